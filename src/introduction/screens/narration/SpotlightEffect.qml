@@ -17,7 +17,9 @@ Item {
 
     clip: true
 
-    MouseArea { anchors.fill: parent; onClicked: effect.overlayClicked() }
+    component Place: Pressable { anchors.fill: parent; activeFocusOnTab: false; Accessible.ignored: true }
+
+    Place { onClicked: effect.overlayClicked() }
     Rectangle { anchors.fill: parent; visible: !effect.hasTarget; color: effect.shade }
     Rectangle {
         x: effect.lit.x - effect.reach
@@ -46,6 +48,6 @@ Item {
         radius: effect.corner
         color: "transparent"
         border { width: 2; color: Theme.heading }
-        MouseArea { anchors.fill: parent; onClicked: effect.spotlightClicked() }
+        Place { onClicked: effect.spotlightClicked() }
     }
 }

@@ -8,6 +8,15 @@ SettingRow {
 
     readonly property alias toggle: toggle
 
-    MouseArea { parent: row; z: -1; anchors.fill: parent; onClicked: toggle.Click() }
+    Pressable {
+        parent: row
+        z: -1
+        anchors.fill: parent
+        interactable: toggle.interactable
+        reasonKey: toggle.reasonKey
+        activeFocusOnTab: false
+        Accessible.ignored: true
+        onClicked: toggle.Click()
+    }
     ToggleButton { id: toggle; nameKey: row.textKey }
 }

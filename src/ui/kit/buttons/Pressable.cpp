@@ -98,7 +98,10 @@ void Pressable::mousePressEvent(QMouseEvent*) {
     SetPressed(m_isMeant);
 }
 
-void Pressable::mouseMoveEvent(QMouseEvent* event) { SetPressed(m_isMeant && contains(event->position())); }
+void Pressable::mouseMoveEvent(QMouseEvent* event) {
+    m_isMeant = m_isMeant && !TapRule::IsStroke(event->scenePosition());
+    SetPressed(m_isMeant && contains(event->position()));
+}
 
 void Pressable::mouseReleaseEvent(QMouseEvent*) {
     const bool isClick = m_isPressed;

@@ -1,5 +1,6 @@
 #include "ui/kit/buttons/TapRule.h"
 
+#include <QLineF>
 #include <QPointerEvent>
 #include <QQuickWindow>
 
@@ -8,6 +9,8 @@ namespace {
 
 /// How far apart quick taps of one finger land, in points.
 constexpr qreal kFinger = 44;
+/// How far a finger rolls that taps.
+constexpr qreal kRoll = kFinger / 2;
 
 }  // namespace
 
@@ -44,6 +47,11 @@ bool TapRule::IsMeantFor(const QQuickItem& item, TimePoint since) {
         rule->m_targetSince = since;
     }
     return rule->m_target == &item && rule->m_targetSince == since;
+}
+
+bool TapRule::IsStroke(const QPointF& place) {
+    const TapRule* rule = FindCurrent();
+    return rule != nullptr && QLineF(rule->m_place, place).length() > kRoll;
 }
 
 bool TapRule::eventFilter(QObject* watched, QEvent* event) {

@@ -13,8 +13,8 @@ class QQuickWindow;
 namespace zorna {
 
 /// A tap is for what its finger could see. What has come in, changed its job or been uncovered only just now takes
-/// none, and quick taps in one place all belong to what the first of them met. Whatever derives from `Pressable` keeps
-/// to it.
+/// none, and quick taps in one place all belong to what the first of them met. A stroke is no tap. Whatever derives
+/// from `Pressable` keeps to it.
 class TapRule : public QObject, public AppWide<TapRule> {
 public:
     /// As long as an eye needs to notice anything.
@@ -27,6 +27,8 @@ public:
     /// Whether the tap under way is for an item that has been as it is since then.
     static bool IsMeantFor(const QQuickItem& item, TimePoint since);
     static bool CanBeSeen(TimePoint since);
+    /// Whether a finger that has come to this place of the window no longer taps.
+    static bool IsStroke(const QPointF& place);
     /// What covered the screen or a part of it is leaving.
     static void Uncover();
     static TimePoint Now();

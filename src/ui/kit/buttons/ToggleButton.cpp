@@ -1,5 +1,7 @@
 #include "ui/kit/buttons/ToggleButton.h"
 
+#include <cmath>
+
 namespace zorna {
 
 using enum ToggleButtonState;
@@ -22,6 +24,20 @@ void ToggleButton::OnButtonClicked() {
         const ToggleButtonState newState = m_currentState == Active ? Inactive : Active;
         SetState(Updating);
         MoveTo(newState, true);
+    }
+}
+
+void ToggleButton::mousePressEvent(QMouseEvent* event) {
+    m_pressedAt = event->position();
+    Pressable::mousePressEvent(event);
+}
+
+void ToggleButton::mouseMoveEvent(QMouseEvent* event) {
+    const bool wasTap = IsMeant();
+    Pressable::mouseMoveEvent(event);
+    const QPointF way = event->position() - m_pressedAt;
+    if (wasTap && !IsMeant() && std::abs(way.x()) > std::abs(way.y()) && (way.x() > 0) != IsGoingOn()) {
+        Click();
     }
 }
 

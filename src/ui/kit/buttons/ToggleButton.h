@@ -9,8 +9,9 @@ namespace zorna {
 
 enum class ToggleButtonState { Active, Updating, Inactive };
 
-/// An on/off switch. A press moves its knob and tells of the new state when the knob has arrived; until then further
-/// presses do nothing. What code sets holds at once, and tells nobody unless it is asked to.
+/// An on/off switch. A press moves its knob, as a finger does that slides it, and tells of the new state when the knob
+/// has arrived; until then further presses do nothing. What code sets holds at once, and tells nobody unless it is
+/// asked to.
 class ToggleButton : public Pressable {
     Q_OBJECT
     QML_NAMED_ELEMENT(ToggleButtonBase)
@@ -41,6 +42,8 @@ signals:
 protected:
     void OnCreated() override;
     void OnButtonClicked() override;
+    void mousePressEvent(QMouseEvent* event) override;
+    void mouseMoveEvent(QMouseEvent* event) override;
 
 private:
     bool IsOn() const { return m_currentState == ToggleButtonState::Active; }
@@ -52,6 +55,7 @@ private:
     QVariantAnimation m_move;
     Subject<ToggleButtonState> m_stateChanges;
     Lifetime m_lifetime;
+    QPointF m_pressedAt;
     int m_moveDuration = 200;
     ToggleButtonState m_currentState = ToggleButtonState::Inactive;
     ToggleButtonState m_target = ToggleButtonState::Inactive;

@@ -1,4 +1,7 @@
+#include <QTest>
+
 #include "ui/kit/buttons/CheckBox.h"
+#include "ui/kit/buttons/TapRule.h"
 #include "ui/kit/buttons/ToggleButton.h"
 #include "ui/kit/buttons/UnreadBadge.h"
 #include "ui/kit/tests/KitTest.h"
@@ -44,6 +47,21 @@ TEST_F(SwitchTest, WhatCodeSetsHoldsAtOnceAndTheKnobFollowsTheLatest) {
     EXPECT_EQ(Switch.CurrentState(), Inactive);
     EXPECT_EQ(Knob(), 0);
     EXPECT_THAT(Told, IsEmpty());
+}
+
+TEST_F(SwitchTest, AFingerSlidesTheKnobWhereItGoes) {
+    TapRule rule(Window);
+    rule.SetTimeToSee(0ms);
+    const QPoint middle = Switch.mapToScene(Switch.boundingRect().center()).toPoint();
+    for (const auto& [way, state] : {std::pair(QPoint(-30, 0), Inactive), {QPoint(30, 0), Active},
+             {QPoint(30, 2), Active}, {QPoint(-3, 30), Active}, {QPoint(-30, 5), Inactive}}) {
+        QTest::mousePress(&Window, Qt::LeftButton, {}, middle);
+        QTest::mouseMove(&Window, middle + way);
+        QTest::mouseMove(&Window, middle + 2 * way);
+        QTest::mouseRelease(&Window, Qt::LeftButton, {}, middle + 2 * way);
+        Animations.Run(200ms);
+        EXPECT_EQ(Switch.CurrentState(), state) << way.x() << ", " << way.y();
+    }
 }
 
 TEST_F(KitTest, OneOfAGroupIsOn) {

@@ -1,3 +1,5 @@
+#include <QTest>
+
 #include "core/results/IErrorToast.h"
 #include "core/time/ManualClock.h"
 #include "ui/kit/buttons/ButtonSimple.h"
@@ -76,6 +78,22 @@ TEST_F(TapRuleTest, ATapIsForWhatCouldBeSeen) {
         Time.Advance(TapRule::Burst);
         Tap(button);
         EXPECT_EQ(Take(), "click ");
+    }
+}
+
+TEST_F(TapRuleTest, AStrokeIsNoTap) {
+    auto& row = static_cast<ButtonSimple&>(Show(R"(TextButton { width: 300; height: 60 })"));
+    Follow(row, "click");
+    Time.Advance(1s);
+    const std::tuple<QPoint, QPoint, const char*> ways[] = {
+        {{12, 8}, {12, 8}, "click "}, {{60, 0}, {60, 0}, ""}, {{-60, 0}, {0, 0}, ""}, {{0, 25}, {0, 25}, ""}};
+    for (const auto& [farthest, end, heard] : ways) {
+        const QPoint start(150, 30);
+        QTest::mousePress(&Window, Qt::LeftButton, {}, start);
+        QTest::mouseMove(&Window, start + farthest);
+        QTest::mouseMove(&Window, start + end);
+        QTest::mouseRelease(&Window, Qt::LeftButton, {}, start + end);
+        EXPECT_EQ(Take(), heard) << farthest.x() << ", " << farthest.y();
     }
 }
 
