@@ -203,10 +203,12 @@ void RecurringRewardsPanel::ShowRewards() {
     const RecurringRewardsReward* chosen = ChosenReward();
     m_claimButton->ToggleVisibility(!m_isTierDone && !m_isOver);
     m_claimButton->SetInteractable(isReached && chosen != nullptr);
+    const char* missing = isReached ? "Events.ChooseFirst" : "Events.NotReached";
+    m_claimButton->SetReason({missing});
     if (chosen != nullptr) {
         m_claimButton->Localize("Events.Claim", WordsOf(*chosen));
     } else {
-        m_claimButton->Localize(isReached ? "Events.ChooseFirst" : "Events.NotReached");
+        m_claimButton->Localize(missing);
     }
 }
 

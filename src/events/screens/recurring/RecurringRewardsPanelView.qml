@@ -26,7 +26,7 @@ RecurringRewardsPanel {
     }
     BoundedScrollRect {
         id: scroll
-        anchors { left: parent.left; right: parent.right; top: tabs.bottom; topMargin: Theme.small; bottom: view.showsTasks || !claim.visible ? parent.bottom : claim.top; bottomMargin: Theme.small }
+        anchors { left: parent.left; right: parent.right; top: tabs.bottom; topMargin: Theme.small; bottom: fetch.visible || (!view.showsTasks && claim.visible) ? claim.top : parent.bottom; bottomMargin: Theme.small }
         visible: view.known
         horizontal: false
         clip: true
@@ -100,6 +100,15 @@ RecurringRewardsPanel {
         enabled: !view.showsTasks && view.known
         role: TextButton.Role.Claim
         onClicked: view.ClaimTaskReward()
+    }
+    // He may have come for these.
+    TextButton {
+        id: fetch
+        anchors.fill: claim
+        visible: view.known && view.showsTasks && view.claimable > 0
+        role: TextButton.Role.Claim
+        textKey: "Tutorial.General.ClaimReward"
+        onClicked: view.ToggleTaskOverview(false)
     }
     BusyDots { anchors.centerIn: parent; visible: !view.known && !view.failed }
     EmptyPlace {
