@@ -580,6 +580,27 @@ TEST_F(MessagesTest, AHarvestIsATableOnceItsMessageIsOpened) {
     Screen::Draw(Client->Window(), "harvest-open");
 }
 
+TEST_F(MessagesTest, ALongBroadcastIsReadToItsEnd) {
+    Begin();
+    std::string text;
+    for (int word = 0; word < 2000; ++word) {
+        text += "word" + std::to_string(word) + " ";
+    }
+    Write({{"type", "allianceBroadcast"}, {"text", text + "END"}}, OwnMiscFleetReports);
+    OpenList(OwnMiscFleetReports);
+    const auto isShownWhole = [this] {
+        const auto texts = ShownBelow<LocalizedTextField>(*Client->Window().contentItem());
+        return std::ranges::any_of(texts, [](const auto* each) { return each->text().endsWith("END"); });
+    };
+    const QString beginning = MessageFace(*List().MessageAt(0)).Topic;
+    Await("its row", [&] { return Screen::IsInSight(Client->Window(), beginning); });
+    EXPECT_FALSE(isShownWhole());
+    Screen::Draw(Client->Window(), "broadcast");
+    Tap(beginning.toStdString());
+    Await("its end", isShownWhole);
+    Screen::Draw(Client->Window(), "broadcast-open");
+}
+
 TEST_F(MessagesTest, WhatAFleetBringsIsShownFromItsRecords) {
     Begin();
     const auto metal = [](int amount) { return Json{{{"resource", "metal"}, {"amount", amount}}}; };

@@ -148,6 +148,18 @@ QVariantList GiftsOf(const std::vector<Static::Item>& items) {
     return gifts;
 }
 
+/// The topic has the beginning.
+QStringList RestOf(std::string_view written) {
+    written.remove_prefix(BeginOf(written).size());
+    QStringList rest;
+    if (!written.empty()) {
+        for (const ReportLine& piece : ReportTexts::InPieces(written, ReportTexts::FromPlayer)) {
+            rest.append(QString::fromStdString(piece.Text));
+        }
+    }
+    return rest;
+}
+
 }  // namespace
 
 MessageFace::MessageFace(const Message& message)
@@ -158,6 +170,7 @@ MessageFace::MessageFace(const Message& message)
     const MessageKind& kind = MessageKind::Of(message);
     const std::string topic(Trim(ReportTexts::Say(kind.Topic(message))));
     Topic = QString::fromStdString(topic.empty() ? ReportTexts::Say({"Messages.NoSubject"}) : topic);
+    Rest = RestOf(kind.Type == MessageType::AllianceBroadcast ? body.Text : body.Reason);
     if (kind.Head.Key != nullptr) {
         Title = QString::fromStdString(ReportTexts::Say({kind.Head.Key}));
         Sprite = kind.Head.Sprite;

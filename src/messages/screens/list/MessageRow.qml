@@ -67,6 +67,10 @@ MessageEntryBase {
                     Accessible.ignored: true
                     LinkOpener { label: topic; fromPlayer: true }
                 }
+                Repeater {
+                    model: entry.unfolded ? entry.message.rest : []
+                    Label { id: more; width: texts.width; markup: modelData; color: topic.color; font: topic.font; lineHeight: topic.lineHeight; LinkOpener { label: more; fromPlayer: true } }
+                }
                 Flow {
                     width: parent.width
                     spacing: Theme.small
