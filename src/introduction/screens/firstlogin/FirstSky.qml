@@ -66,11 +66,34 @@ Item {
         Behavior on y { Glide {} }
         Behavior on opacity { Glide {} }
     }
-    // It comes out of the dark by itself.
+    // Before anybody knows how it looks, its sun has not risen yet.
     Item {
         anchors.fill: parent
         opacity: sky.cover
 
+        Rectangle {
+            anchors.centerIn: planet
+            // The picture leaves a margin around the planet.
+            width: planet.drawn * 0.86
+            height: width
+            radius: width / 2
+            scale: planet.scale
+            rotation: -45
+            visible: sky.showsWorld
+            gradient: Gradient {
+                GradientStop { position: 0; color: Theme.heading }
+                GradientStop { position: 0.3; color: Theme.chosen }
+                GradientStop { position: 0.7; color: Theme.space }
+            }
+            Rectangle {
+                x: (parent.width - width) / 2
+                anchors.bottom: parent.bottom
+                width: parent.width * 0.975
+                height: width
+                radius: width / 2
+                color: Theme.space
+            }
+        }
         Planet {
             id: planet
 
