@@ -34,6 +34,9 @@ struct IntroductionTest : Newcomer {
     /// From the first screen of the app, as a guest.
     void BeginToPlay() {
         Start();
+        PlayAsGuest();
+    }
+    void PlayAsGuest() {
         Press({"SignInOptions.PlayNow"});
         AwaitText({"OverviewPanel.FirstGreeting"});
         ChooseUniverse();
@@ -44,6 +47,14 @@ struct IntroductionTest : Newcomer {
         AwaitScene(Scene::GameScene);
         AwaitText({"PlayerIntroduction.Greeting"});
         Screen::StandStill(*qmlEngine(Client->Window().contentItem()->childItems().constLast()));
+    }
+    /// With a version of the app that has something new.
+    void StartWithNews() {
+        const QString version = QCoreApplication::applicationVersion();
+        QCoreApplication::setApplicationVersion("6.2.1");
+        Start();
+        QCoreApplication::setApplicationVersion(version);
+        Client->Services().Get<IPreferences>().Remove("FeatureShowcase");
     }
     void WriteName(const std::string& name) {
         AwaitText({"PlayerIntroduction.TakeCommand"});
@@ -466,11 +477,7 @@ TEST(FeatureShowcaseTest, IsNewsOnlyForSoManyVersions) {
 }
 
 TEST_F(IntroductionTest, WhatIsNewIsShownOnce) {
-    const QString version = QCoreApplication::applicationVersion();
-    QCoreApplication::setApplicationVersion("6.2.1");
-    Start();
-    QCoreApplication::setApplicationVersion(version);
-    Client->Services().Get<IPreferences>().Remove("FeatureShowcase");
+    StartWithNews();
     EnterGame();
     AwaitText({"FeatureIntroduction.Navigation.Title"});
     Screen::Draw(Client->Window(), "40-menu");
@@ -489,6 +496,14 @@ TEST_F(IntroductionTest, WhatIsNewIsShownOnce) {
     AwaitAnswers();
     EXPECT_FALSE(Sees({"FeatureIntroduction.SecondShipyard.Title"}));
     EXPECT_FALSE(Sees({"FeatureIntroduction.Navigation.Title"}));
+}
+
+TEST_F(IntroductionTest, ANewcomerIsWelcomedBeforeHeHearsOfNews) {
+    StartWithNews();
+    PlayAsGuest();
+    Press({"Generic.Continue"});
+    WriteName("Ravenna");
+    AwaitText({"Tutorial.Narration.ShowTasks"});
 }
 
 /// He is asked for his name while the game still loads.
