@@ -12,6 +12,7 @@
 #include "fleet/models/SendFleetViewModel.h"
 #include "fleet/models/UnionModel.h"
 #include "fleet/screens/dispatch/flight/FleetBriefing.h"
+#include "fleet/screens/dispatch/flight/SpeedBar.h"
 #include "fleet/screens/dispatch/hub/TacticalRetreatChoice.h"
 #include "fleet/screens/dispatch/ships/FleetSelection.h"
 #include "fleet/screens/dispatch/target/TargetSelectionModal.h"
@@ -100,6 +101,13 @@ TEST_F(SendFleetTest, AllShipsBringAllThereIsAndComeHome) {
     Press({"FleetShipSelection.Next"});
     AwaitText({"FleetBriefing.Speed"});
     Screen::Click(Client->Window(), "50");
+    // Who scrolls with his finger on the speeds keeps his.
+    const QPoint slowest = Find<SpeedBar>().mapToScene({10, 20}).toPoint();
+    QTest::mousePress(&Client->Window(), Qt::LeftButton, {}, slowest);
+    for (const int way : {5, 15, 40}) {
+        QTest::mouseMove(&Client->Window(), slowest - QPoint(0, way));
+    }
+    QTest::mouseRelease(&Client->Window(), Qt::LeftButton, {}, slowest - QPoint(0, 40));
     for (const MissionTypes mission : {MissionTypes::Deployment, MissionTypes::Transport}) {
         Press({GetLocaKey(mission)});
     }

@@ -2,8 +2,10 @@
 
 #include <QCursor>
 #include <algorithm>
+#include <cmath>
 
 #include "core/collections/Sequences.h"
+#include "ui/kit/buttons/TapRule.h"
 
 namespace zorna {
 
@@ -61,14 +63,30 @@ void SpeedBar::MoveTo(int position) {
 }
 
 void SpeedBar::mousePressEvent(QMouseEvent* event) {
-    // No page around it takes the drag for its own.
-    setKeepMouseGrab(true);
-    mouseMoveEvent(event);
+    setKeepMouseGrab(false);
+    m_pressedAt = event->position();
 }
 
 void SpeedBar::mouseMoveEvent(QMouseEvent* event) {
+    const QPointF way = event->position() - m_pressedAt;
+    if (std::abs(way.x()) > std::abs(way.y())) {
+        // From now on the list around it leaves the finger alone, wherever that goes.
+        setKeepMouseGrab(true);
+    }
+    if (keepMouseGrab()) {
+        FollowFinger(event->position());
+    }
+}
+
+void SpeedBar::mouseReleaseEvent(QMouseEvent* event) {
+    if (keepMouseGrab() || !TapRule::IsStroke(event->scenePosition())) {
+        FollowFinger(event->position());
+    }
+}
+
+void SpeedBar::FollowFinger(const QPointF& place) {
     if (width() > 0) {
-        MoveTo(static_cast<int>(event->position().x() / width() * static_cast<double>(m_speeds.size())) + 1);
+        MoveTo(static_cast<int>(place.x() / width() * static_cast<double>(m_speeds.size())) + 1);
     }
 }
 

@@ -7,7 +7,8 @@
 
 namespace zorna {
 
-/// The speeds of a flight as steps of a bar that a finger, a mouse or the arrow keys move along.
+/// The speeds of a flight as steps of a bar that a finger, a mouse or the arrow keys move along. A stroke up or down
+/// belongs to the list around it.
 class SpeedBar : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(SpeedBarBase)
@@ -32,16 +33,19 @@ protected:
     void OnEnabled() override { FollowFleet(); }
     void mousePressEvent(QMouseEvent* event) override;
     void mouseMoveEvent(QMouseEvent* event) override;
+    void mouseReleaseEvent(QMouseEvent* event) override;
     void keyPressEvent(QKeyEvent* event) override;
 
 private:
     void FollowFleet();
+    void FollowFinger(const QPointF& place);
     void UpdateSpeeds(const ISendFleetViewModel::SpeedResponses& speeds);
     void SelectSpeed(const std::optional<ISendFleetViewModel::SpeedResponse>& speed);
 
     ISendFleetViewModel* m_fleet = nullptr;
     ISendFleetViewModel::SpeedResponses m_shown;
     QVariantList m_speeds;
+    QPointF m_pressedAt;
     int m_position = 0;
 };
 
