@@ -1,7 +1,8 @@
 #include "core/json/Json.h"
 
+#include <simdjson.h>
+
 #include "core/json/BrokenCharacters.h"
-#include "core/json/JsonAccess.h"
 
 namespace zorna {
 namespace {
@@ -28,7 +29,9 @@ bool Parse(simdjson::dom::parser& parser, const std::string& text, const std::fu
         AddToJsonPath(simdjson::error_message(error));
         return false;
     }
-    return read(JsonAccess::Node(root));
+    const simdjson::dom::document& document = parser.doc;
+    const JsonTape tape{document.tape.get(), reinterpret_cast<const char*>(document.string_buf.get()), &document};
+    return read(JsonNode(tape, tape.entries + 1));
 }
 
 }  // namespace

@@ -5,17 +5,8 @@
 #include <charconv>
 #include <cmath>
 
-#include "core/json/JsonAccess.h"
-
 namespace zorna {
 namespace {
-
-using simdjson::internal::tape_ref;
-using simdjson::internal::tape_type;
-
-tape_ref Tape(const void* document, std::size_t index) {
-    return {static_cast<const simdjson::dom::document*>(document), index};
-}
 
 bool IsWhole(double number) {
     constexpr double kLimit = 9223372036854775808.0;
@@ -29,28 +20,24 @@ bool FromText(std::string_view text, T& value) {
 }
 
 template <class T>
-bool ReadWhole(const tape_ref& tape, T& value) {
-    switch (tape.tape_ref_type()) {
-        case tape_type::INT64: {
-            const auto number = tape.next_tape_value<std::int64_t>();
-            value = static_cast<T>(number);
-            return std::in_range<T>(number) || JsonMismatch("a number in range");
-        }
-        case tape_type::UINT64: {
-            const auto number = tape.next_tape_value<std::uint64_t>();
-            value = static_cast<T>(number);
-            return std::in_range<T>(number) || JsonMismatch("a number in range");
-        }
-        case tape_type::DOUBLE: {
-            const auto number = tape.next_tape_value<double>();
+bool ReadWhole(JsonNode node, T& value) {
+    switch (node.Type()) {
+        case 'l':
+            value = static_cast<T>(node.Number<std::int64_t>());
+            return std::in_range<T>(node.Number<std::int64_t>()) || JsonMismatch("a number in range");
+        case 'u':
+            value = static_cast<T>(node.Number<std::uint64_t>());
+            return std::in_range<T>(node.Number<std::uint64_t>()) || JsonMismatch("a number in range");
+        case 'd': {
+            const auto number = node.Number<double>();
             if (!IsWhole(number) || !std::in_range<T>(static_cast<std::int64_t>(number))) {
                 return JsonMismatch("a whole number");
             }
             value = static_cast<T>(number);
             return true;
         }
-        case tape_type::STRING:
-            return FromText(tape.get_string_view(), value) || JsonMismatch("a whole number");
+        case '"':
+            return FromText(node.Text(), value) || JsonMismatch("a whole number");
         default:
             return JsonMismatch("a whole number");
     }
@@ -63,129 +50,78 @@ std::string& Problem() {
 
 }  // namespace
 
-simdjson::dom::element JsonAccess::Element(JsonNode node) { return std::bit_cast<simdjson::dom::element>(Tape(node)); }
-
-JsonNode JsonAccess::Node(const simdjson::dom::element& element) {
-    const auto tape = std::bit_cast<tape_ref>(element);
-    return Node(tape.doc, tape.json_index);
-}
-
 JsonKind JsonNode::Kind() const {
-    switch (Tape(m_document, m_index).tape_ref_type()) {
-        case tape_type::START_OBJECT:
+    switch (Type()) {
+        case '{':
             return JsonKind::Object;
-        case tape_type::START_ARRAY:
+        case '[':
             return JsonKind::Array;
-        case tape_type::STRING:
+        case '"':
             return JsonKind::Text;
-        case tape_type::TRUE_VALUE:
-        case tape_type::FALSE_VALUE:
+        case 't':
+        case 'f':
             return JsonKind::Flag;
-        case tape_type::NULL_VALUE:
+        case 'n':
             return JsonKind::Null;
         default:
             return JsonKind::Number;
     }
 }
 
-std::string JsonNode::ToJson() const { return simdjson::minify(JsonAccess::Element(*this)); }
-
-JsonNode::Elements::Elements(JsonNode array)
-    : m_document(array.m_document)
-    , m_next(array.m_index + 1)
-    , m_end(m_next) {
-    const tape_ref tape = Tape(m_document, array.m_index);
-    if (tape.tape_ref_type() == tape_type::START_ARRAY) {
-        m_end = tape.after_element() - 1;
-    }
+std::string JsonNode::ToJson() const {
+    const auto* const document = static_cast<const simdjson::dom::document*>(m_tape->document);
+    const simdjson::internal::tape_ref place(document, static_cast<std::size_t>(m_entry - m_tape->entries));
+    return simdjson::minify(std::bit_cast<simdjson::dom::element>(place));
 }
 
-std::size_t JsonNode::Elements::CountHint() const {
-    return m_next == m_end ? 0 : Tape(m_document, m_next - 1).scope_count();
-}
-
-bool JsonNode::Elements::Next(JsonNode& element) {
-    if (m_next == m_end) {
-        return false;
-    }
-    element = JsonAccess::Node(m_document, m_next);
-    m_next = Tape(m_document, m_next).after_element();
-    return true;
-}
-
-JsonNode::Members::Members(JsonNode object)
-    : m_document(object.m_document)
-    , m_next(object.m_index + 1)
-    , m_end(m_next) {
-    const tape_ref tape = Tape(m_document, object.m_index);
-    if (tape.tape_ref_type() == tape_type::START_OBJECT) {
-        m_end = tape.after_element() - 1;
-    }
-}
-
-bool JsonNode::Members::Next(std::string_view& key, JsonNode& value) {
-    if (m_next == m_end) {
-        return false;
-    }
-    key = Tape(m_document, m_next).get_string_view();
-    value = JsonAccess::Node(m_document, m_next + 1);
-    m_next = Tape(m_document, m_next + 1).after_element();
-    return true;
-}
-
-bool ReadJson(JsonNode node, std::int64_t& value) { return ReadWhole(JsonAccess::Tape(node), value); }
-bool ReadJson(JsonNode node, std::uint64_t& value) { return ReadWhole(JsonAccess::Tape(node), value); }
+bool ReadJson(JsonNode node, std::int64_t& value) { return ReadWhole(node, value); }
+bool ReadJson(JsonNode node, std::uint64_t& value) { return ReadWhole(node, value); }
 
 bool ReadJson(JsonNode node, bool& value) {
-    const tape_ref tape = JsonAccess::Tape(node);
-    switch (tape.tape_ref_type()) {
-        case tape_type::TRUE_VALUE:
-        case tape_type::FALSE_VALUE:
-            value = tape.is_true();
+    switch (node.Type()) {
+        case 't':
+        case 'f':
+            value = node.Type() == 't';
             return true;
-        case tape_type::INT64:
-            value = tape.next_tape_value<std::int64_t>() != 0;
+        case 'l':
+            value = node.Number<std::int64_t>() != 0;
             return true;
-        case tape_type::STRING: {
-            const std::string_view text = tape.get_string_view();
-            value = text == "true" || text == "True";
-            return value || text == "false" || text == "False" || JsonMismatch("a flag");
-        }
+        case '"':
+            value = node.Text() == "true" || node.Text() == "True";
+            return value || node.Text() == "false" || node.Text() == "False" || JsonMismatch("a flag");
         default:
             return JsonMismatch("a flag");
     }
 }
 
 bool ReadJson(JsonNode node, double& value) {
-    const tape_ref tape = JsonAccess::Tape(node);
-    switch (tape.tape_ref_type()) {
-        case tape_type::DOUBLE:
-            value = tape.next_tape_value<double>();
+    switch (node.Type()) {
+        case 'd':
+            value = node.Number<double>();
             return true;
-        case tape_type::INT64:
-            value = static_cast<double>(tape.next_tape_value<std::int64_t>());
+        case 'l':
+            value = static_cast<double>(node.Number<std::int64_t>());
             return true;
-        case tape_type::UINT64:
-            value = static_cast<double>(tape.next_tape_value<std::uint64_t>());
+        case 'u':
+            value = static_cast<double>(node.Number<std::uint64_t>());
             return true;
-        case tape_type::STRING:
-            return FromText(tape.get_string_view(), value) || JsonMismatch("a number");
+        case '"':
+            return FromText(node.Text(), value) || JsonMismatch("a number");
         default:
             return JsonMismatch("a number");
     }
 }
 
 bool ReadJson(JsonNode node, std::string& value) {
-    const tape_ref tape = JsonAccess::Tape(node);
-    switch (tape.tape_ref_type()) {
-        case tape_type::STRING:
-            value = tape.get_string_view();
+    switch (node.Type()) {
+        case '"':
+            value = node.Text();
             return true;
-        case tape_type::NULL_VALUE:
+        case 'n':
             value.clear();
             return true;
-        case tape_type::START_ARRAY:
-        case tape_type::START_OBJECT:
+        case '[':
+        case '{':
             return JsonMismatch("a text");
         default:
             value = node.ToJson();
@@ -193,10 +129,7 @@ bool ReadJson(JsonNode node, std::string& value) {
     }
 }
 
-std::string_view TextOf(JsonNode node) {
-    const tape_ref tape = JsonAccess::Tape(node);
-    return tape.tape_ref_type() == tape_type::STRING ? tape.get_string_view() : std::string_view();
-}
+std::string_view TextOf(JsonNode node) { return node.Type() == '"' ? node.Text() : std::string_view(); }
 
 bool JsonMismatch(std::string_view expected) {
     Problem() = "is not " + std::string(expected);

@@ -5,8 +5,6 @@
 #include <cstring>
 #include <stdexcept>
 
-#include "core/json/JsonAccess.h"
-
 namespace zorna {
 namespace {
 
@@ -24,40 +22,41 @@ bool EqualsIgnoringCase(std::string_view a, std::string_view b) {
     return std::ranges::equal(a, b, {}, LowerCase, LowerCase);
 }
 
-simdjson::internal::tape_type TypeAt(const std::uint64_t* tape, std::size_t index) {
-    return static_cast<simdjson::internal::tape_type>(tape[index] >> 56);
+constexpr std::size_t kWord = sizeof(std::uint64_t);
+
+std::uint64_t WordAt(const char* text) {
+    std::uint64_t word = 0;
+    std::memcpy(&word, text, kWord);
+    return word;
 }
 
-/// The text of a tape entry: its length in four bytes, then its characters.
-std::string_view TextAt(const char* texts, std::uint64_t entry) {
-    constexpr std::uint64_t kValueBits = 0x00FF'FFFF'FFFF'FFFF;
-    const char* text = texts + (entry & kValueBits);
-    std::uint32_t length = 0;
-    std::memcpy(&length, text, sizeof(length));
-    return {text + sizeof(length), length};
+void PrepareKey(RecordTable::Field& field) {
+    const std::size_t startLength = std::min(field.key.size(), kWord);
+    std::memcpy(&field.keyStart, field.key.data(), startLength);
+    std::memset(&field.keyMask, 0xff, startLength);
+    if (field.key.size() > kWord) {
+        field.keyEnd = WordAt(field.key.data() + field.key.size() - kWord);
+    }
 }
 
-/// Keys are short, and comparing them here is cheaper than a call.
-bool SameKey(std::string_view a, std::string_view b) {
-    if (a.size() != b.size()) {
-        return false;
+/// Compares nearly all keys without a call. Behind the parser's last text there is room to read on, also for
+/// `TakeOver`.
+bool IsKeyOf(const RecordTable::Field& field, std::string_view key) {
+    return key.size() == field.key.size() && (WordAt(key.data()) & field.keyMask) == field.keyStart &&
+           (key.size() <= kWord || (WordAt(key.data() + key.size() - kWord) == field.keyEnd &&
+                                       (key.size() <= 2 * kWord || key == field.key)));
+}
+
+/// Most texts are so short that they stand in the string itself. Taking all the characters that have room there and
+/// cutting some off is cheaper than a call.
+void TakeOver(std::string_view text, std::string& member) {
+    constexpr std::size_t kShort = 15;
+    if (text.size() > kShort) {
+        member = text;
+        return;
     }
-    std::size_t i = 0;
-    for (; i + 4 <= a.size(); i += 4) {
-        std::uint32_t left = 0;
-        std::uint32_t right = 0;
-        std::memcpy(&left, a.data() + i, sizeof(left));
-        std::memcpy(&right, b.data() + i, sizeof(right));
-        if (left != right) {
-            return false;
-        }
-    }
-    for (; i < a.size(); ++i) {
-        if (a[i] != b[i]) {
-            return false;
-        }
-    }
-    return true;
+    std::destroy_at(&member);
+    std::construct_at(&member, text.data(), kShort)->resize(text.size());
 }
 
 }  // namespace
@@ -75,6 +74,7 @@ RecordTable::RecordTable(std::vector<Field> fields)
             ++slot;
         }
         m_slots[slot] = static_cast<std::uint8_t>(i + 1);
+        PrepareKey(m_fields[i]);
         m_followers[i] = static_cast<std::uint8_t>(i);
     }
 }
@@ -97,38 +97,43 @@ const RecordTable::Field* RecordTable::Find(std::string_view key) const {
 }
 
 bool RecordTable::Read(JsonNode node, void* record) const {
-    using simdjson::internal::tape_type;
-    const auto object = JsonAccess::Tape(node);
-    if (const tape_type type = object.tape_ref_type(); type != tape_type::START_OBJECT) {
-        return type == tape_type::NULL_VALUE || JsonMismatch("an object");
+    if (node.Type() != '{') {
+        return node.IsNull() || JsonMismatch("an object");
     }
-    // This loop sees every member of every answer, so it walks the parser's tape itself.
-    const std::uint64_t* const tape = object.doc->tape.get();
-    const char* const texts = reinterpret_cast<const char*>(object.doc->string_buf.get());
-    const std::size_t end = object.after_element() - 1;
-    auto* follower = m_followers.data();
-    for (std::size_t index = object.json_index + 1; index < end && !m_fields.empty();) {
-        const std::string_view key = TextAt(texts, tape[index]);
-        const std::size_t valueIndex = index + 1;
-        const JsonNode value = JsonAccess::Node(object.doc, valueIndex);
-        index = JsonAccess::Tape(value).after_element();
-        const Field* field = &m_fields[follower->load(std::memory_order_relaxed)];
-        if (!SameKey(field->key, key)) {
-            field = Find(key);
+    if (m_fields.empty()) {
+        return true;
+    }
+    // This loop sees every member of every answer, so it steps from entry to entry itself.
+    const std::uint64_t* const end = node.Behind() - 1;
+    std::atomic<std::uint8_t>* follower = m_followers.data();
+    for (++node.m_entry; node.m_entry != end;) {
+        const std::string_view key = node.Text();
+        ++node.m_entry;
+        std::size_t number = follower->load(std::memory_order_relaxed);
+        if (!IsKeyOf(m_fields[number], key)) [[unlikely]] {
+            const Field* const field = Find(key);
             if (field == nullptr) {
+                node.m_entry = node.Behind();
                 continue;
             }
-            follower->store(static_cast<std::uint8_t>(field - m_fields.data()), std::memory_order_relaxed);
+            number = static_cast<std::size_t>(field - m_fields.data());
+            follower->store(static_cast<std::uint8_t>(number), std::memory_order_relaxed);
         }
-        follower = &m_followers[static_cast<std::size_t>(field - m_fields.data()) + 1];
-        char* const member = static_cast<char*>(record) + field->offset;
-        if (field->isWholeNumber && TypeAt(tape, valueIndex) == tape_type::INT64) {
-            std::memcpy(member, &tape[valueIndex + 1], sizeof(std::int64_t));
-        } else if (field->isText && TypeAt(tape, valueIndex) == tape_type::STRING) {
-            *reinterpret_cast<std::string*>(member) = TextAt(texts, tape[valueIndex]);
-        } else if (!field->read(value, member)) {
-            AddToJsonPath(key);
-            return false;
+        follower = &m_followers[number + 1];
+        const Field& field = m_fields[number];
+        char* const member = static_cast<char*>(record) + field.offset;
+        if (node.Type() != field.plainType) {
+            if (!field.read(node, member)) {
+                AddToJsonPath(key);
+                return false;
+            }
+            node.m_entry = node.Behind();
+        } else if (field.plainType == 'l') {
+            *reinterpret_cast<std::int64_t*>(member) = node.Number<std::int64_t>();
+            node.m_entry += 2;
+        } else {
+            TakeOver(node.Text(), *reinterpret_cast<std::string*>(member));
+            ++node.m_entry;
         }
     }
     return true;

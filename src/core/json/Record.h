@@ -28,10 +28,15 @@ public:
         void (*write)(JsonWriter& writer, const void* member);
         /// Whether the member holds no value and is then left out.
         bool (*isLeftOut)(const void* member);
-        /// A 64-bit number in the usual form, which is most of what travels and takes a shorter way.
-        bool isWholeNumber;
-        /// So does a text.
-        bool isText;
+        /// The type on the tape of the values that are taken over as they are: 64-bit numbers and texts in the usual
+        /// form, which are most of what travels.
+        char plainType = 0;
+
+        /// By these the key is recognised: its first eight characters as a number, the bits of it that a shorter key
+        /// has, and the last eight of a longer one. The table sets them.
+        std::uint64_t keyStart = 0;
+        std::uint64_t keyMask = 0;
+        std::uint64_t keyEnd = 0;
     };
 
     explicit RecordTable(std::vector<Field> fields);
@@ -67,8 +72,9 @@ struct FieldOf : RecordTable::Field {
             reinterpret_cast<const char*>(&(sample.*member)) - reinterpret_cast<const char*>(&sample));
         read = [](JsonNode node, void* value) { return Form::Read(node, *static_cast<M*>(value)); };
         write = [](JsonWriter& writer, const void* value) { Form::Write(writer, *static_cast<const M*>(value)); };
-        isWholeNumber = std::same_as<M, std::int64_t> && std::same_as<Form, JsonForm<M>>;
-        isText = std::same_as<M, std::string> && std::same_as<Form, JsonForm<M>>;
+        if constexpr (std::same_as<Form, JsonForm<M>>) {
+            plainType = std::same_as<M, std::int64_t> ? 'l' : std::same_as<M, std::string> ? '"' : '\0';
+        }
         isLeftOut = nullptr;
         if constexpr (requires(const M& value) { value == nullptr; }) {
             isLeftOut = option == FieldOption::None ? nullptr : +[](const void* value) {

@@ -32,6 +32,13 @@ struct Colony {
     bool operator==(const Colony&) const = default;
 };
 
+/// Members whose keys only differ in their middle.
+struct Stores {
+    std::int64_t Metal = 0;
+    std::int64_t Coral = 0;
+    bool operator==(const Stores&) const = default;
+};
+
 template <>
 const EnumTable& TableOf<Place>() {
     using enum Place;
@@ -48,6 +55,13 @@ const EnumTable& TableOf<Place>() {
 template <>
 const RecordTable& Wire<Position>() {
     static const RecordTable table = TableFor<Position>({{"galaxy", &Position::Galaxy}, {"system", &Position::System}});
+    return table;
+}
+
+template <>
+const RecordTable& Wire<Stores>() {
+    static const RecordTable table =
+        TableFor<Stores>({{"amountOfMetalOnMoons", &Stores::Metal}, {"amountOfCoralOnMoons", &Stores::Coral}});
     return table;
 }
 
@@ -96,6 +110,11 @@ TEST(JsonTest, ABrokenCharacterCostsNothingElse) {
     }
 }
 
+TEST(JsonTest, LongKeysAreComparedInFull) {
+    EXPECT_EQ(FromJson<Stores>(R"({"amountOfTotalOnMoons":3,"amountOfCoralOnMoons":2,"amountOfMetalOnMoons":1})"),
+        (Stores{1, 2}));
+}
+
 struct ReadCase {
     const char* json;
     Colony expected;
@@ -104,6 +123,7 @@ struct ReadCase {
 TEST(JsonTest, ReadsWhatServersSendWithItsLeniencies) {
     const ReadCase cases[] = {
         {R"({})", {}},
+        {R"({"":1,"n":"short"})", {}},
         {R"({"unknown":{"deep":[1,{}]},"NAME":"x","type":"PLANET"})", {.Name = "x", .Kind = Place::Planet}},
         {R"({"type":"comet","name":null,"coordinates":null,"neighbours":null,"unionId":null,"origin":null})", {}},
         {R"({"type":2,"coordinates":{"system":"17","galaxy":3.0}})",
