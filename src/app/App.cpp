@@ -39,10 +39,6 @@ constexpr QColor kWindowColor(0x06, 0x0A, 0x12);
 }  // namespace
 
 App::EngineSettings::EngineSettings() {
-#ifdef __GLIBC__
-    // Or pictures and answers that are gone leave holes that nobody else gets.
-    mallopt(M_MMAP_THRESHOLD, 128 * 1024);
-#endif
     // Most bindings run a few times while their screen opens. Compiling them then took a fifth of that time.
     constexpr const char* kCallsBeforeCompiling = "QV4_JIT_CALL_THRESHOLD";
     if (!qEnvironmentVariableIsSet(kCallsBeforeCompiling)) {
