@@ -85,7 +85,8 @@ BuildMenuFooterBase {
         TotalBuildTimeDisplay {
             id: total
             width: parent.width
-            visible: hasQueue || (hasShipyards && !footer.isLocked)
+            // Its room is there before the first order, so that the button stays under the thumb.
+            visible: hasQueue || (!footer.isLocked && (hasShipyards || !footer.isLow))
             buildButton: orders.manager
             queueItem: QueueItem {}
             queueEntryHolder: queue
