@@ -39,7 +39,7 @@ struct JourneyTest : Traveller {
         Tap("Take command");
         Tap("Yes");
         Tap("Show me");
-        Tap("Claim reward");
+        Tap("Claim");
         Tap("Continue");
         Tap("Guide me");
     }
@@ -63,8 +63,7 @@ struct JourneyTest : Traveller {
     }
     void TakeTheRewards() {
         TapNamed("Tutorial.ChapterOverview");
-        Tap("1");
-        for (const char* reward : {"Claim reward", "Claim reward", "Claim all of it"}) {
+        for (const char* reward : {"Claim", "Claim", "Claim all of it"}) {
             Tap(reward);
             Tap("Continue");
         }
@@ -137,6 +136,7 @@ struct JourneyTest : Traveller {
         Tap("Rewards");
         Tap("Battleship");
         Tap("Claim 3 × Battleship");
+        Tap("Continue");
         AwaitWord("Tier 1: claimed");
         TapNamed("BottomPanel.Home");
     }

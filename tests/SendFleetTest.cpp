@@ -321,6 +321,15 @@ TEST_F(SendFleetTest, ARefusedRetreatIsToldOnceAndStaysAsItWas) {
     EXPECT_EQ(std::ranges::count(Sent(), "PATCH player/me/fleets/tacticalRetreat"), 1);
 }
 
+/// There is no other world to offer him.
+TEST_F(SendFleetTest, WhoHasOneWorldIsAskedWhereTo) {
+    Server.Visit([](practice::World& world) { world.Planets.All.resize(1); });
+    Results(Get<PlayerController>().UpdatePlayer());
+    Press({"FleetShipSelection.All"});
+    Press({"FleetShipSelection.Next"});
+    AwaitText({"TargetSelection.Title"});
+}
+
 TEST_F(SendFleetTest, OnlyWhereSomethingIsCanBeFlownTo) {
     const auto type = [this](std::int64_t position) { Find<Coordinates>().SetCoordinate({4, 221, position}); };
     Server.Visit([](practice::World& world) { world.Galaxy.Debris.clear(); });

@@ -12,6 +12,8 @@ AllianceSearchBase {
 
     property real edge: Theme.large
 
+    signal foundingAsked()
+
     searchButton: go
     term: field.text
 
@@ -50,12 +52,15 @@ AllianceSearchBase {
         anchors.centerIn: scroll
         width: Math.min(scroll.width, Theme.readableWidth) - 2 * Theme.huge
         visible: !go.busy && rows.count === 0
-        hasRoomForSign: scroll.height > 160 * Theme.textScale
+        hasRoomForSign: scroll.height > 200 * Theme.textScale
+        hasRoomForText: scroll.height > 140 * Theme.textScale
         failed: view.failed
         problem: view.problem
         sign: Glyphs.people
         titleKey: view.answered ? "Search.Nothing" : "Alliance.Search.Begin"
         textKey: view.answered ? "Alliance.Search.Nothing" : "Search.Begin.Text"
+        wayKey: "Alliance.SubPanel.Create"
         onRetried: view.Search()
+        onWayChosen: view.foundingAsked()
     }
 }

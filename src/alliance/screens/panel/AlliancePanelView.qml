@@ -23,7 +23,7 @@ AlliancePanel {
         AllianceClassSelection { anchors.fill: parent }
         Management { anchors.fill: parent; edge: view.edge }
         PendingApplication { anchors.fill: parent }
-        AllianceSearch { anchors.fill: parent; edge: view.edge }
-        AllianceFounding { anchors.fill: parent }
+        AllianceSearch { anchors.fill: parent; edge: view.edge; onFoundingAsked: pages.Show(founding) }
+        AllianceFounding { id: founding; anchors.fill: parent }
     }
 }

@@ -22,7 +22,7 @@ RecurringRewardsPanel {
         visible: view.known
         margin: Theme.edgeOf(width, 1.2)
         Chip { group: pages; isOn: view.showsTasks; textKey: "Events.Tasks"; onClicked: view.ToggleTaskOverview(true) }
-        Chip { group: pages; isOn: !view.showsTasks; textKey: "Events.Rewards"; count: view.claimable || ""; onClicked: view.ToggleTaskOverview(false) }
+        Chip { group: pages; isOn: !view.showsTasks; textKey: "Events.Rewards"; calls: view.claimable; onClicked: view.ToggleTaskOverview(false) }
     }
     BoundedScrollRect {
         id: scroll
@@ -40,7 +40,7 @@ RecurringRewardsPanel {
                 height: Math.max(sign.height, left.height) + Theme.large
                 Sprite { id: sign; anchors.verticalCenter: parent.verticalCenter; name: "tritium"; size: 40 }
                 Figure { id: amount; anchors { left: sign.right; leftMargin: Theme.medium; verticalCenter: parent.verticalCenter } text: view.tritium; color: Theme.heading; font { pixelSize: Theme.greetingSize; weight: Font.Bold } }
-                Label { anchors { left: amount.right; leftMargin: Theme.small; baseline: amount.baseline } visible: !view.showsTasks; textKey: "Events.Tritium"; color: Theme.label; lineHeight: 1 }
+                Label { anchors { left: amount.right; leftMargin: Theme.small; baseline: amount.baseline } visible: !view.showsTasks || x + implicitWidth + Theme.small < left.x; textKey: "Events.Tritium"; color: Theme.label; lineHeight: 1 }
                 Column {
                     id: left
                     anchors { right: parent.right; verticalCenter: parent.verticalCenter }

@@ -40,7 +40,8 @@ Item {
 
     SpaceBackground { anchors.fill: parent; opacity: sky.cover }
     Light {
-        anchors.centerIn: planet
+        x: planet.x + planet.width / 2
+        y: planet.y + planet.height / 2
         reach: 450
         scale: sky.zoom
         opacity: sky.leaving ? 0 : 1

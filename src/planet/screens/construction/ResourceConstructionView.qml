@@ -70,6 +70,7 @@ ResourceConstructionPanel {
             anchors { left: parent.left; right: parent.right; bottom: parent.bottom }
             height: implicitHeight
             isShort: footer.isLow
+            isLocked: footer.isLocked
             unitDetails: stats
             opacity: screen.isLoading ? 0.4 : 1
             Behavior on opacity { NumberAnimation { duration: Theme.calm } }

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/enums/PanelEnum.h"
 #include "core/formatting/Markup.h"
 #include "core/localization/WordTables.h"
 #include "core/streams/Combine.h"
@@ -14,6 +15,7 @@
 #include "ui/cells/lists/LoadedList.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/kit/texts/ToText.h"
+#include "ui/navigation/control/IPanelControl.h"
 
 namespace zorna {
 namespace {
@@ -48,6 +50,8 @@ void InventoryOverview::OnEnabled() {
         })
         .WhileEnabled(this);
 }
+
+void InventoryOverview::GoToShop() { Panels().GoTo(PanelEnum::Game_HomePlanet_Overview_DarkMatterShop); }
 
 void InventoryOverview::LookAgain() { m_players->UpdateInventoryItems(); }
 

@@ -21,6 +21,7 @@ public:
     }
 
     void UpdateHeader(BaseHeader& header) override { ShowBasicHeader(header, {"PlanetOverview.SideBar.Inventory"}); }
+    Q_INVOKABLE void GoToShop();
 
 protected:
     void OnCreated() override;

@@ -29,6 +29,8 @@ InventoryOverview {
         clip: true
         emptySign: Glyphs.inventory
         emptyTitleKey: view.searching ? "Shop.NothingFound" : "Inventory.Empty"
+        emptyWayKey: view.searching ? "" : "BottomPanel.Shop"
+        onEmptyWayChosen: view.GoToShop()
         model: view.rows
         delegate: InventoryRow {
             x: view.edge

@@ -8,6 +8,8 @@ DirectMessagesOverview {
     id: view
 
     readonly property real edge: Theme.edgeOf(width, 1.2)
+    // The first row leads to everybody else.
+    readonly property bool knowsSomebody: contacts.rows.count > 1
 
     tabs: tabs
     chatList: chats
@@ -32,7 +34,9 @@ DirectMessagesOverview {
         delegate: ChatOverviewEntry { width: view.width; edge: view.edge; chat: entry; onClicked: view.OpenChat(index) }
         emptySign: Glyphs.chats
         emptyTitleKey: "Chat.Empty.Title"
-        emptyTextKey: "Chat.Empty.Text"
+        emptyTextKey: view.knowsSomebody ? "Chat.Empty.Text" : ""
+        emptyWayKey: view.knowsSomebody ? "Chat.Contacts" : "Chat.AddContact"
+        onEmptyWayChosen: view.knowsSomebody ? view.ChooseTab(1) : view.OpenContact(0)
     }
     People {
         id: contacts

@@ -49,7 +49,7 @@ ConversationPanel {
         delegate: ChatBubble { width: view.width; edge: view.edge; blankWidth: blank.advanceWidth; panel: view; position: index }
         emptySign: Glyphs.chat
         emptyTitleKey: "LOCA_CHAT_NO_MESSAGE"
-        emptyTextKey: "Chat.Begin"
+        emptyTextKey: view.isBarred ? "Chat.Barred" : "Chat.Begin"
     }
     Rectangle {
         anchors { left: parent.left; right: parent.right; bottom: bar.top }

@@ -13,6 +13,8 @@ Toggle {
     property color mark: "transparent"
     // How many there are of it.
     property alias count: count.text
+    // How many wait there for the player.
+    property int calls: 0
 
     implicitWidth: row.width + 2 * 14
     implicitHeight: Math.max(34, caption.height + 18)
@@ -41,5 +43,6 @@ Toggle {
             wrapMode: Text.NoWrap
         }
         Figure { id: count; anchors.verticalCenter: parent.verticalCenter; visible: text; color: Theme.label; font.pixelSize: Theme.detailSize }
+        Badge { anchors.verticalCenter: parent.verticalCenter; visible: chip.calls > 0; text: chip.calls }
     }
 }

@@ -1,8 +1,8 @@
 import QtQuick
 import Zorna.Kit
 
-// What stands in place of something that is not there: that there is nothing, or that loading it has failed and can be
-// tried again.
+// What stands in place of something that is not there: that there is nothing and what leads on, or that loading it has
+// failed and can be tried again.
 Column {
     id: place
 
@@ -12,10 +12,13 @@ Column {
     property alias sign: sign.glyph
     property alias titleKey: title.textKey
     property alias textKey: hint.textKey
+    // Of the button that leads to where the player finds such a thing.
+    property string wayKey
     // The words come first.
     property bool hasRoomForSign: true
     property bool hasRoomForText: true
     signal retried
+    signal wayChosen
 
     spacing: Theme.small
 
@@ -49,12 +52,13 @@ Column {
     Title { visible: place.failed; textKey: "List.Failed" }
     Detail { id: hint; visible: !place.failed && text && place.hasRoomForText }
     Detail { id: problem; visible: place.failed && text }
-    Item { width: 1; height: Theme.small; visible: place.failed }
+    Item { width: 1; height: Theme.small; visible: button.visible }
     TextButton {
+        id: button
         anchors.horizontalCenter: parent.horizontalCenter
-        width: Math.min(parent.width, 240 * Theme.textScale)
-        visible: place.failed
-        textKey: "Generic.Retry"
-        onClicked: place.retried()
+        width: Math.min(parent.width, Math.max(implicitWidth, 240 * Theme.textScale))
+        visible: place.failed || (place.wayKey && place.hasRoomForText)
+        textKey: place.failed ? "Generic.Retry" : place.wayKey
+        onClicked: place.failed ? place.retried() : place.wayChosen()
     }
 }

@@ -13,6 +13,9 @@ LoadedListBase {
     property alias emptySign: nothing.sign
     property alias emptyTitleKey: nothing.titleKey
     property alias emptyTextKey: nothing.textKey
+    property alias emptyWayKey: nothing.wayKey
+
+    signal emptyWayChosen
 
     horizontal: false
     filled: rows.count > 0
@@ -60,5 +63,6 @@ LoadedListBase {
         failed: list.failed
         problem: list.problem
         onRetried: list.Reload()
+        onWayChosen: list.emptyWayChosen()
     }
 }

@@ -19,11 +19,14 @@ DrawerBase {
     readonly property alias card: card
     // From 0 to 1 while it comes up.
     property real arrival: open ? 1 : 0
+    // Only while it is held: let go of, it comes back.
+    property real pulled: pull.active ? Math.max(0, pull.activeTranslation.y) : 0
 
     anchors.fill: parent
     z: 1
     visible: arrival > 0
     Behavior on arrival { NumberAnimation { duration: Theme.calm; easing.type: Easing.OutCubic } }
+    Behavior on pulled { enabled: !pull.active; NumberAnimation { duration: Theme.quick; easing.type: Easing.OutCubic } }
 
     Rectangle {
         anchors.fill: parent
@@ -41,7 +44,7 @@ DrawerBase {
         readonly property real around: Theme.huge + footSpace + Theme.large + Theme.bottomRoom
 
         anchors.horizontalCenter: parent.horizontalCenter
-        y: sheet.height - (height - radius) * sheet.arrival + Math.max(0, pull.activeTranslation.y)
+        y: sheet.height - (height - radius) * sheet.arrival + sheet.pulled
         width: Math.min(parent.width, sheet.widest + 2 * Theme.large)
         height: Math.min(body.height + around, room) + radius
         radius: Theme.sheetRadius

@@ -99,7 +99,7 @@ SpaceBackground {
             Chip { group: one; isOn: true; textKey: "Dropdown.Nothing" }
             Chip { group: one; textKey: "ResourceType.Metal"; mark: Theme.chosen }
             Chip { group: one; textKey: "ResourceType.Crystal"; mark: Theme.good; count: "12" }
-            Chip { group: one; textKey: "ResourceType.Deuterium"; mark: Theme.warning }
+            Chip { group: one; textKey: "ResourceType.Deuterium"; calls: 2 }
             Chip { group: one; textKey: "ResourceType.Energy"; mark: Theme.premium }
         }
         FlowLayoutGroup {

@@ -20,7 +20,7 @@ Item {
         id: value
         anchors { left: sign.right; leftMargin: Theme.small; right: parent.right }
         text: view.cost.amount
-        color: view.isMissing ? Theme.hostileText : Theme.heading
+        color: view.isMissing ? Theme.hostileText : view.cost.gain ? Theme.good : Theme.heading
         font { family: Theme.figuresFamily; pixelSize: Theme.headingSize; weight: Font.DemiBold }
         minimumPixelSize: 11
         lineHeight: 1
@@ -30,7 +30,7 @@ Item {
     Figure {
         id: gain
         anchors { left: value.left; top: value.bottom }
-        visible: text
+        visible: text && text !== view.cost.amount
         text: view.cost.gain
         color: Theme.good
         font.pixelSize: Theme.detailSize

@@ -27,10 +27,6 @@ PersonFace::PersonFace(const PlayerName& name, const std::vector<OccupierStatusT
     if (PlayerName::ShouldShowFlag()) {
         Flag = QString::fromStdString(name.Language().FlagSprite());
     }
-    if (IsBanned) {
-        Join(Status, ", ", WordTables::Text("BannedButton.AccountBanned"));
-        Join(Marks, " ", Localize(OccupierStatusType::Banned));
-    }
     const auto shown = ShownOf(status);
     if (!shown.empty()) {
         Tone = ToText(shown.front()->Tone);

@@ -17,6 +17,7 @@ constexpr PlayerStatus kShown[] = {
     {OccupierStatusType::LongInactive, "label", "Friend.Status.Inactive"},
     {OccupierStatusType::Inactive, "label", "Friend.Status.Inactive"},
     {OccupierStatusType::HonorableTarget, "warning", "Friend.Status.HonorableTarget"},
+    {OccupierStatusType::Banned, "heading", "BannedButton.AccountBanned"},
 };
 
 }  // namespace

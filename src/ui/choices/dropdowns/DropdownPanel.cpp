@@ -70,6 +70,15 @@ void DropdownPanel::KeepSection() {
     SubPanelChanged(index);
 }
 
+void DropdownPanel::Show(QQuickItem* section) {
+    for (int index = 0; index < m_dropdown->OptionsCount(); ++index) {
+        if (&SectionAt(index)->SceneObject() == section) {
+            Activate(index);
+            return;
+        }
+    }
+}
+
 void DropdownPanel::SubPanelChanged(std::int64_t index) {
     m_shown = SectionAt(index);
     for (IDropdownSubPanel* panel : m_subPanels) {

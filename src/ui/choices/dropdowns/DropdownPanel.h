@@ -22,6 +22,8 @@ public:
     /// Lists them anew. Where the player is he stays, as long as he can be there; then he comes to the first.
     void KeepSection();
     void Activate(int index) { m_dropdown->Select(index); }
+    /// Leads from one section to another, if that is there.
+    Q_INVOKABLE void Show(QQuickItem* section);
     /// Lists them with the names that they have now.
     void UpdateLoca() { UpdateUi(static_cast<int>(m_dropdown->ActiveIndex())); }
     void SubPanelChanged(std::int64_t index);

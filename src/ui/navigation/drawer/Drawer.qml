@@ -10,9 +10,12 @@ DrawerBase {
 
     // From 0 to 1 while it comes out.
     property real arrival: open ? 1 : 0
+    // Only while it is held: let go of, it comes back.
+    property real pulled: pull.active ? Math.min(0, pull.activeTranslation.x) : 0
 
     visible: arrival > 0
     Behavior on arrival { NumberAnimation { duration: Theme.calm; easing.type: Easing.OutCubic } }
+    Behavior on pulled { enabled: !pull.active; NumberAnimation { duration: Theme.quick; easing.type: Easing.OutCubic } }
 
     Rectangle {
         anchors.fill: parent
@@ -23,7 +26,7 @@ DrawerBase {
     }
     Rectangle {
         id: surface
-        x: (menu.arrival - 1) * width + Math.min(0, pull.activeTranslation.x)
+        x: (menu.arrival - 1) * width + menu.pulled
         width: Math.min(parent.width - Theme.touch - Theme.medium, Theme.drawerWidth)
         height: parent.height
         gradient: Gradient {

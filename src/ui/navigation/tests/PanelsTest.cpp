@@ -1,3 +1,5 @@
+#include <QTest>
+
 #include "core/enums/PanelEnum.h"
 #include "core/signals/Signals.h"
 #include "ui/navigation/control/HomeButton.h"
@@ -107,6 +109,27 @@ TEST_F(PanelsTest, BackClosesWhatStandsOpenInTheScreen) {
     Panels().GoBack();
     EXPECT_TRUE(sheet.IsOpen);
     EXPECT_TRUE(IsShown(kFleet));
+}
+
+TEST_F(PanelsTest, ADrawerStandsWhereItStoodAfterItWasPulled) {
+    Screen::StandStill(Engine);
+    auto* look = Add("Drawer { width: 390; height: 844; Component.onCompleted: Open(); Item { objectName: 'entry' } }");
+    const auto* entry = look->findChild<QQuickItem*>("entry");
+    const auto pullTo = [this](int x) {
+        QTest::mousePress(&Window, Qt::LeftButton, {}, {250, 400});
+        for (int step = 1; step <= 5; ++step) {
+            QTest::mouseMove(&Window, {250 + (x - 250) * step / 5, 400});
+        }
+    };
+    pullTo(190);
+    EXPECT_LT(entry->mapToScene({}).x(), -20);
+    QTest::mouseRelease(&Window, Qt::LeftButton, {}, {190, 400});
+    EXPECT_EQ(entry->mapToScene({}).x(), 0);
+    pullTo(50);
+    QTest::mouseRelease(&Window, Qt::LeftButton, {}, {50, 400});
+    EXPECT_FALSE(look->isVisible());
+    QMetaObject::invokeMethod(look, "Open");
+    EXPECT_TRUE(QTest::qWaitFor([&] { return entry->mapToScene({}).x() == 0; }));
 }
 
 TEST_F(PanelsTest, AFailedSceneLoadLeavesTheScreenAsItWas) {

@@ -23,7 +23,7 @@ LobbyOverview {
     astronaut: drift
     promotionPages: pages
 
-    // The planet of the universe that the player comes from. It rises behind the header and sets where the texts begin.
+    // The planet of the universe that the player comes from; a newcomer still sees the one that has welcomed him. It rises behind the header and sets where the texts begin.
     Planet {
         id: planet
         visible: !game.visible
@@ -32,7 +32,7 @@ LobbyOverview {
 
         x: parent.width - 0.68 * width
         y: -Theme.touch - 0.12 * height
-        look: overview.universe || "terra-7"
+        look: overview.isNewcomer ? "terra-4711" : overview.universe || "terra-7"
         size: Math.min(1.05 * parent.width, (Math.max(horizon, 0.3 * stage.height) + Theme.touch) / 0.88)
     }
     SlidingImage {

@@ -12,6 +12,7 @@
 #include "fleet/controllers/FleetController.h"
 #include "fleet/models/SendFleetViewModel.h"
 #include "fleet/screens/dispatch/ships/Ships.h"
+#include "fleet/screens/dispatch/target/CoordinatesMini.h"
 #include "fleet/screens/presets/FleetPresets.h"
 #include "planet/controllers/PlanetController.h"
 #include "player/models/PlayerModel.h"
@@ -130,6 +131,15 @@ void FleetSelection::ShowDefaultTarget() {
     }
 }
 
+/// The hub holds his other worlds. Who has none yet says himself where to.
+void FleetSelection::OfferTargets() {
+    if (m_player->SpaceObjects().Value().size() > 1) {
+        ToggleNavigationHub(true);
+    } else {
+        m_target->OpenTargetSelectionModal();
+    }
+}
+
 void FleetSelection::RefreshShips() {
     m_planetController->UpdateTechnologies(BuildTypes::Ship)
         .Subscribe([this](const SuccessOrError<>& refreshed) {
@@ -213,7 +223,7 @@ void FleetSelection::OnNextClicked() {
     if (!response.IsSuccess()) {
         HandleCheckTargetStateError(response);
     } else if (ProblemOf(response)) {
-        ToggleNavigationHub(true);
+        OfferTargets();
     } else {
         m_canProceed.OnNext({});
     }
@@ -224,7 +234,7 @@ void FleetSelection::HandleCheckTargetStateError(const CheckTargetResponse& resp
     const bool hasMission = mission != MissionTypes::None && mission != MissionTypes::Unknown;
     if (IsRefusedFor(response, CheckTargetErrorType::TargetCoordinatesSameAsSource) ||
         (!m_fleet->ShipsOnMission.IsEmpty() && !hasMission)) {
-        ToggleNavigationHub(true);
+        OfferTargets();
     } else if (m_fleet->ShipsOnMission.IsEmpty()) {
         m_toolTipController->ShowInfoForKey(kNoShips);
     }

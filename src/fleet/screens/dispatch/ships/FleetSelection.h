@@ -10,6 +10,7 @@ namespace zorna {
 class ApplicationEvent;
 class BoundedScrollRect;
 class ButtonSimple;
+class CoordinatesMini;
 class FleetController;
 class FleetPresets;
 class PlanetController;
@@ -28,6 +29,7 @@ class FleetSelection : public Component {
     Q_PROPERTY(zorna::FleetPresets* presets MEMBER m_fleetPresets)
     /// Presets need the Commander.
     Q_PROPERTY(bool hasPresets MEMBER m_hasPresets NOTIFY Changed)
+    Q_PROPERTY(zorna::CoordinatesMini* target MEMBER m_target)
     Q_PROPERTY(zorna::Pressable* toggleSelection MEMBER m_toggleSelection)
     Q_PROPERTY(zorna::ButtonSimple* next MEMBER m_next)
     Q_PROPERTY(zorna::Pressable* navigationHubButton MEMBER m_navigationHubButton)
@@ -64,6 +66,7 @@ protected:
 
 private:
     void ShowDefaultTarget();
+    void OfferTargets();
     void RefreshShips();
     void CheckAgain();
     /// The server has told what the fleet could do.
@@ -78,6 +81,7 @@ private:
 
     Ships* m_ships = nullptr;
     FleetPresets* m_fleetPresets = nullptr;
+    CoordinatesMini* m_target = nullptr;
     Pressable* m_toggleSelection = nullptr;
     ButtonSimple* m_next = nullptr;
     Pressable* m_navigationHubButton = nullptr;

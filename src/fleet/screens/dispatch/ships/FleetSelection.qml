@@ -19,6 +19,7 @@ FleetSelectionBase {
     hasRoom: isWide || height > 1.2 * Theme.lowWindow
     ships: ships
     presets: presets
+    target: target
     toggleSelection: all
     navigationHubButton: more
     scroll: scroll

@@ -1,5 +1,6 @@
 #include "fleet/screens/dispatch/target/TargetSelectionModal.h"
 
+#include "core/enums/PanelEnum.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/streams/Combine.h"
 #include "core/streams/FirstOrNone.h"
@@ -11,6 +12,7 @@
 #include "ui/kit/buttons/ButtonSimple.h"
 #include "ui/kit/buttons/Toggle.h"
 #include "ui/kit/components/Injects.h"
+#include "ui/navigation/control/IPanelControl.h"
 
 namespace zorna {
 namespace {
@@ -22,7 +24,8 @@ TargetSelectionModal::TargetSelectionModal(QQuickItem* parent)
 TargetSelectionModal::~TargetSelectionModal() = default;
 
 void TargetSelectionModal::InjectDependencies(SendFleetViewModel& fleet, const PlayerModel& player,
-    GalaxyController& galaxy, const TechnologyModel& technologies) {
+    GalaxyController& galaxy, const TechnologyModel& technologies, IPanelControl& panels) {
+    m_panels = &panels;
     m_fleet = &fleet;
     m_player = &player;
     m_galaxyCache = std::make_unique<GalaxyCache>(galaxy, technologies);
@@ -90,9 +93,17 @@ void TargetSelectionModal::OnLookedUp(
     } else if (found->Success() != kind) {
         // Looked up anew as what it is.
         SetKind(found->Success());
+    } else if (IsHere(kind)) {
+        ShowError({"TARGET_COORDINATES_SAME_AS_SOURCE"});
     } else {
         ClearError();
     }
+}
+
+bool TargetSelectionModal::IsHere(SpaceObjectType kind) const {
+    const auto& player = m_player->Player().Value();
+    const auto* here = player ? player->CurrentPlanet() : nullptr;
+    return here != nullptr && here->Coordinates == m_coordinates->Coordinate() && here->Type == kind;
 }
 
 void TargetSelectionModal::ShowError(const Localizable& text) {
@@ -106,6 +117,11 @@ void TargetSelectionModal::ClearError() {
     m_confirmButton->SetInteractable(true);
     m_hasError = false;
     emit ErrorChanged();
+}
+
+void TargetSelectionModal::ShowGalaxy() {
+    Close();
+    m_panels->GoTo(PanelEnum::Game_GalaxyOverview_Overview);
 }
 
 void TargetSelectionModal::Confirm() {

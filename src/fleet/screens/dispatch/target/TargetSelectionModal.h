@@ -14,6 +14,7 @@ class ButtonSimple;
 class Coordinates;
 class GalaxyCache;
 class GalaxyController;
+class IPanelControl;
 class PlayerModel;
 class SendFleetViewModel;
 class TechnologyModel;
@@ -39,7 +40,10 @@ public:
     explicit TargetSelectionModal(QQuickItem* parent = nullptr);
     ~TargetSelectionModal() override;
     void InjectDependencies(SendFleetViewModel& fleet, const PlayerModel& player, GalaxyController& galaxy,
-        const TechnologyModel& technologies);
+        const TechnologyModel& technologies, IPanelControl& panels);
+
+    /// Each place there offers what can be sent to it.
+    Q_INVOKABLE void ShowGalaxy();
 
 signals:
     void ErrorChanged();
@@ -54,6 +58,8 @@ private:
     void CheckNextFrame();
     void CheckTarget();
     void OnLookedUp(const std::optional<SuccessOrError<SpaceObjectType>>& found, SpaceObjectType kind);
+    /// Where the fleet would start.
+    bool IsHere(SpaceObjectType kind) const;
     void ShowError(const Localizable& text);
     void ClearError();
     void Confirm();
@@ -66,6 +72,7 @@ private:
     LocalizedTextField* m_error = nullptr;
     SendFleetViewModel* m_fleet = nullptr;
     const PlayerModel* m_player = nullptr;
+    IPanelControl* m_panels = nullptr;
     std::unique_ptr<GalaxyCache> m_galaxyCache;
     Subscription m_nextCheck;
     /// Of what is entered now; the answers of those before only fill the cache.

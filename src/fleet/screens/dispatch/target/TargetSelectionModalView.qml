@@ -22,34 +22,49 @@ TargetSelectionModal {
         gap: Theme.medium
         buttons: TextButton { id: confirm; role: TextButton.Role.Main; textKey: modal.isUnknown ? "Generic.Retry" : "TargetSelection.Confirm" }
 
-        Column {
+        Item {
             width: parent.width
-            spacing: 6
+            height: where.height
 
-            UnifiedTextGroup {
-                width: parent.width
-                height: names.height
+            Column {
+                id: where
+                width: parent.width - map.width - Theme.small
+                spacing: 6
 
-                Row {
-                    id: names
+                UnifiedTextGroup {
                     width: parent.width
-                    spacing: Theme.small
-                    Repeater {
-                        model: ["Input.Galaxy", "Galaxy.System", "Input.Position"]
-                        UnifiedText {
-                            width: (names.width - 2 * Theme.small) / 3
-                            horizontalAlignment: Text.AlignHCenter
-                            textKey: modelData
-                            color: Theme.label
-                            font.pixelSize: Theme.detailSize
-                            lineHeight: 1
-                            minimumPixelSize: 9
-                            wrapMode: Text.NoWrap
+                    height: names.height
+
+                    Row {
+                        id: names
+                        width: parent.width
+                        spacing: Theme.small
+                        Repeater {
+                            model: ["Input.Galaxy", "Galaxy.System", "Input.Position"]
+                            UnifiedText {
+                                width: (names.width - 2 * Theme.small) / 3
+                                horizontalAlignment: Text.AlignHCenter
+                                textKey: modelData
+                                color: Theme.label
+                                font.pixelSize: Theme.detailSize
+                                lineHeight: 1
+                                minimumPixelSize: 9
+                                wrapMode: Text.NoWrap
+                            }
                         }
                     }
                 }
+                Coordinates { id: place; width: parent.width }
             }
-            Coordinates { id: place; width: parent.width }
+            // For who knows no numbers yet.
+            IconButton {
+                id: map
+                anchors.right: parent.right
+                y: place.y + (place.height - height) / 2
+                glyph: Glyphs.planet
+                nameKey: "GalaxyOverview.Galaxy"
+                onClicked: modal.ShowGalaxy()
+            }
         }
         Row {
             id: kinds

@@ -69,15 +69,22 @@ bool BuildButton::CanOrder() const {
 }
 
 QString BuildButton::Price() const {
-    if (!HalvesTime() && !Finishes()) {
+    if (m_state != BuyWithDarkMatter && !HalvesTime() && !Finishes()) {
         return "";
     }
     const PlanetTechnologyPtr& selected = m_technologyModel->SelectedPlanetaryTechnology.Value();
-    const BuildListEntry* entry =
-        selected ? m_planetModel->GetBuildListEntryForTechnology(
-                       m_technologyModel->CurrentBuildPage.Value(), selected->TechnologyId(), false)
-                 : nullptr;
-    const std::int64_t price = entry != nullptr && entry->Accelerate ? entry->Accelerate->DarkMatterCost : 0;
+    if (!selected) {
+        return "";
+    }
+    std::int64_t price = 0;
+    if (m_state == BuyWithDarkMatter) {
+        // How many units are wanted is not known here.
+        price = selected->Upgrade ? selected->Upgrade->DarkMatterCost : 0;
+    } else if (const BuildListEntry* entry = m_planetModel->GetBuildListEntryForTechnology(
+                   m_technologyModel->CurrentBuildPage.Value(), selected->TechnologyId(), false);
+               entry != nullptr && entry->Accelerate) {
+        price = entry->Accelerate->DarkMatterCost;
+    }
     return price > 0 ? ToText(price) : "";
 }
 

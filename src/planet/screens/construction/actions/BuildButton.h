@@ -20,7 +20,7 @@ class BuildButton : public WaitableButton, public IBackTargetOverrideable {
     Q_PROPERTY(bool halvesTime READ HalvesTime NOTIFY StateChanged)
     Q_PROPERTY(bool finishes READ Finishes NOTIFY StateChanged)
     Q_PROPERTY(bool isOffer READ IsOffer NOTIFY StateChanged)
-    /// In Dide Zizara, of speeding up what is under way. Empty for all else.
+    /// In Dide Zizara, of speeding up what is under way or buying what is missing. Empty for all else.
     Q_PROPERTY(QString price READ Price NOTIFY StateChanged)
     /// What stands in the order's place beside an offer.
     Q_PROPERTY(QString orderKey READ OrderKey NOTIFY StateChanged)

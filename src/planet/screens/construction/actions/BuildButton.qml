@@ -44,7 +44,7 @@ BuildButtonBase {
     }
     Sprite {
         anchors { left: parent.left; leftMargin: button.signEdge; verticalCenter: parent.verticalCenter }
-        visible: !button.busy && button.costsDarkMatter
+        visible: !button.busy && button.costsDarkMatter && !button.price
         name: "darkmatter"
         size: button.signSize
         color: face.ink

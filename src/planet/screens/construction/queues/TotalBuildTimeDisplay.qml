@@ -41,7 +41,7 @@ TotalBuildTimeDisplayBase {
                 Figure { id: number; anchors.verticalCenter: parent.verticalCenter; textKey: "BuildMenu.Shipyard"; parameters: [display.shipyard]; color: Theme.chosen; font { pixelSize: Theme.detailSize; weight: Font.DemiBold } }
             }
         }
-        Figure { anchors.verticalCenter: parent.verticalCenter; visible: display.hasQueue && !display.hasShipyards; textKey: "BuildMenu.Queue"; color: Theme.label; font.family: Theme.fontFamily }
+        Figure { anchors.verticalCenter: parent.verticalCenter; visible: !display.hasShipyards; textKey: "BuildMenu.Queue"; color: display.hasQueue ? Theme.label : Theme.off; font.family: Theme.fontFamily }
         Repeater {
             model: display.isOpen ? [] : display.waiting.slice(0, 5)
             Sprite { anchors.verticalCenter: parent.verticalCenter; name: modelData; size: 20; color: Theme.text }

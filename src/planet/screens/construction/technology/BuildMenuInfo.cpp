@@ -136,8 +136,11 @@ void BuildMenuInfo::FindEnergy() {
         }
     }
     const bool isMade = used <= 0 && made > 0;
-    m_energy = used > 0 || isMade ? QString::fromStdString(ToStringWithCulture(isMade ? total : used)) : QString();
     m_energyGain = isMade ? QString::fromStdString("+" + ToStringWithCulture(made)) : QString();
+    const std::int64_t amount = isMade ? total : used;
+    m_energy = isMade && made == total ? m_energyGain
+               : amount > 0            ? QString::fromStdString(ToStringWithCulture(amount))
+                                       : QString();
 }
 
 void BuildMenuInfo::ShowDuration(const BuildOption& option) {

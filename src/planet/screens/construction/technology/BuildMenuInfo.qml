@@ -9,6 +9,8 @@ BuildMenuInfoBase {
 
     // Leaves out what can be seen from the signs.
     property bool isShort: false
+    // Something else has to come first.
+    property bool isLocked: false
 
     implicitHeight: content.height
     requiredForLevel: needs
@@ -85,7 +87,7 @@ BuildMenuInfoBase {
         }
         Label {
             width: parent.width
-            visible: info.isOutOfReach && !info.isShort
+            visible: info.isOutOfReach && !info.isShort && !info.isLocked
             text: info.waitTime
             color: Theme.hostileText
             font.pixelSize: Theme.detailSize
