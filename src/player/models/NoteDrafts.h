@@ -2,20 +2,19 @@
 
 #include <functional>
 
+#include "player/models/DraftFile.h"
 #include "player/records/Notes.h"
 
 namespace zorna {
 
-class PlayerModel;
-
-/// What the player has written and the server does not have yet. The device keeps it, for each account.
+/// The notes that the player has written and the server does not have yet.
 class NoteDrafts final {
 public:
     explicit NoteDrafts(const PlayerModel& player)
-        : m_player(player) {}
+        : m_file(player, "Notes") {}
 
     /// Each with the id of its note.
-    std::vector<Note> All() const;
+    std::vector<Note> All() const { return m_file.Load<Note>(); }
     /// Of the note with this id, or of the new one.
     std::optional<Note> Find(std::int64_t noteId) const;
     void Keep(const Note& draft);
@@ -27,10 +26,8 @@ public:
 
 private:
     void ForgetThose(const std::function<bool(const Note&)>& isDone);
-    void Store(const std::vector<Note>& drafts) const;
-    std::string File() const;
 
-    const PlayerModel& m_player;
+    DraftFile m_file;
 };
 
 }  // namespace zorna

@@ -34,12 +34,19 @@ void ShowProblem(const Localizable& problem) {
 Chat::Chat(ConversationController& conversations, ConversationModel& model, const PlayerModel& player)
     : m_conversations(conversations)
     , m_model(model)
-    , m_player(player) {
-    Draft.Subscribe([this](const std::string& text) { m_memories[m_key].Draft = text; }).AddTo(m_lifetime);
+    , m_player(player)
+    , m_file(player, "Conversations") {
+    Draft
+        .Subscribe([this](const std::string& text) {
+            m_memories[m_key].Draft = text;
+            KeepDrafts();
+        })
+        .AddTo(m_lifetime);
 }
 
 void Chat::Open() {
     Close();
+    LoadDrafts();
     m_key = m_model.Shown.Key();
     const Memory& memory = m_memories[m_key];
     Draft = memory.Draft;
@@ -242,6 +249,7 @@ void Chat::Send() {
     }
     m_memories[m_key].Sending = message.Text;
     m_memories[m_key].Unconfirmed = message;
+    KeepDrafts();
     m_isSending = true;
     m_history.AddPending(message.Text, ServerDateTime::UtcNow());
     using Response = SendDirectConversationMessageResponse;
@@ -290,6 +298,39 @@ void Chat::DropDraft(const Outgoing& message) {
             Draft = std::string();
         }
     }
+    KeepDrafts();
+}
+
+void Chat::LoadDrafts() {
+    if (m_drafts) {
+        return;
+    }
+    m_drafts = m_file.Load<ChatDraft>();
+    for (const ChatDraft& draft : *m_drafts) {
+        Memory& memory = m_memories[draft.To()];
+        memory.Draft = draft.Text;
+        if (draft.SentAfter) {
+            memory.Unconfirmed = Outgoing{draft.To(), draft.Text, *draft.SentAfter};
+        }
+    }
+}
+
+void Chat::KeepDrafts() {
+    if (!m_drafts) {
+        return;
+    }
+    std::vector<ChatDraft> drafts;
+    for (const auto& [key, memory] : m_memories) {
+        const bool isSent = memory.Unconfirmed && memory.Unconfirmed->Text == memory.Draft;
+        if (!memory.Draft.empty()) {
+            drafts.push_back(
+                {key.Type, key.Id, memory.Draft, isSent ? std::optional(memory.Unconfirmed->After) : std::nullopt});
+        }
+    }
+    if (*m_drafts != drafts) {
+        m_file.Store(drafts);
+        m_drafts = std::move(drafts);
+    }
 }
 
 void Chat::OnSent(const Outgoing& message, std::int64_t id) {
@@ -310,6 +351,7 @@ void Chat::OnSent(const Outgoing& message, std::int64_t id) {
 }
 
 void Chat::OnRefused(const Outgoing& message, const Localizable& problem) {
+    KeepDrafts();
     if (EndSending(message)) {
         m_history.DropPending();
     }

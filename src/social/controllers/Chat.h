@@ -3,14 +3,15 @@
 #include <map>
 
 #include "core/streams/ReactiveProperty.h"
+#include "player/models/DraftFile.h"
 #include "social/controllers/ConversationResponses.h"
 #include "social/models/ChatHistory.h"
+#include "social/records/ChatDraft.h"
 
 namespace zorna {
 
 class ConversationController;
 class ConversationModel;
-class PlayerModel;
 
 /// The conversation that the player looks at: it brings the messages around him, tells the server what he has read and
 /// sends what he writes. Sending goes on when he leaves, and what was refused is still there when he comes back.
@@ -34,7 +35,7 @@ public:
     /// Messages of others below it, also those that have not come yet.
     std::int64_t UnseenCount() const;
 
-    /// What the player has written and not sent yet. Each conversation has its own.
+    /// What the player has written and not sent yet. Each conversation has its own, which outlives the app.
     ReactiveProperty<std::string> Draft;
     void Send();
     const ReactiveProperty<bool>& IsSending() const { return m_isSending; }
@@ -79,6 +80,9 @@ private:
     /// Whether the player still looks at the conversation.
     bool EndSending(const Outgoing& message);
     void DropDraft(const Outgoing& message);
+    /// Once, when the player is known.
+    void LoadDrafts();
+    void KeepDrafts();
 
     ConversationController& m_conversations;
     ConversationModel& m_model;
@@ -94,6 +98,9 @@ private:
     bool m_isNearStart = false;
 
     std::map<ConversationKey, Memory> m_memories;
+    DraftFile m_file;
+    /// As the device has them.
+    std::optional<std::vector<ChatDraft>> m_drafts;
     ReactiveProperty<bool> m_isSending;
     /// The first messages are under way.
     std::optional<Subject<SuccessOrError<>>> m_loading;

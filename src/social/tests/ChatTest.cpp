@@ -6,6 +6,8 @@
 #include "core/results/IErrorToast.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
+#include "core/storage/DiskCache.h"
+#include "practice/tests/TestFolder.h"
 #include "social/controllers/ConversationController.h"
 #include "social/models/ConversationModel.h"
 #include "social/tests/SocialTest.h"
@@ -269,6 +271,33 @@ TEST_F(ChatTest, EachConversationKeepsWhatWasBegun) {
     Talk.Close();
     OpenWith(kMarchetti);
     EXPECT_EQ(Talk.Draft.Value(), "Not yet");
+}
+
+TEST_F(ChatTest, WhatWasBegunOutlivesTheApp) {
+    const practice::TestFolder disk;
+    const DiskCache files(disk.Path.string());
+    Player.PlayerResponse = zorna::Player{.Id = 1, .PlatformAccountId = "nova", .HomePlanetId = 1};
+    OpenWith(kMarchetti);
+    Talk.Draft = "Not yet";
+    OpenWith(kPauline);
+    const int held = Server.Disturb({.Method = "POST", .Hold = true});
+    Talk.Draft = "On its way";
+    Talk.Send();
+    WaitUntil([this] {
+        bool hasCome = false;
+        Server.Visit([&](World& world) { hasCome = world.Social.Chats[With(kPauline)].back().Text == "On its way"; });
+        return hasCome;
+    });
+
+    Chat next(Controller, Model, Player);
+    next.Open();
+    EXPECT_EQ(next.Draft.Value(), "On its way");
+    EXPECT_TRUE(Result(next.Load()).IsSuccess());
+    EXPECT_EQ(next.Draft.Value(), "") << "nobody writes it a second time";
+    Model.Shown = {.Id = kMarchetti, .Type = ConversationType::Direct};
+    next.Open();
+    EXPECT_EQ(next.Draft.Value(), "Not yet");
+    Server.Release(held);
 }
 
 TEST_F(ChatTest, NothingOpensForAPlayerWhoHasGoneElsewhere) {

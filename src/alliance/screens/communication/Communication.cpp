@@ -28,6 +28,15 @@ void Communication::OnCreated() {
     WhenAny(m_recipients->OnSelectionChanged(), m_text->Field()->OnValueChanged())
         .Subscribe([this](Unit) { Judge(); })
         .AddTo(m_lifetime);
+    for (const std::string& text : m_draft->Load<std::string>()) {
+        m_text->SetValue(text);
+    }
+    m_text->Field()
+        ->OnValueChanged()
+        .Subscribe([this](const QString& text) {
+            m_draft->Store(text.isEmpty() ? std::vector<std::string>() : std::vector{text.toStdString()});
+        })
+        .AddTo(m_lifetime);
     m_model->OnForgotten().Subscribe([this](Unit) { m_text->ResetValue(); }).AddTo(m_lifetime);
 }
 

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "alliance/screens/AllianceSection.h"
+#include "player/models/DraftFile.h"
 
 namespace zorna {
 
@@ -11,7 +12,7 @@ class PlainInput;
 class ToolTipController;
 class WaitableButton;
 
-/// Writes to everybody of chosen ranks. What is written stays until it is sent or given up.
+/// Writes to everybody of chosen ranks. What is written stays until it is sent or given up, also when the app ends.
 class Communication : public AllianceSection {
     Q_OBJECT
     QML_NAMED_ELEMENT(CommunicationBase)
@@ -21,9 +22,11 @@ class Communication : public AllianceSection {
 
 public:
     using AllianceSection::AllianceSection;
-    void InjectDependencies(AllianceController& alliances, const AllianceModel& model, ToolTipController& toasts) {
+    void InjectDependencies(AllianceController& alliances, const AllianceModel& model, const PlayerModel& player,
+        ToolTipController& toasts) {
         m_alliances = &alliances;
         m_model = &model;
+        m_draft.emplace(player, "Broadcasts");
         m_toasts = &toasts;
     }
 
@@ -44,6 +47,7 @@ private:
 
     AllianceController* m_alliances = nullptr;
     const AllianceModel* m_model = nullptr;
+    std::optional<DraftFile> m_draft;
     ToolTipController* m_toasts = nullptr;
     Dropdown* m_recipients = nullptr;
     PlainInput* m_text = nullptr;

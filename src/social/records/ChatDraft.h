@@ -1,0 +1,21 @@
+#pragma once
+
+#include "social/records/Conversations.h"
+
+namespace zorna {
+
+/// What the player has begun to write in a conversation.
+struct ChatDraft {
+    ConversationType Type{};
+    std::int64_t Id = 0;
+    std::string Text;
+    /// When it is on its way already, the latest message that was known before it.
+    std::optional<std::int64_t> SentAfter;
+
+    ConversationKey To() const { return {Type, Id}; }
+    bool operator==(const ChatDraft&) const = default;
+};
+template <>
+const RecordTable& Wire<ChatDraft>();
+
+}  // namespace zorna
