@@ -43,7 +43,23 @@ struct Words {
     double TextScale;
     std::vector<QSize> Devices{kSmallest, {390, 844}, {844, 390}, {1024, 768}};
     bool HasDialogs = true;
+    bool IsOfGreatEmpire = false;
 };
+
+/// As much of everything as the oldest players have, and longer names.
+void Grow(practice::World& world) {
+    world.Player.FindDarkMatter(98'765'432);
+    for (practice::Planet& planet : world.Planets.All) {
+        planet.Record["name"] = "Wwwwwwwwww Mmmmmmmmm";
+        for (auto& [type, amount] : planet.Stock) {
+            amount = 987'654'321'987;
+        }
+        for (auto& [technology, amount] : planet.Has) {
+            amount = technology > 200 && technology < 500 ? 987'654'321 : amount;
+        }
+    }
+    practice::OrderFleets(world, {.Count = 40});
+}
 
 /// All languages but the two that are tried on every device, in large letters on the smallest one.
 std::vector<Words> OtherLanguages() {
@@ -152,6 +168,9 @@ struct FittingTest : ClientTest, testing::WithParamInterface<Words> {
 TEST_P(FittingTest, EveryScreenFitsEveryDevice) {
     OpenWithHeldClock();
     Client->Services().Get<ILocalizationProvider>().UpdateDisplayLanguage(GetParam().Language);
+    if (GetParam().IsOfGreatEmpire) {
+        Server.Visit(Grow);
+    }
     EnterGame();
     StopRefreshing();
     AwaitAnswers();
@@ -192,7 +211,8 @@ TEST_P(FittingTest, EveryScreenFitsEveryDevice) {
 INSTANTIATE_TEST_SUITE_P(
     Languages, FittingTest, testing::ValuesIn(OtherLanguages()), [](const auto& words) { return words.param.Name; });
 INSTANTIATE_TEST_SUITE_P(Words, FittingTest,
-    testing::Values(Words{"English", "en-GB", 1}, Words{"GermanInLargeLetters", "de-DE", 1.3}),
+    testing::Values(Words{"English", "en-GB", 1}, Words{"GermanInLargeLetters", "de-DE", 1.3},
+        Words{"OfAGreatEmpire", "de-DE", 1.3, {kSmallest}, false, true}),
     [](const auto& words) { return words.param.Name; });
 
 }  // namespace

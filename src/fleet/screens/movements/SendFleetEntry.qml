@@ -139,6 +139,8 @@ SendFleetEntryBase {
                 text: world.name + ends.gap + world.place
                 color: entry.open ? Theme.chosen : Theme.label
                 font.pixelSize: Theme.detailSize
+                fontSizeMode: Text.HorizontalFit
+                minimumPixelSize: 9
                 lineHeight: 1.2
                 Accessible.ignored: true
                 Loader {
