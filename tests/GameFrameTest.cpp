@@ -8,6 +8,7 @@
 #include "core/localization/WordTables.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
+#include "planet/controllers/PlanetController.h"
 #include "tests/ClientTest.h"
 #include "ui/frame/header/GameHeader.h"
 #include "ui/frame/menu/radial/RadialFooterButton.h"
@@ -87,6 +88,9 @@ TEST_F(GameFrameTest, AHostileFleetRaisesTheAlarmWhichLeadsToTheFleets) {
             EXPECT_FALSE(place.intersects(button->boundingRect())) << device.Name;
         }
     }
+
+    // He is on his way to another planet.
+    Get<PlanetController>().ChangeToPlanet(5);
     QTest::mouseClick(
         &Client->Window(), Qt::LeftButton, {}, alarm->mapToScene(alarm->boundingRect().center()).toPoint());
     Await(

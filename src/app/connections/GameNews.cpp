@@ -9,6 +9,8 @@
 #include "core/enums/Missions.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/streams/Combine.h"
+#include "core/streams/FirstOrNone.h"
+#include "core/time/FrameLoop.h"
 #include "fleet/models/FleetModel.h"
 #include "messages/models/MessageModel.h"
 #include "planet/controllers/PlanetController.h"
@@ -79,6 +81,23 @@ const ReactiveProperty<std::int64_t>& GameNews::UnreadChatMessages() const {
 
 std::int64_t GameNews::CurrentPlanet() const { return m_planet.CurrentSpaceObjectId(); }
 
-Observable<SuccessOrError<>> GameNews::ChangeToPlanet(std::int64_t planet) { return m_planets.ChangeToPlanet(planet); }
+/// Who has just chosen another one gets there first.
+Observable<SuccessOrError<>> GameNews::ChangeToPlanet(std::int64_t planet) {
+    const Subject<SuccessOrError<>> changed;
+    const auto change = [this, planet, changed](std::int64_t) {
+        FirstOrNone(m_planets.ChangeToPlanet(planet))
+            .Subscribe([changed](const std::optional<SuccessOrError<>>& result) {
+                if (result) {
+                    changed.OnNext(*result);
+                }
+                changed.OnCompleted();
+            })
+            .AddTo(m_lifetime);
+    };
+    m_planet.IsSwitchingPlanets.WhenFalse()
+        .SubscribeOnce([this, change](bool) { EndOfFrame().Subscribe(change).AddTo(m_lifetime); })
+        .AddTo(m_lifetime);
+    return changed;
+}
 
 }  // namespace zorna

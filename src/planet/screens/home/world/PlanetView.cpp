@@ -2,6 +2,7 @@
 
 #include "core/json/Json.h"
 #include "core/logging/ILogger.h"
+#include "core/results/IErrorToast.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/PlanetModel.h"
 #include "planet/models/TechnologyModel.h"
@@ -85,7 +86,13 @@ bool PlanetView::IsNext(std::int64_t id) const {
 }
 
 void PlanetView::ChangeTo(const std::optional<Player::SpaceObject>& spaceObject) {
-    if (!spaceObject || m_current->IsSwitchingPlanets.Value()) {
+    if (!spaceObject) {
+        return;
+    }
+    if (m_current->IsSwitchingPlanets.Value()) {
+        if (auto* toast = IErrorToast::FindCurrent(); toast != nullptr && !IsNext(spaceObject->Id)) {
+            toast->ShowReason({"Generic.OneMoment"});
+        }
         return;
     }
     m_goal = spaceObject->Id;
