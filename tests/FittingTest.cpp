@@ -50,12 +50,35 @@ struct Words {
 void Grow(practice::World& world) {
     world.Player.FindDarkMatter(98'765'432);
     for (practice::Planet& planet : world.Planets.All) {
-        planet.Record["name"] = "Wwwwwwwwww Mmmmmmmmm";
+        planet.Record["name"] = "Wandering Mammoth 12";
         for (auto& [type, amount] : planet.Stock) {
             amount = 987'654'321'987;
         }
         for (auto& [technology, amount] : planet.Has) {
             amount = technology > 200 && technology < 500 ? 987'654'321 : amount;
+        }
+    }
+    for (practice::Neighbour& neighbour : world.Galaxy.Players) {
+        neighbour.Name = "Commander Wormwood " + std::to_string(neighbour.Id % 10);
+        neighbour.Score = 98'765'432'109;
+        neighbour.HighscorePosition = 98'765;
+    }
+    for (practice::Alliance& alliance : world.Galaxy.Alliances) {
+        alliance.Name = "Commonwealth of Wandering Moon";
+        alliance.Tag = "MAMMOTHS";
+    }
+    for (auto& [spot, site] : world.Galaxy.Sites) {
+        site.Name = "Wandering Mammoth 12";
+        for (auto& [type, amount] : site.Stock) {
+            amount = 987'654'321'987;
+        }
+        for (auto& [technology, amount] : site.Has) {
+            amount = technology > 200 && technology < 500 ? 987'654'321 : amount;
+        }
+    }
+    for (auto& [place, debris] : world.Galaxy.Debris) {
+        for (auto& [type, amount] : debris) {
+            amount = 987'654'321'987;
         }
     }
     practice::OrderFleets(world, {.Count = 40});

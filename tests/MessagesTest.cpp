@@ -200,6 +200,10 @@ TEST_F(MessagesTest, EveryTypeHasItsRowAndItsReport) {
         const QVariant report = Detail().property("report");
         CollectTexts(report, texts);
         EXPECT_FALSE(report.value<OpenReport>().Look.isEmpty()) << name;
+        // It may be the neighbour of others that are read one after the other.
+        EXPECT_TRUE(report.value<OpenReport>().Look != "plain" ||
+                    report.value<OpenReport>().Plain.Lines.size() >= row.Table.size())
+            << name;
         for (const std::string& text : texts) {
             const std::string shown = ILocalizationProvider::Current().Localize({text});
             EXPECT_THAT(shown, Not(AnyOf(HasSubstr("LOCA_"), HasSubstr("Report."), HasSubstr("{")))) << name;

@@ -96,7 +96,7 @@ AllianceOverviewBase {
                                     lineHeight: 1
                                     wrapMode: Text.WordWrap
                                     fontSizeMode: Text.Fit
-                                    minimumPixelSize: Theme.labelSize
+                                    minimumPixelSize: 10
                                 }
                                 Sprite { id: flag; anchors.verticalCenter: name.verticalCenter; visible: name; name: view.who.flag; size: 18 }
                             }

@@ -31,7 +31,7 @@ Card {
         }
         // Both sides stand in the same lines, however much one of them has to shrink.
         Figure { width: parent.width; height: 1.3 * Theme.headingSize; verticalAlignment: Text.AlignVCenter; horizontalAlignment: parent.alignment; text: parent.side.name; color: Theme.heading; font { family: Theme.fontFamily; pixelSize: Theme.headingSize; weight: Font.DemiBold } lineHeight: 1.2; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 12 }
-        Figure { width: parent.width; height: 1.3 * Theme.titleSize; verticalAlignment: Text.AlignVCenter; horizontalAlignment: parent.alignment; text: parent.side.lost; color: Theme.heading; font { pixelSize: Theme.titleSize; bold: true } fontSizeMode: Text.HorizontalFit; minimumPixelSize: 12 }
+        Figure { width: parent.width; height: 1.3 * Theme.titleSize; verticalAlignment: Text.AlignVCenter; horizontalAlignment: parent.alignment; text: parent.side.lost; color: Theme.heading; font { pixelSize: Theme.titleSize; bold: true } fontSizeMode: Text.HorizontalFit; minimumPixelSize: 10 }
         Label { width: parent.width; horizontalAlignment: parent.alignment; textKey: "AttackerReport.Brief.UnitsLost"; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1 }
         Item { width: 1; height: Theme.tiny }
         // Its loss against the greater one.

@@ -3,6 +3,7 @@
 #include "messages/records/Message.h"
 #include "messages/reports/MessageKind.h"
 #include "messages/reports/ReportPage.h"
+#include "messages/screens/list/MessageFace.h"
 
 namespace zorna {
 
@@ -18,6 +19,9 @@ OpenReport::OpenReport(const Message& message, bool hasLifeforms) {
         // One that its row tells in full can still be the neighbour of others.
         Look = "plain";
         Plain = ReportFace(message, kind.Page != nullptr ? kind.Page(message) : ReportPage());
+        if (kind.Page == nullptr) {
+            Plain.Add(MessageFace(message).Table);
+        }
     }
 }
 

@@ -32,9 +32,13 @@ Grid {
             }
             Figure {
                 anchors.verticalCenter: parent.verticalCenter
+                width: Math.min(implicitWidth, parent.width - x - Theme.tiny)
                 text: modelData.text
                 color: modelData.tone === "text" && grid.bright ? Theme.heading : Theme[modelData.tone]
                 font { pixelSize: Theme.detailSize; weight: Font.DemiBold }
+                fontSizeMode: Text.HorizontalFit
+                minimumPixelSize: 9
+                verticalAlignment: Text.AlignVCenter
             }
         }
     }

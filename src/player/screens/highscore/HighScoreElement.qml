@@ -123,6 +123,15 @@ Item {
                 }
             }
         }
-        Figure { id: points; anchors { right: parent.right; verticalCenter: parent.verticalCenter } text: row.entry.points; font.weight: Font.DemiBold }
+        Figure {
+            id: points
+            anchors { right: parent.right; verticalCenter: parent.verticalCenter }
+            // The larger part of the line is for who has them.
+            width: Math.min(implicitWidth, (parent.width - face.x - face.width - row.gap) * 0.42)
+            text: row.entry.points
+            font.weight: Font.DemiBold
+            fontSizeMode: Text.HorizontalFit
+            minimumPixelSize: 9
+        }
     }
 }

@@ -49,7 +49,7 @@ SlideRow {
             visible: !row.isWayToOthers
             spacing: 5
 
-            PersonName { width: parent.width; person: row.person; tagged: true }
+            PersonName { width: parent.width; person: row.person; tagged: true; mayWrap: true }
             Label { width: parent.width; visible: text; text: row.person.status; color: Theme[row.person.tone]; font.pixelSize: Theme.detailSize; lineHeight: 1; wrapMode: Text.NoWrap; elide: Text.ElideRight }
         }
         Rectangle { anchors { left: add.left; right: add.right; bottom: parent.bottom } height: 1; color: Theme.hairline; opacity: 0.7 }

@@ -24,10 +24,10 @@ Pressable {
 
         component Line: Label { wrapMode: Text.NoWrap; elide: Text.ElideRight; maximumLineCount: 1; lineHeight: 1 }
 
-        Line { id: title; width: Math.min(implicitWidth, date.x - Theme.small); text: row.chat.name; color: Theme.heading; font.weight: Font.DemiBold }
+        NameText { id: title; room: date.x - Theme.small; text: row.chat.name; color: Theme.heading }
         Line { id: tag; anchors { left: title.right; leftMargin: 6; baseline: title.baseline } visible: x + width + Theme.small < date.x; text: row.chat.tag; color: Theme.label }
         Figure { id: date; anchors { right: parent.right; baseline: title.baseline } text: row.chat.date; color: row.isNew ? Theme.chosen : Theme.label; font.pixelSize: Theme.detailSize }
-        Line { id: sender; anchors.baseline: preview.baseline; width: Math.min(implicitWidth, parent.width * 0.4); text: row.chat.sender; color: Theme.text; font { pixelSize: Theme.detailSize; weight: Font.Medium } }
+        Line { id: sender; anchors.baseline: preview.baseline; width: Math.min(implicitWidth, parent.width * 0.4); text: row.chat.sender; color: Theme.text; font { pixelSize: Theme.detailSize; weight: Font.Medium } fontSizeMode: Text.HorizontalFit; minimumPixelSize: 10 }
         Line {
             id: preview
             anchors { left: sender.right; leftMargin: sender.text ? 6 : 0; right: badge.visible ? badge.left : parent.right; rightMargin: badge.visible ? Theme.small : 0; bottom: parent.bottom }

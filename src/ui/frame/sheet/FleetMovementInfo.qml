@@ -35,14 +35,20 @@ BasePanelResizer {
                 anchors.verticalCenter: parent.verticalCenter
                 textKey: "GameFrame.Fleets"
                 parameters: [strip.fleets]
+                width: Math.min(implicitWidth, arrow.x - all.x - x - next.least)
                 color: Theme.heading
                 font { pixelSize: Theme.detailSize; weight: Font.DemiBold }
+                fontSizeMode: Text.HorizontalFit
+                minimumPixelSize: 9
+                wrapMode: Text.NoWrap
+                elide: Text.ElideRight
             }
         }
         Row {
             id: next
             // Narrow phones and large letters leave room for the time alone.
             readonly property real room: arrow.x - all.x - all.width - 2 * Theme.large
+            readonly property real least: sign.width + time.width + spacing + Theme.medium + Theme.small
             anchors { right: arrow.left; rightMargin: Theme.medium; verticalCenter: parent.verticalCenter }
             visible: strip.nextMissionKey
             spacing: 6
