@@ -13,6 +13,7 @@
 #include "fleet/models/UnionModel.h"
 #include "fleet/screens/dispatch/flight/FleetBriefing.h"
 #include "fleet/screens/dispatch/flight/SpeedBar.h"
+#include "fleet/screens/dispatch/hub/Shortcuts.h"
 #include "fleet/screens/dispatch/hub/TacticalRetreatChoice.h"
 #include "fleet/screens/dispatch/ships/FleetSelection.h"
 #include "fleet/screens/dispatch/target/TargetSelectionModal.h"
@@ -24,6 +25,7 @@
 #include "practice/game/Fleets.h"
 #include "practice/game/Planets.h"
 #include "tests/ClientTest.h"
+#include "ui/cells/places/WorldFace.h"
 #include "ui/choices/dropdowns/DataDropdown.h"
 #include "ui/inputs/amounts/Coordinates.h"
 #include "ui/navigation/control/IPanelControl.h"
@@ -298,6 +300,20 @@ TEST_F(SendFleetTest, WhoLooksAtThePresetsFindsThePlanAgain) {
         EXPECT_EQ(Fleet().ShipsOnMission.Total(), comesBack ? ships : 0);
         EXPECT_EQ(Fleet().ToLocation.Value() == Coordinate(4, 221, 4), comesBack);
     }
+}
+
+TEST_F(SendFleetTest, TheOwnPlanetsToFlyToAreTheOthers) {
+    const auto isOffered = [this](std::int64_t id) {
+        const auto& own = Get<PlayerModel>().SpaceObjects().Value();
+        const BasicSpaceObject& world = *std::ranges::find(own, id, &Player::SpaceObject::Id);
+        return Find<Shortcuts>().property("worlds").toList().contains(QVariant::fromValue(WorldFace(world)));
+    };
+    const std::int64_t home = Get<PlayerModel>().CurrentSpaceObjectId().Value();
+    Find<FleetSelection>().ToggleNavigationHub(true);
+    AwaitText({"Kestrel"});
+    Await("the other planet", [&] { return isOffered(3) && !isOffered(home); });
+    Get<PlanetController>().ChangeToPlanet(3);
+    Await("the way home", [&] { return isOffered(home) && !isOffered(3); });
 }
 
 TEST_F(SendFleetTest, AFlightFromAnotherPlanetBeginsWithItsShips) {

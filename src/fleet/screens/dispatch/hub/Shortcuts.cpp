@@ -16,7 +16,9 @@ const Injects<Shortcuts> kInjects;
 }
 
 void Shortcuts::OnEnabled() {
-    m_player->SpaceObjects().Subscribe([this](const auto&) { PopulateShortcuts(); }).WhileEnabled(this);
+    WhenAny(m_player->SpaceObjects(), m_player->CurrentSpaceObjectId())
+        .Subscribe([this](Unit) { PopulateShortcuts(); })
+        .WhileEnabled(this);
     WhenAny(m_fleet->ToLocation, m_fleet->ToLocationType)
         .Subscribe([this](Unit) { emit Changed(); })
         .WhileEnabled(this);
