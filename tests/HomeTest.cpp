@@ -201,7 +201,6 @@ TEST_F(HomeTest, APlanetIsRenamedAndGivenUp) {
     OpenPlanets();
     Tap("Cold Comfort");
     AwaitHeader("Cold Comfort");
-    TapNamed("GameFrame.CloseSheet");
     Await("the planet alone",
         [this] { return Get<GameScenePanelControl>().property("sheetPosition").toDouble() > 0.99; });
     OpenSettings();
