@@ -130,8 +130,8 @@ TEST_F(IntroductionTest, WhoTapsWhatIsLitComesFromTheFirstMinuteThroughTheFirstC
     AwaitRequest("PATCH player/me/characterClass");
     AwaitWord("Crystal mine, level 1");
     Screen::Draw(Client->Window(), "17-strip");
-    // What he has earned lies a chapter back.
     TapNamed("Tutorial.ChapterOverview");
+    Tap("1");
     for (int task = 0; task < 2; ++task) {
         PressOnceThere({"Tutorial.General.ClaimReward"});
         PressOnceThere({"Generic.Continue"});

@@ -63,6 +63,7 @@ struct JourneyTest : Traveller {
     }
     void TakeTheRewards() {
         TapNamed("Tutorial.ChapterOverview");
+        Tap("1");
         for (const char* reward : {"Claim", "Claim", "Claim all of it"}) {
             Tap(reward);
             Tap("Continue");
@@ -136,7 +137,6 @@ struct JourneyTest : Traveller {
         Tap("Rewards");
         Tap("Battleship");
         Tap("Claim 3 × Battleship");
-        Tap("Continue");
         AwaitWord("Tier 1: claimed");
         TapNamed("BottomPanel.Home");
     }

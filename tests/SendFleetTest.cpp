@@ -61,11 +61,16 @@ struct SendFleetTest : ClientTest {
     ButtonSimple& SendButton() { return PartOf<ButtonSimple>(Find<FleetBriefing>(), "sendFleet"); }
 
     /// All ships are to bring something to the other planet.
-    void Plan() {
+    /// With all ships, or some of one type.
+    void Plan(ShipTypes type = ShipTypes::Unknown) {
         Get<IPanelControl>().GoTo(Game_HomePlanet_SendFleet_ShipSelection);
         AwaitText({"FleetShipSelection.All"});
         Fleet().ToLocation = Coordinate{4, 221, 4};
-        Press({"FleetShipSelection.All"});
+        if (type == ShipTypes::Unknown) {
+            Press({"FleetShipSelection.All"});
+        } else {
+            Fleet().ShipsOnMission.Set(type, 1);
+        }
         Press({"FleetShipSelection.Next"});
         AwaitText({"FleetBriefing.Speed"});
     }
@@ -269,7 +274,7 @@ TEST_F(SendFleetTest, AUnionThatIsNewerThanTheListIsKept) {
 }
 
 TEST_F(SendFleetTest, WhoHasLeftIsNotLedBack) {
-    Plan();
+    Plan(ShipTypes::SmallCargoShip);
     const int held = Server.Disturb({.Method = "POST", .Path = kFleets, .Hold = true});
     Tap(SendButton());
     Get<IPanelControl>().GoTo(Game_GalaxyOverview_Overview);

@@ -15,7 +15,6 @@
 #include "events/controllers/EventsController.h"
 #include "events/models/EventsModel.h"
 #include "shop/models/OfficersModel.h"
-#include "ui/cells/gifts/RewardModal.h"
 #include "ui/cells/lists/StepFace.h"
 #include "ui/cells/numbers/RewardFace.h"
 #include "ui/kit/buttons/BusyUntil.h"
@@ -23,7 +22,6 @@
 #include "ui/kit/components/Injects.h"
 #include "ui/kit/texts/ToText.h"
 #include "ui/navigation/control/IPanelControl.h"
-#include "ui/navigation/modals/ModalFactory.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
@@ -60,26 +58,13 @@ TextParameters WordsOf(const RecurringRewardsReward& reward) {
     return {face.Amount.toStdString() + (isCounted ? " ×" : ""), face.Name.toStdString()};
 }
 
-/// What can fly to where the player has it.
-std::vector<RewardModal::Reward> GoodsOf(const RecurringRewardsReward& reward) {
-    std::vector<RewardModal::Reward> goods;
-    for (const ResourceAmount& each : reward.Resources) {
-        goods.push_back({each.ResourceType, each.Amount});
-    }
-    if (reward.Technology != nullptr) {
-        goods.push_back({reward.Technology, reward.Technology->IsLevelTechnology() ? reward.Level : reward.Amount});
-    }
-    return goods;
-}
-
 }  // namespace
 
 void RecurringRewardsPanel::InjectDependencies(EventsController& events, const EventsModel& model,
-    const OfficersModel& officers, ModalFactory& modals, ToolTipController& toasts, SignalBus& signalBus) {
+    const OfficersModel& officers, ToolTipController& toasts, SignalBus& signalBus) {
     m_events = &events;
     m_model = &model;
     m_officers = &officers;
-    m_modals = &modals;
     m_toasts = &toasts;
     m_nextDay.emplace(signalBus, [this] { OnTimerTotalFinished(); });
 }
@@ -258,15 +243,13 @@ void RecurringRewardsPanel::ClaimTaskReward() {
         return;
     }
     const auto claiming = m_events->PostClaimRecurringReward(*reward);
-    // He sees it wherever he has gone meanwhile.
+    // He reads it wherever he has gone meanwhile.
     claiming
-        .SubscribeOnce([this, goods = GoodsOf(*reward), words = WordsOf(*reward)](const ClaimRewardResponse& result) {
-            if (!result.IsSuccess()) {
-                m_toasts->ShowError(result);
-            } else if (goods.empty()) {
+        .SubscribeOnce([this, words = WordsOf(*reward)](const ClaimRewardResponse& result) {
+            if (result.IsSuccess()) {
                 m_toasts->ShowInfo({"Events.Claimed", words});
-            } else if (auto* modal = m_modals->Queue<RewardModal>()) {
-                modal->SetTitle("Modal.Reward.Title").SetRewards(goods);
+            } else {
+                m_toasts->ShowError(result);
             }
         })
         .AddTo(m_lifetime);

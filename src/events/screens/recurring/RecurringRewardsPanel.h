@@ -9,7 +9,6 @@ namespace zorna {
 
 class EventsController;
 class EventsModel;
-class ModalFactory;
 class OfficersModel;
 class SignalBus;
 class ToolTipController;
@@ -49,7 +48,7 @@ class RecurringRewardsPanel : public BaseSubPanel {
 public:
     using BaseSubPanel::BaseSubPanel;
     void InjectDependencies(EventsController& events, const EventsModel& model, const OfficersModel& officers,
-        ModalFactory& modals, ToolTipController& toasts, SignalBus& signalBus);
+        ToolTipController& toasts, SignalBus& signalBus);
     void UpdateHeader(BaseHeader& header) override;
 
     Q_INVOKABLE void Reload();
@@ -81,7 +80,6 @@ private:
     EventsController* m_events = nullptr;
     const EventsModel* m_model = nullptr;
     const OfficersModel* m_officers = nullptr;
-    ModalFactory* m_modals = nullptr;
     ToolTipController* m_toasts = nullptr;
     WaitableButton* m_claimButton = nullptr;
     QString m_tritium;

@@ -19,7 +19,7 @@ ChapterSelectionEntryBase {
     implicitHeight: inside.height + (open ? Theme.small : 0)
 
     component GuideButton: TextButton {
-        role: entry.isTracked ? TextButton.Role.Quiet : TextButton.Role.Main
+        role: entry.isTracked ? TextButton.Role.Destructive : TextButton.Role.Main
         textKey: entry.isTracked ? "Tutorial.General.AbortTask" : "Tutorial.General.ActivateTask"
         waiting: entry.busy
         interactable: !entry.busy

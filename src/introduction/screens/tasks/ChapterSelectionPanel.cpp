@@ -85,21 +85,11 @@ void ChapterSelectionPanel::Refresh() {
         m_controller->MarkTaskOverviewOpenAsDone();
     }
     if (active && !m_chosen) {
-        m_chosen = ChapterToBeginWith(*active);
+        m_chosen = active->ChapterId;
     }
     if (m_chosen) {
         UpdateChapter(QString::number(*m_chosen));
     }
-}
-
-/// What he has earned comes first: it may lie in a chapter that he is through with.
-std::int64_t ChapterSelectionPanel::ChapterToBeginWith(const ChapterTasks& active) const {
-    if (const auto& chapters = m_model->Chapters().Value()) {
-        const auto earned = std::ranges::find_if(*chapters,
-            [](const Chapter& chapter) { return chapter.TasksClaimable > 0 || chapter.StateType == Claimable; });
-        return earned != chapters->end() ? earned->Id : active.ChapterId;
-    }
-    return active.ChapterId;
 }
 
 void ChapterSelectionPanel::UpdateChapter(const QString& chapter) {
@@ -113,23 +103,22 @@ void ChapterSelectionPanel::UpdateChapter(const QString& chapter) {
         return;
     }
     // The answer for an earlier tap comes to nobody.
-    m_fetch =
-        FirstOrNone(m_controller->UpdateTasksForChapter(*m_chosen))
-            .Subscribe([this](const std::optional<GetPlayerIntroductionChapterTasksResponse>& response) {
-                if (IsSuccess(response)) {
-                    ShowTasks(response->Success());
-                    return;
-                }
-                const bool isInSight = m_shown && m_shown->ChapterId == m_chosen;
-                if (response && !isInSight) {
-                    m_toasts->ShowError(*response);
-                }
-                const std::optional<ChapterTasks> known = m_shown ? m_shown : m_model->ActiveChapterTasks().Value();
-                if (known) {
-                    m_chosen = known->ChapterId;
-                    ShowTasks(*known);
-                }
-            });
+    m_fetch = FirstOrNone(m_controller->UpdateTasksForChapter(*m_chosen))
+                  .Subscribe([this](const std::optional<GetPlayerIntroductionChapterTasksResponse>& response) {
+                      if (IsSuccess(response)) {
+                          ShowTasks(response->Success());
+                          return;
+                      }
+                      const bool isInSight = m_shown && m_shown->ChapterId == m_chosen;
+                      if (response && !isInSight) {
+                          m_toasts->ShowError(*response);
+                      }
+                      if (m_shown) {
+                          m_chosen = m_shown->ChapterId;
+                          m_current = QString::number(m_shown->ChapterId);
+                          emit Changed();
+                      }
+                  });
 }
 
 void ChapterSelectionPanel::ShowChapters() {

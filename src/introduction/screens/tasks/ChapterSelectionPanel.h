@@ -52,7 +52,6 @@ protected:
 
 private:
     void Refresh();
-    std::int64_t ChapterToBeginWith(const ChapterTasks& active) const;
     void ShowChapters();
     void ShowTasks(const ChapterTasks& tasks);
     void OpenNextTask(const ChapterTasks& tasks);

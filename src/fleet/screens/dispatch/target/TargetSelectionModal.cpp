@@ -93,17 +93,9 @@ void TargetSelectionModal::OnLookedUp(
     } else if (found->Success() != kind) {
         // Looked up anew as what it is.
         SetKind(found->Success());
-    } else if (IsHere(kind)) {
-        ShowError({"TARGET_COORDINATES_SAME_AS_SOURCE"});
     } else {
         ClearError();
     }
-}
-
-bool TargetSelectionModal::IsHere(SpaceObjectType kind) const {
-    const auto& player = m_player->Player().Value();
-    const auto* here = player ? player->CurrentPlanet() : nullptr;
-    return here != nullptr && here->Coordinates == m_coordinates->Coordinate() && here->Type == kind;
 }
 
 void TargetSelectionModal::ShowError(const Localizable& text) {

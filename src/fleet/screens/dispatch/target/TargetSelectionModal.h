@@ -58,8 +58,6 @@ private:
     void CheckNextFrame();
     void CheckTarget();
     void OnLookedUp(const std::optional<SuccessOrError<SpaceObjectType>>& found, SpaceObjectType kind);
-    /// Where the fleet would start.
-    bool IsHere(SpaceObjectType kind) const;
     void ShowError(const Localizable& text);
     void ClearError();
     void Confirm();
