@@ -348,6 +348,13 @@ TEST_F(IntroductionTest, WhatIsLitStaysLitWhileTheWindowChanges) {
     turn("mine", isOneLit);
 }
 
+TEST_F(IntroductionTest, WhoIsThroughWithTheFirstStepsReadsSo) {
+    Start();
+    EnterGame();
+    Get<IPanelControl>().GoTo(PanelEnum::Tutorial_ChapterSelection);
+    AwaitText({"Tutorial.Empty"});
+}
+
 TEST_F(IntroductionTest, AnAnswerLeavesThePlayerWhereHeHasGoneMeanwhile) {
     Server.Visit([](World& world) {
         practice::BeginIntroduction(world);

@@ -16,6 +16,7 @@
 #include "fleet/screens/dispatch/hub/Shortcuts.h"
 #include "fleet/screens/dispatch/hub/TacticalRetreatChoice.h"
 #include "fleet/screens/dispatch/ships/FleetSelection.h"
+#include "fleet/screens/dispatch/ships/Ships.h"
 #include "fleet/screens/dispatch/target/TargetSelectionModal.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/TechnologyModel.h"
@@ -340,6 +341,16 @@ TEST_F(SendFleetTest, ARefusedRetreatIsToldOnceAndStaysAsItWas) {
     AwaitText({"FleetShipSelection.TacticalRetreat.Error"});
     AwaitText({"FleetShipSelection.TacticalRetreat.Never"});
     EXPECT_EQ(std::ranges::count(Sent(), "PATCH player/me/fleets/tacticalRetreat"), 1);
+}
+
+TEST_F(SendFleetTest, ShipsAreChosenOnlyWhereTheyWillBe) {
+    const int held = Server.Disturb({.Path = "player/me/spaceObject/current", .Hold = true});
+    const auto planets = Get<PlayerModel>().SpaceObjects().Value();
+    const auto change = Get<PlanetController>().ChangeToPlanet(planets.back().Id).Subscribe([](const auto&) {});
+    const auto* ships = &Find<Ships>();
+    Await("the end of the choice", [&] { return !ships->isEnabled(); });
+    Server.Release(held);
+    Await("the ships of the other planet", [&] { return ships->isEnabled(); });
 }
 
 /// There is no other world to offer him.

@@ -126,6 +126,7 @@ void ChapterSelectionPanel::ShowChapters() {
     m_chaptersDone = 0;
     const auto& known = m_model->StaticChapters().Value();
     const auto& chapters = m_model->Chapters().Value();
+    m_isKnown = chapters.has_value();
     if (known != nullptr && chapters) {
         for (const StaticPlayerIntroductionChapter& each : *known) {
             const auto chapter = std::ranges::find(*chapters, each.Id, &Chapter::Id);

@@ -33,6 +33,8 @@ class ChapterSelectionPanel : public BaseSubPanel {
     Q_PROPERTY(bool claimable MEMBER m_isClaimable NOTIFY Changed)
     Q_PROPERTY(bool done MEMBER m_isDone NOTIFY Changed)
     Q_PROPERTY(bool loading MEMBER m_isLoading NOTIFY Changed)
+    /// The server has told which chapters there are, maybe none.
+    Q_PROPERTY(bool known MEMBER m_isKnown NOTIFY Changed)
 
 public:
     using BaseSubPanel::BaseSubPanel;
@@ -83,6 +85,7 @@ private:
     bool m_isClaimable = false;
     bool m_isDone = false;
     bool m_isLoading = false;
+    bool m_isKnown = false;
 
     /// The chapter that the player looks at, whichever he is at meanwhile.
     std::optional<std::int64_t> m_chosen;

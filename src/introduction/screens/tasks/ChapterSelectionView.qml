@@ -76,7 +76,7 @@ ChapterSelectionPanel {
         anchors.centerIn: parent
         width: Math.min(parent.width - 2 * Theme.huge, Theme.readableWidth)
         visible: !view.loading && !view.hasTasks
-        failed: view.chapters.length === 0
+        failed: !view.known
         sign: Glyphs.tasks
         titleKey: "Tutorial.Empty"
         onRetried: view.Reload()

@@ -15,6 +15,7 @@
 #include "fleet/screens/dispatch/target/CoordinatesMini.h"
 #include "fleet/screens/presets/FleetPresets.h"
 #include "planet/controllers/PlanetController.h"
+#include "planet/models/PlanetModel.h"
 #include "player/models/PlayerModel.h"
 #include "shop/records/Officer.h"
 #include "ui/cells/numbers/ShipsInWords.h"
@@ -60,11 +61,12 @@ std::optional<Localizable> ChangeOf(const SendFleetViewModel& fleet) {
 }  // namespace
 
 void FleetSelection::InjectDependencies(ToolTipController& toasts, PlanetController& planets, FleetController& fleets,
-    SendFleetViewModel& fleet, const PlayerModel& player, const ApplicationEvent& device) {
+    SendFleetViewModel& fleet, const PlanetModel& planet, const PlayerModel& player, const ApplicationEvent& device) {
     m_toolTipController = &toasts;
     m_planetController = &planets;
     m_fleetController = &fleets;
     m_fleet = &fleet;
+    m_planet = &planet;
     m_player = &player;
     m_device = &device;
 }
@@ -81,6 +83,12 @@ void FleetSelection::OnEnabled() {
     m_player->Player()
         .Subscribe([this](const std::optional<zorna::Player>& player) {
             m_hasPresets = player && HasOfficer(player->Officers, StaticOfficerType::Commander);
+            emit Changed();
+        })
+        .WhileEnabled(this);
+    m_planet->IsSwitchingPlanets
+        .Subscribe([this](bool isSwitching) {
+            m_isLeaving = isSwitching;
             emit Changed();
         })
         .WhileEnabled(this);

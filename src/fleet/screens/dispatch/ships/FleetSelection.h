@@ -14,6 +14,7 @@ class CoordinatesMini;
 class FleetController;
 class FleetPresets;
 class PlanetController;
+class PlanetModel;
 class PlayerModel;
 class Pressable;
 class SendFleetViewModel;
@@ -44,11 +45,14 @@ class FleetSelection : public Component {
     Q_PROPERTY(bool isHubOpen MEMBER m_isHubOpen WRITE ToggleNavigationHub NOTIFY Changed)
     /// The player has pressed next before the server has answered.
     Q_PROPERTY(bool isWaiting MEMBER m_isNextWanted NOTIFY Changed)
+    /// Another planet has been chosen: the ships of this one are of no use any more.
+    Q_PROPERTY(bool isLeaving MEMBER m_isLeaving NOTIFY Changed)
 
 public:
     using Component::Component;
     void InjectDependencies(ToolTipController& toasts, PlanetController& planets, FleetController& fleets,
-        SendFleetViewModel& fleet, const PlayerModel& player, const ApplicationEvent& device);
+        SendFleetViewModel& fleet, const PlanetModel& planet, const PlayerModel& player,
+        const ApplicationEvent& device);
 
     /// The selection is complete, and the player wants to plan the flight.
     Observable<Unit> CanProceed() const { return m_canProceed; }
@@ -92,6 +96,7 @@ private:
     PlanetController* m_planetController = nullptr;
     FleetController* m_fleetController = nullptr;
     SendFleetViewModel* m_fleet = nullptr;
+    const PlanetModel* m_planet = nullptr;
     const PlayerModel* m_player = nullptr;
     const ApplicationEvent* m_device = nullptr;
     Subject<Unit> m_canProceed;
@@ -104,6 +109,7 @@ private:
     bool m_hasRoom = true;
     bool m_isHubOpen = false;
     bool m_isNextWanted = false;
+    bool m_isLeaving = false;
 };
 
 }  // namespace zorna

@@ -43,6 +43,9 @@ FleetSelectionBase {
                 x: step.edge
                 width: parent.width - 2 * x
                 spacing: Theme.small
+                enabled: !step.isLeaving
+                opacity: step.isLeaving ? 0.4 : 1
+                Behavior on opacity { NumberAnimation { duration: Theme.quick } }
 
                 FleetsAndExpeditionsHeader { id: slots; width: parent.width }
                 Item {
