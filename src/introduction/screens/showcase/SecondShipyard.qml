@@ -12,12 +12,12 @@ Item {
 
     SpaceBackground { anchors.fill: parent }
     Horizon { anchors.fill: parent; look: "ocean-77"; limb: parent.height * 0.54 }
-    Sprite { id: sign; color: Theme.heading; lowerColor: Theme.off; x: 20; y: parent.height * 0.19; size: Math.min(104, parent.height * 0.36); name: "ship.fighterLight" }
+    Sprite { id: sign; color: Theme.heading; lowerColor: Theme.off; x: 20; y: parent.height * 0.19; size: Math.min(104, parent.height * 0.36, parent.width * 0.36); name: "ship.fighterLight" }
     Column {
         anchors { left: sign.right; leftMargin: Theme.large; right: parent.right; rightMargin: Theme.small; verticalCenter: sign.verticalCenter }
         spacing: Theme.small
         Title { width: parent.width; textFormat: Text.PlainText; text: yards.techName; font.pixelSize: Theme.dialogTitleSize; lineHeight: 1.05 }
-        Figure { visible: yards.height > 220; text: yards.techAmount; color: Theme.text }
+        Figure { width: parent.width; visible: yards.height > 220; text: yards.techAmount; color: Theme.text; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 11 }
     }
     Pressable {
         id: queue
