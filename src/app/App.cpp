@@ -1,9 +1,5 @@
 #include "app/App.h"
 
-#ifdef __GLIBC__
-#include <malloc.h>
-#endif
-
 #include <QGuiApplication>
 
 #include "QmlModules.h"

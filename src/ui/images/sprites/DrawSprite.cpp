@@ -22,10 +22,7 @@ QColor Mix(const QColor& color, const QColor& other, float share) {
 }
 
 QBrush Lit(const QColor& tint, double height) {
-    QLinearGradient light(0, 0, 0, height);
-    light.setColorAt(0, Mix(tint, Qt::white, 0.22F));
-    light.setColorAt(1, Mix(tint, QColor(0x16, 0x22, 0x3A), 0.24F));
-    return light;
+    return Shaded(Mix(tint, Qt::white, 0.22F), Mix(tint, QColor(0x16, 0x22, 0x3A), 0.24F), height);
 }
 
 void DrawSvg(QPainter& painter, const Drawing& drawing, const QRectF& place) {
@@ -81,6 +78,13 @@ void DrawBadge(QPainter& painter, const Drawing& badge, const QBrush& brush) {
 }
 
 }  // namespace
+
+QBrush Shaded(const QColor& upper, const QColor& lower, double height) {
+    QLinearGradient light(0, 0, 0, height);
+    light.setColorAt(0, upper);
+    light.setColorAt(1, lower);
+    return light;
+}
 
 QImage DrawSprite(const SpriteLook& look, QSize size, const std::optional<QBrush>& brush) {
     QImage image(size, QImage::Format_ARGB32_Premultiplied);

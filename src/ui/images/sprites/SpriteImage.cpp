@@ -1,7 +1,6 @@
 #include "ui/images/sprites/SpriteImage.h"
 
 namespace zorna {
-
 namespace {
 
 constexpr int kUsualSize = 24;

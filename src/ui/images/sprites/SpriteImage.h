@@ -8,8 +8,7 @@
 namespace zorna {
 
 /// Shows a sprite, crisp at every size: `Sprite { name: "metal"; size: 20 }`. Without a colour it has the sprite's own
-/// tint;
-/// with a lower one as well, it goes from one to the other.
+/// tint; with a lower one as well, it goes from one to the other.
 class SpriteImage : public DrawnImage {
     Q_OBJECT
     QML_NAMED_ELEMENT(Sprite)

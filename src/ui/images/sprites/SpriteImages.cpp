@@ -17,10 +17,7 @@ std::optional<QBrush> BrushOf(const QString& colors, int height) {
     if (!upper.isValid() || !lower.isValid()) {
         return upper.isValid() ? std::optional(QBrush(upper)) : std::nullopt;
     }
-    QLinearGradient light(0, 0, 0, height);
-    light.setColorAt(0, upper);
-    light.setColorAt(1, lower);
-    return QBrush(light);
+    return Shaded(upper, lower, height);
 }
 
 }  // namespace

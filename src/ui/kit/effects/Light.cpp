@@ -4,8 +4,6 @@
 #include <cmath>
 #include <numbers>
 
-#include "ui/kit/effects/Rings.h"
-
 namespace zorna {
 namespace {
 
@@ -15,24 +13,11 @@ constexpr int kRings = 9;
 
 }  // namespace
 
-Light::Light(QQuickItem* parent)
-    : QQuickItem(parent) {
-    setFlag(ItemHasContents);
-    connect(this, &Light::Changed, this, &QQuickItem::update);
-}
-
-void Light::geometryChange(const QRectF& now, const QRectF& before) {
-    QQuickItem::geometryChange(now, before);
-    if (now.size() != before.size()) {
-        update();
-    }
-}
-
-QSGNode* Light::updatePaintNode(QSGNode* old, UpdatePaintNodeData* /*data*/) {
+Light::Rings Light::Shape() const {
     const double middleX = width() / 2;
     const double middleY = height() / 2;
     const double radius = std::clamp(m_radius, 0.0, std::min(middleX, middleY));
-    const auto at = [&](int ring, int step) -> Rings::Point {
+    const auto at = [=, this](int ring, int step) -> Point {
         if (ring == 0) {
             return {middleX, middleY, 1};
         }
@@ -47,7 +32,7 @@ QSGNode* Light::updatePaintNode(QSGNode* old, UpdatePaintNodeData* /*data*/) {
         return {middleX + right * (middleX - radius) + distance * std::cos(angle),
             middleY + down * (middleY - radius) + distance * std::sin(angle), (1 - away) * (1 - away)};
     };
-    return DrawRings(old, {kRings + 1, 4 * (kStepsOfCorner + 1), m_color, at});
+    return {kRings + 1, 4 * (kStepsOfCorner + 1), at};
 }
 
 }  // namespace zorna

@@ -23,7 +23,8 @@ LobbyOverview {
     astronaut: drift
     promotionPages: pages
 
-    // The planet of the universe that the player comes from; a newcomer still sees the one that has welcomed him. It rises behind the header and sets where the texts begin.
+    // The planet of the universe that the player comes from; a newcomer still sees the one that has welcomed him. It rises
+    // behind the header and sets where the texts begin.
     Planet {
         id: planet
         visible: !game.visible

@@ -1,4 +1,4 @@
-#include "ui/kit/effects/Rings.h"
+#include "ui/kit/effects/RingsItem.h"
 
 #include <QSGGeometryNode>
 #include <QSGVertexColorMaterial>
@@ -19,24 +19,42 @@ QSGGeometryNode* MakeNode() {
     return node;
 }
 
-void SetPoint(QSGGeometry::ColoredPoint2D& point, const Rings::Point& at, const QColor& color) {
+void SetPoint(QSGGeometry::ColoredPoint2D& point, double x, double y, const QColor& color, double opacity) {
     // Colours go in multiplied by how opaque they are.
-    const double opacity = at.Opacity * color.alphaF();
     const auto part = [opacity](double channel) { return static_cast<uchar>(std::lround(255 * channel * opacity)); };
-    point.set(static_cast<float>(at.X), static_cast<float>(at.Y), part(color.redF()), part(color.greenF()),
+    point.set(static_cast<float>(x), static_cast<float>(y), part(color.redF()), part(color.greenF()),
         part(color.blueF()), part(1));
 }
 
 }  // namespace
 
-QSGNode* DrawRings(QSGNode* old, const Rings& rings) {
+RingsItem::RingsItem(QQuickItem* parent)
+    : QQuickItem(parent) {
+    setFlag(ItemHasContents);
+    connect(this, &RingsItem::Changed, this, &QQuickItem::update);
+}
+
+void RingsItem::geometryChange(const QRectF& now, const QRectF& before) {
+    QQuickItem::geometryChange(now, before);
+    if (now.size() != before.size()) {
+        update();
+    }
+}
+
+QSGNode* RingsItem::updatePaintNode(QSGNode* old, UpdatePaintNodeData* /*data*/) {
+    const Rings rings = Shape();
+    if (rings.Steps == 0) {
+        delete old;
+        return nullptr;
+    }
     auto* node = old != nullptr ? static_cast<QSGGeometryNode*>(old) : MakeNode();
     QSGGeometry& geometry = *node->geometry();
     geometry.allocate((rings.Steps + 1) * rings.Count, rings.Steps * (rings.Count - 1) * 6);
     auto* point = geometry.vertexDataAsColoredPoint2D();
     for (int step = 0; step <= rings.Steps; ++step) {
         for (int ring = 0; ring < rings.Count; ++ring) {
-            SetPoint(*point++, rings.At(ring, step), rings.Color);
+            const Point at = rings.At(ring, step);
+            SetPoint(*point++, at.X, at.Y, m_color, at.Opacity * m_color.alphaF());
         }
     }
     auto* index = geometry.indexDataAsUShort();
@@ -54,3 +72,5 @@ QSGNode* DrawRings(QSGNode* old, const Rings& rings) {
 }
 
 }  // namespace zorna
+
+#include "moc_RingsItem.cpp"
