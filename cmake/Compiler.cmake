@@ -9,8 +9,9 @@ endif()
 
 find_program(CCACHE ccache)
 if(CCACHE)
-  # Paths below the checkout count as relative, so that checkouts in other folders find each other's results.
-  set(CMAKE_CXX_COMPILER_LAUNCHER env CCACHE_BASEDIR=${PROJECT_SOURCE_DIR} CCACHE_NOHASHDIR=1
+  # Paths below the checkout count as relative, so that checkouts in other folders find each other's results. What a
+  # file has read is told by the compiler itself, which spares running the preprocessor before it.
+  set(CMAKE_CXX_COMPILER_LAUNCHER env CCACHE_BASEDIR=${PROJECT_SOURCE_DIR} CCACHE_NOHASHDIR=1 CCACHE_DEPEND=1
     CCACHE_PCH_EXTSUM=1 CCACHE_SLOPPINESS=pch_defines,time_macros)
   execute_process(COMMAND ${CCACHE} --show-config OUTPUT_VARIABLE CCACHE_CONFIG)
   if(CCACHE_CONFIG MATCHES "\\(default\\) max_size")

@@ -51,13 +51,14 @@ function(zorna_use_modules target)
   if(NOT modules)
     get_property(modules GLOBAL PROPERTY ZORNA_MODULES)
   endif()
-  set(imports "#include <QQmlExtensionPlugin>\n\n")
+  set(imports "// The linker leaves out what nobody names.\n")
   foreach(module IN LISTS modules)
     string(TOLOWER zorna_${module} library)
-    string(APPEND imports "Q_IMPORT_QML_PLUGIN(Zorna_${module}Plugin)\n")
-    target_link_libraries(${target} PUBLIC ${library} ${library}plugin)
+    string(APPEND imports "void qml_register_types_Zorna_${module}();\n"
+      "[[gnu::used]] static const auto kZorna${module} = &qml_register_types_Zorna_${module};\n")
+    target_link_libraries(${target} PUBLIC ${library})
   endforeach()
-  file(CONFIGURE OUTPUT ${CMAKE_CURRENT_BINARY_DIR}/${target}_modules/QmlModules.h CONTENT ${imports})
+  file(CONFIGURE OUTPUT ${CMAKE_CURRENT_BINARY_DIR}/${target}_modules/QmlModules.h CONTENT "${imports}")
   target_include_directories(${target} PRIVATE ${CMAKE_CURRENT_BINARY_DIR}/${target}_modules)
 endfunction()
 
@@ -81,8 +82,10 @@ function(zorna_module name uri)
     set(cachegen NO_CACHEGEN)
     set(generated)
   endif()
-  set(CMAKE_AUTOMOC ON)
-  qt_add_qml_module(${name} URI ${uri} VERSION 1.0 STATIC RESOURCE_PREFIX /qt/qml NO_LINT ${cachegen}
+  # Only here, for what the module adds beside itself has nothing for moc.
+  add_library(${name} STATIC)
+  set_target_properties(${name} PROPERTIES AUTOMOC ON)
+  qt_add_qml_module(${name} URI ${uri} VERSION 1.0 NO_PLUGIN RESOURCE_PREFIX /qt/qml NO_LINT ${cachegen}
     OUTPUT_DIRECTORY ${CMAKE_BINARY_DIR}/qml/${uri}
     IMPORTS ${ARG_IMPORTS} SOURCES ${ARG_SOURCES} QML_FILES ${ARG_QML} ${ARG_SINGLETONS})
   target_include_directories(${name} PUBLIC ${PROJECT_SOURCE_DIR}/src)

@@ -17,10 +17,12 @@ namespace {
 /// What a text that names its sizes in points counts as normal.
 constexpr double kNormalSize = 15;
 
-constexpr std::pair<std::string_view, std::string_view> kColors[] = {{"aqua", "#00FFFF"}, {"black", "#000000"},
-    {"blue", "#0000FF"}, {"fuchsia", "#FF00FF"}, {"gray", "#808080"}, {"green", "#008000"}, {"lime", "#00FF00"},
-    {"maroon", "#800000"}, {"navy", "#000080"}, {"olive", "#808000"}, {"orange", "#FFA500"}, {"purple", "#800080"},
-    {"red", "#FF0000"}, {"silver", "#C0C0C0"}, {"teal", "#008080"}, {"white", "#FFFFFF"}, {"yellow", "#FFFF00"}};
+constexpr std::pair<std::string_view, std::string_view> kColors[] = {
+#include "ThemeColors.inc"
+    {"aqua", "#00FFFF"}, {"black", "#000000"}, {"blue", "#0000FF"}, {"fuchsia", "#FF00FF"}, {"gray", "#808080"},
+    {"green", "#008000"}, {"lime", "#00FF00"}, {"maroon", "#800000"}, {"navy", "#000080"}, {"olive", "#808000"},
+    {"orange", "#FFA500"}, {"purple", "#800080"}, {"red", "#FF0000"}, {"silver", "#C0C0C0"}, {"teal", "#008080"},
+    {"white", "#FFFFFF"}, {"yellow", "#FFFF00"}};
 constexpr std::size_t kColorCodeLengths[] = {3, 4, 6, 8};
 constexpr std::string_view kAlignments[] = {"left", "center", "right"};
 constexpr std::string_view kLinkSchemes[] = {"zrk", "http", "https", "ftp", "mailto"};
@@ -30,7 +32,8 @@ using Attribute = std::optional<std::string>;
 Attribute NoValue(std::string_view value) { return value.empty() ? Attribute("") : std::nullopt; }
 
 Attribute ColorValue(std::string_view value) {
-    const auto* const named = std::ranges::find(kColors, ToLower(value), [](const auto& color) { return color.first; });
+    const auto* const named = std::ranges::find_if(
+        kColors, [&](const auto& color) { return color.first == value || color.first == ToLower(value); });
     if (named != std::end(kColors)) {
         return std::string(named->second);
     }

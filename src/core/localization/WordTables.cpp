@@ -20,6 +20,8 @@ namespace {
 
 constexpr const char* kFolder = ":/words";
 constexpr const char* kEnglish = "en-GB";
+/// A region's table names the one that has all other words.
+constexpr std::string_view kBasedOn = "BasedOn";
 constexpr std::string_view kAssignment = " = ";
 constexpr std::string_view kNameCharacters = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789_.";
 
@@ -137,6 +139,18 @@ bool IsFailureName(std::string_view key) {
            key.find_first_not_of("ABCDEFGHIJKLMNOPQRSTUVWXYZ0123456789_") == std::string_view::npos;
 }
 
+/// The tables that may have the texts of a language, best first.
+std::vector<std::string> TablesFor(const std::string& language) {
+    std::vector<std::string> tables{language};
+    if (const std::string_view* whole = TableOf(language).Find(kBasedOn)) {
+        tables.emplace_back(*whole);
+    }
+    if (tables.back() != kEnglish) {
+        tables.emplace_back(kEnglish);
+    }
+    return tables;
+}
+
 ReactiveProperty<std::string>& Selected() {
     static ReactiveProperty<std::string> language(kEnglish);
     return language;
@@ -191,12 +205,13 @@ std::string WordTables::FillIn(
 }
 
 bool WordTables::Has(std::string_view key) {
-    return TableOf(SelectedLanguage().Value()).Find(key) != nullptr || TableOf(kEnglish).Find(key) != nullptr;
+    return std::ranges::any_of(TablesFor(SelectedLanguage().Value()),
+        [&](const std::string& language) { return TableOf(language).Find(key) != nullptr; });
 }
 
 std::string WordTables::Text(
     std::string_view key, const TextParameters& parameters, const NamedParameters& namedParameters) {
-    for (const std::string& language : {SelectedLanguage().Value(), std::string(kEnglish)}) {
+    for (const std::string& language : TablesFor(SelectedLanguage().Value())) {
         if (const std::string_view* pattern = TableOf(language).Find(key)) {
             return Fill(*pattern, {parameters, namedParameters, language});
         }

@@ -95,33 +95,61 @@ bool HasAllForms(std::string_view text, std::string_view language) {
     return true;
 }
 
-TEST(WordsTest, EveryKeyOfTheSourcesHasATextInEveryLanguage) {
-    std::map<std::string, std::map<std::string, std::string>> placeholders;
-    std::vector<std::string> faults;
-    for (const std::string& language : WordTables::Languages()) {
-        std::istringstream lines(ReadFile(kRoot / "content/words" / (language + ".txt")));
-        for (std::string line; std::getline(lines, line);) {
-            const std::size_t assignment = line.find(" = ");
-            if (line.starts_with('#')) {
-                continue;
-            }
-            if (assignment == std::string::npos || assignment + 3 == line.size()) {
-                faults.push_back(fmt::format("{} has a line without a text: {}", language, line));
-            } else if (!placeholders[line.substr(0, assignment)]
-                            .try_emplace(language, PlaceholdersOf(line.substr(assignment + 3)))
-                            .second) {
-                faults.push_back(fmt::format("{} has two texts for {}", language, line.substr(0, assignment)));
-            } else if (!HasAllForms(line, language)) {
-                faults.push_back(fmt::format("{} lacks a form for some number: {}", language, line));
-            }
+using Texts = std::map<std::string, std::string>;
+
+/// The lines of a language's own table.
+Texts ReadTable(const std::string& language, std::vector<std::string>& faults) {
+    Texts texts;
+    std::istringstream lines(ReadFile(kRoot / "content/words" / (language + ".txt")));
+    for (std::string line; std::getline(lines, line);) {
+        const std::size_t assignment = line.find(" = ");
+        if (line.starts_with('#')) {
+            continue;
+        }
+        if (assignment == std::string::npos || assignment + 3 == line.size()) {
+            faults.push_back(fmt::format("{} has a line without a text: {}", language, line));
+        } else if (!texts.try_emplace(line.substr(0, assignment), line.substr(assignment + 3)).second) {
+            faults.push_back(fmt::format("{} has two texts for {}", language, line.substr(0, assignment)));
+        } else if (!HasAllForms(line, language)) {
+            faults.push_back(fmt::format("{} lacks a form for some number: {}", language, line));
         }
     }
-    for (const auto& [key, texts] : placeholders) {
-        for (const std::string& language : WordTables::Languages()) {
-            if (!texts.contains(language)) {
-                faults.push_back(fmt::format("{} has no text for {}", language, key));
-            } else if (texts.at(language) != texts.begin()->second) {
+    return texts;
+}
+
+TEST(WordsTest, EveryKeyOfTheSourcesHasATextInEveryLanguage) {
+    std::vector<std::string> faults;
+    std::map<std::string, Texts> tables;
+    for (const std::string& language : WordTables::Languages()) {
+        tables[language] = ReadTable(language, faults);
+    }
+    const Texts& english = tables.at("en-GB");
+    for (auto& [language, texts] : tables) {
+        const auto whole = texts.find("BasedOn");
+        if (whole != texts.end()) {
+            const Texts base = tables.at(whole->second);
+            texts.erase(whole);
+            for (const auto& [key, text] : texts) {
+                if (base.contains(key) && base.at(key) == text) {
+                    faults.push_back(fmt::format("{} repeats its other table: {}", language, key));
+                }
+            }
+            texts.insert(base.begin(), base.end());
+        }
+        std::string lacking;
+        for (const auto& [key, text] : english) {
+            if (!texts.contains(key)) {
+                lacking += fmt::format("\n{} = {}", key, text);
+            } else if (PlaceholdersOf(texts.at(key)) != PlaceholdersOf(text)) {
                 faults.push_back(fmt::format("{} fills other placeholders in {}", language, key));
+            }
+        }
+        if (!lacking.empty()) {
+            faults.push_back(fmt::format("{} lacks these texts:{}\n", language, lacking));
+        }
+        for (const auto& [key, text] : texts) {
+            if (!english.contains(key)) {
+                faults.push_back(fmt::format("{} has a text that English lacks: {}", language, key));
             }
         }
     }
@@ -135,8 +163,8 @@ TEST(WordsTest, EveryKeyOfTheSourcesHasATextInEveryLanguage) {
         const bool namesFailures = name.starts_with("src/api/") || name.starts_with("src/core/results/");
         for (const std::string& key : KeysIn(ReadFile(path), namesFailures)) {
             // One that ends in a dot begins several, and so does one whose texts are numbered.
-            const auto found = placeholders.lower_bound(key);
-            if (found == placeholders.end() || !found->first.starts_with(key) ||
+            const auto found = english.lower_bound(key);
+            if (found == english.end() || !found->first.starts_with(key) ||
                 (found->first != key && !key.ends_with('.') && std::isdigit(found->first[key.size()]) == 0)) {
                 faults.push_back(fmt::format("{} uses a key without a text: {}", name, key));
             }
@@ -158,6 +186,10 @@ TEST_F(WordTablesTest, FillsTheTextsOfTheSelectedLanguage) {
         WordTables::Text("ClassSelection.BuyButton.PayedText", {std::int64_t(1500), "DM"}), "Für 1500 DM aktivieren");
     WordTables::SelectLanguage("xx-XX");
     EXPECT_EQ(WordTables::SelectedLanguage().Value(), "de-DE");
+    // A region says only what differs.
+    WordTables::SelectLanguage("en-US");
+    EXPECT_EQ(WordTables::Text("BottomPanel.Defense"), "Defense");
+    EXPECT_EQ(WordTables::Text("ACCOUNT_BANNED"), "Your account is banned");
 }
 
 TEST_F(WordTablesTest, GivesWordsTheFormOfTheirNumber) {

@@ -37,6 +37,10 @@ Color FromHexString(std::string_view text) {
     return {channels[0], channels[1], channels[2], channels[3]};
 }
 
+std::string InThemeColor(std::string_view name, std::string_view text) {
+    return fmt::format("<color={}>{}</color>", name, text);
+}
+
 std::string ToColorTagStringWithValue(std::string_view colorCode, std::string_view value) {
     return fmt::format("<color=#{}>{}</color>", colorCode, value);
 }

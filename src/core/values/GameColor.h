@@ -16,11 +16,6 @@ inline constexpr Color RED_DARK{0.83, 0.21, 0.2};
 inline constexpr Color WHITE{1, 1, 1};
 inline constexpr Color BLACK{0, 0, 0};
 
-/// What the theme calls good, hostileText and warning, for texts that code colours.
-inline constexpr std::string_view GOOD_CODE = "35CB8D";
-inline constexpr std::string_view HOSTILE_CODE = "FF8A8A";
-inline constexpr std::string_view WARNING_CODE = "FFC95C";
-
 /// Six upper-case digits without the alpha channel: "FF0000".
 std::string ToColorCode(const Color& color);
 /// The colour code behind a "#".
@@ -28,6 +23,8 @@ std::string ToHexString(const Color& color);
 /// Reads three, four, six or eight digits, with or without "#" before them. Any other text gives white.
 Color FromHexString(std::string_view text);
 
+/// A text in a colour of the theme, by the name that it has there: "good".
+std::string InThemeColor(std::string_view name, std::string_view text);
 std::string ToColorTagStringWithValue(std::string_view colorCode, std::string_view value);
 
 }  // namespace zorna::GameColor

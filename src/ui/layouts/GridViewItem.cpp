@@ -28,10 +28,7 @@ void GridViewItem::SetContentWithColor(std::optional<double> cellValue, bool wit
     const double value = cellValue.value_or(0);
     const int sign = value > 0 ? 1 : value < 0 ? -1 : 0;
     const std::string text = ToPlainStringWithCulture(value);
-    m_localizedText->SetText(
-        sign == 0
-            ? text
-            : GameColor::ToColorTagStringWithValue(sign > 0 ? GameColor::GOOD_CODE : GameColor::HOSTILE_CODE, text));
+    m_localizedText->SetText(sign == 0 ? text : GameColor::InThemeColor(sign > 0 ? "good" : "hostileText", text));
     SetBackground(true, withBackground && sign != 0 ? sign : m_sign);
 }
 

@@ -124,8 +124,7 @@ QString NameOf(const std::vector<BodyFleet>& fleets, bool (*fits)(const BodyFlee
 
 std::string HonourOf(const Combat::Result& result, CombatSide side) {
     const std::int64_t points = result.HonorPoints(side);
-    return GameColor::ToColorTagStringWithValue(
-        points > 0 ? GameColor::GOOD_CODE : GameColor::HOSTILE_CODE, ToStringWithCulture(points));
+    return GameColor::InThemeColor(points > 0 ? "good" : "hostileText", ToStringWithCulture(points));
 }
 
 QStringList CourseOf(const CombatRounds& rounds, const std::optional<Combat::Result>& result) {

@@ -1,10 +1,8 @@
 #include <gtest/gtest.h>
 
 #include <QGuiApplication>
-#include <QQmlExtensionPlugin>
 
-Q_IMPORT_QML_PLUGIN(Zorna_ImagesPlugin)
-Q_IMPORT_QML_PLUGIN(Zorna_KitPlugin)
+#include "QmlModules.h"
 
 int main(int argc, char** argv) {
     qputenv("QT_QPA_PLATFORM", "offscreen");

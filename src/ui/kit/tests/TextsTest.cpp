@@ -132,16 +132,10 @@ TEST_F(KitTest, TextsOfOneGroupShareTheSmallestSizeThatOneNeeds) {
     EXPECT_EQ(setWeight(QFont::Thin), light);
 }
 
-TEST_F(KitTest, CodeWritesTheColoursOfTheTheme) {
-    const QQuickItem& theme = Show(
-        "Item { property color good: Theme.good; property color hostile: Theme.hostileText;"
-        "property color warning: Theme.warning }");
-    const auto codeOf = [&](const char* name) {
-        return theme.property(name).value<QColor>().name().toUpper().mid(1).toStdString();
-    };
-    EXPECT_EQ(codeOf("good"), GameColor::GOOD_CODE);
-    EXPECT_EQ(codeOf("hostile"), GameColor::HOSTILE_CODE);
-    EXPECT_EQ(codeOf("warning"), GameColor::WARNING_CODE);
+TEST_F(KitTest, TextsNameTheColoursOfTheTheme) {
+    const QQuickItem& theme = Show("Item { property color named: Theme.hostileText }");
+    const std::string code = theme.property("named").value<QColor>().name().toUpper().toStdString();
+    EXPECT_EQ(ToLabelText(GameColor::InThemeColor("hostileText", "1")).Text, "<font color=\"" + code + "\">1</font>");
 }
 
 }  // namespace

@@ -314,8 +314,7 @@ void NavigationDrawer::ShowName() {
     const std::string name = m_player->Name()->ToString();
     const auto& protection = m_player->NewbieProtectionsCooldownTime().Value();
     const bool isProtected = protection && *protection > ServerDateTime::UtcNow();
-    const std::string sign =
-        GameColor::ToColorTagStringWithValue(GameColor::WARNING_CODE, FontAwesomeHelper::TriangleExclamation);
+    const std::string sign = GameColor::InThemeColor("warning", FontAwesomeHelper::TriangleExclamation);
     m_playerName->SetText(isProtected ? sign + " " + name : name);
 }
 

@@ -7,7 +7,6 @@
 #include "core/formatting/Markup.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/ILocalizationProvider.h"
-#include "core/values/GameColor.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/controllers/PlanetResponses.h"
 #include "planet/models/PlanetModel.h"
@@ -59,7 +58,7 @@ void WorldSettings::OnEnabled() {
             if (free < 1) {
                 m_relocateButton->Localize("PlanetSettings.Relocate");
             } else {
-                m_relocateButton->Localize("PlanetSettings.RelocateFree", {std::string(GameColor::GOOD_CODE), free});
+                m_relocateButton->Localize("PlanetSettings.RelocateFree", {free});
             }
         })
         .WhileEnabled(this);
