@@ -135,7 +135,8 @@ TEST_F(KitTest, TextsOfOneGroupShareTheSmallestSizeThatOneNeeds) {
 TEST_F(KitTest, TextsNameTheColoursOfTheTheme) {
     const QQuickItem& theme = Show("Item { property color named: Theme.hostileText }");
     const std::string code = theme.property("named").value<QColor>().name().toUpper().toStdString();
-    EXPECT_EQ(ToLabelText(GameColor::InThemeColor("hostileText", "1")).Text, "<font color=\"" + code + "\">1</font>");
+    EXPECT_EQ(
+        ToLabelText(GameColor::InThemeColor("hostileText", "1"), 15).Text, "<font color=\"" + code + "\">1</font>");
 }
 
 }  // namespace
