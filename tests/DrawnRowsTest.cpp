@@ -1,5 +1,4 @@
 #include <QTest>
-#include <algorithm>
 
 #include "core/enums/Messages.h"
 #include "core/enums/PanelEnum.h"
@@ -12,15 +11,21 @@ namespace zorna {
 namespace {
 
 struct DrawnRowsTest : ClientTest {
+    static int Height(const SlideRow& row) { return row.mapToScene(row.boundingRect().center()).toPoint().y(); }
+    /// Of those in sight below the header and what narrows the list.
     SlideRow* FirstRow() {
-        const auto rows = ShownBelow<SlideRow>(*Client->Window().contentItem());
-        const auto row = std::ranges::find_if(rows, &SlideRow::IsHorizontal);
-        return row == rows.end() ? nullptr : *row;
+        constexpr int kListBegins = 200;
+        SlideRow* first = nullptr;
+        for (SlideRow* row : ShownBelow<SlideRow>(*Client->Window().contentItem())) {
+            const bool isInList = row->IsHorizontal() && Height(*row) > kListBegins;
+            first = isInList && (first == nullptr || Height(*row) < Height(*first)) ? row : first;
+        }
+        return first;
     }
     /// Each step is seen before the next.
     void Draw(int from, int to) {
         QQuickWindow& window = Client->Window();
-        const int height = FirstRow()->mapToScene(FirstRow()->boundingRect().center()).toPoint().y();
+        const int height = Height(*FirstRow());
         QTest::mousePress(&window, Qt::LeftButton, {}, {from, height});
         for (int step = 1; step <= 5; ++step) {
             QTest::mouseMove(&window, {from + (to - from) * step / 5, height});
@@ -30,12 +35,17 @@ struct DrawnRowsTest : ClientTest {
     }
     void DrawIn(PanelEnum screen) {
         SCOPED_TRACE(ToEnumMemberString(screen));
-        Get<IPanelControl>().GoTo(screen);
-        const auto awaitRow = [this] { Await("a row", [this] { return FirstRow() != nullptr; }); };
+        const auto open = [&] {
+            Get<IPanelControl>().GoTo(screen);
+            if (screen == PanelEnum::Game_Chat_Overview) {
+                Tap("Contacts");
+            }
+            Await("a row", [this] { return FirstRow() != nullptr; });
+        };
         const auto awaitSlide = [this](double slide) {
             Await("the row's rest", [&] { return FirstRow() != nullptr && FirstRow()->Slide() == slide; });
         };
-        awaitRow();
+        open();
         Draw(330, 60);
         awaitSlide(1);
         Draw(60, 330);
@@ -44,8 +54,7 @@ struct DrawnRowsTest : ClientTest {
         awaitSlide(1);
         Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
         Client->Window().grabWindow();
-        Get<IPanelControl>().GoTo(screen);
-        awaitRow();
+        open();
         awaitSlide(0);
         Client->Window().grabWindow();
     }
