@@ -49,6 +49,10 @@ FleetOverview {
         y: parent && !view.isWide ? parent.height - height : 0
         width: view.width
         height: view.isWide ? slots.height : send.height + Theme.small + Theme.medium
+        // Below the last fleet it comes as a whole.
+        enabled: !view.isButtonInList || list.rows.atYEnd
+        opacity: enabled ? 1 : 0
+        Behavior on opacity { NumberAnimation { duration: Theme.quick } }
 
         TextButton {
             id: send

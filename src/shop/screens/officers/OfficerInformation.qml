@@ -19,12 +19,13 @@ OfficerInformationBase {
     Sheet {
         id: sheet
         widest: view.isLow ? 1.4 * Theme.readableWidth : Theme.readableWidth
+        spacing: isSmall ? Theme.small : Theme.large
 
         Item {
             width: parent.width
             height: Math.max(medal.height, texts.height)
 
-            Medal { id: medal; size: 88; sprite: view.officer.sprite; ink: Theme[view.officer.tone]; lit: view.officer.onDuty }
+            Medal { id: medal; size: sheet.isSmall ? 56 : 88; sprite: view.officer.sprite; ink: Theme[view.officer.tone]; lit: view.officer.onDuty }
             Column {
                 id: texts
                 anchors { left: medal.right; leftMargin: Theme.large; right: parent.right; verticalCenter: medal.verticalCenter }

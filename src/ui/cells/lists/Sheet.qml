@@ -17,6 +17,8 @@ DrawerBase {
     // Whether the screen behind it waits until it is closed.
     property bool modal: true
     readonly property alias card: card
+    // On the smallest phones, what is in it stands closer.
+    readonly property bool isSmall: height < 560
     // From 0 to 1 while it comes up.
     property real arrival: open ? 1 : 0
     // Only while it is held: let go of, it comes back.
@@ -39,7 +41,7 @@ DrawerBase {
     Rectangle {
         id: card
 
-        readonly property real room: sheet.height - Theme.topRoom - 2 * Theme.vast
+        readonly property real room: sheet.height - Theme.topRoom - (sheet.isSmall ? Theme.touch : 2 * Theme.vast)
         readonly property real footSpace: foot.height > 0 ? foot.height + body.spacing : 0
         readonly property real around: Theme.huge + footSpace + Theme.large + Theme.bottomRoom
 
