@@ -25,7 +25,7 @@ FleetOverview {
     }
     LoadedList {
         id: list
-        anchors { left: parent.left; right: parent.right; top: slots.bottom; bottom: parent.bottom; bottomMargin: view.isButtonInList || view.isWide ? 0 : end.height }
+        anchors { left: parent.left; right: parent.right; top: slots.bottom; topMargin: view.isWide ? Theme.small : 0; bottom: parent.bottom; bottomMargin: view.isButtonInList || view.isWide ? 0 : end.height }
         clip: true
         model: view.rows
         delegate: view.inCards ? card : line
