@@ -34,7 +34,8 @@ void FeatureShowcaseModal::Continue() {
 FeatureShowcaseModal& FeatureShowcaseModal::SetFeatureShowcaseType(FeatureIntroductionType type) {
     m_isShipyard = type == FeatureIntroductionType::SecondShipyard;
     if (!m_isShipyard) {
-        m_pages->Pages()->LoadPages<NavigationPreview>(std::vector{NavigationPreview::Linear, NavigationPreview::Radial});
+        m_pages->Pages()->LoadPages<NavigationPreview>(
+            std::vector{NavigationPreview::Linear, NavigationPreview::Radial});
     } else if (const auto fighter =
                    m_technologies->GetPlanetaryTechnology(static_cast<std::int64_t>(ShipTypes::LightFighter))) {
         m_techName = QString::fromStdString(fighter->Technology->Name);
