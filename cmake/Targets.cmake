@@ -7,6 +7,27 @@ function(zorna_library name)
   zorna_precompiled(${name} standard_headers)
 endfunction()
 
+# zorna_join(TARGET FOLDER...): of what stands together in folders of these names, up to five files are compiled in one
+# go, for the compiler spends most of its time on what all of them include. It suits small files: a change of one of them
+# takes a second longer.
+function(zorna_join target)
+  set_target_properties(${target} PROPERTIES UNITY_BUILD ON UNITY_BUILD_MODE GROUP)
+  list(JOIN ARGN "|" names)
+  get_target_property(sources ${target} SOURCES)
+  get_target_property(home ${target} SOURCE_DIR)
+  foreach(source IN LISTS sources)
+    cmake_path(ABSOLUTE_PATH source BASE_DIRECTORY ${home} OUTPUT_VARIABLE path)
+    cmake_path(RELATIVE_PATH path BASE_DIRECTORY ${home})
+    if(path MATCHES "(^|/)(${names})/.*[.]cpp$")
+      cmake_path(GET path PARENT_PATH folder)
+      string(MAKE_C_IDENTIFIER ${folder} group)
+      math(EXPR joined_${group} "0${joined_${group}} + 1")
+      math(EXPR part "(${joined_${group}} - 1) / 5 + 1")
+      set_source_files_properties(${source} TARGET_DIRECTORY ${target} PROPERTIES UNITY_GROUP ${group}_${part})
+    endif()
+  endforeach()
+endfunction()
+
 # zorna_tests(NAME [EACH_ALONE] SOURCES... LINKS...): the tests of one room, one program that CTest runs. Long ones run
 # each alone: side by side, and each with the whole time.
 function(zorna_tests name)
