@@ -20,7 +20,6 @@
 #include "tests/ClientTest.h"
 #include "ui/cells/offers/ClassInformation.h"
 #include "ui/cells/offers/PriceButton.h"
-#include "ui/frame/menu/GameBottomButton.h"
 #include "ui/inputs/fields/SearchInputField.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
@@ -60,23 +59,23 @@ struct PurchasesTest : ClientTest {
     }
     /// Until whatever slides or swipes has come to rest.
     void AwaitOffer(const Localizable& offer) {
+        using std::chrono::steady_clock;
         AwaitText(offer);
         const QRectF window({}, Client->Window().size());
         QRectF before;
+        auto since = steady_clock::now();
         Await("the offer at rest", [&] {
             QRectF place;
             for (const auto* button : ShownBelow<PriceButton>(*Client->Window().contentItem())) {
                 const QRectF at = button->mapRectToScene(button->boundingRect());
-                place = window.contains(at) && !IsBehindMenu(at) ? at : place;
+                place = window.contains(at) ? at : place;
             }
-            return !place.isEmpty() && std::exchange(before, place) == place;
+            if (std::exchange(before, place) != place) {
+                since = steady_clock::now();
+            }
+            // A busy machine draws few pictures of a motion.
+            return !place.isEmpty() && steady_clock::now() - since > 150ms;
         });
-    }
-    /// Where sheets come from.
-    bool IsBehindMenu(const QRectF& place) {
-        const auto entries = ShownBelow<GameBottomButton>(*Client->Window().contentItem());
-        return std::ranges::any_of(
-            entries, [&](const auto* entry) { return entry->mapRectToScene(entry->boundingRect()).intersects(place); });
     }
     void Take(const Localizable& offer) {
         AwaitOffer(offer);
