@@ -294,11 +294,14 @@ TEST_F(PurchasesTest, MoneyIsSpentOnlyOnWhatWasShown) {
 }
 
 TEST_F(PurchasesTest, WhatWasPaidLastTimeIsThankedForWhereItHasGone) {
+    GoTo(PanelEnum::Game_HomePlanet_Overview_DarkMatterStore);
+    AwaitWord("10,000 DZ");
     std::string other;
     Server.Visit([&](practice::World& world) {
         const practice::LobbyAccount& account = world.Lobby.FindByEmail("nova@example.org")->Accounts.at(1);
+        const auto server = std::ranges::find(world.Lobby.Servers, account.Server, &practice::LobbyServer::Key);
         world.Store.Sold["late"] = {.Token = "late", .Product = "dz.10000", .Account = account.Id};
-        other = account.Name;
+        other = account.Name + " (" + server->Name + ")";
     });
     Result(Get<PlatformStoreAdapter>().UpdateProducts({"dz.10000"}));
     AwaitText({"Shop.PurchaseSuccessful"});

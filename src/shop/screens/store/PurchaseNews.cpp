@@ -43,7 +43,8 @@ void PurchaseNews::Tell(const StorePurchase& purchase) {
             // Somebody else's who plays on this phone.
             return;
         }
-        elsewhere = owner->Name;
+        const AccountGroup* server = m_users.GetAccountGroup(*owner);
+        elsewhere = owner->Name + (server != nullptr ? " (" + server->Name + ")" : "");
     }
     if (auto* modal = m_modals.Queue<PurchaseModal>()) {
         modal->SetPurchase(purchase, elsewhere).OnClosed([this] {
