@@ -28,13 +28,14 @@ function(zorna_join target)
   endforeach()
 endfunction()
 
-# zorna_tests(NAME [EACH_ALONE] SOURCES... LINKS...): the tests of one room, one program that CTest runs. Long ones run
-# each alone: side by side, and each with the whole time.
+# zorna_tests(NAME [EACH_ALONE] [DRAWN FILTER...] SOURCES... LINKS...): the tests of one room, one program that CTest
+# runs. Long ones run each alone: side by side, and each with the whole time. Drawing effects takes some of that, so where
+# any are DRAWN, only these are.
 function(zorna_tests name)
   if(NOT ZORNA_TESTS)
     return()
   endif()
-  cmake_parse_arguments(ARG "EACH_ALONE" "" "SOURCES;LINKS" ${ARGN})
+  cmake_parse_arguments(ARG "EACH_ALONE" "" "DRAWN;SOURCES;LINKS" ${ARGN})
   add_executable(${name} ${ARG_SOURCES})
   target_link_libraries(${name} PRIVATE ${ARG_LINKS} GTest::gmock GTest::gtest_main)
   if(Qt6::Test IN_LIST ARG_LINKS OR client_driver IN_LIST ARG_LINKS)
@@ -46,8 +47,14 @@ function(zorna_tests name)
   # busy with much else.
   set(properties PROPERTIES TIMEOUT 600 ENVIRONMENT QML_DISABLE_DISK_CACHE=1)
   if(ARG_EACH_ALONE)
-    gtest_discover_tests(${name} TEST_PREFIX ${name}. EXTRA_ARGS --gtest_brief=1 DISCOVERY_MODE PRE_TEST
-      DISCOVERY_TIMEOUT 60 ${properties})
+    set(alone TEST_PREFIX ${name}. EXTRA_ARGS --gtest_brief=1 DISCOVERY_MODE PRE_TEST DISCOVERY_TIMEOUT 60 ${properties})
+    if(ARG_DRAWN)
+      list(JOIN ARG_DRAWN ":" drawn)
+      gtest_discover_tests(${name} TEST_FILTER ${drawn} ${alone})
+      gtest_discover_tests(${name} TEST_FILTER -${drawn} ${alone} ENVIRONMENT_MODIFICATION QT_QUICK_BACKEND=set:software)
+    else()
+      gtest_discover_tests(${name} ${alone})
+    endif()
   else()
     add_test(NAME ${name} COMMAND ${name} --gtest_brief=1)
     set_tests_properties(${name} ${properties})
