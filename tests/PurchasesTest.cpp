@@ -18,6 +18,7 @@
 #include "shop/screens/store/ConfirmPurchaseModal.h"
 #include "shop/store/PlatformStoreAdapter.h"
 #include "tests/ClientTest.h"
+#include "ui/cells/lists/FilterGroup.h"
 #include "ui/cells/offers/ClassInformation.h"
 #include "ui/cells/offers/PriceButton.h"
 #include "ui/inputs/fields/SearchInputField.h"
@@ -363,6 +364,11 @@ TEST_F(PurchasesTest, AClassThatIsNoLongerFreeIsNotPaidUnasked) {
 TEST_F(PurchasesTest, AnItemIsFoundBoughtAndUsed) {
     GoTo(PanelEnum::Game_HomePlanet_Overview_DarkMatterShop);
     AwaitText({"Shop.TopDeals"});
+    // What was chosen at the last visit is not what he looks for now.
+    Find<FilterGroup>().Choose(std::string(ShopItem::InventoryId));
+    GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
+    GoTo(PanelEnum::Game_HomePlanet_Overview_DarkMatterShop);
+    EXPECT_EQ(Find<FilterGroup>().Chosen().Value(), ShopItem::AllId);
     Find<SearchInputField>().Select();
     Screen::Type(Client->Window(), "SAW (PL");
     Await("the one that is called so", [&] { return !Sees({"Shop.TopDeals"}); });
