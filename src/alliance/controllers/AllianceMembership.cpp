@@ -130,7 +130,8 @@ void AllianceController::Activate(AllianceClass classId, const Subject<ChangeAll
         .WithResponse<Alliances::Members::ForbiddenError>(403)
         .WithResponse<Alliances::Members::ResourceNotFoundError>(404)
         // What was offered is no longer true.
-        .WithResponse<Alliances::Members::GamePlayError>(409, Then([this] { return UpdateAllianceClasses(); }))
+        .WithResponse<Alliances::Members::GamePlayError>(
+            409, Then([this] { return std::tuple(UpdateAllianceClasses(), m_players.UpdatePlayer()); }))
         .WithResponse<RequiredLockError>(423)
         .OnDone([this](ChangeAllianceClassResponse& response) {
             NameClassLock<Alliances::Members::GamePlayError>(response, m_model.Classes.Value());

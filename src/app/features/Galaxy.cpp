@@ -66,7 +66,7 @@ Feature GalaxyFeature() {
     return {.Bind = Bind,
         .Panels = {
             {Game_GalaxyOverview_Overview, "GalaxyPanelView",
-                {"galaxy", "GalaxyOverview.Galaxy", ButtonType::MENU_GALAXY}},
+                {"galaxy", "GalaxyOverview.Galaxy", ButtonType::MENU_GALAXY}, DisplayOption::Development},
             {Game_SearchUniverse, "UniverseSearchPanelView", {"search", "Generic.Search"}},
         }};
 }
