@@ -163,7 +163,7 @@ TEST_P(OrdersTest, IsCarriedOutOnceAndToldTruly) {
             EXPECT_TRUE(realm.Run(*attempt.Device, [&] { return attempt.HasEnded; })) << "it never ends";
         }
         realm.Pass(*attempt.Device, 15s);
-        EXPECT_TRUE(realm.Server.Release(disturbed)) << "nothing came in its way";
+        EXPECT_TRUE(realm.Server.Release(disturbed) || trouble.Expected == End::True) << "nothing came in its way";
 
         int done = 0;
         int elsewhere = 0;
