@@ -278,7 +278,7 @@ TEST_F(GalaxyJourney, TabsStayUnderTheFinger) {
 }
 
 TEST_F(GalaxyJourney, ButtonsOutliveARefreshThatBringsNothingNew) {
-    Begin();
+    Begin([](practice::World& world) { world.Social.Ignored.clear(); });
     Choose(2, 3);
     AwaitText({"Galaxy.AddBuddy"});
     AwaitAnswers();
@@ -306,7 +306,10 @@ TEST_F(GalaxyJourney, WhatIsRefusedLeavesTheRestInSight) {
 
 TEST_F(GalaxyJourney, NobodyIsTakenForAStranger) {
     const int broken = Server.Disturb({.Method = "GET", .Path = "player/me/buddies", .Times = 100, .Status = 500});
-    Begin([](practice::World& world) { world.Social.Buddies.clear(); });
+    Begin([](practice::World& world) {
+        world.Social.Buddies.clear();
+        world.Social.Ignored.clear();
+    });
     Choose(11, 3);
     AwaitText({"Galaxy.WriteMessage"});
     Await("the failure", [this] { return Get<BuddiesModel>().BuddiesResponse.Value().has_value(); });
