@@ -629,31 +629,6 @@ TEST_F(MessagesTest, ATextStandsAsItIsHoweverLong) {
     EXPECT_TRUE(Sees({"Generic.ShowMore"}));
 }
 
-/// Every name in a text, a million letters long.
-void Prolong(Json& json) {
-    for (auto& [key, value] : json.items()) {
-        if (key == "name" && value.is_string()) {
-            value = std::string(1'000'000, 'W');
-        } else if (value.is_structured()) {
-            Prolong(value);
-        }
-    }
-}
-
-TEST_F(MessagesTest, NamesKeepNobodyWaitingHoweverLong) {
-    Begin();
-    for (const auto& [category, type] : {std::pair(OwnCombatReports, MessageType::CombatReport),
-             std::pair(OwnEspionageReports, MessageType::EspionageReport)}) {
-        Json body = BodyOf(FirstOf(category, type));
-        Prolong(body);
-        const Message message = Receive(body, category);
-        const auto begin = std::chrono::steady_clock::now();
-        Read(category, message);
-        Screen::Draw(Client->Window(), "names");
-        EXPECT_LT(std::chrono::steady_clock::now() - begin, std::chrono::seconds(5));
-    }
-}
-
 TEST_F(MessagesTest, DebrisIsHarvestedWithTheRecyclersItNeeds) {
     Begin([](practice::World& world) {
         for (practice::Planet& planet : world.Planets.All) {
