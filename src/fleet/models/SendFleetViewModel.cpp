@@ -10,7 +10,6 @@
 #include "api/requests/JsonBodies.h"
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/enums/Officers.h"
-#include "core/enums/Resources.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/logging/CallStack.h"
 #include "core/logging/Log.h"
@@ -36,9 +35,6 @@ void LogShips(std::int64_t total) {
 }
 
 }  // namespace
-
-const std::array<ResourceType, 4> SendFleetViewModel::kTransported{
-    ResourceType::Metal, ResourceType::Crystal, ResourceType::Deuterium, ResourceType::Food};
 
 SendFleetViewModel::SendFleetViewModel(
     const ResourcesModel& resources, const PlayerModel& player, const StaticSettingsModel& settings)
@@ -332,7 +328,7 @@ std::optional<std::string> SendFleetViewModel::ToJson() const {
     }
     if (isChanged) {
         if (!m_resources.StaticResourcesContainFood()) {
-            ranks.pop_back();
+            std::erase_if(ranks, [](const LootPriority& rank) { return rank.Resource == ResourceType::Food; });
         }
         body->Set("lootPriority", ranks);
     }

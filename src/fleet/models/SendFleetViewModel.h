@@ -2,6 +2,7 @@
 
 #include <array>
 
+#include "core/enums/ResourceKinds.h"
 #include "core/streams/FilteredReactiveProperty.h"
 #include "fleet/models/ISendFleetViewModel.h"
 
@@ -59,7 +60,7 @@ public:
     std::optional<std::string> ToJson() const override;
 
 private:
-    static const std::array<ResourceType, 4> kTransported;
+    static constexpr auto& kTransported = ResourceKinds::kShipped;
 
     void FollowChecks();
     void FollowCargo();

@@ -2,14 +2,23 @@
 
 #include <algorithm>
 
-#include "core/enums/Resources.h"
 #include "planet/models/ResourcesModel.h"
 
 namespace zorna {
+namespace {
+
+ExchangeMerchantViewModel::AllTrades NoTrades() {
+    ExchangeMerchantViewModel::AllTrades trades;
+    std::ranges::transform(ResourceKinds::kTraded, trades.begin(),
+        [](ResourceType type) { return ExchangeMerchantViewModel::Trade{type}; });
+    return trades;
+}
+
+}  // namespace
 
 ExchangeMerchantViewModel::ExchangeMerchantViewModel(const ResourcesModel& resources)
     : m_resources(resources)
-    , m_trades(AllTrades{Trade{ResourceType::Metal}, Trade{ResourceType::Crystal}, Trade{ResourceType::Deuterium}}) {
+    , m_trades(NoTrades()) {
     m_resources.LastResourcesUpdate().Subscribe([this](TimePoint) { Update(); }).AddTo(m_lifetime);
 }
 

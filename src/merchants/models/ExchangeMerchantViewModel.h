@@ -2,6 +2,7 @@
 
 #include <array>
 
+#include "core/enums/ResourceKinds.h"
 #include "core/streams/ReactiveProperty.h"
 #include "merchants/records/ExchangeOffer.h"
 
@@ -25,8 +26,7 @@ public:
         std::int64_t MaxAmount = 0;
         bool operator==(const Trade&) const = default;
     };
-    /// Metal, crystal and deuterium.
-    using AllTrades = std::array<Trade, 3>;
+    using AllTrades = std::array<Trade, ResourceKinds::kTraded.size()>;
 
     explicit ExchangeMerchantViewModel(const ResourcesModel& resources);
 

@@ -3,12 +3,19 @@
 #include <algorithm>
 
 #include "api/staticdata/records/Item.h"
-#include "core/enums/Resources.h"
 
 namespace zorna {
 namespace {
 
 Decimal WorthOf(const ImportExportBid::Entry& entry) { return entry.BidFactor * entry.Amount; }
+
+ImportExportBid::AllEntries NoBid() {
+    ImportExportBid::AllEntries entries;
+    std::ranges::transform(
+        ResourceKinds::kTraded, entries.begin(), [](ResourceType type) { return ImportExportBid::Entry{type}; });
+    entries.back() = {ResourceType::HonorScore};
+    return entries;
+}
 
 /// The least whole number that is not below it.
 std::int64_t Ceiling(const Decimal& number) {
@@ -19,8 +26,7 @@ std::int64_t Ceiling(const Decimal& number) {
 }  // namespace
 
 ImportExportBid::ImportExportBid()
-    : m_entries(AllEntries{Entry{ResourceType::Metal}, Entry{ResourceType::Crystal}, Entry{ResourceType::Deuterium},
-          Entry{ResourceType::HonorScore}}) {}
+    : m_entries(NoBid()) {}
 
 const ImportExportBid::Entry& ImportExportBid::Find(ResourceType type) const {
     return *std::ranges::find(m_entries.Value(), type, &Entry::Type);

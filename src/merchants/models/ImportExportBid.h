@@ -3,6 +3,7 @@
 #include <array>
 #include <optional>
 
+#include "core/enums/ResourceKinds.h"
 #include "core/enums/Unknown.h"
 #include "core/streams/ReactiveProperty.h"
 #include "merchants/records/ImportExportOffer.h"
@@ -24,8 +25,8 @@ public:
         std::optional<std::int64_t> Stock;
         bool operator==(const Entry&) const = default;
     };
-    /// Metal, crystal, deuterium and honour.
-    using AllEntries = std::array<Entry, 4>;
+    /// What is traded, and honour.
+    using AllEntries = std::array<Entry, ResourceKinds::kTraded.size() + 1>;
 
     ImportExportBid();
 

@@ -7,7 +7,6 @@
 #include "api/staticdata/StaticData.h"
 #include "core/enums/Lifeforms.h"
 #include "core/enums/RefusalReasons.h"
-#include "core/enums/Resources.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/logging/CrashHandler.h"
 #include "planet/models/PlanetModel.h"
@@ -45,8 +44,10 @@ const ResourcesModel::ResourceProperty& ResourcesModel::Population() const {
 const ResourcesModel::ResourceProperty& ResourcesModel::Food() const { return *GetResource(ResourceType::Food); }
 
 const ResourcesModel::ResourceProperty* ResourcesModel::GetResource(ResourceType type) const {
-    const auto place = static_cast<std::size_t>(type);
-    return place < m_resources.size() ? &m_resources[place] : nullptr;
+    const auto place = std::ranges::find(ResourceKinds::kOnPlanets, type) - ResourceKinds::kOnPlanets.begin();
+    return static_cast<std::size_t>(place) < m_resources.size()
+               ? &m_resources[static_cast<std::size_t>(place)]
+               : nullptr;
 }
 
 ResourcesModel::ResourceProperty* ResourcesModel::FindResource(ResourceType type) {
@@ -148,7 +149,7 @@ void ResourcesModel::SetResources(const std::vector<Resource>& resources) {
     // A moon has no people, whoever lives on the planet that was shown before.
     if (std::exchange(m_spaceObjectId, spaceObjectId) != spaceObjectId) {
         for (std::size_t place = 0; place < m_resources.size(); ++place) {
-            if (std::ranges::find(resources, static_cast<ResourceType>(place), &Resource::Type) == resources.end()) {
+            if (std::ranges::find(resources, ResourceKinds::kOnPlanets[place], &Resource::Type) == resources.end()) {
                 m_resources[place] = std::nullopt;
             }
         }

@@ -5,6 +5,7 @@
 #include <span>
 
 #include "api/records/spaceobjects/Resource.h"
+#include "core/enums/ResourceKinds.h"
 #include "core/streams/ReactiveProperty.h"
 #include "core/time/Clock.h"
 #include "planet/models/IResourcesModel.h"
@@ -36,7 +37,7 @@ public:
     const ResourceProperty& Energy() const;
     const ResourceProperty& Population() const;
     const ResourceProperty& Food() const;
-    /// These six, in this order.
+    /// All of them, as `ResourceKinds` lists them.
     std::span<const ResourceProperty> Resources() const { return m_resources; }
     /// Nothing for what no planet holds.
     const ResourceProperty* GetResource(ResourceType type) const;
@@ -89,7 +90,7 @@ private:
 
     const PlanetModel& m_planet;
     const StaticData& m_staticData;
-    std::array<ResourceProperty, 6> m_resources;
+    std::array<ResourceProperty, ResourceKinds::kOnPlanets.size()> m_resources;
     /// Whose they are.
     std::int64_t m_spaceObjectId = 0;
     int m_answers = 0;

@@ -68,7 +68,7 @@ ExchangeMerchantBase {
                 visible: view.isCalled
                 spacing: Theme.small
                 Repeater {
-                    model: ["metal", "crystal", "deuterium"]
+                    model: TradedResources.names
                     ResourceTradeEntry { width: rows.width; resource: modelData }
                 }
             }

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/enums/EnumTexts.h"
+#include "core/enums/ResourceKinds.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/streams/Combine.h"
 #include "core/time/AcrossPauses.h"
@@ -180,7 +181,7 @@ std::int64_t ImportExportMerchant::PayingSpaceObject() const {
 /// What other planets have by now, only the server knows.
 void ImportExportMerchant::UpdateStocks() {
     const bool isHere = PayingSpaceObject() == m_player->CurrentSpaceObjectId().Value();
-    for (const ResourceType type : {ResourceType::Metal, ResourceType::Crystal, ResourceType::Deuterium}) {
+    for (const ResourceType type : ResourceKinds::kTraded) {
         m_bid->SetStock(type,
             isHere ? std::optional(static_cast<std::int64_t>(m_resources->GetResourceAmount(type))) : std::nullopt);
     }

@@ -129,8 +129,8 @@ ImportExportMerchant {
                     id: entries
                     width: parent.width
                     Repeater {
-                        model: ["metal", "crystal", "deuterium", "honorScore"]
-                        ImportExportTradeEntry { width: entries.width; visible: view.paysHonour === (index === 3); resource: modelData }
+                        model: [...TradedResources.names, "honorScore"]
+                        ImportExportTradeEntry { width: entries.width; visible: view.paysHonour === (modelData === "honorScore"); resource: modelData }
                     }
                 }
             }

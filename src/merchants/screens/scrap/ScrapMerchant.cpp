@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "api/staticdata/records/Technology.h"
+#include "core/enums/ResourceKinds.h"
 #include "core/enums/Technologies.h"
 #include "core/enums/Units.h"
 #include "core/formatting/Numbers.h"
@@ -23,7 +24,6 @@ namespace {
 const Injects<ScrapMerchant> kInjects;
 
 constexpr std::array kKinds{BuildTypes::Ship, BuildTypes::Defense, BuildTypes::Missile};
-constexpr std::array kPaid{ResourceType::Metal, ResourceType::Crystal, ResourceType::Deuterium};
 constexpr const char* kBargain = "scrap bargain";
 /// While the player still types or taps, nobody is asked.
 constexpr Milliseconds kRest = std::chrono::milliseconds(500);
@@ -198,12 +198,11 @@ void ScrapMerchant::UpdateAfterRetrievingOffer(const Payload& asked, const Scrap
 
 void ScrapMerchant::UpdateInformationView(const ScrapMerchantOffer& offer) {
     m_bargainPercentageProgress->SetProgress(offer.Percentage);
-    for (std::size_t place = 0; place < kPaid.size(); ++place) {
-        double amount = 0;
-        for (const ResourceAmount& resource : offer.Resources) {
-            amount = resource.ResourceType == kPaid[place] ? static_cast<double>(resource.Amount) : amount;
-        }
-        m_paid[static_cast<int>(place)] = QString::fromStdString(FormatNumberAbbreviated(amount));
+    m_paid.clear();
+    for (const ResourceType type : ResourceKinds::kTraded) {
+        const auto paid = std::ranges::find(offer.Resources, type, &ResourceAmount::ResourceType);
+        const double amount = paid != offer.Resources.end() ? static_cast<double>(paid->Amount) : 0;
+        m_paid.append(QString::fromStdString(FormatNumberAbbreviated(amount)));
     }
     if (!offer.BargainPrice.empty()) {
         m_bargainButton->SetOffer(Offer({"Merchant.Scrap.Bargain"}, offer.BargainPrice));

@@ -103,7 +103,8 @@ private:
     /// That it is for.
     std::optional<Payload> m_offered;
     QStringList m_counts{"", "", ""};
-    QStringList m_paid{"0", "0", "0"};
+    /// For each of `TradedResources`.
+    QStringList m_paid;
     /// That the choice was made on.
     std::int64_t m_planet = 0;
     Subscription m_asking;

@@ -67,12 +67,12 @@ ScrapMerchant {
                 opacity: view.outdated ? 0.4 : 1
                 Behavior on opacity { NumberAnimation { duration: Theme.quick } }
                 Repeater {
-                    model: ["metal", "crystal", "deuterium"]
+                    model: TradedResources.names
                     Row {
-                        width: gain.width / 3
+                        width: gain.width / TradedResources.names.length
                         spacing: 6
                         Sprite { id: sign; anchors.verticalCenter: parent.verticalCenter; name: modelData; size: 22 }
-                        Figure { anchors.verticalCenter: parent.verticalCenter; width: parent.width - sign.width - 2 * parent.spacing; text: view.paid[index]; color: Theme.heading; font { pixelSize: Theme.headingSize; weight: Font.DemiBold } fontSizeMode: Text.HorizontalFit; minimumPixelSize: 10 }
+                        Figure { anchors.verticalCenter: parent.verticalCenter; width: parent.width - sign.width - 2 * parent.spacing; text: view.paid[index] || "0"; color: Theme.heading; font { pixelSize: Theme.headingSize; weight: Font.DemiBold } fontSizeMode: Text.HorizontalFit; minimumPixelSize: 10 }
                     }
                 }
             }

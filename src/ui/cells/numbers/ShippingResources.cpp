@@ -1,7 +1,6 @@
 #include "ui/cells/numbers/ShippingResources.h"
 
-#include "core/enums/Resources.h"
-#include "core/streams/Combine.h"
+#include "core/enums/ResourceKinds.h"
 #include "planet/models/ResourcesModel.h"
 #include "ui/cells/numbers/ResourceFace.h"
 #include "ui/kit/components/Injects.h"
@@ -12,12 +11,10 @@ const Injects<ShippingResources> kInjects;
 }
 
 void ShippingResources::OnEnabled() {
-    WhenAny(
-        m_resourcesModel->Metal(), m_resourcesModel->Crystal(), m_resourcesModel->Deuterium(), m_resourcesModel->Food())
-        .Subscribe([this](Unit) {
+    m_resourcesModel->LastResourcesUpdate()
+        .Subscribe([this](TimePoint) {
             m_resources.clear();
-            for (const ResourceType type :
-                {ResourceType::Metal, ResourceType::Crystal, ResourceType::Deuterium, ResourceType::Food}) {
+            for (const ResourceType type : ResourceKinds::kShipped) {
                 const auto& held = m_resourcesModel->GetResource(type)->Value();
                 m_resources.append(
                     QVariant::fromValue(held ? ResourceFace(*held) : ResourceFace(ResourceAmount{type})));

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "core/enums/Resources.h"
+#include "core/enums/ResourceKinds.h"
 #include "core/enums/Technologies.h"
 #include "core/formatting/Dates.h"
 #include "core/formatting/Numbers.h"
@@ -91,7 +91,7 @@ void BuildMenuInfo::ShowCosts() {
     std::vector<Cost> costs;
     if (option->Costs) {
         for (Cost cost : *option->Costs) {
-            if (cost.Amount > 0 && cost.Resource < ResourceType::Food) {
+            if (cost.Amount > 0 && ResourceKinds::IsOneOf(ResourceKinds::kPaid, cost.Resource)) {
                 cost.Missing = m_resourceModel->GetMissingAmount(cost.Resource, cost.Amount);
                 costs.push_back(cost);
             }

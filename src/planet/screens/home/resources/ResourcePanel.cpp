@@ -6,7 +6,7 @@
 #include "api/staticdata/StaticData.h"
 #include "core/enums/Lifeforms.h"
 #include "core/enums/PanelEnum.h"
-#include "core/enums/Resources.h"
+#include "core/enums/ResourceKinds.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
@@ -56,8 +56,7 @@ bool ResourcePanel::IsInhabited() const {
 
 void ResourcePanel::ChooseCells(const SpaceObject& planet) {
     m_chosen.clear();
-    for (int place = 0; place <= static_cast<int>(ResourceType::Food); ++place) {
-        const auto type = static_cast<ResourceType>(place);
+    for (const ResourceType type : ResourceKinds::kOnPlanets) {
         const auto isThere = [&](const auto& resource) {
             return resource->Type == type && resource->Scope == "spaceObject" &&
                    std::ranges::count(resource->ScopeSpaceObjectTypes, planet.Type) > 0;
@@ -122,7 +121,8 @@ void ResourcePanel::CloseAllTooltips() {
 }
 
 bool ResourcePanel::CanTrade() const {
-    return m_opened && *m_opened <= ResourceType::Deuterium && m_screens->Find(kMerchant) != nullptr;
+    return m_opened && ResourceKinds::IsOneOf(ResourceKinds::kTraded, *m_opened) &&
+           m_screens->Find(kMerchant) != nullptr;
 }
 
 void ResourcePanel::Trade() {
