@@ -174,7 +174,11 @@ Sheet {
                             spacing: 6
                             Accessible.role: Accessible.StaticText
                             Accessible.name: modelData.text
-                            Disc { sign: modelData; framed: index === options.amounts.length - 1 }
+                            Disc {
+                                sign: modelData
+                                framed: index === options.amounts.length - 1
+                                Pressable { anchors.fill: parent; visible: parent.framed; Accessible.name: modelData.text; onClicked: options.ExplainSign(index); FocusRing { radius: 26 } }
+                            }
                             Words { text: modelData.text; color: Theme.heading; font { weight: Font.DemiBold; family: Theme.figuresFamily } }
                         }
                     }
