@@ -26,6 +26,7 @@ Row {
     NameText {
         id: name
         room: view.room
+        line: view.width
         text: view.person.name
         color: Theme[view.person.tone]
         font { strikeout: view.person.banned; underline: link.item !== null && (link.item.hovered || link.item.activeFocus) }

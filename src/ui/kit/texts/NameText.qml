@@ -8,9 +8,11 @@ Figure {
     // As much as it may take of its line.
     property real room: 0
     property bool mayWrap: false
+    // That line, with all that stands beside the name.
+    property real line: room
     readonly property int least: Math.min(13, Math.round(0.8 * Theme.textSize))
     // Where little room is left for names, those of a list look alike.
-    readonly property bool isNarrow: room > 0 && room < 150 * Theme.textScale
+    readonly property bool isNarrow: line > 0 && line < 170 * Theme.textScale
     readonly property bool wraps: mayWrap && room > 0 && shortest.advanceWidth > room && text.includes(" ")
 
     width: wraps ? room : Math.min(implicitWidth, Math.max(0, room))
