@@ -1,6 +1,7 @@
 #include "core/enums/Officers.h"
 #include "core/enums/PanelEnum.h"
 #include "core/enums/Units.h"
+#include "core/formatting/Markup.h"
 #include "fleet/models/SendFleetViewModel.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/PlanetModel.h"
@@ -306,7 +307,7 @@ TEST_F(PurchasesTest, WhatWasPaidLastTimeIsThankedForWhereItHasGone) {
     });
     Result(Get<PlatformStoreAdapter>().UpdateProducts({"dz.10000"}));
     AwaitText({"Shop.PurchaseSuccessful"});
-    EXPECT_TRUE(Sees({"DMStore.PurchaseSuccess.Elsewhere", {"10,000 Dide Zizara", other}}));
+    EXPECT_TRUE(Sees({"DMStore.PurchaseSuccess.Elsewhere", {"10,000 Dide Zizara", NameInText(other)}}));
 }
 
 TEST_F(PurchasesTest, WhatIsPaidButNotCreditedIsNotLost) {
