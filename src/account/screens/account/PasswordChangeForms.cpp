@@ -82,10 +82,11 @@ void PasswordChangeNewPassword::Submit() {
     const auto change = [this] {
         return Api().ChangePasswordAsync(EmailOf(*m_users), Forms().ChangeCode, Input().GetValue(), {}, {});
     };
-    // The code is used up: no step leads back to it.
     Send(change, [this] {
         Input().Reset();
-        Panels().GoTo(PanelEnum::Lobby_ChangePasswordSuccess, PanelEnum::Lobby_AccountSettings);
+        Panels().GoOn({PanelEnum::Lobby_ChangePassword, PanelEnum::Lobby_ChangePasswordCode,
+                          PanelEnum::Lobby_ChangePasswordNewPassword},
+            PanelEnum::Lobby_ChangePasswordSuccess);
     });
 }
 
