@@ -12,8 +12,9 @@ BuildMenuHeaderBase {
     property alias more: more
     // Where there is no room for what a unit is worth, a button leads to it.
     property alias offersValues: values.visible
-    readonly property real signSize: Math.round(Math.max(40, Math.min(176, width * (isLow ? 0.24 : 0.31), height - Theme.large)))
+    readonly property real signSize: Math.round(Math.max(40, Math.min(width * (isLow ? 0.24 : isOnTablet ? 0.5 : 0.31), height - Theme.large)))
     readonly property bool isLow: height < 150
+    readonly property bool isOnTablet: width > 420
     // With the smallest picture.
     readonly property real leastHeight: texts.height + Theme.small
 
@@ -59,7 +60,6 @@ BuildMenuHeaderBase {
             spacing: workload.isShort ? Theme.small : Theme.medium
             Figure { id: level; height: workload.visible || values.visible ? workload.height : implicitHeight; verticalAlignment: Text.AlignVCenter }
             WorkloadDisplay { id: workload; visible: hasWorkload; isShort: header.isLow }
-            Fact { visible: header.artifacts; sprite: header.artifacts ? "purchase_artifact" : ""; text: header.artifacts }
             IconButton {
                 id: values
                 height: workload.height
@@ -75,7 +75,7 @@ BuildMenuHeaderBase {
         id: more
         anchors.right: parent.right
         // On tablets the upper end of the picture's room is far away.
-        y: header.width > 420 && !header.isLow ? sign.y : 0
+        y: header.isOnTablet && !header.isLow ? sign.y : 0
         glyph: Glyphs.more
         nameKey: "Generic.Menu"
         ActionHighlighter { actions: ["demolish_technology"] }
