@@ -3,6 +3,7 @@
 #include "account/lobby/VadApiServiceProvider.h"
 #include "account/models/UserModel.h"
 #include "account/screens/signin/form/EnteredForms.h"
+#include "account/screens/signin/form/Failures.h"
 #include "api/requests/AnswerOf.h"
 #include "core/enums/PanelEnum.h"
 #include "core/signals/SignalBus.h"
@@ -58,16 +59,13 @@ void PasswordChangeCode::Submit() {
     Send(
         validate, [this] { Panels().GoTo(PanelEnum::Lobby_ChangePasswordNewPassword); },
         [this](const ApiResponse& answer) {
-            const bool isWrong = answer.Code() == 404;
-            if (isWrong) {
-                Input().SetError("INVALID_COUPON");
-            }
-            return isWrong;
+            Input().SetError(ReasonOfCode(answer));
+            return true;
         });
 }
 
 void PasswordChangeNewPassword::OnEnabled() {
-    LobbyForm::OnEnabled();
+    NewPasswordForm::OnEnabled();
     Input().Reset();
 }
 
@@ -79,10 +77,7 @@ void PasswordChangeNewPassword::Submit() {
         Input().SetError("General.CouldNotFindChangeCode");
         return;
     }
-    const auto change = [this] {
-        return Api().ChangePasswordAsync(EmailOf(*m_users), Forms().ChangeCode, Input().GetValue(), {}, {});
-    };
-    Send(change, [this] {
+    SetPassword(EmailOf(*m_users), Forms().ChangeCode, [this] {
         Input().Reset();
         Panels().GoOn({PanelEnum::Lobby_ChangePassword, PanelEnum::Lobby_ChangePasswordCode,
                           PanelEnum::Lobby_ChangePasswordNewPassword},

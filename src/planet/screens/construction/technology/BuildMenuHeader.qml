@@ -12,9 +12,9 @@ BuildMenuHeaderBase {
     property alias more: more
     // Where there is no room for what a unit is worth, a button leads to it.
     property alias offersValues: values.visible
-    readonly property real signSize: Math.round(Math.max(40, Math.min(width * (isLow ? 0.24 : isOnTablet ? 0.5 : 0.31), height - Theme.large)))
+    readonly property bool isTablet: width > 420 && height > 240
+    readonly property real signSize: Math.round(Math.max(40, Math.min(isTablet ? 400 : 176, width * (isTablet ? 0.55 : isLow ? 0.24 : 0.31), height - Theme.large)))
     readonly property bool isLow: height < 150
-    readonly property bool isOnTablet: width > 420
     // With the smallest picture.
     readonly property real leastHeight: texts.height + Theme.small
 
@@ -75,7 +75,7 @@ BuildMenuHeaderBase {
         id: more
         anchors.right: parent.right
         // On tablets the upper end of the picture's room is far away.
-        y: header.isOnTablet && !header.isLow ? sign.y : 0
+        y: header.width > 420 && !header.isLow ? sign.y : 0
         glyph: Glyphs.more
         nameKey: "Generic.Menu"
         ActionHighlighter { actions: ["demolish_technology"] }
