@@ -47,6 +47,9 @@ struct AccountTest : Typist {
         const auto& accounts = Get<UserModel>().GameAccounts().Value();
         EXPECT_THAT(*accounts, Contains(testing::Field(&GameAccount::Id, "guest-game")));
         EXPECT_FALSE(Sees({"AccountSettings.Upgrade"}));
+        // What is done lies on no way back.
+        StepBack();
+        AwaitOverview();
     }
 };
 

@@ -18,6 +18,7 @@
 #include "planet/screens/construction/actions/BuildButton.h"
 #include "planet/screens/construction/dialogs/DemolishBuildingModal.h"
 #include "planet/screens/construction/queues/ProgressBubble.h"
+#include "planet/screens/construction/queues/QueueItem.h"
 #include "planet/screens/construction/queues/TotalBuildTimeDisplay.h"
 #include "planet/screens/construction/technology/WorkloadDisplay.h"
 #include "planet/screens/construction/tiles/ConstructionItem.h"
@@ -152,6 +153,24 @@ TEST_F(BuildingTest, TheServerHasTheWorkloadThatWasChosenLast) {
     });
 }
 
+TEST_F(BuildingTest, WhatWasPaidMeanwhileIsKnownBeforeTheNextOrder) {
+    Press({"BottomPanel.Resources"});
+    AwaitText({"BuildListDetail.Level", {std::int64_t{24}}});
+    Choose(kCrystalMine);
+    Await("an offer", [this] { return Find<BuildButton>().IsInteractable(); });
+    EXPECT_EQ(Find<BuildButton>().GetState(), BuildButtonState::UpgradeEnabled);
+    StopRefreshing();
+    AwaitAnswers();
+    Open(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
+    Server.Visit([](practice::World& world) { world.Planets.Find(1).Stock["metal"] = 0; });
+    const int held = Server.Disturb({.Path = "player/me/spaceObject/{}/technology/{}", .Hold = true});
+    Open(PanelEnum::Game_HomePlanet_Overview_ResourceConstruction);
+    Await("the question", [this] { return Server.Waiting() == 1; });
+    EXPECT_FALSE(Find<BuildButton>().IsInteractable());
+    Server.Release(held);
+    Await("the answer", [this] { return Find<BuildButton>().GetState() == BuildButtonState::BuyWithDarkMatter; });
+}
+
 TEST_F(BuildingTest, SatellitesStandAmongTheSupplies) {
     Open(PanelEnum::Game_HomePlanet_Overview_Shipyard);
     AwaitText({"BuildButton.ActionBuild"});
@@ -184,6 +203,10 @@ TEST_F(BuildingTest, SatellitesStandAmongTheSupplies) {
         const bool isBuilt = tile->TechnologyId() == kSolarSatellite || tile->TechnologyId() == kMetalMine;
         EXPECT_EQ(tile->property("build").value<BuildFace>().Progress >= 0, isBuilt) << tile->TechnologyId();
     }
+    // The next one joins the shipyard's queue.
+    Get<TechnologyModel>().SelectedShipyard = ShipyardType::PrimaryShipyard;
+    Find<TotalBuildTimeDisplay>().ToggleBuildQueuePopover();
+    EXPECT_TRUE(Find<QueueItem>().property("sprite").toString().contains("atellite"));
 }
 
 TEST_F(BuildingTest, TenShipsAreOrderedAtOnce) {
@@ -278,6 +301,20 @@ TEST_F(BuildingTest, ABuildingIsTornDownOnceAskedFor) {
         return std::ranges::any_of(Get<PlanetModel>().Construction().Value(),
             [](const BuildListEntry& entry) { return entry.Mode == BuildMode::Demolish; });
     });
+}
+
+TEST_F(BuildingTest, ARefusalSaysWhy) {
+    constexpr std::int64_t kSilo = 44;
+    constexpr std::int64_t kCrawler = 217;
+    Server.Visit([](practice::World& world) { world.Player.Record["classId"] = 2; });
+    auto& technologies = Get<TechnologyModel>();
+    technologies.SetSelectedTechnology(BuildPage::Supplies, technologies.GetStaticTechnology(kCrawler));
+    Press({"BottomPanel.Resources"});
+    ChooseWorkload(150);
+    AwaitText({"LOCA_REQUIRED_CORRECT_CLASS"});
+    Result(Get<PlanetController>().GetCurrentSpaceObjectTechnology(kSilo));
+    Get<ConstructionManager>().ShowDemolishBuildingDialog(*Get<TechnologyModel>().GetPlanetaryTechnology(kSilo));
+    AwaitText({"NotDemolishableMissileSiloOccupied"});
 }
 
 TEST_F(BuildingTest, EveryQueueLeadsToItsPage) {

@@ -128,7 +128,9 @@ TEST_F(EventsTest, ArtifactsBuyOneRewardATierAndOnlyWhileTheEventRuns) {
     StopRefreshing();
     auto& panels = Get<IPanelControl>();
     panels.GoTo(PanelEnum::Game_Event_Artifact_Shop);
-    EXPECT_EQ(Get<PanelConfiguration>().GetRegisteredPanel(PanelEnum::Game_Event_Artifact_Shop)->isVisible(), false);
+    Await("the way home", [&] {
+        return !Get<PanelConfiguration>().GetRegisteredPanel(PanelEnum::Game_Event_Artifact_Shop)->isVisible();
+    });
 
     const auto& items = Get<StaticData>().Items.Value();
     using enum ArtifactShop::Progress::ProgressState;

@@ -1,4 +1,5 @@
 #include "core/enums/PanelEnum.h"
+#include "core/enums/Technologies.h"
 #include "lifeforms/models/LifeformsModel.h"
 #include "lifeforms/screens/evolution/Techtree.h"
 #include "lifeforms/screens/overview/LifeformPage.h"
@@ -7,6 +8,8 @@
 #include "planet/models/TechnologyModel.h"
 #include "planet/records/PlanetTechnology.h"
 #include "planet/screens/construction/actions/BuildButton.h"
+#include "planet/screens/construction/actions/TearDownButtonStateManager.h"
+#include "planet/screens/home/world/RunningBuilds.h"
 #include "practice/game/Planets.h"
 #include "tests/ClientTest.h"
 #include "ui/kit/buttons/WaitableButton.h"
@@ -126,6 +129,46 @@ TEST_F(LifeformsTest, WhatPeopleHaveLearnedHelpsAtOnce) {
     PassTime(std::chrono::minutes(5));
     Await("its end", [this] { return Researching() == 0; });
     EXPECT_LT(timeOfLasers(), before * 0.9);
+}
+
+TEST_F(LifeformsTest, WhatIsUnderWayLeadsToItsSlotEachTime) {
+    Start();
+    EnterGame();
+    StopRefreshing();
+    const std::string name = Get<PlanetModel>().LifeformResearch()->front().Technology->Name;
+    for (const auto aside :
+        {PanelEnum::Game_HomePlanet_Overview_Shipyard, PanelEnum::Game_HomePlanet_Overview_Research}) {
+        Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
+        Await("the rings", [this] { return !ShownBelow<RunningBuilds>(*Client->Window().contentItem()).empty(); });
+        const BuildListEntries& running = Get<PlanetModel>().InProgressTechnologies().Value();
+        const auto research = std::ranges::find(running, BuildTypes::LifeformResearch, &BuildListEntry::Types);
+        Find<RunningBuilds>().Open(static_cast<int>(research - running.begin()));
+        AwaitWord(name);
+        AwaitText({"BuildButton.ActionInstantFinish"});
+        EXPECT_TRUE(ShownBelow<TearDownButtonStateManager>(Find<Techtree>()).front()->property("canCancel").toBool());
+        Get<IPanelControl>().GoTo(aside);
+    }
+}
+
+TEST_F(LifeformsTest, NoStepBackLeadsIntoAScreenThatCannotStay) {
+    constexpr std::int64_t kMoon = 2;
+    Start();
+    EnterGame();
+    StopRefreshing();
+    const auto isAt = [this](PanelEnum panel) { return Get<IPanelControl>().CurrentSubPanelType()->Contains(panel); };
+    for (const auto& [panel, place] : {std::pair(PanelEnum::Game_HomePlanet_Overview_Lifeforms_Techtree, kColony),
+             {PanelEnum::Game_HomePlanet_Overview_Lifeforms_ResourceConstruction, kMoon}}) {
+        Result(Get<PlanetController>().ChangeToPlanet(1));
+        Get<IPanelControl>().GoTo(panel);
+        AwaitAnswers();
+        Get<PlanetController>().ChangeToPlanet(place);
+        Await("the lifeforms", [&] { return isAt(PanelEnum::Game_HomePlanet_Overview_Lifeforms); });
+        AwaitAnswers();
+        Get<IPanelControl>().GoBack();
+        EXPECT_TRUE(isAt(PanelEnum::Game_HomePlanet_Overview_HomeWorld));
+        AwaitAnswers();
+        EXPECT_TRUE(isAt(PanelEnum::Game_HomePlanet_Overview_HomeWorld));
+    }
 }
 
 TEST_F(LifeformsTest, ATreeThatWasRefusedIsAskedForAgain) {

@@ -15,6 +15,7 @@
 #include "player/controllers/PlayerController.h"
 #include "shell/connectivity/INetworkProvider.h"
 #include "shop/controllers/StoreController.h"
+#include "shop/models/OfficersModel.h"
 #include "social/controllers/ConversationController.h"
 
 namespace zorna {
@@ -77,6 +78,12 @@ void GameSceneBackgroundTaskScheduler::Start() {
     // On vacation nothing grows, and how many probes a tap sends stands in the player's record.
     m_with.Choices.Settings.WithPrevious()
         .Filter([](const auto& change) { return IsSuccess(change.first) && IsSuccess(change.second); })
+        .Subscribe([this](const auto&) { m_with.Planets.RefreshPlanetAndTechnologyData(); })
+        .AddTo(m_tasks);
+    // Whoever leaves takes along what he added to the mines, the queues and the fleets.
+    m_with.Officers.OnDuty()
+        .WithPrevious()
+        .Filter([](const auto& change) { return change.first.size() > change.second.size(); })
         .Subscribe([this](const auto&) { m_with.Planets.RefreshPlanetAndTechnologyData(); })
         .AddTo(m_tasks);
     FetchItemPictures(m_with.StaticData.Items.Value());

@@ -11,6 +11,7 @@ class FleetController;
 class IImageController;
 class INetworkProvider;
 class MessageController;
+class OfficersModel;
 class PlanetController;
 class PlayerController;
 class ResourceManager;
@@ -29,6 +30,7 @@ public:
         IImageController& Images;
         StaticSettingsModel& Settings;
         const SettingsModel& Choices;
+        const OfficersModel& Officers;
         const zorna::StaticData& StaticData;
         PlayerController& Players;
         PlanetController& Planets;

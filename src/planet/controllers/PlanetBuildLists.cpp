@@ -7,6 +7,7 @@
 #include "core/enums/Technologies.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/PlanetModel.h"
+#include "player/controllers/PlayerController.h"
 
 namespace zorna {
 namespace {
@@ -41,6 +42,10 @@ Observable<SuccessOrError<>> PlanetController::UpdateBuildList() {
 void PlanetController::TryUpdateFinishedTechnology(
     BuildList lists, std::int64_t number, const Subject<SuccessOrError<>>& subject) {
     const auto finished = Finished(m_planet.BuildList.Value(), lists);
+    if (!finished.empty()) {
+        // His record says where something is being built, and how much he may do at once.
+        m_players.UpdatePlayer();
+    }
     UpdateFinished(finished).Invoke(
         [this, alive = Alive(), token = m_tokens.Token(), number, subject, lists = std::move(lists)] {
             // Who stopped waiting does not know what the finished ones have changed: the next time finds them again.

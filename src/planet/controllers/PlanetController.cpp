@@ -144,6 +144,10 @@ void PlanetController::ScheduledPlanetUpdate(const SpaceObject& planet) {
         ends.insert(
             ends.end(), {repair->ClaimTime.MinimumEndTime, repair->ClaimTime.AutomaticEndTime, repair->RepairEndTime});
     }
+    if (const auto& relocation = planet.Relocation) {
+        ends.push_back(relocation->ExecutionTime.value_or(TimePoint()));
+        ends.push_back(relocation->EndTime.value_or(TimePoint()));
+    }
     for (const Buff& buff : planet.Buffs) {
         ends.push_back(buff.EffectEndTime.value_or(TimePoint()));
     }
@@ -156,7 +160,8 @@ void PlanetController::ScheduledPlanetUpdate(const SpaceObject& planet) {
     constexpr Milliseconds kLongest = std::chrono::hours(24);
     const Milliseconds wait = std::ranges::min(ends) - now + std::chrono::seconds(1);
     m_scheduledPlanetUpdate = Timer(std::min(wait, kLongest)).Subscribe([this](std::int64_t) {
-        UpdateCurrentPlanet();
+        // The planet comes with them. What its mines yield may have changed.
+        UpdateTechnologies();
         m_players.UpdatePlayer();
     });
 }

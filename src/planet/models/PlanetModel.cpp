@@ -31,8 +31,6 @@ std::optional<T> Copy(const T* value) {
     return value != nullptr ? std::optional(*value) : std::nullopt;
 }
 
-bool HasShipyard(BuildPage page) { return page == BuildPage::Shipyard || page == BuildPage::Defenses; }
-
 }  // namespace
 
 PlanetModel::PlanetModel(const TechnologyModel& technologies)
@@ -72,19 +70,10 @@ void PlanetModel::FollowQueues() {
             m_inProgressTechnologies = std::move(running);
         })
         .AddTo(m_lifetime);
-    SubscribeEach(WhenAll<BuildListEntries, ShipyardType, BuildPage>(
-                      m_inProgressTechnologies, m_technologies.SelectedShipyard, m_technologies.CurrentBuildPage),
-        [this](const BuildListEntries& running, ShipyardType shipyard, BuildPage page) {
-            const BuildListEntry* active = nullptr;
-            if (!HasShipyard(page)) {
-                active = FindEntry(GetBuildListForBuildPage(page), &BuildListEntry::IsInProgress);
-            } else if (running.size() < 2) {
-                active = running.empty() ? nullptr : &running.front();
-            } else {
-                active = FindEntry(
-                    running, [shipyard](const BuildListEntry& entry) { return entry.ShipyardType() == shipyard; });
-            }
-            m_activeInProgressTechnology = Copy(active);
+    WhenAny(m_inProgressTechnologies, m_technologies.SelectedShipyard, m_technologies.CurrentBuildPage)
+        .Subscribe([this](Unit) {
+            m_activeInProgressTechnology = Copy(FindEntry(
+                GetBuildListForBuildPage(m_technologies.CurrentBuildPage.Value()), &BuildListEntry::IsInProgress));
         })
         .AddTo(m_lifetime);
 }

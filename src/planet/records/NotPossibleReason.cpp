@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "api/staticdata/IdConverters.h"
+#include "core/enums/EnumTexts.h"
 #include "core/enums/RefusalReasons.h"
 #include "core/json/Record.h"
 
@@ -10,6 +11,12 @@ namespace zorna {
 
 bool Contains(const NotPossibleReasons& reasons, NotPossibleReason reason) {
     return std::ranges::find(reasons, reason, &Technologies::NotPossibleReason::Reason) != reasons.end();
+}
+
+std::string TextKeyOf(const NotPossibleReasons& reasons) {
+    const auto known =
+        std::ranges::find_if(reasons, [](const auto& reason) { return reason.Reason != NotPossibleReason::Unknown; });
+    return known != reasons.end() ? GetLocaKey(known->Reason) : "";
 }
 
 template <>

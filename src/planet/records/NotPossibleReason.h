@@ -38,5 +38,7 @@ struct JsonForm<Technologies::NotPossibleReason> {
 using NotPossibleReasons = std::vector<Technologies::NotPossibleReason>;
 
 bool Contains(const NotPossibleReasons& reasons, NotPossibleReason reason);
+/// What the player reads: the first one that this version knows. Empty without one.
+std::string TextKeyOf(const NotPossibleReasons& reasons);
 
 }  // namespace zorna

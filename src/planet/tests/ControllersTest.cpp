@@ -155,9 +155,10 @@ TEST_F(PlanetControllerTest, WhatEndsOnThePlanetIsReadAgain) {
     Time.Advance(5min - 1s);
     EXPECT_EQ(Requests->Count(), 0U);
     Time.Advance(3s);
-    EXPECT_EQ(Requests->Count(), 2U);
+    EXPECT_EQ(Requests->Count(), 3U);
     Settle();
-    EXPECT_THAT(Sent(), testing::UnorderedElementsAre("GET player/me/spaceObject/current", "GET player/me"));
+    EXPECT_THAT(Sent(), testing::UnorderedElementsAre("GET player/me/spaceObject/current", "GET player/me",
+                            "GET player/me/spaceObject/1/technologies/minimal"));
     Time.Advance(10min);
     EXPECT_EQ(Requests->Count(), 0U);
 }
@@ -177,7 +178,7 @@ TEST_F(PlanetControllerTest, WhatIsFinishedIsReadBeforeTheQueuesShowIt) {
         Answer(kBuildLists, left);
         const int held = Server.Disturb({.Path = "player/me/spaceObject/{}/technologies/minimal", .Hold = true});
         const auto update = Planets.UpdateBuildList();
-        EXPECT_TRUE(WaitForRequests(3));
+        EXPECT_TRUE(WaitForRequests(4));
         EXPECT_EQ(Planet.BuildList.Value(), before);
         Server.Release(held);
         EXPECT_EQ(Collect(update), std::vector{SuccessOrError<>(true)});

@@ -81,6 +81,11 @@ TEST_F(PlanetModelTest, EachPageShowsWhatRunsThere) {
     EXPECT_FALSE(Planet.IsQueued(BuildTypes::Research));
     EXPECT_EQ(Planet.GetQueueOccupiedSlotCount(BuildTypes::Building), 2);
     EXPECT_THAT(Planet.GetBuildListForBuildPage(BuildPage::Unknown), IsEmpty());
+
+    Planet.BuildList = Read<BuildList>(R"({"production": [{"listId": 4, "type": "ship", "state": "in-progress"}]})");
+    EXPECT_EQ(ShownOn(BuildPage::Defenses), std::nullopt) << "the only order is the other yard's";
+    Technologies.ToggleSelectedShipyard();
+    EXPECT_EQ(ShownOn(BuildPage::Defenses), 4);
 }
 
 TEST_F(PlanetModelTest, OnlyQueuesThatChangedTellTheirFollowers) {

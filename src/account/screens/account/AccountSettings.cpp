@@ -69,7 +69,7 @@ void AccountSettings::EnterWithGift() {
     Await([this] { return m_users->Reload(); },
         [this](const SuccessOrError<UserData>& user) {
             if (user.IsSuccess()) {
-                Panels().GoTo(PanelEnum::Lobby_Overview);
+                Panels().GoOn({GetPanelType()}, PanelEnum::Lobby_Overview);
             } else {
                 Input().SetError(user.Error().Message());
             }

@@ -77,10 +77,11 @@ void PasswordChangeNewPassword::Submit() {
         Input().SetError("General.CouldNotFindChangeCode");
         return;
     }
-    // The code is used up: no step leads back to it.
     SetPassword(EmailOf(*m_users), Forms().ChangeCode, [this] {
         Input().Reset();
-        Panels().GoTo(PanelEnum::Lobby_ChangePasswordSuccess, PanelEnum::Lobby_AccountSettings);
+        Panels().GoOn({PanelEnum::Lobby_ChangePassword, PanelEnum::Lobby_ChangePasswordCode,
+                          PanelEnum::Lobby_ChangePasswordNewPassword},
+            PanelEnum::Lobby_ChangePasswordSuccess);
     });
 }
 

@@ -69,10 +69,11 @@ void UpgradeForm::Upgrade(
     const auto upgrade = [this, password, headers = std::move(headers)] {
         return Api().UpgradeWendmarkUserAsync(Forms().UpgradeEmail, password, headers, {});
     };
-    // It is done: no step leads back into it.
     const auto succeed = [this] {
         Input().Reset();
-        Panels().GoTo(PanelEnum::Lobby_UpgradeAccountSuccess, PanelEnum::Lobby_AccountSettings);
+        Panels().GoOn({PanelEnum::Lobby_UpgradeAccountEmail, PanelEnum::Lobby_UpgradeAccountPassword,
+                          PanelEnum::Lobby_UpgradeAccountMerge, PanelEnum::Lobby_UpgradeAccountTwoFactor},
+            PanelEnum::Lobby_UpgradeAccountSuccess);
     };
     Send(upgrade, succeed, std::move(onRefused));
 }
@@ -127,7 +128,7 @@ void UpgradeAccountSuccess::Submit() {
     Await([this] { return m_users->Reload(); },
         [this](const SuccessOrError<UserData>& user) {
             if (user.IsSuccess()) {
-                Panels().GoTo(PanelEnum::Lobby_AccountSettings, PanelEnum::Lobby_Overview);
+                Panels().GoOn({PanelEnum::Lobby_UpgradeAccountSuccess}, PanelEnum::Lobby_AccountSettings);
             } else {
                 OpenFromWelcome(PanelEnum::Welcome);
             }

@@ -62,7 +62,7 @@ void EventArtifactShopPanel::OnEnabled() {
     m_model->ActiveServerEvents()
         .Subscribe([this](const ActiveEvents& events) {
             if (std::ranges::count(events, InGameEventType::ArtifactEvent) == 0) {
-                Panels().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
+                Panels().GoOn({GetPanelType()}, PanelEnum::Game_HomePlanet_Overview_HomeWorld);
             }
         })
         .WhileEnabled(this);

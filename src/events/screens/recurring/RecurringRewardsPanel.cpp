@@ -80,7 +80,7 @@ void RecurringRewardsPanel::OnEnabled() {
     m_model->ActiveEventsResponse.NotNull()
         .Subscribe([this](const auto&) {
             if (!m_model->IsEventRunning(InGameEventType::RecurringRewardSystem)) {
-                Panels().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
+                Panels().GoOn({GetPanelType()}, PanelEnum::Game_HomePlanet_Overview_HomeWorld);
             }
         })
         .WhileEnabled(this);

@@ -120,7 +120,6 @@ auto LifeformTechSelection::FindForArtifacts(const Option& random) const -> cons
 void LifeformTechSelection::ShowOptions() {
     const auto& known = m_player->Lifeforms().Value();
     const std::int64_t owned = known ? known->Artifacts.Current : 0;
-    m_artifacts = known && m_rules->AreArtifactsEnabled().Value() ? ToText(owned) : QString();
     m_guaranteed.clear();
     for (const Option& option : OptionsOf(Way::Guaranteed)) {
         m_guaranteed.append(QVariant::fromValue(FaceOf(option)));

@@ -21,8 +21,6 @@ class LifeformTechSelection : public Component {
     // `OptionFace` each
     Q_PROPERTY(QVariantList guaranteed MEMBER m_guaranteed NOTIFY Changed)
     Q_PROPERTY(QVariantList random MEMBER m_random NOTIFY Changed)
-    /// That the player has; empty where there are none.
-    Q_PROPERTY(QString artifacts MEMBER m_artifacts NOTIFY Changed)
     Q_PROPERTY(bool hasPeople MEMBER m_hasPeople NOTIFY Changed)
     Q_PROPERTY(bool loading MEMBER m_isLoading NOTIFY Changed)
     Q_PROPERTY(bool failed MEMBER m_hasFailed NOTIFY Changed)
@@ -68,7 +66,6 @@ private:
     LifeformTechtreeSelectOptions m_options;
     QVariantList m_guaranteed;
     QVariantList m_random;
-    QString m_artifacts;
     Subscription m_fetch;
     bool m_hasPeople = false;
     bool m_isLoading = false;

@@ -44,17 +44,7 @@ LifeformTechSelectionBase {
             height: question.height
 
             Title { id: question; width: parent.width - owned.width - Theme.small; textKey: "Evolution.WhatShallGrow"; font.pixelSize: card.isLow ? Theme.headingSize : Theme.dialogTitleSize; lineHeight: 1.1 }
-            Row {
-                id: owned
-                anchors { right: parent.right; top: parent.top; topMargin: 3 }
-                visible: card.artifacts
-                spacing: 5
-                Accessible.role: Accessible.StaticText
-                Accessible.name: artifactsName.text + " " + card.artifacts
-                Label { id: artifactsName; visible: false; textKey: "LOCA_ALL_LIFEFORM_ARTIFACTS" }
-                Sprite { anchors.verticalCenter: parent.verticalCenter; name: "purchase_artifact"; size: 18 }
-                Figure { anchors.verticalCenter: parent.verticalCenter; text: card.artifacts; font.weight: Font.DemiBold }
-            }
+            ArtifactsDisplay { id: owned; anchors { right: parent.right; top: parent.top; topMargin: 3 } }
         }
         BusyDots { anchors.horizontalCenter: parent.horizontalCenter; visible: card.loading && !card.guaranteed.length && !card.random.length; color: Theme.label }
         EmptyPlace { width: parent.width; visible: card.failed; failed: true; hasRoomForSign: false; onRetried: card.Load() }

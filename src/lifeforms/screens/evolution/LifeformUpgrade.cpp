@@ -27,10 +27,8 @@ void LifeformUpgrade::OnEnabled() {
     m_technologies->Technologies().Subscribe([this](const auto&) { ShowRecord(); }).WhileEnabled(this);
     m_planet->BuildList
         .Subscribe([this](const auto&) {
-            // The next level has another price. Nobody orders it before that is there.
-            SetLoading(true);
-            m_updater->Renew();
-            Fetch();
+            // The next level has another price.
+            Renew();
             m_totalBuildTime->RefreshBuildQueueDisplay();
         })
         .WhileEnabled(this);
@@ -49,12 +47,15 @@ void LifeformUpgrade::OnDisabled() {
 double LifeformUpgrade::TechnologyId() const { return m_technology ? static_cast<double>(m_technology->Id) : 0; }
 
 void LifeformUpgrade::Show(const StaticTechnologyPtr& technology) {
+    m_technologies->SetSelectedTechnology(BuildPage::LifeformResearch, technology);
     if (m_technology != technology) {
         m_technology = technology;
         m_name = ToText(technology->Name);
         m_description = ToText(technology->ShortDescription);
-        m_technologies->SetSelectedTechnology(BuildPage::LifeformResearch, technology);
         ShowRecord();
+        if (IsEnabledInHierarchy()) {
+            Renew();
+        }
     }
 }
 
@@ -71,15 +72,27 @@ void LifeformUpgrade::ShowRecord() {
     if (!isBrief || !shown || IdentityOf(*shown) != IdentityOf(*record)) {
         m_technologies->SelectedPlanetaryTechnology = record;
     }
-    SetLoading(isBrief);
+    SetLoading(isBrief || (m_outdated && record == m_outdated));
     if (isBrief) {
         Fetch();
     }
 }
 
+void LifeformUpgrade::Renew() {
+    m_outdated = m_technology ? m_technologies->GetPlanetaryTechnology(m_technology->Id) : nullptr;
+    SetLoading(true);
+    m_updater->Renew();
+    Fetch();
+}
+
 void LifeformUpgrade::Fetch() {
     if (m_technology) {
-        m_updater->FetchTechnologyUpdate(*m_technology, {.OnSuccess = [this] { ShowRecord(); }});
+        m_updater->FetchTechnologyUpdate(*m_technology, {.OnSuccess = [this, id = m_technology->Id] {
+            if (m_technology->Id == id) {
+                m_outdated = nullptr;
+            }
+            ShowRecord();
+        }});
     }
 }
 

@@ -46,6 +46,8 @@ protected:
 private:
     double TechnologyId() const;
     void ShowRecord();
+    /// Nobody orders by what is shown until it has been read anew.
+    void Renew();
     void Fetch();
     void SetLoading(bool isLoading);
 
@@ -60,6 +62,8 @@ private:
     QString m_description;
     int m_level = 0;
     bool m_isLoading = false;
+    /// From before the last order, or from before the player came.
+    PlanetTechnologyPtr m_outdated;
 };
 
 }  // namespace zorna

@@ -31,7 +31,17 @@ LifeformUpgradeBase {
                 anchors { left: parent.left; right: more.left; rightMargin: Theme.small }
                 spacing: 2
                 Title { id: name; width: parent.width; text: card.name; textFormat: Text.PlainText; font.pixelSize: card.isTight ? Theme.headingSize : Theme.dialogTitleSize; lineHeight: 1.1 }
-                Label { visible: !card.isLow; textKey: "BuildListDetail.Level"; parameters: [card.level]; color: Theme.label; lineHeight: 1.1 }
+                Row {
+                    visible: !card.isLow
+                    spacing: Theme.large
+                    Label { id: level; textKey: "BuildListDetail.Level"; parameters: [card.level]; color: Theme.label; lineHeight: 1.1 }
+                    ArtifactsDisplay { anchors.verticalCenter: level.verticalCenter }
+                }
+            }
+            // Where the line below the name is missing.
+            ArtifactsDisplay {
+                anchors { right: more.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
+                visible: card.isLow && name.implicitWidth + width + Theme.large < words.width
             }
             IconButton { id: more; anchors { right: parent.right; verticalCenter: parent.verticalCenter } background: "transparent"; glyph: Glyphs.book; color: Theme.label; nameKey: "BuildMenu.TechnologyBook"; onClicked: card.OpenBook() }
         }

@@ -40,8 +40,6 @@ const Injects<Techtree> kInjects;
 
 /// Where the people of a planet study.
 constexpr std::int64_t kResearchBuilding = 3;
-/// A screen that opens may not open another one before it is there.
-constexpr Milliseconds kAfterOpening{0};
 
 LifeformTypes LivingOn(const PlanetModel& planet) {
     const auto& living = planet.Lifeform().Value();
@@ -71,9 +69,15 @@ void Techtree::UpdateHeader(BaseHeader& header) {
     }
 }
 
+/// Before anything in it looks at the page's queue.
+void Techtree::InitializeSubPanel() {
+    m_technologies->CurrentBuildPage = BuildPage::LifeformResearch;
+    m_technologies->SelectedPlanetaryTechnology = nullptr;
+    m_isArriving = true;
+}
+
 void Techtree::OnEnabled() {
     CurrentPlanetPanel::OnEnabled();
-    m_technologies->CurrentBuildPage = BuildPage::LifeformResearch;
     WhenAny(CurrentPlanet().IsSwitchingPlanets, CurrentPlanet().CurrentSpaceObject(), m_technologies->Technologies(),
         m_model->LifeFormResearchTiers, m_resources->LastResourcesUpdate(), CurrentPlanet().LifeformResearch())
         .Subscribe([this](Unit) { Refresh(); })
@@ -107,6 +111,7 @@ void Techtree::Refresh() {
     if (!isSwitching && m_notice.isEmpty() && !isThere && !m_hasFailed && m_fetch.IsDisposed()) {
         Load();
     }
+    OpenChosenSlot();
     ChooseSlot();
     m_tiers.clear();
     for (const LifeformResearchTier& tier : Tiers()) {
@@ -154,9 +159,7 @@ void Techtree::FindObstacle() {
 void Techtree::LeaveEmptyPlanet() {
     const auto& living = CurrentPlanet().Lifeform().Value();
     if (m_rules->IsLifeformEnabled().Value() && living && living->Type == LifeformTypes::Unknown) {
-        Timer(kAfterOpening)
-            .Subscribe([this](std::int64_t) { Panels().GoTo(PanelEnum::Game_HomePlanet_Overview_Lifeforms); })
-            .WhileEnabled(this);
+        Panels().GoOn({GetPanelType()}, PanelEnum::Game_HomePlanet_Overview_Lifeforms);
     }
 }
 
@@ -181,6 +184,22 @@ const LifeformResearchTiers& Techtree::Tiers() const {
 LifeformTechtreeSlotState Techtree::StateOf(LifeformTierTypes tier, const LifeformResearchTierSlot& slot) const {
     const auto state = slot.StateWith(m_resources->GetPopulationAmountForTier(tier));
     return state == Active && !m_technologies->GetPlanetaryTechnology(slot.Technology->Id) ? Unknown : state;
+}
+
+void Techtree::OpenChosenSlot() {
+    const StaticTechnologyPtr& chosen = m_technologies->GetSelectedTechnology(BuildPage::LifeformResearch);
+    if (Tiers().empty() || !std::exchange(m_isArriving, false) || !chosen) {
+        return;
+    }
+    for (const LifeformResearchTier& tier : Tiers()) {
+        const auto slot = std::ranges::find_if(tier.Slots,
+            [&](const LifeformResearchTierSlot& each) { return each.Technology && each.Technology->Id == chosen->Id; });
+        if (slot != tier.Slots.end()) {
+            m_tier = tier.Tier;
+            m_slot = slot->SlotId;
+            m_isResetting = false;
+        }
+    }
 }
 
 /// The one that was chosen stays, whatever has become of it. Without one, the first that can be researched is it, or
@@ -220,6 +239,7 @@ void Techtree::ShowCard() {
         m_upgrade->Show(slot->Technology);
         m_view = ViewType::Upgrade;
     } else {
+        m_technologies->SetSelectedTechnology(BuildPage::LifeformResearch, nullptr);
         m_selection->Show(m_tier, m_slot, slot->HasEnough(m_resources->GetPopulationAmountForTier(m_tier)));
         m_view = ViewType::Selection;
     }

@@ -46,6 +46,7 @@ public:
     void InjectDependencies(LifeformController& lifeforms, const LifeformsModel& model, TechnologyModel& technologies,
         const ResourcesModel& resources, const StaticSettingsModel& rules, ToolTipController& toasts);
     void UpdateHeader(BaseHeader& header) override;
+    void InitializeSubPanel() override;
 
     Q_INVOKABLE void PressSlot(int tier, int slot);
     Q_INVOKABLE void OpenTier(int tier);
@@ -69,6 +70,8 @@ private:
     void LeaveEmptyPlanet();
     const LifeformResearchTiers& Tiers() const;
     LifeformTechtreeSlotState StateOf(LifeformTierTypes tier, const LifeformResearchTierSlot& slot) const;
+    /// That of the technology that was chosen elsewhere, as in the queue.
+    void OpenChosenSlot();
     void ChooseSlot();
     void ShowCard();
     TierFace FaceOf(const LifeformResearchTier& tier) const;
@@ -98,6 +101,8 @@ private:
     /// 0 for none.
     std::int32_t m_slot = 0;
     bool m_isResetting = false;
+    /// The player has come and not seen the tree yet.
+    bool m_isArriving = false;
     /// The tier can only be restored.
     bool m_isReset = false;
 };

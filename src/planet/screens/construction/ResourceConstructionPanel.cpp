@@ -23,12 +23,7 @@
 
 namespace zorna {
 namespace {
-
 const Injects<ResourceConstructionPanel> kInjects;
-
-/// A screen that opens may not open another one before it is there.
-constexpr Milliseconds kAfterOpening{0};
-
 }  // namespace
 
 void ResourceConstructionPanel::InjectDependencies(PlanetController& planets, const PlanetModel& planet,
@@ -60,9 +55,7 @@ void ResourceConstructionPanel::OnEnabled() {
     WhenAny(m_staticSettingsModel->IsLifeformEnabled(), m_planetModel->Lifeform())
         .Subscribe([this](Unit) {
             if (LeavesForLifeforms()) {
-                Timer(kAfterOpening)
-                    .Subscribe([this](std::int64_t) { Panels().GoTo(PanelEnum::Game_HomePlanet_Overview_Lifeforms); })
-                    .WhileEnabled(this);
+                Panels().GoOn({GetPanelType()}, PanelEnum::Game_HomePlanet_Overview_Lifeforms);
             }
         })
         .WhileEnabled(this);
@@ -81,10 +74,11 @@ void ResourceConstructionPanel::OnEnabled() {
     m_planetModel->BuildList
         .Subscribe([this, isThere](const auto&) {
             if (*isThere && !m_planetModel->IsSwitchingPlanets.Value()) {
-                // The next level has another price. Nobody orders it before that is there.
+                // The next level has another price; the next ship costs what the last one did.
                 const PlanetTechnologyPtr& shown = m_technologyModel->SelectedPlanetaryTechnology.Value();
-                m_isOutdated = shown && shown->Upgrade;
-                m_buildMenuFooter->ToggleLoadingScreen(m_isOutdated || m_isLoading);
+                if (shown && shown->Upgrade) {
+                    Outdate(shown);
+                }
                 m_technologyUpdater->Renew();
                 ExecuteTechnologyUpdater();
             }
@@ -110,6 +104,7 @@ void ResourceConstructionPanel::OnDisabled() {
     m_pageFetch.Dispose();
     m_technologyUpdater->Terminate();
     m_buildMenuFooter->BuildButton().ResetButton();
+    m_askedTechnology = 0;
     ToggleLoadingScreen(false);
     m_technologyModel->SelectedShipyard = ShipyardType::None;
 }
@@ -136,6 +131,7 @@ void ResourceConstructionPanel::OnPlanetSwitch(bool isSwitching) {
     if (isSwitching) {
         m_pageFetch.Dispose();
         m_technologyUpdater->Terminate();
+        m_askedTechnology = 0;
         ToggleLoadingScreen(true);
         // The next planet may lack the yard that was chosen.
         m_technologyModel->SelectedShipyard = ShipyardType::None;
@@ -209,9 +205,18 @@ void ResourceConstructionPanel::PopulateTechnologyPanel(const PlanetTechnologyPt
     if (!technology) {
         return;
     }
+    const std::int64_t id = technology->TechnologyId();
+    const bool isOther = std::exchange(m_askedTechnology, id) != id;
+    if (isOther) {
+        Outdate(technology);
+        m_technologyUpdater->Renew();
+    }
     if (!TechnologyUpdater::ShouldFetch(*technology)) {
         m_technologyModel->SelectedPlanetaryTechnology = technology;
         ToggleLoadingScreen(false);
+        if (isOther) {
+            ExecuteTechnologyUpdater();
+        }
         return;
     }
     const PlanetTechnologyPtr shown = m_technologyModel->SelectedPlanetaryTechnology.Value();
@@ -223,6 +228,15 @@ void ResourceConstructionPanel::PopulateTechnologyPanel(const PlanetTechnologyPt
     ExecuteTechnologyUpdater();
 }
 
+void ResourceConstructionPanel::Outdate(const PlanetTechnologyPtr& details) {
+    m_outdated = details;
+    m_buildMenuFooter->ToggleLoadingScreen(true);
+}
+
+bool ResourceConstructionPanel::IsOutdated() const {
+    return m_outdated && m_technologyModel->SelectedPlanetaryTechnology.Value() == m_outdated;
+}
+
 void ResourceConstructionPanel::ExecuteTechnologyUpdater() {
     if (const StaticTechnologyPtr& selected = m_technologyModel->GetSelectedTechnology(Page())) {
         m_technologyUpdater->FetchTechnologyUpdate(*selected, {.OnSuccess = [this, id = selected->Id] {
@@ -230,7 +244,7 @@ void ResourceConstructionPanel::ExecuteTechnologyUpdater() {
             const PlanetTechnologyPtr technology = m_technologyModel->GetPlanetaryTechnology(id);
             if (technology && chosen && chosen->Id == id) {
                 m_technologyModel->SelectedPlanetaryTechnology = technology;
-                m_isOutdated = false;
+                m_outdated = nullptr;
                 ToggleLoadingScreen(false);
             }
         }});
@@ -251,14 +265,14 @@ void ResourceConstructionPanel::OnNextTechnologyUpdatePoll() {
     const StaticTechnologyPtr& selected = m_technologyModel->GetSelectedTechnology(Page());
     const PlanetTechnologyPtr held = selected ? m_buildMenuFooter->Find(selected->Id) : nullptr;
     const bool isBrief = held && TechnologyUpdater::ShouldFetch(*held);
-    if (isWaiting || isBrief || !m_buildMenuInfo->HasBuildInformation() || m_isLoading || m_isOutdated) {
+    if (isWaiting || isBrief || !m_buildMenuInfo->HasBuildInformation() || m_isLoading || IsOutdated()) {
         ExecuteTechnologyUpdater();
     }
 }
 
 void ResourceConstructionPanel::ToggleLoadingScreen(bool isLoading) {
     m_buildMenuHeader->ToggleLoadingScreen(isLoading);
-    m_buildMenuFooter->ToggleLoadingScreen(isLoading);
+    m_buildMenuFooter->ToggleLoadingScreen(isLoading || IsOutdated());
     if (m_isLoading != isLoading) {
         m_isLoading = isLoading;
         emit LoadingChanged();

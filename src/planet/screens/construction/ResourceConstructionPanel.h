@@ -55,6 +55,9 @@ private:
     void Generate();
     void ShowTiles();
     void PopulateTechnologyPanel(const PlanetTechnologyPtr& technology);
+    /// Nobody orders by these details until they have been read anew.
+    void Outdate(const PlanetTechnologyPtr& details);
+    bool IsOutdated() const;
     void ExecuteTechnologyUpdater();
     void OnPlanetSwitch(bool isSwitching);
     void OnNextTechnologyUpdatePoll();
@@ -73,8 +76,10 @@ private:
     Subscription m_pageFetch;
     QString m_planetLook;
     bool m_isLoading = false;
-    /// The details are from before the last order.
-    bool m_isOutdated = false;
+    /// Whose details have been asked for since the player came to it.
+    std::int64_t m_askedTechnology = 0;
+    /// From before the last order, or from before the player came: much may have been paid since.
+    PlanetTechnologyPtr m_outdated;
     bool m_isEmpty = false;
     bool m_hasFailed = false;
 };

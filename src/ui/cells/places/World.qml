@@ -53,7 +53,7 @@ Item {
     }
     Row {
         anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: -view.mark * 0.2 }
-        visible: view.size >= 40
+        visible: view.size >= 28
         spacing: 2
 
         Rectangle {

@@ -94,15 +94,17 @@ PanelEnum PanelInFront(const GamePanels& panels, ContainerState footer) {
                                       : PanelEnum::Unknown;
 }
 
+bool LookTheSame(const GamePanels& one, const GamePanels& other) {
+    return one.FooterState == other.FooterState &&
+           PanelInFront(one, one.FooterState) == PanelInFront(other, other.FooterState);
+}
+
 bool HasGoneBack(const GamePanels& moved, PanelStack<GamePanels>& stack) {
     const auto isOfSheet = [&](const GamePanels& step) {
         return !step.FullScreenPanel.IsVisible && step.DevelopmentPanel == moved.DevelopmentPanel &&
                step.FixedUpperScreenPanel == moved.FixedUpperScreenPanel;
     };
-    const auto looksTheSame = [&](const GamePanels& step) {
-        return step.FooterState == moved.FooterState &&
-               PanelInFront(step, step.FooterState) == PanelInFront(moved, moved.FooterState);
-    };
+    const auto looksTheSame = [&](const GamePanels& step) { return LookTheSame(step, moved); };
     const auto otherSteps = std::ranges::find_if_not(stack, isOfSheet);
     const auto same = std::find_if(stack.begin(), otherSteps, looksTheSame);
     if (same == otherSteps) {

@@ -60,6 +60,9 @@ SlotVisibility VisibilityOnTheWay(const GamePanels& panels, ContainerState foote
 /// for none.
 PanelEnum PanelInFront(const GamePanels& panels, ContainerState footer);
 
+/// Whether the player sees no difference.
+bool LookTheSame(const GamePanels& one, const GamePanels& other);
+
 /// For a sheet that the player has moved: takes the steps off the way back that he has gone by hand, as who closes the
 /// sheet that he has opened. False when there are none.
 bool HasGoneBack(const GamePanels& moved, PanelStack<GamePanels>& stack);

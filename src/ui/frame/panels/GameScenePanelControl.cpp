@@ -152,6 +152,15 @@ bool GameScenePanelControl::TransitionBack() {
     return true;
 }
 
+void GameScenePanelControl::Forget(const std::vector<PanelEnum>& finished) {
+    m_panelStack.Forget([&](const GamePanels& step) {
+        return std::ranges::any_of(finished, [&](PanelEnum screen) { return step.Contains(screen); });
+    });
+    if (const GamePanels* target = m_panelStack.Peek(); target != nullptr && LookTheSame(*target, m_currentPanels)) {
+        m_panelStack.Pop();
+    }
+}
+
 void GameScenePanelControl::Reveal(PanelEnum panelType) {
     if (m_panelInFront.Value() != panelType) {
         const bool isInSheet = m_currentPanels.BaseScreenPanel.Panel == panelType;

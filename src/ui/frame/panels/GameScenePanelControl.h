@@ -53,6 +53,7 @@ protected:
     bool Transition(PanelEnum panelType, PanelEnum backTargetOverride) override;
     bool IsInFront(PanelEnum panelType) const override { return m_panelInFront.Value() == panelType; }
     bool TransitionBack() override;
+    void Forget(const std::vector<PanelEnum>& finished) override;
     void Reveal(PanelEnum panelType) override;
 
 private:

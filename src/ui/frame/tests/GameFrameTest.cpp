@@ -174,6 +174,26 @@ TEST_F(SheetTest, BackRestoresSlotsAndSheet) {
     EXPECT_TRUE(IsInFront(kPlanet));
 }
 
+TEST_F(GameFrameTest, WhatIsOverLiesOnNoWayBack) {
+    // The player comes to it twice, opens the sheet over it, and is led on to where he has been before.
+    for (const PanelEnum panel : {kRewards, kResearch, kRewards, kResearch, kFleets}) {
+        Frame->GoTo(panel);
+    }
+    Frame->GoOn({kResearch}, kRewards);
+    RunFrames(2);
+    EXPECT_TRUE(IsInFront(kRewards));
+    Frame->GoBack();
+    EXPECT_TRUE(IsInFront(kPlanet));
+    // Who has left it is not called back.
+    Frame->GoTo(kResearch);
+    Frame->GoOn({kResearch}, kRewards);
+    Frame->GoTo(kGalaxy);
+    RunFrames(2);
+    EXPECT_TRUE(IsInFront(kGalaxy));
+    Frame->GoBack();
+    EXPECT_TRUE(IsInFront(kPlanet));
+}
+
 TEST_F(GameFrameTest, AnAttackShowsUntilItIsOverAndLeadsToItsPlanet) {
     auto& header = *Frame->findChild<GameHeader*>();
     const auto looks = [&] {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <memory>
+#include <vector>
 
 #include "core/streams/ReactiveProperty.h"
 #include "shell/dialogs/INavigation.h"
@@ -45,6 +46,9 @@ public:
     /// Ends a screen whose work is done: at once, or when what the player has opened over it is closed. Nothing when
     /// another one is in front.
     virtual void Leave(PanelEnum screen) = 0;
+    /// Opens what follows on screens that cannot stay or whose work is done: no step leads back into them. Who has left
+    /// them by then stays where he is.
+    virtual void GoOn(std::vector<PanelEnum> finished, PanelEnum next) = 0;
 };
 
 }  // namespace zorna

@@ -1,5 +1,7 @@
 #include "ui/navigation/control/MainScenePanelControl.h"
 
+#include <algorithm>
+
 #include "core/enums/PanelEnum.h"
 #include "core/logging/Log.h"
 #include "core/signals/SignalBus.h"
@@ -52,6 +54,13 @@ bool MainScenePanelControl::TransitionBack() {
     }
     Scenes().TransitionBack();
     return false;
+}
+
+void MainScenePanelControl::Forget(const std::vector<PanelEnum>& finished) {
+    m_panelStack.Forget([&](PanelEnum step) { return std::ranges::count(finished, step) > 0; });
+    if (const PanelEnum* target = m_panelStack.Peek(); target != nullptr && *target == CurrentPanelType()) {
+        m_panelStack.Pop();
+    }
 }
 
 PanelEnum MainScenePanelControl::CurrentPanelType() const {

@@ -35,6 +35,7 @@ protected:
     std::vector<PanelEnum> CurrentBackTarget() const override;
     bool Transition(PanelEnum panelType, PanelEnum backTargetOverride) override;
     bool TransitionBack() override;
+    void Forget(const std::vector<PanelEnum>& finished) override;
 
 private:
     PanelEnum CurrentPanelType() const;

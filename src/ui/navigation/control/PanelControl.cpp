@@ -145,6 +145,19 @@ void PanelControl::Leave(PanelEnum screen) {
     GoBack();
 }
 
+void PanelControl::GoOn(std::vector<PanelEnum> finished, PanelEnum next) {
+    // A screen that is only just opening may say so: first it has to be there.
+    EndOfFrame()
+        .Subscribe([this, finished = std::move(finished), next](std::int64_t) {
+            const auto isShown = [this](PanelEnum screen) { return CurrentSubPanelType()->Contains(screen); };
+            if (std::ranges::any_of(finished, isShown)) {
+                GoTo(next);
+            }
+            Forget(finished);
+        })
+        .WhileEnabled(this);
+}
+
 }  // namespace zorna
 
 #include "moc_PanelControl.cpp"

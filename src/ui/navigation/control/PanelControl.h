@@ -28,6 +28,7 @@ public:
     void GoTo(PanelEnum panelType, PanelEnum backTargetOverride = {}) final;
     void GoBack() final;
     void Leave(PanelEnum screen) final;
+    void GoOn(std::vector<PanelEnum> finished, PanelEnum next) final;
     std::function<void()> WhileHere(std::function<void()> lead) const final;
 
 protected:
@@ -41,6 +42,8 @@ protected:
     virtual bool IsInFront(PanelEnum panelType) const { return CurrentSubPanelType()->Contains(panelType); }
     /// False when nothing on screen was restored.
     virtual bool TransitionBack() = 0;
+    /// Takes these screens off the way back.
+    virtual void Forget(const std::vector<PanelEnum>& finished) = 0;
 
     void OnCreated() override;
     void OnEnabled() override;

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <algorithm>
 #include <deque>
 #include <string>
 
@@ -28,6 +29,12 @@ public:
     void Pop() { m_panels.pop_front(); }
     const T* Peek() const { return m_panels.empty() ? nullptr : &m_panels.front(); }
     void Clear() { m_panels.clear(); }
+    /// Takes out what no step may lead to any more. What then stands side by side twice is one step.
+    template <class Predicate>
+    void Forget(Predicate isOver) {
+        std::erase_if(m_panels, isOver);
+        m_panels.erase(std::unique(m_panels.begin(), m_panels.end()), m_panels.end());
+    }
 
     auto begin() const { return m_panels.begin(); }
     auto end() const { return m_panels.end(); }

@@ -1,9 +1,12 @@
 #include "planet/screens/construction/actions/BuildButtonStateManager.h"
 
+#include <algorithm>
+
 #include "account/models/SettingsModel.h"
 #include "api/staticdata/records/Technology.h"
 #include "core/enums/Galaxy.h"
 #include "core/enums/PanelEnum.h"
+#include "core/enums/RefusalReasons.h"
 #include "core/streams/Combine.h"
 #include "planet/controllers/BuildDecisions.h"
 #include "planet/controllers/BuildListController.h"
@@ -27,6 +30,16 @@ namespace {
 using enum BuildButtonState;
 
 const Injects<BuildButtonStateManager> kInjects;
+
+const std::optional<BuildOption>& OptionOf(const PlanetTechnology& technology) {
+    return technology.Upgrade ? technology.Upgrade : technology.Build;
+}
+
+Localizable ReasonAgainst(const PlanetTechnology& technology) {
+    const auto& option = OptionOf(technology);
+    const std::string known = option ? TextKeyOf(option->NotPossibleReasons) : "";
+    return {known.empty() ? "Reason.CannotBuild" : known};
+}
 
 }  // namespace
 
@@ -67,6 +80,27 @@ void BuildButtonStateManager::OnEnabled() {
         .Subscribe([this](Unit) { UpdateButtonState(); })
         .WhileEnabled(this);
     m_planetModel->IsSwitchingPlanets.Subscribe([this](bool) { UpdateButtonState(); }).WhileEnabled(this);
+    m_resourceModel->LastResourcesUpdate()
+        .Subscribe([this](TimePoint) { AskWhenPriceIsDoubtful(); })
+        .WhileEnabled(this);
+}
+
+bool BuildButtonStateManager::IsPriceDoubtful() const {
+    const std::optional<BuildOption>* option = m_planetTechnology ? &OptionOf(*m_planetTechnology) : nullptr;
+    if (option == nullptr || !*option || !(*option)->Costs) {
+        return false;
+    }
+    const bool isPaid = std::ranges::all_of(*(*option)->Costs,
+        [this](const Cost& cost) { return m_resourceModel->GetMissingAmount(cost.Resource, cost.Amount) == 0; });
+    const bool isTooDear = Contains((*option)->NotPossibleReasons, NotPossibleReason::MissingResources);
+    return isPaid ? isTooDear : (*option)->Possible;
+}
+
+void BuildButtonStateManager::AskWhenPriceIsDoubtful() {
+    const bool isDoubtful = IsPriceDoubtful();
+    if (std::exchange(m_isDoubtful, isDoubtful) != isDoubtful && isDoubtful && IsHere(m_planetTechnology)) {
+        m_planetController->GetCurrentSpaceObjectTechnology(m_planetTechnology->TechnologyId());
+    }
 }
 
 void BuildButtonStateManager::UpdateButtonState(PlanetTechnologyPtr technology) {
@@ -114,7 +148,7 @@ void BuildButtonStateManager::OnBuildClicked() {
     const BuildButtonState state = GetButtonState();
     if (!m_buildButton->CanBePressed()) {
         const bool isSilent = state == UpgradeDisabled || state == ResearchDisabled || state == BuildDisabled;
-        m_toolTipController->ShowReason(isSilent ? Localizable("Reason.CannotBuild") : m_buildButton->Caption());
+        m_toolTipController->ShowReason(isSilent ? ReasonAgainst(*m_planetTechnology) : m_buildButton->Caption());
     } else if (HasUpgradeWarning()) {
         m_questions->AskYesNo(
             {"Relocation.BuildUpgradeWarning"},

@@ -67,6 +67,9 @@ protected:
 
 private:
     void UpdateInteractable();
+    /// The planet can pay what the server has said to be too dear, or no longer what it has offered.
+    bool IsPriceDoubtful() const;
+    void AskWhenPriceIsDoubtful();
     // For the technology that was shown when the player pressed, whatever is chosen while a question is open
     void CarryOut(BuildButtonState state, const PlanetTechnologyPtr& technology);
     void Order(BuildButtonState state, const PlanetTechnologyPtr& technology);
@@ -95,6 +98,7 @@ private:
     /// What the button says was decided for the technology that is shown.
     bool m_isDecided = false;
     bool m_isLoading = false;
+    bool m_isDoubtful = false;
     Subject<Unit> m_orders;
     Lifetime m_lifetime;
 };

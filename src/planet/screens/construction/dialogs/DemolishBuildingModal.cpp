@@ -9,6 +9,7 @@
 #include "planet/records/BuildOptions.h"
 #include "planet/screens/construction/dialogs/CostPanel.h"
 #include "ui/kit/components/Injects.h"
+#include "ui/kit/texts/ToText.h"
 
 namespace zorna {
 namespace {
@@ -26,6 +27,7 @@ DemolishBuildingModal& DemolishBuildingModal::SetCosts(
     SetContentLocaKey(
         m_isPossible ? "DemolishCostTooltip.TeardownPossibleLabel" : "DemolishBuildingModal.TeardownImpossibleLabel",
         {EscapeMarkup(technologyName)});
+    m_reasonKey = m_isPossible ? QString() : ToText(TextKeyOf(option.NotPossibleReasons));
     m_costs.clear();
     if (m_isPossible || option.Duration > 0) {
         const auto add = [this](const CostPanel& line) { m_costs.append(QVariant::fromValue(line)); };

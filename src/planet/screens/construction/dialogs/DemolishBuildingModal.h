@@ -16,6 +16,8 @@ class DemolishBuildingModal : public BaseModalWindow<DemolishBuildingModal, Gene
     QML_ELEMENT
     Q_PROPERTY(zorna::ButtonSimple* closeFormButton MEMBER m_closeFormButton)
     Q_PROPERTY(bool isPossible MEMBER m_isPossible NOTIFY CostsChanged)
+    /// Why it is not.
+    Q_PROPERTY(QString reasonKey MEMBER m_reasonKey NOTIFY CostsChanged)
     /// `CostPanel` each.
     Q_PROPERTY(QVariantList costs MEMBER m_costs NOTIFY CostsChanged)
 
@@ -41,6 +43,7 @@ private:
     const PlanetModel* m_planetModel = nullptr;
     const ResourcesModel* m_resourcesModel = nullptr;
     QVariantList m_costs;
+    QString m_reasonKey;
     bool m_isPossible = false;
 };
 

@@ -28,6 +28,7 @@ DemolishBuildingModal {
             }
         ]
         Label { id: question; width: parent.width }
+        Label { width: parent.width; visible: modal.reasonKey; textKey: modal.reasonKey; color: Theme.warning }
         Column {
             width: parent.width
             visible: modal.costs.length > 0

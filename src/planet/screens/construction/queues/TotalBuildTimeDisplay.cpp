@@ -3,6 +3,7 @@
 #include "api/staticdata/records/Technology.h"
 #include "planet/models/PlanetModel.h"
 #include "planet/models/TechnologyModel.h"
+#include "planet/records/PlanetTechnology.h"
 #include "planet/screens/construction/actions/BuildButtonStateManager.h"
 #include "planet/screens/construction/queues/QueueItem.h"
 #include "ui/kit/components/Injects.h"
@@ -10,12 +11,20 @@
 
 namespace zorna {
 namespace {
+
 const Injects<TotalBuildTimeDisplay> kInjects;
+
+/// That an order of the chosen technology joins: among the supplies, satellites are built by a shipyard.
+const BuildListEntries& QueueFor(const TechnologyModel& technologies, const PlanetModel& planet) {
+    const PlanetTechnologyPtr& chosen = technologies.SelectedPlanetaryTechnology.Value();
+    return chosen ? planet.GetBuildListForBuildType(chosen->Types)
+                  : planet.GetBuildListForBuildPage(technologies.CurrentBuildPage.Value());
 }
 
+}  // namespace
+
 void TotalBuildTimeDisplay::RefreshBuildQueueDisplay() {
-    const BuildListEntries& entries =
-        m_planetModel->GetBuildListForBuildPage(m_technologyModel->CurrentBuildPage.Value());
+    const BuildListEntries& entries = QueueFor(*m_technologyModel, *m_planetModel);
     // Requirements take its place.
     m_hasQueue = !entries.empty() && m_buildButtonStateManager->ButtonState.Value() != BuildButtonState::ShowTechTree;
     m_isOpen = m_isOpen && m_hasQueue;
@@ -38,8 +47,7 @@ void TotalBuildTimeDisplay::ToggleBuildQueuePopover() {
 
 void TotalBuildTimeDisplay::ShowRows() {
     if (m_isOpen) {
-        m_rows.Show(*m_queueItem, *m_queueEntryHolder,
-            m_planetModel->GetBuildListForBuildPage(m_technologyModel->CurrentBuildPage.Value()),
+        m_rows.Show(*m_queueItem, *m_queueEntryHolder, QueueFor(*m_technologyModel, *m_planetModel),
             &BuildListEntry::ListId, [](QueueItem& row, const BuildListEntry& entry) { row.SetEntry(entry); });
     }
 }

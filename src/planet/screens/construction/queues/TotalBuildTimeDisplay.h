@@ -14,7 +14,7 @@ class PlanetModel;
 class QueueItem;
 class TechnologyModel;
 
-/// When everything on the page's queue will be done, and the queue itself behind it.
+/// When everything in the queue will be done, and the queue itself behind it.
 class TotalBuildTimeDisplay : public Component, public IBackTargetOverrideable {
     Q_OBJECT
     QML_NAMED_ELEMENT(TotalBuildTimeDisplayBase)

@@ -11,7 +11,6 @@
 #include "planet/records/PlanetTechnology.h"
 #include "planet/screens/construction/actions/TearDownButtonStateManager.h"
 #include "planet/screens/construction/technology/WorkloadDisplay.h"
-#include "player/models/PlayerModel.h"
 #include "ui/kit/buttons/Pressable.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
@@ -24,10 +23,8 @@ const Injects<BuildMenuHeader> kInjects;
 
 }  // namespace
 
-void BuildMenuHeader::InjectDependencies(const PlayerModel& player, const PlanetModel& planet,
-    TechnologyModel& technologies, const StaticSettingsModel& rules, IPanelControl& panelControl,
-    ToolTipController& toasts) {
-    m_playerModel = &player;
+void BuildMenuHeader::InjectDependencies(const PlanetModel& planet, TechnologyModel& technologies,
+    const StaticSettingsModel& rules, IPanelControl& panelControl, ToolTipController& toasts) {
     m_planetModel = &planet;
     m_technologyModel = &technologies;
     m_staticSettingsModel = &rules;
@@ -49,8 +46,11 @@ void BuildMenuHeader::OnEnabled() {
         .WhileEnabled(this);
     m_technologyModel->SelectedShipyard
         .Subscribe([this](ShipyardType shipyard) {
-            m_shipyard = static_cast<int>(shipyard);
-            emit ShipyardChanged();
+            // On the way to another planet none is chosen.
+            if (shipyard != ShipyardType::None) {
+                m_shipyard = static_cast<int>(shipyard);
+                emit ShipyardChanged();
+            }
         })
         .WhileEnabled(this);
 }
@@ -67,12 +67,6 @@ void BuildMenuHeader::Show(const PlanetTechnologyPtr& technology) {
     const bool hasLevel = technology->IsBuilding() || technology->IsResearch();
     m_levelText->Localize(hasLevel ? Localizable("BuildListDetail.Level", {technology->Level})
                                    : Localizable("BuildListDetail.Amount", {ToStringWithCulture(technology->Amount)}));
-    const bool usesArtifacts = m_technologyModel->CurrentBuildPage.Value() == BuildPage::LifeformResearch;
-    const auto& lifeforms = m_playerModel->Lifeforms().Value();
-    m_artifacts =
-        usesArtifacts && lifeforms
-            ? QString::fromStdString(FormatNumberAbbreviated(static_cast<double>(lifeforms->Artifacts.Current)))
-            : QString();
     if (m_workloadDisplay != nullptr) {
         m_workloadDisplay->SetWorkload(technology);
     }

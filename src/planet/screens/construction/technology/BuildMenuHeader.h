@@ -8,7 +8,6 @@ namespace zorna {
 
 class IPanelControl;
 class PlanetModel;
-class PlayerModel;
 class Pressable;
 class StaticSettingsModel;
 class TearDownButtonStateManager;
@@ -24,8 +23,6 @@ class BuildMenuHeader : public Component {
     Q_PROPERTY(QString description MEMBER m_technologyDescription NOTIFY TechnologyChanged)
     Q_PROPERTY(bool isLocked MEMBER m_isLocked NOTIFY TechnologyChanged)
     Q_PROPERTY(bool isLoading MEMBER m_isLoading NOTIFY TechnologyChanged)
-    /// That lifeforms research with; empty on the other pages.
-    Q_PROPERTY(QString artifacts MEMBER m_artifacts NOTIFY TechnologyChanged)
     Q_PROPERTY(zorna::LocalizedTextField* levelText MEMBER m_levelText)
     Q_PROPERTY(zorna::WorkloadDisplay* workloadDisplay MEMBER m_workloadDisplay)
     Q_PROPERTY(zorna::TearDownButtonStateManager* tearDown MEMBER m_tearDownButtonStateManager)
@@ -37,8 +34,8 @@ class BuildMenuHeader : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(const PlayerModel& player, const PlanetModel& planet, TechnologyModel& technologies,
-        const StaticSettingsModel& rules, IPanelControl& panelControl, ToolTipController& toasts);
+    void InjectDependencies(const PlanetModel& planet, TechnologyModel& technologies, const StaticSettingsModel& rules,
+        IPanelControl& panelControl, ToolTipController& toasts);
 
     void ToggleLoadingScreen(bool isLoading);
     Q_INVOKABLE void OnShowTechnologyDetailClicked();
@@ -60,7 +57,6 @@ private:
     WorkloadDisplay* m_workloadDisplay = nullptr;
     Pressable* m_shipyardQueueButton = nullptr;
     TearDownButtonStateManager* m_tearDownButtonStateManager = nullptr;
-    const PlayerModel* m_playerModel = nullptr;
     const PlanetModel* m_planetModel = nullptr;
     TechnologyModel* m_technologyModel = nullptr;
     const StaticSettingsModel* m_staticSettingsModel = nullptr;
@@ -71,8 +67,7 @@ private:
     QString m_sprite;
     QString m_technologyName;
     QString m_technologyDescription;
-    QString m_artifacts;
-    int m_shipyard = 0;
+    int m_shipyard = 1;
     bool m_hasShipyards = false;
     bool m_isLocked = false;
     bool m_isLoading = false;

@@ -60,7 +60,6 @@ BuildMenuHeaderBase {
             spacing: workload.isShort ? Theme.small : Theme.medium
             Figure { id: level; height: workload.visible || values.visible ? workload.height : implicitHeight; verticalAlignment: Text.AlignVCenter }
             WorkloadDisplay { id: workload; visible: hasWorkload; isShort: header.isLow }
-            Fact { visible: header.artifacts; sprite: header.artifacts ? "purchase_artifact" : ""; text: header.artifacts }
             IconButton {
                 id: values
                 height: workload.height

@@ -7,6 +7,7 @@
 namespace zorna {
 
 class LocalizedDropdown;
+class ToolTipController;
 class Workloads;
 
 /// How much of its capacity a mine uses, for the player to change.
@@ -20,9 +21,10 @@ class WorkloadDisplay : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(Workloads& workloads, const TechnologyModel& technologies) {
+    void InjectDependencies(Workloads& workloads, const TechnologyModel& technologies, ToolTipController& toasts) {
         m_workloads = &workloads;
         m_technologyModel = &technologies;
+        m_toasts = &toasts;
     }
 
     /// Nothing for a technology that always uses all of it.
@@ -43,6 +45,7 @@ private:
     LocalizedDropdown* m_dropdown = nullptr;
     Workloads* m_workloads = nullptr;
     const TechnologyModel* m_technologyModel = nullptr;
+    ToolTipController* m_toasts = nullptr;
     PlanetTechnologyPtr m_planetTechnology;
     /// That the dropdown was filled with.
     std::vector<WorkloadOptions> m_options;

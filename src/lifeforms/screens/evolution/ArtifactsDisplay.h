@@ -1,0 +1,41 @@
+#pragma once
+
+#include "ui/kit/buttons/Pressable.h"
+
+namespace zorna {
+
+class PlayerModel;
+class StaticSettingsModel;
+class ToolTipController;
+
+/// How many artifacts the player has, and how many he can hold. A tap says what they are.
+class ArtifactsDisplay : public Pressable {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(ArtifactsDisplayBase)
+    /// "1,240 / 3,600"; empty where there are none.
+    Q_PROPERTY(QString artifacts MEMBER m_artifacts NOTIFY Changed)
+    /// What is found from now on is lost.
+    Q_PROPERTY(bool full MEMBER m_isFull NOTIFY Changed)
+
+public:
+    using Pressable::Pressable;
+    void InjectDependencies(const PlayerModel& player, const StaticSettingsModel& rules, ToolTipController& toasts);
+
+signals:
+    void Changed();
+
+protected:
+    void OnEnabled() override;
+    void OnButtonClicked() override;
+
+private:
+    void Show();
+
+    const PlayerModel* m_player = nullptr;
+    const StaticSettingsModel* m_rules = nullptr;
+    ToolTipController* m_toasts = nullptr;
+    QString m_artifacts;
+    bool m_isFull = false;
+};
+
+}  // namespace zorna

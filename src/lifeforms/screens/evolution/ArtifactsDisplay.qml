@@ -1,0 +1,24 @@
+import QtQuick
+import Zorna.Images
+import Zorna.Kit
+import Zorna.Lifeforms
+
+ArtifactsDisplayBase {
+    id: display
+
+    implicitWidth: row.width
+    implicitHeight: row.height
+    // Invisible, it would never hear that there are some.
+    opacity: artifacts ? 1 : 0
+    nameKey: "LOCA_ALL_LIFEFORM_ARTIFACTS"
+    Accessible.name: name + " " + artifacts
+    Accessible.ignored: !artifacts
+
+    Row {
+        id: row
+        spacing: 5
+        Sprite { anchors.verticalCenter: parent.verticalCenter; name: "purchase_artifact"; size: 18 }
+        Figure { anchors.verticalCenter: parent.verticalCenter; text: display.artifacts; color: display.full ? Theme.warning : Theme.text; font.weight: Font.DemiBold }
+    }
+    FocusRing { anchors.margins: -4 }
+}
