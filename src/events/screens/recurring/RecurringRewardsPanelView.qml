@@ -79,6 +79,7 @@ RecurringRewardsPanel {
                             reward: modelData.face
                             chosen: modelData.id === view.chosen
                             claimed: modelData.claimed
+                            faded: !view.isTierReached || (view.isTierDone && !modelData.claimed)
                             interactable: !view.isTierDone
                             onClicked: view.Choose(modelData.id)
                         }
