@@ -139,6 +139,8 @@ asm(".pushsection .rodata\n.globl @library@\n.balign 16\n@library@:\n.incbin \"@
   set_source_files_properties(${bytes} PROPERTIES OBJECT_DEPENDS ${packed})
   add_library(${library} OBJECT ${bytes} ${PROJECT_SOURCE_DIR}/cmake/Resources.cpp)
   target_compile_definitions(${library} PRIVATE ZORNA_RESOURCES=${library})
+  # ccache does not see what is packed, and would give back what was packed before.
+  set_target_properties(${library} PROPERTIES CXX_COMPILER_LAUNCHER "")
   target_link_libraries(${library} PRIVATE Qt6::Core)
   target_link_libraries(${target} INTERFACE Qt6::Core $<TARGET_OBJECTS:${library}>)
 endfunction()

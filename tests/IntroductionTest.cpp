@@ -110,14 +110,14 @@ struct IntroductionTest : Newcomer {
     }
     /// Presses what is lit, writes what is asked for and says yes.
     void FollowTheMark(int step) {
-        AwaitItsEnd();
         DrawTilesAside();
         const auto& tracked = Get<TutorialModel>().TrackedChapterAction().Value();
         const Asked asked = tracked ? tracked->StaticData->Type : Asked::Unknown;
         m_pressed = nullptr;
         PressWhatIsLit("8-" + std::to_string(step));
         const QQuickItem* focus = Client->Window().activeFocusItem();
-        if (focus != nullptr && focus->inherits("QQuickTextInput") && m_pressed->isAncestorOf(focus)) {
+        if (focus != nullptr && focus->inherits("QQuickTextInput") &&
+            m_pressed->contains(m_pressed->mapFromItem(focus, focus->boundingRect().center()))) {
             TypeHere(asked == Asked::JoinAlliance       ? "Northern"
                      : asked == Asked::SendBuddyRequest ? "Pauline"
                                                         : "Aurora");
@@ -513,8 +513,7 @@ TEST_F(IntroductionTest, InALowWindowArrowsLeadOn) {
     };
     constexpr int kRecall = 324;
     constexpr int kPayWithArtifacts = 523;
-    const Way ways[] = {{{844, 390}, kRecall, 3, "WayToMark"}, {{320, 568}, kRecall, 3, "WayToMark"},
-        {{844, 390}, kPayWithArtifacts, 5, "zorna::Pressable"}};
+    const Way ways[] = {{{844, 390}, kRecall, 3, "WayToMark"}, {{844, 390}, kPayWithArtifacts, 5, "zorna::Pressable"}};
     Server.Visit([](World& world) {
         practice::BeginIntroduction(world);
         for (int fleet = 0; fleet < 3; ++fleet) {

@@ -148,8 +148,8 @@ Answer GetProgress(const Request&, World& world) {
         finished.push_back({{"id", tier}, {"claimedReward", reward}, {"specialClaimed", false}});
     }
     const auto reached = std::ranges::count_if(kTiers, [&](std::int64_t needed) { return needed <= tritium; });
-    return {200, {{"currentTritium", tritium}, {"currentTier", reached}, {"tasks", tasks},
-                     {"finishedTiers", finished}}};
+    return {
+        200, {{"currentTritium", tritium}, {"currentTier", reached}, {"tasks", tasks}, {"finishedTiers", finished}}};
 }
 
 Answer PostClaim(const Request& request, World& world) {

@@ -50,7 +50,7 @@ std::int64_t SettleNewcomer(World& world, const std::string& name) {
             {"temperature", {{"min", -12}, {"max", 28}}}},
         .Fields = 163,
         // Enough for all that his first steps ask for, also when he leaves their rewards for later.
-        .Stock = {{"metal", 8500}, {"crystal", 8800}, {"deuterium", 5500}}}};
+        .Stock = {{"metal", 9000}, {"crystal", 9000}, {"deuterium", 6000}}}};
     seat.Planets.Research.clear();
     seat.Planets.Researches = {{kEspionageTechnology, 2}, {kCombustionDrive, 2}};
     seat.Planets.Officers.clear();

@@ -61,8 +61,7 @@ std::string StateOf(const World& world, const ChapterAction& action) {
 std::string StateOf(const World& world, const ChapterTask& task) {
     const auto isDone = [&](const ChapterAction& action) { return IsDone(world, action); };
     return world.Introduction.IsOver || world.Introduction.ClaimedTasks.contains(task.Id) ? "done"
-           : std::ranges::all_of(task.Actions, isDone)
-               ? "claimable"
+           : std::ranges::all_of(task.Actions, isDone)                                    ? "claimable"
            // Whoever has begun it stays at it, whatever he is led to.
            : std::ranges::any_of(task.Actions, isDone)
                ? "tracked"

@@ -90,8 +90,7 @@ Observable<DefaultEspionageMissionReport> FleetController::SendDefaultEspionageM
         return AtEndOfFrame<Report>(General::Error("General.Error.EspionageProbeMissing"));
     }
     const std::int64_t wanted = player->Settings.DefaultEspionageProbeAmount;
-    const SendFleetPostADT order =
-        Order(target, type, MissionTypes::Espionage, ShipTypes::EspionageProbe, wanted);
+    const SendFleetPostADT order = Order(target, type, MissionTypes::Espionage, ShipTypes::EspionageProbe, wanted);
     return Post<Report>(order)
         .WithResponse<Success>(201, Then([this] { return m_planets.RefreshPlanetAndTechnologyData(); }))
         .WithResponse<SendFleet::GamePlayError>(409)

@@ -37,8 +37,8 @@ class ActionHighlighter : public Highlighter {
     Q_PROPERTY(bool cargo MEMBER m_isCargo NOTIFY Changed)
     Q_PROPERTY(double slot MEMBER m_slot NOTIFY Changed)
     Q_PROPERTY(QString resource MEMBER m_resource NOTIFY Changed)
-    /// The mark goes with the press. It comes again when this is shown anew or marks are switched on again, and with the
-    /// next action.
+    /// The mark goes with the press. It comes again when this is shown anew or marks are switched on again, and with
+    /// the next action.
     Q_PROPERTY(bool goesWhenPressed MEMBER m_goesWhenPressed)
     /// The player is being asked to press just this.
     Q_PROPERTY(bool marks MEMBER m_marks NOTIFY Marked)

@@ -148,17 +148,16 @@ bool SlotPages::Begins(const SystemObject& position, int mission) const {
 }
 
 SlotCommand SlotPages::Plan(const SpaceObject& target, MissionTypes mission) const {
-    return Begin(mission,
-        Command(GetSpriteName(mission), Localize(mission), [this, at = target.Coordinates, type = target.Type, mission] {
-            return m_missions.Plan(at, type, mission);
-        }));
+    return Begin(mission, Command(GetSpriteName(mission), Localize(mission),
+                              [this, at = target.Coordinates, type = target.Type, mission] {
+                                  return m_missions.Plan(at, type, mission);
+                              }));
 }
 
 SlotCommand SlotPages::Spy(const SpaceObject& target) const {
-    return Begin(MissionTypes::Espionage, Command("", Text("Galaxy.Spy"), [this, at = target.Coordinates,
-                                                                              type = target.Type] {
-        return m_missions.Spy(at, type);
-    }));
+    return Begin(MissionTypes::Espionage,
+        Command("", Text("Galaxy.Spy"),
+            [this, at = target.Coordinates, type = target.Type] { return m_missions.Spy(at, type); }));
 }
 
 SlotCommand SlotPages::Offer(const SystemAction& action, SlotCommand command) const {

@@ -83,9 +83,9 @@ void FeatureShowcase::CheckShowFeatureShowcaseDialog() {
 bool FeatureShowcase::IsAt(PanelEnum panel) const {
     const auto& chapters = m_tutorial.Chapters().Value();
     // Who has played before looks around by himself.
-    const bool isGuided = m_tutorial.IsHighlightActive.Value() &&
-                          m_tutorial.ExperienceLevel.Value() != ExperienceLevel::Veteran &&
-                          m_tutorial.StaticChapters().Value() != nullptr;
+    const bool isGuided =
+        m_tutorial.IsHighlightActive.Value() && m_tutorial.ExperienceLevel.Value() != ExperienceLevel::Veteran &&
+        m_tutorial.StaticChapters().Value() != nullptr;
     const bool isNewcomer =
         isGuided && (!chapters || (!chapters->empty() && chapters->front().StateType != TaskCompletionStateType::Done));
     return !isNewcomer && m_panels.CurrentSubPanelType()->Contains(panel);

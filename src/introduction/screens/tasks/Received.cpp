@@ -11,9 +11,10 @@ using ImmersivePlayerIntroduction::TechnologyType;
 
 RewardFace FaceOf(const ImmersivePlayerIntroduction::Technology& reward) {
     const Static::Technology& technology = *reward.TechnologyDetails;
-    return reward.TechType == TechnologyType::Level             ? RewardFace::OfLevel(technology, reward.Value)
-           : reward.TechType == TechnologyType::AdditionalLevel ? RewardFace::OfMoreLevels(technology, reward.Value)
-                                                                : RewardFace(technology, reward.Value);
+    return reward.TechType == TechnologyType::Level ? RewardFace::OfLevel(technology, reward.Value)
+           : reward.TechType == TechnologyType::AdditionalLevel
+               ? RewardFace::OfMoreLevels(technology, reward.Value)
+               : RewardFace(technology, reward.Value);
 }
 
 template <class F, class G>

@@ -35,8 +35,7 @@ void WayHome::Check() {
     // Nothing that is asked for is done among the tasks.
     const bool isDone =
         action != m_before || m_panels->CurrentSubPanelType()->Contains(PanelEnum::Tutorial_ChapterSelection);
-    if (action != nullptr && isDone && model->IsHighlightActive().Value() &&
-        Highlighter::InSight().Value() == 0) {
+    if (action != nullptr && isDone && model->IsHighlightActive().Value() && Highlighter::InSight().Value() == 0) {
         marks->Create(*parentItem());
     } else {
         marks->Destroy(*parentItem());

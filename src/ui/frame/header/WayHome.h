@@ -7,8 +7,8 @@ namespace zorna {
 
 class IPanelControl;
 
-/// Marks the way home on a screen without the menu, when the player is done there and the introduction asks for something
-/// that lies elsewhere.
+/// Marks the way home on a screen without the menu, when the player is done there and the introduction asks for
+/// something that lies elsewhere.
 class WayHome : public Component {
     Q_OBJECT
     QML_ELEMENT
