@@ -463,6 +463,24 @@ TEST_F(IntroductionTest, AnAnswerLeavesThePlayerWhereHeHasGoneMeanwhile) {
     EXPECT_TRUE(Sees({"Tutorial.ChapterOverview"}));
 }
 
+/// The server calls a task tracked that was begun, whatever the player is led to.
+TEST_F(IntroductionTest, WhoIsLedNoMoreCanBeLedAgain) {
+    Server.Visit([](World& world) {
+        practice::BeginIntroduction(world);
+        world.Introduction.DoneActions = {111, 131};
+        world.Introduction.ClaimedTasks = {11, 12};
+        world.Introduction.Tracked = 132;
+        world.Settings.Record["immersivePlayerIntroduction"]["experienceLevel"] = "beginner";
+    });
+    Start();
+    EnterGame();
+    Get<IPanelControl>().GoTo(PanelEnum::Tutorial_ChapterSelection);
+    for (const bool isLed : {false, true}) {
+        PressOnceThere({isLed ? "Tutorial.General.ActivateTask" : "Tutorial.General.AbortTask"});
+        Await("the answer", [&] { return (Get<HighlighterModel>().TrackedAction.Value() != nullptr) == isLed; });
+    }
+}
+
 /// Each press leads to the next place, until what is asked for can be done.
 TEST_F(IntroductionTest, EachWayIsLitToItsEnd) {
     struct Way {
