@@ -474,6 +474,7 @@ TEST_F(IntroductionTest, WhoIsLedNoMoreCanBeLedAgain) {
     });
     Start();
     EnterGame();
+    Screen::StandStill(*qmlEngine(Client->Window().contentItem()->childItems().constLast()));
     Get<IPanelControl>().GoTo(PanelEnum::Tutorial_ChapterSelection);
     for (const bool isLed : {false, true}) {
         PressOnceThere({isLed ? "Tutorial.General.ActivateTask" : "Tutorial.General.AbortTask"});
