@@ -1,6 +1,7 @@
 #include "fleet/controllers/Departures.h"
 
 #include <algorithm>
+#include <set>
 
 #include "core/time/Clock.h"
 #include "fleet/models/FleetModel.h"
@@ -19,6 +20,11 @@ bool IsThere(const Coordinate& place, const Coordinate& target) {
            (place.Position == target.Position || place.Position == 0 || target.Position == 0);
 }
 
+std::int64_t AmountOf(std::int64_t ship, const FleetOperation& fleet) {
+    const auto held = std::ranges::find(fleet.Ships, ship, &Ship::TechnologyId);
+    return held != fleet.Ships.end() ? held->Amount.value_or(0) : 0;
+}
+
 }  // namespace
 
 std::function<Fate()> Departures::Expect(const Coordinate& target, const std::vector<Ship>& ships) {
@@ -26,27 +32,40 @@ std::function<Fate()> Departures::Expect(const Coordinate& target, const std::ve
     for (const Ship& ship : ships) {
         before.emplace_back(ship.TechnologyId, AtHome(ship.TechnologyId));
     }
-    return [=, this, known = FleetsTo(target), sentThere = Counted(target), sent = m_counted.size(),
-               planet = m_technologies.CurrentPlanetId(), time = Clock::Current().UtcNow()] {
-        const auto isNew = [&](std::int64_t id) { return std::ranges::count(known, id) == 0; };
-        if (std::ranges::count_if(FleetsTo(target), isNew) > Counted(target) - sentThere) {
+    std::set<std::int64_t> known;
+    for (const auto& [id, fleet] : OwnFleets()) {
+        known.insert(id);
+    }
+    return [=, this, sentThere = Counted(target), sent = m_counted.size(), planet = m_technologies.CurrentPlanetId(),
+               time = Clock::Current().UtcNow()] {
+        std::map<std::int64_t, const FleetOperation*> begun = OwnFleets();
+        std::erase_if(begun, [&](const auto& fleet) { return known.contains(fleet.first); });
+        const auto isThere = [&](const auto& fleet) { return IsThere(fleet.second->Target.Coordinates, target); };
+        if (std::ranges::count_if(begun, isThere) > Counted(target) - sentThere) {
             return Fate::Done;
         }
-        const auto hasLeft = [this](const auto& ship) { return AtHome(ship.first) < ship.second; };
+        // Those that another device has sent elsewhere meanwhile say nothing.
+        const auto hasLeft = [&](const auto& ship) {
+            std::int64_t found = AtHome(ship.first);
+            for (const auto& [id, fleet] : begun) {
+                found += AmountOf(ship.first, *fleet);
+            }
+            return found < ship.second;
+        };
         const bool canTell = planet == m_technologies.CurrentPlanetId() && sent == m_counted.size() &&
                              Clock::Current().UtcNow() - time < kShortestJourney;
         return canTell ? DoneIf(std::ranges::any_of(before, hasLeft)) : Fate::Unknown;
     };
 }
 
-std::vector<std::int64_t> Departures::FleetsTo(const Coordinate& target) const {
-    std::vector<std::int64_t> ids;
+std::map<std::int64_t, const FleetOperation*> Departures::OwnFleets() const {
+    std::map<std::int64_t, const FleetOperation*> fleets;
     for (const FleetOperation& leg : m_fleets.FleetOperations().Value()) {
-        if (leg.OwnFleet && IsThere(leg.Target.Coordinates, target) && std::ranges::count(ids, leg.FleetId) == 0) {
-            ids.push_back(leg.FleetId);
+        if (leg.OwnFleet) {
+            fleets.try_emplace(leg.FleetId, &leg);
         }
     }
-    return ids;
+    return fleets;
 }
 
 std::int64_t Departures::AtHome(std::int64_t ship) const {

@@ -160,6 +160,21 @@ TEST_F(FleetControllerTest, AFleetThatHasArrivedWithoutAWordIsMissedAtHome) {
     EXPECT_EQ(ErrorOf(sending), "");
 }
 
+TEST_F(FleetControllerTest, ShipsThatAnotherDeviceHasSentElsewhereSayNothing) {
+    Plan();
+    const int held = Server.Disturb({.Method = "POST", .Path = kSend, .Status = 504, .Hold = true});
+    const auto sending = Controller.SendFleet(Fleet);
+    EXPECT_TRUE(WaitForRequests(1));
+    Server.Visit([](practice::World& world) {
+        practice::OrderFleets(world, {});
+        world.Fleets.Flights.back().Ships = {{202, 10}};
+        world.Fleets.Flights.back().To = {{1, 2, 3}};
+        world.Planets.Find(1).Has[202] -= 10;
+    });
+    Server.Release(held);
+    EXPECT_NE(OutlastError(sending), "");
+}
+
 TEST_F(FleetControllerTest, APauseTakesNoFleetBack) {
     Plan();
     const int held = Server.Disturb({.Method = "POST", .Path = kSend, .Hold = true});

@@ -208,11 +208,11 @@ void RecurringRewardsPanel::ShowRewards() {
         m_chosen = 0;
     }
     const auto tier = std::ranges::find(definition.Tiers, m_tier, &RecurringRewardsTier::Id);
-    m_isTierReached = m_isTierDone || (tier != definition.Tiers.end() && m_model->IsTierClaimable(*tier));
+    const bool isReached = tier != definition.Tiers.end() && m_model->IsTierClaimable(*tier);
     const RecurringRewardsReward* chosen = ChosenReward();
     m_claimButton->ToggleVisibility(!m_isTierDone && !m_isOver);
-    m_claimButton->SetInteractable(m_isTierReached && chosen != nullptr);
-    const char* missing = m_isTierReached ? "Events.ChooseFirst" : "Events.NotReached";
+    m_claimButton->SetInteractable(isReached && chosen != nullptr);
+    const char* missing = isReached ? "Events.ChooseFirst" : "Events.NotReached";
     m_claimButton->SetReason({missing});
     if (chosen != nullptr) {
         m_claimButton->Localize("Events.Claim", WordsOf(*chosen));

@@ -42,7 +42,6 @@ class RecurringRewardsPanel : public BaseSubPanel {
     /// What comes on top for who has all officers.
     Q_PROPERTY(QVariantList extras MEMBER m_extras NOTIFY Changed)
     Q_PROPERTY(double chosen READ Chosen NOTIFY Changed)
-    Q_PROPERTY(bool isTierReached MEMBER m_isTierReached NOTIFY Changed)
     Q_PROPERTY(bool isTierDone MEMBER m_isTierDone NOTIFY Changed)
     Q_PROPERTY(bool hasAllOfficers READ HasAllOfficers NOTIFY Changed)
 
@@ -98,7 +97,6 @@ private:
     bool m_hasFailed = false;
     bool m_showsTasks = true;
     bool m_isOver = false;
-    bool m_isTierReached = false;
     bool m_isTierDone = false;
     /// With the day its tasks end.
     std::optional<NextEnd> m_nextDay;

@@ -118,7 +118,7 @@ Rectangle {
                 RewardTile { width: 80; reward { sprite: "metal"; amount: "120,000"; name: "Metal" } }
                 RewardTile { width: 80; chosen: true; reward { sprite: "ship.battleship"; amount: "5"; name: "Battleship" } }
                 RewardTile { width: 80; claimed: true; reward { sprite: "officers"; amount: "3d"; name: "Commander" } }
-                RewardTile { width: 80; faded: true; reward { sprite: "crystal"; amount: "40,000"; name: "Crystal" } }
+                RewardTile { width: 80; outOfReach: true; reward { sprite: "crystal"; amount: "40,000"; name: "Crystal" } }
                 RewardTile { width: 80; plain: true; reward { sprite: "crystal"; amount: "1,234,567"; name: "Crystal" } }
             }
             Row {

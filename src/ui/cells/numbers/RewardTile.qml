@@ -12,8 +12,8 @@ Pressable {
     property bool chosen: false
     // He has it already.
     property bool claimed: false
-    // It is out of his reach, or he has taken another one.
-    property bool faded: false
+    // He cannot get it, or not yet.
+    property bool outOfReach: false
     property bool plain: false
     // Where it flies from.
     readonly property alias sign: sign
@@ -41,7 +41,7 @@ Pressable {
         y: Theme.huge
         width: 64
         height: width
-        opacity: tile.faded ? 0.4 : 1
+        opacity: tile.outOfReach ? 0.4 : 1
 
         Sprite { anchors.fill: parent; visible: tile.reward.sprite; name: tile.reward.sprite; size: parent.width }
         Loader {
@@ -55,7 +55,7 @@ Pressable {
         anchors { left: parent.left; right: parent.right; top: sign.bottom; margins: Theme.small; topMargin: Theme.large }
         spacing: Theme.small
 
-        Figure { width: parent.width; horizontalAlignment: Text.AlignHCenter; text: tile.reward.amount; color: tile.faded ? Theme.label : Theme.heading; font { pixelSize: Theme.headingSize; weight: Font.DemiBold } fontSizeMode: Text.HorizontalFit; minimumPixelSize: 11 }
+        Figure { width: parent.width; horizontalAlignment: Text.AlignHCenter; text: tile.reward.amount; color: tile.outOfReach ? Theme.label : Theme.heading; font { pixelSize: Theme.headingSize; weight: Font.DemiBold } fontSizeMode: Text.HorizontalFit; minimumPixelSize: 11 }
         Label {
             width: parent.width
             height: 2.4 * Theme.detailSize
