@@ -193,6 +193,22 @@ TEST_F(AchievementsTest, WhatIsWornShowsEverywhereAndAfterARestart) {
     AwaitWord("Night Watch");
 }
 
+/// Where only seasons give portraits, no button leads to them.
+TEST_F(AchievementsTest, PortraitsAreThereWithoutAButtonOfTheirOwn) {
+    AwaitAnswers();
+    IPeopleWindow::Current().ShowOwnProfile();
+    auto progresses = *Get<AchievementsModel>().Progresses.Value();
+    for (auto& achievement : progresses) {
+        for (auto& task : achievement.Tasks) {
+            task.Type = task.Type == AchievementType::Avatar ? AchievementType::None : task.Type;
+        }
+    }
+    Get<AchievementsModel>().Progresses = progresses;
+    TapNamed("PlayerProfile.Avatar.Change");
+    TapTile("2-1");
+    AwaitText({"PlayerProfile.Achievements.Reward.Select"});
+}
+
 TEST(TaskFaceTest, APictureTurnsBrightInSteps) {
     const std::pair<int, int> cases[] = {
         {0, 0}, {5, 20}, {10, 20}, {30, 40}, {50, 60}, {90, 100}, {95, 80}, {100, 100}};

@@ -98,6 +98,7 @@ TEST(RecurringRewardsTest, EachTaskSaysWhatItAsksFor) {
         {{.Type = FinishHoldMission, .Amount = 5400, .IsDuration = true}, "LOCA_TASK_FINISH_HOLD_DURATION"},
         {{.Type = SpyTarget, .Amount = 3}, "LOCA_TASK_ESPIONAGE_TARGET_AMOUNT"},
         {{.Type = VisitGalaxy}, "LOCA_TASK_VISIT_GALAXY"},
+        {{.Type = Unknown, .Amount = 3}, "Events.UnknownTask"},
     };
     for (const auto& [task, key] : tasks) {
         EXPECT_EQ(task.Description().Key, key);
@@ -105,11 +106,16 @@ TEST(RecurringRewardsTest, EachTaskSaysWhatItAsksFor) {
 }
 
 TEST_F(EventsTest, AnEventThatEndsSaysSoAndAsksOnce) {
-    Server.Visit([](World& world) { world.Events.End = world.Now() + 90s; });
+    Server.Visit([](World& world) {
+        world.Events.End = world.Now() + 90s;
+        world.Events.Tritium = 0;
+    });
     Enter();
     auto& panels = Get<IPanelControl>();
     panels.GoTo(PanelEnum::Game_Event_Recurring_Rewards);
     AwaitText({"Events.NewTasksIn"});
+    Press({"Events.Rewards"});
+    AwaitText({"Events.TierChoice", {std::int64_t{1}}});
     AwaitAnswers();
     Sent();
     Server.Visit([](World& world) { world.Events.End = world.Now(); });

@@ -19,9 +19,12 @@
 #include "ui/inputs/fields/PlainInput.h"
 #include "ui/kit/buttons/BusyPart.h"
 #include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/modals/GenericInputTextModal.h"
+#include "ui/navigation/modals/GenericYesNoModal.h"
 #include "ui/navigation/toasts/ToolTipSimple.h"
 #include "ui/paging/PageSwiper.h"
 #include "ui/scrolling/HorizontalScrollerGuidance.h"
+#include "ui/scrolling/ScrollRectExtensions.h"
 
 namespace zorna {
 namespace {
@@ -83,6 +86,56 @@ struct IntroductionTest : Newcomer {
                        world.Settings.Record.dump().find("veteran") != std::string::npos;
             });
         });
+    }
+    /// What a press has begun, and what the client reads again for it.
+    void AwaitItsEnd() {
+        for (int rounds = 0; rounds < 2; ++rounds) {
+            Screen::Draw(Client->Window(), "layout");
+            AwaitAnswers();
+        }
+    }
+    /// He draws tiles aside, as the arrow beside them tells him.
+    void DrawTilesAside() {
+        for (const auto* light : ShownBelow<CallToActionOverlay>(*Client->Window().contentItem())) {
+            for (QQuickItem* above = light->parentItem(); above != nullptr; above = above->parentItem()) {
+                auto* tiles = qobject_cast<BoundedScrollRect*>(above);
+                if (tiles != nullptr && !tiles->IsVertical()) {
+                    ScrollRectExtensions::BringIntoSight(*tiles, *light->parentItem());
+                }
+            }
+        }
+    }
+    void PressButtonOf(const ButtonSimple& button) {
+        TapAt([&] { return button.mapToScene(button.boundingRect().center()).toPoint(); });
+        AwaitItsEnd();
+    }
+    /// Presses what is lit, writes what is asked for and says yes.
+    void FollowTheMark(int step) {
+        DrawTilesAside();
+        const auto& tracked = Get<TutorialModel>().TrackedChapterAction().Value();
+        const Asked asked = tracked ? tracked->StaticData->Type : Asked::Unknown;
+        m_pressed = nullptr;
+        PressWhatIsLit("8-" + std::to_string(step));
+        const QQuickItem* focus = Client->Window().activeFocusItem();
+        if (focus != nullptr && focus->inherits("QQuickTextInput") &&
+            m_pressed->contains(m_pressed->mapFromItem(focus, focus->boundingRect().center()))) {
+            TypeHere(asked == Asked::JoinAlliance       ? "Northern"
+                     : asked == Asked::SendBuddyRequest ? "Pauline"
+                                                        : "Aurora");
+        }
+        AwaitItsEnd();
+        QQuickItem& screen = *Client->Window().contentItem();
+        for (const auto* letter : ShownBelow<GenericInputTextModal>(screen)) {
+            TypeHere("Hello");
+            PressButtonOf(letter->YesButton());
+        }
+        for (const auto* question : ShownBelow<GenericYesNoModal>(screen)) {
+            PressButtonOf(question->YesButton());
+        }
+        constexpr int kError = 2;
+        for (const auto* toast : ShownBelow<ToolTipSimple>(screen)) {
+            EXPECT_FALSE(toast->IsActive() && toast->Type() == kError) << "refused after step " << step;
+        }
     }
     void AwaitNext(Asked type) {
         Await("the next task", [this, type] {
@@ -150,7 +203,25 @@ TEST_F(IntroductionTest, WhoTapsWhatIsLitComesFromTheFirstMinuteThroughTheFirstC
     EXPECT_EQ(OnServer([](World& world) { return world.Introduction.ClaimedChapters; }), std::set{1});
 }
 
-TEST_F(IntroductionTest, AVeteranChoosesHisClassAndIsShownNoWay) {
+/// He reads nothing and leaves his rewards for later: whatever is lit can be done, and leads on.
+TEST_F(IntroductionTest, TheMarksAloneLeadThroughFourChapters) {
+    Server.Visit([](World& world) { world.SetSpeed(10); });
+    BeginToPlay();
+    Press({"Generic.Continue"});
+    PressOnceThere({"PlayerIntroduction.Skip"});
+    PressOnceThere({"Tutorial.Narration.ShowTasks"});
+    AwaitText({"Tutorial.General.ClaimReward"});
+    Press({"Tutorial.General.ActivateTask"});
+    const auto chapter = [this] { return OnServer([](World& world) { return world.Introduction.Tracked / 100; }); };
+    Await("the first task", [&] { return chapter() == 1; });
+    int steps = 0;
+    while (chapter() < 5 && !HasFailure()) {
+        FollowTheMark(++steps);
+        ASSERT_LT(steps, 90);
+    }
+}
+
+TEST_F(IntroductionTest, AVeteranChoosesHisClassAndIsGuidedWhenHeAsksForIt) {
     BeginToPlay();
     Press({"PlayerIntroduction.Veteran"});
     Press({"Generic.Continue"});
@@ -179,9 +250,9 @@ TEST_F(IntroductionTest, AVeteranChoosesHisClassAndIsShownNoWay) {
     AwaitText({"Tutorial.General.ClaimReward"});
     AwaitAnswers();
     EXPECT_FALSE(Find<ToolTipSimple>().IsActive()) << "nothing was refused";
-    Press({"Tutorial.General.ActivateTask"});
-    Await("something to do", [this] { return Get<HighlighterModel>().TrackedAction.Value() != nullptr; });
     EXPECT_TRUE(Lit().empty());
+    Press({"Tutorial.General.ActivateTask"});
+    Await("the way", [this] { return Lit().size() == 1; });
     EXPECT_EQ(OnServer([](World& world) { return world.Player.Record.at("classId").get<int>(); }), 1);
     const auto sent = Sent();
     EXPECT_THAT(sent, testing::Contains("PATCH player/me/characterClass").Times(1));
@@ -227,6 +298,20 @@ TEST_F(IntroductionTest, ANameOnItsWayKeepsNobodyFromTheGame) {
     AwaitText({"Tutorial.Narration.ShowTasks"});
     Server.Release(held);
     AwaitText({"LOCA_NAME_ALREADY_USED"});
+}
+
+/// The game has not heard of him yet.
+TEST_F(IntroductionTest, WhoKeepsHisNameSendsNone) {
+    const int held = Server.Disturb({.Method = "GET", .Path = "player/me", .Hold = true});
+    BeginToPlay();
+    Press({"Generic.Continue"});
+    PressOnceThere({"PlayerIntroduction.TakeCommand"});
+    PressOnceThere({"Generic.Yes"});
+    Await("his way on", [this] { return !Sees({"PlayerIntroduction.TakeCommand"}); });
+    Server.Release(held);
+    AwaitGame();
+    AwaitAnswers();
+    EXPECT_THAT(Sent(), testing::Not(testing::Contains("PATCH player/me")));
 }
 
 TEST_F(IntroductionTest, WhatWasChosenOutlastsAKill) {
@@ -379,6 +464,25 @@ TEST_F(IntroductionTest, AnAnswerLeavesThePlayerWhereHeHasGoneMeanwhile) {
     EXPECT_TRUE(Sees({"Tutorial.ChapterOverview"}));
 }
 
+/// The server calls a task tracked that was begun, whatever the player is led to.
+TEST_F(IntroductionTest, WhoIsLedNoMoreCanBeLedAgain) {
+    Server.Visit([](World& world) {
+        practice::BeginIntroduction(world);
+        world.Introduction.DoneActions = {111, 131};
+        world.Introduction.ClaimedTasks = {11, 12};
+        world.Introduction.Tracked = 132;
+        world.Settings.Record["immersivePlayerIntroduction"]["experienceLevel"] = "beginner";
+    });
+    Start();
+    EnterGame();
+    Screen::StandStill(*qmlEngine(Client->Window().contentItem()->childItems().constLast()));
+    Get<IPanelControl>().GoTo(PanelEnum::Tutorial_ChapterSelection);
+    for (const bool isLed : {false, true}) {
+        PressOnceThere({isLed ? "Tutorial.General.ActivateTask" : "Tutorial.General.AbortTask"});
+        Await("the answer", [&] { return (Get<HighlighterModel>().TrackedAction.Value() != nullptr) == isLed; });
+    }
+}
+
 /// Each press leads to the next place, until what is asked for can be done.
 TEST_F(IntroductionTest, EachWayIsLitToItsEnd) {
     struct Way {
@@ -386,7 +490,7 @@ TEST_F(IntroductionTest, EachWayIsLitToItsEnd) {
         const char* Name;
         int Steps;
     };
-    constexpr Way kWays[] = {{231, "tree", 5}, {312, "flight", 3}, {313, "recall", 3}, {411, "buddy", 4},
+    constexpr Way kWays[] = {{231, "tree", 5}, {312, "flight", 3}, {324, "recall", 3}, {411, "buddy", 4},
         {421, "trader", 4}, {523, "artifacts", 4}, {531, "search", 3}, {221, "amount", 1}};
     Server.Visit([](World& world) {
         practice::BeginIntroduction(world);
@@ -430,10 +534,9 @@ TEST_F(IntroductionTest, InALowWindowArrowsLeadOn) {
         int Steps;
         const char* End;
     };
-    constexpr int kSpy = 312;
+    constexpr int kRecall = 324;
     constexpr int kPayWithArtifacts = 523;
-    const Way ways[] = {{{844, 390}, kSpy, 4, "AmountRow"}, {{320, 568}, kSpy, 5, "AmountRow"},
-        {{844, 390}, kPayWithArtifacts, 5, "zorna::Pressable"}};
+    const Way ways[] = {{{844, 390}, kRecall, 3, "WayToMark"}, {{844, 390}, kPayWithArtifacts, 5, "zorna::Pressable"}};
     Server.Visit([](World& world) {
         practice::BeginIntroduction(world);
         for (int fleet = 0; fleet < 3; ++fleet) {
@@ -446,7 +549,10 @@ TEST_F(IntroductionTest, InALowWindowArrowsLeadOn) {
     Screen::StandStill(*qmlEngine(Client->Window().contentItem()->childItems().constLast()));
     for (const Way& way : ways) {
         Client->Window().resize(way.Window);
-        Server.Visit([&](World& world) { world.Introduction.Tracked = way.Action; });
+        Server.Visit([&](World& world) {
+            practice::BeginIntroduction(world);
+            world.Introduction.Tracked = way.Action;
+        });
         Result(Get<TutorialController>().UpdateChapters());
         Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
         m_pressed = nullptr;
@@ -454,7 +560,7 @@ TEST_F(IntroductionTest, InALowWindowArrowsLeadOn) {
         for (int step = 1; step <= way.Steps; ++step) {
             PressWhatIsLit(name + std::to_string(step));
         }
-        EXPECT_TRUE(QByteArray(m_pressed->metaObject()->className()).startsWith(way.End)) << name;
+        EXPECT_THAT(m_pressed->metaObject()->className(), testing::StartsWith(way.End)) << name;
     }
 }
 

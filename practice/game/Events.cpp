@@ -73,7 +73,11 @@ Json Rewards() {
     for (std::int64_t tier = 1; tier <= std::ssize(kTiers); ++tier) {
         add(tier, "resources", {{"resources", {{{"resource", "metal"}, {"amount", 40000 * tier}}}}});
         add(tier, "technology", {{"technologyId", 207}, {"amount", 2 + tier}});
-        add(tier, "officer", {{"officerId", 2}, {"days", 3}});
+        if (tier % 2 == 0) {
+            add(tier, "technology", {{"technologyId", 1}, {"level", 2}});
+        } else {
+            add(tier, "officer", {{"officerId", 2}, {"days", 3}});
+        }
         add(tier, "item", {{"itemId", "metal-30"}, {"amount", 1}}, true);
     }
     return rewards;
@@ -99,7 +103,7 @@ void Give(World& world, const Json& reward) {
         planet.Stock[each.at("resource")] += each.at("amount").get<double>();
     }
     if (reward.contains("technologyId")) {
-        planet.Has[reward.at("technologyId")] += reward.at("amount").get<std::int64_t>();
+        planet.Has[reward.at("technologyId")] += reward.value("amount", 0) + reward.value("level", 0);
     }
     if (reward.contains("itemId")) {
         world.Shop.Inventory[reward.at("itemId")] += reward.at("amount").get<std::int64_t>();
@@ -144,8 +148,8 @@ Answer GetProgress(const Request&, World& world) {
         finished.push_back({{"id", tier}, {"claimedReward", reward}, {"specialClaimed", false}});
     }
     const auto reached = std::ranges::count_if(kTiers, [&](std::int64_t needed) { return needed <= tritium; });
-    return {200, {{"currentTritium", tritium}, {"currentTier", std::max<std::int64_t>(reached, 1)}, {"tasks", tasks},
-                     {"finishedTiers", finished}}};
+    return {
+        200, {{"currentTritium", tritium}, {"currentTier", reached}, {"tasks", tasks}, {"finishedTiers", finished}}};
 }
 
 Answer PostClaim(const Request& request, World& world) {

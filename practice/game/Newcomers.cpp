@@ -25,7 +25,7 @@ Json RecordOf(std::int64_t id, const std::string& name, int planetId) {
     Json record = NewPlayer();
     record.update({{"id", id}, {"platformUserId", account}, {"platformAccountId", account}, {"name", name},
         {"homeSpaceObjectId", planetId}, {"currentSpaceObjectId", planetId}, {"classId", 0}, {"alliance", nullptr},
-        {"rankId", "unknown"}, {"planetSlots", 1}, {"fleetSlots", 1}, {"expeditionSlots", 1},
+        {"rankId", "unknown"}, {"planetSlots", 1}, {"fleetSlots", 3}, {"expeditionSlots", 1},
         {"highscore", {{"position", 2150}, {"totalNumberOfPlayers", 2150}, {"score", 0}}}, {"status", {"noob"}}});
     record["resources"] = {{{"resource", "darkMatter"}, {"amount", 8000}, {"bought", 0}, {"found", 8000}},
         {{"resource", "honorScore"}, {"amount", 0}, {"bought", 0}, {"found", 0}}};
@@ -49,14 +49,20 @@ std::int64_t SettleNewcomer(World& world, const std::string& name) {
             {"imageInformation", "terra-4711"}, {"isSkinAnimated", false}, {"size", 12800},
             {"temperature", {{"min", -12}, {"max", 28}}}},
         .Fields = 163,
-        .Stock = {{"metal", 500}, {"crystal", 500}}}};
+        // Enough for all that his first steps ask for, also when he leaves their rewards for later.
+        .Stock = {{"metal", 9000}, {"crystal", 9000}, {"deuterium", 6000}}}};
     seat.Planets.Research.clear();
-    seat.Planets.Researches.clear();
+    seat.Planets.Researches = {{kEspionageTechnology, 2}, {kCombustionDrive, 2}};
     seat.Planets.Officers.clear();
     seat.Planets.Speed = world.Planets.Speed;
+    seat.Planets.Haste = 60;
     seat.Planets.Now = world.Now();
     seat.Player.Record = RecordOf(id, name, planetId);
     seat.Settings.Record["immersivePlayerIntroduction"] = {{"hideHighlights", false}};
+    // As many as the first steps ask him to build.
+    seat.Settings.Record["espionageProbe"]["amount"] = 1;
+    seat.Settings.Record["player"]["defaultEspionageProbeAmount"] = 1;
+    seat.Notes.Notes = Json::array();
     seat.Introduction = {.IsOver = false};
     seat.Profile.Title.clear();
     seat.Mail.HasPast = true;

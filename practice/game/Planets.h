@@ -17,6 +17,8 @@ struct PlanetState {
     /// What was built since somebody last looked.
     Queue Finished;
     double Speed = 1;
+    /// How much faster than all others a newcomer builds and studies, so that one step can follow the other.
+    double Haste = 1;
     /// While their player is on vacation, nothing is mined.
     bool AreAsleep = false;
     /// Whom the player has hired, and until when.

@@ -13,10 +13,12 @@ Json Resources(std::initializer_list<std::pair<const char*, int>> amounts) {
     return {{"type", "resources"}, {"resources", resources}};
 }
 
-Json Ships(int technology, int amount) {
-    return {{"type", "technology"},
-        {"technologies", {{{"technologyId", technology}, {"type", "additionalAmount"}, {"value", amount}}}}};
+Json Technology(int id, const char* type, int value) {
+    return {{"type", "technology"}, {"technologies", {{{"technologyId", id}, {"type", type}, {"value", value}}}}};
 }
+Json Ships(int technology, int amount) { return Technology(technology, "additionalAmount", amount); }
+Json MoreLevels(int technology, int levels) { return Technology(technology, "additionalLevel", levels); }
+Json UpToLevel(int technology, int level) { return Technology(technology, "level", level); }
 
 /// A level of a building, or a unit.
 ChapterAction Build(int technology, int level = 0) {
@@ -74,7 +76,7 @@ Chapter FirstLight() {
                 .Description =
                     {"A world needs a name that people like to say. And they want to know what you stand for.",
                         "Eine Welt braucht einen Namen, den man gern sagt. Und alle wollen wissen, wofür du stehst."},
-                .Rewards = {Resources({{"metal", 300}, {"deuterium", 200}})},
+                .Rewards = {Resources({{"deuterium", 200}}), UpToLevel(22, 1), UpToLevel(23, 1)},
                 .Actions = {{.Type = "rename_space_object",
                                 .Name = {"Give your planet a name", "Gib deinem Planeten einen Namen"},
                                 .Details = {{"spaceObjectTarget", "homeplanet"}}},
@@ -84,7 +86,7 @@ Chapter FirstLight() {
 
 Chapter AYardAmongTheStars() {
     return {.Name = {"A yard among the stars", "Eine Werft zwischen den Sternen"},
-        .Rewards = {Resources({{"metal", 10000}, {"crystal", 5000}, {"darkMatter", 500}}), Ships(204, 3)},
+        .Rewards = {Resources({{"metal", 4000}, {"crystal", 2500}, {"darkMatter", 500}}), Ships(204, 3)},
         .Tasks = {
             {.Title = {"Light for the mines", "Licht für die Minen"},
                 .Description = {"Three pits, one sun. Let them work together.",
@@ -94,18 +96,23 @@ Chapter AYardAmongTheStars() {
             {.Title = {"Metal for the hulls", "Metall für die Rümpfe"},
                 .Description = {"Ships are made of patience. And of a lot of metal.",
                     "Schiffe bestehen aus Geduld. Und aus viel Metall."},
-                .Rewards = {Resources({{"crystal", 1200}, {"deuterium", 600}})},
+                .Rewards = {Resources({{"crystal", 1200}, {"deuterium", 1200}})},
                 .Actions = {{.Type = "reach_resource_amount",
-                    .Name = {"Store 2,500 metal", "Lagere 2.500 Metall"},
-                    .Details = {{"resources", {{{"resource", "metal"}, {"amount", 2500}}}}}}}},
+                    .Name = {"Store 2,000 metal", "Lagere 2.000 Metall"},
+                    .Details = {{"resources", {{{"resource", "metal"}, {"amount", 2000}}}}}}}},
             {.Title = {"A yard of your own", "Eine eigene Werft"},
                 .Description = {"Robots lay the keel, Commander. You only have to tell them where.",
                     "Roboter legen den Kiel, Commander. Du musst ihnen nur sagen, wo."},
-                .Rewards = {Resources({{"metal", 6000}, {"crystal", 4500}, {"deuterium", 800}})},
+                .Rewards = {Resources({{"metal", 2000}, {"crystal", 1000}}), UpToLevel(24, 1)},
                 .Actions = {{.Type = "visit_tech_tree",
                                 .Name = {"See what a shipyard needs", "Sieh nach, was eine Werft braucht"},
                                 .Details = {{"technologyId", 21}}},
                     Build(14, 2), Build(21, 1)}},
+            {.Title = {"First the questions", "Erst die Fragen"},
+                .Description = {"Nobody builds an eye before he knows how to look. Ask the laboratory.",
+                    "Niemand baut ein Auge, ehe er weiß, wie man schaut. Frag die Forscher."},
+                .Rewards = {Resources({{"deuterium", 1500}}), UpToLevel(22, 2)},
+                .Actions = {Build(31, 1), Build(106, 3)}},
         }};
 }
 
@@ -116,33 +123,33 @@ Chapter TheFirstFlight() {
             {.Title = {"Eyes in the dark", "Augen im Dunkeln"},
                 .Description = {"A probe is small, quick and very curious. Send one next door.",
                     "Eine Sonde ist klein, schnell und sehr neugierig. Schick eine nach nebenan."},
-                .Rewards = {Resources({{"crystal", 3000}, {"deuterium", 1500}})},
-                .Actions = {Build(210), Send(6, 210, {"Spy on a neighbour", "Spähe einen Nachbarn aus"}),
-                    {.Type = "recall_fleet", .Name = {"Call a fleet back", "Ruf eine Flotte zurück"}}}},
+                .Rewards = {Resources({{"crystal", 3000}, {"deuterium", 4000}})},
+                .Actions = {Build(210), Send(6, 210, {"Spy on a neighbour", "Spähe einen Nachbarn aus"})}},
             {.Title = {"Room for two", "Platz für zwei"},
-                .Description = {"Full holds make good friends. Try it.",
-                    "Volle Laderäume machen gute Freunde. Probier es aus."},
-                .Rewards = {Resources({{"metal", 8000}, {"crystal", 6000}})},
-                .Actions = {Build(202), Send(3, 202, {"Transport something", "Transportiere etwas"}, true)}},
+                .Description = {"Full holds make good friends. And who changes his mind calls the ship back.",
+                    "Volle Laderäume machen gute Freunde. Und wer es sich anders überlegt, ruft das Schiff zurück."},
+                .Rewards = {Resources({{"metal", 3000}, {"crystal", 2500}})},
+                .Actions = {Build(115, 3), Build(202),
+                    Send(3, 202, {"Transport something", "Transportiere etwas"}, true),
+                    {.Type = "recall_fleet", .Name = {"Call a fleet back", "Ruf eine Flotte zurück"}}}},
         }};
 }
 
 Chapter Neighbours() {
     return {.Name = {"Neighbours", "Nachbarn"},
-        .Rewards = {Resources({{"darkMatter", 1000}})},
+        .Rewards = {Resources({{"darkMatter", 1000}}), MoreLevels(1, 2)},
         .Tasks = {
             {.Title = {"Nobody flies alone", "Niemand fliegt allein"},
                 .Description = {"Somebody out there plays at the same hours as you.",
                     "Irgendjemand da draußen spielt zur selben Zeit wie du."},
-                .Rewards = {Resources({{"deuterium", 4000}})},
+                .Rewards = {Resources({{"deuterium", 1000}})},
                 .Actions = {{.Type = "send_buddy_request",
-                                .Name = {"Ask somebody to be your buddy",
-                                    "Frag jemanden, ob er dein Freund sein will"}},
-                    {.Type = "join_alliance", .Name = {"Apply to an alliance", "Bewirb dich bei einer Allianz"}}}},
+                                .Name = {"Ask Pauline to be your buddy", "Frag Pauline, ob ihr Freunde werdet"}},
+                    {.Type = "join_alliance", .Name = {"Apply to Northern Light", "Bewirb dich bei Northern Light"}}}},
             {.Title = {"A fair exchange", "Ein fairer Tausch"},
                 .Description = {"He takes what you have too much of. He always knows a price.",
                     "Er nimmt, wovon du zu viel hast. Einen Preis kennt er immer."},
-                .Rewards = {Resources({{"metal", 12000}})},
+                .Rewards = {Resources({{"metal", 4000}})},
                 .Actions = {{.Type = "call_resource_trader", .Name = {"Call the trader", "Ruf den Händler"}}}},
         }};
 }

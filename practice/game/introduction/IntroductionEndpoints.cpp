@@ -100,7 +100,9 @@ void Give(World& world, const std::vector<Json>& rewards) {
             }
         }
         for (const Json& each : reward.value("technologies", Json::array())) {
-            planet.Has[each.at("technologyId")] += each.at("value").get<std::int64_t>();
+            std::int64_t& has = planet.Has[each.at("technologyId")];
+            const std::int64_t value = each.at("value");
+            has = each.at("type") == "level" ? std::max(has, value) : has + value;
         }
     }
 }
@@ -117,7 +119,11 @@ Answer Claim(World& world, const Part& part, std::set<int>& claimed) {
 }
 
 Answer PostChapterClaim(const Request& request, World& world) {
-    return Claim(world, ChapterOf(request), world.Introduction.ClaimedChapters);
+    const Answer answer = Claim(world, ChapterOf(request), world.Introduction.ClaimedChapters);
+    if (world.Introduction.ClaimedChapters.size() == Chapters().size()) {
+        world.Planets.Haste = 1;
+    }
+    return answer;
 }
 Answer PostTaskClaim(const Request& request, World& world) {
     return Claim(world, TaskOf(request), world.Introduction.ClaimedTasks);

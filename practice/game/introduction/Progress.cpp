@@ -12,7 +12,7 @@ bool IsDone(const World& world, const ChapterAction& action) {
     return world.Introduction.IsOver || world.Introduction.DoneActions.contains(action.Id);
 }
 
-/// What has been ordered counts.
+/// A building counts when it has been ordered. What needs a research can be built only when that is there.
 std::int64_t OrderedLevel(const World& world, const Planet& planet, int technology) {
     std::int64_t level = world.Planets.Level(planet, technology);
     const auto count = [&](const Queue& queue) {
@@ -22,11 +22,17 @@ std::int64_t OrderedLevel(const World& world, const Planet& planet, int technolo
             }
         }
     };
-    count(world.Planets.Research);
     for (const auto& [name, queue] : planet.Queues) {
         count(queue);
     }
     return level;
+}
+
+/// What he has at the beginning is no merit.
+bool IsItsTurn(const World& world, const ChapterAction& action) {
+    bool areDone = true;
+    ForEachAction([&](const ChapterAction& other) { areDone &= other.Id >= action.Id || IsDone(world, other); });
+    return areDone || world.Introduction.Tracked == action.Id;
 }
 
 bool IsThere(const World& world, const ChapterAction& action) {
@@ -35,7 +41,7 @@ bool IsThere(const World& world, const ChapterAction& action) {
         return OrderedLevel(world, planet, action.Details.at("technologyId")) >= action.Details.at("level");
     }
     if (action.Type == "reach_resource_amount") {
-        return std::ranges::all_of(action.Details.at("resources"), [&](const Json& wanted) {
+        return IsItsTurn(world, action) && std::ranges::all_of(action.Details.at("resources"), [&](const Json& wanted) {
             return AmountOf(world.Planets, planet, wanted.at("resource")) >= wanted.at("amount").get<double>();
         });
     }
@@ -55,8 +61,10 @@ std::string StateOf(const World& world, const ChapterAction& action) {
 std::string StateOf(const World& world, const ChapterTask& task) {
     const auto isDone = [&](const ChapterAction& action) { return IsDone(world, action); };
     return world.Introduction.IsOver || world.Introduction.ClaimedTasks.contains(task.Id) ? "done"
-           : std::ranges::all_of(task.Actions, isDone)
-               ? "claimable"
+           : std::ranges::all_of(task.Actions, isDone)                                    ? "claimable"
+           // Whoever has begun it stays at it, whatever he is led to.
+           : std::ranges::any_of(task.Actions, isDone)
+               ? "tracked"
                : "not-done";
 }
 

@@ -16,6 +16,8 @@ enum TechnologyId {
     kPhalanx = 42,
     kJumpGate = 43,
     kSilo = 44,
+    kEspionageTechnology = 106,
+    kCombustionDrive = 115,
     kImpulseDrive = 117,
     kIonTechnology = 121,
     kAstrophysics = 124,

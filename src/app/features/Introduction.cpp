@@ -10,6 +10,7 @@
 #include "core/storage/IPreferences.h"
 #include "core/time/CancellationTokenFactory.h"
 #include "introduction/controllers/FirstChoices.h"
+#include "introduction/controllers/TaskProgress.h"
 #include "introduction/controllers/TutorialController.h"
 #include "introduction/models/HighlighterModel.h"
 #include "introduction/models/TutorialModel.h"
@@ -30,12 +31,13 @@ void Bind(Container& services) {
     services.Bind<TutorialModel>().As<ITutorialModel>();
     services
         .Bind<HighlighterModel>([](const PlayerModel& player, const TutorialModel& tutorial) {
-            auto model = std::make_shared<HighlighterModel>(player, tutorial.ShowsTheWay());
+            auto model = std::make_shared<HighlighterModel>(player, tutorial.IsHighlightActive);
             model->Follow(tutorial);
             return model;
         })
         .NonLazy();
     services.Bind<TutorialController>();
+    services.Bind<TaskProgress>().NonLazy();
     services.Bind<FirstChoices>().NonLazy();
     services.Bind<NarrationController>();
     services.Bind<FeatureShowcase>().NonLazy(kWhenAllIsThere);

@@ -75,6 +75,9 @@ Localizable RecurringRewardsTask::Title() const { return {GetLocaKey(Type) + "_T
 
 Localizable RecurringRewardsTask::Description() const {
     using enum RecurringTaskType;
+    if (Type == Unknown) {
+        return {"Events.UnknownTask"};
+    }
     const std::string key = GetLocaKey(Type);
     const bool hasManyKinds = Type == StartProductionDefense || Type == StartProductionShip || Type == SendFleet;
     if (hasManyKinds && !Technology && Amount >= 1) {

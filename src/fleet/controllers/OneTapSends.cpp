@@ -85,15 +85,22 @@ Observable<DefaultEspionageMissionReport> FleetController::SendDefaultEspionageM
     using Report = DefaultEspionageMissionReport;
     const auto isProbe = [](const PlanetTechnologyPtr& ship) { return ShipType(*ship) == ShipTypes::EspionageProbe; };
     const auto& player = m_player.Player().Value();
-    if (!player || !std::ranges::any_of(m_technologies.ShipsOnPlanet(), isProbe)) {
+    const PlanetTechnologyPtr probes = FirstOrDefault(m_technologies.ShipsOnPlanet(), isProbe);
+    if (!player || probes == nullptr) {
         return AtEndOfFrame<Report>(General::Error("General.Error.EspionageProbeMissing"));
     }
-    const SendFleetPostADT order = Order(
-        target, type, MissionTypes::Espionage, ShipTypes::EspionageProbe, player->Settings.DefaultEspionageProbeAmount);
+    const std::int64_t wanted = player->Settings.DefaultEspionageProbeAmount;
+    const SendFleetPostADT order = Order(target, type, MissionTypes::Espionage, ShipTypes::EspionageProbe, wanted);
     return Post<Report>(order)
         .WithResponse<Success>(201, Then([this] { return m_planets.RefreshPlanetAndTechnologyData(); }))
         .WithResponse<SendFleet::GamePlayError>(409)
-        .Execute();
+        .Execute()
+        .Map([wanted, there = probes->Amount](const Report& report) -> Report {
+            // He has not chosen how many, so he learns it now.
+            const auto* refusal = report.Get<SendFleet::GamePlayError>();
+            const bool areTooFew = refusal != nullptr && refusal->Error() == SendFleetErrorType::NotEnoughShips;
+            return areTooFew && there < wanted ? General::Error("General.Error.TooFewProbes", {wanted, there}) : report;
+        });
 }
 
 Observable<RecycleDebrisResponse> FleetController::RecycleDebris(

@@ -9,6 +9,7 @@
 #include "core/signals/Signals.h"
 #include "core/storage/DiskCache.h"
 #include "core/streams/FirstOrNone.h"
+#include "core/time/FrameLoop.h"
 #include "core/time/TimerWithFocus.h"
 #include "introduction/models/ITutorialModel.h"
 #include "player/controllers/ClassController.h"
@@ -120,6 +121,11 @@ void FirstChoices::ChooseClass(const ClassActivation& offer) {
 }
 
 Observable<PlayerUpdateResponse> FirstChoices::ChooseName(const std::string& name) {
+    // His account knows it before the game does.
+    if (name == CurrentName()) {
+        KeepName();
+        return AtEndOfFrame<PlayerUpdateResponse>(Success());
+    }
     m_waiting.Name = name;
     m_waiting.NameBefore = CurrentName();
     const auto renaming = m_profiles.UpdatePlayerName(name);

@@ -19,11 +19,6 @@ TutorialModel::TutorialModel(const StaticSettingsModel& settings) {
     WhenAny(isSupported, m_activeChapterTasks)
         .Subscribe([this, &isSupported](Unit) { FindTrackedAction(isSupported.Value()); })
         .AddTo(m_lifetime);
-    WhenAny(ExperienceLevel, IsHighlightActive)
-        .Subscribe([this](Unit) {
-            m_showsTheWay = IsHighlightActive.Value() && ExperienceLevel.Value() != zorna::ExperienceLevel::Veteran;
-        })
-        .AddTo(m_lifetime);
 }
 
 void TutorialModel::SetStaticChapters(StaticPlayerIntroductionChapters chapters) {

@@ -37,8 +37,6 @@ public:
 
     ReactiveProperty<zorna::ExperienceLevel> ExperienceLevel{zorna::ExperienceLevel::Unknown};
     ReactiveProperty<bool> IsHighlightActive{true};
-    /// Whoever knows his way is shown none.
-    const ReactiveProperty<bool>& ShowsTheWay() const { return m_showsTheWay; }
 
     /// What he has said counts until the server knows it, too.
     void SetExperienceLevel(zorna::ExperienceLevel level) override {
@@ -57,7 +55,6 @@ private:
     ReactiveProperty<std::optional<ChapterTasks>> m_activeChapterTasks;
     ReactiveProperty<std::int64_t> m_claimableTasksCount;
     ReactiveProperty<std::optional<TaskTrackingAction>> m_trackedChapterAction;
-    ReactiveProperty<bool> m_showsTheWay;
     Lifetime m_lifetime;
 };
 

@@ -83,6 +83,12 @@ std::int64_t ChapterTask::Done() const {
     return std::ranges::count(Actions, TaskCompletionStateType::Done, &TaskTrackingAction::Type);
 }
 
+bool ChapterTask::IsGuidable() const {
+    const TaskCompletionStateType state = StateType();
+    return Find(TaskCompletionStateType::NotDone) != nullptr &&
+           (state == TaskCompletionStateType::NotDone || state == TaskCompletionStateType::Tracked);
+}
+
 const TaskTrackingAction* ChapterTask::Find(TaskCompletionStateType state) const {
     const auto found = std::ranges::find(Actions, state, &TaskTrackingAction::Type);
     return found != Actions.end() ? &*found : nullptr;

@@ -43,6 +43,8 @@ struct ChapterTask {
     std::int64_t Total() const { return static_cast<std::int64_t>(Actions.size()); }
     std::int64_t Done() const;
     bool HasTrackedAction() const { return Find(TaskCompletionStateType::Tracked) != nullptr; }
+    /// There is something left to do. The server may call a task tracked while none of its actions is.
+    bool IsGuidable() const;
     /// The first action in that state.
     const TaskTrackingAction* Find(TaskCompletionStateType state) const;
 

@@ -76,7 +76,7 @@ TEST_F(TutorialTest, AfterTheLastClaimNothingWaitsAnyMore) {
     Server.Visit([](World& world) {
         for (int chapter = 1; chapter <= 6; ++chapter) {
             world.Introduction.ClaimedChapters.insert(chapter);
-            for (int task = 1; task <= 3; ++task) {
+            for (int task = 1; task <= 4; ++task) {
                 world.Introduction.ClaimedTasks.insert(10 * chapter + task);
             }
         }

@@ -63,7 +63,9 @@ ReportPage ReportPages::EventNotifyReport(const Message& message) {
 }
 
 Localizable ReportTopics::HonorTitle(const Message& message) {
-    return {"Highscore.Message.NewTitle.Title", {Localize(message.Body->NewRankId)}};
+    const bool isLost = message.Body->Type == MessageType::HonorTitleLost;
+    return {isLost ? "Highscore.Message.LostTitle.Title" : "Highscore.Message.NewTitle.Title",
+        {Localize(message.Body->NewRankId)}};
 }
 
 ReportPage ReportPages::HighscoreReport(const Message& message) {

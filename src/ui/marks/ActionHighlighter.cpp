@@ -58,9 +58,10 @@ PanelEnum ScreenOf(const ImiAction& action) {
         }
         case VisitTechTree:
             return Screen::Game_HomePlanet_Technology_Overview;
-        case SendFleet:
         case RecallFleet:
             return Screen::Game_HomePlanet_Overview_SendFleet;
+        // There is something to fly to.
+        case SendFleet:
         case MissionResult:
             return Screen::Game_GalaxyOverview_Overview;
         case RenameSpaceObject:
@@ -102,9 +103,13 @@ void ActionHighlighter::OnCreated() {
 
 void ActionHighlighter::OnEnabled() {
     if (const auto* model = HighlighterModel::FindCurrent()) {
-        WhenAny(model->TrackedAction, model->IsHighlightActive(), model->IsPlanetSwitchNeeded())
-            .Subscribe([this](Unit) { CheckCallToAction(); })
+        WhenAny(model->IsHighlightActive(), model->IsPlanetSwitchNeeded())
+            .Subscribe([this](Unit) {
+                m_pressed.reset();
+                CheckCallToAction();
+            })
             .WhileEnabled(this);
+        model->TrackedAction.Subscribe([this](const auto&) { CheckCallToAction(); }).WhileEnabled(this);
     }
 }
 
@@ -150,7 +155,8 @@ bool ActionHighlighter::HasCorrectActionType(const ImiAction& action) const {
 bool ActionHighlighter::ShouldHighlight(const ImiAction& action) const {
     switch (TargetOf(action.Type)) {
         case Target::Technology:
-            return action.TechnologyDetails == nullptr || FitsTechnology(*action.TechnologyDetails);
+            return (action.Level == 0 || m_level <= static_cast<double>(action.Level)) &&
+                   (action.TechnologyDetails == nullptr || FitsTechnology(*action.TechnologyDetails));
         case Target::Fleet:
             return FitsFleet(action);
         case Target::Slot:

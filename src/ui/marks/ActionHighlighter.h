@@ -26,6 +26,8 @@ class ActionHighlighter : public Highlighter {
     Q_PROPERTY(bool active MEMBER m_isActive NOTIFY Changed)
     // What it stands for; 0 and an empty text say nothing.
     Q_PROPERTY(double technology MEMBER m_technology NOTIFY Changed)
+    /// That a press brings. More than is asked for is not marked.
+    Q_PROPERTY(double level MEMBER m_level NOTIFY Changed)
     /// All technologies of a kind, such as "ship".
     Q_PROPERTY(QString technologies MEMBER m_technologies NOTIFY Changed)
     Q_PROPERTY(double ship MEMBER m_ship NOTIFY Changed)
@@ -35,7 +37,8 @@ class ActionHighlighter : public Highlighter {
     Q_PROPERTY(bool cargo MEMBER m_isCargo NOTIFY Changed)
     Q_PROPERTY(double slot MEMBER m_slot NOTIFY Changed)
     Q_PROPERTY(QString resource MEMBER m_resource NOTIFY Changed)
-    /// The mark goes with the press, and comes again with the next action.
+    /// The mark goes with the press. It comes again when this is shown anew or marks are switched on again, and with
+    /// the next action.
     Q_PROPERTY(bool goesWhenPressed MEMBER m_goesWhenPressed)
     /// The player is being asked to press just this.
     Q_PROPERTY(bool marks MEMBER m_marks NOTIFY Marked)
@@ -63,6 +66,7 @@ private:
     QStringList m_screens;
     bool m_isActive = true;
     double m_technology = 0;
+    double m_level = 0;
     QString m_technologies;
     double m_ship = 0;
     int m_mission = 0;

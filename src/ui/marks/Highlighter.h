@@ -4,6 +4,9 @@
 
 namespace zorna {
 
+template <class T>
+class ReactiveProperty;
+
 /// Marks the item in which it stands. Where that is scrolled out of sight, an arrow leads there.
 class Highlighter : public Component {
     Q_OBJECT
@@ -11,16 +14,19 @@ class Highlighter : public Component {
 
 public:
     using Component::Component;
+    /// So many marks are on the current screen.
+    static const ReactiveProperty<int>& InSight();
 
 protected:
     void Mark(bool isMarked);
-    void OnDisabled() override { m_way.Dispose(); }
+    void OnDisabled() override;
 
 private:
     void ShowWay();
 
     bool m_isMarked = false;
     Subscription m_way;
+    Subscription m_inSight;
 };
 
 }  // namespace zorna

@@ -23,7 +23,7 @@ AllianceSearchBase {
         anchors { left: parent.left; right: go.left; leftMargin: view.edge; rightMargin: Theme.small }
         Keys.onReturnPressed: go.Click()
         Keys.onEnterPressed: go.Click()
-        ActionHighlighter { actions: ["join_alliance"]; active: rows.count === 0 }
+        ActionHighlighter { actions: ["join_alliance"]; active: rows.count === 0 && !go.interactable }
     }
     WaitableButton {
         id: go
@@ -33,6 +33,7 @@ AllianceSearchBase {
         nameKey: "Generic.Search"
         reasonKey: "Search.Begin.Text"
         onClicked: view.Search()
+        ActionHighlighter { actions: ["join_alliance"]; active: rows.count === 0 && go.interactable }
         Icon { anchors.centerIn: parent; visible: !go.busy; glyph: Glyphs.search; color: go.interactable ? Theme.onBright : Theme.off }
     }
     BoundedScrollRect {

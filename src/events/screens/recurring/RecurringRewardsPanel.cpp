@@ -39,7 +39,7 @@ RewardFace FaceOf(const RecurringRewardsReward& reward) {
         case RewardType::Technology:
             return !reward.Technology ? RewardFace()
                    : reward.Technology->IsLevelTechnology()
-                       ? RewardFace::OfLevel(*reward.Technology, reward.Level)
+                       ? RewardFace::OfMoreLevels(*reward.Technology, reward.Level)
                        : RewardFace(*reward.Technology, reward.Amount);
         case RewardType::Item:
             return reward.Item ? RewardFace(*reward.Item, reward.Amount) : RewardFace();
@@ -50,12 +50,16 @@ RewardFace FaceOf(const RecurringRewardsReward& reward) {
     }
 }
 
-/// "3 × Battleship", "40,000 Metal"
+/// "3 × Battleship", "40,000 Metal", "Metal mine +2 levels"
 TextParameters WordsOf(const RecurringRewardsReward& reward) {
     const RewardFace face = FaceOf(reward);
-    const bool isCounted = reward.RewardType == RewardType::Item ||
-                           (reward.Technology != nullptr && !reward.Technology->IsLevelTechnology());
-    return {face.Amount.toStdString() + (isCounted ? " ×" : ""), face.Name.toStdString()};
+    const std::string amount = face.Amount.toStdString();
+    const std::string name = face.Name.toStdString();
+    if (reward.Technology != nullptr && reward.Technology->IsLevelTechnology()) {
+        return {name, amount};
+    }
+    const bool isCounted = reward.RewardType == RewardType::Item || reward.Technology != nullptr;
+    return {amount + (isCounted ? " ×" : ""), name};
 }
 
 }  // namespace
@@ -156,7 +160,12 @@ void RecurringRewardsPanel::ShowTiers() {
     };
     if (std::ranges::count(tiers, m_tier, &RecurringRewardsTier::Id) == 0) {
         const auto open = std::ranges::find_if(tiers, isOpen);
-        m_tier = open != tiers.end() ? open->Id : progress.CurrentTier;
+        const auto current = std::ranges::find(tiers, progress.CurrentTier, &RecurringRewardsTier::Id);
+        // Who has reached none yet is at none.
+        m_tier = open != tiers.end()      ? open->Id
+                 : current != tiers.end() ? current->Id
+                 : !tiers.empty()         ? tiers.front().Id
+                                          : 0;
     }
     m_tiers.clear();
     m_reached = 0;

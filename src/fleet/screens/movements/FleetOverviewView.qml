@@ -1,7 +1,6 @@
 import QtQuick
 import Zorna.Kit
 import Zorna.Lists
-import Zorna.Marks
 import Zorna.Movements
 
 // The fleets under way in the sheet, and below them the way to send another one.
@@ -62,7 +61,6 @@ FleetOverview {
             role: TextButton.Role.Main
             textKey: "Fleets.Send"
             reasonKey: "Reason.NoShips"
-            ActionHighlighter { actions: ["send_fleet"] }
         }
     }
 }

@@ -26,7 +26,7 @@ UniverseSearchPanel {
         anchors { left: parent.left; right: go.left; leftMargin: view.edge; rightMargin: Theme.small; top: parent.top; topMargin: Theme.small }
         Keys.onReturnPressed: view.Search()
         Keys.onEnterPressed: view.Search()
-        ActionHighlighter { actions: ["send_buddy_request"]; active: rows.count === 0 }
+        ActionHighlighter { actions: ["send_buddy_request"]; active: rows.count === 0 && !go.interactable }
     }
     WaitableButton {
         id: go
@@ -36,6 +36,7 @@ UniverseSearchPanel {
         nameKey: "Generic.Search"
         reasonKey: "Search.Begin.Text"
         onClicked: view.Search()
+        ActionHighlighter { actions: ["send_buddy_request"]; active: rows.count === 0 && go.interactable }
         Icon { anchors.centerIn: parent; glyph: Glyphs.search; color: go.interactable ? Theme.onBright : Theme.off }
     }
     TabView {

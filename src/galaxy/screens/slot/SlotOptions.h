@@ -29,7 +29,9 @@ public:
     bool operator==(const SlotSign&) const = default;
     SlotSign(const std::string& sign, const std::string& text, bool isOff = false);
     explicit SlotSign(const SlotCommand& command)
-        : SlotSign(command.Sign, command.Text, command.IsOff) {}
+        : SlotSign(command.Sign, command.Text, command.IsOff) {
+        Mission = command.Mission;
+    }
     explicit SlotSign(const SlotAmount& amount)
         : SlotSign(amount.Sign, amount.Text) {}
 
@@ -62,6 +64,7 @@ class SlotOptions : public BusyPart {
     Q_PROPERTY(QString noticeTone READ NoticeTone NOTIFY Changed)
     Q_PROPERTY(QString next READ Next NOTIFY Changed)
     Q_PROPERTY(bool nextOff READ IsNextOff NOTIFY Changed)
+    Q_PROPERTY(int nextMission READ NextMission NOTIFY Changed)
     Q_PROPERTY(bool hasPresets READ HasPresets NOTIFY Changed)
     // All pages leave room for what one of them has, so that nothing moves under the finger that turns them.
     Q_PROPERTY(bool roomForSigns MEMBER m_hasRoomForSigns NOTIFY Changed)
@@ -104,6 +107,7 @@ private:
     QString NoticeTone() const { return QString::fromStdString(m_page.NoticeTone); }
     QString Next() const { return m_page.Next ? QString::fromStdString(m_page.Next->Text) : QString(); }
     bool IsNextOff() const { return m_page.Next && m_page.Next->IsOff; }
+    int NextMission() const { return m_page.Next ? m_page.Next->Mission : 0; }
     bool HasPresets() const { return m_page.HasPresets; }
     void TurnTo(SlotPart part);
     void ShowPage();

@@ -21,6 +21,8 @@ struct SlotCommand {
     std::function<Observable<Unit>()> Run;
     /// It only answers why it cannot be done.
     bool IsOff = false;
+    /// The number of the mission that it begins; 0 for all else.
+    int Mission = 0;
 };
 
 /// How much there is of something.

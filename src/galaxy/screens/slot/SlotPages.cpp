@@ -49,6 +49,11 @@ SlotCommand Command(std::string sign, std::string text, std::function<Observable
     return {std::move(sign), std::move(text), std::move(run)};
 }
 
+SlotCommand Begin(MissionTypes mission, SlotCommand command) {
+    command.Mission = static_cast<int>(mission);
+    return command;
+}
+
 /// For what is over at once.
 template <class F>
 std::function<Observable<Unit>()> AtOnce(F run) {
@@ -132,9 +137,30 @@ SlotPage SlotPages::Of(const SystemObject& position, SlotPart part) const {
     }
 }
 
+bool SlotPages::Begins(const SystemObject& position, int mission) const {
+    const std::vector<SlotPart> parts = PartsOf(position);
+    if (parts.empty()) {
+        return false;
+    }
+    SlotPage page = Of(position, parts.front());
+    if (page.Next) {
+        page.Commands.push_back(std::move(*page.Next));
+    }
+    return std::ranges::any_of(
+        page.Commands, [mission](const SlotCommand& command) { return command.Mission == mission && !command.IsOff; });
+}
+
 SlotCommand SlotPages::Plan(const SpaceObject& target, MissionTypes mission) const {
-    return Command(GetSpriteName(mission), Localize(mission),
-        [this, at = target.Coordinates, type = target.Type, mission] { return m_missions.Plan(at, type, mission); });
+    return Begin(mission, Command(GetSpriteName(mission), Localize(mission),
+                              [this, at = target.Coordinates, type = target.Type, mission] {
+                                  return m_missions.Plan(at, type, mission);
+                              }));
+}
+
+SlotCommand SlotPages::Spy(const SpaceObject& target) const {
+    return Begin(MissionTypes::Espionage,
+        Command("", Text("Galaxy.Spy"),
+            [this, at = target.Coordinates, type = target.Type] { return m_missions.Spy(at, type); }));
 }
 
 SlotCommand SlotPages::Offer(const SystemAction& action, SlotCommand command) const {
@@ -165,8 +191,7 @@ SlotPage SlotPages::World(const SystemObject& position, SpaceObjectType type) co
     if (target->IsDestroyed()) {
         page.Title = Text(type == SpaceObjectType::Moon ? "GalaxyView.DestroyedMoon" : "GalaxyView.DestroyedPlanet");
         page.Commands = {Plan(*target, MissionTypes::Attacking), Plan(*target, MissionTypes::Transport)};
-        page.Next = Command(
-            "", Text("Galaxy.Spy"), [this, at = target->Coordinates, type] { return m_missions.Spy(at, type); });
+        page.Next = Spy(*target);
         return page;
     }
     page.Title = target->Name;
@@ -211,8 +236,7 @@ void SlotPages::AddForeign(SlotPage& page, const SystemObject& position, const S
                     return m_missions.FireMissiles(at, type, name);
                 }));
         }
-        page.Next = Command("", Text("Galaxy.Spy"),
-            [this, at = target.Coordinates, type = target.Type] { return m_missions.Spy(at, type); });
+        page.Next = Spy(target);
     }
     page.Commands.push_back(Plan(target, MissionTypes::Transport));
     if (isMoon && !isNewbie && !isOutlaw) {
@@ -325,7 +349,8 @@ SlotPage SlotPages::Free(const SystemObject& position) const {
     page.Commands.push_back(std::move(move));
     if (const SystemAction* colonise = position.Find(PositionActionType::Colonize)) {
         OfferNext(page, *colonise,
-            Command("", Text("Galaxy.Colonise"), [this, position] { return m_missions.Colonise(position); }));
+            Begin(MissionTypes::Colonization,
+                Command("", Text("Galaxy.Colonise"), [this, position] { return m_missions.Colonise(position); })));
     }
     // Whatever else is missing, nobody else can settle there.
     if (awaited == nullptr && position.HasNotPossibleSlotAction(

@@ -32,6 +32,9 @@ public:
     std::vector<SlotPart> PartsOf(const SystemObject& position) const;
     SlotPage Of(const SystemObject& position, SlotPart part) const;
 
+    /// The page that opens first begins this mission.
+    bool Begins(const SystemObject& position, int mission) const;
+
     /// What is too small to be seen is not worth a fleet.
     bool HasDebris(const SystemObject& position) const;
 
@@ -45,6 +48,7 @@ private:
     SlotPage Space(const SystemObject& position) const;
 
     SlotCommand Plan(const SpaceObject& target, MissionTypes mission) const;
+    SlotCommand Spy(const SpaceObject& target) const;
     /// What the server offers; a command that it does not allow now only says why.
     SlotCommand Offer(const SystemAction& action, SlotCommand command) const;
     /// The same for the next step, which also says it in the notice.

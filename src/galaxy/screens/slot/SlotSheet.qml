@@ -4,6 +4,7 @@ import Zorna.Galaxy
 import Zorna.Images
 import Zorna.Kit
 import Zorna.Lists
+import Zorna.Marks
 
 // What stands at one position, and what can be done with it. The list above stays in use.
 Sheet {
@@ -32,6 +33,7 @@ Sheet {
                 waiting: options.busy
                 interactable: !options.busy
                 onClicked: options.PressNext()
+                ActionHighlighter { mission: options.nextMission; active: !options.nextOff }
             }
         }
     }
@@ -185,7 +187,7 @@ Sheet {
                 }
                 Row {
                     id: commands
-                    Repeater { model: options.commands; SignTile { width: rows.width / options.commands.length; sign: modelData; interactable: !options.busy; onClicked: options.Press(index) } }
+                    Repeater { model: options.commands; SignTile { width: rows.width / options.commands.length; sign: modelData; interactable: !options.busy; onClicked: options.Press(index); ActionHighlighter { mission: modelData.mission; active: !modelData.off } } }
                 }
             }
             Loader {

@@ -11,6 +11,7 @@
 #include "galaxy/models/GalaxyViewModel.h"
 #include "galaxy/screens/slot/SlotOptions.h"
 #include "galaxy/screens/system/SlotFaces.h"
+#include "introduction/models/HighlighterModel.h"
 #include "planet/models/PlanetModel.h"
 #include "player/controllers/PlayerController.h"
 #include "player/models/PlayerModel.h"
@@ -68,6 +69,9 @@ void GalaxyPanel::OnEnabled() {
         m_fleets->FleetOperations(), m_player->Player(), m_planet->CurrentSpaceObject())
         .Subscribe([this](Unit) { ShowSystem(); })
         .WhileEnabled(this);
+    if (const auto* marks = HighlighterModel::FindCurrent()) {
+        marks->TrackedAction.Subscribe([this](const auto&) { ShowSystem(); }).WhileEnabled(this);
+    }
     m_browser->Failed().Subscribe([this](const General::Error& error) { ShowFailure(error); }).WhileEnabled(this);
     m_galaxySelector->OnValueChanged()
         .Subscribe([this](std::int64_t galaxy) {
@@ -98,6 +102,7 @@ void GalaxyPanel::ShowSystem() {
     const auto& view = m_browser->Shown().Value();
     m_slots.clear();
     m_positions.clear();
+    m_askedRow = -1;
     if (!view) {
         emit Changed();
         return;
@@ -105,6 +110,9 @@ void GalaxyPanel::ShowSystem() {
     const bool leavesOut = m_settings->FullyHideFilteredSlots.Value();
     for (const SystemObject& position : view->Positions) {
         if (position.Type != PositionType::Unknown && !(leavesOut && m_model->IsFilteredOut(position))) {
+            if (m_askedRow < 0 && m_faces->IsAskedFor(position)) {
+                m_askedRow = static_cast<int>(m_slots.size());
+            }
             m_slots.append(QVariant::fromValue(m_faces->Of(position)));
             m_positions.push_back(position.Position);
         }

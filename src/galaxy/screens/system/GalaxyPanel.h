@@ -38,6 +38,8 @@ class GalaxyPanel : public BaseSubPanel {
     Q_PROPERTY(zorna::ViewBlocker* blocker MEMBER m_blocker)
     /// `SlotFace` each.
     Q_PROPERTY(QVariantList slots MEMBER m_slots NOTIFY Changed)
+    /// The first row to which the introduction leads; -1 for none.
+    Q_PROPERTY(int askedRow MEMBER m_askedRow NOTIFY Changed)
     /// The rows still belong to the system before.
     Q_PROPERTY(bool moving READ IsMoving NOTIFY Changed)
     /// The row of the open position; -1 for none.
@@ -93,6 +95,7 @@ private:
     SlotOptions* m_options = nullptr;
     ViewBlocker* m_blocker = nullptr;
     QVariantList m_slots;
+    int m_askedRow = -1;
     std::vector<std::int64_t> m_positions;
     std::optional<Coordinate> m_uncovered;
 };

@@ -3,6 +3,7 @@ import Zorna.Cells
 import Zorna.Galaxy
 import Zorna.Images
 import Zorna.Kit
+import Zorna.Marks
 
 // A position on the line that leads out from the star. Each thing that lies there opens its own page.
 Item {
@@ -10,6 +11,8 @@ Item {
 
     property slotFace slot
     property bool open: false
+    // The introduction leads here.
+    property bool asked: false
     property bool last: false
     property real axis: 70
     // As in `SlotPart`; -1 for whatever lies there.
@@ -48,6 +51,7 @@ Item {
         Accessible.name: [row.slot.position, row.slot.person.name || text.text, row.slot.person.tag, row.slot.person.status, row.slot.person.rankName].filter(Boolean).join(", ")
         onClicked: row.chosen(row.slot.other ? 3 : -1)
         FocusRing { anchors { leftMargin: Theme.small; rightMargin: Theme.small } }
+        ActionHighlighter { actions: ["send_fleet"]; active: row.asked && !row.open && !row.slot.hasPlanet }
     }
     Figure { x: Theme.medium; width: 26; anchors.verticalCenter: parent.verticalCenter; horizontalAlignment: Text.AlignRight; text: row.slot.position; color: Theme.label; font.pixelSize: Theme.detailSize; Accessible.ignored: true }
 
@@ -80,6 +84,7 @@ Item {
         Accessible.name: row.slot.planet.name
         World { anchors.centerIn: parent; size: 40; world: row.slot.planet; chosen: row.slot.onPlanet; awaited: row.slot.planetAwaited; opacity: row.slot.destroyed ? 0.35 : 1 }
         Icon { anchors.centerIn: parent; visible: row.slot.destroyed; glyph: Glyphs.close; color: Theme.hostileText }
+        ActionHighlighter { actions: ["send_fleet"]; active: row.asked && !row.open }
     }
     Column {
         x: row.axis + 34

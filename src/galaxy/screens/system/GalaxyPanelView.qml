@@ -36,6 +36,7 @@ GalaxyPanel {
             width: list.width
             slot: view.slots[index]
             open: index === view.openRow
+            asked: index === view.askedRow
             last: index === view.slots.length - 1
             onChosen: part => view.Choose(index, part)
         }

@@ -9,6 +9,7 @@
 #include "galaxy/models/GalaxyViewModel.h"
 #include "galaxy/screens/actions/RelocationHelper.h"
 #include "galaxy/screens/slot/SlotPages.h"
+#include "introduction/models/HighlighterModel.h"
 #include "player/models/PlayerModel.h"
 
 namespace zorna {
@@ -39,6 +40,18 @@ bool SlotFaces::IsAwaited(const Coordinate& place, SpaceObjectType type) const {
         const FleetOperation::Origin& end = fleet.Origin(fleet.CurrentTarget());
         return fleet.Current().OwnFleet && end.Coordinates == place && end.Type == type;
     });
+}
+
+bool SlotFaces::IsAskedFor(const SystemObject& position) const {
+    const auto* model = HighlighterModel::FindCurrent();
+    const auto action = model != nullptr ? model->TrackedAction.Value() : nullptr;
+    if (action == nullptr || action->Type != ImmersivePlayerIntroduction::ActionType::SendFleet) {
+        return false;
+    }
+    const auto& mission = action->Mission != nullptr ? action->Mission : action->RequiredMission;
+    const SpaceObject* planet = position.Find(SpaceObjectType::Planet);
+    const bool isHere = planet != nullptr && planet->Id == m_player.CurrentSpaceObjectId().Value();
+    return mission != nullptr && !isHere && m_pages.Begins(position, static_cast<int>(mission->Type()));
 }
 
 SlotFace SlotFaces::Of(const SystemObject& position) const {

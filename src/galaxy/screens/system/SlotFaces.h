@@ -28,6 +28,8 @@ public:
         , m_pages(pages) {}
 
     SlotFace Of(const SystemObject& position) const;
+    /// The introduction asks for a flight that can go there.
+    bool IsAskedFor(const SystemObject& position) const;
 
 private:
     bool IsAwaited(const Coordinate& place, SpaceObjectType type) const;

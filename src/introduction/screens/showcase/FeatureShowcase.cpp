@@ -82,7 +82,10 @@ void FeatureShowcase::CheckShowFeatureShowcaseDialog() {
 
 bool FeatureShowcase::IsAt(PanelEnum panel) const {
     const auto& chapters = m_tutorial.Chapters().Value();
-    const bool isGuided = m_tutorial.ShowsTheWay().Value() && m_tutorial.StaticChapters().Value() != nullptr;
+    // Who has played before looks around by himself.
+    const bool isGuided =
+        m_tutorial.IsHighlightActive.Value() && m_tutorial.ExperienceLevel.Value() != ExperienceLevel::Veteran &&
+        m_tutorial.StaticChapters().Value() != nullptr;
     const bool isNewcomer =
         isGuided && (!chapters || (!chapters->empty() && chapters->front().StateType != TaskCompletionStateType::Done));
     return !isNewcomer && m_panels.CurrentSubPanelType()->Contains(panel);

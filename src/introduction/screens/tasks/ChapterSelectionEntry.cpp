@@ -9,6 +9,8 @@ namespace zorna {
 void ChapterSelectionEntry::UpdateTaskState(const ChapterTask& task) {
     m_task = task;
     m_state = static_cast<State>(task.StateType());
+    m_isGuided = task.HasTrackedAction();
+    m_isGuidable = task.IsGuidable();
     m_done = static_cast<int>(task.Done());
     m_total = static_cast<int>(task.Total());
     m_actions = Faces<ActionFace>(task.Actions);

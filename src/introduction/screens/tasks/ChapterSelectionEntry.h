@@ -14,6 +14,9 @@ class ChapterSelectionEntry : public BusyPart {
     Q_PROPERTY(QString title MEMBER m_title NOTIFY Changed)
     Q_PROPERTY(QString description MEMBER m_description NOTIFY Changed)
     Q_PROPERTY(State state MEMBER m_state NOTIFY Changed)
+    /// The player is being led through it, or can be.
+    Q_PROPERTY(bool guided MEMBER m_isGuided NOTIFY Changed)
+    Q_PROPERTY(bool guidable MEMBER m_isGuidable NOTIFY Changed)
     Q_PROPERTY(int done MEMBER m_done NOTIFY Changed)
     Q_PROPERTY(int total MEMBER m_total NOTIFY Changed)
     /// `ActionFace` each.
@@ -47,6 +50,8 @@ private:
     QVariantList m_actions;
     QVariantList m_rewards;
     State m_state = NotDone;
+    bool m_isGuided = false;
+    bool m_isGuidable = false;
     int m_done = 0;
     int m_total = 0;
     bool m_isOpen = false;

@@ -14,13 +14,14 @@ ChapterSelectionEntryBase {
     readonly property real widestButton: 0.44 * width
     readonly property bool isDone: state === ChapterSelectionEntryBase.Done
     readonly property bool isClaimable: state === ChapterSelectionEntryBase.Claimable
-    readonly property bool isTracked: state === ChapterSelectionEntryBase.Tracked
+    readonly property bool isOffered: guided || guidable
 
     implicitHeight: inside.height + (open ? Theme.small : 0)
 
+    // Who is being led goes on elsewhere: it has to be found then, not met.
     component GuideButton: TextButton {
-        role: entry.isTracked ? TextButton.Role.Destructive : TextButton.Role.Main
-        textKey: entry.isTracked ? "Tutorial.General.AbortTask" : "Tutorial.General.ActivateTask"
+        role: entry.guided ? TextButton.Role.Quiet : TextButton.Role.Main
+        textKey: entry.guided ? "Tutorial.General.AbortTask" : "Tutorial.General.ActivateTask"
         waiting: entry.busy
         interactable: !entry.busy
         onClicked: entry.Act()
@@ -81,7 +82,7 @@ ChapterSelectionEntryBase {
                 anchors { right: parent.right; verticalCenter: parent.verticalCenter }
                 width: Math.min(implicitWidth, entry.widestButton)
                 height: Theme.touch
-                visible: entry.flat && entry.open && !entry.isDone && !entry.isClaimable
+                visible: entry.flat && entry.open && entry.isOffered
             }
         }
         VerticalFlyOut {
@@ -92,7 +93,8 @@ ChapterSelectionEntryBase {
             AvatarNarration { width: parent.width; text: entry.description }
             SubTasks { x: 32 + Theme.large; width: parent.width - x; actions: entry.actions }
             RewardLine { x: 32 + Theme.large; width: parent.width - x; rewards: entry.rewards }
-            GuideButton { width: parent.width; visible: !entry.flat && !entry.isDone && !entry.isClaimable }
+            GuideButton { x: parent.width - width + Theme.medium; width: Math.min(implicitWidth - Theme.huge, parent.width); height: Theme.touch; visible: !entry.flat && entry.guided }
+            GuideButton { width: parent.width; visible: !entry.flat && !entry.guided && entry.guidable }
             Item { width: 1; height: 1 }
         }
     }

@@ -171,7 +171,7 @@ void ChapterSelectionPanel::OpenNextTask(const ChapterTasks& tasks) {
         return;
     }
     auto next = find([](const ChapterTask& task) { return task.HasTrackedAction(); });
-    next = next != tasks.Tasks.end() ? next : find([](const ChapterTask& task) { return task.StateType() == NotDone; });
+    next = next != tasks.Tasks.end() ? next : find(&ChapterTask::IsGuidable);
     m_openTask = next != tasks.Tasks.end() ? std::optional(next->Id) : std::nullopt;
 }
 
@@ -184,21 +184,14 @@ void ChapterSelectionPanel::Toggle(std::int64_t task) {
 }
 
 void ChapterSelectionPanel::Act(ChapterSelectionEntry& entry) {
-    switch (entry.Task().StateType()) {
-        case Claimable: {
-            const auto claiming = m_controller->ClaimTaskRewards(entry.Task());
-            Receive(claiming, entry.Task().StaticData);
-            BusyUntil(entry, claiming, [](const ClaimRewardsResponse&) {}).WhileEnabled(this);
-            return;
-        }
-        case Tracked:
-            Track(entry, Tracked, false);
-            return;
-        case NotDone:
-            Track(entry, NotDone, true);
-            return;
-        default:
-            return;
+    if (entry.Task().HasTrackedAction()) {
+        Track(entry, Tracked, false);
+    } else if (entry.Task().IsGuidable()) {
+        Track(entry, NotDone, true);
+    } else if (entry.Task().StateType() == Claimable) {
+        const auto claiming = m_controller->ClaimTaskRewards(entry.Task());
+        Receive(claiming, entry.Task().StaticData);
+        BusyUntil(entry, claiming, [](const ClaimRewardsResponse&) {}).WhileEnabled(this);
     }
 }
 
@@ -250,7 +243,7 @@ void ChapterSelectionPanel::LookAgain(
             const auto refused = std::ranges::find(actions, action, &TaskTrackingAction::Id);
             if (refused == actions.end() || refused->Type != Done) {
                 m_toasts->ShowError(refusal);
-            } else if (entry.Task().StateType() == NotDone) {
+            } else if (entry.Task().IsGuidable()) {
                 Track(entry, NotDone, true);
             }
         })

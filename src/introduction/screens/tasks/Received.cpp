@@ -9,7 +9,13 @@ namespace {
 using ImmersivePlayerIntroduction::Reward;
 using ImmersivePlayerIntroduction::TechnologyType;
 
-bool IsLevel(TechnologyType type) { return type == TechnologyType::Level || type == TechnologyType::AdditionalLevel; }
+RewardFace FaceOf(const ImmersivePlayerIntroduction::Technology& reward) {
+    const Static::Technology& technology = *reward.TechnologyDetails;
+    return reward.TechType == TechnologyType::Level ? RewardFace::OfLevel(technology, reward.Value)
+           : reward.TechType == TechnologyType::AdditionalLevel
+               ? RewardFace::OfMoreLevels(technology, reward.Value)
+               : RewardFace(technology, reward.Value);
+}
 
 template <class F, class G>
 void ForEach(const std::vector<Reward>& rewards, F resource, G technology) {
@@ -31,11 +37,7 @@ QVariantList FacesOf(const std::vector<Reward>& rewards) {
     QVariantList faces;
     ForEach(
         rewards, [&](const Cost& cost) { faces.append(QVariant::fromValue(RewardFace(cost.Resource, cost.Amount))); },
-        [&](const ImmersivePlayerIntroduction::Technology& each) {
-            faces.append(
-                QVariant::fromValue(IsLevel(each.TechType) ? RewardFace::OfLevel(*each.TechnologyDetails, each.Value)
-                                                           : RewardFace(*each.TechnologyDetails, each.Value)));
-        });
+        [&](const ImmersivePlayerIntroduction::Technology& each) { faces.append(QVariant::fromValue(FaceOf(each))); });
     return faces;
 }
 
@@ -47,7 +49,7 @@ void ShowReceived(ModalFactory& modals, const std::vector<Reward>& rewards) {
             received.push_back({cost.Resource, cost.Amount});
         },
         [&](const ImmersivePlayerIntroduction::Technology& each) {
-            received.push_back({each.TechnologyDetails, each.Value});
+            received.push_back({each.TechnologyDetails, each.Value, FaceOf(each)});
         });
     if (received.empty()) {
         return;

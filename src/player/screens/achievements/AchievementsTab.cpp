@@ -101,6 +101,12 @@ void AchievementsTab::OfferTypes() {
                 }
             }
         }
+        // Other screens lead to these, also where all of them belong to a season.
+        for (const AchievementType type : {AchievementType::Avatar, AchievementType::Planet, AchievementType::Title}) {
+            if (std::ranges::count(found, type, &std::pair<AchievementType, FilterChoice>::first) == 0) {
+                found.emplace_back(type, FilterChoice{ToEnumMemberString(type), ""});
+            }
+        }
     }
     std::ranges::stable_sort(found, {}, &std::pair<AchievementType, FilterChoice>::first);
     std::vector<FilterChoice> choices;

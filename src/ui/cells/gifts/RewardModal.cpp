@@ -28,6 +28,9 @@ Size SizeOf(const RewardModal::Reward& reward) {
 }
 
 RewardFace FaceOf(const RewardModal::Reward& reward) {
+    if (reward.Face) {
+        return *reward.Face;
+    }
     if (const auto* resource = std::get_if<ResourceType>(&reward.Kind)) {
         return {*resource, reward.Amount};
     }

@@ -29,6 +29,8 @@ public:
     struct Reward {
         std::variant<ResourceType, std::shared_ptr<const Static::Technology>> Kind;
         std::int64_t Amount = 0;
+        /// Where the amount does not say it all, such as that of levels.
+        std::optional<RewardFace> Face;
     };
 
     using BaseModalWindow::BaseModalWindow;

@@ -21,6 +21,9 @@ void FilterGroup::Offer(std::vector<FilterChoice> choices) {
     m_choices = std::move(choices);
     m_faces.clear();
     for (const FilterChoice& choice : m_choices) {
+        if (choice.Text.empty()) {
+            continue;
+        }
         if (!choice.Id.empty() && !m_colors.contains(choice.Id)) {
             m_colors.emplace(choice.Id, m_nextColor.GetNext());
         }

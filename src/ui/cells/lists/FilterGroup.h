@@ -10,7 +10,8 @@
 
 namespace zorna {
 
-/// One way to narrow a list. The one without an id lets everything through.
+/// One way to narrow a list. The one without an id lets everything through; the one without a text has no button, and
+/// only who opens the list can choose it.
 struct FilterChoice {
     std::string Id;
     std::string Text;

@@ -111,13 +111,14 @@ Rectangle {
             RequirementRow { width: parent.width; sprite: "research.shieldingTechnology"; name: "Shielding technology"; level: 2; targetLevel: 6 }
         }
         Part {
-            title: "Rewards: to choose, chosen, claimed, received"
+            title: "Rewards: to choose, chosen, claimed, out of reach, received"
             Flow {
                 width: parent.width
                 spacing: Theme.small
                 RewardTile { width: 80; reward { sprite: "metal"; amount: "120,000"; name: "Metal" } }
                 RewardTile { width: 80; chosen: true; reward { sprite: "ship.battleship"; amount: "5"; name: "Battleship" } }
                 RewardTile { width: 80; claimed: true; reward { sprite: "officers"; amount: "3d"; name: "Commander" } }
+                RewardTile { width: 80; outOfReach: true; reward { sprite: "crystal"; amount: "40,000"; name: "Crystal" } }
                 RewardTile { width: 80; plain: true; reward { sprite: "crystal"; amount: "1,234,567"; name: "Crystal" } }
             }
             Row {

@@ -9,6 +9,15 @@
 #include "ui/cells/numbers/UnitFace.h"
 
 namespace zorna {
+namespace {
+
+RewardFace InWords(const Static::Technology& technology, const char* key, std::int64_t number) {
+    RewardFace face(technology, number);
+    face.Amount = QString::fromStdString(ILocalizationProvider::Current().LocalizeKey(key, {number}));
+    return face;
+}
+
+}  // namespace
 
 RewardFace::RewardFace(ResourceType resource, std::int64_t amount)
     : Sprite(QString::fromStdString(GetSpriteName(resource)))
@@ -33,10 +42,11 @@ RewardFace::RewardFace(StaticOfficerType officer, std::chrono::seconds duration)
     , Name(QString::fromStdString(Localize(officer))) {}
 
 RewardFace RewardFace::OfLevel(const Static::Technology& technology, std::int64_t level) {
-    RewardFace face(technology, level);
-    face.Amount = QString::fromStdString(
-        ILocalizationProvider::Current().LocalizeKey("RequirementListEntry.CurrentLevel", {level}));
-    return face;
+    return InWords(technology, "RequirementListEntry.CurrentLevel", level);
+}
+
+RewardFace RewardFace::OfMoreLevels(const Static::Technology& technology, std::int64_t levels) {
+    return InWords(technology, "Reward.MoreLevels", levels);
 }
 
 }  // namespace zorna

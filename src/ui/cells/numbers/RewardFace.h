@@ -21,7 +21,7 @@ class RewardFace {
     Q_PROPERTY(QString sprite MEMBER Sprite)
     /// An item's picture, in place of the sign.
     Q_PROPERTY(QVariant image MEMBER Image)
-    /// "2,000", "Level 4", "3 days"
+    /// "2,000", "Level 4", "+2 levels", "3 days"
     Q_PROPERTY(QString amount MEMBER Amount)
     Q_PROPERTY(QString name MEMBER Name)
 
@@ -35,6 +35,8 @@ public:
     RewardFace(StaticOfficerType officer, std::chrono::seconds duration);
     /// A building or research comes to this level.
     static RewardFace OfLevel(const Static::Technology& technology, std::int64_t level);
+    /// It comes so many levels further.
+    static RewardFace OfMoreLevels(const Static::Technology& technology, std::int64_t levels);
 
     QString Sprite;
     QVariant Image;

@@ -127,5 +127,6 @@ GameHeaderBase {
         icon: BaseIcon.HOME
         type: ButtonType.MENU_HOME
         nameKey: "BottomPanel.Home"
+        WayHome {}
     }
 }

@@ -58,7 +58,7 @@ struct MarksTest : KitTest {
 TEST_F(MarksTest, OnlyWhatIsAskedForIsMarked) {
     Show(R"(import Zorna.Marks
         Row {
-            TextButton { objectName: "mine"; width: 80; ActionHighlighter { objectName: "row"; technology: 1 } }
+            TextButton { objectName: "mine"; width: 80; ActionHighlighter { objectName: "row"; technology: 1; level: 3 } }
             TextButton { objectName: "cruiser"; width: 80; ActionHighlighter { ship: 206 } }
             TextButton { objectName: "rename"; width: 80; ActionHighlighter { actions: ["rename_space_object"]; goesWhenPressed: true } }
             TextButton { objectName: "planets"; width: 80; SwitchPlanetHighlighter {} }
@@ -75,6 +75,11 @@ TEST_F(MarksTest, OnlyWhatIsAskedForIsMarked) {
     EXPECT_EQ(marked(), "");
     Ask({.Id = 1, .Type = Action::BuildTechnology, .TechnologyDetails = Technology(1)});
     EXPECT_EQ(marked(), "mine ");
+    // It is under way.
+    Ask({.Id = 1, .Type = Action::BuildTechnology, .TechnologyDetails = Technology(1), .Level = 2});
+    EXPECT_EQ(marked(), "");
+    Ask({.Id = 1, .Type = Action::BuildTechnology, .TechnologyDetails = Technology(1), .Level = 3});
+    EXPECT_EQ(marked(), "mine ");
     // The row shows something else now.
     Find<QQuickItem>("row").setProperty("technology", 2);
     EXPECT_EQ(marked(), "");
@@ -88,6 +93,12 @@ TEST_F(MarksTest, OnlyWhatIsAskedForIsMarked) {
     QObject::connect(&Find<Pressable>("rename"), &Pressable::clicked, [&] { ++presses; });
     Press(Find<QQuickItem>("rename"));
     EXPECT_EQ(presses, 1);
+    EXPECT_EQ(marked(), "");
+    // He has looked elsewhere, and what he was asked for is still to be done.
+    Find<QQuickItem>("rename").setVisible(false);
+    Find<QQuickItem>("rename").setVisible(true);
+    EXPECT_EQ(marked(), "rename ");
+    Press(Find<QQuickItem>("rename"));
     EXPECT_EQ(marked(), "");
     Ask({.Id = 5, .Type = Action::RenameSpaceObject});
     EXPECT_EQ(marked(), "rename ");

@@ -47,6 +47,8 @@ GenericInputTextModal& GenericInputTextModal::ObserveInputLength(int minLength, 
     };
     m_yesButton->SetReason({"Reason.TextLength", {std::int64_t{minLength}, std::int64_t{maxLength}}});
     check();
+    m_needsText = minLength > 0;
+    emit NeedsTextChanged();
     connect(m_inputField, &QQuickTextEdit::textChanged, this, check);
     return *this;
 }

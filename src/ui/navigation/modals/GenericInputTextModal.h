@@ -15,6 +15,8 @@ class GenericInputTextModal : public BaseModalWindow<GenericInputTextModal>, pub
     Q_PROPERTY(QQuickTextEdit* inputField MEMBER m_inputField)
     Q_PROPERTY(zorna::ButtonSimple* yesButton MEMBER m_yesButton)
     Q_PROPERTY(zorna::ButtonSimple* noButton MEMBER m_noButton)
+    /// Without a text, yes cannot be pressed.
+    Q_PROPERTY(bool needsText MEMBER m_needsText NOTIFY NeedsTextChanged)
 
 public:
     using BaseModalWindow::BaseModalWindow;
@@ -47,6 +49,9 @@ public:
     ButtonSimple& YesButton() const { return *m_yesButton; }
     ButtonSimple& NoButton() const { return *m_noButton; }
 
+signals:
+    void NeedsTextChanged();
+
 protected:
     void OnCreated() override;
 
@@ -55,6 +60,7 @@ private:
     QQuickTextEdit* m_inputField = nullptr;
     ButtonSimple* m_yesButton = nullptr;
     ButtonSimple* m_noButton = nullptr;
+    bool m_needsText = false;
 };
 
 }  // namespace zorna

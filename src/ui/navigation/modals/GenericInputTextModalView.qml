@@ -32,6 +32,12 @@ GenericInputTextModal {
             border.width: scroll.editor.activeFocus ? 2 : 1
             border.color: scroll.editor.activeFocus ? Theme.chosen : Theme.hairline
 
+            Label {
+                anchors { fill: parent; margins: Theme.medium }
+                visible: modal.needsText && scroll.editor.length === 0 && !scroll.editor.inputMethodComposing
+                textKey: "Reason.WriteFirst"
+                color: Theme.label
+            }
             TextAreaEditor {
                 id: scroll
                 anchors { fill: parent; margins: Theme.medium }

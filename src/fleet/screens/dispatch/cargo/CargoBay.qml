@@ -5,6 +5,7 @@ import Zorna.Images
 import Zorna.Kit
 import Zorna.Layouts
 import Zorna.Lists
+import Zorna.Marks
 import Zorna.Scrolling
 
 // How full the fleet is; unfolded, what it takes along.
@@ -71,6 +72,7 @@ CargoBayBase {
                 Accessible.name: allText.text
                 Label { id: allText; anchors.centerIn: parent; color: Theme.chosen; font.weight: Font.DemiBold; lineHeight: 1; wrapMode: Text.NoWrap }
                 FocusRing {}
+                ActionHighlighter { actions: ["send_fleet"]; cargo: true; active: bay.isForgotten }
             }
             IconButton {
                 id: more

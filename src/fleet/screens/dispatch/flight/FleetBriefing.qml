@@ -5,6 +5,7 @@ import Zorna.Dispatch
 import Zorna.Images
 import Zorna.Kit
 import Zorna.Lists
+import Zorna.Marks
 import Zorna.Movements
 import Zorna.Scrolling
 
@@ -163,6 +164,6 @@ FleetBriefingBase {
             Icon { id: sign; y: 2; glyph: Glyphs.warning; size: Theme.detailSize; color: Theme.hostileText }
             Label { id: problem; width: parent.width - sign.width - parent.spacing; color: Theme.hostileText; lineHeight: 1.15 }
         }
-        TextButton { id: send; width: parent.width; role: TextButton.Role.Main; textKey: "FleetBriefing.Send"; waiting: step.isSending }
+        TextButton { id: send; width: parent.width; role: TextButton.Role.Main; textKey: "FleetBriefing.Send"; waiting: step.isSending; ActionHighlighter { mission: missions.chosenId; active: !step.hasError && !cargo.isForgotten } }
     }
 }

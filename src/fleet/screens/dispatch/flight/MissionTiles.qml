@@ -9,6 +9,7 @@ MissionsBase {
     id: tiles
 
     readonly property string chosenName: chosen >= 0 ? missions[chosen].name : ""
+    readonly property int chosenId: chosen >= 0 ? missions[chosen].id : 0
     readonly property bool isOne: missions.length === 1
     readonly property int inRow: Math.min(missions.length, Math.max(2, Math.floor((width + Theme.small) / (80 * Theme.textScale + Theme.small))))
     // As many in each row as there are rows for.
@@ -41,7 +42,7 @@ MissionsBase {
                 isOn: index === tiles.chosen
                 onClicked: tiles.Choose(index)
 
-                ActionHighlighter { mission: modelData.id }
+                ActionHighlighter { mission: modelData.id; active: index !== tiles.chosen }
             }
         }
     }

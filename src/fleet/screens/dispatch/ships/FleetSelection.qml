@@ -2,6 +2,7 @@ import QtQuick
 import Zorna.Dispatch
 import Zorna.Kit
 import Zorna.Lists
+import Zorna.Marks
 import Zorna.Movements
 import Zorna.Presets
 import Zorna.Scrolling
@@ -103,6 +104,7 @@ FleetSelectionBase {
             waiting: step.isWaiting
             textKey: "FleetShipSelection.Next"
             reasonKey: "FleetPresets.Create.NoShipsSelected"
+            ActionHighlighter { actions: ["send_fleet"]; active: !step.hasError }
         }
     }
 }

@@ -105,6 +105,7 @@ void BuildButtonStateManager::AskWhenPriceIsDoubtful() {
 
 void BuildButtonStateManager::UpdateButtonState(PlanetTechnologyPtr technology) {
     m_planetTechnology = std::move(technology);
+    emit TechnologyChanged();
     const auto offer = m_planetTechnology ? m_decisions->Build(*m_planetTechnology) : std::nullopt;
     m_isDecided = offer && offer->State != Unknown;
     if (offer) {
@@ -113,6 +114,12 @@ void BuildButtonStateManager::UpdateButtonState(PlanetTechnologyPtr technology) 
         ButtonState = offer->State;
     }
     UpdateInteractable();
+}
+
+double BuildButtonStateManager::TargetLevel() const {
+    return m_planetTechnology && m_planetTechnology->Upgrade
+               ? static_cast<double>(m_planetTechnology->Upgrade->TargetLevel)
+               : 0;
 }
 
 void BuildButtonStateManager::SetLoading(bool isLoading) {

@@ -30,6 +30,8 @@ class BuildButtonStateManager : public Component {
     /// The second buttons, for one more order and for the commander.
     Q_PROPERTY(zorna::Pressable* addToBuildListButton MEMBER m_addToBuildListButton)
     Q_PROPERTY(zorna::Pressable* commanderButton MEMBER m_commanderButton)
+    /// That an order brings; 0 for units.
+    Q_PROPERTY(double targetLevel READ TargetLevel NOTIFY TechnologyChanged)
 
 public:
     using Component::Component;
@@ -61,11 +63,15 @@ public:
     void OnSubBuildClicked();
     void OnHireCommanderClicked();
 
+signals:
+    void TechnologyChanged();
+
 protected:
     void OnCreated() override;
     void OnEnabled() override;
 
 private:
+    double TargetLevel() const;
     void UpdateInteractable();
     /// The planet can pay what the server has said to be too dear, or no longer what it has offered.
     bool IsPriceDoubtful() const;

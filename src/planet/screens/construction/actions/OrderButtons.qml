@@ -77,12 +77,14 @@ Column {
                     interactable: build.canOrder && build.interactable
                     waiting: build.busy
                     reasonKey: build.canOrder || !build.interactable ? "Generic.OneMoment" : build.orderKey
+                    ActionHighlighter { technology: orders.technologyId; level: manager.targetLevel; actions: ["build_technology"]; active: build.isOffer && build.canOrder }
                 }
                 BuildButton {
                     id: build
                     parent: isOffer ? offer : place
                     anchors.fill: parent
-                    ActionHighlighter { technology: orders.technologyId; actions: ["build_technology"] }
+                    // Nobody is led to what costs more than the order.
+                    ActionHighlighter { technology: orders.technologyId; level: manager.targetLevel; actions: ["build_technology"]; active: !build.isOffer }
                 }
             }
         }
