@@ -1,8 +1,10 @@
 #include "fleet/controllers/Departures.h"
 
 #include <algorithm>
+#include <iterator>
 
 #include "core/time/Clock.h"
+#include "core/values/NumberExtensions.h"
 #include "fleet/models/FleetModel.h"
 #include "planet/models/TechnologyModel.h"
 #include "planet/records/PlanetTechnology.h"
@@ -19,6 +21,18 @@ bool IsThere(const Coordinate& place, const Coordinate& target) {
            (place.Position == target.Position || place.Position == 0 || target.Position == 0);
 }
 
+std::int64_t ShipsFrom(std::int64_t planet, const FleetGroups& fleets, std::int64_t type) {
+    std::int64_t count = 0;
+    for (const FleetGroup& fleet : fleets) {
+        const std::vector<Ship>& ships = fleet.Current().Ships;
+        const auto found = std::ranges::find(ships, type, &Ship::TechnologyId);
+        if (fleet.Current().Start.Id == planet && found != ships.end()) {
+            count = NumberExtensions::SaturatingAdd(count, found->Amount.value_or(0));
+        }
+    }
+    return count;
+}
+
 }  // namespace
 
 std::function<Fate()> Departures::Expect(const Coordinate& target, const std::vector<Ship>& ships) {
@@ -26,27 +40,28 @@ std::function<Fate()> Departures::Expect(const Coordinate& target, const std::ve
     for (const Ship& ship : ships) {
         before.emplace_back(ship.TechnologyId, AtHome(ship.TechnologyId));
     }
-    return [=, this, known = FleetsTo(target), sentThere = Counted(target), sent = m_counted.size(),
-               planet = m_technologies.CurrentPlanetId(), time = Clock::Current().UtcNow()] {
-        const auto isNew = [&](std::int64_t id) { return std::ranges::count(known, id) == 0; };
-        if (std::ranges::count_if(FleetsTo(target), isNew) > Counted(target) - sentThere) {
+    std::vector<std::int64_t> known;
+    std::ranges::transform(m_fleets.Grouped().Value(), std::back_inserter(known), &FleetGroup::FleetId);
+    return [=, this, sentThere = Counted(target), sent = m_counted.size(), planet = m_technologies.CurrentPlanetId(),
+               time = Clock::Current().UtcNow()] {
+        FleetGroups left = m_fleets.Grouped().Value();
+        std::erase_if(left, [&](const FleetGroup& fleet) {
+            return !fleet.Current().OwnFleet || std::ranges::count(known, fleet.FleetId()) > 0;
+        });
+        const auto isThere = [&](const FleetGroup& fleet) {
+            return IsThere(fleet.Current().Target.Coordinates, target);
+        };
+        if (std::ranges::count_if(left, isThere) > Counted(target) - sentThere) {
             return Fate::Done;
         }
-        const auto hasLeft = [this](const auto& ship) { return AtHome(ship.first) < ship.second; };
+        // Another device may have sent them elsewhere meanwhile.
+        const auto hasLeft = [&](const auto& ship) {
+            return AtHome(ship.first) + ShipsFrom(planet, left, ship.first) < ship.second;
+        };
         const bool canTell = planet == m_technologies.CurrentPlanetId() && sent == m_counted.size() &&
                              Clock::Current().UtcNow() - time < kShortestJourney;
         return canTell ? DoneIf(std::ranges::any_of(before, hasLeft)) : Fate::Unknown;
     };
-}
-
-std::vector<std::int64_t> Departures::FleetsTo(const Coordinate& target) const {
-    std::vector<std::int64_t> ids;
-    for (const FleetOperation& leg : m_fleets.FleetOperations().Value()) {
-        if (leg.OwnFleet && IsThere(leg.Target.Coordinates, target) && std::ranges::count(ids, leg.FleetId) == 0) {
-            ids.push_back(leg.FleetId);
-        }
-    }
-    return ids;
 }
 
 std::int64_t Departures::AtHome(std::int64_t ship) const {

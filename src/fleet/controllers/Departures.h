@@ -27,8 +27,6 @@ public:
     void Count(const Coordinate& target) { m_counted.push_back(target); }
 
 private:
-    /// The player's fleets on their way there.
-    std::vector<std::int64_t> FleetsTo(const Coordinate& target) const;
     std::int64_t AtHome(std::int64_t ship) const;
     std::int64_t Counted(const Coordinate& target) const;
 
