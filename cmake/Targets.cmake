@@ -138,6 +138,8 @@ asm(".pushsection .rodata\n.globl @library@\n.balign 16\n@library@:\n.incbin \"@
 ]])
   set_source_files_properties(${bytes} PROPERTIES OBJECT_DEPENDS ${packed})
   add_library(${library} OBJECT ${bytes} ${PROJECT_SOURCE_DIR}/cmake/Resources.cpp)
+  # The compiler does not say that it has read them, so that ccache would bring back those of before.
+  set_target_properties(${library} PROPERTIES CXX_COMPILER_LAUNCHER "")
   target_compile_definitions(${library} PRIVATE ZORNA_RESOURCES=${library})
   target_link_libraries(${library} PRIVATE Qt6::Core)
   target_link_libraries(${target} INTERFACE Qt6::Core $<TARGET_OBJECTS:${library}>)
