@@ -46,9 +46,8 @@ FleetGroups LegsInOrder(const FleetGroups& fleets) {
 
 }  // namespace
 
-void FleetOverview::InjectDependencies(SignalBus& signalBus, FleetController& controller,
-    const FleetModel& fleets, const FleetActions& actions, SettingsModel& settings,
-    const TechnologyModel& technologies) {
+void FleetOverview::InjectDependencies(SignalBus& signalBus, FleetController& controller, const FleetModel& fleets,
+    const FleetActions& actions, SettingsModel& settings, const TechnologyModel& technologies) {
     m_signals = &signalBus;
     m_controller = &controller;
     m_fleets = &fleets;
