@@ -386,17 +386,17 @@ TEST_F(SendFleetTest, OnlyWhereSomethingIsCanBeFlownTo) {
     AwaitText({"Generic.Retry"});
     Press({"Generic.Retry"});
     AwaitText({"TargetSelection.Confirm"});
-    type(4);
+    // In deep space, too, who asks for debris is not sent on an expedition.
+    Server.Visit([](practice::World& world) { world.Galaxy.Debris[{4, 222, 16}] = {{"metal", 50000.0}}; });
+    Find<Coordinates>().SetCoordinate({4, 222, 16});
     Press({"General.SpaceObjectType.Debris"});
+    auto& modal = Find<TargetSelectionModal>();
+    Await("the debris", [&] { return PartOf<ButtonSimple>(modal, "confirmButton").IsInteractable(); });
+    EXPECT_TRUE(PartOf<Toggle>(modal, "debrisToggle").IsOn());
+    type(4);
     AwaitText({"WRECKFIELD_NO_WRECKFIELD_HERE"});
     Press({"TargetSelection.Confirm"});
     EXPECT_TRUE(Sees({"TargetSelection.Title"}));
-    // In deep space, too, who asks for debris is not sent on an expedition.
-    Server.Visit([](practice::World& world) { world.Galaxy.Debris[{4, 222, 16}] = {{"metal", 5000.0}}; });
-    Find<Coordinates>().SetCoordinate({4, 222, 16});
-    Await("the debris", [this] { return !Find<TargetSelectionModal>().property("hasError").toBool(); });
-    EXPECT_TRUE(PartOf<Toggle>(Find<TargetSelectionModal>(), "debrisToggle").IsOn());
-    type(4);
     Press({"General.SpaceObjectType.Planet"});
     Await("a place to fly to", [this] { return !Find<TargetSelectionModal>().property("hasError").toBool(); });
     Press({"TargetSelection.Confirm"});
