@@ -7,13 +7,35 @@ function(zorna_library name)
   zorna_precompiled(${name} standard_headers)
 endfunction()
 
-# zorna_tests(NAME [EACH_ALONE] SOURCES... LINKS...): the tests of one room, one program that CTest runs. Long ones run
-# each alone: side by side, and each with the whole time.
+# zorna_join(TARGET FOLDER...): of what stands together in folders of these names, up to five files are compiled in one
+# go, for the compiler spends most of its time on what all of them include. It suits small files: a change of one of them
+# takes a second longer.
+function(zorna_join target)
+  set_target_properties(${target} PROPERTIES UNITY_BUILD ON UNITY_BUILD_MODE GROUP)
+  list(JOIN ARGN "|" names)
+  get_target_property(sources ${target} SOURCES)
+  get_target_property(home ${target} SOURCE_DIR)
+  foreach(source IN LISTS sources)
+    cmake_path(ABSOLUTE_PATH source BASE_DIRECTORY ${home} OUTPUT_VARIABLE path)
+    cmake_path(RELATIVE_PATH path BASE_DIRECTORY ${home})
+    if(path MATCHES "(^|/)(${names})/.*[.]cpp$")
+      cmake_path(GET path PARENT_PATH folder)
+      string(MAKE_C_IDENTIFIER ${folder} group)
+      math(EXPR joined_${group} "0${joined_${group}} + 1")
+      math(EXPR part "(${joined_${group}} - 1) / 5 + 1")
+      set_source_files_properties(${source} TARGET_DIRECTORY ${target} PROPERTIES UNITY_GROUP ${group}_${part})
+    endif()
+  endforeach()
+endfunction()
+
+# zorna_tests(NAME [EACH_ALONE] [DRAWN FILTER...] SOURCES... LINKS...): the tests of one room, one program that CTest
+# runs. Long ones run each alone: side by side, and each with the whole time. Drawing effects takes some of that, so where
+# any are DRAWN, only these are.
 function(zorna_tests name)
   if(NOT ZORNA_TESTS)
     return()
   endif()
-  cmake_parse_arguments(ARG "EACH_ALONE" "" "SOURCES;LINKS" ${ARGN})
+  cmake_parse_arguments(ARG "EACH_ALONE" "" "DRAWN;SOURCES;LINKS" ${ARGN})
   add_executable(${name} ${ARG_SOURCES})
   target_link_libraries(${name} PRIVATE ${ARG_LINKS} GTest::gmock GTest::gtest_main)
   if(Qt6::Test IN_LIST ARG_LINKS OR client_driver IN_LIST ARG_LINKS)
@@ -25,8 +47,14 @@ function(zorna_tests name)
   # busy with much else.
   set(properties PROPERTIES TIMEOUT 600 ENVIRONMENT QML_DISABLE_DISK_CACHE=1)
   if(ARG_EACH_ALONE)
-    gtest_discover_tests(${name} TEST_PREFIX ${name}. EXTRA_ARGS --gtest_brief=1 DISCOVERY_MODE PRE_TEST
-      DISCOVERY_TIMEOUT 60 ${properties})
+    set(alone TEST_PREFIX ${name}. EXTRA_ARGS --gtest_brief=1 DISCOVERY_MODE PRE_TEST DISCOVERY_TIMEOUT 60 ${properties})
+    if(ARG_DRAWN)
+      list(JOIN ARG_DRAWN ":" drawn)
+      gtest_discover_tests(${name} TEST_FILTER ${drawn} ${alone})
+      gtest_discover_tests(${name} TEST_FILTER -${drawn} ${alone} ENVIRONMENT_MODIFICATION QT_QUICK_BACKEND=set:software)
+    else()
+      gtest_discover_tests(${name} ${alone})
+    endif()
   else()
     add_test(NAME ${name} COMMAND ${name} --gtest_brief=1)
     set_tests_properties(${name} ${properties})

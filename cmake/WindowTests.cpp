@@ -3,6 +3,7 @@
 #include <QGuiApplication>
 
 #include "QmlModules.h"
+#include "ui/kit/tests/Complaints.h"
 
 int main(int argc, char** argv) {
     testing::InitGoogleTest(&argc, argv);
@@ -10,5 +11,6 @@ int main(int argc, char** argv) {
         qputenv("QT_QPA_PLATFORM", "offscreen");
     }
     const QGuiApplication app(argc, argv);
+    zorna::FailWhenLooksComplain();
     return RUN_ALL_TESTS();
 }

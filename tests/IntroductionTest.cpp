@@ -412,10 +412,13 @@ TEST_F(IntroductionTest, EachWayIsLitToItsEnd) {
     Server.Visit([](World& world) { world.Introduction.Tracked = kBuildAProbe; });
     Result(Get<TutorialController>().UpdateChapters());
     Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_Shipyard);
-    Await("the way to it", [this] {
+    const auto leadsRight = [this] {
         const auto arrows = ShownBelow<HorizontalScrollerGuidance>(*Client->Window().contentItem());
         return !arrows.empty() && arrows.front()->property("leadsRight").toBool();
-    });
+    };
+    Await("the way to it", leadsRight);
+    Find<HorizontalScrollerGuidance>().findChildren<Pressable*>().last()->Click();
+    Await("the probe", [&] { return !leadsRight(); });
 }
 
 /// What is to be pressed there stands below the edge of a list.

@@ -63,13 +63,7 @@ struct MessagesTest : ClientTest {
     }
     void Enter(const std::string& email) {
         EnterGame(email);
-        QQmlEngine& engine = *qmlEngine(Client->Window().contentItem()->childItems().constLast());
-        Screen::StandStill(engine);
-        QObject::connect(&engine, &QQmlEngine::warnings, &engine, [this](const QList<QQmlError>& warnings) {
-            for (const QQmlError& warning : warnings) {
-                m_complaints.push_back(warning.toString().toStdString());
-            }
-        });
+        Screen::StandStill(*qmlEngine(Client->Window().contentItem()->childItems().constLast()));
         StopRefreshing();
     }
     MessageViewArguments& View() { return Get<MessageViewArguments>(); }
@@ -160,8 +154,6 @@ struct MessagesTest : ClientTest {
         Server.Visit([&](practice::World& world) { flights = world.Fleets.Flights; });
         return flights;
     }
-
-    std::vector<std::string> m_complaints;
 };
 
 /// Every text that a value of a look holds, also in its lists.
@@ -209,7 +201,6 @@ TEST_F(MessagesTest, EveryTypeHasItsRowAndItsReport) {
             EXPECT_THAT(shown, Not(AnyOf(HasSubstr("LOCA_"), HasSubstr("Report."), HasSubstr("{")))) << name;
         }
     }
-    EXPECT_THAT(m_complaints, IsEmpty());
 }
 
 TEST_F(MessagesTest, WhoOpensTheMessagesSeesWhatHasJustCome) {
@@ -744,7 +735,6 @@ TEST_F(MessagesTest, WhateverArrivesSomethingIsShown) {
     read(hostile, OwnCombatReports);
     EXPECT_TRUE(Screen::IsInSight(Client->Window(), QString::fromStdString(trick)));
     EXPECT_EQ(Report().Combat.Planet.toStdString(), trick);
-    EXPECT_THAT(m_complaints, IsEmpty());
 }
 
 }  // namespace

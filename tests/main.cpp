@@ -4,6 +4,7 @@
 
 #include "tests/Film.h"
 #include "tests/SecondDevice.h"
+#include "ui/kit/tests/Complaints.h"
 
 int main(int argc, char** argv) {
     testing::InitGoogleTest(&argc, argv);
@@ -13,6 +14,7 @@ int main(int argc, char** argv) {
     QGuiApplication::setApplicationName("zorna");
     QGuiApplication::setApplicationVersion("1.2.3");
     const QGuiApplication app(argc, argv);
+    zorna::FailWhenLooksComplain();
     zorna::Film::Begin();
     const auto asSecondDevice = zorna::SecondDevice::Main();
     return asSecondDevice ? *asSecondDevice : RUN_ALL_TESTS();

@@ -2,8 +2,8 @@
 """Runs clang-tidy over the sources that a build folder compiles: tools/tidy.py BUILD_FOLDER [FILE...]
 
 A source that passed is skipped until its text, a project file that it includes, its flags or the checks change. What
-passed is remembered outside the checkout, for every checkout. Sources are read without the precompiled headers, so that
-an include that is missing is found here.
+passed is remembered outside the checkout, for every checkout. A few sources are read without the precompiled headers, so
+that an include that is missing is found here; with them, all of the project takes half the time.
 """
 import concurrent.futures
 import functools
@@ -21,6 +21,20 @@ ROOT = pathlib.Path(__file__).resolve().parent.parent
 PASSED = pathlib.Path(os.environ.get("XDG_CACHE_HOME") or pathlib.Path.home() / ".cache") / "zorna-tidy"
 KEEP_DAYS = 30
 PRECOMPILED = re.compile(r" -Winvalid-pch( -Xclang \S+)+")
+FEW = 200
+JOINED = "/Unity/"
+
+
+def own_code():
+    """The plugin that keeps the checks to the project's code."""
+    source = ROOT / "tools/OwnCode.cpp"
+    plugin = PASSED / f"own-code-{digest(source)[:16]}.so"
+    if not plugin.exists():
+        fresh = plugin.with_suffix(f".{os.getpid()}")
+        subprocess.run(["clang++-16", "-std=c++17", "-fno-rtti", "-fPIC", "-shared", "-w",
+                        "-I/usr/lib/llvm-16/include", source, "-o", fresh], check=True)
+        fresh.rename(plugin)
+    return plugin
 
 
 def run(*command):
@@ -40,8 +54,16 @@ def project_files(build):
     for block in run("ninja", "-C", build, "-t", "deps").stdout.split("\n\n"):
         head, *lines = block.splitlines() or [""]
         paths = (os.path.relpath(os.path.join(build, line.strip()), ROOT) for line in lines)
-        files[head.split(": #deps")[0]] = sorted(path for path in paths if not path.startswith(".."))
+        files[head.split(": #deps")[0]] = sorted(
+            path for path in paths if not path.startswith("..") and JOINED not in path)
     return files
+
+
+def sources_of(entry):
+    """What is compiled with one command: several sources when they are joined."""
+    if JOINED not in entry["file"]:
+        return {entry["file"]}
+    return set(re.findall(r'#include "(.*)"', pathlib.Path(entry["file"]).read_text()))
 
 
 def main():
@@ -52,23 +74,34 @@ def main():
     checks = run(TIDY, "--version").stdout + digest(".clang-tidy")
     included = project_files(build)
 
+    def note_for(entry):
+        """The file that says that an entry has passed."""
+        command = PRECOMPILED.sub("", entry["command"]).replace(str(ROOT), "")
+        files = included.get(re.search(r" -o (\S+)", command)[1], [])
+        known = [command, *files, *map(digest, files)] if files else [str(time.time())]
+        return PASSED / hashlib.sha256("\n".join([checks, *known]).encode()).hexdigest()
+
+    def has_passed(entry):
+        note = note_for(entry)
+        if note.exists():
+            os.utime(note)
+        return note.exists()
+
     def check(entry):
         """What clang-tidy complains of, one text a complaint."""
-        command = entry["command"].replace(str(ROOT), "")
-        files = included.get(re.search(r" -o (\S+)", command)[1], [])
-        key = hashlib.sha256("\n".join([checks, command, *files, *map(digest, files)]).encode()).hexdigest()
-        if files and (PASSED / key).exists():
-            os.utime(PASSED / key)
-            return []
-        result = run(TIDY, "--quiet", "-p", folder, entry["file"])
+        result = run(TIDY, "--quiet", "--load", plugin, "-p", folder, entry["file"])
         if result.returncode == 0:
-            (PASSED / key).touch()
+            note_for(entry).touch()
             return []
         return re.split(r"(?m)^(?=/.*: error: )", result.stdout or result.stderr)
 
-    entries = json.loads(PRECOMPILED.sub("", pathlib.Path(build, "compile_commands.json").read_text()))
-    own = [entry for entry in entries if not entry["file"].startswith(build)]
-    asked = [entry for entry in own if not named or entry["file"] in named]
+    entries = json.loads(pathlib.Path(build, "compile_commands.json").read_text())
+    own = [entry for entry in entries if JOINED in entry["file"] or not entry["file"].startswith(build)]
+    asked = [entry for entry in own if not named or named & sources_of(entry)]
+    asked = [entry for entry in asked if not has_passed(entry)]
+    if len(asked) <= FEW:
+        own = [{**entry, "command": PRECOMPILED.sub("", entry["command"])} for entry in own]
+    plugin = own_code()
     folder = pathlib.Path(build, "tidy")
     folder.mkdir(exist_ok=True)
     (folder / "compile_commands.json").write_text(json.dumps(own))

@@ -10,15 +10,15 @@ namespace {
 
 constexpr int kSectors = 24;
 constexpr int kStars = 3000;
-constexpr unsigned kSide = 1000;
+constexpr unsigned kMapSide = 1000;
 
 std::string Chart(unsigned sector) {
     std::minstd_rand random(sector);
     std::string chart =
-        fmt::format(R"(<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 {0} {0}" fill="#EAF3FF">)", kSide);
+        fmt::format(R"(<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 {0} {0}" fill="#EAF3FF">)", kMapSide);
     for (int star = 0; star < kStars; ++star) {
-        const auto x = random() % kSide;
-        const auto y = random() % kSide;
+        const auto x = random() % kMapSide;
+        const auto y = random() % kMapSide;
         chart += fmt::format(
             R"(<circle cx="{}" cy="{}" r="{:.1f}"/>)", x, y, 0.5 + 0.1 * static_cast<double>(random() % 15));
     }

@@ -29,7 +29,7 @@ Json ActionsOn(const Letter& letter) {
     return actions;
 }
 
-Json ToJson(const Letter& letter) {
+Json RowOf(const Letter& letter) {
     Json header{{"time", UnixTime(letter.Time)}, {"from", letter.Sender}};
     if (!letter.SharedBy.is_null()) {
         header["sharedBy"] = letter.SharedBy;
@@ -66,7 +66,7 @@ Answer PageOf(const Request& request, World& world, const Fits& fits) {
     std::int64_t total = 0;
     for (auto letter = letters.rbegin(); letter != letters.rend(); ++letter) {
         if (fits(*letter) && total++ >= skipped && static_cast<std::int64_t>(results.size()) < limit) {
-            results.push_back(ToJson(*letter));
+            results.push_back(RowOf(*letter));
         }
     }
     return {200, {{"total", total}, {"results", results}}};

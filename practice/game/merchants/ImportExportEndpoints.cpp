@@ -14,7 +14,7 @@ const std::map<std::string, std::int64_t>& Values() {
     return values;
 }
 
-Answer GetOffer(const Request&, World& world) {
+Answer GetItemOffer(const Request&, World& world) {
     const auto& freight = world.Merchants.Import;
     Json multipliers = Json::array();
     for (const auto& [resource, tenths] : Values()) {
@@ -115,7 +115,7 @@ Answer PostClaim(const Request&, World& world) {
 
 std::vector<Endpoint> ImportExportEndpoints() {
     return {
-        {"GET", "player/me/importExport", GetOffer},
+        {"GET", "player/me/importExport", GetItemOffer},
         {"POST", "player/me/importExport/item/buy", PostPurchase},
         {"POST", "player/me/importExport/item/bargain", PostSwap},
         {"POST", "player/me/importExport/item/claim", PostClaim},

@@ -55,7 +55,7 @@ Answer GetPackages(const Request&, World& world) {
     return {200, packages};
 }
 
-Answer PostPurchase(const Request& request, World& world) {
+Answer PostPackagePurchase(const Request& request, World& world) {
     const Json order = request.Content();
     std::int64_t price = 0;
     Amounts bought;
@@ -90,7 +90,7 @@ Answer PostPurchase(const Request& request, World& world) {
 std::vector<Endpoint> PackageEndpoints() {
     return {
         {"GET", "player/me/shop/resource/packages", GetPackages},
-        {"POST", "player/me/shop/resource/package/{}/buy", PostPurchase},
+        {"POST", "player/me/shop/resource/package/{}/buy", PostPackagePurchase},
     };
 }
 

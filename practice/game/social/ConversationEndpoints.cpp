@@ -210,7 +210,7 @@ Answer PostMessage(const Request& request, World& world) {
     return {201, {{"messageId", id}}};
 }
 
-Answer PostReport(const Request& request, World& world) {
+Answer PostMessageReport(const Request& request, World& world) {
     const auto& messages = world.Social.Chats[WhereOf(request, world)];
     if (!std::ranges::count(messages, std::stoll(request.Captures[2]), &ChatMessage::Id)) {
         throw Refusal{404, {"RESOURCE_NOT_FOUND"}, {{"resourceType", "message"}}};
@@ -234,7 +234,7 @@ std::vector<Endpoint> ConversationEndpoints() {
         {"GET", "player/me/conversations/{}/{}", GetConversation},
         {"GET", "player/me/conversations/{}/{}/messages", GetMessages},
         {"POST", "player/me/conversations/{}/{}/messages", PostMessage},
-        {"POST", "player/me/conversations/{}/{}/messages/{}/report", PostReport},
+        {"POST", "player/me/conversations/{}/{}/messages/{}/report", PostMessageReport},
         {"PUT", "player/me/conversations/{}/{}/readUntil", PutReadUntil},
     };
 }

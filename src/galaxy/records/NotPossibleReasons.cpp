@@ -10,11 +10,11 @@
 
 namespace zorna {
 
-using Galaxy::NotPossibleReasons;
+using Reasons = Galaxy::NotPossibleReasons;
 
 template <>
-const EnumTable& TableOf<NotPossibleReasons::Reason::ReasonType>() {
-    using enum NotPossibleReasons::Reason::ReasonType;
+const EnumTable& TableOf<Reasons::Reason::ReasonType>() {
+    using enum Reasons::Reason::ReasonType;
     static const EnumTable table(Unknown,
         {
             {Unknown, "Unknown", {.locaKey = "Galaxy.Error.Unknown"}},
@@ -38,7 +38,7 @@ const EnumTable& TableOf<NotPossibleReasons::Reason::ReasonType>() {
     return table;
 }
 
-Localizable NotPossibleReasons::Reason::GetLocalizable() const {
+Localizable Galaxy::NotPossibleReasons::Reason::GetLocalizable() const {
     Localizable text(GetLocaKey(Type));
     if (Type == ReasonType::AllianceClassRequired) {
         text.Parameters = {GetAllianceClass()};
@@ -48,9 +48,9 @@ Localizable NotPossibleReasons::Reason::GetLocalizable() const {
     return text;
 }
 
-std::string NotPossibleReasons::Reason::GetAllianceClass() const { return Localize(AllianceClass); }
+std::string Galaxy::NotPossibleReasons::Reason::GetAllianceClass() const { return Localize(AllianceClass); }
 
-std::string NotPossibleReasons::Reason::GetMissingResources() const {
+std::string Galaxy::NotPossibleReasons::Reason::GetMissingResources() const {
     std::vector<std::string> names;
     for (const ResourceInfo& missing : Resources) {
         if (missing.Resource != ResourceType::Unknown) {
@@ -61,15 +61,15 @@ std::string NotPossibleReasons::Reason::GetMissingResources() const {
 }
 
 template <>
-const RecordTable& Wire<NotPossibleReasons::ResourceInfo>() {
-    using T = NotPossibleReasons::ResourceInfo;
+const RecordTable& Wire<Reasons::ResourceInfo>() {
+    using T = Reasons::ResourceInfo;
     static const RecordTable table = TableFor<T>({{"resource", &T::Resource}});
     return table;
 }
 
 template <>
-const RecordTable& Wire<NotPossibleReasons::Reason>() {
-    using T = NotPossibleReasons::Reason;
+const RecordTable& Wire<Reasons::Reason>() {
+    using T = Reasons::Reason;
     static const RecordTable table = TableFor<T>({
         {"reason", &T::Type},
         {"allianceClass", &T::AllianceClass, SkipNull()},
@@ -80,8 +80,8 @@ const RecordTable& Wire<NotPossibleReasons::Reason>() {
 }
 
 template <>
-const RecordTable& Wire<NotPossibleReasons>() {
-    using T = NotPossibleReasons;
+const RecordTable& Wire<Reasons>() {
+    using T = Reasons;
     static const RecordTable table = TableFor<T>({
         {"phalanxSystem", &T::PhalanxSystem},
         {"spySystem", &T::SpySystem},

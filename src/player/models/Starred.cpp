@@ -33,12 +33,12 @@ void Starred::UnStar(const std::string& taskId) {
 }
 
 void Starred::Put(const std::string& before, const std::string& now) {
-    Ids slots = m_slots.Value();
-    const auto slot = std::ranges::find(slots, before);
-    if (slot != slots.end()) {
+    Ids tasks = m_slots.Value();
+    const auto slot = std::ranges::find(tasks, before);
+    if (slot != tasks.end()) {
         *slot = now;
-        m_preferences.Set(kKeys[slot - slots.begin()], now);
-        m_slots = slots;
+        m_preferences.Set(kKeys[slot - tasks.begin()], now);
+        m_slots = tasks;
     }
 }
 

@@ -16,7 +16,7 @@ void AutoScrollRect::OnEnabled() {
     BoundedScrollRect::OnEnabled();
     // By then the text has its size.
     m_cycle = EndOfFrame().Subscribe([this](std::int64_t) {
-        if (HandleSize().width() < 1 || HandleSize().height() < 1) {
+        if (IsWider() || IsLonger()) {
             StartTextScroll();
         }
     });

@@ -133,6 +133,11 @@ QSizeF BoundedScrollRect::HandleSize() {
     return {m_motion.HandleSize(0), m_motion.HandleSize(1)};
 }
 
+bool BoundedScrollRect::IsScrollingNeeded(std::size_t axis) {
+    UpdateBounds();
+    return m_motion.IsScrollingNeeded(axis);
+}
+
 void BoundedScrollRect::PlaceContent() {
     if (m_content == nullptr) {
         return;

@@ -22,6 +22,9 @@ class BoundedScrollRect : public Component {
     /// How much of the content is in sight, for the handle of a scroll bar; 1: all of it. Less while it is pulled past
     /// an edge.
     Q_PROPERTY(QSizeF handleSize READ HandleSize NOTIFY ValueChanged)
+    // Whether there is more than fits into the view, wherever that is pulled.
+    Q_PROPERTY(bool wider READ IsWider NOTIFY ValueChanged)
+    Q_PROPERTY(bool longer READ IsLonger NOTIFY ValueChanged)
     Q_PROPERTY(bool moving READ IsMoving NOTIFY MovingChanged)
     /// Whether what the tabulator key comes to is brought into sight.
     Q_PROPERTY(bool followsFocus MEMBER m_followsFocus)
@@ -46,6 +49,8 @@ public:
     /// A list stays at its end until it is moved again, whatever is added.
     Q_INVOKABLE void SetNormalizedPosition(qreal value, int axis);
     QSizeF HandleSize();
+    bool IsWider() { return IsScrollingNeeded(0); }
+    bool IsLonger() { return IsScrollingNeeded(1); }
     void StopMovement();
     /// Points a second.
     QPointF Velocity() const { return {m_motion.Velocity()[0], m_motion.Velocity()[1]}; }
@@ -101,6 +106,7 @@ protected slots:
 
 private:
     void SetScrolling(bool isScrolling, std::size_t axis);
+    bool IsScrollingNeeded(std::size_t axis);
     void Press(const QPointF& cursor);
     /// True while the pointer belongs to this view.
     bool Move(const QPointF& cursor);

@@ -25,6 +25,8 @@ public:
 
 signals:
     void GuidanceChanged();
+    /// An arrow was pressed.
+    void Followed();
 
 private:
     void Show(bool isLeftShown, bool isRightShown) {

@@ -5,19 +5,33 @@ import Zorna.Scrolling
 HorizontalScrollerGuidanceBase {
     id: guidance
 
-    component Arrow: Icon {
+    // Where a press of an arrow leads on; elsewhere it goes to what is behind it.
+    property bool canBePressed: false
+
+    component Arrow: Pressable {
+        id: arrow
+
         property bool shown
+        property alias glyph: sign.glyph
 
         anchors.verticalCenter: parent.verticalCenter
+        width: Theme.touch
+        height: Theme.touch
+        enabled: guidance.canBePressed
         visible: opacity > 0
         opacity: shown ? 1 : 0
-        size: Theme.titleSize
-        color: Theme.chosen
+        nameKey: "Tutorial.ShowNextTask"
+        Accessible.name: name
+        Accessible.ignored: !guidance.canBePressed
+        onClicked: guidance.Followed()
         Behavior on opacity { NumberAnimation { duration: Theme.calm } }
+
         // It may stand on what can be moved.
-        Rectangle { anchors.centerIn: parent; z: -1; width: 2 * Theme.large + 4; height: width; radius: width / 2; color: Theme.surface }
+        Rectangle { anchors.centerIn: parent; width: 2 * Theme.large + 4; height: width; radius: width / 2; color: arrow.pressed || arrow.hovered ? Theme.hairline : Theme.surface }
+        Icon { id: sign; anchors.centerIn: parent; size: Theme.titleSize; color: Theme.chosen }
+        FocusRing {}
     }
 
-    Arrow { anchors.left: parent.left; shown: guidance.leadsLeft; glyph: Glyphs.back }
-    Arrow { anchors.right: parent.right; shown: guidance.leadsRight; glyph: Glyphs.forward }
+    Arrow { anchors { left: parent.left; leftMargin: -Theme.medium } shown: guidance.leadsLeft; glyph: Glyphs.back }
+    Arrow { anchors { right: parent.right; rightMargin: -Theme.medium } shown: guidance.leadsRight; glyph: Glyphs.forward }
 }

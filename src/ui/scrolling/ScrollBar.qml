@@ -28,7 +28,7 @@ Item {
     }
     width: Theme.medium
     height: Theme.medium
-    visible: permanent || share < 1
+    visible: permanent || (sideways ? scrollRect.wider : scrollRect.longer)
 
     Rectangle {
         property real thickness: bar.isHeld ? 6 : 3

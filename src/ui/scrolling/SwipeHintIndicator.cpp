@@ -14,8 +14,13 @@ SwipeHintIndicator::SwipeHintIndicator(QQuickItem* parent)
 }
 
 void SwipeHintIndicator::Show(const std::string& key, SwipeDirection swipeDirection, std::int64_t timesToShow) {
+    if (key.empty()) {
+        return;
+    }
     const auto timesShown = m_preferences->Get<std::int64_t>(key);
-    if (key.empty() || timesShown >= timesToShow) {
+    if (timesShown >= timesToShow) {
+        // What is left of the last time has done its work.
+        Hide();
         return;
     }
     m_swipeHintKey = key;
@@ -31,12 +36,18 @@ void SwipeHintIndicator::Hide() {
     m_swipeHintKey.clear();
 }
 
+void SwipeHintIndicator::Learned() {
+    if (!m_swipeHintKey.empty()) {
+        m_preferences->Set(m_swipeHintKey, m_timesToShow);
+        Hide();
+    }
+}
+
 void SwipeHintIndicator::mousePressEvent(QMouseEvent* event) {
     // The touch may be the swipe itself.
     event->ignore();
-    if (m_hideOnPointerDown && !m_swipeHintKey.empty()) {
-        m_preferences->Set(m_swipeHintKey, m_timesToShow);
-        Hide();
+    if (m_hideOnPointerDown) {
+        Learned();
     }
 }
 

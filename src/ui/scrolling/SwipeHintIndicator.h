@@ -20,6 +20,8 @@ public:
     /// The device counts under the key how often this hint was shown.
     void Show(const std::string& key, SwipeDirection swipeDirection, std::int64_t timesToShow = 3);
     void Hide();
+    /// The player knows by now what it shows.
+    Q_INVOKABLE void Learned();
 
 protected:
     void mousePressEvent(QMouseEvent* event) override;

@@ -27,7 +27,7 @@ SendExpeditionConfig {
             height: hours.height
             visible: config.isValid
             dropdown: hours
-            title: hours.headline
+            title: hours.title
             DataDropdown { id: hours; width: parent.width }
         }
     }

@@ -34,6 +34,7 @@
 namespace zorna {
 namespace {
 
+constexpr Milliseconds kGlide{240};
 constexpr PanelEnum kMerchant = PanelEnum::Game_HomePlanet_Overview_Resource_Merchant;
 
 const Injects<BuildMenuFooter> kInjects;
@@ -84,6 +85,7 @@ void BuildMenuFooter::OnCreated() {
         connect(&tile, &ConstructionItem::MarkChanged, this, &BuildMenuFooter::ShowWayToMark);
     };
     m_strip->OnValueChanged().Subscribe([this](const QPointF&) { ShowWayToMark(); }).AddTo(m_lifetime);
+    connect(m_guidance, &HorizontalScrollerGuidance::Followed, this, &BuildMenuFooter::GoToMark);
 }
 
 void BuildMenuFooter::OnEnabled() {
@@ -183,14 +185,25 @@ void BuildMenuFooter::InProgressChanged() {
     ShowWayToMark();
 }
 
-void BuildMenuFooter::ShowWayToMark() {
+const ConstructionItem* BuildMenuFooter::MarkedTile() const {
     const auto tiles = m_constructionItems.Shown();
     const auto marked =
         std::ranges::find_if(tiles, [](const ConstructionItem* tile) { return tile->isVisible() && tile->IsMarked(); });
-    if (marked == tiles.end() || ScrollRectExtensions::IsItemVisible(*m_strip, **marked)) {
+    return marked != tiles.end() ? *marked : nullptr;
+}
+
+void BuildMenuFooter::ShowWayToMark() {
+    const ConstructionItem* marked = MarkedTile();
+    if (marked == nullptr || ScrollRectExtensions::IsItemVisible(*m_strip, *marked)) {
         m_guidance->HideGuidance();
     } else {
-        m_guidance->ShowGuidanceIndicator(ScrollRectExtensions::GetHorizontalOutOfBoundsDirection(*m_strip, **marked));
+        m_guidance->ShowGuidanceIndicator(ScrollRectExtensions::GetHorizontalOutOfBoundsDirection(*m_strip, *marked));
+    }
+}
+
+void BuildMenuFooter::GoToMark() {
+    if (const ConstructionItem* marked = MarkedTile()) {
+        ScrollRectExtensions::FocusOnItem(*m_strip, *marked, kGlide);
     }
 }
 

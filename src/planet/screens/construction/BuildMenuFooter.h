@@ -90,7 +90,10 @@ private:
     void PopulateStorageResourcesData();
     void ShowStorage(double stored, double capacity, bool isFull);
     void InProgressChanged();
+    /// What the introduction asks the player to press.
+    const ConstructionItem* MarkedTile() const;
     void ShowWayToMark();
+    void GoToMark();
     /// The tile of what has been chosen elsewhere. Afterwards the player may scroll away from it.
     void BringChosenIntoSight();
     void DestroyMissiles();

@@ -129,7 +129,7 @@ BuildMenuFooterBase {
                     Grid { id: tiles; y: Theme.small; rows: footer.rows; flow: Grid.TopToBottom; spacing: Theme.small }
                 }
             }
-            HorizontalScrollerGuidance { id: guidance; anchors { fill: strip; leftMargin: Theme.small; rightMargin: Theme.large } visible: strip.visible }
+            HorizontalScrollerGuidance { id: guidance; anchors { fill: strip; leftMargin: Theme.small; rightMargin: Theme.large } visible: strip.visible; canBePressed: true }
         }
     }
 }

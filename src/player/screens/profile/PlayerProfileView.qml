@@ -30,8 +30,8 @@ PlayerProfilePanel {
         anchors.fill: sky
         visible: false
         gradient: Gradient {
-            GradientStop { position: 0.3; color: "#C0000000" }
-            GradientStop { position: 0.95; color: "transparent" }
+            GradientStop { position: 0.1; color: "#C0000000" }
+            GradientStop { position: 0.68; color: "transparent" }
         }
     }
     Shade { visible: view.onAchievements }

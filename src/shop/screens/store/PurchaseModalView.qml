@@ -40,20 +40,22 @@ PurchaseModal {
 
             Sprite { anchors.fill: parent; size: 120; name: modal.pictureFrame; opacity: 0.5 }
             Sprite { id: grey; anchors.centerIn: parent; size: 88; name: modal.image; color: Theme.off }
-            Gem {
+            // It spreads from the middle, and its light with it.
+            Item {
                 id: alive
                 anchors.centerIn: parent
-                name: modal.image
-                size: 88
+                width: 240
+                height: width
                 visible: modal.level > 0
                 layer { enabled: modal.level < 1; effect: Masked { by: spread } }
+
+                Gem { anchors.centerIn: parent; name: modal.image; size: 88 }
             }
-            // It spreads from the middle.
             Item {
                 id: spread
                 anchors.fill: alive
                 visible: false
-                Light { anchors.centerIn: parent; width: 130 * modal.level; height: width; radius: width / 2; reach: 20; color: "white" }
+                Light { anchors.centerIn: parent; width: alive.width * modal.level; height: width; radius: width / 2; reach: 20; color: "white" }
             }
             Icon { anchors { right: parent.right; bottom: parent.bottom } visible: !modal.isSuccess; glyph: Glyphs.failure; color: Theme.hostile; size: Theme.vast }
         }

@@ -54,6 +54,7 @@ BuddiesPanel {
         BuddyRequestEntry {
             edge: view.edge
             shown: parent.shown
+            onOpenChanged: if (open) hint.Learned()
             onAccepted: view.Accept(parent.place)
             onDeclined: view.Decline(parent.place)
             onWithdrawn: view.Withdraw(parent.place)

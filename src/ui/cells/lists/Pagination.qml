@@ -29,7 +29,7 @@ PaginationBase {
         Arrow { glyph: Glyphs.back; nameKey: "Pager.Previous"; target: pager.page - 1 }
         AmountInput {
             id: number
-            width: Math.max(52, editor.contentWidth + 2 * Theme.large)
+            width: Math.max(52, numberWidth + 2 * Theme.large)
             height: Theme.touch
             centered: true
             canBeNegative: false

@@ -59,15 +59,20 @@ DrawerBase {
         MouseArea { anchors.fill: parent; onWheel: {} }
         BoundedScrollRect {
             id: scroll
-            anchors { fill: parent; leftMargin: Theme.large; rightMargin: Theme.large }
-            anchors { topMargin: Theme.huge; bottomMargin: card.radius + card.around - Theme.huge }
+            anchors { fill: parent; topMargin: Theme.huge; bottomMargin: card.radius + card.around - Theme.huge }
             horizontal: false
             movementType: BoundedScrollRect.Clamped
-            content: Column { id: body; width: scroll.width; spacing: Theme.large }
+            // What shines in it is not cut.
+            clip: longer
+            content: Item {
+                width: scroll.width
+                height: body.height
+                Column { id: body; x: Theme.large; width: parent.width - 2 * x; spacing: Theme.large }
+            }
         }
         Column {
             id: foot
-            anchors { left: scroll.left; right: scroll.right; top: scroll.bottom; topMargin: body.spacing }
+            anchors { left: scroll.left; right: scroll.right; top: scroll.bottom; leftMargin: body.x; rightMargin: body.x; topMargin: body.spacing }
         }
         Item {
             width: parent.width

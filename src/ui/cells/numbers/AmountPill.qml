@@ -8,7 +8,7 @@ AmountInput {
 
     readonly property bool lit: value > 0
 
-    implicitWidth: Math.max(92 * Math.max(1, Theme.textScale * 0.9), editor.contentWidth + 2 * Theme.large + Theme.tiny)
+    implicitWidth: Math.max(92 * Math.max(1, Theme.textScale * 0.9), numberWidth + 2 * Theme.large + Theme.tiny)
     implicitHeight: Theme.touch
     canBeNegative: false
     canBeZero: true

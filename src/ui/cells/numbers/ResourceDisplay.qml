@@ -10,12 +10,13 @@ Item {
     property costFace cost
     readonly property bool isMissing: cost.share < 1
 
-    implicitWidth: value.x + value.implicitWidth
+    implicitWidth: sign.width + Theme.small + Math.ceil(whole.advanceWidth)
     implicitHeight: Math.max(sign.height, value.height) + (gain.visible ? gain.height : 8)
     Accessible.role: Accessible.StaticText
     Accessible.name: cost.name + " " + cost.amount + (cost.gain ? " (" + cost.gain + ")" : "")
 
     Sprite { id: sign; anchors.verticalCenter: value.verticalCenter; name: view.cost.sprite; size: 20 }
+    TextMetrics { id: whole; text: value.text; font { family: Theme.figuresFamily; pixelSize: Theme.headingSize; weight: Font.DemiBold } }
     UnifiedText {
         id: value
         anchors { left: sign.right; leftMargin: Theme.small; right: parent.right }

@@ -23,7 +23,7 @@ Item {
     readonly property real nearness: 1 - Math.min(1, Math.abs(distance))
     readonly property bool isLow: width > 1.3 * height
     // Even lower, the button stands below the sign, so that the words have all the height.
-    readonly property bool isFlat: isLow && height < 200 * Theme.textScale
+    readonly property bool isFlat: isLow && height < 250 * Theme.textScale
     readonly property real edge: isLow ? Theme.large : Theme.edgeOf(width)
     readonly property real room: isFlat ? foot.y : isLow ? page.height : words.y - Theme.huge
     readonly property real largest: Math.max(0, Math.min(316, isLow ? width * 0.36 : width * 0.8, room))

@@ -4,6 +4,7 @@ import Zorna.Choices
 DataDropdownBase {
     property alias field: look.field
     property alias headlineKey: look.headlineKey
+    readonly property alias title: look.headline
 
     implicitWidth: look.implicitWidth
     implicitHeight: look.implicitHeight

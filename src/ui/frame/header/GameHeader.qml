@@ -56,7 +56,7 @@ GameHeaderBase {
 
         // Somebody has written; the chat is behind it as well.
         UnreadBadge {
-            anchors { left: parent.right; leftMargin: -Theme.large; top: parent.top; topMargin: -Theme.tiny }
+            anchors { left: parent.right; leftMargin: -Theme.large; top: parent.top }
             count: header.unreadChats
         }
     }

@@ -70,6 +70,6 @@ BoundedScrollRect {
         }
     }
 
-    MoreBeside { isLeft: true; visible: menu.normalizedPosition.x > 0.01 && menu.handleSize.width < 1 }
-    MoreBeside { anchors.right: parent.right; visible: menu.normalizedPosition.x < 0.99 && menu.handleSize.width < 1 }
+    MoreBeside { isLeft: true; visible: menu.normalizedPosition.x > 0.01 && menu.wider }
+    MoreBeside { anchors.right: parent.right; visible: menu.normalizedPosition.x < 0.99 && menu.wider }
 }

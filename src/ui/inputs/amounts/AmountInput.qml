@@ -15,6 +15,8 @@ AmountInputBase {
     property bool centered: false
     property alias detail: detail
     property alias editor: number
+    // Of the number in letters of full size.
+    readonly property alias numberWidth: whole.advanceWidth
     property alias face: face
 
     implicitWidth: 240
@@ -84,10 +86,11 @@ AmountInputBase {
                 anchors { top: parent.top; bottom: parent.bottom; right: parent.right }
                 anchors.rightMargin: amount.centered ? Theme.small : Theme.large
                 anchors.bottomMargin: detail.text && what.text ? detail.height : 0
-                width: what.text ? Math.max(Theme.touch, Math.min(parent.width - sign.width - 3 * Theme.medium, whole.advanceWidth + Theme.tiny)) : parent.width - 2 * anchors.rightMargin - sign.width - (detail.text ? Math.min(detail.implicitWidth + Theme.small, parent.width / 2) : 0)
+                width: what.text ? Math.max(Theme.touch, Math.min(parent.width - sign.width - 3 * Theme.medium, whole.advanceWidth + Theme.tiny)) : parent.width - 2 * anchors.rightMargin - sign.width - (detail.text ? Math.min(said.advanceWidth + Theme.small, parent.width / 2) : 0)
 
                 // A part of a number would be another one.
-                TextMetrics { id: whole; text: number.text; font { family: number.font.family; weight: number.font.weight; pixelSize: Theme.textSize } }
+                TextMetrics { id: whole; text: number.text; font { family: Theme.figuresFamily; weight: Font.DemiBold; pixelSize: Theme.textSize } }
+                TextMetrics { id: said; text: detail.text; font { family: Theme.fontFamily; pixelSize: Theme.detailSize } }
                 Label { id: unseen; visible: false }
                 Label {
                     id: before

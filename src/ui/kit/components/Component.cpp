@@ -1,11 +1,33 @@
 #include "ui/kit/components/Component.h"
 
+#include <QMetaProperty>
+
 #include "ui/kit/components/Injects.h"
 
 namespace zorna {
+namespace {
+
+/// Names the first thing that a look should have handed to its class. Without it the app would end in a crash, and later.
+void LookForWhatIsMissing(const QObject& component) {
+    const QMetaObject* type = component.metaObject();
+    while (QByteArray(type->className()).contains("_QML")) {
+        type = type->superClass();
+    }
+    for (int i = QQuickItem::staticMetaObject.propertyCount(); i < type->propertyCount(); ++i) {
+        const QMetaProperty part = type->property(i);
+        const bool isHandedOver = part.isWritable() && !part.hasNotifySignal() &&
+                                  part.metaType().flags().testFlag(QMetaType::PointerToQObject);
+        if (isHandedOver && part.read(&component).value<QObject*>() == nullptr) {
+            fprintf(stderr, "LACKS %s of %s\n", part.name(), type->className());
+        }
+    }
+}
+
+}  // namespace
 
 void Component::componentComplete() {
     QQuickItem::componentComplete();
+    LookForWhatIsMissing(*this);
     SceneServices::Inject(*this);
     m_isCreated = true;
     OnCreated();

@@ -4,7 +4,7 @@ import QtQuick
 Item {
     id: blurred
 
-    property alias of: picture.sourceItem
+    property Item of
     // So many points of the screen become one.
     readonly property int coarse: 8
 
@@ -12,11 +12,7 @@ Item {
     onHeightChanged: picture.scheduleUpdate()
 
     ShaderEffect {
-        readonly property ShaderEffectSource source: ShaderEffectSource {
-            id: picture
-            live: false
-            textureSize: Qt.size(Math.ceil(blurred.width / blurred.coarse), Math.ceil(blurred.height / blurred.coarse))
-        }
+        readonly property Item source: picture
         readonly property size pixel: Qt.size(1 / Math.max(1, width), 1 / Math.max(1, height))
 
         width: Math.ceil(blurred.width / blurred.coarse)
@@ -25,5 +21,14 @@ Item {
         transformOrigin: Item.TopLeft
         layer { enabled: true; smooth: true }
         fragmentShader: "qrc:/shaders/blurred.frag.qsb"
+
+        // As in `Masked`.
+        ShaderEffectSource {
+            id: picture
+            visible: false
+            sourceItem: Window.window ? blurred.of : null
+            live: false
+            textureSize: Qt.size(Math.ceil(blurred.width / blurred.coarse), Math.ceil(blurred.height / blurred.coarse))
+        }
     }
 }

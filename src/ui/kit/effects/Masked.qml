@@ -2,9 +2,15 @@ import QtQuick
 
 // Shows an item where another is: `layer { enabled: true; effect: Masked { by: shape } }`. The other may be invisible.
 ShaderEffect {
-    property alias by: other.sourceItem
+    id: masked
+
+    property Item by
     property var source
-    readonly property ShaderEffectSource mask: ShaderEffectSource { id: other }
+    // Named so that no id of a look means this property where it says what it masks by.
+    readonly property Item pictureOfMask: picture
 
     fragmentShader: "qrc:/shaders/masked.frag.qsb"
+
+    // What it shows before it has a window keeps that window for ever.
+    ShaderEffectSource { id: picture; visible: false; sourceItem: Window.window ? masked.by : null }
 }

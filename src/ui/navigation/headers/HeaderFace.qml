@@ -45,7 +45,7 @@ Item {
     }
     DisplayTimeInfo {
         id: time
-        x: face.isLow ? parent.width - face.sides - width : Theme.huge
+        x: face.isLow ? parent.width - face.sides - width : Theme.medium
         y: face.isLow ? face.rowY + (Theme.touch - height) / 2 : Theme.tiny + 2
         width: clock.implicitWidth
         height: clock.implicitHeight

@@ -23,7 +23,7 @@ public:
     using Component::Component;
 
     void InjectDependencies(ModalFactory& modalFactory, const IConfigurationProvider& configuration);
-    void Open(const QString& link) const { ValidateAndOpenLink(link.trimmed().toStdString()); }
+    Q_INVOKABLE void Open(const QString& link) const { ValidateAndOpenLink(link.trimmed().toStdString()); }
 
 protected:
     void OnCreated() override;

@@ -143,21 +143,22 @@ BaseModal {
                 nameKey: "Generic.Close"
             }
         }
+        // As wide as the card, so that what shines in it is not cut.
         Flickable {
             id: view
             anchors {
                 left: parent.left; right: parent.right; top: parent.top; bottom: parent.bottom
-                leftMargin: card.padding; rightMargin: card.padding
                 topMargin: card.padding + card.headHeight; bottomMargin: card.padding + (frame.buttonsFollow ? 0 : card.footHeight)
             }
             contentHeight: body.implicitHeight + (frame.buttonsFollow ? card.footHeight : 0)
-            interactive: contentHeight > height
+            interactive: contentHeight > height + 1
             boundsBehavior: Flickable.StopAtBounds
             clip: interactive
 
             Column {
                 id: body
-                width: view.width
+                x: card.padding
+                width: view.width - 2 * x
                 spacing: Theme.large
             }
         }
@@ -165,9 +166,9 @@ BaseModal {
         ButtonRow {
             id: foot
             parent: frame.buttonsFollow ? view.contentItem : card
-            x: frame.buttonsFollow ? 0 : card.padding
+            x: card.padding
             y: frame.buttonsFollow ? body.implicitHeight + Theme.huge : card.height - card.padding - height
-            width: view.width
+            width: body.width
             height: implicitHeight
             spacing: Theme.medium
             // A caption may come closer to the edges than it does by itself.

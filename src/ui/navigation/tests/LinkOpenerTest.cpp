@@ -1,3 +1,5 @@
+#include <QTest>
+
 #include "core/configuration/Configuration.h"
 #include "core/configuration/IConfigurationProvider.h"
 #include "ui/navigation/tests/Browser.h"
@@ -55,6 +57,12 @@ TEST_F(LinkOpenerTest, AsksBeforeALinkLeadsToStrangers) {
         EXPECT_THAT(Device.Opened, IsEmpty()) << other;
         EXPECT_EQ(Modals().CurrentModal(), nullptr) << other;
     }
+}
+
+TEST_F(LinkOpenerTest, ALookNamesTheLinkOfAButton) {
+    Add(R"(Pressable { width: 90; height: 90; LinkOpener { id: page } onClicked: page.Open("https://zorna.example") })");
+    QTest::mouseClick(&Window, Qt::LeftButton, {}, {45, 45});
+    EXPECT_THAT(Device.Opened, ElementsAre("https://zorna.example"));
 }
 
 TEST_F(LinkOpenerTest, OtherPlayersLeadToScreensOfTheGameOnly) {

@@ -175,6 +175,11 @@ TEST_F(KitTest, ASwipeHintIsShownUntilItWasTouched) {
     for (const bool expected : {true, true, true, false}) {
         EXPECT_EQ(isShown("untouched"), expected);
     }
+    // Nor does it stay from the last time.
+    hint.Show("other", Right, 1);
+    EXPECT_TRUE(hint.isVisible());
+    hint.Show("other", Right, 1);
+    EXPECT_FALSE(hint.isVisible());
     EXPECT_TRUE(isShown("touched"));
     Press(hint);
     EXPECT_FALSE(hint.isVisible());

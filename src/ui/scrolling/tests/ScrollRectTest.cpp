@@ -344,10 +344,16 @@ TEST_F(ScrollRectTest, AScrollBarDrawsTheListAndGoesWhenEverythingFits) {
     Drag({385, 280}, {385, 590});
     EXPECT_EQ(view.GetNormalizedPosition().y(), 0);
 
-    view.Content()->setProperty("model", 5);
+    view.Content()->setProperty("model", 9);
     RunFrames(300);
     EXPECT_NEAR(view.Content()->property("contentY").toDouble(), 0, 0.01);
     EXPECT_FALSE(Find<QQuickItem>("bar").isVisible());
+    QTest::mousePress(&Window, Qt::LeftButton, {}, {100, 100});
+    QTest::mouseMove(&Window, {100, 130});
+    QTest::mouseMove(&Window, {100, 400});
+    RunFrames(2);
+    EXPECT_LT(view.HandleSize().height(), 1);
+    EXPECT_FALSE(Find<QQuickItem>("bar").isVisible()) << "Pulled, it has no more than before.";
 }
 
 TEST_F(ScrollRectTest, ASheetSnapsToItsPlaces) {

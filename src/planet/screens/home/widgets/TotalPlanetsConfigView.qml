@@ -9,14 +9,14 @@ TotalPlanetsConfig {
     ownedToggle: owned
     possibleToggle: possible
 
-    ToggleGroup { id: group }
+    ToggleGroup { id: choices }
     component Choice: Toggle {
         id: choice
         property alias textKey: caption.textKey
 
         width: rows.width
         height: Math.max(52, caption.height + Theme.large)
-        group: group
+        group: choices
         Accessible.role: Accessible.RadioButton
         Accessible.name: caption.text
 

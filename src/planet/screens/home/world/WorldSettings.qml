@@ -34,7 +34,7 @@ WorldSettingsBase {
         id: scroll
         anchors.fill: parent
         horizontal: false
-        clip: handleSize.height < 1
+        clip: longer
         ScrollBar {}
         content: Item {
             width: scroll.width

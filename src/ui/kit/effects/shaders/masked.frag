@@ -7,8 +7,8 @@ layout(std140, binding = 0) uniform buf {
     float qt_Opacity;
 };
 layout(binding = 1) uniform sampler2D source;
-layout(binding = 2) uniform sampler2D mask;
+layout(binding = 2) uniform sampler2D pictureOfMask;
 
 void main() {
-    fragColor = texture(source, qt_TexCoord0) * texture(mask, qt_TexCoord0).a * qt_Opacity;
+    fragColor = texture(source, qt_TexCoord0) * texture(pictureOfMask, qt_TexCoord0).a * qt_Opacity;
 }

@@ -1,0 +1,77 @@
+#include <QTest>
+
+#include "core/enums/Messages.h"
+#include "core/enums/PanelEnum.h"
+#include "messages/models/MessageViewArguments.h"
+#include "tests/ClientTest.h"
+#include "ui/cells/lists/SlideRow.h"
+#include "ui/navigation/control/IPanelControl.h"
+
+namespace zorna {
+namespace {
+
+struct DrawnRowsTest : ClientTest {
+    static int Height(const SlideRow& row) { return row.mapToScene(row.boundingRect().center()).toPoint().y(); }
+    /// Of those in sight below the header and what narrows the list.
+    SlideRow* FirstRow() {
+        constexpr int kListBegins = 200;
+        SlideRow* first = nullptr;
+        for (SlideRow* row : ShownBelow<SlideRow>(*Client->Window().contentItem())) {
+            const bool isInList = row->IsHorizontal() && Height(*row) > kListBegins;
+            first = isInList && (first == nullptr || Height(*row) < Height(*first)) ? row : first;
+        }
+        return first;
+    }
+    /// Each step is seen before the next.
+    void Draw(int from, int to) {
+        QQuickWindow& window = Client->Window();
+        const int height = Height(*FirstRow());
+        QTest::mousePress(&window, Qt::LeftButton, {}, {from, height});
+        for (int step = 1; step <= 5; ++step) {
+            QTest::mouseMove(&window, {from + (to - from) * step / 5, height});
+            window.grabWindow();
+        }
+        QTest::mouseRelease(&window, Qt::LeftButton, {}, {to, height});
+    }
+    void DrawIn(PanelEnum screen) {
+        SCOPED_TRACE(ToEnumMemberString(screen));
+        const auto open = [&] {
+            Get<IPanelControl>().GoTo(screen);
+            if (screen == PanelEnum::Game_Chat_Overview) {
+                Tap("Contacts");
+            }
+            Await("a row", [this] { return FirstRow() != nullptr; });
+        };
+        const auto awaitSlide = [this](double slide) {
+            Await("the row's rest", [&] { return FirstRow() != nullptr && FirstRow()->Slide() == slide; });
+        };
+        open();
+        Draw(330, 60);
+        awaitSlide(1);
+        Draw(60, 330);
+        awaitSlide(0);
+        Draw(330, 60);
+        awaitSlide(1);
+        Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
+        Client->Window().grabWindow();
+        open();
+        awaitSlide(0);
+        Client->Window().grabWindow();
+    }
+};
+
+/// By a finger that draws them, closes them, and leaves one open behind itself.
+TEST_F(DrawnRowsTest, ShowWhatCanBeDoneInEveryList) {
+    Start();
+    EnterGame();
+    StopRefreshing();
+    Get<MessageViewArguments>().CategoryType = MessageCategoryType::OwnCombatReports;
+    using enum PanelEnum;
+    for (const PanelEnum screen : {Game_Messages_Overview_MessageList, Game_Buddies, Game_Chat_Overview, Game_Alliance,
+             Game_HomePlanet_Overview_Highscore}) {
+        DrawIn(screen);
+    }
+}
+
+}  // namespace
+}  // namespace zorna
