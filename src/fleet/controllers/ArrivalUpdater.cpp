@@ -30,21 +30,23 @@ ArrivalUpdater::ArrivalUpdater(SignalBus& signalBus, const FleetModel& fleets, c
         .AddTo(m_lifetime);
 }
 
-void ArrivalUpdater::Follow(FleetOperations legs) {
-    FleetOperations ended = std::exchange(m_legs, std::move(legs));
-    std::erase_if(ended, [this](const FleetOperation& leg) {
-        return std::ranges::any_of(m_legs,
-            [&](const FleetOperation& each) { return each.FleetId == leg.FleetId && each.Operation == leg.Operation; });
-    });
-    if (!ended.empty()) {
+void ArrivalUpdater::Follow(const FleetOperations& legs) {
+    Ends ends;
+    for (const FleetOperation& leg : legs) {
+        ends.emplace(std::pair(leg.FleetId, leg.Operation), EndOf(leg));
+    }
+    m_ends.swap(ends);
+    std::erase_if(ends, [this](const auto& leg) { return m_ends.contains(leg.first); });
+    if (!ends.empty()) {
         m_players.UpdatePlayer();
         m_messages.UpdateMessageCategories();
     }
-    if (std::ranges::find(ended, m_planet.CurrentSpaceObjectId(), EndOf) != ended.end()) {
+    const std::int64_t here = m_planet.CurrentSpaceObjectId();
+    if (std::ranges::any_of(ends, [here](const auto& leg) { return leg.second == here; })) {
         m_planets.UpdateTechnologies();
     }
-    const auto next = std::ranges::min_element(m_legs, {}, &FleetOperation::OperationCompletionTime);
-    m_nextArrival.WaitFor(next != m_legs.end() ? std::optional(next->OperationCompletionTime) : std::nullopt);
+    const auto next = std::ranges::min_element(legs, {}, &FleetOperation::OperationCompletionTime);
+    m_nextArrival.WaitFor(next != legs.end() ? std::optional(next->OperationCompletionTime) : std::nullopt);
 }
 
 }  // namespace zorna

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <map>
+
 #include "core/time/NextEnd.h"
 #include "fleet/records/FleetOperation.h"
 
@@ -19,14 +21,16 @@ public:
         PlayerController& players, MessageController& messages);
 
 private:
-    void Follow(FleetOperations legs);
+    /// At which planet or moon each leg of each fleet ends.
+    using Ends = std::map<std::pair<std::int64_t, FleetOperation::OperationType>, std::int64_t>;
+    void Follow(const FleetOperations& legs);
 
     const PlanetModel& m_planet;
     PlanetController& m_planets;
     PlayerController& m_players;
     MessageController& m_messages;
     /// As the server has told last.
-    FleetOperations m_legs;
+    Ends m_ends;
     NextEnd m_nextArrival;
     Lifetime m_lifetime;
 };
