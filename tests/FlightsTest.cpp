@@ -455,7 +455,7 @@ TEST_F(FlightsTest, AFleetWithoutFuelSaysSo) {
     widgets.AddWidgetForSpaceObject(key);
     const Localizable missing{"General.MissingResources", {Localize(ResourceType::Deuterium)}};
     AwaitText(missing);
-    Find<PlanetInfoComponent>().OnWidgetClicked(Widget(key.WidgetId));
+    Press(missing);
     // Who flies slowly needs less.
     Await("the speeds", [this] { return !ShownBelow<SpeedBar>(*Client->Window().contentItem()).empty(); });
     EXPECT_TRUE(Sees({"General.InvalidConfiguration"}));
