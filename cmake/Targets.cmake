@@ -94,6 +94,8 @@ endfunction()
 # Looks that import it have its IMPORTS, too.
 function(zorna_module name uri)
   string(REPLACE "Zorna." "" module ${uri})
+  # Where Qt's own tools look for it.
+  string(REPLACE "." "/" folder ${uri})
   set_property(GLOBAL APPEND PROPERTY ZORNA_MODULES ${module})
   cmake_parse_arguments(ARG "" "" "SOURCES;QML;SINGLETONS;IMPORTS;LINKS" ${ARGN})
   foreach(file IN LISTS ARG_QML ARG_SINGLETONS)
@@ -114,7 +116,7 @@ function(zorna_module name uri)
   add_library(${name} STATIC)
   set_target_properties(${name} PROPERTIES AUTOMOC ON)
   qt_add_qml_module(${name} URI ${uri} VERSION 1.0 NO_PLUGIN RESOURCE_PREFIX /qt/qml NO_LINT ${cachegen}
-    OUTPUT_DIRECTORY ${CMAKE_BINARY_DIR}/qml/${uri}
+    OUTPUT_DIRECTORY ${CMAKE_BINARY_DIR}/qml/${folder}
     IMPORTS ${ARG_IMPORTS} SOURCES ${ARG_SOURCES} QML_FILES ${ARG_QML} ${ARG_SINGLETONS})
   target_include_directories(${name} PUBLIC ${PROJECT_SOURCE_DIR}/src)
   target_link_libraries(${name} PUBLIC ${ARG_LINKS})
@@ -166,7 +168,7 @@ asm(".pushsection .rodata\n.globl @library@\n.balign 16\n@library@:\n.incbin \"@
 ]])
   set_source_files_properties(${bytes} PROPERTIES OBJECT_DEPENDS ${packed})
   add_library(${library} OBJECT ${bytes} ${PROJECT_SOURCE_DIR}/cmake/Resources.cpp)
-  # The compiler does not say that it has read them, so that ccache would bring back those of before.
+  # The compiler's cache does not see what the assembler includes, and would give the files of yesterday.
   set_target_properties(${library} PROPERTIES CXX_COMPILER_LAUNCHER "")
   target_compile_definitions(${library} PRIVATE ZORNA_RESOURCES=${library})
   target_link_libraries(${library} PRIVATE Qt6::Core)

@@ -120,6 +120,35 @@ TEST_F(AccountTest, ACodeIsRedeemedOnceAndThePlayerSignsOut) {
     Server.Visit([](const practice::World& world) { EXPECT_TRUE(world.Lobby.Sessions.empty()); });
 }
 
+TEST_F(AccountTest, WhatTheLobbyDoesOnlyOnceIsNoFailureWhenItsAnswerIsLost) {
+    const practice::Disturbance lost{.Status = 500, .Does = true};
+    const auto loseAnswerTo = [&](const char* method, const char* path) {
+        practice::Disturbance disturbance = lost;
+        disturbance.Method = method;
+        disturbance.Path = path;
+        Server.Disturb(disturbance);
+    };
+    Start();
+    SignIn();
+    OpenAccount();
+    loseAnswerTo("PUT", "user/me/coupons/{}");
+    TypeAndSend("AccountSettings.Code", "STARDUST");
+    AwaitText({"Generic.Retry"});
+    Press({"Generic.Retry"});
+    AwaitText({"AccountSettings.CodeMaybeRedeemed"});
+
+    Press({"AccountSettings.ChangePassword"});
+    Press({"PasswordRecoveryEmailComponent.Submit"});
+    AwaitText({"PasswordRecoveryCodeComponent.Headline"});
+    TypeAndSend("PasswordRecoveryCodeComponent.Code.Label", "112233");
+    AwaitText({"PasswordRecoveryNewPasswordComponent.Headline"});
+    loseAnswerTo("POST", "user/{}/password/{}");
+    TypeAndSend("SignInComponents.Password.Label", "Cassiopeia7");
+    AwaitText({"Generic.Retry"});
+    Press({"Generic.Retry"});
+    AwaitText({"PasswordRecoverySuccessComponent.Headline"});
+}
+
 TEST_F(AccountTest, AChosenLanguageHoldsEverywhereAndAfterARestart) {
     Start();
     SignIn();

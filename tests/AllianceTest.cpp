@@ -136,6 +136,38 @@ TEST_F(AllianceTest, IsFoundedJoinedHandedOverAndLeftByTaps) {
     });
 }
 
+TEST_F(AllianceTest, AnApplicationLeadsOnUntilItIsDecided) {
+    std::int64_t other = 0;
+    Server.Visit([&](World& world) {
+        practice::MoveTo(world, practice::kFirstPlayer, 0);
+        world.Alliances.LeftUntil.clear();
+        other = std::ranges::find_if(world.Galaxy.Alliances, [](const auto& each) { return each.Id != 7; })->Id;
+    });
+    Enter();
+    AwaitText({"Alliance.SubPanel.Create"});
+    const auto apply = [&] {
+        EXPECT_TRUE(Result(Get<AllianceController>().ApplyToAlliance(other, "May I join?")).IsSuccess());
+    };
+    apply();
+    AwaitText({"Alliance.SubPanel.PendingApplication"});
+    Press({"Alliance.SubPanel.PendingApplication"});
+    AwaitText({"Alliance.Pending.Title"});
+    Server.Visit([](World& world) {
+        world.Alliances.Applications.clear();
+        world.Player.Record.erase("allianceApplication");
+    });
+    Press({"Alliance.Pending.Withdraw"});
+    Await("the way to another alliance", [this] {
+        return Pages() == std::vector<std::string>{"Search", "New alliance"};
+    });
+
+    apply();
+    Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
+    Server.Visit([&](World& world) { practice::MoveTo(world, practice::kFirstPlayer, other); });
+    Get<IPanelControl>().GoTo(PanelEnum::Game_Alliance);
+    AwaitText({"Alliance.SubPanel.Overview"});
+}
+
 TEST_F(AllianceTest, ARankOpensThePagesThatItAllowsAlsoWhileOneStandsOpen) {
     const std::vector<std::pair<std::vector<std::string>, std::vector<std::string>>> cases{
         {practice::AllPermissions(), {"Overview", "Applications", "Write to all", "Classes", "Management"}},

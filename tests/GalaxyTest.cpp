@@ -4,6 +4,7 @@
 
 #include "account/models/UserModel.h"
 #include "core/enums/App.h"
+#include "core/enums/Classes.h"
 #include "core/enums/EnumTexts.h"
 #include "core/enums/Galaxy.h"
 #include "core/enums/PanelEnum.h"
@@ -20,9 +21,12 @@
 #include "galaxy/screens/system/SlotFace.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/PlanetModel.h"
+#include "player/controllers/PlayerController.h"
 #include "practice/game/Fleets.h"
 #include "practice/game/Galaxy.h"
 #include "practice/game/Social.h"
+#include "practice/game/galaxy/Scans.h"
+#include "social/controllers/BuddiesController.h"
 #include "social/models/BuddiesModel.h"
 #include "tests/ClientTest.h"
 #include "ui/inputs/amounts/MaxAmountInput.h"
@@ -274,7 +278,7 @@ TEST_F(GalaxyJourney, TabsStayUnderTheFinger) {
 }
 
 TEST_F(GalaxyJourney, ButtonsOutliveARefreshThatBringsNothingNew) {
-    Begin();
+    Begin([](practice::World& world) { world.Social.Ignored.clear(); });
     Choose(2, 3);
     AwaitText({"Galaxy.AddBuddy"});
     AwaitAnswers();
@@ -290,13 +294,22 @@ TEST_F(GalaxyJourney, WhatIsRefusedLeavesTheRestInSight) {
     Begin();
     Choose("Galaxy.WholeSystem");
     Choose("Galaxy.System.Espionage");
-    AwaitText({"Alliance.WrongClass"});
+    AwaitText({"Galaxy.Error.AllianceClassRequired", {Localize(AllianceClass::Warrior)}});
     EXPECT_TRUE(Sees({"Galaxy.System.Espionage"}));
+
+    Server.Visit([](practice::World& world) { world.Player.Record["alliance"]["classId"] = practice::kWarriors; });
+    Result(Get<PlayerController>().UpdatePlayer());
+    Result(Browser().Refresh());
+    Choose("Galaxy.System.Espionage");
+    AwaitText({"GalaxyOverview.Info.SpySystemSent"});
 }
 
 TEST_F(GalaxyJourney, NobodyIsTakenForAStranger) {
     const int broken = Server.Disturb({.Method = "GET", .Path = "player/me/buddies", .Times = 100, .Status = 500});
-    Begin([](practice::World& world) { world.Social.Buddies.clear(); });
+    Begin([](practice::World& world) {
+        world.Social.Buddies.clear();
+        world.Social.Ignored.clear();
+    });
     Choose(11, 3);
     AwaitText({"Galaxy.WriteMessage"});
     Await("the failure", [this] { return Get<BuddiesModel>().BuddiesResponse.Value().has_value(); });
@@ -304,6 +317,10 @@ TEST_F(GalaxyJourney, NobodyIsTakenForAStranger) {
     Server.Release(broken);
     Choose(2, 3);
     AwaitText({"Galaxy.AddBuddy"});
+    const std::int64_t asked = Browser().Shown().Value()->Find(2)->Occupier->OccupierId;
+    Result(Get<BuddiesController>().SendBuddyRequest(asked, "Hello"));
+    EXPECT_FALSE(Sees({"Galaxy.AddBuddy"}));
+    EXPECT_TRUE(Sees({"GalaxyOverview.Ignore"}));
 }
 
 TEST_F(GalaxyJourney, PagesSayWhatStandsInTheWay) {
@@ -325,6 +342,18 @@ TEST_F(GalaxyJourney, PagesSayWhatStandsInTheWay) {
     EXPECT_EQ(pages.Of(debris, SlotPart::Player).Notice, "Strong, Inactive");
     debris.Occupier->OccupierStatus = {OccupierStatusType::Admin};
     EXPECT_THAT(pages.PartsOf(debris), ElementsAre(SlotPart::Player, SlotPart::Debris));
+
+    SystemObject reserved = at(3);
+    reserved.SlotActions = {{PositionActionType::Colonize, {}, {{.Reason = NotPossibleReasonType::FleetLimit}}},
+        {PositionActionType::RelocatePlanet, {},
+            {{.Reason = NotPossibleReasonType::Cooldown}, {.Reason = NotPossibleReasonType::PositionAlreadyReserved}}}};
+    EXPECT_EQ(pages.Of(reserved, SlotPart::Free).Notice, Localize(NotPossibleReasonType::PositionAlreadyReserved));
+
+    // Of pirates there is nothing to tell; the player has a page like all others, though there is little to do.
+    SystemObject pirates = at(2);
+    pirates.Occupier->OccupierType = OccupierType::Npc;
+    EXPECT_THAT(pages.PartsOf(pirates), testing::Not(testing::Contains(SlotPart::Player)));
+    EXPECT_FALSE(pages.Of(at(7), SlotPart::Player).Next);
 
     SystemObject target = at(3);
     target.Relocation = {.State = RelocationStateType::Pending,

@@ -89,8 +89,7 @@ TEST_F(HighscoreTest, ItOpensWhereThePlayerStandsAndLeadsToTheOthers) {
     Get<ModalFactory>().CloseAll();
     TapNamed("GalaxyOverview.Ignore");
     AwaitText({"Generic.PlayerIgnored"});
-    constexpr QPointF kPicture{76, 30};
-    QTest::mouseClick(&Client->Window(), Qt::LeftButton, {}, RowOf("Commander Vega").mapToScene(kPicture).toPoint());
+    Tap("Commander Vega");
     AwaitWord("Cartographer of the Rim");
 }
 

@@ -1,6 +1,7 @@
 #include <algorithm>
 
 #include "core/formatting/Markup.h"
+#include "galaxy/screens/slot/SlotOptions.h"
 #include "practice/game/Social.h"
 #include "tests/SecondDevice.h"
 #include "tests/Traveller.h"
@@ -81,7 +82,8 @@ struct JourneyTest : Traveller {
     void Fly(const char* owner, const char* mission) {
         Tap("Galaxy");
         Tap(owner);
-        Tap("Planet");
+        AwaitWord("Profile");
+        Find<SlotOptions>().ChoosePart(0);
         Tap(mission);
         Tap("All");
         Tap("Plan the flight");

@@ -323,6 +323,20 @@ TEST_F(MerchantsTest, TheItemIsSwappedAndClaimedOnce) {
     });
 }
 
+TEST_F(MerchantsTest, NobodyHasBidForTheNextItemYet) {
+    Visit(PanelEnum::Game_HomePlanet_Overview_ImportExport_Merchant, [](World& world) {
+        world.Merchants.Import = {.Price = 5000, .HasNext = true};
+        world.Planets.Find(1).Stock["metal"] = 20'000;
+    });
+    AwaitText({"Merchant.ImportExport.Pay"});
+    Enter<ImportExportTradeEntry>("metal", "5000");
+    PressOnceReady({"Merchant.ImportExport.Pay"});
+    PressOnceReady({"Merchant.ImportExport.Claim"});
+    AwaitText({"Merchant.ImportExport.Pay"});
+    EXPECT_FALSE(CanPress({"Merchant.ImportExport.Pay"}));
+    EXPECT_GE(StockOf()["metal"], 15'000);
+}
+
 TEST_F(MerchantsTest, TheFirstVisitAtTheAuctioneerCountsAsTheBidThatATaskAsksFor) {
     OpenWithHeldClock();
     EnterGame();

@@ -538,6 +538,15 @@ TEST_F(MessagesTest, WhoSortsMessagesOutWaitsForNoAnswer) {
     go(kNext, 2);
 }
 
+TEST_F(MessagesTest, TheLetterAboutTheDailyGiftsShowsThem) {
+    Begin();
+    Read(GeneralNews, Receive({{"type", "eventNotify"}, {"localizedSubject", "A gift"}}, GeneralNews));
+    AwaitText({"Report.ShowRewards"});
+    Press({"Report.ShowRewards"});
+    AwaitText({"Events.Daily"});
+    AwaitText({"Tutorial.General.ClaimReward"});
+}
+
 TEST_F(MessagesTest, EachStepBackFromAnAttackLeadsSomewhere) {
     Begin();
     OpenList(OwnEspionageReports);

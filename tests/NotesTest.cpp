@@ -72,6 +72,18 @@ TEST_F(NotesTest, WhatIsWrittenOutlivesTheAppUntilTheServerHasIt) {
     EXPECT_FALSE(Sees({"Notes.Unsaved"}));
 }
 
+TEST_F(NotesTest, WhatTheEditorWritesInItsOwnWayIsNoChange) {
+    Enter();
+    AwaitWord("Free positions");
+    Server.Visit([](World& world) {
+        world.Notes.Notes.at(2).update({{"subject", "Moon\tshots"}, {"text", "At\r\ndawn"}});
+    });
+    Find<NotesPanel>().Press(2);
+    AwaitText({"General.Save"});
+    Await("the note", [this] { return Written("text").endsWith("dawn"); });
+    EXPECT_FALSE(Sees({"Notes.Unsaved"}));
+}
+
 TEST_F(NotesTest, WhoHasBegunToWriteIsNotInterrupted) {
     Enter();
     AwaitWord("Free positions");

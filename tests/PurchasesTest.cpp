@@ -16,7 +16,9 @@
 #include "shop/screens/items/DescriptionBase.h"
 #include "shop/screens/market/ResourceMarket.h"
 #include "shop/screens/store/ConfirmPurchaseModal.h"
+#include "shop/store/PlatformStoreAdapter.h"
 #include "tests/ClientTest.h"
+#include "ui/cells/lists/FilterGroup.h"
 #include "ui/cells/offers/ClassInformation.h"
 #include "ui/cells/offers/PriceButton.h"
 #include "ui/inputs/fields/SearchInputField.h"
@@ -58,16 +60,22 @@ struct PurchasesTest : ClientTest {
     }
     /// Until whatever slides or swipes has come to rest.
     void AwaitOffer(const Localizable& offer) {
+        using std::chrono::steady_clock;
         AwaitText(offer);
         const QRectF window({}, Client->Window().size());
         QRectF before;
+        auto since = steady_clock::now();
         Await("the offer at rest", [&] {
             QRectF place;
             for (const auto* button : ShownBelow<PriceButton>(*Client->Window().contentItem())) {
                 const QRectF at = button->mapRectToScene(button->boundingRect());
                 place = window.contains(at) ? at : place;
             }
-            return !place.isEmpty() && std::exchange(before, place) == place;
+            if (std::exchange(before, place) != place) {
+                since = steady_clock::now();
+            }
+            // A busy machine draws few pictures of a motion.
+            return !place.isEmpty() && steady_clock::now() - since > 150ms;
         });
     }
     void Take(const Localizable& offer) {
@@ -159,6 +167,44 @@ TEST_F(PurchasesTest, WhoIsShortOfMoneyComesBackToWhatHeWasBuying) {
     });
 }
 
+TEST_F(PurchasesTest, TheSecondTapBuysNothingUntilThePlayerHasSeenTheFirst) {
+    OpenWithHeldClock();
+    EnterGame();
+    StopRefreshing();
+    TopUp(20'000);
+    GoTo(PanelEnum::Game_HomePlanet_Overview_DarkMatterShop);
+    Tap("Metal drill (legendary)");
+    const Localizable buy("Shop.ButtonText.WithAmount", {"Buy", "1"});
+    const auto bought = [this] {
+        int amount = 0;
+        Server.Visit([&](practice::World& world) { amount = world.Shop.Inventory["metal-50"]; });
+        return amount;
+    };
+    Take(buy);
+    const Localizable done("Shop.Buy.Success", {"Metal drill (legendary)"});
+    AwaitText(done);
+    Press(buy);
+    Press(buy);
+    AwaitAnswers();
+    EXPECT_EQ(bought(), 1);
+    // Once the notice has gone, he may want another one.
+    Time.Advance(2s);
+    Await("the end of the notice", [&] { return !Sees(done); });
+    Take(buy);
+    Await("the second", [&] { return bought() == 2; });
+}
+
+TEST_F(PurchasesTest, WhoHasLessThanHeSeesIsLedToTheStore) {
+    GoTo(PanelEnum::Game_HomePlanet_Overview_DarkMatterShop);
+    Tap("Metal drill (legendary)");
+    AwaitOffer({"Shop.ButtonText.WithAmount", {"Buy", "1"}});
+    // Spent on another device
+    SetDarkMatter(100);
+    Press({"Shop.ButtonText.WithAmount", {"Buy", "1"}});
+    AwaitText(m_more);
+    EXPECT_FALSE(Sees({"Shop.ButtonText.WithAmount", {"Buy", "1"}}));
+}
+
 TEST_F(PurchasesTest, APurchaseGoesOnWhenItsScreenIsLeft) {
     GoTo(PanelEnum::Game_HomePlanet_Overview_DarkMatterShop);
     Tap("Metal drill (precious)");
@@ -234,6 +280,10 @@ TEST_F(PurchasesTest, MoneyIsSpentOnlyOnWhatWasShown) {
     Server.Disturb({.Path = "player/me/store/products", .Status = 409});
     accept("78,000 DZ");
     AwaitText({"LOCA_UNKNOWN_ERROR"});
+    // What the game takes without a word, the store says.
+    Server.Disturb({.Path = "player/me/store/products", .Status = 500, .ErrorTypes = {"INTERNAL_SERVER_ERROR"}});
+    accept("78,000 DZ");
+    AwaitText({"DMStore.Unknown"});
     // The player decides for too long.
     Server.Visit([](practice::World& world) { world.Store.IsHappyHour = false; });
     accept("78,000 DZ");
@@ -242,6 +292,31 @@ TEST_F(PurchasesTest, MoneyIsSpentOnlyOnWhatWasShown) {
     accept("65,000 DZ");
     AwaitText({"Shop.PurchaseSuccessful"});
     Server.Visit([](practice::World& world) { EXPECT_EQ(world.Player.DarkMatter(), 8150 + 65'000); });
+}
+
+TEST_F(PurchasesTest, WhatWasPaidLastTimeIsThankedForWhereItHasGone) {
+    GoTo(PanelEnum::Game_HomePlanet_Overview_DarkMatterStore);
+    AwaitWord("10,000 DZ");
+    std::string other;
+    Server.Visit([&](practice::World& world) {
+        const practice::LobbyAccount& account = world.Lobby.FindByEmail("nova@example.org")->Accounts.at(1);
+        const auto server = std::ranges::find(world.Lobby.Servers, account.Server, &practice::LobbyServer::Key);
+        world.Store.Sold["late"] = {.Token = "late", .Product = "dz.10000", .Account = account.Id};
+        other = account.Name + " (" + server->Name + ")";
+    });
+    Result(Get<PlatformStoreAdapter>().UpdateProducts({"dz.10000"}));
+    AwaitText({"Shop.PurchaseSuccessful"});
+    EXPECT_TRUE(Sees({"DMStore.PurchaseSuccess.Elsewhere", {"10,000 Dide Zizara", other}}));
+}
+
+TEST_F(PurchasesTest, WhatIsPaidButNotCreditedIsNotLost) {
+    GoTo(PanelEnum::Game_HomePlanet_Overview_DarkMatterStore);
+    Server.Disturb({.Path = "account/{}/payments", .Status = 503});
+    Tap("10,000 DZ");
+    AwaitText({"legal_key", {"Google"}});
+    Find<ConfirmPurchaseModal>().property("acceptButton").value<Pressable*>()->Click();
+    AwaitText({"Shop.PurchasePending"});
+    EXPECT_TRUE(Sees({"DMStore.PurchaseFailed.DeliverInAppPaymentFailed"}));
 }
 
 TEST_F(PurchasesTest, APriceThatHasChangedIsNotPaidUnasked) {
@@ -289,6 +364,11 @@ TEST_F(PurchasesTest, AClassThatIsNoLongerFreeIsNotPaidUnasked) {
 TEST_F(PurchasesTest, AnItemIsFoundBoughtAndUsed) {
     GoTo(PanelEnum::Game_HomePlanet_Overview_DarkMatterShop);
     AwaitText({"Shop.TopDeals"});
+    // What was chosen at the last visit is not what he looks for now.
+    Find<FilterGroup>().Choose(std::string(ShopItem::InventoryId));
+    GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
+    GoTo(PanelEnum::Game_HomePlanet_Overview_DarkMatterShop);
+    EXPECT_EQ(Find<FilterGroup>().Chosen().Value(), ShopItem::AllId);
     Find<SearchInputField>().Select();
     Screen::Type(Client->Window(), "SAW (PL");
     Await("the one that is called so", [&] { return !Sees({"Shop.TopDeals"}); });

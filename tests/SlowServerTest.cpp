@@ -3,6 +3,7 @@
 
 #include "core/enums/PanelEnum.h"
 #include "galaxy/controllers/SystemBrowser.h"
+#include "galaxy/screens/slot/SlotOptions.h"
 #include "planet/screens/construction/tiles/ConstructionItem.h"
 #include "practice/game/Fleets.h"
 #include "practice/game/Mail.h"
@@ -74,7 +75,8 @@ TEST_F(SlowServerTest, HasWhatThePlayerHasChosenLast) {
     }
     WaitForWord("Red Jack");
     Tap("Red Jack");
-    Tap("Planet");
+    WaitForWord("Profile");
+    Find<SlotOptions>().ChoosePart(0);
     Press({"Galaxy.Spy"});
 
     Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);

@@ -114,7 +114,13 @@ Answer GetAlliances(const Request& request, World& world) {
     return PageOf(request, AlliancesBy(world, request.Captures[0]), "searchAllianceId", [&](std::int64_t id) {
         Json alliance = FaceOf(*world.Galaxy.FindAlliance(id));
         alliance["memberCount"] = std::ranges::count(world.Galaxy.Players, id, &Neighbour::AllianceId);
-        return Json{{"alliance", alliance}};
+        Json entry{{"alliance", alliance}};
+        // Some entries name one of its players, too.
+        const auto member = std::ranges::find(world.Galaxy.Players, id, &Neighbour::AllianceId);
+        if (id % 2 == 1 && member != world.Galaxy.Players.end()) {
+            entry["player"] = PlayerIn(world, member->Id, request.Captures[0]);
+        }
+        return entry;
     });
 }
 

@@ -29,6 +29,8 @@ struct MerchantState {
         bool IsPaid = false;
         bool IsTaken = false;
         int SwapsLeft = 2;
+        /// Who has taken it finds the next one at once, which is the same again.
+        bool HasNext = false;
     };
     Freight Import = {};
     std::int64_t PriceOfSwap = 500;

@@ -43,10 +43,11 @@ int Steering::Disturb(Disturbance disturbance) {
     return m_lastDisturbance;
 }
 
-void Steering::Release(int disturbance) {
+bool Steering::Release(int disturbance) {
     std::scoped_lock lock(m_mutex);
     m_disturbances.erase(disturbance);
     m_changed.notify_all();
+    return m_met.contains(disturbance);
 }
 
 void Steering::ReleaseHeld() {
@@ -93,6 +94,7 @@ Steering::Arrival Steering::Arrive(HttpRequest request) {
     for (auto& [number, disturbance] : m_disturbances) {
         if (Fits(disturbance, request)) {
             --disturbance.Times;
+            m_met.insert(number);
             arrival.DisturbedBy = number;
             arrival.Effects = disturbance;
             break;

@@ -7,6 +7,7 @@
 #include <map>
 #include <memory>
 #include <mutex>
+#include <set>
 #include <vector>
 
 #include "practice/steering/Disturbance.h"
@@ -30,8 +31,8 @@ public:
 
     /// Applies to requests from now on; of several that fit one request, the oldest. Gives the number to release it by.
     int Disturb(Disturbance disturbance);
-    /// Ends a disturbance and lets its answers go.
-    void Release(int disturbance);
+    /// Ends a disturbance and lets its answers go. False when no request has met it.
+    bool Release(int disturbance);
     /// Lets every answer go that is held now.
     void ReleaseHeld();
 
@@ -78,6 +79,7 @@ private:
     std::chrono::seconds m_clockOffset{0};
     std::optional<std::chrono::sys_seconds> m_stoppedAt;
     std::map<int, Disturbance> m_disturbances;
+    std::set<int> m_met;
     int m_lastDisturbance = 0;
     std::vector<HttpRequest> m_requests;
     std::size_t m_arrived = 0;

@@ -1,3 +1,4 @@
+#include "practice/game/galaxy/Scans.h"
 #include "practice/tests/GameTest.h"
 
 namespace zorna::practice {
@@ -69,7 +70,10 @@ TEST_F(GalaxyTest, OneTapSendsMissilesProbesAndSearches) {
     const std::string search =
         R"(, "missionId": 18, "options": {"speed": 100, "holdingtime": 0, "retreatAfterDefenderRetreat": false})";
     std::int64_t launchers = 0;
-    m_server.Visit([&](World& world) { launchers = world.Galaxy.Sites.at({{4, 221, 2}}).Has.at(401); });
+    m_server.Visit([&](World& world) {
+        launchers = world.Galaxy.Sites.at({{4, 221, 2}}).Has.at(401);
+        world.Player.Record["alliance"]["classId"] = kWarriors;
+    });
     const Json check = Ask("GET", "galaxy/4/system/221/position/2/spaceObject/planet/missileAttack");
     EXPECT_EQ(send("missileAttack", 2, R"(, "missileAmount": 9, "primaryMissileTargetId": 401)").size(), 1);
     EXPECT_EQ(send("spySystem", 0, "").size(), 2);  // Okonkwo's, who is inactive

@@ -157,12 +157,13 @@ TEST_P(OrdersTest, IsCarriedOutOnceAndToldTruly) {
         if (disturbance.Hold) {
             attempt.AwaitRequest();
             trouble.Meanwhile(attempt);
+            realm.Server.Release(disturbed);
         }
-        realm.Server.Release(disturbed);
         if (trouble.Expected != End::Unheard) {
             EXPECT_TRUE(realm.Run(*attempt.Device, [&] { return attempt.HasEnded; })) << "it never ends";
         }
         realm.Pass(*attempt.Device, 15s);
+        EXPECT_TRUE(realm.Server.Release(disturbed) || trouble.Expected == End::True) << "nothing came in its way";
 
         int done = 0;
         int elsewhere = 0;

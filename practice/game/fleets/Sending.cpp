@@ -6,6 +6,7 @@
 #include "practice/game/fleets/Launch.h"
 #include "practice/game/fleets/SendRules.h"
 #include "practice/game/galaxy/Ground.h"
+#include "practice/game/galaxy/Scans.h"
 
 namespace zorna::practice {
 namespace {
@@ -78,9 +79,7 @@ std::vector<Flight> SendMissiles(World& world, const Json& wanted) {
 
 /// Probes to everybody in a system whom the player's settings name.
 std::vector<Flight> SpyOnSystem(World& world, const Json& wanted) {
-    constexpr int kTraders = 2;
-    const Json& alliance = world.Player.Record.at("alliance");
-    if (!alliance.is_object() || alliance.at("classId") != kTraders) {
+    if (!IsInAllianceOf(world, kWarriors)) {
         throw Refusal{409, {"NO_SPY_SYSTEM_BONUS"}};
     }
     const Json& settings = world.Settings.Record.at("espionageProbeSystem");

@@ -4,9 +4,8 @@ namespace zorna::practice {
 
 struct World;
 
-/// Classes of alliances that allow what others cannot.
+/// The class of alliances that can look at whole systems.
 inline constexpr int kWarriors = 1;
-inline constexpr int kTraders = 2;
 bool IsInAllianceOf(const World& world, int allianceClass);
 
 }  // namespace zorna::practice

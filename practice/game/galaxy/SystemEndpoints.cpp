@@ -127,10 +127,9 @@ Json PositionOf(World& world, const Place& at) {
 
 Json SystemObstacles(const World& world, const Place& system) {
     Json reasons{{"phalanxSystem", Json::array()}, {"spySystem", Json::array()}, {"discoverSystem", Json::array()}};
-    for (const auto& [action, allianceClass] :
-        {std::pair("phalanxSystem", kWarriors), std::pair("spySystem", kTraders)}) {
-        if (!IsInAllianceOf(world, allianceClass)) {
-            reasons[action].push_back({{"reason", "AllianceClassRequired"}, {"allianceClass", allianceClass}});
+    for (const char* action : {"phalanxSystem", "spySystem"}) {
+        if (!IsInAllianceOf(world, kWarriors)) {
+            reasons[action].push_back({{"reason", "AllianceClassRequired"}, {"allianceClass", kWarriors}});
         }
     }
     if (world.CurrentPlanet().Level(kPhalanx) < 1) {

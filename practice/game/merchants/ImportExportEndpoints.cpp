@@ -108,7 +108,12 @@ Answer PostClaim(const Request&, World& world) {
     auto& freight = Paid(world);
     freight.IsTaken = true;
     ++world.Shop.Inventory[freight.Item];
-    return {201, ActionsNow(world)};
+    Json actions = ActionsNow(world);
+    if (freight.HasNext) {
+        actions["newOffer"] = true;
+        freight = {.Item = freight.Item, .Price = freight.Price};
+    }
+    return {201, actions};
 }
 
 }  // namespace

@@ -9,7 +9,9 @@ constexpr std::string_view kJoinConfirmationKey = "Settings.JoinUniverseConfirma
 AccountSettingsProvider::AccountSettingsProvider(IPreferences& preferences, std::function<void(bool)> setFullScreen)
     : m_preferences(preferences)
     , m_setFullScreen(std::move(setFullScreen)) {
-    m_setFullScreen(IsFullScreenEnabled());
+    if (HasSystemBars()) {
+        m_setFullScreen(IsFullScreenEnabled());
+    }
 }
 
 bool AccountSettingsProvider::IsFullScreenEnabled() const {
@@ -17,7 +19,9 @@ bool AccountSettingsProvider::IsFullScreenEnabled() const {
 }
 void AccountSettingsProvider::SetFullScreenEnabled(bool isEnabled) {
     m_preferences.Set(kFullScreenKey, std::int64_t{isEnabled});
-    m_setFullScreen(isEnabled);
+    if (HasSystemBars()) {
+        m_setFullScreen(isEnabled);
+    }
 }
 
 bool AccountSettingsProvider::IsJoinUniverseConfirmationEnabled() const {

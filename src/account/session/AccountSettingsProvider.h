@@ -9,9 +9,11 @@ namespace zorna {
 /// The lobby's settings of this device.
 class AccountSettingsProvider {
 public:
-    /// `setFullScreen` switches the app's window; it is called at once with the stored choice.
+    /// `setFullScreen` hides the system's bars or shows them; it is called at once with the stored choice. None where
+    /// there are none.
     AccountSettingsProvider(IPreferences& preferences, std::function<void(bool)> setFullScreen);
 
+    bool HasSystemBars() const { return m_setFullScreen != nullptr; }
     bool IsFullScreenEnabled() const;
     void SetFullScreenEnabled(bool isEnabled);
     /// Whether the player is asked before a new universe is joined.

@@ -14,6 +14,7 @@ namespace {
 using Status = enum SignInResponse::Status;
 
 struct TestGoogle final : IGoogleSignIn {
+    bool IsCurrentPlatformSupported() const override { return true; }
     void SignIn(const std::string&, Answer onSucceeded, Answer onError) override {
         IdToken.empty() ? onError("GOOGLE_FAILED") : onSucceeded(IdToken);
     }

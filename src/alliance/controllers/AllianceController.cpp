@@ -289,7 +289,7 @@ Observable<AllianceMemberKickResponse> AllianceController::KickMember(
     std::int64_t playerId, const std::string& message) {
     return Command<AllianceMemberKickResponse>(
         [=, this](std::stop_token ct) { return m_api.PostAllianceKickMember(playerId, message, ct); })
-        .WithResponse<Success>(204, Then([this] { return UpdateMembers(); }))
+        .WithResponse<Success>(204, Then([this] { return std::tuple(UpdateMembers(), UpdateInformation()); }))
         .WithResponse<InvalidError>(401)
         .WithResponse<General::ForbiddenError>(403)
         .WithResponse<Alliances::Members::ResourceNotFoundError>(404)

@@ -25,7 +25,8 @@ Observable<AllianceCreateResponse> AllianceController::CreateAlliance(const std:
         [=, this](std::stop_token ct) { return m_api.CreateAlliance(name, tag, ct); })
         .WithResponse<Success>(kAnySuccess, Then([this] { return m_players.UpdatePlayer(); }))
         .WithResponse<General::ForbiddenError>(403)
-        .WithResponse<Alliances::SearchCreate::GamePlayError>(409)
+        // An alliance has taken him meanwhile, or he has applied elsewhere.
+        .WithResponse<Alliances::SearchCreate::GamePlayError>(409, Then([this] { return m_players.UpdatePlayer(); }))
         .WithResponse<RequiredLockError>(423)
         .RecognisedBy([this] { return LookAtPlayer(); }, [](const Player& now) { return now.Alliance.has_value(); })
         .Execute();
@@ -38,7 +39,7 @@ Observable<AllianceApplyResponse> AllianceController::ApplyToAlliance(
         .WithResponse<Success>(kAnySuccess, Then([this] { return m_players.UpdatePlayer(); }))
         .WithResponse<General::ForbiddenError>(403)
         .WithResponse<Alliances::Apply::ResourceNotFoundError>(404)
-        .WithResponse<Alliances::Apply::GamePlayError>(409)
+        .WithResponse<Alliances::Apply::GamePlayError>(409, Then([this] { return m_players.UpdatePlayer(); }))
         .WithResponse<RequiredLockError>(423)
         .RecognisedBy([this] { return LookAtPlayer(); },
             [allianceId](const Player& now) {
@@ -53,7 +54,9 @@ Observable<CancelApplicationResponse> AllianceController::CancelApplication() {
         [this](std::stop_token ct) { return m_api.DeleteAllianceApplication(ct); })
         .WithResponse<Success>(kAnySuccess, Then([this] { return m_players.UpdatePlayer(); }))
         .WithResponse<General::ForbiddenError>(403)
-        .WithResponse<Alliances::Application::ResourceNotFoundError>(404)
+        // It has been decided.
+        .WithResponse<Alliances::Application::ResourceNotFoundError>(
+            404, Then([this] { return m_players.UpdatePlayer(); }))
         .WithResponse<RequiredLockError>(423)
         .RecognisedBy(
             [this] { return LookAtPlayer(); }, [](const Player& now) { return !now.Application && !now.Alliance; })
@@ -95,7 +98,8 @@ Observable<AllianceApplicationsProcessResponse> AllianceController::ProcessAppli
     return Command<AllianceApplicationsProcessResponse>([=, this](std::stop_token ct) {
         return m_api.ProcessAllianceApplication(applicationId, ToEnumMemberString(action), message, ct);
     })
-        .WithResponse<Success>(204, Then([this] { return std::tuple(UpdateMembers(), UpdateApplications()); }))
+        .WithResponse<Success>(
+            204, Then([this] { return std::tuple(UpdateMembers(), UpdateApplications(), UpdateInformation()); }))
         .WithResponse<Alliances::Members::ForbiddenError>(403)
         .WithResponse<Alliances::Members::ResourceNotFoundError>(404)
         .WithResponse<Alliances::Members::GamePlayError>(409)
@@ -130,7 +134,8 @@ void AllianceController::Activate(AllianceClass classId, const Subject<ChangeAll
         .WithResponse<Alliances::Members::ForbiddenError>(403)
         .WithResponse<Alliances::Members::ResourceNotFoundError>(404)
         // What was offered is no longer true.
-        .WithResponse<Alliances::Members::GamePlayError>(409, Then([this] { return UpdateAllianceClasses(); }))
+        .WithResponse<Alliances::Members::GamePlayError>(
+            409, Then([this] { return std::tuple(UpdateAllianceClasses(), m_players.UpdatePlayer()); }))
         .WithResponse<RequiredLockError>(423)
         .OnDone([this](ChangeAllianceClassResponse& response) {
             NameClassLock<Alliances::Members::GamePlayError>(response, m_model.Classes.Value());

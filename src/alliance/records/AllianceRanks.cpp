@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/enums/EnumTable.h"
+#include "core/json/OneLine.h"
 #include "core/json/Record.h"
 
 namespace zorna {
@@ -49,7 +50,7 @@ const RecordTable& Wire<RankResult>() {
     using T = RankResult;
     static const RecordTable table = TableFor<T>({
         {"id", &T::Id},
-        {"name", &T::Name},
+        {"name", &T::Name, OneLine()},
         {"flags", &T::Flags},
         {"permissions", &T::ActiveOptions, RankOptionsForm()},
     });

@@ -7,7 +7,7 @@
 namespace zorna {
 
 ApiTask ZornaApiService::PostGalaxyViewAsync(std::int64_t galaxy, std::int64_t system, std::stop_token ct) {
-    return Post(Path("galaxy/{}/system/{}", galaxy, system), {}, std::move(ct), Purpose::Ask);
+    return Post(Path("galaxy/{}/system/{}", galaxy, system), {}, std::move(ct), Purpose::AskOnce);
 }
 
 ApiTask ZornaApiService::PostSystemPhalanxAsync(std::int64_t galaxy, std::int64_t system, std::stop_token ct) {

@@ -1,5 +1,6 @@
 #include "api/interceptors/CorrectLocalTimeInterceptor.h"
 
+#include <algorithm>
 #include <array>
 #include <charconv>
 #include <chrono>
@@ -43,26 +44,27 @@ std::optional<TimePoint> ParseHttpDate(std::string_view text) {
     return sys_days(date) + hours(*parts[2]) + minutes(*parts[3]) + seconds(*parts[4]);
 }
 
-/// Whether an answer was so long on its way that its date, which was written at some moment since it was asked for,
-/// tells less than the clock knows.
-bool IsVague(TimePoint date, TimePoint asked) {
-    constexpr seconds kQuick(2);
-    const TimePoint now = ServerDateTime::UtcNow();
-    return now - asked > kQuick && date >= floor<seconds>(asked) && date <= now;
+/// What the server's clock shows now. The date is in whole seconds and was written at some moment while the answer was
+/// awaited: a clock that can be right stays as it is, so that no countdown stutters.
+TimePoint Corrected(TimePoint clock, TimePoint date, Milliseconds awaited) {
+    const TimePoint last = date + Milliseconds(999);
+    const bool canBeRight = date <= clock && clock - awaited <= last;
+    return canBeRight ? clock : std::clamp(clock, date, last);
 }
 
 }  // namespace
 
 Task<Answer> CorrectLocalTimeInterceptor::Intercept(std::shared_ptr<RequestMessage> request, Next next) {
-    const TimePoint asked = ServerDateTime::UtcNow();
+    const TimePoint asked = Clock::Current().UtcNow();
     const Task<Answer> running = next(std::move(request));
     Answer answer = co_await running;
     if (const std::string* date = answer.Message.Headers.Find("Date")) {
         const auto time = ParseHttpDate(*date);
         if (!time) {
             CrashHandler::CaptureException(std::make_exception_ptr(std::invalid_argument("no date: " + *date)));
-        } else if (!IsVague(*time, asked)) {
-            m_serverDateTime.SetServerTime(*time);
+        } else {
+            m_serverDateTime.SetServerTime(
+                Corrected(ServerDateTime::UtcNow(), *time, Clock::Current().UtcNow() - asked));
         }
     }
     co_return answer;

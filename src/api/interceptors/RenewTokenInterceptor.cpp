@@ -16,9 +16,8 @@ constexpr int kRepeats = 2;
 /// ordered himself, also when another device has used up its token.
 bool IsWorthRepeating(const RequestMessage& request, const Answer& answer) {
     const auto& [status, headers] = answer.Message;
-    const bool isOnce = request.Purpose == Purpose::Do || request.Purpose == Purpose::DoHere;
     const bool isLost = request.IsQuestion() ? headers.begin() == headers.end() : !IsClear(status, headers);
-    return (!isOnce && isLost && status != kNotSent) ||
+    return (!IsOnce(request.Purpose) && isLost && status != kNotSent) ||
            (!request.IsOrder() && ApiResponseExtensions::IsInvalidSecurityToken(*answer.Response));
 }
 

@@ -2,6 +2,7 @@
 
 #include "api/records/PlayerName.h"
 #include "core/json/JsonForm.h"
+#include "core/json/OneLine.h"
 
 namespace zorna {
 
@@ -12,7 +13,7 @@ namespace zorna {
 struct NameForm {
     static bool Read(JsonNode node, PlayerName& name) {
         std::string text;
-        const bool isRead = node.IsNull() || ReadJson(node, text);
+        const bool isRead = OneLine::Read(node, text);
         name = PlayerName(std::move(text), name.Language().GetWmLanguage());
         return isRead;
     }

@@ -10,6 +10,7 @@
 namespace zorna {
 namespace {
 
+using namespace std::chrono_literals;
 using practice::Disturbance;
 using testing::ElementsAre;
 using testing::StartsWith;
@@ -41,6 +42,23 @@ TEST_F(GameServerTest, SpeaksHttp2) {
     Network.Address = proxy.At().Game;
     EXPECT_TRUE(Await(Api.GetVersionAsync("en-GB", {}))->Succeeded());
     EXPECT_THAT(Server.Requests().at(0).Header("via"), StartsWith("2"));
+}
+
+TEST_F(GameServerTest, ItsDatesMoveNoClockThatCanBeRight) {
+    Server.StopClock();
+    Await(Api.GetVersionAsync("en-GB", {}));
+    const TimePoint start = ServerDateTime::UtcNow();
+    const struct {
+        std::chrono::seconds server;
+        Milliseconds passed;
+        Milliseconds expected;
+    } cases[] = {{0s, 900ms, 900ms}, {1s, 900ms, 1800ms}, {1s, 900ms, 1999ms}, {1h, 0ms, 1h}, {-1h, 0ms, -1h + 999ms}};
+    for (const auto& [server, passed, expected] : cases) {
+        Server.SetClockOffset(server);
+        Time.Advance(passed);
+        Await(Api.GetVersionAsync("en-GB", {}));
+        EXPECT_EQ(ServerDateTime::UtcNow() - start, expected);
+    }
 }
 
 TEST_F(GameServerTest, WritesGoOneByOneWithTheNewestTokenWhileReadsPass) {

@@ -40,6 +40,7 @@ struct LostAnswersTest : GameServerTest {
     ApiTask Write() { return Rename("Vega"); }
     ApiTask Rename(const char* name) { return Game.PatchAsync("player/me", JsonObject{{"name", name}}, {}, {}); }
     ApiTask Ask() { return Game.SendAsync({"POST", Purpose::Ask}, "galaxy/4/system/221", {}, {}, {}); }
+    ApiTask AskOnce() { return Game.SendAsync({"POST", Purpose::AskOnce}, "galaxy/4/system/221", {}, {}, {}); }
     /// The answer, while the client's time runs ten times as fast.
     template <class T>
     T Outlast(const Task<T>& task) {
@@ -107,6 +108,7 @@ TEST_F(LostAnswersTest, OnlyQuestionsAreSentAgain) {
         // Each time with a new token
         {&LostAnswersTest::Ask, {.Method = "POST", .Times = 2, .Body = "x", .Cut = true}, 200, 6},
         {&LostAnswersTest::Ask, {.Status = 403, .ErrorTypes = {"INVALID_API_SECURITY_TOKEN"}}, 200, 3},
+        {&LostAnswersTest::AskOnce, {.Method = "POST", .Body = "x", .Cut = true}, 510, 1},
     };
     for (const auto& [send, trouble, code, requests] : cases) {
         Server.Disturb(trouble);

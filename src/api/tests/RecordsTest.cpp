@@ -8,6 +8,8 @@
 #include "api/records/PlayerName.h"
 #include "api/records/ResourceAmount.h"
 #include "api/records/spaceobjects/SpaceObject.h"
+#include "api/staticdata/records/Catalogue.h"
+#include "api/staticdata/records/Technology.h"
 #include "core/enums/Galaxy.h"
 #include "core/enums/Lifeforms.h"
 #include "core/enums/Missions.h"
@@ -82,6 +84,16 @@ struct LanguageCase {
     const char* wmCode;
     const char* flag;
 };
+
+TEST(NamesTest, OnlyWhatALineCanHoldIsRead) {
+    const std::string json = R"({"name": ")" + std::string(1'000'000, 'W') + "\"}";
+    const std::string names[] = {FromJson<BasicSpaceObject>(json).value().Name, FromJson<Static::Lifeform>(json).value().Name,
+        FromJson<Static::Technology>(json).value().Name};
+    for (const std::string& name : names) {
+        EXPECT_LT(name.size(), 1000U);
+        EXPECT_THAT(name, testing::AllOf(testing::StartsWith("WWW"), testing::EndsWith("W…")));
+    }
+}
 
 TEST(LanguageTest, KnowsTheServersCodesAndTheFlags) {
     const LanguageCase cases[] = {

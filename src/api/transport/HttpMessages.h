@@ -30,6 +30,8 @@ enum class Purpose : std::uint8_t {
     Ask,
     /// The same, where the answer depends on the current planet.
     AskHere,
+    /// It asks, and the answer may have its price.
+    AskOnce,
     /// It notes what the player never gave as an order, such as what he has read.
     Note,
     /// It brings about what the player wants, which is the same however often it is sent.
@@ -40,7 +42,11 @@ enum class Purpose : std::uint8_t {
     DoHere,
 };
 
-constexpr bool IsQuestion(Purpose purpose) { return purpose == Purpose::Ask || purpose == Purpose::AskHere; }
+constexpr bool IsQuestion(Purpose purpose) { return purpose <= Purpose::AskOnce; }
+/// Whether it is not sent again by itself when nobody knows what has become of it.
+constexpr bool IsOnce(Purpose purpose) {
+    return purpose == Purpose::AskOnce || purpose == Purpose::Do || purpose == Purpose::DoHere;
+}
 
 /// How a request is sent: by itself a GET asks, and all others do something.
 struct Verb {

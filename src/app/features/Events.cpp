@@ -10,8 +10,11 @@
 #include "events/controllers/EventsController.h"
 #include "events/models/ArtifactShopEventModel.h"
 #include "events/models/EventsModel.h"
+#include "events/screens/daily/DailyGifts.h"
 #include "planet/controllers/PlanetController.h"
 #include "shop/controllers/Gains.h"
+#include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/modals/ModalFactory.h"
 
 namespace zorna {
 namespace {
@@ -20,6 +23,7 @@ void Bind(Container& services) {
     services.Bind<EventsModel>();
     services.Bind<ArtifactShopEventModel>();
     services.Bind<EventsController>();
+    services.Bind<DailyGifts>().As<IDailyGifts>();
 }
 
 }  // namespace
@@ -29,7 +33,7 @@ Feature EventsFeature() {
     return {.Bind = Bind,
         .Panels = {
             {Game_HomePlanet_Overview_Rewards, "RewardsPanelView",
-                {"rewards", "BottomPanel.Rewards", ButtonType::MENU_REWARDS}},
+                {"rewards", "BottomPanel.Rewards", ButtonType::MENU_REWARDS}, DisplayOption::Development},
             {Game_Event_Recurring_Rewards, "RecurringRewardsPanelView"},
             {Game_Event_Artifact_Shop, "EventArtifactShopPanelView"},
         }};

@@ -40,6 +40,7 @@
 #include "ui/navigation/modals/ModalFactory.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 #include "ui/people/PeopleActions.h"
+#include "ui/people/Strangers.h"
 
 namespace zorna {
 namespace {
@@ -53,6 +54,7 @@ void Bind(Container& services) {
     services.Bind<GalaxyMissions>();
     services.Bind<RelocationHelper>();
     services.Bind<PeopleActions>();
+    services.Bind<Strangers>();
     services.Bind<Expeditions>().As<IExpeditions>();
     services.Bind<SlotPages>();
     services.Bind<SlotFaces>();
@@ -66,7 +68,7 @@ Feature GalaxyFeature() {
     return {.Bind = Bind,
         .Panels = {
             {Game_GalaxyOverview_Overview, "GalaxyPanelView",
-                {"galaxy", "GalaxyOverview.Galaxy", ButtonType::MENU_GALAXY}},
+                {"galaxy", "GalaxyOverview.Galaxy", ButtonType::MENU_GALAXY}, DisplayOption::Development},
             {Game_SearchUniverse, "UniverseSearchPanelView", {"search", "Generic.Search"}},
         }};
 }

@@ -30,7 +30,7 @@ Feature MerchantsFeature() {
     return {.Bind = Bind,
         .Panels = {
             {Game_HomePlanet_Overview_Merchant, "MerchantView",
-                {"merchant", "BottomPanel.Merchant", ButtonType::MENU_MERCHANT}},
+                {"merchant", "BottomPanel.Merchant", ButtonType::MENU_MERCHANT}, DisplayOption::Development},
             {Game_HomePlanet_Overview_Resource_Merchant, "ResourceMerchantView"},
             {Game_HomePlanet_Overview_Scrap_Merchant, "ScrapMerchantView"},
             {Game_HomePlanet_Overview_ImportExport_Merchant, "ImportExportMerchantView"},

@@ -73,9 +73,9 @@ Feature ShopFeature() {
     return {.Bind = Bind,
         .Panels = {
             {Game_HomePlanet_Overview_Officers, "OfficersPanelView",
-                {"officers", "BottomPanel.Officers", ButtonType::SIDE_OFFICERS}},
+                {"officers", "BottomPanel.Officers", ButtonType::SIDE_OFFICERS}, DisplayOption::Development},
             {Game_HomePlanet_Overview_DarkMatterShop, "ShopPanelView",
-                {"shop", "BottomPanel.Shop", ButtonType::MENU_SHOP}},
+                {"shop", "BottomPanel.Shop", ButtonType::MENU_SHOP}, DisplayOption::Development},
             {Game_HomePlanet_Overview_DarkMatterStore, "DMStoreView",
                 {"darkmatter", "BottomPanel.DarkMatter", ButtonType::RES_DM}},
             {Game_HomePlanet_Overview_Inventory, "InventoryOverviewView",

@@ -62,12 +62,17 @@ PanelList s_panels{{
     {PanelEnum::General_Maintenance, "MaintenancePanelView"},
 }};
 
-/// The choice is about the system's bars on a phone. A window on a desktop stays one.
+/// Hides the system's bars on a phone. A window on a desktop stays one.
+std::function<void(bool)> BarsOf(QQuickWindow& window) {
 #ifdef Q_OS_ANDROID
-constexpr bool kHidesSystemBars = true;
+    return [&window](bool isFullScreen) {
+        window.setVisibility(isFullScreen ? QWindow::FullScreen : QWindow::AutomaticVisibility);
+    };
 #else
-constexpr bool kHidesSystemBars = false;
+    (void)window;
+    return {};
 #endif
+}
 
 using LobbyHandlers = GlobalHandlers<LobbyClient, LobbyErrorHandler, PromotionsHandler, RateLimitedHandler,
     OutDatedAppHandler, MaintenanceHandler>;
@@ -84,11 +89,7 @@ void InstallLobby(Container& services, QQuickItem& scene) {
     services.Bind<MainSceneBootStrapper>().As<ISceneBootstrapper>();
     services
         .Bind<AccountSettingsProvider>([](IPreferences& preferences, QQuickWindow& window) {
-            return std::make_shared<AccountSettingsProvider>(preferences, [&window](bool isFullScreen) {
-                if (kHidesSystemBars) {
-                    window.setVisibility(isFullScreen ? QWindow::FullScreen : QWindow::AutomaticVisibility);
-                }
-            });
+            return std::make_shared<AccountSettingsProvider>(preferences, BarsOf(window));
         })
         .NonLazy();
     services.Bind<LobbyUiSettings>().As<IUiSettings>();

@@ -30,11 +30,6 @@ inline std::string ToLower(std::string_view text) {
 
 constexpr std::ptrdiff_t CountOf(std::string_view text, char character) { return std::ranges::count(text, character); }
 
-/// The number of characters that a reader of UTF-8 sees, where size() counts bytes.
-constexpr std::size_t CountCharacters(std::string_view text) {
-    return static_cast<std::size_t>(std::ranges::count_if(text, [](char byte) { return (byte & 0xC0) != 0x80; }));
-}
-
 /// What stands between two marks; empty when one of them is missing.
 constexpr std::string_view Between(std::string_view text, std::string_view first, std::string_view last) {
     const std::size_t found = text.find(first);

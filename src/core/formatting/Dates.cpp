@@ -3,7 +3,6 @@
 #include <QDateTime>
 #include <algorithm>
 
-#include "core/collections/Texts.h"
 #include "core/formatting/CultureFormats.h"
 #include "core/localization/ILocalizationProvider.h"
 
@@ -17,15 +16,15 @@ constexpr std::int64_t kLastSecond = floor<seconds>(Milliseconds::max()).count()
 struct TimeUnit {
     Milliseconds length;
     std::string_view key;
-    /// Stands only while the text is shorter than this.
-    std::size_t room = std::string_view::npos;
+    /// Stands only behind so few digits. How long a language's units are changes nothing.
+    std::size_t mostDigitsBefore = std::string_view::npos;
 };
 constexpr TimeUnit kTimeUnits[] = {
     {weeks(1), "General.Time.Abbreviation.Weeks"},
     {days(1), "General.Time.Abbreviation.Days"},
     {hours(1), "General.Time.Abbreviation.Hours"},
-    {minutes(1), "General.Time.Abbreviation.Minutes", 3},
-    {seconds(1), "General.Time.Abbreviation.Seconds", 3},
+    {minutes(1), "General.Time.Abbreviation.Minutes", 1},
+    {seconds(1), "General.Time.Abbreviation.Seconds", 1},
 };
 
 QDateTime OnDevice(TimePoint time) { return QDateTime::fromMSecsSinceEpoch(time.time_since_epoch().count()); }
@@ -71,12 +70,14 @@ TimePoint GetDateTime(std::int64_t totalSeconds) {
 
 std::string FormatTimeSpan(Milliseconds span) {
     std::string text;
+    std::size_t digits = 0;
     for (const TimeUnit& unit : kTimeUnits) {
         const std::int64_t count = span / unit.length;
         span %= unit.length;
-        if (count > 0 && CountCharacters(text) < unit.room) {
-            text += (text.empty() ? "" : " ") + std::to_string(count);
-            text += ILocalizationProvider::Current().LocalizeKey(unit.key);
+        if (count > 0 && digits <= unit.mostDigitsBefore) {
+            const std::string number = std::to_string(count);
+            digits += number.size();
+            text += (text.empty() ? "" : " ") + number + ILocalizationProvider::Current().LocalizeKey(unit.key);
         }
     }
     return text;

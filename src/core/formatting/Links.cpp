@@ -20,6 +20,15 @@ const QRegularExpression& UrlPattern() {
     return pattern;
 }
 
+/// An address at the end of a sentence or in brackets ends before what closes them.
+QString WithoutPunctuation(QString url) {
+    qsizetype unopened = url.count(')') - url.count('(');
+    while (QStringLiteral(".,:;!?'").contains(url.back()) || (url.back() == ')' && unopened-- > 0)) {
+        url.chop(1);
+    }
+    return url;
+}
+
 std::string WithLinks(std::string_view markup) {
     if (markup.find(kSchemeEnd) == std::string_view::npos) {
         return std::string(markup);
@@ -45,9 +54,12 @@ std::vector<TextPiece> SplitAtUrls(std::string_view text) {
     qsizetype end = 0;
     for (auto matches = UrlPattern().globalMatch(source); matches.hasNext();) {
         const auto match = matches.next();
-        pieces.push_back({source.mid(end, match.capturedStart() - end).toStdString()});
-        pieces.push_back({match.captured().toStdString(), true});
-        end = match.capturedEnd();
+        const QString url = WithoutPunctuation(match.captured());
+        if (!url.endsWith("//")) {
+            pieces.push_back({source.mid(end, match.capturedStart() - end).toStdString()});
+            pieces.push_back({url.toStdString(), true});
+            end = match.capturedStart() + url.size();
+        }
     }
     pieces.push_back({source.mid(end).toStdString()});
     return pieces;

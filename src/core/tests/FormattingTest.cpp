@@ -200,9 +200,13 @@ TEST_F(FormattingTest, ShortensDurations) {
     for (const auto& [span, expected] : cases) {
         EXPECT_EQ(FormatTimeSpan(span), expected);
     }
-    // Room is counted in letters, not in bytes.
+    // However long the words for the units are.
     Use("ru-RU");
     EXPECT_EQ(FormatTimeSpan(5h + 30min), "5ч 30м");
+    Use("tr-TR");
+    EXPECT_EQ(FormatTimeSpan(1h + 30min), "1sa 30dk");
+    Use("fi-FI");
+    EXPECT_EQ(FormatTimeSpan(5min + 9s), "5min 9s");
 }
 
 TEST_F(FormattingTest, TellsDatesNaturally) {

@@ -111,7 +111,9 @@ TEST(LinksTest, WrapsEachAddressOnce) {
             {"<b>HTTP://a.example</b>", "<b>" + link("HTTP://a.example") + "</b>"},
             {"&lt;https://ä.example/?a=1&amp;b=2>", "&lt;" + link("https://ä.example/?a=1&b=2") + ">"},
             {"<https://a.example> <b", "&lt;" + link("https://a.example") + "> &lt;b"},
-            {"https:// example", "https:// example"},
+            {"https:// example https://...", "https:// example https://..."},
+            {"(https://a.example/b_(c)), https://a.example?!",
+                "(" + link("https://a.example/b_(c)") + "), " + link("https://a.example") + "?!"},
             {"„https://b.example“ mailto:c@d.example", "„" + link("https://b.example") + "“ mailto:c@d.example"},
         });
 }

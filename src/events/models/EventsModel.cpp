@@ -24,7 +24,14 @@ EventsModel::EventsModel(const StaticData& staticData)
     RecurringRewardProgressResponse.Subscribe([this](const auto& response) { KeepKnown(response, m_progress); })
         .AddTo(m_lifetime);
     OnboardingRewardsResponse
-        .Subscribe([this](const auto& response) {
+        .Subscribe([this](std::optional<zorna::OnboardingRewardsResponse> response) {
+            if (IsSuccess(response)) {
+                // A day that is not known here can be neither shown nor claimed.
+                zorna::OnboardingRewards known = response->Success();
+                std::erase_if(known,
+                    [](const OnboardingRewardState& day) { return day.RewardType == OnboardingRewardType::Unknown; });
+                response = known;
+            }
             KeepKnown(response, m_onboardingRewards);
             const auto days = m_onboardingRewards->value_or(zorna::OnboardingRewards());
             m_claimableOnboarding = static_cast<int>(

@@ -1,10 +1,9 @@
 #include "fleet/controllers/Departures.h"
 
 #include <algorithm>
-#include <iterator>
+#include <set>
 
 #include "core/time/Clock.h"
-#include "core/values/NumberExtensions.h"
 #include "fleet/models/FleetModel.h"
 #include "planet/models/TechnologyModel.h"
 #include "planet/records/PlanetTechnology.h"
@@ -21,16 +20,9 @@ bool IsThere(const Coordinate& place, const Coordinate& target) {
            (place.Position == target.Position || place.Position == 0 || target.Position == 0);
 }
 
-std::int64_t ShipsFrom(std::int64_t planet, const FleetGroups& fleets, std::int64_t type) {
-    std::int64_t count = 0;
-    for (const FleetGroup& fleet : fleets) {
-        const std::vector<Ship>& ships = fleet.Current().Ships;
-        const auto found = std::ranges::find(ships, type, &Ship::TechnologyId);
-        if (fleet.Current().Start.Id == planet && found != ships.end()) {
-            count = NumberExtensions::SaturatingAdd(count, found->Amount.value_or(0));
-        }
-    }
-    return count;
+std::int64_t AmountOf(std::int64_t ship, const FleetOperation& fleet) {
+    const auto held = std::ranges::find(fleet.Ships, ship, &Ship::TechnologyId);
+    return held != fleet.Ships.end() ? held->Amount.value_or(0) : 0;
 }
 
 }  // namespace
@@ -40,28 +32,40 @@ std::function<Fate()> Departures::Expect(const Coordinate& target, const std::ve
     for (const Ship& ship : ships) {
         before.emplace_back(ship.TechnologyId, AtHome(ship.TechnologyId));
     }
-    std::vector<std::int64_t> known;
-    std::ranges::transform(m_fleets.Grouped().Value(), std::back_inserter(known), &FleetGroup::FleetId);
+    std::set<std::int64_t> known;
+    for (const auto& [id, fleet] : OwnFleets()) {
+        known.insert(id);
+    }
     return [=, this, sentThere = Counted(target), sent = m_counted.size(), planet = m_technologies.CurrentPlanetId(),
                time = Clock::Current().UtcNow()] {
-        FleetGroups left = m_fleets.Grouped().Value();
-        std::erase_if(left, [&](const FleetGroup& fleet) {
-            return !fleet.Current().OwnFleet || std::ranges::count(known, fleet.FleetId()) > 0;
-        });
-        const auto isThere = [&](const FleetGroup& fleet) {
-            return IsThere(fleet.Current().Target.Coordinates, target);
-        };
-        if (std::ranges::count_if(left, isThere) > Counted(target) - sentThere) {
+        std::map<std::int64_t, const FleetOperation*> begun = OwnFleets();
+        std::erase_if(begun, [&](const auto& fleet) { return known.contains(fleet.first); });
+        const auto isThere = [&](const auto& fleet) { return IsThere(fleet.second->Target.Coordinates, target); };
+        if (std::ranges::count_if(begun, isThere) > Counted(target) - sentThere) {
             return Fate::Done;
         }
-        // Another device may have sent them elsewhere meanwhile.
+        // Those that another device has sent elsewhere meanwhile say nothing.
         const auto hasLeft = [&](const auto& ship) {
-            return AtHome(ship.first) + ShipsFrom(planet, left, ship.first) < ship.second;
+            std::int64_t found = AtHome(ship.first);
+            for (const auto& [id, fleet] : begun) {
+                found += fleet->Start.Id == planet ? AmountOf(ship.first, *fleet) : 0;
+            }
+            return found < ship.second;
         };
         const bool canTell = planet == m_technologies.CurrentPlanetId() && sent == m_counted.size() &&
                              Clock::Current().UtcNow() - time < kShortestJourney;
         return canTell ? DoneIf(std::ranges::any_of(before, hasLeft)) : Fate::Unknown;
     };
+}
+
+std::map<std::int64_t, const FleetOperation*> Departures::OwnFleets() const {
+    std::map<std::int64_t, const FleetOperation*> fleets;
+    for (const FleetOperation& leg : m_fleets.FleetOperations().Value()) {
+        if (leg.OwnFleet) {
+            fleets.try_emplace(leg.FleetId, &leg);
+        }
+    }
+    return fleets;
 }
 
 std::int64_t Departures::AtHome(std::int64_t ship) const {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <functional>
+#include <map>
 #include <vector>
 
 #include "api/records/TechnologyAmounts.h"
@@ -11,6 +12,7 @@ namespace zorna {
 
 class FleetModel;
 class TechnologyModel;
+struct FleetOperation;
 
 /// Recognises fleets that have set off although nobody said so: they are under way, or their ships have left the planet
 /// and may have arrived by now.
@@ -27,6 +29,8 @@ public:
     void Count(const Coordinate& target) { m_counted.push_back(target); }
 
 private:
+    /// A leg of each that is under way, by the fleets' ids.
+    std::map<std::int64_t, const FleetOperation*> OwnFleets() const;
     std::int64_t AtHome(std::int64_t ship) const;
     std::int64_t Counted(const Coordinate& target) const;
 

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/enums/Missions.h"
+#include "core/json/OneLine.h"
 #include "core/json/Record.h"
 
 namespace zorna {
@@ -84,7 +85,7 @@ const RecordTable& Wire<FleetCheckResult::OwnerResponse>() {
     static const RecordTable table = TableFor<T>({
         {"id", &T::Id, SkipNull()},
         {"type", &T::Type},
-        {"name", &T::Name},
+        {"name", &T::Name, OneLine()},
         {"rankId", &T::RankId},
         {"alliance", &T::Alliance},
         {"status", &T::Status},
@@ -95,7 +96,8 @@ const RecordTable& Wire<FleetCheckResult::OwnerResponse>() {
 template <>
 const RecordTable& Wire<FleetCheckResult::TargetResponse>() {
     using T = FleetCheckResult::TargetResponse;
-    static const RecordTable table = TableFor<T>({{"type", &T::Type}, {"name", &T::Name}, {"owner", &T::Owner}});
+    static const RecordTable table =
+        TableFor<T>({{"type", &T::Type}, {"name", &T::Name, OneLine()}, {"owner", &T::Owner}});
     return table;
 }
 

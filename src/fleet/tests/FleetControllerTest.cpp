@@ -161,17 +161,19 @@ TEST_F(FleetControllerTest, AFleetThatHasArrivedWithoutAWordIsMissedAtHome) {
     EXPECT_EQ(ErrorOf(sending), "");
 }
 
-TEST_F(FleetControllerTest, AnotherDevicesFleetIsNotMistakenForTheLostOne) {
+TEST_F(FleetControllerTest, ShipsThatAnotherDeviceHasSentElsewhereSayNothing) {
     Plan();
     const int held = Server.Disturb({.Method = "POST", .Path = kSend, .Status = 504, .Hold = true});
     const auto sending = Controller.SendFleet(Fleet);
     EXPECT_TRUE(WaitForRequests(1));
     Server.Visit([](practice::World& world) {
         practice::OrderFleets(world, {});
-        practice::Take(world.Planets.Find(1).Has, world.Fleets.Flights.back().Ships);
+        world.Fleets.Flights.back().Ships = {{202, 10}};
+        world.Fleets.Flights.back().To = {{1, 2, 3}};
+        world.Planets.Find(1).Has[202] -= 10;
     });
     Server.Release(held);
-    EXPECT_NE(OutlastError(sending), "") << "they fly elsewhere";
+    EXPECT_NE(OutlastError(sending), "");
 }
 
 TEST_F(FleetControllerTest, APauseTakesNoFleetBack) {

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/enums/Players.h"
+#include "core/json/OneLine.h"
 #include "core/json/Record.h"
 
 namespace zorna {
@@ -18,7 +19,7 @@ const RecordTable& Wire<Occupier>() {
         {"type", &T::OccupierType},
         {"id", &T::OccupierId},
         {"platformUserId", &T::OccupierPlatformUserId},
-        {"name", &T::OccupierName},
+        {"name", &T::OccupierName, OneLine()},
         {"actions", &T::OccupierActions},
         {"alliance", &T::OccupierAlliance, FieldOption::LeaveOutWhenAbsent},
         {"rankId", &T::OccupierRank},

@@ -6,6 +6,7 @@
 #include "core/enums/EnumTexts.h"
 #include "core/enums/Missions.h"
 #include "core/enums/Players.h"
+#include "core/json/OneLine.h"
 #include "core/json/Record.h"
 
 namespace zorna {
@@ -73,7 +74,7 @@ const RecordTable& Wire<ImiAction>() {
     using T = ImiAction;
     static const RecordTable table = TableFor<T>({
         {"id", &T::Id},
-        {"name", &T::Name},
+        {"name", &T::Name, OneLine()},
         {"type", &T::Type},
         {"technologyId", &T::TechnologyDetails, TechnologyConverter()},
         {"level", &T::Level, SkipNull()},

@@ -1,5 +1,6 @@
 #include "introduction/records/StaticChapters.h"
 
+#include "core/json/OneLine.h"
 #include "core/json/Record.h"
 
 namespace zorna {
@@ -22,7 +23,7 @@ const RecordTable& Wire<StaticPlayerIntroductionChapter>() {
     using T = StaticPlayerIntroductionChapter;
     static const RecordTable table = TableFor<T>({
         {"id", &T::Id},
-        {"name", &T::Name},
+        {"name", &T::Name, OneLine()},
         {"rewards", &T::Rewards},
         {"tasks", &T::Tasks},
     });

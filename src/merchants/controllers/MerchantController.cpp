@@ -68,11 +68,11 @@ std::function<Observable<MerchantController::Found<R>>()> MerchantController::Fi
 }
 
 RequestBuilder<ResourceExchangeOfferResponse> MerchantController::AskExchange(
-    std::function<ApiTask(std::stop_token)> call) {
+    std::function<ApiTask(std::stop_token)> call, RequestContinuation onRefused) {
     return Request<ResourceExchangeOfferResponse>(std::move(call))
         .WithResponse<InvalidError>(401)
         .WithResponse<General::ForbiddenError>(403)
-        .WithResponse<Merchants::Exchange::GamePlayError>(409);
+        .WithResponse<Merchants::Exchange::GamePlayError>(409, std::move(onRefused));
 }
 
 Observable<ResourceExchangeOfferResponse> MerchantController::GetExchangeOffers(ResourceType resource) {
@@ -96,7 +96,7 @@ Observable<ResourceExchangeOfferResponse> MerchantController::PayExchange(
     const auto isOther = [shown](const ResourceExchangeOffer& now) { return now.Information != shown.Information; };
     const auto read = [this] { return GetExchangeOffers(); };
     return m_orders.Give<ResourceExchangeOfferResponse>(kMerchants, read, isSame, [=, this](const auto& result) {
-        AskExchange(call)
+        AskExchange(call, UpdatePlayer())
             .template WithResponse<ResourceExchangeOffer>(201, UpdatePlayer())
             .RecognisedBy(FindOther<ResourceExchangeOfferResponse>(read, isOther), kAsFound)
             .StoreAt([this](const ResourceExchangeOfferResponse& response) {
@@ -123,13 +123,14 @@ Observable<ResourceExchangeTradeResponse> MerchantController::ExchangeResources(
     return m_orders.Give<ResourceExchangeTradeResponse>(
         kMerchants, [this] { return GetExchangeOffers(); }, isSame,
         [=, this](const auto& result) {
+            const auto refresh =
+                Then([this] { return std::tuple(m_planets.UpdateCurrentPlanet(), GetExchangeOffers()); });
             Request<ResourceExchangeTradeResponse>(
                 [=, this](std::stop_token ct) { return m_api.PostExchangeResources(resources, std::move(ct)); })
-                .template WithResponse<std::vector<ResourceAmount>>(
-                    201, Then([this] { return std::tuple(m_planets.UpdateCurrentPlanet(), GetExchangeOffers()); }))
+                .template WithResponse<std::vector<ResourceAmount>>(201, refresh)
                 .template WithResponse<InvalidError>(401)
                 .template WithResponse<General::ForbiddenError>(403)
-                .template WithResponse<Merchants::Exchange::GamePlayError>(409)
+                .template WithResponse<Merchants::Exchange::GamePlayError>(409, refresh)
                 // The merchant leaves after it.
                 .RecognisedBy([this] { return GetExchangeOffers(); },
                     [this, planet = m_planet.CurrentSpaceObjectId()](const ResourceExchangeOffer& offer) {
@@ -144,10 +145,11 @@ Observable<ResourceExchangeTradeResponse> MerchantController::ExchangeResources(
         });
 }
 
-RequestBuilder<ScrapMerchantOfferResponse> MerchantController::AskScrap(std::function<ApiTask(std::stop_token)> call) {
+RequestBuilder<ScrapMerchantOfferResponse> MerchantController::AskScrap(
+    std::function<ApiTask(std::stop_token)> call, RequestContinuation onRefused) {
     return Request<ScrapMerchantOfferResponse>(std::move(call))
         .WithResponse<General::ForbiddenError>(403)
-        .WithResponse<Merchants::Scrap::GameplayError>(409)
+        .WithResponse<Merchants::Scrap::GameplayError>(409, std::move(onRefused))
         .WithResponse<RequiredLockError>(423);
 }
 
@@ -168,9 +170,11 @@ Observable<ScrapMerchantOfferResponse> MerchantController::Bargain(
     const auto isOther = [shown](const ScrapMerchantOffer& now) { return now.Percentage != shown.Percentage; };
     const auto read = [=, this] { return GetOffer(technologies, lastTechId); };
     return m_orders.Give<ScrapMerchantOfferResponse>(kMerchants, read, isSame, [=, this](const auto& result) {
-        AskScrap([=, this](std::stop_token ct) {
-            return m_api.PostGetScrapMerchantOffer(technologies, true, lastTechId, std::move(ct));
-        })
+        AskScrap(
+            [=, this](std::stop_token ct) {
+                return m_api.PostGetScrapMerchantOffer(technologies, true, lastTechId, std::move(ct));
+            },
+            UpdatePlayer())
             .template WithResponse<ScrapMerchantOffer>(200, UpdatePlayer())
             .RecognisedBy(FindOther<ScrapMerchantOfferResponse>(read, isOther), kAsFound)
             .Execute(result);
@@ -225,11 +229,11 @@ Observable<ImportExportMerchantResponse> MerchantController::GetImportExportMerc
 }
 
 RequestBuilder<ImportExportMerchantBuyActionsResponse> MerchantController::AskImportExport(
-    std::function<ApiTask(std::stop_token)> call, RequestContinuation next) {
+    std::function<ApiTask(std::stop_token)> call, const RequestContinuation& next) {
     return Request<ImportExportMerchantBuyActionsResponse>(std::move(call))
-        .WithResponse<MerchantImportExportBuyActions>(201, std::move(next))
+        .WithResponse<MerchantImportExportBuyActions>(201, next)
         .WithResponse<General::ForbiddenError>(403)
-        .WithResponse<Merchants::ImportExport::GameplayError>(409)
+        .WithResponse<Merchants::ImportExport::GameplayError>(409, next)
         .WithResponse<RequiredLockError>(423);
 }
 

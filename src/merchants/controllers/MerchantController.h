@@ -57,13 +57,16 @@ private:
     template <class R, class Change>
     std::function<Observable<Found<R>>()> FindOther(std::function<Observable<R>()> read, Change isOther);
     RequestContinuation UpdatePlayer();
-    RequestBuilder<ResourceExchangeOfferResponse> AskExchange(std::function<ApiTask(std::stop_token)> call);
+    RequestBuilder<ResourceExchangeOfferResponse> AskExchange(
+        std::function<ApiTask(std::stop_token)> call, RequestContinuation onRefused = {});
     Observable<ResourceExchangeOfferResponse> PayExchange(
         std::function<ApiTask(std::stop_token)> call, const ResourceExchangeOffer& shown);
-    RequestBuilder<ScrapMerchantOfferResponse> AskScrap(std::function<ApiTask(std::stop_token)> call);
+    RequestBuilder<ScrapMerchantOfferResponse> AskScrap(
+        std::function<ApiTask(std::stop_token)> call, RequestContinuation onRefused = {});
     std::function<Fate()> AreGone(const std::vector<TechnologyAmountMapper>& technologies) const;
+    /// Reads `next` also after a refusal.
     RequestBuilder<ImportExportMerchantBuyActionsResponse> AskImportExport(
-        std::function<ApiTask(std::stop_token)> call, RequestContinuation next = {});
+        std::function<ApiTask(std::stop_token)> call, const RequestContinuation& next = {});
 
     ZornaApiService& m_api;
     MerchantModel& m_model;

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "api/staticdata/records/Item.h"
 #include "core/enums/Resources.h"
 
 namespace zorna {
@@ -31,7 +32,11 @@ void ImportExportBid::Show(const MerchantImportExportOffer& offer) {
         const auto factor = std::ranges::find(offer.ResourceMultiplier, entry.Type, &Modifier::Resource);
         entry.BidFactor = factor != offer.ResourceMultiplier.end() ? factor->Percentage : Decimal();
     }
-    if (std::exchange(m_price, offer.Price) != offer.Price || entries != m_entries.Value()) {
+    const std::string item = offer.Item ? offer.Item->Id : "";
+    const bool isSame = m_price == offer.Price && m_item == item && entries == m_entries.Value();
+    m_price = offer.Price;
+    m_item = item;
+    if (!isSame || offer.HasBought) {
         for (Entry& entry : entries) {
             entry.Amount = 0;
         }

@@ -33,7 +33,7 @@ public:
     const Entry& Find(ResourceType type) const;
     std::int64_t Price() const { return m_price; }
 
-    /// Takes back what was bid when the price or what counts for it is another one.
+    /// Takes back what was bid when that has been paid, and when the item, its price or what counts for it is another.
     void Show(const MerchantImportExportOffer& offer);
     void Reset();
 
@@ -57,6 +57,8 @@ private:
     void ChangeEntry(ResourceType type, Change change);
 
     std::int64_t m_price = 0;
+    /// The item that it is for.
+    std::string m_item;
     ReactiveProperty<AllEntries> m_entries;
 };
 

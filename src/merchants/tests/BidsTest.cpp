@@ -118,6 +118,14 @@ TEST(ImportExportBidTest, AsksForNoMoreThanIsMissingOrThere) {
     EXPECT_TRUE(bid.IsEnough()) << "the same offer again takes nothing back";
     bid.SetStock(Metal, 3999);
     EXPECT_FALSE(bid.IsEnough());
+
+    bid.SetStock(Metal, 20'000);
+    bid.SetAmount(Metal, 10'000);
+    MerchantImportExportOffer paid = offer;
+    paid.HasBought = true;
+    bid.Show(paid);
+    bid.Show(offer);
+    EXPECT_EQ(bid.TotalPrice(), 0) << "the next item may cost the same";
 }
 
 }  // namespace

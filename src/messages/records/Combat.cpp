@@ -3,6 +3,7 @@
 #include "api/staticdata/IdConverters.h"
 #include "core/enums/Classes.h"
 #include "core/enums/Missions.h"
+#include "core/json/OneLine.h"
 #include "core/json/Record.h"
 #include "core/values/NumberExtensions.h"
 
@@ -56,7 +57,7 @@ const RecordTable& Wire<CombatPlayer>() {
     using T = CombatPlayer;
     static const RecordTable table = TableFor<T>({
         {"id", &T::Id},
-        {"name", &T::Name, ChosenName()},
+        {"name", &T::Name, OneLine()},
         {"classId", &T::ClassId, SkipNull()},
         {"alliance", &T::Alliance, FieldOption::LeaveOutWhenAbsent},
         {"type", &T::Type},

@@ -5,6 +5,7 @@
 #include "api/staticdata/IdConverters.h"
 #include "core/enums/Messages.h"
 #include "core/enums/Players.h"
+#include "core/json/OneLine.h"
 #include "core/json/Record.h"
 #include "core/json/TimeForms.h"
 #include "messages/records/MessageBody.h"
@@ -59,8 +60,8 @@ template <>
 const RecordTable& Wire<MessageHeaderFrom>() {
     using T = MessageHeaderFrom;
     static const RecordTable table = TableFor<T>({
-        {"name", &T::Name},
-        {"tag", &T::Tag},
+        {"name", &T::Name, OneLine()},
+        {"tag", &T::Tag, OneLine()},
         {"eventType", &T::EventType},
         {"type", &T::Type},
         {"subType", &T::SubType},
@@ -74,7 +75,7 @@ const RecordTable& Wire<MessageHeaderSharedBy>() {
     static const RecordTable table = TableFor<T>({
         {"id", &T::Id},
         {"type", &T::Type},
-        {"name", &T::Name},
+        {"name", &T::Name, OneLine()},
         {"classId", &T::ClassId, SkipNull()},
         {"alliance", &T::Alliance, FieldOption::LeaveOutWhenAbsent},
         {"rankId", &T::RankId},

@@ -9,6 +9,7 @@
 #include "core/enums/SpaceObjects.h"
 #include "core/formatting/Numbers.h"
 #include "core/json/Json.h"
+#include "core/json/OneLine.h"
 #include "core/json/Record.h"
 #include "core/json/TimeForms.h"
 #include "core/values/NumberExtensions.h"
@@ -97,8 +98,8 @@ const RecordTable& Wire<SpaceObjectVeryShort>() {
 template <>
 const RecordTable& Wire<UnionInformation>() {
     using T = UnionInformation;
-    static const RecordTable table = TableFor<T>(
-        {{"arrivalTime", &T::ArrivalTime, UnixTime()}, {"name", &T::Name}, {"spaceObject", &T::SpaceObject}});
+    static const RecordTable table = TableFor<T>({{"arrivalTime", &T::ArrivalTime, UnixTime()},
+        {"name", &T::Name, OneLine()}, {"spaceObject", &T::SpaceObject}});
     return table;
 }
 

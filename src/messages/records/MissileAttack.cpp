@@ -4,6 +4,7 @@
 
 #include "api/staticdata/IdConverters.h"
 #include "core/enums/Missions.h"
+#include "core/json/OneLine.h"
 #include "core/json/Record.h"
 #include "core/values/NumberExtensions.h"
 
@@ -47,8 +48,8 @@ std::vector<MissileAttackTechnology> MissileAttackResult::MissileAttackTechnolog
 template <>
 const RecordTable& Wire<ResultPlayer>() {
     using T = ResultPlayer;
-    static const RecordTable table =
-        TableFor<T>({{"id", &T::Id}, {"name", &T::Name}, {"characterClass", &T::CharacterClass, SkipNull()}});
+    static const RecordTable table = TableFor<T>(
+        {{"id", &T::Id}, {"name", &T::Name, OneLine()}, {"characterClass", &T::CharacterClass, SkipNull()}});
     return table;
 }
 

@@ -2,19 +2,11 @@
 
 #include "core/enums/Players.h"
 #include "core/enums/SpaceObjects.h"
-#include "core/formatting/Markup.h"
+#include "core/json/OneLine.h"
 #include "core/json/Record.h"
 #include "core/localization/ILocalizationProvider.h"
 
 namespace zorna {
-
-bool ChosenName::Read(JsonNode node, std::string& name) {
-    if (!ReadJson(node, name)) {
-        return false;
-    }
-    name = WithoutDirectionMarks(name);
-    return true;
-}
 
 std::string ResultSpaceObject::LocalizedName(const ILocalizationProvider& texts) const {
     return Name.empty() ? texts.LocalizeKey("General.UnknownPlanetName") : Name;
@@ -31,7 +23,7 @@ const RecordTable& Wire<SpaceObjectOwner>() {
     static const RecordTable table = TableFor<T>({
         {"type", &T::Type},
         {"id", &T::Id},
-        {"name", &T::Name, ChosenName()},
+        {"name", &T::Name, OneLine()},
         {"rankId", &T::RankId},
         {"alliance", &T::Alliance, FieldOption::LeaveOutWhenAbsent},
         {"status", &T::Status},
@@ -44,7 +36,7 @@ template <>
 const RecordTable& Wire<ResultSpaceObject>() {
     using T = ResultSpaceObject;
     static const RecordTable table =
-        TableFor<T>({{"name", &T::Name, ChosenName()}, {"type", &T::Type}, {"coordinates", &T::Coordinates}});
+        TableFor<T>({{"name", &T::Name, OneLine()}, {"type", &T::Type}, {"coordinates", &T::Coordinates}});
     return table;
 }
 

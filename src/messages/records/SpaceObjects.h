@@ -11,12 +11,6 @@ enum class SpaceObjectType : std::uint8_t;
 
 class ILocalizationProvider;
 
-/// The form of a name that somebody has chosen: nothing in it changes what stands beside it.
-struct ChosenName {
-    static bool Read(JsonNode node, std::string& name);
-    static void Write(JsonWriter& writer, const std::string& name) { writer.Text(name); }
-};
-
 /// Whose planet, moon or debris field it is.
 struct SpaceObjectOwner {
     PlayerType Type = PlayerType::Unknown;

@@ -42,7 +42,8 @@ void ClassController::Activate(PlayerClassTypes classId, const Subject<PlayerUpd
                 m_players.UpdatePlayer(), m_planets.RefreshPlanetAndTechnologyData(), UpdateClassActivationMethods());
         }))
         // What was offered is no longer true.
-        .WithResponse<PlayerError::GameplayError>(409, Then([this] { return UpdateClassActivationMethods(); }))
+        .WithResponse<PlayerError::GameplayError>(
+            409, Then([this] { return std::tuple(UpdateClassActivationMethods(), m_players.UpdatePlayer()); }))
         .OnDone([this](PlayerUpdateResponse& response) {
             NameClassLock<PlayerError::GameplayError>(response, m_model.ClassActivations.Value());
         })

@@ -4,6 +4,7 @@
 
 #include "api/records/PlayerNameForms.h"
 #include "core/enums/Players.h"
+#include "core/json/OneLine.h"
 #include "core/json/Record.h"
 #include "core/values/RemoteImageDataHelper.h"
 
@@ -24,7 +25,7 @@ template <>
 const RecordTable& Wire<Highscores::Alliance>() {
     using T = Highscores::Alliance;
     static const RecordTable table =
-        TableFor<T>({{"id", &T::Id}, {"name", &T::NameOfAlliance}, {"tag", &T::TagOfAlliance}});
+        TableFor<T>({{"id", &T::Id}, {"name", &T::NameOfAlliance, OneLine()}, {"tag", &T::TagOfAlliance, OneLine()}});
     return table;
 }
 

@@ -156,6 +156,10 @@ Observable<R> ShopController::AtPriceOf(const ShopItem& item, Order order) {
         item.Id(), [this] { return UpdateShopItems(); }, isSame, std::move(order));
 }
 
+RequestContinuation ShopController::UpdatePurse() {
+    return Then([this] { return m_players.UpdatePlayer(); });
+}
+
 Observable<BuyItemResponse> ShopController::BuyItem(const ShopItem& item, std::int32_t amount) {
     return AtPriceOf<BuyItemResponse>(item, [=, this, id = item.Id()](const Subject<BuyItemResponse>& result) {
         const auto refresh = Then([this] {
@@ -165,7 +169,7 @@ Observable<BuyItemResponse> ShopController::BuyItem(const ShopItem& item, std::i
                          [=, this](std::stop_token ct) { return m_api.BuyItemAsync(id, amount, std::move(ct)); })
                          .WithResponse<Success>(200, refresh)
                          .WithResponse<ResourceShop::ResourceNotFoundError>(404)
-                         .WithResponse<Shop::GamePlayError>(409))
+                         .WithResponse<Shop::GamePlayError>(409, UpdatePurse()))
             // Dide Zizara comes and goes by other ways, too.
             .RecognisedBy([this] { return UpdateStock(); },
                 [=, this, held = HeldOf(id)] { return held ? DoneIf(HeldOf(id) > held) : Fate::Unknown; })
@@ -222,7 +226,8 @@ Observable<ItemActivationResponse> ShopController::BuyAndActivate(const ShopItem
 
 Observable<ItemActivationResponse> ShopController::Activate(const std::string& itemId, bool buyIfNotInInventory,
     RequestContinuation onSuccess, const Subject<ItemActivationResponse>& result) {
-    const auto refresh = Then([this] { return std::tuple(UpdateShopItems(), m_players.UpdateInventoryItems()); });
+    const auto refresh = Then(
+        [this] { return std::tuple(UpdateShopItems(), m_players.UpdateInventoryItems(), m_players.UpdatePlayer()); });
     return WithRefusals(Request<ItemActivationResponse>([=, this](std::stop_token ct) {
         return m_api.BuyAndUseItemAsync(itemId, buyIfNotInInventory, std::move(ct));
     })
@@ -241,7 +246,7 @@ Observable<BuyResourcePackageResponse> ShopController::BuyResources(
     const auto refresh = Then(
         [this] { return std::tuple(m_planets.RefreshPlanetData(), m_players.UpdatePlayer(), UpdateResourceShop()); });
     // The price may be another by now. The player sees it before he can buy once more.
-    const auto prices = Then([this] { return UpdateResourceShop(); });
+    const auto prices = Then([this] { return std::tuple(UpdateResourceShop(), m_players.UpdatePlayer()); });
     return WithRefusals(
         Request<BuyResourcePackageResponse>(
             [=, this](std::stop_token ct) { return m_api.BuyResourcesAsync(type, resources, std::move(ct)); })
@@ -267,7 +272,7 @@ Observable<BuyOfficerResponse> ShopController::BuyOfficer(const OfficerOffer& of
         })
                          .WithResponse<Success>(200, refresh)
                          .WithResponse<ResourceShop::ResourceNotFoundError>(404)
-                         .WithResponse<ResourceShop::GamePlayError>(409))
+                         .WithResponse<ResourceShop::GamePlayError>(409, UpdatePurse()))
             .RecognisedBy([this] { return UpdateStock(); }, HasHired(m_player, id))
             .Execute(result);
     };

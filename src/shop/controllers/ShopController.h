@@ -78,6 +78,8 @@ private:
     Observable<ItemActivationResponse> BuyAndActivate(const ShopItem& item, RequestContinuation onSuccess);
     Observable<ItemActivationResponse> Activate(const std::string& itemId, bool buyIfNotInInventory,
         RequestContinuation onSuccess, const Subject<ItemActivationResponse>& result = {});
+    /// After a refusal, too: the player may have less than he sees.
+    RequestContinuation UpdatePurse();
     RequestContinuation AfterUse(std::function<Observable<Unit>()> alsoRead = {});
 
     ZornaApiService& m_api;

@@ -27,7 +27,8 @@ FailureReason ReasonOf(const ApiResponse& answer) {
         return NetworkError;
     }
     const FailureReason reason = answer.ResolveError(Unknown);
-    return reason >= ServiceError && reason <= NotImplemented ? reason : Unknown;
+    // Whatever else went wrong there, it is paid.
+    return reason >= ServiceError && reason <= NotImplemented ? reason : ServiceError;
 }
 
 /// It is credited, or never will be.
@@ -43,6 +44,12 @@ const std::vector<FailureReason> StoreController::RetryableErrors{FailureReason:
     FailureReason::AccountBanned, FailureReason::ServerLoginNotPossible, FailureReason::UserNotAllowed,
     FailureReason::GameEnvironmentAccessDenied, FailureReason::IncompatibleAppVersion, FailureReason::TooManyRequests,
     FailureReason::InternalServerError, FailureReason::ServiceError, FailureReason::PurchasePending};
+
+bool StorePurchase::MayBePaid() const {
+    using enum FailureReason;
+    return Product.HasReceipt() || Reason == NoReceipt || Reason == PurchasePending ||
+           Reason == ExistingPurchasePending;
+}
 
 StoreController::StoreController(ICancellationTokenFactory& tokens, ZornaApiService& api, VadApiServiceProvider& lobby,
     const IConfigurationProvider& configuration, const UserModel& users, StoreModel& model, PlatformStoreAdapter& store,
@@ -64,7 +71,7 @@ StoreController::StoreController(ICancellationTokenFactory& tokens, ZornaApiServ
             if (failure.Reason != FailureReason::PurchasePending) {
                 m_ledger.Remove(product);
             }
-            Fail(product, failure.Reason);
+            Fail(product, m_users.SelectedGameAccountId.Value(), failure.Reason);
         })
         .AddTo(m_lifetime);
 }
@@ -127,12 +134,12 @@ PurchasableItems StoreController::StoreProducts() const {
 
 void StoreController::BuyProduct(const std::string& productId) {
     const PlatformStoreProduct* product = m_store.GetProduct(productId);
+    const std::string& account = m_users.SelectedGameAccountId.Value();
     m_awaited.insert(productId);
     if (product == nullptr) {
-        Fail({.Id = productId}, FailureReason::ProductUnavailable);
+        Fail({.Id = productId}, account, FailureReason::ProductUnavailable);
         return;
     }
-    const std::string& account = m_users.SelectedGameAccountId.Value();
     m_ledger.Add(productId, account);
     m_store.BuyProduct(*product, account);
 }
@@ -140,7 +147,8 @@ void StoreController::BuyProduct(const std::string& productId) {
 void StoreController::OnPurchased(const PlatformStoreProduct& purchase) {
     const std::string transactionId = purchase.TransactionId();
     if (transactionId.empty()) {
-        Fail(purchase, purchase.HasReceipt() ? FailureReason::BadReceipt : FailureReason::NoReceipt);
+        Fail(purchase, AccountOf(purchase),
+            purchase.HasReceipt() ? FailureReason::BadReceipt : FailureReason::NoReceipt);
         return;
     }
     const auto [told, isNew] = m_deliveries.try_emplace(transactionId);
@@ -156,22 +164,25 @@ void StoreController::OnPurchased(const PlatformStoreProduct& purchase) {
     Deliver(delivery);
 }
 
+/// Of a purchase that nobody remembers, that which plays.
+std::string StoreController::AccountOf(const PlatformStoreProduct& purchase) const {
+    const std::string account = purchase.AccountId.empty() ? m_ledger.GetAccountId(purchase) : purchase.AccountId;
+    return account.empty() ? m_users.SelectedGameAccountId.Value() : account;
+}
+
 void StoreController::Deliver(Delivery& delivery) {
     if (delivery.IsDone || delivery.IsUnderWay) {
         return;
     }
     delivery.IsUnderWay = true;
     const PlatformStoreProduct& purchase = delivery.Purchase;
-    std::string account = purchase.AccountId.empty() ? m_ledger.GetAccountId(purchase) : purchase.AccountId;
-    if (account.empty()) {
-        account = m_users.SelectedGameAccountId.Value();
-    }
+    delivery.AccountId = AccountOf(purchase);
     JsonObject payload = purchase.Payload();
     payload.Set("packageName", m_configuration.Config()->BundleId);
-    const ApiTask sending = m_lobby.DeliverInAppPayment(account, payload, {}, {});
+    const ApiTask sending = m_lobby.DeliverInAppPayment(delivery.AccountId, payload, {}, {});
     sending.WhenFinished([this, alive = Alive(), sending, id = purchase.TransactionId()] {
         if (!alive.expired()) {
-            OnDelivered(id, sending.Exception() ? FailureReason::Unknown : ReasonOf(*sending.Result()));
+            OnDelivered(id, sending.Exception() ? FailureReason::ServiceError : ReasonOf(*sending.Result()));
         }
     });
 }
@@ -179,6 +190,7 @@ void StoreController::Deliver(Delivery& delivery) {
 void StoreController::OnDelivered(const std::string& transactionId, FailureReason reason) {
     Delivery& delivery = m_deliveries[transactionId];
     const PlatformStoreProduct purchase = delivery.Purchase;
+    const std::string account = delivery.AccountId;
     delivery.IsUnderWay = false;
     delivery.IsDone = IsSettled(reason);
     if (delivery.IsDone) {
@@ -186,21 +198,22 @@ void StoreController::OnDelivered(const std::string& transactionId, FailureReaso
         m_ledger.Remove(purchase);
     }
     if (reason == FailureReason::None) {
-        m_succeeded.OnNext(Ended(purchase, reason));
+        m_succeeded.OnNext(Ended(purchase, account, reason));
     } else if (!std::exchange(delivery.HasFailed, true)) {
-        Fail(purchase, reason);
+        Fail(purchase, account, reason);
     }
 }
 
-void StoreController::Fail(const PlatformStoreProduct& product, FailureReason reason) {
+void StoreController::Fail(const PlatformStoreProduct& product, const std::string& accountId, FailureReason reason) {
     LogWarning("[StoreController] The purchase of " + product.Id + " has failed: " + ToEnumMemberString(reason));
-    m_failed.OnNext(Ended(product, reason));
+    m_failed.OnNext(Ended(product, accountId, reason));
 }
 
-StorePurchase StoreController::Ended(const PlatformStoreProduct& product, FailureReason reason) {
+StorePurchase StoreController::Ended(
+    const PlatformStoreProduct& product, const std::string& accountId, FailureReason reason) {
     const PurchasableItems sold = StoreProducts();
     const PurchasableItem* item = Find(sold, product.Id);
-    return {item != nullptr && !item->HasError() ? std::optional(*item) : std::nullopt, product, reason,
+    return {item != nullptr && !item->HasError() ? std::optional(*item) : std::nullopt, product, reason, accountId,
         m_awaited.erase(product.Id) > 0};
 }
 

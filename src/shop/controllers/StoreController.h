@@ -25,8 +25,13 @@ struct StorePurchase {
     std::optional<PurchasableItem> Item;
     PlatformStoreProduct Product;
     FailureReason Reason = FailureReason::None;
+    /// The game account that it is for.
+    std::string AccountId;
     /// The player has begun it in this run and waits for it.
     bool IsAwaited = false;
+
+    /// The store has taken the money, or will; the game keeps trying to have it credited.
+    bool MayBePaid() const;
 };
 
 /// Sells Dide Zizara through the phone's store. What was paid is credited to the account that has begun it, once: it
@@ -54,6 +59,7 @@ private:
     /// Of a purchase that the store has told.
     struct Delivery {
         PlatformStoreProduct Purchase;
+        std::string AccountId;
         bool IsUnderWay = false;
         bool IsDone = false;
         bool HasFailed = false;
@@ -62,9 +68,10 @@ private:
     void Offer(const std::optional<Listed>& listed, const Subject<SuccessOrError<>>& told);
     void OnPurchased(const PlatformStoreProduct& purchase);
     void Deliver(Delivery& delivery);
+    std::string AccountOf(const PlatformStoreProduct& purchase) const;
     void OnDelivered(const std::string& transactionId, FailureReason reason);
-    void Fail(const PlatformStoreProduct& product, FailureReason reason);
-    StorePurchase Ended(const PlatformStoreProduct& product, FailureReason reason);
+    void Fail(const PlatformStoreProduct& product, const std::string& accountId, FailureReason reason);
+    StorePurchase Ended(const PlatformStoreProduct& product, const std::string& accountId, FailureReason reason);
 
     ZornaApiService& m_api;
     VadApiServiceProvider& m_lobby;

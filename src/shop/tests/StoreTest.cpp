@@ -137,8 +137,8 @@ TEST_F(StoreTest, OnlyWhatIsSettledIsConfirmed) {
         {{.Path = kPayments, .Status = 429, .ErrorTypes = {"TOO_MANY_REQUESTS"}}, FailureReason::TooManyRequests,
             false},
         {{.Path = kPayments, .Status = 409, .ErrorTypes = {"PURCHASE_PENDING"}}, FailureReason::PurchasePending, false},
-        {{.Path = kPayments, .Status = 503}, FailureReason::Unknown, false},
-        {{.Path = kPayments, .Status = 500, .ErrorTypes = {"None"}}, FailureReason::Unknown, false},
+        {{.Path = kPayments, .Status = 503}, FailureReason::ServiceError, false},
+        {{.Path = kPayments, .Status = 500, .ErrorTypes = {"None"}}, FailureReason::ServiceError, false},
         {{.Path = kPayments, .Body = "x", .Cut = true}, FailureReason::NetworkError, false},
     };
     for (const auto& [trouble, told, isConfirmed] : cases) {

@@ -103,8 +103,9 @@ RequestBuilder<BuddyRequestResponse> BuddiesController::Answer(
     RequestCall call, std::int64_t requestId, std::int64_t success, RequestContinuation next) {
     return AsChange(Request<BuddyRequestResponse>(
                         [=, this](std::stop_token ct) { return (m_api.*call)(requestId, std::move(ct)); }))
-        .WithResponse<Success>(success, std::move(next))
-        .WithResponse<Buddies::ResourceNotFoundError>(404);
+        .WithResponse<Success>(success, next)
+        // Its sender or receiver was faster.
+        .WithResponse<Buddies::ResourceNotFoundError>(404, std::move(next));
 }
 
 Observable<BuddyRequestResponse> BuddiesController::End(

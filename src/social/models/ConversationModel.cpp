@@ -17,6 +17,7 @@ ConversationModel::ConversationModel() {
     DirectConversationStatsResponse
         .Subscribe([this](const auto& response) {
             m_statistics = IsSuccess(response) ? response->Success() : zorna::DirectConversationStatistics();
+            m_known = IsSuccess(response) ? response->Success() : m_known;
             m_unreadCount = NumberExtensions::SumOf(m_statistics.Value(), &DirectConversationStatistic::Unread);
         })
         .AddTo(m_lifetime);
@@ -29,7 +30,7 @@ std::optional<DirectConversation> ConversationModel::FindConversation(const Conv
 }
 
 bool ConversationModel::HasStatistic(const ConversationKey& key) const {
-    return std::ranges::count(m_statistics.Value(), key, &DirectConversationStatistic::Key) > 0;
+    return std::ranges::count(m_known, key, &DirectConversationStatistic::Key) > 0;
 }
 
 std::int64_t ConversationModel::UnreadOf(const ConversationKey& key) const {

@@ -36,6 +36,8 @@ public:
 private:
     ReactiveProperty<zorna::DirectConversations> m_conversations;
     ReactiveProperty<zorna::DirectConversationStatistics> m_statistics;
+    /// The same as they were told last, also before a failure.
+    zorna::DirectConversationStatistics m_known;
     ReactiveProperty<std::int64_t> m_unreadCount;
     Lifetime m_lifetime;
 };

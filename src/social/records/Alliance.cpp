@@ -2,6 +2,7 @@
 
 #include "api/records/PlayerNameForms.h"
 #include "core/enums/Classes.h"
+#include "core/json/OneLine.h"
 #include "core/json/Record.h"
 #include "core/json/TimeForms.h"
 
@@ -11,7 +12,7 @@ template <>
 const RecordTable& Wire<Alliance>() {
     static const RecordTable table = TableFor<Alliance>({
         {"id", &Alliance::Id, SkipNull()},
-        {"tag", &Alliance::Tag},
+        {"tag", &Alliance::Tag, OneLine()},
         {"classId", &Alliance::ClassId, SkipNull()},
         {"name", &Alliance::Name, NameForm()},
         {"language", &Alliance::Name, NameLanguageForm()},

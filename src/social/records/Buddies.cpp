@@ -3,6 +3,7 @@
 #include <tuple>
 
 #include "core/enums/EnumTable.h"
+#include "core/json/OneLine.h"
 #include "core/json/Record.h"
 #include "core/json/TimeForms.h"
 
@@ -12,7 +13,7 @@ template <>
 const RecordTable& Wire<Buddy>() {
     static const RecordTable table = TableFor<Buddy>({
         {"id", &Buddy::Id},
-        {"name", &Buddy::Name},
+        {"name", &Buddy::Name, OneLine()},
         {"alliance", &Buddy::Alliance},
         {"rankId", &Buddy::RankId},
         {"highscorePosition", &Buddy::HighscorePosition},

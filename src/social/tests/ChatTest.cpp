@@ -334,6 +334,7 @@ TEST_F(ChatTest, AnAllianceOfTheSameNumberIsAnotherConversation) {
     Server.Disturb({.Status = 500});
     Result(Controller.UpdateDirectConversationStats());
     EXPECT_EQ(Model.UnreadChatMessageCount().Value(), 0);
+    EXPECT_TRUE(Model.HasStatistic({ConversationType::Direct, 7})) << "what has been written is still there";
     Server.Disturb({.Body = R"([{"id": 7, "unread": null}])"});
     Result(Controller.UpdateDirectConversations());
     EXPECT_EQ(Model.DirectConversationsResponse.Value()->LocalizedError().Key, "CONVERSION_ERROR");

@@ -25,6 +25,7 @@ class PageSwiper : public BoundedScrollRect {
 public:
     explicit PageSwiper(QQuickItem* parent = nullptr);
 
+    PageLoader* Pages() const { return m_pages; }
     int PageCount() const;
     int CurrentIndex() const { return m_currentIndex; }
     bool CanSwipeLeft() const { return m_currentIndex < PageCount() - 1; }
@@ -50,7 +51,6 @@ protected:
     void geometryChange(const QRectF& newGeometry, const QRectF& oldGeometry) override;
 
 private:
-    PageLoader* Pages() const { return m_pages; }
     void SetPages(PageLoader* pages);
     double PlaceOf(int page) const;
     void ToggleAutoPlay();

@@ -55,7 +55,7 @@ Item {
             spacing: 6
             Figure { text: "[" + row.found.alliance.tag + "]"; color: Theme.label; font { family: Theme.fontFamily; pixelSize: Theme.detailSize } }
             Icon { anchors.verticalCenter: parent.verticalCenter; glyph: Glyphs.people; size: Theme.labelSize }
-            Figure { text: row.found.members; color: Theme.label; font { family: Theme.fontFamily; pixelSize: Theme.detailSize } }
+            Figure { text: row.found.count; color: Theme.label; font { family: Theme.fontFamily; pixelSize: Theme.detailSize } }
         }
     }
     Row {

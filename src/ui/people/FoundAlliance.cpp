@@ -9,6 +9,7 @@ namespace zorna {
 
 FoundAlliance::FoundAlliance(const AllianceSearchResult& found)
     : Alliance(found)
+    , Count(QString::fromStdString(ToStringWithCulture(found.MemberCount)))
     , Members(QString::fromStdString(
           ILocalizationProvider::Current().LocalizeKey("Search.Members", {ToStringWithCulture(found.MemberCount)})))
     , Logo(LogoAt(found.Logo))

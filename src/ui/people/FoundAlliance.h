@@ -14,7 +14,8 @@ class FoundAlliance {
     Q_GADGET
     QML_VALUE_TYPE(foundAlliance)
     Q_PROPERTY(zorna::AllianceFace alliance READ GetAlliance)
-    /// "24 members"
+    /// "24", and "24 members" for who cannot see the sign beside it.
+    Q_PROPERTY(QString count MEMBER Count)
     Q_PROPERTY(QString members MEMBER Members)
     /// In the highscore: "#12".
     Q_PROPERTY(QString position MEMBER Position)
@@ -27,6 +28,7 @@ public:
     explicit FoundAlliance(const AllianceSearchResult& found);
 
     AllianceFace Alliance;
+    QString Count;
     QString Members;
     QString Position;
     QVariant Logo;

@@ -62,7 +62,7 @@ void PersonActions::Refresh() {
         return std::ranges::find(m_offer.Actions, action) != m_offer.Actions.end();
     };
     m_buttons.clear();
-    if (offers(BuddyRequest)) {
+    if (offers(BuddyRequest) && !IsIgnored()) {
         IsAsked() ? Add(BuddyRequest, kCheck, "Buddy.Overview.Request.Success", false)
                   : Add(BuddyRequest, kAddPerson, "Galaxy.AddBuddy");
     }

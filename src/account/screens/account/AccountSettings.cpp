@@ -52,14 +52,17 @@ void AccountSettings::Submit() {
     if (!IsValid(FormField::kCode)) {
         return;
     }
-    Await([this, code = Input().GetValue()] { return AnswerOf(Api().RedeemCouponAsync(code, {}, {})); },
-        [this](const std::shared_ptr<ApiResponse>& answer) {
+    const std::string code = Input().GetValue();
+    Await([this, code] { return AnswerOf(Api().RedeemCouponAsync(code, {}, {})); },
+        [this, code](const std::shared_ptr<ApiResponse>& answer) {
             if (answer->Code() == 201) {
                 EnterWithGift();
             } else {
-                Input().SetError(answer->ResolveError());
+                // Nobody but the game tells what a code has brought.
+                Input().SetError(code == m_unanswered ? "AccountSettings.CodeMaybeRedeemed" : answer->ResolveError());
             }
-        });
+        },
+        [this, code] { m_unanswered = code; });
 }
 
 void AccountSettings::EnterWithGift() {

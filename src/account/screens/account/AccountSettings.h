@@ -53,6 +53,8 @@ private:
     LocalizedTextField* m_versionLabel = nullptr;
     ButtonSimple* m_signOutButton = nullptr;
     QString m_accountName;
+    /// The code that was sent last without an answer.
+    std::string m_unanswered;
     bool m_isGuest = true;
 };
 

@@ -3,6 +3,7 @@
 #include "account/lobby/VadApiServiceProvider.h"
 #include "account/models/UserModel.h"
 #include "account/screens/signin/form/EnteredForms.h"
+#include "account/screens/signin/form/Failures.h"
 #include "api/requests/AnswerOf.h"
 #include "core/enums/PanelEnum.h"
 #include "core/signals/SignalBus.h"
@@ -58,16 +59,13 @@ void PasswordChangeCode::Submit() {
     Send(
         validate, [this] { Panels().GoTo(PanelEnum::Lobby_ChangePasswordNewPassword); },
         [this](const ApiResponse& answer) {
-            const bool isWrong = answer.Code() == 404;
-            if (isWrong) {
-                Input().SetError("INVALID_COUPON");
-            }
-            return isWrong;
+            Input().SetError(ReasonOfCode(answer));
+            return true;
         });
 }
 
 void PasswordChangeNewPassword::OnEnabled() {
-    LobbyForm::OnEnabled();
+    NewPasswordForm::OnEnabled();
     Input().Reset();
 }
 
@@ -79,11 +77,8 @@ void PasswordChangeNewPassword::Submit() {
         Input().SetError("General.CouldNotFindChangeCode");
         return;
     }
-    const auto change = [this] {
-        return Api().ChangePasswordAsync(EmailOf(*m_users), Forms().ChangeCode, Input().GetValue(), {}, {});
-    };
     // The code is used up: no step leads back to it.
-    Send(change, [this] {
+    SetPassword(EmailOf(*m_users), Forms().ChangeCode, [this] {
         Input().Reset();
         Panels().GoTo(PanelEnum::Lobby_ChangePasswordSuccess, PanelEnum::Lobby_AccountSettings);
     });

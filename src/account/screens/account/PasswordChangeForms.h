@@ -1,6 +1,6 @@
 #pragma once
 
-#include "account/screens/signin/form/LobbyForm.h"
+#include "account/screens/signin/form/NewPasswordForm.h"
 
 namespace zorna {
 
@@ -53,12 +53,12 @@ private:
     const UserModel* m_users = nullptr;
 };
 
-class PasswordChangeNewPassword : public LobbyForm {
+class PasswordChangeNewPassword : public NewPasswordForm {
     Q_OBJECT
     QML_NAMED_ELEMENT(PasswordChangeNewPasswordForm)
 
 public:
-    using LobbyForm::LobbyForm;
+    using NewPasswordForm::NewPasswordForm;
     void InjectDependencies(const UserModel& users) { m_users = &users; }
 
 protected:

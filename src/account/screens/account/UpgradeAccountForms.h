@@ -27,6 +27,7 @@ protected:
 /// Sends the address with a password, new or that of the account to join.
 class UpgradeForm : public LobbyForm {
     Q_OBJECT
+    Q_CLASSINFO("Optional", "slogan")
     Q_PROPERTY(zorna::LocalizedTextField* slogan MEMBER m_slogan)
 
 public:

@@ -50,6 +50,8 @@ void SettingsSelection::OnCreated() {
 
 void SettingsSelection::OnEnabled() {
     BaseSubPanel::OnEnabled();
+    m_hasNavigationBars = m_settings->HasSystemBars();
+    emit Changed();
     m_options.clear();
     const std::string stored = m_preferences->Get<std::string>(kDisplayLanguage);
     Offer<DataDropdown, std::string>(*m_language, stored.empty() ? WordTables::SelectedLanguage().Value() : stored,

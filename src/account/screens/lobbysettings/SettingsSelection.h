@@ -21,6 +21,8 @@ class SettingsSelection : public BaseSubPanel {
     QML_ELEMENT
     Q_PROPERTY(zorna::DataDropdown* language MEMBER m_language)
     Q_PROPERTY(zorna::ToggleButton* navigationBars MEMBER m_navigationBars)
+    /// The phone has some that can be hidden.
+    Q_PROPERTY(bool hasNavigationBars MEMBER m_hasNavigationBars NOTIFY Changed)
     Q_PROPERTY(zorna::ToggleButton* joinConfirmation MEMBER m_joinConfirmation)
     Q_PROPERTY(zorna::Pressable* saveButton MEMBER m_saveButton)
 
@@ -29,6 +31,9 @@ public:
     void InjectDependencies(IPreferences& preferences, ILocalizationProvider& texts, AccountSettingsProvider& settings,
         ModalFactory& modals, SceneManager& scenes);
     void UpdateHeader(BaseHeader& header) override { header.ShowTitle({"LobbyOverview.SideBar.Setting"}); }
+
+signals:
+    void Changed();
 
 protected:
     void OnCreated() override;
@@ -50,6 +55,7 @@ private:
     ToggleButton* m_joinConfirmation = nullptr;
     Pressable* m_saveButton = nullptr;
     std::vector<std::unique_ptr<ISettingsOption>> m_options;
+    bool m_hasNavigationBars = false;
 };
 
 }  // namespace zorna

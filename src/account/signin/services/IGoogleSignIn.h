@@ -11,6 +11,7 @@ public:
     using Answer = std::function<void(std::string)>;
 
     virtual ~IGoogleSignIn() = default;
+    virtual bool IsCurrentPlatformSupported() const = 0;
     /// Calls one of the two, once: with an ID token, or with what went wrong.
     virtual void SignIn(const std::string& webClientId, Answer onSucceeded, Answer onError) = 0;
     virtual void SignOut() = 0;

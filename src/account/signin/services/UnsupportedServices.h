@@ -10,6 +10,7 @@ namespace zorna {
 
 class UnsupportedGoogleSignIn final : public IGoogleSignIn {
 public:
+    bool IsCurrentPlatformSupported() const override { return false; }
     void SignIn(const std::string&, Answer, Answer onError) override { onError("Unsupported platform"); }
     void SignOut() override {}
 };

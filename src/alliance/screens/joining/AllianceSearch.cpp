@@ -34,6 +34,14 @@ void AllianceSearch::OnCreated() {
     m_searchButton->SetInteractable(CanSearch());
 }
 
+void AllianceSearch::OnEnabled() {
+    AllianceSection::OnEnabled();
+    m_model->PendingApplication.Subscribe([this](const auto&) { emit Changed(); }).WhileEnabled(this);
+}
+
+// The look asks before the services are there.
+bool AllianceSearch::IsApplying() const { return m_model != nullptr && m_model->PendingApplication.Value(); }
+
 void AllianceSearch::Search() {
     if (!CanSearch()) {
         return;

@@ -22,6 +22,8 @@ class AllianceSearch : public AllianceSection {
     Q_PROPERTY(bool answered MEMBER m_isAnswered NOTIFY Changed)
     Q_PROPERTY(bool failed MEMBER m_hasFailed NOTIFY Changed)
     Q_PROPERTY(QString problem MEMBER m_problem NOTIFY Changed)
+    /// To an alliance already. Who waits for its answer founds none.
+    Q_PROPERTY(bool applying READ IsApplying NOTIFY Changed)
 
 public:
     using AllianceSection::AllianceSection;
@@ -41,8 +43,10 @@ signals:
 
 protected:
     void OnCreated() override;
+    void OnEnabled() override;
 
 private:
+    bool IsApplying() const;
     bool CanSearch() const;
 
     SearchController* m_searches = nullptr;

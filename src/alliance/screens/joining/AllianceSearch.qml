@@ -13,6 +13,7 @@ AllianceSearchBase {
     property real edge: Theme.large
 
     signal foundingAsked()
+    signal applicationAsked()
 
     searchButton: go
     term: field.text
@@ -59,8 +60,8 @@ AllianceSearchBase {
         sign: Glyphs.people
         titleKey: view.answered ? "Search.Nothing" : "Alliance.Search.Begin"
         textKey: view.answered ? "Alliance.Search.Nothing" : "Search.Begin.Text"
-        wayKey: "Alliance.SubPanel.Create"
+        wayKey: view.applying ? "Alliance.SubPanel.PendingApplication" : "Alliance.SubPanel.Create"
         onRetried: view.Search()
-        onWayChosen: view.foundingAsked()
+        onWayChosen: view.applying ? view.applicationAsked() : view.foundingAsked()
     }
 }

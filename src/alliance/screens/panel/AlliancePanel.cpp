@@ -5,6 +5,7 @@
 #include "core/streams/Combine.h"
 #include "core/time/Clock.h"
 #include "core/time/TimerWithFocus.h"
+#include "player/controllers/PlayerController.h"
 #include "ui/choices/dropdowns/DropdownPanel.h"
 #include "ui/kit/components/Injects.h"
 
@@ -25,6 +26,10 @@ void AlliancePanel::OnEnabled() {
     WhenAny(m_model->HasAlliance, m_model->PendingApplication, m_model->PlayerRank, m_model->Applications)
         .Subscribe([this](Unit) { m_sections->KeepSection(); })
         .WhileEnabled(this);
+    if (!m_model->HasAlliance.Value()) {
+        // An alliance may have decided since.
+        m_players->UpdatePlayer();
+    }
     TimerWithFocus(kRankRefresh, kRankRefresh)
         .Subscribe([this](std::int64_t) {
             if (m_model->HasAlliance.Value()) {

@@ -7,6 +7,7 @@ namespace zorna {
 class AllianceController;
 class AllianceModel;
 class DropdownPanel;
+class PlayerController;
 
 /// The player's alliance, or the ways to one. Its sections come and go with what his rank allows.
 class AlliancePanel : public BaseSubPanel {
@@ -16,8 +17,9 @@ class AlliancePanel : public BaseSubPanel {
 
 public:
     using BaseSubPanel::BaseSubPanel;
-    void InjectDependencies(AllianceController& alliances, const AllianceModel& model) {
+    void InjectDependencies(AllianceController& alliances, PlayerController& players, const AllianceModel& model) {
         m_alliances = &alliances;
+        m_players = &players;
         m_model = &model;
     }
     void UpdateHeader(BaseHeader& header) override { ShowBasicHeader(header, {"BottomPanel.Alliance"}); }
@@ -27,6 +29,7 @@ protected:
 
 private:
     AllianceController* m_alliances = nullptr;
+    PlayerController* m_players = nullptr;
     const AllianceModel* m_model = nullptr;
     DropdownPanel* m_sections = nullptr;
 };

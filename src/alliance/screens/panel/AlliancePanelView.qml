@@ -22,8 +22,8 @@ AlliancePanel {
         Communication { anchors.fill: parent; edge: view.edge }
         AllianceClassSelection { anchors.fill: parent }
         Management { anchors.fill: parent; edge: view.edge }
-        PendingApplication { anchors.fill: parent }
-        AllianceSearch { anchors.fill: parent; edge: view.edge; onFoundingAsked: pages.Show(founding) }
+        PendingApplication { id: application; anchors.fill: parent }
+        AllianceSearch { anchors.fill: parent; edge: view.edge; onFoundingAsked: pages.Show(founding); onApplicationAsked: pages.Show(application) }
         AllianceFounding { id: founding; anchors.fill: parent }
     }
 }

@@ -1,6 +1,7 @@
 #include "api/records/spaceobjects/BasicSpaceObject.h"
 
 #include "core/enums/SpaceObjects.h"
+#include "core/json/OneLine.h"
 #include "core/json/Record.h"
 #include "core/values/RemoteImageDataHelper.h"
 
@@ -21,7 +22,7 @@ template <>
 const RecordTable& Wire<BasicSpaceObject>() {
     static const RecordTable table = TableFor<BasicSpaceObject>({
         {"id", &BasicSpaceObject::Id},
-        {"name", &BasicSpaceObject::Name},
+        {"name", &BasicSpaceObject::Name, OneLine()},
         {"type", &BasicSpaceObject::Type},
         {"coordinates", &BasicSpaceObject::Coordinates},
         {"imageInformation", &BasicSpaceObject::ImageInformation, FieldOption::LeaveOutWhenAbsent},

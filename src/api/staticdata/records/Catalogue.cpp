@@ -7,6 +7,7 @@
 #include "core/enums/Missions.h"
 #include "core/enums/Resources.h"
 #include "core/enums/SpaceObjects.h"
+#include "core/json/OneLine.h"
 #include "core/json/Record.h"
 
 namespace zorna {
@@ -49,20 +50,20 @@ const RecordTable& Wire<ResourceDetail>() {
 
 template <>
 const RecordTable& Wire<Mission>() {
-    static const RecordTable table = TableFor<Mission>({{"name", &Mission::Name}, {"Id", &Mission::Id}});
+    static const RecordTable table = TableFor<Mission>({{"name", &Mission::Name, OneLine()}, {"Id", &Mission::Id}});
     return table;
 }
 
 template <>
 const RecordTable& Wire<NPC>() {
-    static const RecordTable table = TableFor<NPC>({{"name", &NPC::Name}, {"id", &NPC::Id}});
+    static const RecordTable table = TableFor<NPC>({{"name", &NPC::Name, OneLine()}, {"id", &NPC::Id}});
     return table;
 }
 
 template <>
 const RecordTable& Wire<MessageCategory>() {
     static const RecordTable table = TableFor<MessageCategory>({
-        {"name", &MessageCategory::Name},
+        {"name", &MessageCategory::Name, OneLine()},
         {"id", &MessageCategory::Type},
         {"qualifiedName", &MessageCategory::QualifiedName},
     });
@@ -73,7 +74,7 @@ template <>
 const RecordTable& Wire<Lifeform>() {
     static const RecordTable table = TableFor<Lifeform>({
         {"id", &Lifeform::Type},
-        {"name", &Lifeform::Name},
+        {"name", &Lifeform::Name, OneLine()},
         {"shortDesc", &Lifeform::ShortDescription},
         {"longDesc", &Lifeform::LongDescription},
         {"maxLevel", &Lifeform::MaxLevel},
@@ -97,7 +98,7 @@ template <>
 const RecordTable& Wire<CharacterClass>() {
     static const RecordTable table = TableFor<CharacterClass>({
         {"id", &CharacterClass::Id},
-        {"name", &CharacterClass::Name},
+        {"name", &CharacterClass::Name, OneLine()},
         {"bonuses", &CharacterClass::Bonuses},
         {"technologies", &CharacterClass::Technologies},
     });
@@ -118,7 +119,7 @@ template <>
 const RecordTable& Wire<StaticAllianceClass>() {
     static const RecordTable table = TableFor<StaticAllianceClass>({
         {"id", &StaticAllianceClass::Type},
-        {"name", &StaticAllianceClass::Name},
+        {"name", &StaticAllianceClass::Name, OneLine()},
         {"bonuses", &StaticAllianceClass::Bonuses},
     });
     return table;

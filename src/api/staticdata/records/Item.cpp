@@ -5,6 +5,7 @@
 #include "api/staticdata/StaticData.h"
 #include "core/collections/Texts.h"
 #include "core/enums/EnumTable.h"
+#include "core/json/OneLine.h"
 #include "core/json/Record.h"
 #include "core/values/RemoteImageDataHelper.h"
 
@@ -29,7 +30,8 @@ const EnumTable& TableOf<ItemRarity>() {
 template <>
 const RecordTable& Wire<Static::ShopCategory>() {
     using Static::ShopCategory;
-    static const RecordTable table = TableFor<ShopCategory>({{"id", &ShopCategory::Id}, {"name", &ShopCategory::Name}});
+    static const RecordTable table =
+        TableFor<ShopCategory>({{"id", &ShopCategory::Id}, {"name", &ShopCategory::Name, OneLine()}});
     return table;
 }
 
@@ -38,7 +40,7 @@ const RecordTable& Wire<Static::Item>() {
     using Static::Item;
     static const RecordTable table = TableFor<Item>({
         {"id", &Item::Id},
-        {"name", &Item::Name},
+        {"name", &Item::Name, OneLine()},
         {"staticDescription", &Item::StaticDescription},
         {"categories", &Item::CategoryIds},
         {"imageLarge", &Item::ImageLarge},

@@ -18,6 +18,7 @@
 #include "core/enums/Technologies.h"
 #include "core/enums/Units.h"
 #include "core/json/BuildTypeForm.h"
+#include "core/json/OneLine.h"
 #include "core/json/Record.h"
 
 namespace zorna {
@@ -63,7 +64,7 @@ const RecordTable& Wire<Static::Technology>() {
         {"id", &Technology::Id},
         {"type", &Technology::BuildType},
         {"qualifiedName", &Technology::QualifiedName},
-        {"name", &Technology::Name},
+        {"name", &Technology::Name, OneLine()},
         {"shortName", &Technology::ShortName},
         {"shortDesc", &Technology::ShortDescription},
         {"longDesc", &Technology::LongDescription},

@@ -79,6 +79,7 @@ RecurringRewardsPanel {
                             reward: modelData.face
                             chosen: modelData.id === view.chosen
                             claimed: modelData.claimed
+                            outOfReach: !claimed && (view.isTierDone || view.tierNumber > view.reached)
                             interactable: !view.isTierDone
                             onClicked: view.Choose(modelData.id)
                         }

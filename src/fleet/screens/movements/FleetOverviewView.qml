@@ -25,7 +25,7 @@ FleetOverview {
     }
     LoadedList {
         id: list
-        anchors { left: parent.left; right: parent.right; top: slots.bottom; bottom: parent.bottom; bottomMargin: view.isButtonInList || view.isWide ? 0 : end.height }
+        anchors { left: parent.left; right: parent.right; top: slots.bottom; topMargin: view.isWide ? Theme.small : 0; bottom: parent.bottom; bottomMargin: view.isButtonInList || view.isWide ? 0 : end.height }
         clip: true
         model: view.rows
         delegate: view.inCards ? card : line
@@ -49,6 +49,10 @@ FleetOverview {
         y: parent && !view.isWide ? parent.height - height : 0
         width: view.width
         height: view.isWide ? slots.height : send.height + Theme.small + Theme.medium
+        // Below the last fleet it comes as a whole.
+        enabled: !view.isButtonInList || list.rows.atYEnd
+        opacity: enabled ? 1 : 0
+        Behavior on opacity { NumberAnimation { duration: Theme.quick } }
 
         TextButton {
             id: send

@@ -231,6 +231,8 @@ Observable<Unit> GalaxyMissions::GoTo(std::int64_t spaceObjectId) {
     return Tell(m_planets.ChangeToPlanet(spaceObjectId), [open](const auto&) { open(); });
 }
 
+void GalaxyMissions::Name(ShipTypes ship) { m_toasts.ShowInfo(Localizable::AsItStands(GetStaticTechnologyName(ship))); }
+
 Observable<Unit> GalaxyMissions::Explain(NotPossibleReasonType reason) {
     m_toasts.ShowInfoForKey(GetLocaKey(reason));
     return {};

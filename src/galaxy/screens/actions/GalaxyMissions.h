@@ -46,6 +46,8 @@ public:
     /// One of the player's own worlds; to its home screen, unless the player has left the galaxy meanwhile.
     Observable<Unit> GoTo(std::int64_t spaceObjectId);
 
+    /// Says which ship that is.
+    void Name(ShipTypes ship);
     /// Says why the server does not allow something.
     Observable<Unit> Explain(NotPossibleReasonType reason);
 

@@ -9,23 +9,18 @@ Pressable {
 
     property slotSign sign
     property alias words: words
-    // The words stand beside the sign.
-    property bool inLine: false
 
     implicitHeight: column.height
     opacity: sign.off ? 0.45 : 1
     Accessible.name: words.text
 
-    Grid {
+    Column {
         id: column
-        anchors.horizontalCenter: parent.horizontalCenter
-        columns: tile.inLine ? 2 : 1
-        horizontalItemAlignment: Grid.AlignHCenter
-        verticalItemAlignment: Grid.AlignVCenter
+        width: parent.width
         spacing: 6
 
         Rectangle {
-            id: disc
+            anchors.horizontalCenter: parent.horizontalCenter
             width: 52
             height: 52
             radius: 26
@@ -37,10 +32,10 @@ Pressable {
         }
         Label {
             id: words
-            width: tile.width - (tile.inLine ? disc.width + 2 * column.spacing : 0)
+            width: parent.width
             leftPadding: 2
             rightPadding: 2
-            horizontalAlignment: tile.inLine ? Text.AlignLeft : Text.AlignHCenter
+            horizontalAlignment: Text.AlignHCenter
             text: tile.sign.text
             textFormat: Text.PlainText
             font.pixelSize: Theme.detailSize

@@ -7,12 +7,10 @@
 #include "core/streams/Combine.h"
 #include "galaxy/screens/slot/SlotPages.h"
 #include "player/models/PlayerModel.h"
-#include "social/controllers/BuddiesController.h"
-#include "social/controllers/IgnoredPlayersController.h"
-#include "social/models/BuddiesModel.h"
 #include "ui/cells/Faces.h"
 #include "ui/kit/buttons/BusyUntil.h"
 #include "ui/kit/components/Injects.h"
+#include "ui/people/Strangers.h"
 
 namespace zorna {
 namespace {
@@ -52,24 +50,17 @@ SlotSign::SlotSign(const std::string& sign, const std::string& text, bool isOff)
     (isLetter ? Glyph : Sprite) = QString::fromStdString(sign);
 }
 
-void SlotOptions::InjectDependencies(const SlotPages& pages, BuddiesController& buddies,
-    IgnoredPlayersController& ignored, const BuddiesModel& buddiesModel, const PlayerModel& player) {
+void SlotOptions::InjectDependencies(const SlotPages& pages, Strangers& strangers, const PlayerModel& player) {
     m_pages = &pages;
-    m_buddies = &buddies;
-    m_ignored = &ignored;
-    m_buddiesModel = &buddiesModel;
+    m_strangers = &strangers;
     m_player = &player;
 }
 
-void SlotOptions::OnCreated() { AskWhoTheyAre(); }
-
-void SlotOptions::AskWhoTheyAre() {
-    m_buddies->UpdateBuddies();
-    m_ignored->UpdateIgnoredPlayers();
-}
+// Who somebody is to the player decides what is offered there.
+void SlotOptions::OnCreated() { m_strangers->Look(); }
 
 void SlotOptions::OnEnabled() {
-    WhenAny(m_buddiesModel->BuddiesResponse, m_player->IgnoredPlayers(), m_player->CurrentSpaceObjectId())
+    WhenAny(m_strangers->OnKnown(), m_player->CurrentSpaceObjectId())
         .Subscribe([this](Unit) { ShowPage(); })
         .WhileEnabled(this);
 }
@@ -83,7 +74,7 @@ void SlotOptions::ShowPosition(const SystemObject& position, std::optional<SlotP
 void SlotOptions::TurnTo(SlotPart part) {
     m_part = part;
     if (part == SlotPart::Player) {
-        AskWhoTheyAre();
+        m_strangers->Look();
     }
 }
 

@@ -8,11 +8,9 @@
 
 namespace zorna {
 
-class BuddiesController;
-class IgnoredPlayersController;
-class BuddiesModel;
 class PlayerModel;
 class SlotPages;
+class Strangers;
 
 /// A sign with its words, for what the sheet offers or counts.
 class SlotSign {
@@ -72,8 +70,7 @@ class SlotOptions : public BusyPart {
 
 public:
     using BusyPart::BusyPart;
-    void InjectDependencies(const SlotPages& pages, BuddiesController& buddies, IgnoredPlayersController& ignored,
-        const BuddiesModel& buddiesModel, const PlayerModel& player);
+    void InjectDependencies(const SlotPages& pages, Strangers& strangers, const PlayerModel& player);
 
     /// Turns to a part, or to the first when there is no such.
     void ShowPosition(const SystemObject& position, std::optional<SlotPart> part);
@@ -84,6 +81,8 @@ public:
     Q_INVOKABLE void ChoosePart(int part);
     Q_INVOKABLE void Press(int command);
     Q_INVOKABLE void PressNext();
+    /// Of an amount.
+    Q_INVOKABLE void ExplainSign(int amount) { m_page.Amounts.at(static_cast<std::size_t>(amount)).Explain(); }
 
 signals:
     void Changed();
@@ -108,14 +107,10 @@ private:
     bool HasPresets() const { return m_page.HasPresets; }
     void TurnTo(SlotPart part);
     void ShowPage();
-    /// Who somebody is to the player decides what is offered there.
-    void AskWhoTheyAre();
     void Run(const SlotCommand& command);
 
     const SlotPages* m_pages = nullptr;
-    BuddiesController* m_buddies = nullptr;
-    IgnoredPlayersController* m_ignored = nullptr;
-    const BuddiesModel* m_buddiesModel = nullptr;
+    Strangers* m_strangers = nullptr;
     const PlayerModel* m_player = nullptr;
     SystemObject m_position;
     std::vector<SlotPart> m_parts;

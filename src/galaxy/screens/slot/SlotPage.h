@@ -27,6 +27,8 @@ struct SlotCommand {
 struct SlotAmount {
     std::string Sign;
     std::string Text;
+    /// Says what the sign stands for, where that is not plain.
+    std::function<void()> Explain = {};
 };
 
 /// All that the sheet says of one part of a position, in the player's language and without markup.

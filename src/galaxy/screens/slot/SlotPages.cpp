@@ -30,6 +30,7 @@
 #include "ui/cells/people/PlayerStatus.h"
 #include "ui/kit/links/OpenLink.h"
 #include "ui/people/PeopleActions.h"
+#include "ui/people/Strangers.h"
 #include "ui/widgets/OfficerPrerequisite.h"
 
 namespace zorna {
@@ -67,12 +68,14 @@ std::string AdmiralName() {
 }  // namespace
 
 SlotPages::SlotPages(const GalaxyController& galaxy, GalaxyMissions& missions, RelocationHelper& relocations,
-    PeopleActions& people, IExpeditions& expeditions, const PlayerModel& player, const BuddiesModel& buddies,
-    const FleetPresetsModel& presets, const StaticSettingsModel& settings, const IConfigurationProvider& app)
+    PeopleActions& people, const Strangers& strangers, IExpeditions& expeditions, const PlayerModel& player,
+    const BuddiesModel& buddies, const FleetPresetsModel& presets, const StaticSettingsModel& settings,
+    const IConfigurationProvider& app)
     : m_galaxy(galaxy)
     , m_missions(missions)
     , m_relocations(relocations)
     , m_people(people)
+    , m_strangers(strangers)
     , m_expeditions(expeditions)
     , m_player(player)
     , m_buddies(buddies)
@@ -105,8 +108,8 @@ std::vector<SlotPart> SlotPages::PartsOf(const SystemObject& position) const {
     if (HasDebris(position)) {
         parts.push_back(SlotPart::Debris);
     }
-    // With himself the player can do nothing.
-    if (position.Occupier && !(m_galaxy.IsOccupiedByCurrentPlayer(position) && !parts.empty())) {
+    // Of all others there is nothing to tell but their planets.
+    if (position.Occupier && (position.Occupier->OccupierType == OccupierType::Player || parts.empty())) {
         parts.push_back(SlotPart::Player);
     }
     return parts;
@@ -245,8 +248,9 @@ SlotPage SlotPages::Debris(const SystemObject& position) const {
     }
     const bool isInSpace = position.Type == PositionType::InfiniteSpace;
     const std::int64_t needed = debris->RequiredShips.empty() ? 0 : debris->RequiredShips.front().Amount;
-    page.Amounts.push_back({GetSpriteName(isInSpace ? ShipTypes::Pathfinder : ShipTypes::Recycler),
-        Text("Galaxy.ShipsNeeded", {ToStringWithCulture(needed)})});
+    const ShipTypes ship = isInSpace ? ShipTypes::Pathfinder : ShipTypes::Recycler;
+    page.Amounts.push_back({GetSpriteName(ship), Text("Galaxy.ShipsNeeded", {ToStringWithCulture(needed)}),
+        [this, ship] { m_missions.Name(ship); }});
     page.Next = Command("", Text("Galaxy.Harvest"), [this, position] { return m_missions.Harvest(position); });
     return page;
 }
@@ -274,17 +278,20 @@ SlotPage SlotPages::Player(const SystemObject& position) const {
         return page;
     }
     const std::int64_t id = occupier.OccupierId;
-    if (id == 0 || !isPlayer || id == m_player.PlayerId().Value()) {
+    if (id == 0 || !isPlayer) {
         return page;
     }
-    // Until that is known, nobody is taken for a stranger.
+    const bool isOther = id != m_player.PlayerId().Value();
+    if (isOther && m_strangers.Contains(id)) {
+        page.Commands.push_back(Command(kAddPerson, Text("Galaxy.AddBuddy"),
+            AtOnce([this, id, name = occupier.OccupierName] { m_people.AskToBeBuddies(id, name); })));
+    }
     const bool isKnown = IsSuccess(m_buddies.BuddiesResponse.Value()) || !m_buddies.Buddies()->empty();
-    if (isKnown && !m_buddies.IsBuddy(id)) {
-        page.Commands = {Command(kAddPerson, Text("Galaxy.AddBuddy"),
-                             AtOnce([this, id, name = occupier.OccupierName] { m_people.AskToBeBuddies(id, name); })),
+    if (isOther && isKnown && !m_buddies.IsBuddy(id)) {
+        page.Commands.push_back(
             m_player.IsIgnored(id)
                 ? Command(kHear, Text("GalaxyOverview.UnIgnore"), [this, id] { return m_people.StopIgnoring(id); })
-                : Command(kIgnore, Text("GalaxyOverview.Ignore"), [this, id] { return m_people.Ignore(id); })};
+                : Command(kIgnore, Text("GalaxyOverview.Ignore"), [this, id] { return m_people.Ignore(id); }));
     }
     if (occupier.OccupierAlliance) {
         page.Commands.push_back(Command("alliance", Text("BottomPanel.Alliance"),
@@ -295,8 +302,10 @@ SlotPage SlotPages::Player(const SystemObject& position) const {
         page.Commands.push_back(Command("ICON_Person", Text("Galaxy.Profile"),
             AtOnce([profile] { IPeopleWindow::Current().ShowPlayer(profile); })));
     }
-    page.Next = Command(
-        "", Text("Galaxy.WriteMessage"), [this, id, name = occupier.OccupierName] { return m_people.Write(id, name); });
+    if (isOther) {
+        page.Next = Command("", Text("Galaxy.WriteMessage"),
+            [this, id, name = occupier.OccupierName] { return m_people.Write(id, name); });
+    }
     return page;
 }
 
@@ -314,14 +323,15 @@ SlotPage SlotPages::Free(const SystemObject& position) const {
     const SystemAction* relocation = position.Find(PositionActionType::RelocatePlanet);
     move.IsOff = awaited == nullptr && (relocation == nullptr || !relocation->IsPossible());
     page.Commands.push_back(std::move(move));
+    if (const SystemAction* colonise = position.Find(PositionActionType::Colonize)) {
+        OfferNext(page, *colonise,
+            Command("", Text("Galaxy.Colonise"), [this, position] { return m_missions.Colonise(position); }));
+    }
+    // Whatever else is missing, nobody else can settle there.
     if (awaited == nullptr && position.HasNotPossibleSlotAction(
                                   PositionActionType::RelocatePlanet, NotPossibleReasonType::PositionAlreadyReserved)) {
         page.Notice = Text("Relocation.NotPossible.PositionAlreadyReserved");
         page.NoticeTone = "hostileText";
-    }
-    if (const SystemAction* colonise = position.Find(PositionActionType::Colonize)) {
-        OfferNext(page, *colonise,
-            Command("", Text("Galaxy.Colonise"), [this, position] { return m_missions.Colonise(position); }));
     }
     if (awaited != nullptr && !awaited->ExecBlockingReasons.empty()) {
         const RelocateBlockingReasonType reason = awaited->ExecBlockingReasons.front().Reason;

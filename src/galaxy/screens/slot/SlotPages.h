@@ -16,6 +16,7 @@ class PeopleActions;
 class PlayerModel;
 class RelocationHelper;
 class StaticSettingsModel;
+class Strangers;
 struct SystemAction;
 struct SystemObject;
 
@@ -23,8 +24,9 @@ struct SystemObject;
 class SlotPages final {
 public:
     SlotPages(const GalaxyController& galaxy, GalaxyMissions& missions, RelocationHelper& relocations,
-        PeopleActions& people, IExpeditions& expeditions, const PlayerModel& player, const BuddiesModel& buddies,
-        const FleetPresetsModel& presets, const StaticSettingsModel& settings, const IConfigurationProvider& app);
+        PeopleActions& people, const Strangers& strangers, IExpeditions& expeditions, const PlayerModel& player,
+        const BuddiesModel& buddies, const FleetPresetsModel& presets, const StaticSettingsModel& settings,
+        const IConfigurationProvider& app);
 
     /// The first one is what lies there.
     std::vector<SlotPart> PartsOf(const SystemObject& position) const;
@@ -53,6 +55,7 @@ private:
     GalaxyMissions& m_missions;
     RelocationHelper& m_relocations;
     PeopleActions& m_people;
+    const Strangers& m_strangers;
     IExpeditions& m_expeditions;
     const PlayerModel& m_player;
     const BuddiesModel& m_buddies;

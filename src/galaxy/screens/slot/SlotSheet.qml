@@ -16,7 +16,7 @@ Sheet {
 
     modal: false
     spacing: isLow ? Theme.small : Theme.large
-    widest: isLow ? 1.4 * Theme.readableWidth : Theme.readableWidth
+    beside: isLow
     foot: Item {
         id: steps
         width: parent.width
@@ -60,11 +60,11 @@ Sheet {
         Accessible.ignored: true
     }
 
-    // The picture stands half above the sheet.
+    // The picture stands half above the sheet, unless that is as high as the screen.
     Item {
         parent: sheet.card
         x: Theme.large
-        y: -46
+        y: sheet.beside ? Theme.small : -46
         width: 88
         height: 88
 
@@ -89,17 +89,17 @@ Sheet {
             width: parent.width
             spacing: sheet.spacing
 
-            // In low windows the tabs stand beside the name. All are written in one size.
+            // All tabs are written in one size.
             UnifiedTextGroup {
                 width: parent.width
-                height: tabs.visible && !sheet.isLow ? tabs.y + tabs.height : texts.room
+                height: tabs.visible ? tabs.y + tabs.height : texts.room
 
                 Column {
                     id: texts
                     // Elsewhere with a notice, so that all pages are as high as each other.
                     readonly property real room: Math.max(sheet.isLow ? Theme.touch : Theme.dialogTitleSize + 2.6 * Theme.detailSize + 20, height)
                     x: 108
-                    width: Math.max(0, (sheet.isLow && tabs.visible ? tabs.x : close.x) - x)
+                    width: Math.max(0, close.x - x)
                     spacing: 6
                     Figure { width: parent.width; text: options.title; color: Theme.heading; font { family: Theme.fontFamily; pixelSize: Theme.dialogTitleSize; bold: true } fontSizeMode: Text.HorizontalFit; minimumPixelSize: 13 }
                     Figure { width: parent.width; text: options.detail; color: Theme.label; font.pixelSize: Theme.detailSize; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 10 }
@@ -116,9 +116,8 @@ Sheet {
                 }
                 Row {
                     id: tabs
-                    x: sheet.isLow ? close.x - width - Theme.small : 0
-                    y: sheet.isLow ? close.y : texts.room + Theme.large
-                    width: sheet.isLow ? Math.min(options.parts.length * 100 * Theme.textScale, close.x * 0.6) : parent.width
+                    y: texts.room + sheet.spacing
+                    width: parent.width
                     visible: options.parts.length > 1
                     Repeater {
                         model: options.parts
@@ -165,7 +164,7 @@ Sheet {
                 height: Math.max(options.parts.length > 1 ? tallest.height : 0, amounts.height, commands.height)
                 visible: options.roomForSigns
 
-                SignTile { id: tallest; width: parent.width; visible: false; inLine: sheet.isLow; words.text: "\n" }
+                SignTile { id: tallest; width: parent.width; visible: false; words.text: "\n" }
                 Row {
                     id: amounts
                     Repeater {
@@ -175,14 +174,18 @@ Sheet {
                             spacing: 6
                             Accessible.role: Accessible.StaticText
                             Accessible.name: modelData.text
-                            Disc { sign: modelData; framed: index === options.amounts.length - 1 }
+                            Disc {
+                                sign: modelData
+                                framed: index === options.amounts.length - 1
+                                Pressable { anchors.fill: parent; visible: parent.framed; Accessible.name: modelData.text; onClicked: options.ExplainSign(index); FocusRing { radius: 26 } }
+                            }
                             Words { text: modelData.text; color: Theme.heading; font { weight: Font.DemiBold; family: Theme.figuresFamily } }
                         }
                     }
                 }
                 Row {
                     id: commands
-                    Repeater { model: options.commands; SignTile { width: rows.width / options.commands.length; inLine: sheet.isLow; sign: modelData; interactable: !options.busy; onClicked: options.Press(index) } }
+                    Repeater { model: options.commands; SignTile { width: rows.width / options.commands.length; sign: modelData; interactable: !options.busy; onClicked: options.Press(index) } }
                 }
             }
             Loader {

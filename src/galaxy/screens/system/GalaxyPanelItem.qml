@@ -46,7 +46,7 @@ Item {
         id: whole
         anchors.fill: parent
         Accessible.name: [row.slot.position, row.slot.person.name || text.text, row.slot.person.tag, row.slot.person.status, row.slot.person.rankName].filter(Boolean).join(", ")
-        onClicked: row.chosen(row.slot.taken && !row.slot.destroyed ? 3 : -1)
+        onClicked: row.chosen(row.slot.other ? 3 : -1)
         FocusRing { anchors { leftMargin: Theme.small; rightMargin: Theme.small } }
     }
     Figure { x: Theme.medium; width: 26; anchors.verticalCenter: parent.verticalCenter; horizontalAlignment: Text.AlignRight; text: row.slot.position; color: Theme.label; font.pixelSize: Theme.detailSize; Accessible.ignored: true }

@@ -9,6 +9,8 @@ GalaxyPanel {
     id: view
 
     readonly property real edge: Math.max(0, (width - Theme.readableWidth) / 2)
+    // Where the list begins: beside an open sheet, or in the middle.
+    readonly property real start: sheet.open && sheet.beside ? 0 : edge
     // A phone on its side.
     readonly property bool isLow: width > 1.3 * height && height < Theme.lowWindow
 
@@ -20,10 +22,10 @@ GalaxyPanel {
     blocker: blocker
     onHeightChanged: if (sheet.open) show.restart()
 
-    Star { x: view.edge + 70; y: 10 - Math.max(0, list.rows.contentY - list.rows.originY) / 2; opacity: view.slots.length ? 1 : 0; Behavior on opacity { NumberAnimation { duration: Theme.calm } } }
+    Star { x: view.start + 70; y: 10 - Math.max(0, list.rows.contentY - list.rows.originY) / 2; opacity: view.slots.length ? 1 : 0; Behavior on opacity { NumberAnimation { duration: Theme.calm } } }
     LoadedList {
         id: list
-        anchors { fill: parent; leftMargin: view.edge; rightMargin: view.edge; bottomMargin: sheet.open ? sheet.card.height - sheet.card.radius : dock.space }
+        anchors { fill: parent; leftMargin: view.start; rightMargin: sheet.open && sheet.beside ? sheet.card.width : view.edge; bottomMargin: !sheet.open ? dock.space : sheet.beside ? 0 : sheet.card.height - sheet.card.radius }
         clip: true
         opacity: view.moving && view.slots.length ? 0.25 : 1
         Behavior on opacity { NumberAnimation { duration: Theme.calm } }

@@ -22,6 +22,8 @@ class SlotFace {
     /// What the player has looked for stands here.
     Q_PROPERTY(bool found MEMBER IsFound)
     Q_PROPERTY(zorna::PersonFace person READ GetPerson)
+    /// It is another player's, who counts more than his planet.
+    Q_PROPERTY(bool other MEMBER IsOfOther)
     /// The colour that tells how large the debris field is; empty without one.
     Q_PROPERTY(QString debris MEMBER Debris)
     /// The player looks at the planet, or at the moon.
@@ -50,6 +52,7 @@ public:
     bool IsMoonDestroyed = false;
     bool IsFound = false;
     PersonFace Person;
+    bool IsOfOther = false;
     QString Debris;
     bool IsOnPlanet = false;
     bool IsOnMoon = false;

@@ -65,6 +65,8 @@ SlotFace SlotFaces::Of(const SystemObject& position) const {
     }
     if (position.Occupier && !face.IsDestroyed) {
         face.Person = FaceOf(position, m_player);
+        face.IsOfOther = position.Occupier->OccupierType == OccupierType::Player &&
+                         position.Occupier->OccupierId != m_player.PlayerId().Value();
     }
     if (m_pages.HasDebris(position)) {
         face.Debris = ToneOf(*position.Debris());

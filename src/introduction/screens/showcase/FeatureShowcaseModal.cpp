@@ -11,6 +11,7 @@
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/paging/PageLoader.h"
+#include "ui/paging/PageSwiper.h"
 
 namespace zorna {
 namespace {
@@ -19,13 +20,22 @@ const Injects<FeatureShowcaseModal> kInjects;
 
 void FeatureShowcaseModal::OnCreated() {
     BaseModalWindow::OnCreated();
-    m_continueButton->OnClickAsObservable().Subscribe([this](Unit) { Close(); }).AddTo(Lasting());
+    m_continueButton->OnClickAsObservable().Subscribe([this](Unit) { Continue(); }).AddTo(Lasting());
+}
+
+void FeatureShowcaseModal::Continue() {
+    if (!m_isShipyard && m_pages->CanSwipeLeft()) {
+        m_pages->MoveToNextPage();
+    } else {
+        Close();
+    }
 }
 
 FeatureShowcaseModal& FeatureShowcaseModal::SetFeatureShowcaseType(FeatureIntroductionType type) {
     m_isShipyard = type == FeatureIntroductionType::SecondShipyard;
     if (!m_isShipyard) {
-        m_pages->LoadPages<NavigationPreview>(std::vector{NavigationPreview::Linear, NavigationPreview::Radial});
+        m_pages->Pages()->LoadPages<NavigationPreview>(
+            std::vector{NavigationPreview::Linear, NavigationPreview::Radial});
     } else if (const auto fighter =
                    m_technologies->GetPlanetaryTechnology(static_cast<std::int64_t>(ShipTypes::LightFighter))) {
         m_techName = QString::fromStdString(fighter->Technology->Name);

@@ -6,7 +6,7 @@
 
 namespace zorna {
 
-class PageLoader;
+class PageSwiper;
 
 /// Introduces one new feature: the two menus, or the second shipyard.
 class FeatureShowcaseModal : public BaseModalWindow<FeatureShowcaseModal> {
@@ -14,7 +14,7 @@ class FeatureShowcaseModal : public BaseModalWindow<FeatureShowcaseModal> {
     QML_ELEMENT
     Q_PROPERTY(zorna::Pressable* continueButton MEMBER m_continueButton)
     /// Only for the menus.
-    Q_PROPERTY(zorna::PageLoader* pages MEMBER m_pages)
+    Q_PROPERTY(zorna::PageSwiper* pages MEMBER m_pages)
     Q_PROPERTY(bool shipyard MEMBER m_isShipyard NOTIFY Changed)
     // A ship that the player knows
     Q_PROPERTY(QString techName MEMBER m_techName NOTIFY Changed)
@@ -39,10 +39,13 @@ protected:
     void OnCreated() override;
 
 private:
+    /// To the next page, and from the last one back to the game.
+    void Continue();
+
     const TechnologyModel* m_technologies = nullptr;
     IPanelControl* m_panels = nullptr;
     Pressable* m_continueButton = nullptr;
-    PageLoader* m_pages = nullptr;
+    PageSwiper* m_pages = nullptr;
     QString m_techName;
     QString m_techAmount;
     bool m_isShipyard = false;

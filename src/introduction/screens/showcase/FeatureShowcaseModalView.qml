@@ -10,7 +10,7 @@ FeatureShowcaseModal {
 
     frame: look
     continueButton: button
-    pages: loader
+    pages: swiper
 
     ModalFrame {
         id: look
@@ -19,7 +19,7 @@ FeatureShowcaseModal {
         gap: Theme.large
         buttons: [
             TextButton { visible: !modal.shipyard; textKey: "PlanetOverview.SideBar.Settings"; onClicked: modal.OnOpenSettingsClicked() },
-            TextButton { id: button; textKey: "Generic.Continue"; role: TextButton.Role.Main }
+            TextButton { id: button; textKey: "Generic.Continue"; role: TextButton.Role.Main; job: swiper.currentIndex }
         ]
 
         Item {
@@ -32,7 +32,7 @@ FeatureShowcaseModal {
                 id: swiper
                 anchors.fill: parent
                 visible: !modal.shipyard
-                pages: PageLoader { id: loader; pageWidth: swiper.width; height: swiper.height; pageTemplate: Component { NavigationPreview {} } }
+                pages: PageLoader { pageWidth: swiper.width; height: swiper.height; pageTemplate: Component { NavigationPreview {} } }
             }
             Loader { anchors.fill: parent; active: modal.shipyard; sourceComponent: SecondShipyard { techName: modal.techName; techAmount: modal.techAmount } }
         }

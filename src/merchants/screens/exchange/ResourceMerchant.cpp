@@ -6,7 +6,7 @@
 namespace zorna {
 
 void ResourceMerchant::OnCreated() {
-    BaseSubPanel::OnCreated();
+    TitledPlanetPanel::OnCreated();
     MakeView("ResourceMarketView", *m_market);
     for (TabBase* tab : m_tabs->Tabs()) {
         tab->OnTabClicked()
@@ -16,7 +16,7 @@ void ResourceMerchant::OnCreated() {
 }
 
 void ResourceMerchant::OnEnabled() {
-    BaseSubPanel::OnEnabled();
+    TitledPlanetPanel::OnEnabled();
     ActivateTab(m_tab);
 }
 

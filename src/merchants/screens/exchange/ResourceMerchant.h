@@ -1,13 +1,13 @@
 #pragma once
 
-#include "ui/navigation/panels/BaseSubPanel.h"
+#include "ui/frame/panels/TitledPlanetPanel.h"
 
 namespace zorna {
 
 class TabView;
 
 /// Resources for Dide Zizara, or for each other.
-class ResourceMerchant : public BaseSubPanel {
+class ResourceMerchant : public TitledPlanetPanel {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(zorna::TabView* tabs MEMBER m_tabs)
@@ -18,8 +18,7 @@ class ResourceMerchant : public BaseSubPanel {
 public:
     enum class ResourceMerchantTab { ResourceMarket, ResourceExchange };
 
-    using BaseSubPanel::BaseSubPanel;
-    void UpdateHeader(BaseHeader& header) override { ShowBasicHeader(header, {"Merchant.Resources.Name"}); }
+    using TitledPlanetPanel::TitledPlanetPanel;
 
     void ActivateTab(ResourceMerchantTab tab);
 
@@ -27,6 +26,7 @@ signals:
     void TabChanged();
 
 protected:
+    const char* TitleKey() const override { return "Merchant.Resources.Name"; }
     void OnCreated() override;
     void OnEnabled() override;
 

@@ -1,25 +1,27 @@
 #pragma once
 
-#include "ui/navigation/panels/BaseSubPanel.h"
+#include "ui/frame/panels/TitledPlanetPanel.h"
 
 namespace zorna {
 
 class IPanelControl;
 
 /// The way to each merchant.
-class Merchant : public BaseSubPanel {
+class Merchant : public TitledPlanetPanel {
     Q_OBJECT
     QML_ELEMENT
 
 public:
-    using BaseSubPanel::BaseSubPanel;
+    using TitledPlanetPanel::TitledPlanetPanel;
     void InjectDependencies(IPanelControl& panels) { m_panels = &panels; }
-    void UpdateHeader(BaseHeader& header) override { ShowBasicHeader(header, {"BottomPanel.Merchant"}); }
 
     Q_INVOKABLE void OnClickResourceMerchant();
     Q_INVOKABLE void OnClickScrapMerchant();
     Q_INVOKABLE void OnClickImportExportMerchant();
     Q_INVOKABLE void OnClickAuctioneerMerchant();
+
+protected:
+    const char* TitleKey() const override { return "BottomPanel.Merchant"; }
 
 private:
     IPanelControl* m_panels = nullptr;

@@ -39,7 +39,7 @@ void ScrapMerchant::InjectDependencies(MerchantController& merchants, const Tech
 }
 
 void ScrapMerchant::OnCreated() {
-    BaseSubPanel::OnCreated();
+    TitledPlanetPanel::OnCreated();
     for (auto& items : m_items) {
         items.OnMade = [this](PlanetTechnologyItemType& item) {
             item.OnAmountOnMissionChanged()
@@ -52,7 +52,7 @@ void ScrapMerchant::OnCreated() {
 }
 
 void ScrapMerchant::OnEnabled() {
-    BaseSubPanel::OnEnabled();
+    TitledPlanetPanel::OnEnabled();
     m_technologies->Technologies().Subscribe([this](const auto&) { SpawnTechnologyItems(); }).WhileEnabled(this);
     m_purchases->UnderWay().Subscribe([this](const auto&) { ShowCounts(); }).WhileEnabled(this);
     UpdateOfferDisplay();
@@ -61,7 +61,7 @@ void ScrapMerchant::OnEnabled() {
 void ScrapMerchant::OnDisabled() {
     m_next.Dispose();
     m_asking.Dispose();
-    BaseSubPanel::OnDisabled();
+    TitledPlanetPanel::OnDisabled();
 }
 
 void ScrapMerchant::SpawnTechnologyItems() {
@@ -190,7 +190,7 @@ void ScrapMerchant::UpdateAfterRetrievingOffer(const Payload& asked, const Scrap
     UpdateInformationView(offer);
     if (offer.TechAmountChanged) {
         UpdateTechnologyView(offer);
-        m_toasts->ShowInfoForKey("SendFleet.GamePlayError.InsufficientCargoCapacity");
+        m_toasts->ShowInfoForKey("Merchant.Scrap.TakesFewer");
     }
     m_offered = GetPayloadData();
     ShowCounts();

@@ -5,8 +5,8 @@
 
 #include "merchants/records/MerchantResponses.h"
 #include "ui/cells/numbers/PlanetTechnologyItemType.h"
+#include "ui/frame/panels/TitledPlanetPanel.h"
 #include "ui/kit/components/FilledItems.h"
-#include "ui/navigation/panels/BaseSubPanel.h"
 
 namespace zorna {
 
@@ -25,7 +25,7 @@ struct Technology;
 
 /// The merchant who takes ships, defences and missiles. What he pays is his own word for exactly this choice; until it
 /// is there, nothing can be scrapped.
-class ScrapMerchant : public BaseSubPanel {
+class ScrapMerchant : public TitledPlanetPanel {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(QQmlComponent* row MEMBER m_row)
@@ -45,10 +45,9 @@ class ScrapMerchant : public BaseSubPanel {
     Q_PROPERTY(bool failed MEMBER m_hasFailed NOTIFY Changed)
 
 public:
-    using BaseSubPanel::BaseSubPanel;
+    using TitledPlanetPanel::TitledPlanetPanel;
     void InjectDependencies(MerchantController& merchants, const TechnologyModel& technologies, Purchases& purchases,
         ToolTipController& toasts);
-    void UpdateHeader(BaseHeader& header) override { ShowBasicHeader(header, {"Merchant.Scrap.Name"}); }
 
     Q_INVOKABLE void ScrapButtonClick();
     /// Asks what he pays.
@@ -58,6 +57,7 @@ signals:
     void Changed();
 
 protected:
+    const char* TitleKey() const override { return "Merchant.Scrap.Name"; }
     void OnCreated() override;
     void OnEnabled() override;
     void OnDisabled() override;

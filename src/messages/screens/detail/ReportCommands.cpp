@@ -13,8 +13,8 @@
 #include "player/models/PlayerModel.h"
 #include "social/controllers/BuddiesController.h"
 #include "social/models/BuddiesModel.h"
+#include "ui/cells/gifts/IDailyGifts.h"
 #include "ui/cells/people/IPeopleWindow.h"
-#include "ui/navigation/control/IPanelControl.h"
 #include "ui/people/PeopleActions.h"
 
 namespace zorna {
@@ -36,12 +36,12 @@ ReportButtonFace::ReportButtonFace(const ReportCommand& command, bool isLocked, 
 }
 
 ReportCommands::ReportCommands(MessageActions& actions, PeopleActions& people, BuddiesController& buddies,
-    const BuddiesModel& buddyList, IPanelControl& panels, const PlayerModel& player)
+    const BuddiesModel& buddyList, IDailyGifts& gifts, const PlayerModel& player)
     : m_actions(actions)
     , m_people(people)
     , m_buddies(buddies)
     , m_buddyList(buddyList)
-    , m_panels(panels)
+    , m_gifts(gifts)
     , m_player(player) {}
 
 void ReportCommands::Prepare(const Message& message) {
@@ -74,13 +74,6 @@ ReportCommand ReportCommands::Spy(const ResultSpaceObject& target) {
 ReportCommand ReportCommands::Write(const SpaceObjectOwner& owner) {
     return {"Galaxy.WriteMessage", "\uF0E0",
         [this, id = owner.Id, name = owner.Name] { return m_actions.Write(id, name); }};
-}
-
-ReportCommand ReportCommands::Open(const char* textKey, PanelEnum panel) {
-    return {textKey, "", [this, panel] {
-                m_panels.GoTo(panel);
-                return Observable<Unit>();
-            }};
 }
 
 std::vector<ReportCommand> ReportCommands::Of(const Message& message) {
@@ -158,7 +151,7 @@ std::vector<ReportCommand> ReportCommands::OfPage(const Message& message, const 
             case ReportAction::AnswerBuddy:
                 return AnswersTo(message);
             case ReportAction::ShowRewards:
-                commands.push_back(Open("Report.ShowRewards", PanelEnum::Game_HomePlanet_Overview_Rewards));
+                commands.push_back({"Report.ShowRewards", "", [this] { return m_gifts.Show(); }});
                 break;
             case ReportAction::ShowAchievements:
                 commands.push_back({"Report.ShowAchievements", "", [kind = KindOfAchievement(*message.Body)] {

@@ -11,7 +11,7 @@ namespace zorna {
 
 class BuddiesController;
 class BuddiesModel;
-class IPanelControl;
+class IDailyGifts;
 class MessageActions;
 class PeopleActions;
 class PlayerModel;
@@ -57,7 +57,7 @@ public:
 class ReportCommands {
 public:
     ReportCommands(MessageActions& actions, PeopleActions& people, BuddiesController& buddies,
-        const BuddiesModel& buddyList, IPanelControl& panels, const PlayerModel& player);
+        const BuddiesModel& buddyList, IDailyGifts& gifts, const PlayerModel& player);
 
     std::vector<ReportCommand> Of(const Message& message);
     /// Brings what they depend on.
@@ -75,13 +75,12 @@ private:
     ReportCommand Attack(const ResultSpaceObject& target, PanelEnum backTarget);
     ReportCommand Spy(const ResultSpaceObject& target);
     ReportCommand Write(const SpaceObjectOwner& owner);
-    ReportCommand Open(const char* textKey, PanelEnum panel);
 
     MessageActions& m_actions;
     PeopleActions& m_people;
     BuddiesController& m_buddies;
     const BuddiesModel& m_buddyList;
-    IPanelControl& m_panels;
+    IDailyGifts& m_gifts;
     const PlayerModel& m_player;
 };
 

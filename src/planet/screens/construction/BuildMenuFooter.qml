@@ -118,15 +118,15 @@ BuildMenuFooterBase {
             BuildSlot { id: slot; height: choice.tilesHeight; visible: false; opacity: total.isOpen ? 0 : 1 }
             BoundedScrollRect {
                 id: strip
-                // Tiles go on to the edge of the screen. What frames one has room above and below them.
-                anchors { fill: parent; topMargin: -Theme.small; bottomMargin: -Theme.small; leftMargin: slot.visible ? slot.width + Theme.small : 0; rightMargin: -Theme.large }
+                // Tiles go on to the edge of the screen. What frames one has room around it.
+                anchors { fill: parent; topMargin: -Theme.small; bottomMargin: -Theme.small; leftMargin: slot.visible ? slot.width : -Theme.small; rightMargin: -Theme.large }
                 visible: !total.isOpen
                 vertical: false
                 clip: true
                 content: Item {
-                    width: tiles.width + Theme.large
+                    width: tiles.width + tiles.x + Theme.large
                     height: strip.height
-                    Grid { id: tiles; y: Theme.small; rows: footer.rows; flow: Grid.TopToBottom; spacing: Theme.small }
+                    Grid { id: tiles; x: Theme.small; y: Theme.small; rows: footer.rows; flow: Grid.TopToBottom; spacing: Theme.small }
                 }
             }
             HorizontalScrollerGuidance { id: guidance; anchors { fill: strip; leftMargin: Theme.small; rightMargin: Theme.large } visible: strip.visible; canBePressed: true }

@@ -15,8 +15,6 @@ Item {
     readonly property bool isNarrow: width < 360 * Theme.textScale
     readonly property real gap: isNarrow ? Theme.small : Theme.medium
 
-    signal profileWanted()
-
     implicitHeight: Math.max(60, 4 * Theme.textSize)
     Accessible.role: Accessible.ListItem
     Accessible.name: [entry.position, person.name, person.tag, person.status, person.rankName, entry.points].filter(Boolean).join(", ")
@@ -60,29 +58,23 @@ Item {
 
             Portrait {
                 id: portrait
-                visible: !row.entry.members
+                visible: !row.entry.members || row.entry.picture !== undefined
                 size: parent.width
                 Binding { target: portrait.picture; property: "image"; value: row.entry.picture; when: row.entry.picture !== undefined }
             }
-            AllianceLogo {
-                visible: row.entry.members
-                size: parent.width
-                AllianceLink { anchors { fill: parent; margins: -2 } alliance: row.person.alliance; Accessible.name: alliance.name; FocusRing { radius: 22 } }
-            }
-            Pressable {
-                anchors { fill: parent; margins: -2 }
-                visible: row.person.known
-                nameKey: "PlanetOverview.SideBar.Profile"
-                Accessible.name: name
-                onClicked: row.profileWanted()
-                FocusRing { radius: 22 }
-            }
+            AllianceLogo { visible: !portrait.visible; size: parent.width }
+            PersonLink { anchors { fill: parent; margins: -2 } person: row.person; nameKey: "PlanetOverview.SideBar.Profile"; Accessible.name: name; FocusRing { radius: 22 } }
+        }
+        Item {
+            anchors { left: face.left; right: points.left; top: parent.top; bottom: parent.bottom }
+            visible: row.entry.members
+            AllianceLink { anchors.fill: parent; alliance: row.person.alliance; Accessible.name: alliance.name; FocusRing {} }
         }
         Column {
             anchors { left: face.right; leftMargin: row.gap; right: points.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
             spacing: 5
 
-            PersonName { width: parent.width; ranked: !row.isNarrow; person: row.person; mayWrap: true }
+            PersonName { width: parent.width; ranked: !row.isNarrow; person: row.person; mayWrap: true; linked: true }
             Row {
                 id: details
 

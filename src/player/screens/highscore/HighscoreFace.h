@@ -7,7 +7,13 @@
 
 namespace zorna {
 
+enum class RankingType;
+struct AllianceDetailed;
 struct HighScoreResult;
+
+namespace Highscores {
+struct Player;
+}
 
 /// What a row of the highscore shows. All of it is plain text.
 class HighscoreFace {
@@ -34,7 +40,9 @@ class HighscoreFace {
 public:
     HighscoreFace() = default;
     bool operator==(const HighscoreFace&) const = default;
-    explicit HighscoreFace(const HighScoreResult& result);
+    /// The ranking says what stands in its rows.
+    HighscoreFace(const HighScoreResult& result, RankingType ranking);
+    bool IsOfAlliance() const { return !Members.isEmpty(); }
 
     QString Position;
     int Rise = 0;
@@ -49,6 +57,8 @@ public:
     OfferedActions Offer;
 
 private:
+    void ShowPlayer(const Highscores::Player& player, std::vector<ActionType> actions);
+    void ShowAlliance(const AllianceDetailed& alliance, std::vector<ActionType> actions);
     PersonFace GetPerson() const { return Person; }
     OfferedActions GetOffer() const { return Offer; }
     bool HasActions() const { return Offer.Id != 0 && !Offer.Actions.empty(); }

@@ -9,7 +9,6 @@
 #include "player/records/HighscoreAdt.h"
 #include "ui/cells/lists/LoadedList.h"
 #include "ui/cells/lists/Pagination.h"
-#include "ui/cells/people/IPeopleWindow.h"
 #include "ui/choices/dropdowns/DataDropdown.h"
 #include "ui/choices/tabs/TabView.h"
 #include "ui/kit/components/Injects.h"
@@ -20,16 +19,15 @@ namespace {
 
 const Injects<HighscorePanel> kInjects;
 
-bool IsOwn(const HighScoreResult& result, const PlayerModel& own) {
-    return result.PlayerInfo
-               ? own.Player().Value() && result.PlayerInfo->PlatformUserId == own.Player().Value()->PlatformUserId
-               : result.Alliance && own.IsBelongingToAlliance(result.Alliance->Id);
+bool IsOwn(const HighscoreFace& shown, const PlayerModel& own) {
+    const auto& player = own.Player().Value();
+    return shown.IsOfAlliance() ? own.IsBelongingToAlliance(shown.Offer.Id)
+                                : player && shown.Person.ProfileId == player->PlatformUserId;
 }
 
 /// Who stands there, so that a row that slides open never passes to somebody else.
-FaceRows::Id IdOf(const HighScoreResult& result) {
-    const std::int64_t id = result.PlayerInfo ? result.PlayerInfo->Id : result.Alliance ? result.Alliance->Id : 0;
-    return id != 0 ? FaceRows::Id(result.PlayerInfo ? 0 : 1, id) : FaceRows::Id(2, result.Position);
+FaceRows::Id IdOf(const HighscoreFace& shown, std::int64_t position) {
+    return shown.Offer.Id != 0 ? FaceRows::Id(shown.IsOfAlliance() ? 1 : 0, shown.Offer.Id) : FaceRows::Id(2, position);
 }
 
 }  // namespace
@@ -113,27 +111,29 @@ Observable<SuccessOrError<HighscoreAdt>> HighscorePanel::Fetch() {
     const std::int64_t page = std::max<std::int64_t>(m_page, 1);
     auto fetched = isOfPlayers ? m_highscores->FetchHighscore(PlayersPerPage, page, searched, category)
                                : m_highscores->FetchAllianceHighscore(PlayersPerPage, page, searched, category);
-    return fetched.Map([this](const SuccessOrError<HighscoreAdt>& result) {
+    return fetched.Map([=, this](const SuccessOrError<HighscoreAdt>& result) {
         if (result.IsSuccess()) {
-            ShowPage(result.Success());
+            ShowPage(result.Success(), isOfPlayers ? RankingType::Player : RankingType::Alliance);
         }
         return result;
     });
 }
 
-void HighscorePanel::ShowPage(const HighscoreAdt& page) {
+void HighscorePanel::ShowPage(const HighscoreAdt& page, RankingType ranking) {
+    const bool isGlobal = m_model->SelectedHighScoreSubType.Value() == HighscoreSubType::GlobalTrophies;
     const bool isNew = m_rows.rowCount() == 0;
     std::vector<FaceRows::Id> ids;
     QVariantList faces;
     int ownRow = -1;
     for (const HighScoreResult& result : page.Results) {
-        HighscoreFace face(result);
-        face.IsMe = IsOwn(result, *m_player);
+        HighscoreFace face(result, ranking);
+        ids.push_back(IdOf(face, result.Position));
+        face.Person.IsGlobal = isGlobal;
+        face.IsMe = IsOwn(face, *m_player);
         if (face.IsMe) {
             ownRow = static_cast<int>(faces.size());
             face.Offer = {};
         }
-        ids.push_back(IdOf(result));
         faces.append(QVariant::fromValue(face));
     }
     m_rows.Show(std::move(ids), std::move(faces));
@@ -142,13 +142,6 @@ void HighscorePanel::ShowPage(const HighscoreAdt& page) {
     if (isNew && ownRow >= 0) {
         ScrollRectExtensions::FocusOnRow(*m_list, ownRow);
     }
-}
-
-void HighscorePanel::ShowProfile(int row) {
-    const auto shown = m_rows.data(m_rows.index(row), Qt::UserRole).value<HighscoreFace>();
-    const bool isGlobal = m_model->SelectedHighScoreSubType.Value() == HighscoreSubType::GlobalTrophies;
-    IPeopleWindow::Current().ShowPlayer({shown.Person.PlayerId, shown.Person.ProfileId, shown.Person.Name.toStdString(),
-        isGlobal ? ProfileVisibilityType::Global : ProfileVisibilityType::Local});
 }
 
 }  // namespace zorna

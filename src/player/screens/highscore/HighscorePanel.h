@@ -46,7 +46,6 @@ public:
 
     /// A `RankingType`.
     Q_INVOKABLE void ChooseRanking(int ranking);
-    Q_INVOKABLE void ShowProfile(int row);
 
 protected:
     void OnCreated() override;
@@ -60,7 +59,7 @@ private:
     /// 0 for the page with the player, or with his alliance.
     void Load(std::int64_t page);
     Observable<SuccessOrError<HighscoreAdt>> Fetch();
-    void ShowPage(const HighscoreAdt& page);
+    void ShowPage(const HighscoreAdt& page, RankingType ranking);
 
     HighscoreController* m_highscores = nullptr;
     HighscoreModel* m_model = nullptr;

@@ -43,7 +43,6 @@ HighscorePanel {
             width: view.width
             edge: view.edge
             entry: model.entry
-            onProfileWanted: view.ShowProfile(index)
         }
         emptySign: Glyphs.trophy
         emptyTitleKey: "Highscore.Empty"

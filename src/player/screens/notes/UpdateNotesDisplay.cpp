@@ -1,7 +1,5 @@
 #include "player/screens/notes/UpdateNotesDisplay.h"
 
-#include <QTextDocument>
-
 #include "core/collections/Texts.h"
 #include "core/enums/Players.h"
 #include "core/streams/Combine.h"
@@ -17,18 +15,8 @@
 
 namespace zorna {
 namespace {
-
 const Injects<UpdateNotesDisplay> kInjects;
-
-/// Editors have line ends and blanks of their own, which are no change of the player's.
-Note AsEdited(Note note) {
-    QTextDocument text;
-    text.setPlainText(QString::fromStdString(note.Text));
-    note.Text = text.toPlainText().toStdString();
-    return note;
 }
-
-}  // namespace
 
 void UpdateNotesDisplay::InjectDependencies(
     NotesController& notes, NotesModel& model, NoteDrafts& drafts, ToolTipController& toasts) {
@@ -42,13 +30,16 @@ void UpdateNotesDisplay::OnEnabled() {
     Component::OnEnabled();
     m_model->SelectedNote
         .Subscribe([this](const std::optional<Note>& note) {
-            m_stored = AsEdited(note.value_or(Note()));
+            m_stored = note.value_or(Note());
+            Fill(m_stored);
+            // Editors have line ends and blanks of their own, which are no change of the player's.
+            m_stored = Written();
             Show(m_drafts->Find(m_stored.NoteId).value_or(m_stored));
         })
         .WhileEnabled(this);
 }
 
-void UpdateNotesDisplay::Show(const Note& note) {
+void UpdateNotesDisplay::Fill(const Note& note) {
     m_typing.Dispose();
     m_priority->Clear();
     for (const PriorityType priority : GetValues<PriorityType>()) {
@@ -59,6 +50,10 @@ void UpdateNotesDisplay::Show(const Note& note) {
     m_priority->Select<PriorityType>(note.Priority);
     m_subject->SetText(QString::fromStdString(note.Subject));
     m_text->SetText(QString::fromStdString(note.Text));
+}
+
+void UpdateNotesDisplay::Show(const Note& note) {
+    Fill(note);
     Judge();
     m_typing =
         WhenAny(m_subject->OnValueChanged(), m_text->OnValueChanged(), m_priority->ActiveItem).Subscribe([this](Unit) {

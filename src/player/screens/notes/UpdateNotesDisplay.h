@@ -39,6 +39,7 @@ protected:
     void OnEnabled() override;
 
 private:
+    void Fill(const Note& note);
     void Show(const Note& note);
     /// As it is typed now.
     Note Written() const;

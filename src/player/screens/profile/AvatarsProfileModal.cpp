@@ -1,22 +1,18 @@
 #include "player/screens/profile/AvatarsProfileModal.h"
 
-#include "core/streams/Combine.h"
 #include "player/screens/profile/ProfileOverview.h"
-#include "social/controllers/BuddiesController.h"
-#include "social/models/BuddiesModel.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 #include "ui/people/PeopleActions.h"
+#include "ui/people/Strangers.h"
 
 namespace zorna {
 namespace {
 const Injects<AvatarsProfileModal> kInjects;
 }
 
-void AvatarsProfileModal::InjectDependencies(
-    BuddiesController& buddies, const BuddiesModel& buddiesModel, PeopleActions& people, ToolTipController& toasts) {
-    m_buddies = &buddies;
-    m_buddiesModel = &buddiesModel;
+void AvatarsProfileModal::InjectDependencies(Strangers& strangers, PeopleActions& people, ToolTipController& toasts) {
+    m_strangers = &strangers;
     m_people = &people;
     m_toasts = &toasts;
 }
@@ -39,12 +35,10 @@ void AvatarsProfileModal::Show(const ProfileViewArguments& player) {
         emit Changed();
         return;
     }
-    m_buddies->UpdateBuddies();
-    WhenAny(m_buddiesModel->BuddiesResponse, m_buddiesModel->BuddyRequestsSent())
+    m_strangers->Look();
+    m_strangers->OnKnown()
         .Subscribe([this](Unit) {
-            // Until that is known, nobody is taken for a stranger.
-            m_canAdd =
-                IsSuccess(m_buddiesModel->BuddiesResponse.Value()) && !m_buddiesModel->IsBuddy(m_player.PlayerId);
+            m_canAdd = m_strangers->Contains(m_player.PlayerId);
             emit Changed();
         })
         .WhileEnabled(this);

@@ -6,10 +6,9 @@
 
 namespace zorna {
 
-class BuddiesController;
-class BuddiesModel;
 class PeopleActions;
 class ProfileOverview;
+class Strangers;
 class ToolTipController;
 
 /// Another player's profile, with what can be done with him.
@@ -23,8 +22,7 @@ class AvatarsProfileModal : public BaseModalWindow<AvatarsProfileModal> {
 
 public:
     using BaseModalWindow::BaseModalWindow;
-    void InjectDependencies(
-        BuddiesController& buddies, const BuddiesModel& buddiesModel, PeopleActions& people, ToolTipController& toasts);
+    void InjectDependencies(Strangers& strangers, PeopleActions& people, ToolTipController& toasts);
 
     using BaseModalWindow::Show;
     void Show(const ProfileViewArguments& player);
@@ -36,8 +34,7 @@ signals:
     void Changed();
 
 private:
-    BuddiesController* m_buddies = nullptr;
-    const BuddiesModel* m_buddiesModel = nullptr;
+    Strangers* m_strangers = nullptr;
     PeopleActions* m_people = nullptr;
     ToolTipController* m_toasts = nullptr;
     ProfileOverview* m_profile = nullptr;

@@ -18,7 +18,6 @@ PlayerProfilePanel {
     // The world fades where texts begin.
     Item {
         id: sky
-        y: Theme.touch
         width: view.width
         height: 300
         visible: !view.onAchievements && !profile.noticeKey
@@ -30,8 +29,8 @@ PlayerProfilePanel {
         anchors.fill: sky
         visible: false
         gradient: Gradient {
-            GradientStop { position: 0.1; color: "#C0000000" }
-            GradientStop { position: 0.68; color: "transparent" }
+            GradientStop { position: 0.2; color: "#C0000000" }
+            GradientStop { position: 0.6; color: "transparent" }
         }
     }
     Shade { visible: view.onAchievements }

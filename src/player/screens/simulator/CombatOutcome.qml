@@ -56,6 +56,7 @@ CombatOutcomeBase {
             Sprite { anchors.verticalCenter: parent.verticalCenter; name: outcome.isWon ? "honorScore" : outcome.isDrawn ? "attack_flat" : "debris"; size: 30; color: outcome.ink }
             Title { anchors.verticalCenter: parent.verticalCenter; textKey: outcome.isWon ? "Generic.Victory" : outcome.isDrawn ? "Generic.Draw" : "Generic.Lost"; color: outcome.ink; lineHeight: 1 }
         }
+        Badge { anchors { right: parent.right; rightMargin: Theme.large; verticalCenter: head.verticalCenter } quiet: true; label.textKey: "Simulator.Example" }
         Column {
             id: body
             x: Theme.large

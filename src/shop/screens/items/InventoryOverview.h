@@ -20,10 +20,10 @@ public:
         m_shop = &shop;
     }
 
-    void UpdateHeader(BaseHeader& header) override { ShowBasicHeader(header, {"PlanetOverview.SideBar.Inventory"}); }
     Q_INVOKABLE void GoToShop();
 
 protected:
+    const char* TitleKey() const override { return "PlanetOverview.SideBar.Inventory"; }
     void OnCreated() override;
     void OnEnabled() override;
     void OnDisabled() override;

@@ -26,7 +26,7 @@ void ItemsPanel::InjectDependencies(const ItemModel& items, const PlanetModel& p
 }
 
 void ItemsPanel::OnCreated() {
-    BaseSubPanel::OnCreated();
+    TitledPlanetPanel::OnCreated();
     m_filters->OnChanged()
         .Subscribe([this](Unit) {
             if (!m_isUpdating) {
@@ -37,9 +37,10 @@ void ItemsPanel::OnCreated() {
 }
 
 void ItemsPanel::OnEnabled() {
-    BaseSubPanel::OnEnabled();
+    TitledPlanetPanel::OnEnabled();
     m_isUpdating = true;
     m_search->Clear();
+    m_filters->Reset();
     WhenAny(m_items->ShopItems(), m_items->InventoryItems(), m_planet->Buffs(), WordTables::SelectedLanguage())
         .Subscribe([this](Unit) {
             if (!m_isUpdating) {

@@ -4,7 +4,7 @@
 
 #include "shop/records/ShopItem.h"
 #include "ui/cells/offers/ItemFace.h"
-#include "ui/navigation/panels/BaseSubPanel.h"
+#include "ui/frame/panels/TitledPlanetPanel.h"
 #include "ui/scrolling/FaceRows.h"
 
 namespace zorna {
@@ -18,7 +18,7 @@ class SearchInputField;
 class StaticData;
 
 /// Items to look through, by category and by name, each with its sheet.
-class ItemsPanel : public BaseSubPanel {
+class ItemsPanel : public TitledPlanetPanel {
     Q_OBJECT
     QML_ANONYMOUS
     Q_PROPERTY(zorna::LoadedList* list MEMBER m_list)
@@ -29,7 +29,7 @@ class ItemsPanel : public BaseSubPanel {
     Q_PROPERTY(bool searching MEMBER m_isSearching NOTIFY ItemsChanged)
 
 public:
-    using BaseSubPanel::BaseSubPanel;
+    using TitledPlanetPanel::TitledPlanetPanel;
     void InjectDependencies(const ItemModel& items, const PlanetModel& planet, const StaticData& staticData);
 
     Q_INVOKABLE void GoToStore();

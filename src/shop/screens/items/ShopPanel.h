@@ -19,13 +19,12 @@ public:
     explicit ShopPanel(QQuickItem* parent = nullptr);
     void InjectDependencies(ShopController& shop) { m_shop = &shop; }
 
-    void UpdateHeader(BaseHeader& header) override { ShowBasicHeader(header, {"BottomPanel.Shop"}); }
-
 signals:
     void ColumnsChanged();
     void TopDealsChanged();
 
 protected:
+    const char* TitleKey() const override { return "BottomPanel.Shop"; }
     void OnCreated() override;
     ShopItems AllItems() const override;
     void ShowItems(const std::vector<const Listed*>& items) override;

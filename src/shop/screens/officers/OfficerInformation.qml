@@ -19,21 +19,27 @@ OfficerInformationBase {
     Sheet {
         id: sheet
         widest: view.isLow ? 1.4 * Theme.readableWidth : Theme.readableWidth
+        spacing: isSmall ? Theme.small : Theme.large
 
         Item {
             width: parent.width
             height: Math.max(medal.height, texts.height)
 
-            Medal { id: medal; size: 88; sprite: view.officer.sprite; ink: Theme[view.officer.tone]; lit: view.officer.onDuty }
+            Medal { id: medal; size: sheet.isSmall ? 56 : 88; sprite: view.officer.sprite; ink: Theme[view.officer.tone]; lit: view.officer.onDuty }
             Column {
                 id: texts
                 anchors { left: medal.right; leftMargin: Theme.large; right: parent.right; verticalCenter: medal.verticalCenter }
                 spacing: Theme.small
-                Title { width: parent.width; text: view.officer.name; textFormat: Text.PlainText; lineHeight: 1.1 }
-                Figure { text: view.officer.status; color: view.officer.onDuty ? Theme.good : Theme.label; font.pixelSize: Theme.detailSize }
+                Flow {
+                    width: parent.width
+                    spacing: view.isLow ? Theme.large : Theme.small
+                    Title { width: view.isLow ? implicitWidth : parent.width; text: view.officer.name; textFormat: Text.PlainText; lineHeight: 1.1 }
+                    Figure { height: view.isLow ? Theme.titleSize : implicitHeight; verticalAlignment: Text.AlignBottom; text: view.officer.status; color: view.officer.onDuty ? Theme.good : Theme.label; font.pixelSize: Theme.detailSize }
+                }
+                Label { width: parent.width; visible: view.isLow; text: view.description; textFormat: Text.PlainText }
             }
         }
-        Label { width: parent.width; text: view.description; textFormat: Text.PlainText }
+        Label { width: parent.width; visible: !view.isLow; text: view.description; textFormat: Text.PlainText }
         Collapsible {
             width: parent.width
             visible: view.benefits.length > 0

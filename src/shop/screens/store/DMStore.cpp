@@ -87,9 +87,10 @@ void DMStore::Buy(const PurchasableItem& shown) {
                 return;
             }
             EndTransaction();
-            if (auto* toast = IErrorToast::FindCurrent(); toast != nullptr && read) {
-                toast->ShowErrorToast(
-                    read->IsSuccess() ? Localizable("Error.BuildList.PriceChanged") : read->LocalizedError());
+            if (auto* toast = IErrorToast::FindCurrent()) {
+                toast->ShowErrorToast(!read             ? Localizable("DMStore.Unknown")
+                                      : IsSuccess(read) ? Localizable("Error.BuildList.PriceChanged")
+                                                        : read->LocalizedError());
             }
         })
         .AddTo(m_lifetime);

@@ -3,6 +3,7 @@
 #include "core/enums/EnumTexts.h"
 #include "core/enums/Resources.h"
 #include "core/enums/SpaceObjects.h"
+#include "core/formatting/Markup.h"
 #include "shop/controllers/StoreController.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/kit/texts/LocalizedTextField.h"
@@ -19,9 +20,11 @@ void PurchaseModal::OnCreated() {
     m_continueButton->OnClickAsObservable().Subscribe([this](Unit) { Close(); }).AddTo(Lasting());
 }
 
-PurchaseModal& PurchaseModal::SetPurchase(const StorePurchase& purchase) {
+PurchaseModal& PurchaseModal::SetPurchase(const StorePurchase& purchase, const std::string& elsewhere) {
     m_isSuccess = purchase.Reason == FailureReason::None;
-    SetTitle(m_isSuccess ? "Shop.PurchaseSuccessful" : "Shop.PurchaseFailed");
+    m_isHere = m_isSuccess && elsewhere.empty();
+    m_isPending = !m_isSuccess && purchase.MayBePaid();
+    SetTitle(m_isSuccess ? "Shop.PurchaseSuccessful" : m_isPending ? "Shop.PurchasePending" : "Shop.PurchaseFailed");
     std::string name = purchase.Product.Name;
     if (purchase.Item) {
         name = PurchasableItemExtensions::GetProductName(*purchase.Item);
@@ -30,7 +33,9 @@ PurchaseModal& PurchaseModal::SetPurchase(const StorePurchase& purchase) {
         m_size = static_cast<int>(purchase.Item->Size());
     }
     m_contentText->Localize(
-        m_isSuccess ? Localizable("DMStore.PurchaseSuccess", {name}) : Localizable(GetLocaKey(purchase.Reason)));
+        m_isHere      ? Localizable("DMStore.PurchaseSuccess", {name})
+        : m_isSuccess ? Localizable("DMStore.PurchaseSuccess.Elsewhere", {name, NameInText(elsewhere)})
+                      : Localizable(GetLocaKey(purchase.Reason)));
     emit Changed();
     return *this;
 }
@@ -41,7 +46,9 @@ PurchaseModal& PurchaseModal::OnClosed(std::function<void()> action) {
 }
 
 void PurchaseModal::Sparkle() {
-    m_particles->Show(*m_picture, ResourceType::DarkMatter, static_cast<Size>(m_size), "Shop");
+    if (m_isHere) {
+        m_particles->Show(*m_picture, ResourceType::DarkMatter, static_cast<Size>(m_size), "Shop");
+    }
 }
 
 }  // namespace zorna

@@ -19,12 +19,17 @@ class PurchaseModal : public BaseModalWindow<PurchaseModal> {
     Q_PROPERTY(QString image MEMBER m_image NOTIFY Changed)
     Q_PROPERTY(QString pictureFrame MEMBER m_pictureFrame NOTIFY Changed)
     Q_PROPERTY(bool isSuccess MEMBER m_isSuccess NOTIFY Changed)
+    /// What is paid comes later.
+    Q_PROPERTY(bool isPending MEMBER m_isPending NOTIFY Changed)
+    /// The player has more than before.
+    Q_PROPERTY(bool isHere MEMBER m_isHere NOTIFY Changed)
 
 public:
     using BaseModalWindow::BaseModalWindow;
     void InjectDependencies(const BlingBlingFactory& particles) { m_particles = &particles; }
 
-    PurchaseModal& SetPurchase(const StorePurchase& purchase);
+    /// `elsewhere` names the account that has got it, when that is another than the one that plays.
+    PurchaseModal& SetPurchase(const StorePurchase& purchase, const std::string& elsewhere = {});
     PurchaseModal& OnClosed(std::function<void()> action);
 
     /// The picture has come to life.
@@ -45,6 +50,8 @@ private:
     QString m_pictureFrame;
     int m_size = 0;
     bool m_isSuccess = false;
+    bool m_isPending = false;
+    bool m_isHere = false;
 };
 
 }  // namespace zorna

@@ -1,5 +1,8 @@
 #include "shop/screens/store/PurchaseNews.h"
 
+#include <algorithm>
+
+#include "account/models/UserModel.h"
 #include "core/enums/PanelEnum.h"
 #include "player/controllers/PlayerController.h"
 #include "shop/controllers/StoreController.h"
@@ -9,13 +12,15 @@
 
 namespace zorna {
 
-PurchaseNews::PurchaseNews(
-    const StoreController& store, PlayerController& players, ModalFactory& modals, IPanelControl& panels)
-    : m_modals(modals)
+PurchaseNews::PurchaseNews(const StoreController& store, const UserModel& users, PlayerController& players,
+    ModalFactory& modals, IPanelControl& panels)
+    : m_users(users)
+    , m_players(players)
+    , m_modals(modals)
     , m_panels(panels) {
     store.OnIapSucceeded()
-        .Subscribe([this, &players](const StorePurchase& purchase) {
-            players.UpdatePlayer();
+        .Subscribe([this](const StorePurchase& purchase) {
+            m_players.UpdatePlayer();
             Tell(purchase);
         })
         .AddTo(m_lifetime);
@@ -30,9 +35,22 @@ PurchaseNews::PurchaseNews(
 }
 
 void PurchaseNews::Tell(const StorePurchase& purchase) {
+    std::string elsewhere;
+    if (purchase.AccountId != m_users.SelectedGameAccountId.Value()) {
+        const GameAccounts accounts = m_users.GameAccounts()->value_or(GameAccounts());
+        const auto owner = std::ranges::find(accounts, purchase.AccountId, &GameAccount::Id);
+        if (owner == accounts.end()) {
+            // Somebody else's who plays on this phone.
+            return;
+        }
+        const AccountGroup* server = m_users.GetAccountGroup(*owner);
+        elsewhere = owner->Name + (server != nullptr ? " (" + server->Name + ")" : "");
+    }
     if (auto* modal = m_modals.Queue<PurchaseModal>()) {
-        modal->SetPurchase(purchase).OnClosed(
-            [this] { m_panels.Leave(PanelEnum::Game_HomePlanet_Overview_DarkMatterStore); });
+        modal->SetPurchase(purchase, elsewhere).OnClosed([this] {
+            m_players.UpdatePlayer();
+            m_panels.Leave(PanelEnum::Game_HomePlanet_Overview_DarkMatterStore);
+        });
     }
 }
 

@@ -123,7 +123,7 @@ void BuddiesPanel::ShowPeople() {
         [](const BuddyRequest& request) { return std::pair(request.Id, PeopleRowFace(request)); });
     AddPart(people, Kind::BuddiesHead, m_model->Buddies().Value(),
         NobodyIn(m_model->BuddiesResponse.Value(), "Buddies.Nobody"),
-        [](const Buddy& buddy) { return std::pair(buddy.Id, PeopleRowFace(Kind::Buddy, FaceOf(buddy))); });
+        [](const Buddy& buddy) { return std::pair(buddy.Id, PeopleRowFace(buddy)); });
     AddPart(people, Kind::IgnoredHead, m_player->IgnoredPlayers().Value(),
         NobodyIn(m_player->IgnoredPlayersResponse.Value(), "Buddies.NobodyIgnored"), [](const IgnoredPlayer& ignored) {
             return std::pair(ignored.Player.Id, PeopleRowFace(Kind::Ignored, PersonFace(ignored.Player)));

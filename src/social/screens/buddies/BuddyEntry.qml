@@ -21,7 +21,7 @@ SlideRow {
     margin: edge
     horizontal: !isIgnored
     actions: [
-        SlideAction { glyph: Glyphs.planet; nameKey: "Buddy.Home"; textKey: "GalaxyOverview.Galaxy"; onClicked: { row.open = false; row.visited() } },
+        SlideAction { glyph: Glyphs.planet; nameKey: "Buddy.Home"; textKey: "GalaxyOverview.Galaxy"; interactable: row.shown.hasHome; reasonKey: "Buddy.Home.Unknown"; onClicked: { row.open = false; row.visited() } },
         SlideAction { glyph: Glyphs.trash; destructive: true; nameKey: "Buddy.Remove"; textKey: "Buddy.Remove.Short"; onClicked: { row.open = false; row.removed() } }
     ]
 

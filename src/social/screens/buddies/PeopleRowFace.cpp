@@ -9,6 +9,7 @@ namespace zorna {
 
 PersonFace FaceOf(const Buddy& buddy) {
     PersonFace face(PlayerName(buddy.Name), buddy.Status, buddy.RankId);
+    face.SetStatus(buddy.Status, true);
     if (buddy.Alliance) {
         face.SetAlliance(*buddy.Alliance);
     }
@@ -33,6 +34,11 @@ PeopleRowFace::PeopleRowFace(const BuddyRequest& request)
     CanReport = can(BuddyRequestAction::Report);
     CanWithdraw = can(BuddyRequestAction::Withdraw);
 }
+
+PeopleRowFace::PeopleRowFace(const zorna::Buddy& buddy)
+    : RowKind(Kind::Buddy)
+    , Person(FaceOf(buddy))
+    , HasHome(buddy.SpaceObject && buddy.SpaceObject->Coordinates.IsValidSystem()) {}
 
 }  // namespace zorna
 

@@ -27,6 +27,8 @@ class PeopleRowFace {
     Q_PROPERTY(bool canDecline MEMBER CanDecline)
     Q_PROPERTY(bool canReport MEMBER CanReport)
     Q_PROPERTY(bool canWithdraw MEMBER CanWithdraw)
+    /// Of a buddy: it is known where he lives.
+    Q_PROPERTY(bool hasHome MEMBER HasHome)
 
 public:
     enum class Kind { RequestsHead, Request, BuddiesHead, Buddy, IgnoredHead, Ignored, Nobody };
@@ -37,6 +39,7 @@ public:
         : RowKind(kind)
         , Person(std::move(person)) {}
     explicit PeopleRowFace(const BuddyRequest& request);
+    explicit PeopleRowFace(const zorna::Buddy& buddy);
 
     Kind RowKind = Kind::Nobody;
     PersonFace Person;
@@ -48,6 +51,7 @@ public:
     bool CanDecline = false;
     bool CanReport = false;
     bool CanWithdraw = false;
+    bool HasHome = false;
 
 private:
     int GetKind() const { return static_cast<int>(RowKind); }

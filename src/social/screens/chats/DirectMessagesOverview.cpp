@@ -60,6 +60,8 @@ void DirectMessagesOverview::OnEnabled() {
         .Subscribe([this](Unit) { ShowChats(); })
         .WhileEnabled(this);
     m_buddiesModel->Buddies().Subscribe([this](const auto&) { ShowContacts(); }).WhileEnabled(this);
+    // Who has nobody is led to others.
+    m_buddies->UpdateBuddies();
     TimerWithFocus(kLookEach, kLookEach)
         .Subscribe([this](std::int64_t) {
             m_conversations->UpdateDirectConversationStats()

@@ -12,9 +12,7 @@
 #include "core/time/FrameLoop.h"
 #include "planet/models/TechnologyModel.h"
 #include "player/models/PlayerModel.h"
-#include "social/controllers/BuddiesController.h"
 #include "social/controllers/Chat.h"
-#include "social/models/BuddiesModel.h"
 #include "social/models/ConversationModel.h"
 #include "ui/cells/lists/LoadedList.h"
 #include "ui/cells/people/IPeopleWindow.h"
@@ -23,6 +21,7 @@
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/links/LinkOpener.h"
 #include "ui/people/PeopleActions.h"
+#include "ui/people/Strangers.h"
 #include "ui/scrolling/ScrollRectExtensions.h"
 
 namespace zorna {
@@ -41,13 +40,11 @@ constexpr std::int64_t kNeededMineLevel = 3;
 
 }  // namespace
 
-void ConversationPanel::InjectDependencies(Chat& chat, ConversationModel& model, BuddiesController& buddies,
-    const BuddiesModel& buddiesModel, const PlayerModel& player, const TechnologyModel& technologies,
-    PeopleActions& people) {
+void ConversationPanel::InjectDependencies(Chat& chat, ConversationModel& model, Strangers& strangers,
+    const PlayerModel& player, const TechnologyModel& technologies, PeopleActions& people) {
     m_chat = &chat;
     m_model = &model;
-    m_buddies = &buddies;
-    m_buddiesModel = &buddiesModel;
+    m_strangers = &strangers;
     m_player = &player;
     m_technologies = &technologies;
     m_people = &people;
@@ -124,17 +121,15 @@ void ConversationPanel::OnEnabled() {
             Refresh();
         })
         .WhileEnabled(this);
-    WhenAny(m_chat->IsSending(), m_buddiesModel->BuddiesResponse, m_buddiesModel->SentRequestsResponse,
-        m_player->IgnoredPlayers(), m_technologies->Technologies(), m_player->CurrentSpaceObjectId(),
-        m_model->DirectConversationStatistics())
+    WhenAny(m_chat->IsSending(), m_strangers->OnKnown(), m_technologies->Technologies(),
+        m_player->CurrentSpaceObjectId(), m_model->DirectConversationStatistics())
         .Subscribe([this](Unit) { Refresh(); })
         .WhileEnabled(this);
     if (IGameHeader* game = GameHeader()) {
         game->HeaderButton()->OnClickAsObservable().Subscribe([this](Unit) { ShowOther(); }).WhileEnabled(this);
     }
     if (!IsGroup()) {
-        m_buddies->UpdateBuddies();
-        m_buddies->UpdateBuddyRequests(BuddyRequestType::Sent);
+        m_strangers->Look();
     }
 }
 
@@ -180,11 +175,7 @@ bool ConversationPanel::MayWrite() const {
 
 bool ConversationPanel::IsStranger() const {
     const std::int64_t id = m_model->Shown.Id;
-    const auto isAsked = [id](const BuddyRequest& request) { return request.Player.Id == id; };
-    return m_model->Shown.Type == ConversationType::Direct && IsSuccess(m_buddiesModel->BuddiesResponse.Value()) &&
-           m_buddiesModel->SentRequestsResponse.Value() && !m_buddiesModel->IsBuddy(id) &&
-           !m_knownStrangers.contains(id) &&
-           std::ranges::none_of(m_buddiesModel->BuddyRequestsSent().Value(), isAsked) && !m_player->IsIgnored(id);
+    return !IsGroup() && !m_knownStrangers.contains(id) && m_strangers->Contains(id);
 }
 
 void ConversationPanel::ShowRows(const ChatHistory::Change& change) {

@@ -10,8 +10,6 @@
 
 namespace zorna {
 
-class BuddiesController;
-class BuddiesModel;
 class Chat;
 class ConversationModel;
 class InputField;
@@ -19,6 +17,7 @@ class LinkOpener;
 class LoadedList;
 class PeopleActions;
 class PlayerModel;
+class Strangers;
 class TechnologyModel;
 
 /// What the player and somebody else write each other, or the members of his alliance.
@@ -40,7 +39,7 @@ class ConversationPanel : public BaseSubPanel, public IBackTargetOverrideable {
     Q_PROPERTY(bool ready MEMBER m_isReady NOTIFY Changed)
     /// The player may not write to others yet.
     Q_PROPERTY(bool isBarred MEMBER m_isBarred NOTIFY Changed)
-    /// The other player is neither a buddy nor ignored.
+    /// The other player could become a buddy.
     Q_PROPERTY(bool isStranger MEMBER m_isStranger NOTIFY Changed)
     /// What the player has told him last is still on its way.
     Q_PROPERTY(bool isAnswering READ IsAnswering NOTIFY Changed)
@@ -50,9 +49,8 @@ class ConversationPanel : public BaseSubPanel, public IBackTargetOverrideable {
 
 public:
     using BaseSubPanel::BaseSubPanel;
-    void InjectDependencies(Chat& chat, ConversationModel& model, BuddiesController& buddies,
-        const BuddiesModel& buddiesModel, const PlayerModel& player, const TechnologyModel& technologies,
-        PeopleActions& people);
+    void InjectDependencies(Chat& chat, ConversationModel& model, Strangers& strangers, const PlayerModel& player,
+        const TechnologyModel& technologies, PeopleActions& people);
     void UpdateHeader(BaseHeader& header) override;
 
     Q_INVOKABLE void Send();
@@ -108,8 +106,7 @@ private:
 
     Chat* m_chat = nullptr;
     ConversationModel* m_model = nullptr;
-    BuddiesController* m_buddies = nullptr;
-    const BuddiesModel* m_buddiesModel = nullptr;
+    Strangers* m_strangers = nullptr;
     const PlayerModel* m_player = nullptr;
     const TechnologyModel* m_technologies = nullptr;
     PeopleActions* m_people = nullptr;

@@ -17,6 +17,10 @@ DrawerBase {
     // Whether the screen behind it waits until it is closed.
     property bool modal: true
     readonly property alias card: card
+    // It comes at the right, as high as the screen, so that the list that it belongs to stays in sight.
+    property bool beside: false
+    // On the smallest phones, what is in it stands closer.
+    readonly property bool isSmall: height < 560
     // From 0 to 1 while it comes up.
     property real arrival: open ? 1 : 0
     // Only while it is held: let go of, it comes back.
@@ -39,13 +43,13 @@ DrawerBase {
     Rectangle {
         id: card
 
-        readonly property real room: sheet.height - Theme.topRoom - 2 * Theme.vast
+        readonly property real room: sheet.height - Theme.topRoom - (sheet.beside ? Theme.small : sheet.isSmall ? Theme.touch : 2 * Theme.vast)
         readonly property real footSpace: foot.height > 0 ? foot.height + body.spacing : 0
         readonly property real around: Theme.huge + footSpace + Theme.large + Theme.bottomRoom
 
-        anchors.horizontalCenter: parent.horizontalCenter
+        x: (parent.width - width) / (sheet.beside ? 1 : 2)
         y: sheet.height - (height - radius) * sheet.arrival + sheet.pulled
-        width: Math.min(parent.width, sheet.widest + 2 * Theme.large)
+        width: Math.min(parent.width / (sheet.beside ? 2 : 1), sheet.widest + 2 * Theme.large)
         height: Math.min(body.height + around, room) + radius
         radius: Theme.sheetRadius
         border { width: 1; color: Theme.hairline }

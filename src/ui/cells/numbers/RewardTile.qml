@@ -12,6 +12,8 @@ Pressable {
     property bool chosen: false
     // He has it already.
     property bool claimed: false
+    // He cannot get it, or not yet.
+    property bool outOfReach: false
     property bool plain: false
     // Where it flies from.
     readonly property alias sign: sign
@@ -27,7 +29,7 @@ Pressable {
         anchors.fill: parent
         visible: !tile.plain
         radius: Theme.cardRadius
-        border { width: tile.chosen || tile.activeFocus ? 2 : 1; color: tile.chosen || tile.activeFocus ? Theme.chosen : Theme.hairline }
+        border { width: tile.chosen || tile.activeFocus ? 2 : 1; color: tile.chosen || tile.activeFocus ? Theme.chosen : tile.claimed ? Theme.good : Theme.hairline }
         gradient: Gradient {
             GradientStop { position: 0; color: tile.chosen ? Theme.chosenFace : tile.pressed ? Theme.plainFace : Theme.raised }
             GradientStop { position: 0.6; color: Theme.surface }
@@ -39,7 +41,7 @@ Pressable {
         y: Theme.huge
         width: 64
         height: width
-        opacity: tile.claimed ? 0.4 : 1
+        opacity: tile.outOfReach ? 0.4 : 1
 
         Sprite { anchors.fill: parent; visible: tile.reward.sprite; name: tile.reward.sprite; size: parent.width }
         Loader {
@@ -53,7 +55,7 @@ Pressable {
         anchors { left: parent.left; right: parent.right; top: sign.bottom; margins: Theme.small; topMargin: Theme.large }
         spacing: Theme.small
 
-        Figure { width: parent.width; horizontalAlignment: Text.AlignHCenter; text: tile.reward.amount; color: Theme.heading; font { pixelSize: Theme.headingSize; weight: Font.DemiBold } fontSizeMode: Text.HorizontalFit; minimumPixelSize: 11 }
+        Figure { width: parent.width; horizontalAlignment: Text.AlignHCenter; text: tile.reward.amount; color: tile.outOfReach ? Theme.label : Theme.heading; font { pixelSize: Theme.headingSize; weight: Font.DemiBold } fontSizeMode: Text.HorizontalFit; minimumPixelSize: 11 }
         Label {
             width: parent.width
             height: 2.4 * Theme.detailSize

@@ -27,14 +27,7 @@ PersonFace::PersonFace(const PlayerName& name, const std::vector<OccupierStatusT
     if (PlayerName::ShouldShowFlag()) {
         Flag = QString::fromStdString(name.Language().FlagSprite());
     }
-    const auto shown = ShownOf(status);
-    if (!shown.empty()) {
-        Tone = ToText(shown.front()->Tone);
-    }
-    for (const PlayerStatus* each : shown) {
-        Join(Status, ", ", WordTables::Text(std::string(each->WordKey)));
-        Join(Marks, " ", Localize(each->Type));
-    }
+    SetStatus(status);
     if (rank != HPRankType::Unknown) {
         Rank = QString::fromStdString(GetSpriteName(rank));
         RankName = QString::fromStdString(Localize(rank));
@@ -62,6 +55,18 @@ PersonFace::PersonFace(const Player& player)
         SetAlliance(player.Alliance->Tag);
     }
     SetPosition(player.Highscore ? player.Highscore->Position : 0);
+}
+
+PersonFace& PersonFace::SetStatus(const std::vector<OccupierStatusType>& status, bool isBuddy) {
+    const auto shown = ShownOf(status, isBuddy);
+    Tone = shown.empty() ? "heading" : ToText(shown.front()->Tone);
+    Status.clear();
+    Marks.clear();
+    for (const PlayerStatus* each : shown) {
+        Join(Status, ", ", WordTables::Text(std::string(each->WordKey)));
+        Join(Marks, " ", Localize(each->Type));
+    }
+    return *this;
 }
 
 PersonFace& PersonFace::SetAlliance(const std::string& tag, bool isOwn) {

@@ -60,6 +60,7 @@ public:
     explicit PersonFace(const StatusPlayer& player);
     explicit PersonFace(const Player& player);
 
+    PersonFace& SetStatus(const std::vector<OccupierStatusType>& status, bool isBuddy = false);
     PersonFace& SetAlliance(const std::string& tag, bool isOwn = false);
     /// Its tag leads to it.
     PersonFace& SetAlliance(const zorna::Alliance& alliance, bool isOwn = false);
@@ -70,6 +71,8 @@ public:
     /// At the lobby, as his profile has it; empty where an answer doesn't tell.
     std::string ProfileId;
     std::int64_t PlayerId = 0;
+    /// His profile tells of all servers, not only of this one.
+    bool IsGlobal = false;
     QString Name;
     QString Flag;
     QString Tag;

@@ -11,7 +11,8 @@ void PersonLink::SetPerson(const PersonFace& person) {
 }
 
 void PersonLink::OnButtonClicked() {
-    IPeopleWindow::Current().ShowPlayer({m_person.PlayerId, m_person.ProfileId, m_person.Name.toStdString()});
+    IPeopleWindow::Current().ShowPlayer({m_person.PlayerId, m_person.ProfileId, m_person.Name.toStdString(),
+        m_person.IsGlobal ? ProfileVisibilityType::Global : ProfileVisibilityType::Local});
 }
 
 }  // namespace zorna

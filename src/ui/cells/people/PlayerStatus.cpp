@@ -17,16 +17,19 @@ constexpr PlayerStatus kShown[] = {
     {OccupierStatusType::LongInactive, "label", "Friend.Status.Inactive"},
     {OccupierStatusType::Inactive, "label", "Friend.Status.Inactive"},
     {OccupierStatusType::HonorableTarget, "warning", "Friend.Status.HonorableTarget"},
+    {OccupierStatusType::Bandit, "hostileText", "LOCA_HONOR_TITLE_BANDIT", true},
+    {OccupierStatusType::Deleted, "label", "Friend.Status.Deleted", true},
     {OccupierStatusType::Banned, "heading", "BannedButton.AccountBanned"},
 };
 
 }  // namespace
 
-std::vector<const PlayerStatus*> ShownOf(const std::vector<OccupierStatusType>& status) {
+std::vector<const PlayerStatus*> ShownOf(const std::vector<OccupierStatusType>& status, bool isBuddy) {
     std::vector<const PlayerStatus*> shown;
     for (const PlayerStatus& each : kShown) {
         const bool isSaidAlready = !shown.empty() && shown.back()->WordKey == each.WordKey;
-        if (std::ranges::find(status, each.Type) != status.end() && !isSaidAlready) {
+        const bool isTold = isBuddy || !each.IsOfBuddies;
+        if (isTold && std::ranges::find(status, each.Type) != status.end() && !isSaidAlready) {
             shown.push_back(&each);
             if (each.Type == OccupierStatusType::Admin) {
                 break;

@@ -13,9 +13,11 @@ struct PlayerStatus {
     /// A colour of the theme.
     std::string_view Tone;
     std::string_view WordKey;
+    /// Only the player's buddies show it.
+    bool IsOfBuddies = false;
 };
 
 /// Those that are shown of a player, the one that colours the name first.
-std::vector<const PlayerStatus*> ShownOf(const std::vector<OccupierStatusType>& status);
+std::vector<const PlayerStatus*> ShownOf(const std::vector<OccupierStatusType>& status, bool isBuddy = false);
 
 }  // namespace zorna

@@ -10,6 +10,7 @@ class BaseDropdown : public Component {
     Q_OBJECT
     QML_ANONYMOUS
     Q_PROPERTY(zorna::LocalizedDropdown* dropdown READ Field WRITE SetField)
+    Q_CLASSINFO("Optional", "headline")
     Q_PROPERTY(zorna::LocalizedTextField* headline MEMBER m_headline)
 
 public:

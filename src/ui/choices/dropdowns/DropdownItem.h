@@ -12,6 +12,7 @@ class DropdownItem : public Pressable {
     Q_PROPERTY(int entry MEMBER m_entry)
     Q_PROPERTY(bool selected READ IsSelected WRITE OnSelectionChanged)
     /// Lies under the entry while it is not chosen.
+    Q_CLASSINFO("Optional", "gradient")
     Q_PROPERTY(QQuickItem* gradient MEMBER m_gradient)
 
 public:

@@ -7,7 +7,7 @@ import Zorna.Scrolling
 BoundedScrollRect {
     id: menu
 
-    readonly property int narrowest: 64 * Math.max(1, Math.min(1.1, Theme.textScale))
+    readonly property int narrowest: 62 * Math.max(1, Math.min(1.1, Theme.textScale))
     readonly property int rowHeight: 62
     // The repeater stands among them.
     readonly property int entries: grid.visibleChildren.length - 1

@@ -14,6 +14,7 @@ class FormInput : public Component {
     Q_OBJECT
     QML_ANONYMOUS
     Q_PROPERTY(zorna::InputField* inputField READ Field WRITE SetField)
+    Q_CLASSINFO("Optional", "cameraShake errorLabel")
     Q_PROPERTY(zorna::CameraShake* cameraShake MEMBER m_cameraShake)
     Q_PROPERTY(zorna::LocalizedTextField* errorLabel MEMBER m_errorLabel)
     /// In UTF-16 units.

@@ -17,6 +17,7 @@ class ButtonSimple : public Pressable {
     Q_PROPERTY(zorna::ButtonTypes::ButtonType type MEMBER m_typeId)
     /// A number for whoever finds the button. It does not travel with the type.
     Q_PROPERTY(double typePayload READ TypePayload WRITE SetTypePayload)
+    Q_CLASSINFO("Optional", "label")
     Q_PROPERTY(zorna::LocalizedTextField* label MEMBER m_buttonText)
     /// One of core's ButtonStyle, which goes before the look's own colours; 100, its UNKNOWN, is none.
     Q_PROPERTY(int buttonStyle READ Style NOTIFY StyleChanged)

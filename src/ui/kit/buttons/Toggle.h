@@ -13,6 +13,7 @@ class Toggle : public Pressable {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(bool isOn READ IsOn WRITE SetIsOn NOTIFY IsOnChanged)
+    Q_CLASSINFO("Optional", "group")
     Q_PROPERTY(zorna::ToggleGroup* group READ Group WRITE SetGroup)
 
 public:

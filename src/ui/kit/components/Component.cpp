@@ -1,24 +1,37 @@
 #include "ui/kit/components/Component.h"
 
 #include <QMetaProperty>
+#include <QQmlInfo>
+#include <cstring>
 
 #include "ui/kit/components/Injects.h"
 
 namespace zorna {
 namespace {
 
-/// Names the first thing that a look should have handed to its class. Without it the app would end in a crash, and later.
+/// Whether the class says that a look may leave it out: Q_CLASSINFO("Optional", "console debugScreen").
+bool IsOptional(const QMetaObject& type, const char* part) {
+    for (int i = 0; i < type.classInfoCount(); ++i) {
+        const QMetaClassInfo info = type.classInfo(i);
+        if (qstrcmp(info.name(), "Optional") == 0 && QByteArray(info.value()).split(' ').contains(part)) {
+            return true;
+        }
+    }
+    return false;
+}
+
+/// Names what a look has not handed to its class, for which the app would end without a word, and later.
 void LookForWhatIsMissing(const QObject& component) {
     const QMetaObject* type = component.metaObject();
-    while (QByteArray(type->className()).contains("_QML")) {
+    while (std::strstr(type->className(), "_QML") != nullptr) {
         type = type->superClass();
     }
     for (int i = QQuickItem::staticMetaObject.propertyCount(); i < type->propertyCount(); ++i) {
         const QMetaProperty part = type->property(i);
         const bool isHandedOver = part.isWritable() && !part.hasNotifySignal() &&
                                   part.metaType().flags().testFlag(QMetaType::PointerToQObject);
-        if (isHandedOver && part.read(&component).value<QObject*>() == nullptr) {
-            fprintf(stderr, "LACKS %s of %s\n", part.name(), type->className());
+        if (isHandedOver && part.read(&component).value<QObject*>() == nullptr && !IsOptional(*type, part.name())) {
+            qmlWarning(&component) << type->className() << " lacks its " << part.name();
         }
     }
 }

@@ -14,23 +14,25 @@ CallToActionOverlayBase {
 
     anchors.fill: parent
 
-    component Run: NumberAnimation { target: overlay; property: "way"; from: 0; to: 1; duration: 2000; easing.type: Easing.OutQuad }
+    // A ring so far outside the control, as far as it is not cut off there.
+    component Frame: Rectangle {
+        property real out: 2
 
-    Rectangle {
-        anchors { fill: parent; margins: -2 }
-        radius: Theme.controlRadius + 2
+        anchors { fill: parent; leftMargin: -Math.min(out, overlay.leftRoom); topMargin: -Math.min(out, overlay.topRoom); rightMargin: -Math.min(out, overlay.rightRoom); bottomMargin: -Math.min(out, overlay.bottomRoom) }
+        radius: Theme.controlRadius + out
         color: "transparent"
         border { width: 2; color: Theme.warning }
     }
+    component Run: NumberAnimation { target: overlay; property: "way"; from: 0; to: 1; duration: 2000; easing.type: Easing.OutQuad }
+
+    Frame {}
     Repeater {
         model: 2
-        Rectangle {
+        Frame {
             readonly property real way: index === 1 ? 0.9 : call.running ? overlay.way : heart.beat ? 0.2 : 0.4
 
-            anchors { fill: parent; margins: -2 - overlay.reach * way }
-            radius: Theme.controlRadius + 2 + overlay.reach * way
-            color: "transparent"
-            border { width: 1.5; color: Theme.warning }
+            out: 2 + overlay.reach * way
+            border.width: 1.5
             opacity: 0.7 * (1 - way)
         }
     }

@@ -1,3 +1,5 @@
+#include <gtest/gtest-spi.h>
+
 #include "ui/kit/buttons/Pressable.h"
 #include "ui/kit/components/TransformExtensions.h"
 #include "ui/kit/tests/KitTest.h"
@@ -33,6 +35,10 @@ TEST_F(KitTest, ComponentsAreFoundAndMovedThroughTheirItems) {
     EXPECT_EQ(hidden.x(), 6);
     DestroyChildren(others);
     EXPECT_TRUE(others.childItems().isEmpty());
+}
+
+TEST_F(KitTest, ALookThatForgetsAPartIsToldWhich) {
+    EXPECT_NONFATAL_FAILURE(Show("UnreadBadgeBase {}"), "lacks its label");
 }
 
 }  // namespace

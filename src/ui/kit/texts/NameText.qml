@@ -9,10 +9,12 @@ Figure {
     property real room: 0
     property bool mayWrap: false
     readonly property int least: Math.min(13, Math.round(0.8 * Theme.textSize))
+    // Where little room is left for names, those of a list look alike.
+    readonly property bool isNarrow: room > 0 && room < 150 * Theme.textScale
     readonly property bool wraps: mayWrap && room > 0 && shortest.advanceWidth > room && text.includes(" ")
 
     width: wraps ? room : Math.min(implicitWidth, Math.max(0, room))
-    font { family: Theme.fontFamily; pixelSize: wraps ? least : Theme.textSize; weight: Font.DemiBold }
+    font { family: Theme.fontFamily; pixelSize: wraps ? least : isNarrow ? Theme.detailSize : Theme.textSize; weight: Font.DemiBold }
     fontSizeMode: wraps ? Text.FixedSize : Text.HorizontalFit
     minimumPixelSize: least
     wrapMode: wraps ? Text.Wrap : Text.NoWrap

@@ -7,6 +7,7 @@ DrawerBase {
 
     default property alias content: holder.data
     readonly property alias contentWidth: surface.width
+    property real widest: Theme.drawerWidth
 
     // From 0 to 1 while it comes out.
     property real arrival: open ? 1 : 0
@@ -27,7 +28,7 @@ DrawerBase {
     Rectangle {
         id: surface
         x: (menu.arrival - 1) * width + menu.pulled
-        width: Math.min(parent.width - Theme.touch - Theme.medium, Theme.drawerWidth)
+        width: Math.min(parent.width - Theme.touch - Theme.medium, menu.widest)
         height: parent.height
         gradient: Gradient {
             GradientStop { position: 0; color: Theme.raised }

@@ -14,6 +14,7 @@ class ModalFactory;
 class LinkOpener : public Component {
     Q_OBJECT
     QML_ELEMENT
+    Q_CLASSINFO("Optional", "label")
     Q_PROPERTY(zorna::LocalizedTextField* label MEMBER m_label)
 
     /// Another player wrote the text: into the app, its links lead to screens of the game and do nothing else.

@@ -9,6 +9,7 @@ namespace zorna {
 /// What every modal does whatever its class: it shows, hides and removes itself, and tells who follows it.
 class ModalWindow : public Component, public virtual IClosable {
     Q_OBJECT
+    Q_CLASSINFO("Optional", "frame")
     Q_PROPERTY(zorna::BaseModal* frame MEMBER m_baseModal)
     /// An answer is under way; the button that gave it shows so until it is free again.
     Q_PROPERTY(bool busy MEMBER m_isBusy NOTIFY BusyChanged)

@@ -9,6 +9,7 @@ namespace zorna {
 class HeaderPanel : public BasePanel {
     Q_OBJECT
     QML_ELEMENT
+    Q_CLASSINFO("Optional", "header")
     Q_PROPERTY(zorna::BaseHeader* header MEMBER m_header)
 
 public:

@@ -17,6 +17,7 @@ class SignalBus;
 class Loader : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(SplashLoader)
+    Q_CLASSINFO("Optional", "infoText progressText")
     Q_PROPERTY(zorna::LocalizedTextField* infoText MEMBER m_infoText)
     Q_PROPERTY(zorna::LocalizedTextField* progressText MEMBER m_downloadProgressText)
     Q_PROPERTY(zorna::Pressable* retryButton READ RetryButton WRITE SetRetryButton NOTIFY Changed)

@@ -10,6 +10,7 @@ class ZornaCanvas : public Component {
     QML_ELEMENT
     Q_PROPERTY(QQuickItem* mainContent MEMBER m_mainContentTransform)
     Q_PROPERTY(QQuickItem* loadingScreen MEMBER m_loadingScreen)
+    Q_CLASSINFO("Optional", "console debugScreen")
     Q_PROPERTY(QQuickItem* debugScreen MEMBER m_debugScreen)
     Q_PROPERTY(QQuickItem* console MEMBER m_console)
 

@@ -2,11 +2,18 @@
 
 #include <algorithm>
 
+#include "api/responses/ApiResponse.h"
+
 namespace zorna {
 
 bool HasType(const General::Error& error, std::string_view type) {
     const auto types = error.ErrorTypes();
     return std::ranges::find(types, type) != types.end();
+}
+
+std::string ReasonOfCode(const ApiResponse& refusal) {
+    constexpr int kUnknown = 404;
+    return refusal.Code() == kUnknown ? "INVALID_COUPON" : refusal.ResolveError();
 }
 
 std::string FirstTypeOf(const General::Error& error) {

@@ -7,8 +7,12 @@
 
 namespace zorna {
 
+class ApiResponse;
+
 /// Whether the lobby has named this among the reasons.
 bool HasType(const General::Error& error, std::string_view type);
+/// What the player reads when the lobby refuses a code. One that it does not know is not valid.
+std::string ReasonOfCode(const ApiResponse& refusal);
 /// The first reason, whose name is the key of its text.
 std::string FirstTypeOf(const General::Error& error);
 

@@ -38,17 +38,20 @@ protected:
     void Follow(const Pressable& button, std::function<void()> onClick);
 
     /// Starts an operation. The button is busy until it has ended, however it ends; when the lobby was at fault, "Try
-    /// again" starts it once more. What comes when the screen has been left is dropped.
+    /// again" starts it once more. What comes when the screen has been left is dropped. `onLost` runs when there is no
+    /// answer: what was sent may be done all the same.
     template <std::invocable Operation, class F>
-    void Await(Operation operation, F onResult) {
+    void Await(
+        Operation operation, F onResult, std::function<void()> onLost = [] {}) {
         m_submitButton->SetBusy();
         FirstOrNone(operation())
-            .Subscribe([this, operation, onResult](const auto& result) {
+            .Subscribe([this, operation, onResult, onLost](const auto& result) {
                 m_submitButton->ResetButton();
                 if (result) {
                     onResult(*result);
                 } else {
-                    OfferRetry([this, operation, onResult] { Await(operation, onResult); });
+                    onLost();
+                    OfferRetry([this, operation, onResult, onLost] { Await(operation, onResult, onLost); });
                 }
             })
             .WhileEnabled(this);

@@ -2,6 +2,7 @@
 
 #include "account/lobby/VadApiServiceProvider.h"
 #include "account/screens/signin/form/EnteredForms.h"
+#include "account/screens/signin/form/Failures.h"
 #include "core/collections/Texts.h"
 #include "core/enums/PanelEnum.h"
 #include "ui/inputs/fields/PlainInput.h"
@@ -51,11 +52,16 @@ void PasswordRecoveryCode::Submit() {
     const auto validate = [this] {
         return Api().ValidatePasswordForgottenCodeAsync(Forms().RecoveryEmail, Forms().RecoveryCode, {}, {});
     };
-    Send(validate, [this] { Panels().GoTo(PanelEnum::WendmarkSignIn_PasswordRecoveryNewPassword); });
+    Send(
+        validate, [this] { Panels().GoTo(PanelEnum::WendmarkSignIn_PasswordRecoveryNewPassword); },
+        [this](const ApiResponse& answer) {
+            Input().SetError(ReasonOfCode(answer));
+            return true;
+        });
 }
 
 void PasswordRecoveryNewPassword::OnEnabled() {
-    LobbyForm::OnEnabled();
+    NewPasswordForm::OnEnabled();
     Input().ResetError();
     Input().SetValue("");
 }
@@ -64,10 +70,7 @@ void PasswordRecoveryNewPassword::Submit() {
     if (!IsValid(FormField::kNewPassword)) {
         return;
     }
-    const auto change = [this] {
-        return Api().ChangePasswordAsync(Forms().RecoveryEmail, Forms().RecoveryCode, Input().GetValue(), {}, {});
-    };
-    Send(change, [this] {
+    SetPassword(Forms().RecoveryEmail, Forms().RecoveryCode, [this] {
         Forms().SignInEmail = Forms().RecoveryEmail;
         Input().SetValue("");
         OpenFromWelcome(PanelEnum::WendmarkSignIn_PasswordRecoverySuccess);

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "account/screens/signin/form/LobbyForm.h"
+#include "account/screens/signin/form/NewPasswordForm.h"
 
 namespace zorna {
 
@@ -45,12 +45,12 @@ private:
     Pressable* m_backToSignInButton = nullptr;
 };
 
-class PasswordRecoveryNewPassword : public LobbyForm {
+class PasswordRecoveryNewPassword : public NewPasswordForm {
     Q_OBJECT
     QML_NAMED_ELEMENT(PasswordRecoveryNewPasswordForm)
 
 public:
-    using LobbyForm::LobbyForm;
+    using NewPasswordForm::NewPasswordForm;
 
 protected:
     const char* TitleKey() const override { return "PasswordRecoveryNewPasswordComponent.PasswordRecoveryHeaderText"; }

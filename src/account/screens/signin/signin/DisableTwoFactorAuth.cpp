@@ -2,6 +2,7 @@
 
 #include "account/lobby/VadApiServiceProvider.h"
 #include "account/screens/signin/form/EnteredForms.h"
+#include "account/screens/signin/form/Failures.h"
 #include "account/screens/support/SupportController.h"
 #include "account/signin/AuthenticationController.h"
 #include "api/requests/AnswerOf.h"
@@ -49,7 +50,7 @@ void DisableTwoFactorAuth::Submit() {
         if (answer->Code() == 204) {
             OpenFromWelcome(PanelEnum::WendmarkSignIn_SignIn);
         } else {
-            m_code->SetError(answer->ResolveError());
+            m_code->SetError(ReasonOfCode(*answer));
         }
     });
 }

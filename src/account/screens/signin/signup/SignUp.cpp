@@ -82,7 +82,8 @@ void SignUp::Submit() {
             } else {
                 ShowRefusal(answer, credentials);
             }
-        });
+        },
+        [this, email = credentials.Email] { m_unanswered = email; });
 }
 
 void SignUp::SignInWith(const Credentials& credentials) {
@@ -109,7 +110,10 @@ void SignUp::SignInWith(const Credentials& credentials) {
 void SignUp::ShowRefusal(const std::shared_ptr<ApiResponse>& answer, const Credentials& credentials) {
     const auto& error = answer->GetApiError();
     const bool hasReason = answer->Code() != 500 && error;
-    if (hasReason && error->Has("USER_EXISTS")) {
+    if (hasReason && error->Has("USER_EXISTS") && std::exchange(m_unanswered, "") == credentials.Email) {
+        // It may be the one that was made just now.
+        SignInWith(credentials);
+    } else if (hasReason && error->Has("USER_EXISTS")) {
         OfferSignIn(credentials);
     } else if (hasReason && error->Has("USER_CREATION_FAILED")) {
         m_password->SetError("SignUp.AccountCreationError");
@@ -121,7 +125,7 @@ void SignUp::ShowRefusal(const std::shared_ptr<ApiResponse>& answer, const Crede
 }
 
 void SignUp::ShowFailure(const General::Error& error, const Credentials& credentials) {
-    if (HasType(error, "USER_EXISTS")) {
+    if (HasType(error, "USER_EXISTS") || HasType(error, "INVALID_CREDENTIALS")) {
         OfferSignIn(credentials);
     } else if (HasType(error, "INPUT_VALIDATION_FAILURE")) {
         m_password->SetError("SignUp.InputValidationError");

@@ -54,6 +54,8 @@ private:
     PlainInput* m_email = nullptr;
     PlainInput* m_password = nullptr;
     CameraShake* m_passwordInfo = nullptr;
+    /// That an account was made for last without an answer.
+    std::string m_unanswered;
     bool m_isPasswordWeak = false;
 };
 

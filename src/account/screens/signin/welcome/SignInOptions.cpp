@@ -4,6 +4,7 @@
 #include "account/screens/signin/form/FormPanel.h"
 #include "account/signin/providers/FacebookAuthenticationProvider.h"
 #include "account/signin/services/IAppleSignIn.h"
+#include "account/signin/services/IGoogleSignIn.h"
 #include "core/configuration/IConfigurationProvider.h"
 #include "core/enums/App.h"
 #include "core/enums/PanelEnum.h"
@@ -22,12 +23,6 @@ const Injects<SignInOptions> kInjects;
 using Status = enum SignInResponse::Status;
 constexpr int kMostRetries = 3;
 constexpr int kRefusedSession = 401;
-
-#ifdef Q_OS_ANDROID
-constexpr bool kHasGoogle = true;
-#else
-constexpr bool kHasGoogle = false;
-#endif
 
 const char* NameOf(Status status) {
     switch (status) {
@@ -50,13 +45,14 @@ const char* NameOf(Status status) {
 }  // namespace
 
 void SignInOptions::InjectDependencies(SignInController& signIn, UserModel& userModel, IPanelControl& panels,
-    IConfigurationProvider& configuration, FacebookGeneral& facebook, IAppleSignIn& apple, ILocalizationProvider& texts,
-    UserController& users, LobbyFailure& failure) {
+    IConfigurationProvider& configuration, const FacebookGeneral& facebook, const IGoogleSignIn& google,
+    const IAppleSignIn& apple, ILocalizationProvider& texts, UserController& users, LobbyFailure& failure) {
     m_signIn = &signIn;
     m_userModel = &userModel;
     m_panels = &panels;
     m_configuration = &configuration;
     m_facebook = &facebook;
+    m_google = &google;
     m_apple = &apple;
     m_texts = &texts;
     m_users = &users;
@@ -69,7 +65,7 @@ void SignInOptions::OnEnabled() {
     Offer(*m_facebookSignInButton, m_facebook->IsInitialized());
     m_facebook->OnInitialized().Subscribe([this](Unit) { Offer(*m_facebookSignInButton, true); }).WhileEnabled(this);
     Offer(*m_appleSignInButton, m_apple->IsCurrentPlatformSupported());
-    Offer(*m_googleSignInButton, kHasGoogle);
+    Offer(*m_googleSignInButton, m_google->IsCurrentPlatformSupported());
 
     Follow(*m_playNowButton, [this] { OnPlayNowClicked(); });
     Follow(*m_wendmarkButton, [this] { m_panels->GoTo(PanelEnum::WendmarkSignIn_SignIn); });

@@ -10,6 +10,7 @@ namespace zorna {
 class FacebookGeneral;
 class IAppleSignIn;
 class IConfigurationProvider;
+class IGoogleSignIn;
 class ILocalizationProvider;
 class IPanelControl;
 class LobbyFailure;
@@ -30,8 +31,8 @@ class SignInOptions : public Component {
 public:
     using Component::Component;
     void InjectDependencies(SignInController& signIn, UserModel& userModel, IPanelControl& panels,
-        IConfigurationProvider& configuration, FacebookGeneral& facebook, IAppleSignIn& apple,
-        ILocalizationProvider& texts, UserController& users, LobbyFailure& failure);
+        IConfigurationProvider& configuration, const FacebookGeneral& facebook, const IGoogleSignIn& google,
+        const IAppleSignIn& apple, ILocalizationProvider& texts, UserController& users, LobbyFailure& failure);
 
 protected:
     void OnEnabled() override;
@@ -58,8 +59,9 @@ private:
     UserModel* m_userModel = nullptr;
     IPanelControl* m_panels = nullptr;
     IConfigurationProvider* m_configuration = nullptr;
-    FacebookGeneral* m_facebook = nullptr;
-    IAppleSignIn* m_apple = nullptr;
+    const FacebookGeneral* m_facebook = nullptr;
+    const IGoogleSignIn* m_google = nullptr;
+    const IAppleSignIn* m_apple = nullptr;
     ILocalizationProvider* m_texts = nullptr;
     UserController* m_users = nullptr;
     LobbyFailure* m_failure = nullptr;

@@ -67,13 +67,19 @@ FleetBriefingBase {
         clip: true
         ScrollBar {}
         content: Item {
+            id: page
             width: scroll.width
             height: step.isCargoOpen ? way.height : controls.y + controls.height + Theme.large
 
+            // Above the dock, where that stands beside the rest.
             Column {
                 id: way
-                x: step.edge
-                width: parent.width - 2 * x
+
+                readonly property bool isBeside: step.isWide && !step.isCargoOpen
+
+                parent: isBeside ? step : page
+                x: isBeside ? step.pageWidth + Theme.large : step.edge
+                width: isBeside ? step.width - x - Theme.large : parent.width - 2 * x
                 visible: !picture.visible
                 topPadding: Theme.small
                 spacing: Theme.medium
@@ -108,7 +114,7 @@ FleetBriefingBase {
             Column {
                 id: controls
                 x: step.edge
-                y: way.visible ? way.height + Theme.large : Theme.large
+                y: way.visible && !way.isBeside ? way.height + Theme.large : Theme.large
                 width: parent.width - 2 * x
                 // The cargo is all that matters while it is open.
                 visible: !step.isCargoOpen

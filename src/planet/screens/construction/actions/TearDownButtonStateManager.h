@@ -18,6 +18,7 @@ class TearDownButtonStateManager : public Component {
     QML_ELEMENT
     Q_PROPERTY(zorna::Pressable* cancelButton MEMBER m_cancelButton)
     /// Where nothing but research is shown, there is none.
+    Q_CLASSINFO("Optional", "tearDownButton")
     Q_PROPERTY(zorna::Pressable* tearDownButton MEMBER m_tearDownButton)
     Q_PROPERTY(bool canCancel READ CanCancel NOTIFY StateChanged)
     /// Also when it is not possible: then a press tells why.

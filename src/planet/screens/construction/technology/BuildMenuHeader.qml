@@ -12,7 +12,8 @@ BuildMenuHeaderBase {
     property alias more: more
     // Where there is no room for what a unit is worth, a button leads to it.
     property alias offersValues: values.visible
-    readonly property real signSize: Math.round(Math.max(40, Math.min(176, width * (isLow ? 0.24 : 0.31), height - Theme.large)))
+    readonly property bool isTablet: width > 420 && height > 240
+    readonly property real signSize: Math.round(Math.max(40, Math.min(isTablet ? 400 : 176, width * (isTablet ? 0.55 : isLow ? 0.24 : 0.31), height - Theme.large)))
     readonly property bool isLow: height < 150
     // With the smallest picture.
     readonly property real leastHeight: texts.height + Theme.small

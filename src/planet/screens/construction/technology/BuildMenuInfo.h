@@ -21,6 +21,7 @@ class BuildMenuInfo : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(BuildMenuInfoBase)
     Q_PROPERTY(zorna::LocalizedTextField* requiredForLevel MEMBER m_requiredForLevel)
+    Q_CLASSINFO("Optional", "unitDetails")
     Q_PROPERTY(zorna::UnitStatsDisplay* unitDetails MEMBER m_unitDetails)
     /// What is shown belongs to the chosen technology. Otherwise it only keeps the place until the details are there.
     Q_PROPERTY(bool isKnown MEMBER m_hasOption NOTIFY TechnologyChanged)

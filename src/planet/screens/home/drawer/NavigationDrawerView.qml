@@ -11,6 +11,13 @@ import Zorna.Navigation
 import Zorna.Scrolling
 
 Drawer {
+    id: drawer
+
+    // A phone on its side has room for who one is and where one can go beside each other.
+    readonly property bool isLow: width > height && height < Theme.lowWindow
+
+    widest: isLow ? 2 * Theme.drawerWidth : Theme.drawerWidth
+
     NavigationDrawerBase {
         id: menu
 
@@ -78,139 +85,149 @@ Drawer {
             anchors { fill: parent; bottomMargin: foot.height + 2 * Theme.medium }
             horizontal: false
             clip: true
-            content: Column {
+            content: Flow {
+                id: parts
+
+                readonly property real whole: width - 2 * Theme.large
+                readonly property real part: drawer.isLow ? Math.floor((whole - Theme.large) / 2) : whole
+
                 width: scroll.width
                 topPadding: Theme.large
                 bottomPadding: Theme.medium
                 leftPadding: Theme.large
                 rightPadding: Theme.large
-                spacing: Theme.medium
+                spacing: drawer.isLow ? Theme.large : Theme.medium
 
-                readonly property real inner: width - 2 * Theme.large
-
-                Pressable {
-                    id: head
+                Column {
                     visible: !menu.sorting
-                    width: parent.inner
-                    height: Math.max(64, who.height)
-                    Accessible.name: name.text.replace(/<[^>]*>/g, "")
-                    interactable: menu.HasPanel("Game_Player_Profile")
-                    reasonKey: "Reason.NotInThisVersion"
-                    onClicked: menu.ShowPanel("Game_Player_Profile")
+                    width: parts.part
+                    spacing: Theme.medium
 
-                    Rectangle {
-                        anchors { fill: parent; margins: -Theme.tiny }
-                        radius: Theme.controlRadius
-                        color: head.pressed || head.hovered ? Theme.hoverLight : "transparent"
-                        border { width: head.activeFocus ? 2 : 0; color: Theme.chosen }
+                    Pressable {
+                        id: head
+                        width: parent.width
+                        height: Math.max(64, who.height)
+                        Accessible.name: name.text.replace(/<[^>]*>/g, "")
+                        interactable: menu.HasPanel("Game_Player_Profile")
+                        reasonKey: "Reason.NotInThisVersion"
+                        onClicked: menu.ShowPanel("Game_Player_Profile")
+
+                        Rectangle {
+                            anchors { fill: parent; margins: -Theme.tiny }
+                            radius: Theme.controlRadius
+                            color: head.pressed || head.hovered ? Theme.hoverLight : "transparent"
+                            border { width: head.activeFocus ? 2 : 0; color: Theme.chosen }
+                        }
+                        Portrait { id: portrait; size: 64 }
+                        Column {
+                            id: who
+                            anchors { left: portrait.right; leftMargin: Theme.medium; right: parent.right; verticalCenter: parent.verticalCenter }
+                            spacing: Theme.small
+
+                            Title { id: name; width: parent.width; lineHeight: 1.1; font.pixelSize: Theme.headingSize }
+                            Row {
+                                spacing: 6
+                                Label { textKey: "Drawer.Rank"; color: Theme.label; lineHeight: 1 }
+                                Figure { text: menu.rank; color: Theme.chosen; font.weight: Font.DemiBold }
+                            }
+                        }
                     }
-                    Portrait { id: portrait; size: 64 }
-                    Column {
-                        id: who
-                        anchors { left: portrait.right; leftMargin: Theme.medium; right: parent.right; verticalCenter: parent.verticalCenter }
-                        spacing: Theme.small
+                    Pressable {
+                        id: staff
+                        readonly property int active: menu.officers.filter(isActive => isActive).length
+                        width: parent.width
+                        height: Theme.touch
+                        nameKey: "BottomPanel.Officers"
+                        Accessible.name: staff.name
+                        onClicked: menu.ShowPanel("Game_HomePlanet_Overview_Officers")
 
-                        Title { id: name; width: parent.width; lineHeight: 1.1; font.pixelSize: Theme.headingSize }
+                        Rectangle {
+                            anchors.fill: parent
+                            radius: height / 2
+                            color: staff.pressed || staff.hovered ? Theme.hoverLight : "transparent"
+                            border {
+                                width: staff.activeFocus ? 2 : 1
+                                color: staff.activeFocus ? Theme.chosen : staff.active === 5 ? Theme.warning : staff.active > 0 ? Theme.label : Theme.hairline
+                            }
+                        }
                         Row {
-                            spacing: 6
-                            Label { textKey: "Drawer.Rank"; color: Theme.label; lineHeight: 1 }
-                            Figure { text: menu.rank; color: Theme.chosen; font.weight: Font.DemiBold }
-                        }
-                    }
-                }
-                Pressable {
-                    id: staff
-                    readonly property int active: menu.officers.filter(isActive => isActive).length
-                    visible: !menu.sorting
-                    width: parent.inner
-                    height: Theme.touch
-                    nameKey: "BottomPanel.Officers"
-                    Accessible.name: staff.name
-                    onClicked: menu.ShowPanel("Game_HomePlanet_Overview_Officers")
-
-                    Rectangle {
-                        anchors.fill: parent
-                        radius: height / 2
-                        color: staff.pressed || staff.hovered ? Theme.hoverLight : "transparent"
-                        border {
-                            width: staff.activeFocus ? 2 : 1
-                            color: staff.activeFocus ? Theme.chosen : staff.active === 5 ? Theme.warning : staff.active > 0 ? Theme.label : Theme.hairline
+                            anchors.centerIn: parent
+                            spacing: Math.min(28, (parent.width - 5 * 22 - 2 * Theme.large) / 4)
+                            Repeater {
+                                model: menu.officers
+                                Sprite { name: "officers_" + index; size: 22; color: modelData ? Theme.warning : Theme.off }
+                            }
                         }
                     }
                     Row {
-                        anchors.centerIn: parent
-                        spacing: Math.min(28, (parent.width - 5 * 22 - 2 * Theme.large) / 4)
-                        Repeater {
-                            model: menu.officers
-                            Sprite { name: "officers_" + index; size: 22; color: modelData ? Theme.warning : Theme.off }
-                        }
-                    }
-                }
-                Row {
-                    visible: !menu.sorting
-                    width: parent.inner
-                    spacing: Theme.small
-
-                    Way {
-                        width: menu.hasLifeforms ? (parent.width - parent.spacing) / 2 : parent.width
-                        panel: "Game_HomePlanet_Overview_Class_Selection"
-                        sprite: menu.classSprite
-                        label.textKey: menu.classKey
-                    }
-                    Way {
-                        visible: menu.hasLifeforms
-                        width: (parent.width - parent.spacing) / 2
-                        panel: "Game_HomePlanet_Overview_Lifeforms"
-                        sprite: menu.lifeformSprite
-                        label.textKey: "LOCA_LIFEFORM_NONE"
-                        text: menu.lifeformName
-                    }
-                }
-                Way {
-                    visible: !menu.sorting
-                    width: parent.inner
-                    panel: "Game_HomePlanet_Overview_DarkMatterStore"
-                    sprite: "darkmatter"
-                    label.textKey: "ResourceType.Darkmatter"
-                    face: Qt.alpha(Theme.premium, 0.12)
-                    edge: Qt.alpha(Theme.premium, 0.4)
-
-                    Badge { anchors { right: parent.right; rightMargin: Theme.medium; verticalCenter: parent.verticalCenter } visible: menu.happyHour > 0; color: Theme.premium; text: "+" + menu.happyHour + "%" }
-                }
-                Label {
-                    visible: menu.sorting
-                    width: parent.inner
-                    textKey: "Drawer.Arranging"
-                    color: Theme.heading
-                    font { pixelSize: Theme.headingSize; weight: Font.Bold }
-                }
-                FlowLayoutGroup {
-                    id: group
-
-                    readonly property int columns: menu.sorting ? 1 : Theme.textScale > 1.15 || width < 250 ? 3 : 4
-
-                    width: parent.inner
-                    height: implicitHeight
-                    spacingY: menu.sorting ? Theme.small : 0
-
-                    Repeater { model: menu.entries; delegate: menu.sorting ? row : disc }
-                }
-                Pressable {
-                    id: arrange
-                    visible: !menu.sorting
-                    width: parent.inner
-                    height: Theme.touch
-                    Accessible.name: arranging.text
-                    onClicked: menu.OnConfigButtonClicked()
-
-                    Row {
-                        anchors.centerIn: parent
+                        width: parent.width
                         spacing: Theme.small
-                        opacity: arrange.pressed ? 0.6 : 1
-                        Icon { anchors.verticalCenter: parent.verticalCenter; glyph: Glyphs.sort; size: Theme.detailSize }
-                        Label { id: arranging; textKey: "Drawer.Arrange"; color: Theme.label; lineHeight: 1; font.pixelSize: Theme.detailSize }
+
+                        Way {
+                            width: menu.hasLifeforms ? (parent.width - parent.spacing) / 2 : parent.width
+                            panel: "Game_HomePlanet_Overview_Class_Selection"
+                            sprite: menu.classSprite
+                            label.textKey: menu.classKey
+                        }
+                        Way {
+                            visible: menu.hasLifeforms
+                            width: (parent.width - parent.spacing) / 2
+                            panel: "Game_HomePlanet_Overview_Lifeforms"
+                            sprite: menu.lifeformSprite
+                            label.textKey: "LOCA_LIFEFORM_NONE"
+                            text: menu.lifeformName
+                        }
                     }
-                    FocusRing {}
+                    Way {
+                        width: parent.width
+                        panel: "Game_HomePlanet_Overview_DarkMatterStore"
+                        sprite: "darkmatter"
+                        label.textKey: "ResourceType.Darkmatter"
+                        face: Qt.alpha(Theme.premium, 0.12)
+                        edge: Qt.alpha(Theme.premium, 0.4)
+
+                        Badge { anchors { right: parent.right; rightMargin: Theme.medium; verticalCenter: parent.verticalCenter } visible: menu.happyHour > 0; color: Theme.premium; text: "+" + menu.happyHour + "%" }
+                    }
+                }
+                Column {
+                    width: menu.sorting ? parts.whole : parts.part
+                    spacing: Theme.medium
+
+                    Label {
+                        visible: menu.sorting
+                        width: parent.width
+                        textKey: "Drawer.Arranging"
+                        color: Theme.heading
+                        font { pixelSize: Theme.headingSize; weight: Font.Bold }
+                    }
+                    FlowLayoutGroup {
+                        id: group
+
+                        readonly property int columns: menu.sorting ? 1 : Theme.textScale > 1.15 || width < 250 ? 3 : 4
+
+                        width: parent.width
+                        height: implicitHeight
+                        spacingY: menu.sorting ? Theme.small : 0
+
+                        Repeater { model: menu.entries; delegate: menu.sorting ? row : disc }
+                    }
+                    Pressable {
+                        id: arrange
+                        visible: !menu.sorting
+                        width: parent.width
+                        height: Theme.touch
+                        Accessible.name: arranging.text
+                        onClicked: menu.OnConfigButtonClicked()
+
+                        Row {
+                            anchors.centerIn: parent
+                            spacing: Theme.small
+                            opacity: arrange.pressed ? 0.6 : 1
+                            Icon { anchors.verticalCenter: parent.verticalCenter; glyph: Glyphs.sort; size: Theme.detailSize }
+                            Label { id: arranging; textKey: "Drawer.Arrange"; color: Theme.label; lineHeight: 1; font.pixelSize: Theme.detailSize }
+                        }
+                        FocusRing {}
+                    }
                 }
             }
         }

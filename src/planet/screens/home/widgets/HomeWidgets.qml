@@ -89,6 +89,7 @@ PlanetInfoComponentBase {
         Row {
             id: tiles
             readonly property bool isEmpty: widgets.compactWidgets.length === 0
+            visible: !(widgets.isTight && isEmpty)
             readonly property real cell: (width - 3 * spacing) / 4
             width: parent.width
             spacing: Theme.small
@@ -108,7 +109,7 @@ PlanetInfoComponentBase {
             AddWidget {
                 width: tiles.isEmpty ? tiles.width : tiles.cell
                 isLine: tiles.isEmpty
-                visible: widgets.hasRoom && !(widgets.isTight && tiles.isEmpty)
+                visible: widgets.hasRoom
                 onClicked: widgets.DisplayWidgetSelectorModal()
             }
         }

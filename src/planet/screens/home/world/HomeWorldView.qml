@@ -101,7 +101,7 @@ HomeWorldPanel {
                 visible: !widgets.configurationMode
                 onQueuesAsked: queues.Open()
             }
-            HomeWidgets { id: widgets; isTight: view.height < 240; x: Theme.small; width: parent.width - 2 * x; height: implicitHeight }
+            HomeWidgets { id: widgets; isTight: view.height < 440; x: Theme.small; width: parent.width - 2 * x; height: implicitHeight }
         }
     }
     // In sight wherever the rows are that are being arranged.

@@ -1,0 +1,44 @@
+#include "account/screens/signin/form/NewPasswordForm.h"
+
+#include "account/lobby/VadApiServiceProvider.h"
+#include "account/screens/signin/form/Failures.h"
+#include "account/signin/AuthenticationController.h"
+#include "api/requests/AnswerOf.h"
+#include "core/enums/App.h"
+#include "ui/inputs/fields/PlainInput.h"
+#include "ui/kit/components/Injects.h"
+
+namespace zorna {
+namespace {
+const Injects<NewPasswordForm> kInjects;
+}
+
+void NewPasswordForm::SetPassword(const std::string& email, const std::string& code, std::function<void()> onDone) {
+    const std::string password = Input().GetValue();
+    const auto look = [this, email, password, onDone](const std::string& refusal) {
+        const Credentials credentials{.Email = email, .Password = password, .Type = AuthType::Wendmark};
+        Await([this, credentials] { return m_authentication->SignIn(credentials); },
+            [this, refusal, onDone](const SuccessOrError<>& result) {
+                if (result.IsSuccess() || HasType(result.Error(), "OTP_REQUIRED")) {
+                    onDone();
+                } else {
+                    Input().SetError(refusal);
+                }
+            });
+    };
+    Await([=, this] { return AnswerOf(Api().ChangePasswordAsync(email, code, password, {}, {})); },
+        [=, this](const std::shared_ptr<ApiResponse>& answer) {
+            if (answer->Code() == 204) {
+                onDone();
+            } else if (m_unanswered == password) {
+                look(answer->ResolveError());
+            } else {
+                Input().SetError(answer->ResolveError());
+            }
+        },
+        [this, password] { m_unanswered = password; });
+}
+
+}  // namespace zorna
+
+#include "moc_NewPasswordForm.cpp"

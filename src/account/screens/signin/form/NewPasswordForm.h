@@ -1,0 +1,28 @@
+#pragma once
+
+#include "account/screens/signin/form/LobbyForm.h"
+
+namespace zorna {
+
+class AuthenticationController;
+
+/// Sets a new password with the code from a mail. The lobby takes the code once: when its answer is lost, only a
+/// sign-in tells whether the password is the new one.
+class NewPasswordForm : public LobbyForm {
+    Q_OBJECT
+
+public:
+    using LobbyForm::LobbyForm;
+    void InjectDependencies(AuthenticationController& authentication) { m_authentication = &authentication; }
+
+protected:
+    /// Sends what stands in the input.
+    void SetPassword(const std::string& email, const std::string& code, std::function<void()> onDone);
+
+private:
+    AuthenticationController* m_authentication = nullptr;
+    /// The password that was sent last without an answer.
+    std::string m_unanswered;
+};
+
+}  // namespace zorna

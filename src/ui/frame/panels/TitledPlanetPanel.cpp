@@ -1,0 +1,27 @@
+#include "ui/frame/panels/TitledPlanetPanel.h"
+
+#include "core/formatting/Coordinates.h"
+#include "core/formatting/Markup.h"
+#include "planet/models/PlanetModel.h"
+#include "ui/kit/components/Injects.h"
+
+namespace zorna {
+namespace {
+const Injects<TitledPlanetPanel> kInjects;
+}
+
+void TitledPlanetPanel::UpdateHeader(BaseHeader& header) {
+    ShowBasicHeader(header, {TitleKey()});
+    if (const auto& planet = m_planet->CurrentSpaceObject().Value()) {
+        header.DetailTextField()->SetText(EscapeMarkup(planet->Name) + " " + FormatWithBrackets(planet->Coordinates));
+    }
+}
+
+void TitledPlanetPanel::OnEnabled() {
+    BaseSubPanel::OnEnabled();
+    m_planet->CurrentSpaceObject().NotNull().Subscribe([this](const auto&) { RefreshHeader(); }).WhileEnabled(this);
+}
+
+}  // namespace zorna
+
+#include "moc_TitledPlanetPanel.cpp"

@@ -1,0 +1,111 @@
+#!/usr/bin/env python3
+"""Finds names in looks that nobody knows, such as a mistyped property: tools/lint.py BUILD_FOLDER [FILE...]
+
+Qt's qmllint reads what the build writes of each QML module. Of classes in a namespace Qt 6.4 leaves out what they derive
+from, so that is added here.
+"""
+import concurrent.futures
+import json
+import os
+import pathlib
+import re
+import subprocess
+import sys
+
+LINT = "/usr/lib/qt6/bin/qmllint"
+ROOT = pathlib.Path(__file__).resolve().parent.parent
+UNKNOWN = re.compile(r'Warning: (.*?):(\d+):\d+: (Binding assigned to "(\w+)", but no property .*|Type [A-Z]\w* is .*)')
+GROUP = re.compile(r"Warning: (.*?):(\d+):\d+: '[a-z][\w.]*' is used but it is not resolved")
+
+
+def read_classes(build):
+    """What moc has read of each class."""
+    return {
+        kind["qualifiedClassName"]: kind
+        for file in build.glob("src/**/meta_types/*_metatypes.json")
+        for unit in json.loads(file.read_text())
+        for kind in unit.get("classes", [])
+    }
+
+
+def base_of(name, classes):
+    parents = [each["name"] for each in classes.get(name, {}).get("superClasses", []) if each["access"] == "public"]
+    if not parents:
+        return None
+    template = re.fullmatch(r"BaseModalWindow<\w+(?:,(\w+))?>", parents[0])
+    base = (template[1] or "ModalWindow") if template else parents[0]
+    return f"zorna::{base}" if f"zorna::{base}" in classes else base
+
+
+def with_base(block, classes):
+    """A class of Qt's description of a module, and what it derives from."""
+    name = re.search(r'        name: "([\w:]+)"\n', block)
+    base = name and base_of(name[1], classes)
+    if not base or "        prototype:" in block:
+        return block
+    return block.replace(name[0], f'{name[0]}        prototype: "{base}"\n', 1)
+
+
+def described(name, classes):
+    """A class that no look names, but others derive from it."""
+    members = [f'name: "{name}"', f'prototype: "{base_of(name, classes)}"']
+    for part in classes[name].get("properties", []):
+        kind = part["type"]
+        members.append(f'Property {{ name: "{part["name"]}"; type: "{kind.rstrip("*")}"; '
+                       f'isPointer: {str(kind.endswith("*")).lower()} }}')
+    members += [f'Signal {{ name: "{signal["name"]}" }}' for signal in classes[name].get("signals", [])]
+    return "Component { " + "\n".join(members) + " }\n"
+
+
+def write_modules(build, target):
+    classes = read_classes(build)
+    blocks = []
+    for module in (build / "qml/Zorna").iterdir():
+        folder = target / "Zorna" / module.name
+        folder.mkdir(parents=True, exist_ok=True)
+        for file in module.iterdir():
+            copy = folder / file.name
+            if file.suffix == ".qmltypes":
+                head, *own = re.split(r"(?m)^(?=    Component \{)", file.read_text().rstrip().removesuffix("}"))
+                own = [with_base(block, classes) for block in own]
+                blocks += own
+                copy.write_text(head + "".join(own) + "}\n")
+            elif file.name == "qmldir":
+                lines = [line for line in file.read_text().splitlines() if not line.startswith("prefer")]
+                copy.write_text("\n".join([lines[0], "depends QtQuick", "depends Zorna.Shared", *lines[1:]]) + "\n")
+            elif not copy.is_symlink():
+                copy.symlink_to(file)
+    # What derives from a class of another module finds it here.
+    shared = target / "Zorna/Shared"
+    shared.mkdir(parents=True, exist_ok=True)
+    (shared / "qmldir").write_text("module Zorna.Shared\ntypeinfo shared.qmltypes\ndepends QtQuick\n")
+    named = set(re.findall(r'(?m)^        name: "([\w:]+)"', "".join(blocks)))
+    blocks = [re.sub(r"(?m)^        export\w+: .*\n", "", block) for block in blocks]
+    blocks += [described(name, classes) for name in classes if name not in named and base_of(name, classes)]
+    (shared / "shared.qmltypes").write_text("import QtQuick.tooling 1.2\nModule {\n" + "".join(blocks) + "}\n")
+
+
+def unknown_names(files, modules):
+    """What qmllint says of them that is certainly a mistake."""
+    said = subprocess.run([LINT, "-I", modules, *files], capture_output=True, text=True, check=False).stderr
+    # It does not know what a group of properties has (`label.text`), nor every item's parent.
+    groups = set(GROUP.findall(said))
+    for file, line, words, name in UNKNOWN.findall(said):
+        if name != "parent" and (file, line) not in groups:
+            yield f"{file}:{line}: error: {words}"
+
+
+def main():
+    build = pathlib.Path(sys.argv[1]).resolve()
+    os.chdir(ROOT)
+    write_modules(build, build / "lint")
+    files = subprocess.run(["git", "ls-files", "src/*.qml"], capture_output=True, text=True, check=True).stdout.split()
+    looks = sys.argv[2:] or [file for file in files if "/tests/" not in file]
+    with concurrent.futures.ThreadPoolExecutor() as pool:
+        parts = [looks[i:i + 40] for i in range(0, len(looks), 40)]
+        found = [line for lines in pool.map(lambda part: list(unknown_names(part, build / "lint")), parts) for line in lines]
+    print(*dict.fromkeys(found), sep="\n", end="\n" if found else "")
+    sys.exit(bool(found))
+
+
+main()
