@@ -4,6 +4,7 @@
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/enums/EnumTexts.h"
 #include "core/enums/PanelEnum.h"
+#include "core/enums/Resources.h"
 #include "core/enums/Units.h"
 #include "core/time/ServerDateTime.h"
 #include "fleet/controllers/FleetController.h"
@@ -18,10 +19,12 @@
 #include "fleet/screens/widgets/OneTapFleets.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/PlanetModel.h"
+#include "planet/models/ResourcesModel.h"
 #include "planet/models/TechnologyModel.h"
 #include "planet/records/PlanetTechnology.h"
 #include "player/models/PlayerModel.h"
 #include "practice/game/Fleets.h"
+#include "practice/game/Planets.h"
 #include "practice/game/UnixTime.h"
 #include "tests/ClientTest.h"
 #include "ui/cells/lists/LoadedList.h"
@@ -42,6 +45,11 @@ namespace zorna {
 namespace {
 
 using namespace std::chrono_literals;
+
+/// All ships go to the next planet.
+constexpr const char* kSave =
+    R"({"toLocation":"{\"galaxy\":4,\"system\":221,\"position\":4}","toLocationType":"Planet",)"
+    R"("mission":"Deployment","fleetSpeed":"100"})";
 
 /// The player in the game, and nothing that refreshes by itself.
 struct FlightsTest : ClientTest {
@@ -120,6 +128,34 @@ TEST_F(FlightsTest, FiftyFleetsTurnAtTheirTargetsAndComeHome) {
     EXPECT_LE(Fleets().size(), 48U);
 }
 
+TEST_F(FlightsTest, WhatAFleetBringsOrTakesIsSeenAtOnce) {
+    Begin([](practice::World& world) {
+        practice::OrderFleets(world, {.Way = 1min});
+        practice::OrderFleets(world, {.Side = "hostile", .Way = 4min});
+    });
+    const auto onServer = [this] {
+        std::pair<std::int64_t, std::int64_t> has;
+        Server.Visit([&](practice::World& world) {
+            practice::Planet& planet = world.Planets.Find(1);
+            has = {planet.Has[204], static_cast<std::int64_t>(planet.Stock["metal"])};
+        });
+        return has;
+    };
+    for (int minute = 1; minute <= 4; ++minute) {
+        const auto before = onServer();
+        PassTime(1min);
+        if (minute % 2 == 0) {
+            EXPECT_NE(onServer(), before);
+            Await("what is there now", [&] {
+                const auto fighters = Get<TechnologyModel>().GetPlanetaryTechnology(204);
+                const double metal = Get<ResourcesModel>().GetResourceAmount(ResourceType::Metal);
+                return std::pair(fighters->Amount, static_cast<std::int64_t>(metal)) == onServer();
+            });
+        }
+        AwaitAnswers();
+    }
+}
+
 TEST_F(FlightsTest, ATapCallsAFleetHome) {
     Begin([](practice::World& world) {
         practice::OrderFleets(world, {});
@@ -170,6 +206,29 @@ TEST_F(FlightsTest, WhoIsAttackedSeesItFirst) {
         attack(way);
         expectTop();
     }
+    // The alarm leads to the attack wherever that stands.
+    Server.Visit([](practice::World& world) {
+        world.Fleets.Flights.clear();
+        practice::OrderFleets(world, {.Count = 9, .Way = 5min});
+        practice::OrderFleets(world, {.Side = "hostile", .Way = 10min});
+    });
+    Results(Get<PlanetController>().UpdateFleetOperations());
+    const FleetOperation attacker = Fleets().back().Current();
+    for (const bool isElsewhere : {false, true}) {
+        if (isElsewhere) {
+            Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
+        }
+        TapNamed("GameHeader.UnderAttack");
+        AwaitText({"Fleets.Send"});
+        AwaitInList(attacker.FleetId);
+        Find<LoadedList>().SetNormalizedPosition(1, 1);
+    }
+    Sent();
+    Get<FleetActions>().Spy(attacker);
+    AwaitRequest("player/me/fleets");
+    const auto requests = Server.Requests();
+    const auto sent = std::ranges::find(requests, "POST", &practice::HttpRequest::Method);
+    EXPECT_THAT(sent->Body, testing::HasSubstr(R"("galaxy":4,"system":221,"position":2)"));
 }
 
 TEST_F(FlightsTest, ATapSavesTheFleetBeforeTheServerHasLookedAtIt) {
@@ -177,9 +236,7 @@ TEST_F(FlightsTest, ATapSavesTheFleetBeforeTheServerHasLookedAtIt) {
     const WidgetCacheKey key{WidgetId::FleetSave, 1};
     auto& widgets = Get<WidgetController>();
     AwaitText({"HomeWorld.Widgets"});
-    widgets.SaveWidgetConfiguration(key,
-        R"({"toLocation":"{\"galaxy\":4,\"system\":221,\"position\":4}","toLocationType":"Planet",)"
-        R"("mission":"Deployment","fleetSpeed":"100"})");
+    widgets.SaveWidgetConfiguration(key, kSave);
     const int held =
         Server.Disturb({.Path = "galaxy/{}/system/{}/position/{}/spaceObject/{}/checkTarget", .Hold = true});
     Sent();
@@ -243,6 +300,11 @@ TEST_F(FlightsTest, APresetIsMadeChangedUsedAndDeleted) {
     Press({"FleetPresetEdit.Save"});
     AwaitWord("Night");
     EXPECT_EQ(Get<FleetPresetsModel>().FleetTemplates()->size(), before + 1);
+    Press({"FleetPresets.New"});
+    AwaitText({"FleetPresetEdit.Save"});
+    EXPECT_EQ(Find<AmountInput>().Value(), 0) << "they belong to the one before";
+    QTest::keyClick(&Client->Window(), Qt::Key_Escape);
+    AwaitText({"FleetPresets.New"});
 
     Tap("Night");
     AwaitText({"FleetPresetEdit.Save"});
@@ -380,6 +442,24 @@ TEST_F(FlightsTest, TheSettingsOfAnExpeditionKeepWhatThePlayerLeaves) {
     Get<SendFleetViewModel>().HoldingTime = 3h;
     Find<SpeedBar>().MoveTo(1);
     EXPECT_THAT(close(), testing::HasSubstr("03:00:00"));
+    AwaitAnswers();
+    EXPECT_EQ(Get<SendFleetViewModel>().MissionType.Value(), MissionTypes::None) << "the next fleet is another one";
+}
+
+TEST_F(FlightsTest, AFleetWithoutFuelSaysSo) {
+    Begin([](practice::World& world) { world.Planets.Find(1).Stock["deuterium"] = 0; });
+    auto& widgets = Get<WidgetController>();
+    const WidgetCacheKey key{WidgetId::FleetSave, 1};
+    AwaitText({"HomeWorld.Widgets"});
+    widgets.SaveWidgetConfiguration(key, kSave);
+    widgets.AddWidgetForSpaceObject(key);
+    const Localizable missing{"General.MissingResources", {Localize(ResourceType::Deuterium)}};
+    AwaitText(missing);
+    Press(missing);
+    // Who flies slowly needs less.
+    Await("the speeds", [this] { return !ShownBelow<SpeedBar>(*Client->Window().contentItem()).empty(); });
+    EXPECT_TRUE(Sees({"General.InvalidConfiguration"}));
+    EXPECT_TRUE(Sees(missing));
 }
 
 TEST_F(FlightsTest, AGateCoolsDownInSilence) {
@@ -425,6 +505,9 @@ TEST_F(FlightsTest, WrecksAreRepairedAndServeAgain) {
     const std::int64_t before = amount();
     Press({"HomeWorld.WreckField"});
     AwaitText({"LOCA_START_REPAIRS"});
+    Press({"WreckField.Destroy"});
+    AwaitText({"WreckField.Destroy.Question"});
+    Press({"Generic.No"});
     Press({"LOCA_START_REPAIRS"});
     Await("the repair", [&] {
         return Get<PlanetModel>().CurrentSpaceObject().Value()->RepairOrder && !Get<ModalFactory>().CurrentModal();

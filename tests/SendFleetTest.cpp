@@ -12,6 +12,7 @@
 #include "fleet/models/SendFleetViewModel.h"
 #include "fleet/models/UnionModel.h"
 #include "fleet/screens/dispatch/flight/FleetBriefing.h"
+#include "fleet/screens/dispatch/flight/MissionInfo.h"
 #include "fleet/screens/dispatch/flight/SpeedBar.h"
 #include "fleet/screens/dispatch/hub/Shortcuts.h"
 #include "fleet/screens/dispatch/hub/TacticalRetreatChoice.h"
@@ -29,6 +30,7 @@
 #include "ui/cells/places/WorldFace.h"
 #include "ui/choices/dropdowns/DataDropdown.h"
 #include "ui/inputs/amounts/Coordinates.h"
+#include "ui/kit/buttons/Toggle.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/ModalFactory.h"
 #include "ui/navigation/panels/ShownBelow.h"
@@ -142,6 +144,19 @@ TEST_F(SendFleetTest, AllShipsBringAllThereIsAndComeHome) {
     Server.SetClockOffset(2 * way + 4s);
     Get<PlanetController>().RefreshPlanetData();
     Await("the ships", [&] { return CargoShips() == ships; });
+}
+
+TEST_F(SendFleetTest, WhoMovesThereTakesAllAlongAndIsNotPromisedBack) {
+    Plan();
+    const auto back = [this] { return Find<MissionInfo>().property("returnTime").toString(); };
+    Press({"Mission.Deployment"});
+    AwaitText({"FleetBriefing.Stays"});
+    EXPECT_EQ(back(), "");
+    EXPECT_TRUE(Sees({"FleetBriefing.NothingLoaded"}));
+    Press({"General.Ships.Cargo.Load"});
+    EXPECT_GT(Fleet().TotalCargoLoaded().Value(), 0);
+    Press({"Mission.Transport"});
+    Await("the time of the return", [&] { return !back().isEmpty(); });
 }
 
 TEST_F(SendFleetTest, WhatIsTypedBelongsToItsShips) {
@@ -371,8 +386,14 @@ TEST_F(SendFleetTest, OnlyWhereSomethingIsCanBeFlownTo) {
     AwaitText({"Generic.Retry"});
     Press({"Generic.Retry"});
     AwaitText({"TargetSelection.Confirm"});
-    type(4);
+    // In deep space, too, who asks for debris is not sent on an expedition.
+    Server.Visit([](practice::World& world) { world.Galaxy.Debris[{4, 222, 16}] = {{"metal", 50000.0}}; });
+    Find<Coordinates>().SetCoordinate({4, 222, 16});
     Press({"General.SpaceObjectType.Debris"});
+    auto& modal = Find<TargetSelectionModal>();
+    Await("the debris", [&] { return PartOf<ButtonSimple>(modal, "confirmButton").IsInteractable(); });
+    EXPECT_TRUE(PartOf<Toggle>(modal, "debrisToggle").IsOn());
+    type(4);
     AwaitText({"WRECKFIELD_NO_WRECKFIELD_HERE"});
     Press({"TargetSelection.Confirm"});
     EXPECT_TRUE(Sees({"TargetSelection.Title"}));

@@ -3,6 +3,7 @@
 #include "core/container/Container.h"
 #include "core/enums/PanelEnum.h"
 #include "core/signals/SignalBus.h"
+#include "fleet/controllers/ArrivalUpdater.h"
 #include "fleet/controllers/FleetController.h"
 #include "fleet/controllers/JumpGateController.h"
 #include "fleet/controllers/UnionController.h"
@@ -14,7 +15,9 @@
 #include "fleet/models/UnionModel.h"
 #include "fleet/screens/movements/FleetActions.h"
 #include "fleet/screens/widgets/FleetWidgets.h"
+#include "messages/controllers/MessageController.h"
 #include "planet/controllers/PlanetController.h"
+#include "planet/models/PlanetModel.h"
 #include "player/controllers/PlayerController.h"
 #include "player/models/PlayerModel.h"
 #include "shell/dialogs/INavigation.h"
@@ -26,6 +29,7 @@ namespace zorna {
 namespace {
 
 void Bind(Container& services) {
+    services.Bind<ArrivalUpdater>().NonLazy();
     services.Bind<FleetController>();
     services.Bind<FleetModel>();
     services.Bind<FleetPresetsModel>();

@@ -48,7 +48,7 @@ std::function<Fate()> Departures::Expect(const Coordinate& target, const std::ve
         const auto hasLeft = [&](const auto& ship) {
             std::int64_t found = AtHome(ship.first);
             for (const auto& [id, fleet] : begun) {
-                found += AmountOf(ship.first, *fleet);
+                found += fleet->Start.Id == planet ? AmountOf(ship.first, *fleet) : 0;
             }
             return found < ship.second;
         };

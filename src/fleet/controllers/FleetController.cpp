@@ -157,6 +157,11 @@ Observable<CheckTargetResponse> FleetController::CheckTarget(ISendFleetViewModel
         keep(*refused);
         return AtEndOfFrame(*refused);
     }
+    const auto& questions = fleet.Asked();
+    if (questions->IsAsking) {
+        return questions->Next ? *questions->Next : questions->Next.emplace();
+    }
+    questions->IsAsking = true;
     const auto checking =
         Request<CheckTargetResponse>(
             [this, target = *fleet.ToLocation.Value(), type = fleet.ToLocationType.Value(),
@@ -169,10 +174,20 @@ Observable<CheckTargetResponse> FleetController::CheckTarget(ISendFleetViewModel
             .OnDone(keep)
             .Execute();
     FirstOrNone(checking)
-        .Subscribe([&fleet, check](const std::optional<zorna::CheckTargetResponse>& response) {
+        .Subscribe([this, &fleet, check, asked = std::weak_ptr(questions)](const auto& response) {
+            const auto questions = asked.lock();
+            if (!questions) {
+                return;
+            }
             // What was known before may be of another target.
             if (!response && !check.expired()) {
                 fleet.CheckTargetResponse = nullptr;
+            }
+            questions->IsAsking = false;
+            if (const auto next = std::exchange(questions->Next, std::nullopt)) {
+                CheckTarget(fleet)
+                    .Subscribe([next](const auto& answer) { next->OnNext(answer); }, [next] { next->OnCompleted(); })
+                    .AddTo(m_lifetime);
             }
         })
         .AddTo(m_lifetime);

@@ -132,7 +132,9 @@ Observable<RecycleDebrisResponse> FleetController::RecycleDebris(
 Observable<SendFleetReport> FleetController::DiscoverSystem(const Coordinate& system) {
     const SendFleetPostADT order = Order(SendFleetMode::DiscoverSystem, system, MissionTypes::LifeformDiscovery);
     return Post<SendFleetReport>(order)
-        .WithResponse<SendFleetResult>(201, Then([this] { return UpdateFleetOperations(); }))
+        .WithResponse<SendFleetResult>(201,
+            // Each search has its price, and there are only so many at a time.
+            Then([this] { return m_planets.RefreshPlanetAndTechnologyData(BuildTypes::Ship); }))
         .WithResponse<SendFleet::GamePlayError>(409)
         .Execute();
 }

@@ -14,6 +14,18 @@ const FleetCheckResult* ISendFleetViewModel::CheckResult() const {
     return response ? response->Get<FleetCheckResult>() : nullptr;
 }
 
+bool ISendFleetViewModel::IsAnswered() const {
+    const auto& response = CheckTargetResponse.Value();
+    const auto* error = response ? response->Get<General::Error>() : nullptr;
+    return response && (error == nullptr || error->Message() != "CLIENT_CONNECTION_ERROR");
+}
+
+void ISendFleetViewModel::Questions::EndNext() {
+    if (const auto next = std::exchange(Next, std::nullopt)) {
+        next->OnCompleted();
+    }
+}
+
 std::weak_ptr<const void> ISendFleetViewModel::BeginCheck() {
     m_check = std::make_shared<char>();
     return m_check;
@@ -21,6 +33,7 @@ std::weak_ptr<const void> ISendFleetViewModel::BeginCheck() {
 
 void ISendFleetViewModel::ForgetCheck() {
     m_check.reset();
+    m_questions->EndNext();
     CheckTargetResponse = nullptr;
 }
 

@@ -3,6 +3,7 @@
 #include <memory>
 
 #include "api/requests/RequestBody.h"
+#include "core/streams/Subject.h"
 #include "core/values/Coordinate.h"
 #include "fleet/controllers/FleetResponses.h"
 #include "fleet/models/ChosenShips.h"
@@ -40,6 +41,8 @@ public:
     const ReactiveProperty<Briefing>& BriefingResponse() const { return m_briefing; }
     /// Nothing unless the last check has succeeded.
     const FleetCheckResult* CheckResult() const;
+    /// A lost connection has told nothing.
+    bool IsAnswered() const;
 
     /// Begins anew, with nothing chosen.
     virtual void Reset() = 0;
@@ -47,6 +50,15 @@ public:
     /// A check of this fleet that begins now: alive until another one begins, the fleet is reset or gone. Answers of
     /// checks that are over change nothing.
     std::weak_ptr<const void> BeginCheck();
+    /// One question of the fleet at a time is on its way to the server: who asks meanwhile shares the next one, which
+    /// is about the fleet as it is by then.
+    struct Questions {
+        bool IsAsking = false;
+        std::optional<Subject<zorna::CheckTargetResponse>> Next;
+        ~Questions() { EndNext(); }
+        void EndNext();
+    };
+    const std::shared_ptr<Questions>& Asked() const { return m_questions; }
 
 protected:
     ISendFleetViewModel() = default;
@@ -61,6 +73,7 @@ private:
     ReactiveProperty<SpeedResponses> m_availableSpeeds;
     ReactiveProperty<Briefing> m_briefing;
     std::shared_ptr<const void> m_check;
+    std::shared_ptr<Questions> m_questions = std::make_shared<Questions>();
 };
 
 }  // namespace zorna

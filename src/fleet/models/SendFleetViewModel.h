@@ -35,6 +35,7 @@ public:
     MissionTypes MissingMission() const;
     void ChooseMission(MissionTypes mission);
     /// The first mission that is offered takes the place of one that is not.
+    MissionTypes PossibleMission() const;
     void ChooseOfferedMission();
 
     /// What the fleet carries of metal, crystal, deuterium or food; nothing for any other resource. It never holds more
@@ -65,6 +66,7 @@ private:
     void FollowChecks();
     void FollowCargo();
     void UpdateMissions();
+    bool IsOffered(MissionTypes mission) const;
     MissionTypes BestOf(const Missions& offered) const;
     /// Keeps in mind what was asked for.
     void ReplaceMission(MissionTypes mission);

@@ -5,6 +5,7 @@
 
 #include "core/enums/Units.h"
 #include "fleet/controllers/FleetResponses.h"
+#include "fleet/controllers/TargetCheck.h"
 #include "fleet/models/FleetPresetsModel.h"
 #include "fleet/models/PlainSendFleetViewModel.h"
 #include "fleet/models/SendFleetViewModel.h"
@@ -227,6 +228,21 @@ TEST_F(FleetControllerTest, OnlyTheLastCheckCounts) {
     EXPECT_TRUE(Result(slow).IsSuccess());
     EXPECT_EQ(Fleet.CheckResult(), nullptr);
 
+    // Of all that is typed while a check is under way, the last is asked.
+    Plan();
+    Sent();
+    const int first = Server.Disturb({.Path = kCheck, .Status = 200, .Body = kOffer, .Hold = true});
+    Controller.CheckTarget(Fleet);
+    EXPECT_TRUE(WaitForRequests(1));
+    Fleet.ShipsOnMission.Set(ShipTypes::SmallCargoShip, 12);
+    const auto earlier = Controller.CheckTarget(Fleet);
+    Fleet.ShipsOnMission.Set(ShipTypes::SmallCargoShip, 123);
+    const auto latest = Controller.CheckTarget(Fleet);
+    Server.Release(first);
+    EXPECT_TRUE(Result(earlier).IsSuccess());
+    EXPECT_THAT(Server.Requests().back().Body, HasSubstr("123"));
+    EXPECT_THAT(Sent(), SizeIs(2));
+
     // What was known of one target says nothing of the next one.
     Plan();
     const int unanswered = Server.Disturb({.Path = kCheck, .Hold = true});
@@ -243,6 +259,23 @@ TEST_F(FleetControllerTest, OnlyTheLastCheckCounts) {
     const auto abandoned = Controller.CheckTarget(*widget);
     widget.reset();
     EXPECT_TRUE(Result(abandoned).IsSuccess());
+}
+
+TEST_F(FleetControllerTest, AScreenAsksUntilItKnows) {
+    Plan();
+    const int held = Server.Disturb({.Path = kCheck, .Hold = true});
+    TargetCheck check;
+    const Subject<Unit> answered;
+    check.Ask(Controller, Fleet, [answered] { answered.OnCompleted(); });
+    EXPECT_TRUE(WaitForRequests(1));
+    std::exchange(Tokens.Source, std::stop_source()).request_stop();
+    Collect(Fleet.CheckTargetResponse.Filter([](const auto& response) { return !response; }).Take(1));
+    Server.Release(held);
+    Collect(EndOfFrame());
+    EXPECT_TRUE(check.IsUnderWay());
+    Time.Advance(5s);
+    Collect(answered.Take(1));
+    EXPECT_TRUE(Fleet.IsAnswered());
 }
 
 TEST_F(FleetControllerTest, AFleetIsCalledBack) {

@@ -119,6 +119,8 @@ TEST_F(SendFleetViewModelTest, WhatWasAskedForComesBackWhenItIsPossible) {
 
     Fleet.JoinUnion(7, {1, 2, 3}, SpaceObjectType::Planet);
     Check(both);
+    EXPECT_EQ(Fleet.MissingMission(), AcsAttack);
+    EXPECT_EQ(Fleet.PossibleMission(), Attacking);
     // Where nothing else is offered there is no other choice.
     Fleet.ChooseOfferedMission();
     EXPECT_EQ(Fleet.MissionType.Value(), Attacking);

@@ -18,6 +18,15 @@ namespace zorna {
 
 using Action = FleetOperation::ActionType;
 
+namespace {
+
+/// The end at which somebody else is.
+const FleetOperation::Origin& OtherParty(const FleetOperation& fleet, const PlayerModel& player) {
+    return fleet.Target.PlayerId == player.PlayerId().Value() ? fleet.Start : fleet.Target;
+}
+
+}  // namespace
+
 bool FleetActions::IsUnderWay(std::int64_t fleetId) const {
     return std::ranges::find(m_underWay.Value(), fleetId) != m_underWay->end();
 }
@@ -40,14 +49,14 @@ void FleetActions::Recall(std::int64_t fleetId) {
 
 void FleetActions::Spy(const FleetOperation& fleet) {
     if (!IsUnderWay(fleet.FleetId)) {
-        Send(fleet.FleetId, m_fleets.SendDefaultEspionageMission(fleet.Target.Coordinates, fleet.Target.Type),
+        const FleetOperation::Origin& other = OtherParty(fleet, m_player);
+        Send(fleet.FleetId, m_fleets.SendDefaultEspionageMission(other.Coordinates, other.Type),
             {"GalaxyOverview.Info.EspionageMissionSent"});
     }
 }
 
 void FleetActions::WriteMessage(const FleetOperation& fleet) {
-    const bool isTargetOwn = fleet.Target.PlayerId == m_player.PlayerId().Value();
-    const FleetOperation::Origin& other = isTargetOwn ? fleet.Start : fleet.Target;
+    const FleetOperation::Origin& other = OtherParty(fleet, m_player);
     m_conversations.ShowConversation(other.PlayerId, other.PlayerName);
 }
 

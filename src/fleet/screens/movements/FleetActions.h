@@ -32,9 +32,8 @@ public:
         , m_settings(settings) {}
 
     void Recall(std::int64_t fleetId);
-    /// Sends probes to the fleet's target.
+    // To the other party, at whichever end they are
     void Spy(const FleetOperation& fleet);
-    /// To the other party, at whichever end they are.
     void WriteMessage(const FleetOperation& fleet);
     /// Founds, changes or joins one.
     void OpenUnion(const FleetOperation& fleet);

@@ -3,7 +3,9 @@
 #include <algorithm>
 
 #include "account/models/SettingsModel.h"
+#include "core/enums/Missions.h"
 #include "core/enums/PanelEnum.h"
+#include "core/signals/SignalBus.h"
 #include "core/streams/Combine.h"
 #include "core/time/FrameLoop.h"
 #include "core/time/ServerDateTime.h"
@@ -13,6 +15,7 @@
 #include "fleet/screens/movements/FleetsAndExpeditionsHeader.h"
 #include "planet/models/TechnologyModel.h"
 #include "ui/cells/lists/LoadedList.h"
+#include "ui/kit/buttons/ButtonType.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/scrolling/ScrollRectExtensions.h"
@@ -43,8 +46,9 @@ FleetGroups LegsInOrder(const FleetGroups& fleets) {
 
 }  // namespace
 
-void FleetOverview::InjectDependencies(FleetController& controller, const FleetModel& fleets,
+void FleetOverview::InjectDependencies(SignalBus& signalBus, FleetController& controller, const FleetModel& fleets,
     const FleetActions& actions, SettingsModel& settings, const TechnologyModel& technologies) {
+    m_signals = &signalBus;
     m_controller = &controller;
     m_fleets = &fleets;
     m_actions = &actions;
@@ -56,6 +60,16 @@ void FleetOverview::OnCreated() {
     CurrentPlanetPanel::OnCreated();
     m_header->EnableGridToggle(m_settings->FleetGridView);
     m_list->LoadWith([this] { return m_controller->UpdateFleetOperations(); });
+    m_signals
+        ->Subscribe<SimpleButtonPressed>([this](const SimpleButtonPressed& press) {
+            if (press.ButtonTypePressed == ButtonType::GH_UNDER_ATTACK) {
+                m_isAttackSought = true;
+                if (IsEnabledInHierarchy()) {
+                    ShowNews();
+                }
+            }
+        })
+        .AddTo(m_lifetime);
 }
 
 void FleetOverview::OnEnabled() {
@@ -64,7 +78,7 @@ void FleetOverview::OnEnabled() {
                                                                                                   const auto&, bool) {
         ShowFleets();
     }).WhileEnabled(this);
-    ShowSent();
+    ShowNews();
     m_technologies->Technologies()
         .Subscribe([this](const auto&) {
             m_sendFleetButton->SetInteractable(!m_technologies->ShipsMovableOnPlanet().empty());
@@ -125,7 +139,14 @@ void FleetOverview::FollowRecalled(const FleetGroups& before) {
     }
 }
 
-void FleetOverview::ShowSent() {
+/// The attack that the alarm tells of, or the fleet that has just been sent.
+void FleetOverview::ShowNews() {
+    const auto attack = std::ranges::find_if(m_rows.Records(),
+        [](const FleetGroup& fleet) { return fleet.Current().MissionType == FleetOperationType::Hostile; });
+    if (std::exchange(m_isAttackSought, false) && attack != m_rows.Records().end()) {
+        BringIntoSight(attack);
+        return;
+    }
     const auto sent = std::ranges::find_if(m_rows.Records(), [](const FleetGroup& fleet) {
         const FleetOperation& leg = fleet.Current();
         return leg.OwnFleet && fleet.CurrentTarget() == FleetGroup::Targets::TargetPlanet &&

@@ -12,6 +12,7 @@ class FleetModel;
 class FleetsAndExpeditionsHeader;
 class LoadedList;
 class SettingsModel;
+class SignalBus;
 class TechnologyModel;
 
 /// The fleets under way: a card each, or a line for each leg in the order of arrival.
@@ -27,8 +28,8 @@ class FleetOverview : public CurrentPlanetPanel {
 
 public:
     using CurrentPlanetPanel::CurrentPlanetPanel;
-    void InjectDependencies(FleetController& controller, const FleetModel& fleets, const FleetActions& actions,
-        SettingsModel& settings, const TechnologyModel& technologies);
+    void InjectDependencies(SignalBus& signalBus, FleetController& controller, const FleetModel& fleets,
+        const FleetActions& actions, SettingsModel& settings, const TechnologyModel& technologies);
 
     /// None for a row that is about to go.
     const FleetGroup* FleetAt(int position) const { return m_rows.At(position); }
@@ -58,9 +59,10 @@ private:
     void ShowFleets();
     void FillRows(FleetGroups fleets);
     void FollowRecalled(const FleetGroups& before);
-    void ShowSent();
+    void ShowNews();
     void BringIntoSight(FleetGroups::const_iterator fleet);
 
+    SignalBus* m_signals = nullptr;
     FleetController* m_controller = nullptr;
     const FleetModel* m_fleets = nullptr;
     const FleetActions* m_actions = nullptr;
@@ -71,9 +73,12 @@ private:
     ButtonSimple* m_sendFleetButton = nullptr;
     RecordRows<FleetGroup> m_rows{[this](const FleetGroup& fleet) { return IdOf(fleet); }};
     Subscription m_placing;
+    Lifetime m_lifetime;
     /// Runs while a finger may still mean what was there before.
     Subscription m_pause;
     bool m_isInCards = true;
+    /// The alarm leads here. Before the first visit nobody hears it.
+    bool m_isAttackSought = true;
 };
 
 }  // namespace zorna

@@ -15,7 +15,6 @@
 #include "planet/models/TechnologyModel.h"
 #include "planet/records/PlanetTechnology.h"
 #include "player/models/PlayerModel.h"
-#include "ui/cells/numbers/UnitFace.h"
 #include "ui/choices/dropdowns/DataDropdown.h"
 #include "ui/inputs/fields/InputFieldScript.h"
 #include "ui/kit/buttons/BusyUntil.h"
@@ -86,6 +85,7 @@ void FleetPresetsEdit::OnEnabled() {
     m_fleetPresetName->SetValue(m_preset.Name);
     m_scroll->SetNormalizedPosition(1, 1);
     ShowShips();
+    emit TypeChanged();
     if (IsExpedition()) {
         ShowExpeditionOptions();
     }
@@ -93,18 +93,22 @@ void FleetPresetsEdit::OnEnabled() {
 
 /// Every type that can fly, whether or not there are any.
 void FleetPresetsEdit::ShowShips() {
-    m_ships.clear();
+    std::vector<std::int64_t> types;
     for (const PlanetTechnologyPtr& ship : m_technologies->Ships()) {
         const std::int64_t id = ship->TechnologyId();
         const bool canFly =
             ship->Technology &&
             !ContainsAny(ship->Technology->SubTypes, TechnologySubType::Stationary, TechnologySubType::Npc);
-        if (canFly && std::ranges::find(m_ships, id, &Ship::TechnologyId) == m_ships.end()) {
-            const auto held = std::ranges::find(m_preset.Ships, id, &Ship::TechnologyId);
-            m_ships.push_back({id, held != m_preset.Ships.end() ? held->Amount.value_or(0) : 0});
+        if (canFly && std::ranges::find(types, id) == types.end()) {
+            types.push_back(id);
         }
     }
-    emit ShipsChanged();
+    m_ships.Show(*m_row, *m_place, types, std::identity(), [this](PlanetTechnologyItemType& row, std::int64_t type) {
+        const auto held = std::ranges::find(m_preset.Ships, type, &Ship::TechnologyId);
+        row.SetItem(static_cast<ShipTypes>(type));
+        row.SetAmountPossessed(UnitFace::kUnlimited);
+        row.SetAmountOnMission(held != m_preset.Ships.end() ? held->Amount.value_or(0) : 0);
+    });
 }
 
 void FleetPresetsEdit::ShowExpeditionOptions() {
@@ -116,26 +120,15 @@ void FleetPresetsEdit::ShowExpeditionOptions() {
         m_preset.ExpeditionTime.value_or(1));
 }
 
-QVariantList FleetPresetsEdit::Ships() const {
-    QVariantList ships;
-    for (const Ship& ship : m_ships) {
-        const UnitFace unit(static_cast<ShipTypes>(ship.TechnologyId), UnitFace::kUnlimited);
-        ships.append(QVariantMap{{"unit", QVariant::fromValue(unit)}, {"amount", static_cast<double>(*ship.Amount)}});
-    }
-    return ships;
-}
-
-void FleetPresetsEdit::SetAmount(int ship, double amount) {
-    // As far as looks can count.
-    constexpr double kMost = 1e15;
-    m_ships.at(static_cast<std::size_t>(ship)).Amount = static_cast<std::int64_t>(std::min(amount, kMost));
-}
-
 void FleetPresetsEdit::Save() {
     FleetTemplate preset = m_preset;
     preset.Name = m_fleetPresetName->GetValue();
-    preset.Ships = m_ships;
-    std::erase_if(preset.Ships, [](const Ship& ship) { return ship.Amount <= 0; });
+    preset.Ships.clear();
+    for (const PlanetTechnologyItemType* row : m_ships.Shown()) {
+        if (row->AmountOnMission() > 0) {
+            preset.Ships.push_back({row->TechnologyId(), row->AmountOnMission()});
+        }
+    }
     if (preset.Name.empty()) {
         m_fleetPresetName->Field()->Activate();
         m_toasts->ShowInfoForKey("FleetPresets.Create.NoNameSelected");

@@ -1,8 +1,8 @@
 #pragma once
 
-#include <QVariantList>
-
 #include "fleet/records/FleetTemplate.h"
+#include "ui/cells/numbers/PlanetTechnologyItemType.h"
+#include "ui/kit/components/FilledItems.h"
 #include "ui/navigation/panels/BaseSubPanel.h"
 
 namespace zorna {
@@ -27,9 +27,10 @@ class FleetPresetsEdit : public BaseSubPanel {
     Q_PROPERTY(zorna::DataDropdown* holdingTimeDropdown MEMBER m_expeditionDropdownHoldingTime)
     Q_PROPERTY(zorna::WaitableButton* saveButton MEMBER m_saveButton)
     Q_PROPERTY(zorna::BoundedScrollRect* scroll MEMBER m_scroll)
-    Q_PROPERTY(bool isExpedition READ IsExpedition NOTIFY ShipsChanged)
-    /// `{unit, amount}` each.
-    Q_PROPERTY(QVariantList ships READ Ships NOTIFY ShipsChanged)
+    Q_PROPERTY(bool isExpedition READ IsExpedition NOTIFY TypeChanged)
+    /// Of each type of ships.
+    Q_PROPERTY(QQmlComponent* row MEMBER m_row)
+    Q_PROPERTY(QQuickItem* rows MEMBER m_place)
 
 public:
     static constexpr std::int64_t MinPresetNameLength = 3;
@@ -40,18 +41,16 @@ public:
         const GenericModalManager& suggestions);
     void UpdateHeader(BaseHeader& header) override;
 
-    Q_INVOKABLE void SetAmount(int ship, double amount);
     Q_INVOKABLE void Save();
 
 signals:
-    void ShipsChanged();
+    void TypeChanged();
 
 protected:
     void OnEnabled() override;
 
 private:
     bool IsExpedition() const;
-    QVariantList Ships() const;
     void ShowShips();
     void ShowExpeditionOptions();
 
@@ -68,7 +67,9 @@ private:
     BoundedScrollRect* m_scroll = nullptr;
     /// As it was before; a new one is empty.
     FleetTemplate m_preset;
-    std::vector<Ship> m_ships;
+    QQmlComponent* m_row = nullptr;
+    QQuickItem* m_place = nullptr;
+    FilledItems<PlanetTechnologyItemType> m_ships;
 };
 
 }  // namespace zorna

@@ -17,6 +17,8 @@ FleetPresetsEdit {
     holdingTimeDropdown: stay
     saveButton: save
     scroll: scroll
+    row: AmountRow { width: ships.cell }
+    rows: ships
 
     BoundedScrollRect {
         id: scroll
@@ -38,20 +40,7 @@ FleetPresetsEdit {
 
                 InputFieldScript { id: name; width: parent.width; labelKey: "FleetPresetEdit.Name"; field.characterLimit: 30 }
                 Item { width: 1; height: Theme.medium }
-                AmountGrid {
-                    id: ships
-                    width: parent.width
-                    Repeater {
-                        model: view.ships
-                        AmountRow {
-                            width: ships.cell
-                            unit: modelData.unit
-                            amount: modelData.amount
-                            last: index === view.ships.length - 1
-                            onChosen: amount => view.SetAmount(index, amount)
-                        }
-                    }
-                }
+                AmountGrid { id: ships; width: parent.width }
             }
         }
     }

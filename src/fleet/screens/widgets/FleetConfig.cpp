@@ -1,12 +1,14 @@
 #include "fleet/screens/widgets/FleetConfig.h"
 
 #include "account/models/SettingsModel.h"
+#include "core/enums/EnumTexts.h"
+#include "core/enums/Resources.h"
 #include "core/localization/WordTables.h"
 #include "core/streams/Combine.h"
-#include "core/streams/FirstOrNone.h"
 #include "core/time/FrameLoop.h"
 #include "fleet/controllers/FleetController.h"
 #include "fleet/screens/dispatch/flight/SpeedBar.h"
+#include "planet/models/PlanetModel.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/widgets/WidgetController.h"
 
@@ -32,7 +34,10 @@ void FleetConfig::InitializeCurrentConfiguration(const WidgetCacheKey& widget) {
         m_speedBar->Follow(*m_fleet);
         WhenAny(m_fleet->ToLocation, m_fleet->ToLocationType, m_fleet->ShipsOnMission.Entries())
             .Subscribe([this](Unit) { CheckNextFrame(); })
-            .WhileEnabled(this);
+            .AddTo(m_following);
+        WhenAny(m_fleet->Speed, m_fleet->HoldingTime, m_planet->CurrentSpaceObject())
+            .Subscribe([this](Unit) { ShowState(); })
+            .AddTo(m_following);
     }
 }
 
@@ -40,16 +45,22 @@ void FleetConfig::InitializeCurrentConfiguration(const WidgetCacheKey& widget) {
 void FleetConfig::OnSavePressed() {
     if (std::exchange(m_isRestored, false)) {
         m_widgets->SaveWidgetConfiguration(m_widget, Store());
-        m_nextCheck.Dispose();
-        m_check.Dispose();
-        m_fleet->Reset();
+        Release();
     }
 }
 
 void FleetConfig::OnDisabled() {
     if (std::exchange(m_isRestored, false)) {
-        m_fleet->Reset();
+        Release();
     }
+}
+
+/// The next fleet begins with nothing of this one.
+void FleetConfig::Release() {
+    m_following.Clear();
+    m_nextCheck.Dispose();
+    m_check.Stop();
+    m_fleet->Reset();
 }
 
 std::int64_t FleetConfig::Speed() const {
@@ -80,7 +91,7 @@ void FleetConfig::CheckTarget() {
     m_isChecking = true;
     emit Changed();
     m_fleet->MissionType = m_mission;
-    m_check = FirstOrNone(m_fleets->CheckTarget(*m_fleet)).Subscribe([this](const auto&) {
+    m_check.Ask(*m_fleets, *m_fleet, [this] {
         m_isChecking = false;
         OnChecked();
     });
@@ -94,12 +105,22 @@ void FleetConfig::OnChecked() {
         const auto* speed = GetSpeedResponseForSpeed(mission->Speeds, m_speed);
         m_fleet->Speed = speed != nullptr ? *speed : mission->Speeds.back();
     }
-    m_problem.clear();
-    if (const auto& response = m_fleet->CheckTargetResponse.Value(); response && !response->IsSuccess()) {
-        const Localizable error = response->LocalizedError();
-        m_problem = QString::fromStdString(WordTables::Text(error.Key, error.Parameters));
+    ShowState();
+}
+
+void FleetConfig::ShowState() {
+    const auto& speed = m_fleet->Speed.Value();
+    const auto* fuel = speed ? speed->FuelFor(m_fleet->HoldingTime.Value()) : nullptr;
+    m_lacksFuel = m_isValid && fuel != nullptr && !m_planet->HasEnoughFuel(fuel->Amount);
+    const auto& response = m_fleet->CheckTargetResponse.Value();
+    Localizable problem;
+    if (m_lacksFuel) {
+        problem = {"General.MissingResources", {Localize(ResourceType::Deuterium)}};
+    } else if (response && !response->IsSuccess()) {
+        problem = response->LocalizedError();
     }
-    IsConfigValid = m_isValid;
+    m_problem = QString::fromStdString(problem.Key.empty() ? "" : WordTables::Text(problem.Key, problem.Parameters));
+    IsConfigValid = m_isValid && !m_lacksFuel;
     emit Changed();
 }
 

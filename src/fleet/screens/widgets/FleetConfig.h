@@ -1,5 +1,6 @@
 #pragma once
 
+#include "fleet/controllers/TargetCheck.h"
 #include "fleet/models/SendFleetViewModel.h"
 #include "ui/widgets/WidgetConfiguration.h"
 #include "ui/widgets/WidgetId.h"
@@ -20,7 +21,8 @@ class FleetConfig : public WidgetConfiguration {
     Q_PROPERTY(zorna::SpeedBar* speedBar MEMBER m_speedBar)
     Q_PROPERTY(bool isChecking MEMBER m_isChecking NOTIFY Changed)
     Q_PROPERTY(bool isValid MEMBER m_isValid NOTIFY Changed)
-    /// Why the server refuses the flight; empty when it has not said so.
+    Q_PROPERTY(bool lacksFuel MEMBER m_lacksFuel NOTIFY Changed)
+    /// Why the fleet could not leave; empty when nothing is known against it.
     Q_PROPERTY(QString problem MEMBER m_problem NOTIFY Changed)
 
 public:
@@ -58,6 +60,8 @@ protected:
 private:
     void CheckTarget();
     void OnChecked();
+    void ShowState();
+    void Release();
 
     FleetController* m_fleets = nullptr;
     SendFleetViewModel* m_fleet = nullptr;
@@ -69,11 +73,13 @@ private:
     MissionTypes m_mission = MissionTypes::None;
     std::int64_t m_speed = 100;
     Subscription m_nextCheck;
-    Subscription m_check;
+    TargetCheck m_check;
+    Lifetime m_following;
     QString m_problem;
     bool m_isRestored = false;
     bool m_isChecking = false;
     bool m_isValid = false;
+    bool m_lacksFuel = false;
 };
 
 }  // namespace zorna

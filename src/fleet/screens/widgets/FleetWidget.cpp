@@ -1,6 +1,8 @@
 #include "fleet/screens/widgets/FleetWidget.h"
 
 #include "account/models/SettingsModel.h"
+#include "core/enums/EnumTexts.h"
+#include "core/enums/Resources.h"
 #include "core/localization/WordTables.h"
 #include "core/streams/Combine.h"
 #include "core/time/Clock.h"
@@ -25,6 +27,7 @@ void FleetWidget::RefreshWidget() {
     // What was possible as it was set up before says nothing of this.
     IsValid = false;
     m_isImpossible = false;
+    m_lacksFuel = false;
     Changes()
         .Subscribe([this](Unit) {
             Update();
@@ -51,7 +54,15 @@ void FleetWidget::Update() {
     m_order = std::move(order);
     m_isComplete = setup.IsComplete;
     IsValid = IsValid && m_isComplete;
-    Show(WordTables::Text(setup.Text.Key, setup.Text.Parameters));
+    m_text = setup.Text;
+    ShowText();
+}
+
+void FleetWidget::ShowText() {
+    const Localizable text =
+        m_isComplete && m_lacksFuel ? Localizable("General.MissingResources", {Localize(ResourceType::Deuterium)})
+                                    : m_text;
+    Show(WordTables::Text(text.Key, text.Parameters));
 }
 
 void FleetWidget::CheckTarget() {
@@ -63,9 +74,10 @@ void FleetWidget::CheckTarget() {
             // What went wrong on the way says nothing of the flight.
             if (fleet == m_order.Fleet && response.Get<General::Error>() == nullptr) {
                 const auto* speed = OneTapFleets::Offered(m_order);
-                IsValid = speed != nullptr && CanSend(*speed);
+                IsValid = speed != nullptr && HasFuelFor(*speed);
                 m_isImpossible = !IsValid;
-                emit Changed();
+                m_lacksFuel = speed != nullptr && !IsValid;
+                ShowText();
             }
         })
         .AddTo(m_lifetime);

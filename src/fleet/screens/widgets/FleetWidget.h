@@ -41,23 +41,26 @@ protected:
     virtual Setup Read(OneTapFleets::Order& order) = 0;
     /// Tells at once and whenever what has been read is no longer up to date.
     virtual Observable<Unit> Changes() const;
-    /// Whether a tap can send what the last check offers.
-    virtual bool CanSend(const FleetCheckResult::SpeedResponse&) const { return true; }
+    /// Whether there is the fuel for what the last check offers, where that is known before the tap.
+    virtual bool HasFuelFor(const FleetCheckResult::SpeedResponse&) const { return true; }
 
     const Services& With() const { return m_with; }
 
 private:
     void Update();
+    void ShowText();
     bool IsOnVacation() const;
     void CheckTarget();
 
     Services m_with;
     OneTapFleets::Order m_order;
+    Localizable m_text;
     Subscription m_nextCheck;
     Subscription m_sending;
     bool m_isComplete = false;
     /// The server has looked at it and offers nothing of the kind.
     bool m_isImpossible = false;
+    bool m_lacksFuel = false;
 };
 
 }  // namespace zorna

@@ -82,7 +82,7 @@ FleetWidget::Setup FleetSave::Read(OneTapFleets::Order& order) {
     return {{"WIDGET.FLEETSAVE.ACTIONTEXT", {FormatWithBrackets(settings->ToLocation)}}, true};
 }
 
-bool FleetSave::CanSend(const FleetCheckResult::SpeedResponse& speed) const {
+bool FleetSave::HasFuelFor(const FleetCheckResult::SpeedResponse& speed) const {
     return With().Sending.HasEnoughFuel(speed, {});
 }
 

@@ -37,7 +37,7 @@ public:
 
 private:
     Setup Read(OneTapFleets::Order& order) override;
-    bool CanSend(const FleetCheckResult::SpeedResponse& speed) const override;
+    bool HasFuelFor(const FleetCheckResult::SpeedResponse& speed) const override;
 
     const ResourcesModel& m_resources;
     const PlayerModel& m_player;

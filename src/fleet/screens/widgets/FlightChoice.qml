@@ -8,14 +8,15 @@ Column {
 
     required property var config
     readonly property alias speedBar: bar
+    readonly property bool isReady: config.isValid && !config.lacksFuel
 
     spacing: Theme.medium
 
     Row {
         spacing: Theme.small
         BusyDots { visible: flight.config.isChecking; width: Theme.huge; height: state.height; color: Theme.label }
-        Icon { visible: !flight.config.isChecking; anchors.verticalCenter: parent.verticalCenter; glyph: flight.config.isValid ? Glyphs.success : Glyphs.warning; size: Theme.textSize; color: flight.config.isValid ? Theme.good : Theme.warning }
-        Label { id: state; visible: !flight.config.isChecking; textKey: flight.config.isValid ? "General.ValidConfiguration" : "General.InvalidConfiguration"; color: flight.config.isValid ? Theme.good : Theme.warning }
+        Icon { visible: !flight.config.isChecking; anchors.verticalCenter: parent.verticalCenter; glyph: flight.isReady ? Glyphs.success : Glyphs.warning; size: Theme.textSize; color: flight.isReady ? Theme.good : Theme.warning }
+        Label { id: state; visible: !flight.config.isChecking; textKey: flight.isReady ? "General.ValidConfiguration" : "General.InvalidConfiguration"; color: flight.isReady ? Theme.good : Theme.warning }
     }
     Label { width: parent.width; visible: !flight.config.isChecking && text; text: flight.config.problem; color: Theme.label; font.pixelSize: Theme.detailSize }
     SpeedBar { id: bar; width: parent.width; visible: flight.config.isValid }

@@ -2,6 +2,7 @@
 
 #include "api/staticdata/records/Technology.h"
 #include "core/collections/Sequences.h"
+#include "core/enums/ButtonStyle.h"
 #include "core/formatting/Dates.h"
 #include "core/formatting/Numbers.h"
 #include "core/results/ResultStreams.h"
@@ -9,13 +10,33 @@
 #include "fleet/controllers/WreckFieldController.h"
 #include "fleet/controllers/WreckFieldResponse.h"
 #include "ui/cells/numbers/UnitFace.h"
+#include "ui/kit/buttons/BusyUntil.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/navigation/modals/ModalFactory.h"
 
 namespace zorna {
+namespace {
+const Injects<WreckFieldModal> kInjects;
+}
 
-void WreckFieldModal::Show() {
-    // The dialog is gone before the answer comes.
-    RegisterNoClick([this] { ShowTooltipOnError(Wrecks().Delete()).UntilItEnds(); });
-    WreckModal::Show();
+void WreckFieldModal::OnCreated() {
+    WreckModal::OnCreated();
+    m_destroyButton->OnClickAsObservable().Subscribe([this](Unit) { AskToDestroy(); }).AddTo(Lasting());
+}
+
+void WreckFieldModal::AskToDestroy() {
+    auto* question = m_modals->Create<GenericYesNoModal>();
+    if (question == nullptr) {
+        return;
+    }
+    question->SetContentLocaKey("WreckField.Destroy.Question");
+    question->SetYesButtonLoca("WreckField.Destroy");
+    question->YesButton().SetButtonStyle(ButtonStyle::RED);
+    question->Show([question, &wrecks = Wrecks()](const auto&...) {
+        const auto destroying = wrecks.Delete();
+        BusyUntil(*question, destroying, [](const auto&) {}).WhileEnabled(question);
+        ShowTooltipOnError(destroying).UntilItEnds();
+    });
 }
 
 bool WreckFieldModal::ShowPlanet(const SpaceObject& planet) {
@@ -36,7 +57,7 @@ bool WreckFieldModal::ShowPlanet(const SpaceObject& planet) {
     SetContentLocaKey(
         "Modal.Wreckages.AvailableShipsForRepair", {ToStringWithCulture(count), FormatTimeSpan(field.RepairTime())});
     OfferYes("LOCA_START_REPAIRS", ContainsAny(field.Actions, WreckField::Action::Repair));
-    NoButton().ToggleVisibility(ContainsAny(field.Actions, WreckField::Action::Destroy));
+    m_canDestroy = ContainsAny(field.Actions, WreckField::Action::Destroy);
     return true;
 }
 

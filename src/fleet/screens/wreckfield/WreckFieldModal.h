@@ -4,23 +4,33 @@
 
 namespace zorna {
 
+class ModalFactory;
+
 /// Ships that were lost at the current planet or moon, for as long as they can be repaired or given up.
 class WreckFieldModal : public WreckModal {
     Q_OBJECT
     QML_ELEMENT
+    Q_PROPERTY(zorna::ButtonSimple* destroyButton MEMBER m_destroyButton)
+    Q_PROPERTY(bool canDestroy MEMBER m_canDestroy NOTIFY Changed)
     Q_PROPERTY(zorna::TimePoint burnUp MEMBER m_burnUp NOTIFY Changed)
 
 public:
     using WreckModal::WreckModal;
+    void InjectDependencies(ModalFactory& modals) { m_modals = &modals; }
     const QMetaObject& Class() const override { return staticMetaObject; }
-    void Show() override;
 
 protected:
+    void OnCreated() override;
     bool ShowPlanet(const SpaceObject& planet) override;
     Observable<WreckFieldResponse> Answer() override;
 
 private:
+    void AskToDestroy();
+
+    ModalFactory* m_modals = nullptr;
+    ButtonSimple* m_destroyButton = nullptr;
     TimePoint m_burnUp;
+    bool m_canDestroy = false;
 };
 
 }  // namespace zorna

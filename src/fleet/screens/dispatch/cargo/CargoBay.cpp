@@ -8,7 +8,6 @@
 #include "core/enums/Units.h"
 #include "core/formatting/Numbers.h"
 #include "core/streams/Combine.h"
-#include "core/time/Clock.h"
 #include "core/time/FrameLoop.h"
 #include "fleet/controllers/FleetController.h"
 #include "fleet/controllers/FleetResponses.h"
@@ -27,7 +26,6 @@ namespace {
 
 const Injects<CargoBay> kInjects;
 
-constexpr Milliseconds kBeforeNextCheck = std::chrono::seconds(5);
 constexpr std::int64_t kAll = std::numeric_limits<std::int64_t>::max();
 
 }  // namespace
@@ -88,7 +86,7 @@ void CargoBay::OnEnabled() {
 
 /// Whoever shows the fleet next has it checked.
 void CargoBay::OnDisabled() {
-    m_check.Dispose();
+    m_check.Stop();
     IsChecking = false;
 }
 
@@ -101,7 +99,8 @@ void CargoBay::ShowLoad() {
     m_share = briefing && briefing->CargoCapacity > 0
                   ? static_cast<double>(load) / static_cast<double>(briefing->CargoCapacity)
                   : 0;
-    m_isForgotten = load == 0 && m_fleet->MissionType.Value() == MissionTypes::Transport;
+    const MissionTypes mission = m_fleet->MissionType.Value();
+    m_isForgotten = load == 0 && (mission == MissionTypes::Transport || mission == MissionTypes::Deployment);
     emit Changed();
 }
 
@@ -180,19 +179,8 @@ void CargoBay::OnCargoShipChanged(PlanetTechnologyItemType& cell, std::int64_t a
         EndOfFrame().Subscribe([this](std::int64_t) { ShowCargoShips(); }).WhileEnabled(this);
     }
     m_fleet->ShipsOnMission.Set(type, amount);
-    CheckTarget();
-}
-
-void CargoBay::CheckTarget() {
     IsChecking = true;
-    m_check = m_fleetController->CheckTarget(*m_fleet).OnEnd([this] {
-        if (m_fleet->CheckTargetResponse.Value()) {
-            IsChecking = false;
-        } else {
-            // The player has looked away meanwhile.
-            m_check = Clock::Current().After(kBeforeNextCheck, [this] { CheckTarget(); });
-        }
-    });
+    m_check.Ask(*m_fleetController, *m_fleet, [this] { IsChecking = false; });
 }
 
 }  // namespace zorna

@@ -2,6 +2,7 @@
 
 #include <QVariantList>
 
+#include "fleet/controllers/TargetCheck.h"
 #include "ui/cells/numbers/PlanetTechnologyItemType.h"
 #include "ui/kit/components/FilledItems.h"
 
@@ -28,7 +29,7 @@ class CargoBay : public Component {
     Q_PROPERTY(zorna::LocalizedTextField* loadAllText MEMBER m_loadAllButtonText)
     /// Of the room, from 0 to 1.
     Q_PROPERTY(double share MEMBER m_share NOTIFY Changed)
-    /// A transport that would bring nothing.
+    /// Who brings something there, or moves there, would bring nothing.
     Q_PROPERTY(bool isForgotten MEMBER m_isForgotten NOTIFY Changed)
     Q_PROPERTY(QQmlComponent* resource MEMBER m_resource)
     Q_PROPERTY(QQuickItem* resources MEMBER m_resourcePlace)
@@ -63,8 +64,6 @@ private:
     void ShowLootPriority();
     void ExplainLootPriority();
     void OnCargoShipChanged(PlanetTechnologyItemType& cell, std::int64_t amount);
-    /// Until the server has answered.
-    void CheckTarget();
     bool IsLastShip(ShipTypes type, std::int64_t amount) const;
 
     LocalizedTextField* m_title = nullptr;
@@ -87,7 +86,7 @@ private:
     double m_share = 0;
     bool m_isOpen = false;
     bool m_isForgotten = false;
-    Subscription m_check;
+    TargetCheck m_check;
     Lifetime m_lifetime;
 };
 

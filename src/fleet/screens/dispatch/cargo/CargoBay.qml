@@ -49,7 +49,7 @@ CargoBayBase {
             height: Math.max(Theme.touch, names.height)
 
             Pressable {
-                anchors { left: parent.left; right: all.visible ? all.left : more.left; top: parent.top; bottom: parent.bottom }
+                anchors { left: parent.left; right: all.left; top: parent.top; bottom: parent.bottom }
                 Accessible.name: name.text + " " + load.text
                 onClicked: bay.toggled()
                 FocusRing {}
@@ -68,7 +68,6 @@ CargoBayBase {
                 anchors { right: more.left; rightMargin: Theme.tiny }
                 width: allText.width + 2 * Theme.small
                 height: parent.height
-                visible: bay.open || bay.isForgotten
                 Accessible.name: allText.text
                 Label { id: allText; anchors.centerIn: parent; color: Theme.chosen; font.weight: Font.DemiBold; lineHeight: 1; wrapMode: Text.NoWrap }
                 FocusRing {}

@@ -99,7 +99,7 @@ FleetBriefingBase {
                     Item {
                         width: parent.width
                         height: Math.max(homeName.height, thereName.height)
-                        Label { id: homeName; width: parent.width / 2; textKey: "FleetBriefing.BackAt"; parameters: [info.from.name]; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1 }
+                        Label { id: homeName; width: parent.width / 2; textKey: info.isComingBack ? "FleetBriefing.BackAt" : "FleetBriefing.Stays"; parameters: [info.from.name]; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1 }
                         Label { id: thereName; anchors.right: parent.right; textKey: "FleetBriefing.At"; parameters: [info.to.place]; color: Theme.label; font { family: Theme.figuresFamily; pixelSize: Theme.detailSize } lineHeight: 1 }
                     }
                 }

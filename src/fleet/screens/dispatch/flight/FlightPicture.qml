@@ -34,8 +34,8 @@ Item {
         anchors { right: parent.right; rightMargin: Theme.large }
         spacing: 5
         Label { id: place; anchors.right: parent.right; color: Theme.label; font { family: Theme.figuresFamily; pixelSize: Theme.detailSize } lineHeight: 1 }
-        Figure { id: time; anchors.right: parent.right; color: Theme.heading; font { pixelSize: Theme.headingSize; weight: Font.DemiBold } }
-        Figure { id: day; anchors.right: parent.right; color: Theme.label; font.pixelSize: Theme.detailSize }
+        Figure { id: time; anchors.right: parent.right; visible: text; color: Theme.heading; font { pixelSize: Theme.headingSize; weight: Font.DemiBold } }
+        Figure { id: day; anchors.right: parent.right; visible: text; color: Theme.label; font.pixelSize: Theme.detailSize }
     }
 
     Planet {
@@ -56,7 +56,7 @@ Item {
         Dot { t: (index + 0.7) / 22; a: picture.start; b: picture.bend; c: picture.end; color: Theme.chosen; opacity: 0.25 + 0.75 * t }
     }
     Repeater {
-        model: 16
+        model: picture.info.isComingBack ? 16 : 0
         Dot {
             t: (index + 0.5) / 16
             a: Qt.point(picture.width - 52, there.y + there.height + 14)
@@ -87,7 +87,7 @@ Item {
     }
     Stop {
         anchors { bottom: parent.bottom; bottomMargin: Theme.small }
-        placeKey: "FleetBriefing.BackAt"
+        placeKey: picture.info.isComingBack ? "FleetBriefing.BackAt" : "FleetBriefing.Stays"
         place.parameters: [picture.info.from.name]
         time: picture.info.returnTime
         day: picture.info.returnDate

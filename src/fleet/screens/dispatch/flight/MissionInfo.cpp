@@ -34,11 +34,18 @@ std::int64_t ShareOfTanks(std::int64_t fuel, std::int64_t capacity) {
     return static_cast<std::int64_t>(std::min(share, static_cast<double>(kTooMuch)));
 }
 
+/// Who is to stay there does not; the ship that founds a colony becomes a part of it.
+bool IsComingBack(const SendFleetViewModel& fleet) {
+    const MissionTypes mission = fleet.MissionType.Value();
+    return mission != MissionTypes::Deployment &&
+           (mission != MissionTypes::Colonization || fleet.ShipsOnMission.Total() > 1);
+}
+
 }  // namespace
 
 void MissionInfo::OnEnabled() {
     Timer(0s, 1s).Subscribe([this](std::int64_t) { UpdateTimes(); }).WhileEnabled(this);
-    WhenAny(m_fleet->Speed, m_fleet->HoldingTime)
+    WhenAny(m_fleet->Speed, m_fleet->HoldingTime, m_fleet->MissionType)
         .Subscribe([this](Unit) {
             UpdateTimes();
             UpdateConsumption();
@@ -66,6 +73,11 @@ void MissionInfo::UpdateTimes() {
     };
     write(arrival, m_arrivalTime, m_arrivalDate);
     write(back, m_returnTime, m_returnDate);
+    m_isComingBack = IsComingBack(*m_fleet);
+    if (!m_isComingBack) {
+        m_returnTime.clear();
+        m_returnDate.clear();
+    }
     m_speed = QStringLiteral("%1%").arg(speed->Speed);
     const std::string duration = FormatTimeSpan(flight);
     m_duration = duration.empty() ? QStringLiteral("0") : QString::fromStdString(duration);

@@ -16,6 +16,8 @@ class MissionInfo : public Component {
     QML_NAMED_ELEMENT(MissionInfoBase)
     Q_PROPERTY(QString arrivalTime MEMBER m_arrivalTime NOTIFY Changed)
     Q_PROPERTY(QString arrivalDate MEMBER m_arrivalDate NOTIFY Changed)
+    /// Else it stays there.
+    Q_PROPERTY(bool isComingBack MEMBER m_isComingBack NOTIFY Changed)
     Q_PROPERTY(QString returnTime MEMBER m_returnTime NOTIFY Changed)
     Q_PROPERTY(QString returnDate MEMBER m_returnDate NOTIFY Changed)
     /// Of full speed.
@@ -69,6 +71,7 @@ private:
     WorldFace m_from;
     WorldFace m_to;
     bool m_isFuelMissing = false;
+    bool m_isComingBack = true;
 };
 
 }  // namespace zorna

@@ -13,7 +13,13 @@ const Injects<Missions> kInjects;
 
 void Missions::OnEnabled() {
     m_fleet->AvailableMissionTypes().Subscribe([this](const auto&) { UpdateMissions(); }).WhileEnabled(this);
-    m_fleet->MissionType.Subscribe([this](MissionTypes) { emit Changed(); }).WhileEnabled(this);
+    m_fleet->MissionType
+        .Subscribe([this](MissionTypes) {
+            // Other cargo ships may bring back what was asked for and is still not possible.
+            m_fleet->ChooseOfferedMission();
+            emit Changed();
+        })
+        .WhileEnabled(this);
 }
 
 void Missions::UpdateMissions() {

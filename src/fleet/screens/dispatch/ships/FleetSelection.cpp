@@ -54,7 +54,7 @@ std::optional<Localizable> ChangeOf(const SendFleetViewModel& fleet) {
     const MissionTypes missing = fleet.MissingMission();
     return missing != MissionTypes::None
                ? std::optional<Localizable>(
-                     {"FleetShipSelection.OtherMission", {Localize(missing), Localize(fleet.MissionType.Value())}})
+                     {"FleetShipSelection.OtherMission", {Localize(missing), Localize(fleet.PossibleMission())}})
                : std::nullopt;
 }
 
@@ -105,15 +105,20 @@ void FleetSelection::OnEnabled() {
     WhenAny(m_fleet->ShipsOnMission.Entries(), m_fleet->BriefingResponse())
         .Subscribe([this](Unit) { ShowSummary(); })
         .WhileEnabled(this);
-    TimerWithFocus(0s, 5s).Subscribe([this](std::int64_t) { RefreshShips(); }).WhileEnabled(this);
-    m_device->OnApplicationResumed().Subscribe([this](Unit) { CheckAgain(); }).WhileEnabled(this);
+    TimerWithFocus(0s, 5s)
+        .Subscribe([this](std::int64_t) { m_planetController->UpdateTechnologies(BuildTypes::Ship); })
+        .WhileEnabled(this);
+    m_device->OnApplicationResumed()
+        .Filter([this](Unit) { return !m_fleet->IsAnswered(); })
+        .Subscribe([this](Unit) { CheckNextFrame(); })
+        .WhileEnabled(this);
     m_ships->OnShipsShown().Subscribe([this](Unit) { ShowState(); }).WhileEnabled(this);
     m_next->OnClickAsObservable().Subscribe([this](Unit) { OnNextClicked(); }).WhileEnabled(this);
 }
 
 void FleetSelection::OnDisabled() {
     m_nextCheck.Dispose();
-    m_check.Dispose();
+    m_check.Stop();
     m_isNextWanted = false;
 }
 
@@ -148,28 +153,6 @@ void FleetSelection::OfferTargets() {
     }
 }
 
-void FleetSelection::RefreshShips() {
-    m_planetController->UpdateTechnologies(BuildTypes::Ship)
-        .Subscribe([this](const SuccessOrError<>& refreshed) {
-            if (refreshed.IsSuccess()) {
-                CheckAgain();
-            }
-        })
-        .WhileEnabled(this);
-}
-
-void FleetSelection::CheckAgain() {
-    if (!IsAnswered() && m_check.IsDisposed()) {
-        CheckNextFrame();
-    }
-}
-
-bool FleetSelection::IsAnswered() const {
-    const auto& response = m_fleet->CheckTargetResponse.Value();
-    const auto* error = response ? response->Get<General::Error>() : nullptr;
-    return response && (error == nullptr || error->Message() != "CLIENT_CONNECTION_ERROR");
-}
-
 /// All that changes in one frame is checked once.
 void FleetSelection::CheckNextFrame() {
     if (m_nextCheck.IsDisposed()) {
@@ -178,9 +161,8 @@ void FleetSelection::CheckNextFrame() {
 }
 
 void FleetSelection::CheckFleetSelection() {
-    m_check = m_fleetController->CheckTarget(*m_fleet).OnEnd([this] {
-        m_check.Dispose();
-        if (IsAnswered() && std::exchange(m_isNextWanted, false)) {
+    m_check.Ask(*m_fleetController, *m_fleet, [this] {
+        if (std::exchange(m_isNextWanted, false)) {
             emit Changed();
             OnNextClicked();
         }
@@ -222,7 +204,7 @@ void FleetSelection::ShowSummary() {
 }
 
 void FleetSelection::OnNextClicked() {
-    if (!IsAnswered() || !m_nextCheck.IsDisposed() || !m_check.IsDisposed()) {
+    if (!m_fleet->IsAnswered() || !m_nextCheck.IsDisposed() || m_check.IsUnderWay()) {
         m_isNextWanted = true;
         emit Changed();
         return;
@@ -245,6 +227,8 @@ void FleetSelection::HandleCheckTargetStateError(const CheckTargetResponse& resp
         OfferTargets();
     } else if (m_fleet->ShipsOnMission.IsEmpty()) {
         m_toolTipController->ShowInfoForKey(kNoShips);
+    } else {
+        m_toolTipController->ShowInfo(response.LocalizedError());
     }
 }
 

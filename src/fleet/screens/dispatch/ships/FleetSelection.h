@@ -2,6 +2,7 @@
 
 #include "core/streams/Subject.h"
 #include "fleet/controllers/FleetResponses.h"
+#include "fleet/controllers/TargetCheck.h"
 #include "ui/kit/components/Component.h"
 #include "ui/kit/texts/LocalizedTextField.h"
 
@@ -71,10 +72,6 @@ protected:
 private:
     void ShowDefaultTarget();
     void OfferTargets();
-    void RefreshShips();
-    void CheckAgain();
-    /// The server has told what the fleet could do.
-    bool IsAnswered() const;
     void CheckNextFrame();
     void CheckFleetSelection();
     void OnChecked(const CheckTargetResponse& response, MissionTypes wantedMission);
@@ -101,7 +98,7 @@ private:
     const ApplicationEvent* m_device = nullptr;
     Subject<Unit> m_canProceed;
     Subscription m_nextCheck;
-    Subscription m_check;
+    TargetCheck m_check;
     /// The button to the hub pulses when help is there.
     Link m_pulse;
     bool m_hasPresets = false;

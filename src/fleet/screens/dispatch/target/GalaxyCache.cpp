@@ -30,7 +30,7 @@ bool IsInfiniteSpaceAndPlayerCouldSpy(const SystemObject& position, const Planet
 Observable<SuccessOrError<SpaceObjectType>> GalaxyCache::Exists(const Coordinate& place, SpaceObjectType kind) {
     using Result = SuccessOrError<SpaceObjectType>;
     const System system(place.Galaxy, place.System);
-    if (m_cache.contains(system)) {
+    if (Knows(place)) {
         return AtEndOfFrame<Result>(Find(place, kind));
     }
     const Subject<Result> subject;
@@ -54,12 +54,13 @@ SpaceObjectType GalaxyCache::Find(const Coordinate& place, SpaceObjectType kind)
         return SpaceObjectType::None;
     }
     const SystemObject& position = positions[static_cast<std::size_t>(place.Position - 1)];
+    if (HasCorrectSpaceObjectType(kind, position)) {
+        return kind;
+    }
     if (IsInfiniteSpaceAndPlayerCouldSpy(position, m_technologyModel.ShipsOnPlanet())) {
         return SpaceObjectType::Planet;
     }
-    return HasCorrectSpaceObjectType(kind, position) || IsPlanetWithValidMission(kind, position)
-               ? kind
-               : SpaceObjectType::None;
+    return IsPlanetWithValidMission(kind, position) ? kind : SpaceObjectType::None;
 }
 
 }  // namespace zorna

@@ -4,6 +4,7 @@
 #include "core/enums/SpaceObjects.h"
 #include "core/streams/Combine.h"
 #include "core/streams/FirstOrNone.h"
+#include "core/time/Clock.h"
 #include "core/time/FrameLoop.h"
 #include "fleet/models/SendFleetViewModel.h"
 #include "fleet/screens/dispatch/target/GalaxyCache.h"
@@ -16,8 +17,13 @@
 
 namespace zorna {
 namespace {
+
 const Injects<TargetSelectionModal> kInjects;
-}
+
+/// While the player still types, nobody is asked: a look at another system may have its price.
+constexpr Milliseconds kRest = std::chrono::milliseconds(500);
+
+}  // namespace
 
 TargetSelectionModal::TargetSelectionModal(QQuickItem* parent)
     : BaseModalWindow(parent) {}
@@ -68,16 +74,30 @@ void TargetSelectionModal::SetKind(SpaceObjectType kind) {
 void TargetSelectionModal::CheckNextFrame() {
     m_confirmButton->SetInteractable(false);
     m_confirmButton->SetReason({"Generic.OneMoment"});
-    m_lookup.Dispose();
-    if (m_nextCheck.IsDisposed()) {
+    m_isOutdated = true;
+    if (m_galaxyCache->IsEmpty() || m_galaxyCache->Knows(m_coordinates->Coordinate())) {
         m_nextCheck = EndOfFrame().Subscribe([this](std::int64_t) { CheckTarget(); });
+    } else {
+        m_nextCheck = Clock::Current().After(kRest, [this] { CheckTarget(); });
     }
 }
 
+/// One look at a time: when it has ended, the next one is at what is entered by then.
 void TargetSelectionModal::CheckTarget() {
+    if (!m_lookup.IsDisposed()) {
+        return;
+    }
+    m_isOutdated = false;
     const SpaceObjectType kind = Kind();
     m_lookup = FirstOrNone(m_galaxyCache->Exists(m_coordinates->Coordinate(), kind))
-                   .Subscribe([this, kind](const auto& found) { OnLookedUp(found, kind); });
+                   .Subscribe([this, kind](const auto& found) {
+                       m_lookup.Dispose();
+                       if (!m_isOutdated) {
+                           OnLookedUp(found, kind);
+                       } else if (m_nextCheck.IsDisposed()) {
+                           CheckTarget();
+                       }
+                   });
 }
 
 void TargetSelectionModal::OnLookedUp(

@@ -73,8 +73,9 @@ private:
     IPanelControl* m_panels = nullptr;
     std::unique_ptr<GalaxyCache> m_galaxyCache;
     Subscription m_nextCheck;
-    /// Of what is entered now; the answers of those before only fill the cache.
     Subscription m_lookup;
+    /// Something else has been entered since the last look began.
+    bool m_isOutdated = false;
     bool m_hasError = false;
     bool m_isUnknown = false;
 };

@@ -71,6 +71,9 @@ Pressable {
             font { pixelSize: Theme.labelSize; weight: Font.DemiBold }
             fontSizeMode: Text.HorizontalFit
             minimumPixelSize: 9
+            // What keeps it from doing anything takes a second line.
+            wrapMode: Text.WordWrap
+            maximumLineCount: 2
             elide: Text.ElideNone
         }
         Label {

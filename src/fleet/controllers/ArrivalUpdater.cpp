@@ -1,0 +1,52 @@
+#include "fleet/controllers/ArrivalUpdater.h"
+
+#include <algorithm>
+
+#include "core/results/ResultStreams.h"
+#include "fleet/models/FleetModel.h"
+#include "messages/controllers/MessageController.h"
+#include "planet/controllers/PlanetController.h"
+#include "planet/models/PlanetModel.h"
+#include "player/controllers/PlayerController.h"
+
+namespace zorna {
+namespace {
+
+std::int64_t EndOf(const FleetOperation& leg) {
+    return (leg.Operation == FleetOperation::OperationType::Return ? leg.Start : leg.Target).Id;
+}
+
+}  // namespace
+
+ArrivalUpdater::ArrivalUpdater(SignalBus& signalBus, const FleetModel& fleets, const PlanetModel& planet,
+    PlanetController& planets, PlayerController& players, MessageController& messages)
+    : m_planet(planet)
+    , m_planets(planets)
+    , m_players(players)
+    , m_messages(messages)
+    , m_nextArrival(signalBus, [&planets] { planets.UpdateFleetOperations(); }) {
+    OnSucceeded(fleets.FleetOperationsResponse)
+        .Subscribe([this](const FleetOperations& legs) { Follow(legs); })
+        .AddTo(m_lifetime);
+}
+
+void ArrivalUpdater::Follow(const FleetOperations& legs) {
+    Ends ends;
+    for (const FleetOperation& leg : legs) {
+        ends.emplace(std::pair(leg.FleetId, leg.Operation), EndOf(leg));
+    }
+    m_ends.swap(ends);
+    std::erase_if(ends, [this](const auto& leg) { return m_ends.contains(leg.first); });
+    if (!ends.empty()) {
+        m_players.UpdatePlayer();
+        m_messages.UpdateMessageCategories();
+    }
+    const std::int64_t here = m_planet.CurrentSpaceObjectId();
+    if (std::ranges::any_of(ends, [here](const auto& leg) { return leg.second == here; })) {
+        m_planets.UpdateTechnologies();
+    }
+    const auto next = std::ranges::min_element(legs, {}, &FleetOperation::OperationCompletionTime);
+    m_nextArrival.WaitFor(next != legs.end() ? std::optional(next->OperationCompletionTime) : std::nullopt);
+}
+
+}  // namespace zorna

@@ -1,0 +1,38 @@
+#pragma once
+
+#include <map>
+
+#include "core/time/NextEnd.h"
+#include "fleet/records/FleetOperation.h"
+
+namespace zorna {
+
+class FleetModel;
+class MessageController;
+class PlanetController;
+class PlanetModel;
+class PlayerController;
+
+/// Reads the fleets again when the next one should be there, and with each that is, what it has changed: what the
+/// player has, his messages, and the planet that he looks at when it has come there.
+class ArrivalUpdater {
+public:
+    ArrivalUpdater(SignalBus& signalBus, const FleetModel& fleets, const PlanetModel& planet, PlanetController& planets,
+        PlayerController& players, MessageController& messages);
+
+private:
+    /// At which planet or moon each leg of each fleet ends.
+    using Ends = std::map<std::pair<std::int64_t, FleetOperation::OperationType>, std::int64_t>;
+    void Follow(const FleetOperations& legs);
+
+    const PlanetModel& m_planet;
+    PlanetController& m_planets;
+    PlayerController& m_players;
+    MessageController& m_messages;
+    /// As the server has told last.
+    Ends m_ends;
+    NextEnd m_nextArrival;
+    Lifetime m_lifetime;
+};
+
+}  // namespace zorna

@@ -1,0 +1,25 @@
+#pragma once
+
+#include <functional>
+
+#include "core/streams/Subscription.h"
+
+namespace zorna {
+
+class FleetController;
+class ISendFleetViewModel;
+
+/// What a screen asks the server about its fleet. Where a pause or a lost connection leaves it without an answer, it
+/// asks again.
+class TargetCheck {
+public:
+    /// In place of what was asked before. Both have to be there until the answer is, or until `Stop`.
+    void Ask(FleetController& fleets, ISendFleetViewModel& fleet, std::function<void()> answered);
+    void Stop() { m_asking.Dispose(); }
+    bool IsUnderWay() const { return !m_asking.IsDisposed(); }
+
+private:
+    Subscription m_asking;
+};
+
+}  // namespace zorna
