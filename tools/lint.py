@@ -1,5 +1,6 @@
 #!/usr/bin/env python3
-"""Finds names in looks that nobody knows, such as a mistyped property: tools/lint.py BUILD_FOLDER [FILE...]
+"""Finds names in looks that nobody knows, such as a mistyped property, and lines that are longer than those of the
+sources: tools/lint.py BUILD_FOLDER [FILE...]
 
 Qt's qmllint reads what the build writes of each QML module. Of classes in a namespace Qt 6.4 leaves out what they derive
 from, so that is added here.
@@ -13,6 +14,7 @@ import subprocess
 import sys
 
 LINT = "/usr/lib/qt6/bin/qmllint"
+MOST_COLUMNS = 120
 ROOT = pathlib.Path(__file__).resolve().parent.parent
 UNKNOWN = re.compile(r'Warning: (.*?):(\d+):\d+: (Binding assigned to "(\w+)", but no property .*|Type [A-Z]\w* is .*)')
 GROUP = re.compile(r"Warning: (.*?):(\d+):\d+: '[a-z][\w.]*' is used but it is not resolved")
@@ -95,6 +97,12 @@ def unknown_names(files, modules):
             yield f"{file}:{line}: error: {words}"
 
 
+def long_lines(file):
+    for number, line in enumerate(pathlib.Path(file).read_text().splitlines(), 1):
+        if len(line) > MOST_COLUMNS:
+            yield f"{file}:{number}: error: {len(line)} columns"
+
+
 def main():
     build = pathlib.Path(sys.argv[1]).resolve()
     os.chdir(ROOT)
@@ -104,6 +112,7 @@ def main():
     with concurrent.futures.ThreadPoolExecutor() as pool:
         parts = [looks[i:i + 40] for i in range(0, len(looks), 40)]
         found = [line for lines in pool.map(lambda part: list(unknown_names(part, build / "lint")), parts) for line in lines]
+    found += [line for look in looks for line in long_lines(look)]
     print(*dict.fromkeys(found), sep="\n", end="\n" if found else "")
     sys.exit(bool(found))
 

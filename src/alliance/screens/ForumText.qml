@@ -11,6 +11,11 @@ Column {
     Repeater {
         // A refresh that brings the same text lays out nothing anew.
         model: view.pieces.length
-        Label { id: words; width: view.width; markup: view.pieces[index] ?? ""; LinkOpener { label: words; fromPlayer: true } }
+        Label {
+            id: words
+            width: view.width
+            markup: view.pieces[index] ?? ""
+            LinkOpener { label: words; fromPlayer: true }
+        }
     }
 }

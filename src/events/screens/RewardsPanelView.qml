@@ -33,15 +33,51 @@ RewardsPanel {
                     Accessible.name: [event.name, claims.text].join(", ")
                     onClicked: running.Open(index)
 
-                    InGameEventProgressBubble { id: bubble; x: Theme.medium; anchors.verticalCenter: parent.verticalCenter; event: card.event; enabled: false }
+                    InGameEventProgressBubble {
+                        id: bubble
+                        x: Theme.medium
+                        anchors.verticalCenter: parent.verticalCenter
+                        event: card.event
+                        enabled: false
+                    }
                     Column {
                         id: words
-                        anchors { left: bubble.right; leftMargin: Theme.large; right: lead.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
+                        anchors {
+                            left: bubble.right
+                            leftMargin: Theme.large
+                            right: lead.left
+                            rightMargin: Theme.small
+                            verticalCenter: parent.verticalCenter
+                        }
                         spacing: 4
-                        Label { width: parent.width; text: card.event.name; textFormat: Text.PlainText; color: Theme.heading; font { pixelSize: Theme.headingSize; weight: Font.DemiBold } wrapMode: Text.WordWrap; fontSizeMode: Text.HorizontalFit; minimumPixelSize: Theme.detailSize; lineHeight: 1.1 }
-                        Label { id: claims; width: parent.width; textKey: card.event.claims ? "Rewards.Claimable" : "Rewards.NothingYet"; parameters: [card.event.claims]; color: card.event.claims ? Theme.warning : Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1.15 }
+                        Label {
+                            width: parent.width
+                            text: card.event.name
+                            textFormat: Text.PlainText
+                            color: Theme.heading
+                            font { pixelSize: Theme.headingSize; weight: Font.DemiBold }
+                            wrapMode: Text.WordWrap
+                            fontSizeMode: Text.HorizontalFit
+                            minimumPixelSize: Theme.detailSize
+                            lineHeight: 1.1
+                        }
+                        Label {
+                            id: claims
+                            width: parent.width
+                            textKey: card.event.claims ? "Rewards.Claimable" : "Rewards.NothingYet"
+                            parameters: [card.event.claims]
+                            color: card.event.claims ? Theme.warning : Theme.label
+                            font.pixelSize: Theme.detailSize
+                            lineHeight: 1.15
+                        }
                     }
-                    Icon { id: lead; anchors { right: parent.right; rightMargin: Theme.large; verticalCenter: parent.verticalCenter } glyph: Glyphs.forward; size: 13; color: Theme.off }
+                    Icon {
+                        id: lead
+                        anchors { right: parent.right; rightMargin: Theme.large; verticalCenter: parent.verticalCenter }
+                        glyph: Glyphs.forward
+                        size: 13
+                        color: Theme.off
+                    }
                 }
             }
         }

@@ -19,7 +19,10 @@ Pressable {
         anchors.fill: parent
         radius: height / 2
         color: pill.pressed || pill.hovered ? Theme.chosenFace : pill.lit ? Theme.plainFace : Theme.surface
-        border { width: pill.activeFocus ? 2 : 1; color: pill.activeFocus ? Theme.chosen : pill.lit ? "transparent" : Theme.hairline }
+        border {
+            width: pill.activeFocus ? 2 : 1
+            color: pill.activeFocus ? Theme.chosen : pill.lit ? "transparent" : Theme.hairline
+        }
     }
     Row {
         id: row
@@ -27,6 +30,12 @@ Pressable {
         spacing: 7
 
         Icon { id: sign; anchors.verticalCenter: parent.verticalCenter; size: Theme.detailSize; color: pill.tone }
-        Label { id: caption; color: pill.tone; font { pixelSize: Theme.detailSize; weight: Font.DemiBold } lineHeight: 1; wrapMode: Text.NoWrap }
+        Label {
+            id: caption
+            color: pill.tone
+            font { pixelSize: Theme.detailSize; weight: Font.DemiBold }
+            lineHeight: 1
+            wrapMode: Text.NoWrap
+        }
     }
 }

@@ -129,7 +129,10 @@ GameScenePanelControl {
                         // Down to the menu, which goes on in the same colour.
                         gradient: Gradient {
                             GradientStop { position: 0; color: Theme.raised }
-                            GradientStop { position: (control.gripHeight + fleets.space) / sheet.height; color: Theme.surface }
+                            GradientStop {
+                                position: (control.gripHeight + fleets.space) / sheet.height
+                                color: Theme.surface
+                            }
                         }
 
                         // A finger finds the grip also from above.
@@ -158,7 +161,12 @@ GameScenePanelControl {
                             id: fleets
                             isRaised: control.sheetPosition < 0.9
                             beside: control.isLow ? control.gripHeight : 0
-                            anchors { top: parent.top; topMargin: control.gripHeight - beside; left: parent.left; right: parent.right }
+                            anchors {
+                                top: parent.top
+                                topMargin: control.gripHeight - beside
+                                left: parent.left
+                                right: parent.right
+                            }
                         }
                         Item {
                             y: control.gripHeight + fleets.space
@@ -171,7 +179,13 @@ GameScenePanelControl {
 
                 Rectangle {
                     id: menu
-                    anchors { left: parent.left; right: parent.right; bottom: parent.bottom; margins: 1; bottomMargin: 0 }
+                    anchors {
+                        left: parent.left
+                        right: parent.right
+                        bottom: parent.bottom
+                        margins: 1
+                        bottomMargin: 0
+                    }
                     z: 1
                     height: control.menuHeight
                     color: Theme.surface

@@ -15,7 +15,11 @@ WayToMarkBase {
     nameKey: "Tutorial.ShowNextTask"
     Accessible.name: name
 
-    Rectangle { anchors.fill: parent; radius: Theme.controlRadius; color: way.pressed || way.hovered ? Theme.hairline : Theme.raised }
+    Rectangle {
+        anchors.fill: parent
+        radius: Theme.controlRadius
+        color: way.pressed || way.hovered ? Theme.hairline : Theme.raised
+    }
     Icon { anchors.centerIn: parent; glyph: way.leadsUp ? Glyphs.arrowUp : Glyphs.arrowDown; color: Theme.heading }
     CallToActionOverlay {}
     FocusRing {}

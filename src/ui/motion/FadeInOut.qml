@@ -14,7 +14,17 @@ Item {
     SequentialAnimation {
         running: pulse.visible && !Theme.lessMotion
         loops: Animation.Infinite
-        NumberAnimation { target: pulse.target; property: "opacity"; to: pulse.minAlpha; duration: 1000 * pulse.duration }
-        NumberAnimation { target: pulse.target; property: "opacity"; to: pulse.maxAlpha; duration: 1000 * pulse.duration }
+        NumberAnimation {
+            target: pulse.target
+            property: "opacity"
+            to: pulse.minAlpha
+            duration: 1000 * pulse.duration
+        }
+        NumberAnimation {
+            target: pulse.target
+            property: "opacity"
+            to: pulse.maxAlpha
+            duration: 1000 * pulse.duration
+        }
     }
 }

@@ -22,7 +22,12 @@ Item {
         anchors { fill: parent; leftMargin: -Theme.small; rightMargin: -Theme.small }
         alliance: row.found.alliance
         Accessible.name: alliance.name
-        Rectangle { anchors.fill: parent; visible: way.pressed || way.hovered; radius: Theme.controlRadius; color: Theme.hoverLight }
+        Rectangle {
+            anchors.fill: parent
+            visible: way.pressed || way.hovered
+            radius: Theme.controlRadius
+            color: Theme.hoverLight
+        }
         FocusRing {}
     }
     AllianceLogo {
@@ -33,7 +38,13 @@ Item {
     }
     Column {
         id: texts
-        anchors { left: logo.right; leftMargin: Theme.medium; right: tools.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
+        anchors {
+            left: logo.right
+            leftMargin: Theme.medium
+            right: tools.left
+            rightMargin: Theme.small
+            verticalCenter: parent.verticalCenter
+        }
         spacing: 6
 
         Row {
@@ -49,20 +60,48 @@ Item {
                 wrapMode: row.isNarrow ? Text.Wrap : Text.NoWrap
                 maximumLineCount: row.isNarrow ? 2 : 1
             }
-            Sprite { id: flag; anchors.verticalCenter: name.verticalCenter; visible: name; name: row.found.alliance.flag; size: 16 }
+            Sprite {
+                id: flag
+                anchors.verticalCenter: name.verticalCenter
+                visible: name
+                name: row.found.alliance.flag
+                size: 16
+            }
         }
         Row {
             spacing: 6
-            Figure { text: "[" + row.found.alliance.tag + "]"; color: Theme.label; font { family: Theme.fontFamily; pixelSize: Theme.detailSize } }
+            Figure {
+                text: "[" + row.found.alliance.tag + "]"
+                color: Theme.label
+                font { family: Theme.fontFamily; pixelSize: Theme.detailSize }
+            }
             Icon { anchors.verticalCenter: parent.verticalCenter; glyph: Glyphs.people; size: Theme.labelSize }
-            Figure { text: row.found.count; color: Theme.label; font { family: Theme.fontFamily; pixelSize: Theme.detailSize } }
+            Figure {
+                text: row.found.count
+                color: Theme.label
+                font { family: Theme.fontFamily; pixelSize: Theme.detailSize }
+            }
         }
     }
     Row {
         id: tools
         anchors { right: parent.right; verticalCenter: parent.verticalCenter }
-        Figure { anchors.verticalCenter: parent.verticalCenter; visible: !row.isNarrow; text: row.found.position; color: Theme.label; font.pixelSize: Theme.detailSize; rightPadding: Theme.small }
+        Figure {
+            anchors.verticalCenter: parent.verticalCenter
+            visible: !row.isNarrow
+            text: row.found.position
+            color: Theme.label
+            font.pixelSize: Theme.detailSize
+            rightPadding: Theme.small
+        }
         PersonActions { anchors.verticalCenter: parent.verticalCenter; offer: row.found.offer }
     }
-    Rectangle { x: texts.x; width: parent.width - x; anchors.bottom: parent.bottom; visible: !row.last; height: 1; color: Theme.hairline }
+    Rectangle {
+        x: texts.x
+        width: parent.width - x
+        anchors.bottom: parent.bottom
+        visible: !row.last
+        height: 1
+        color: Theme.hairline
+    }
 }

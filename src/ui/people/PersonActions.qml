@@ -19,7 +19,11 @@ PersonActionsBase {
                 width: modelData.isAlone ? apply.width : sign.width
                 height: Theme.touch
 
-                ActionHighlighter { parent: modelData.isAlone ? apply : sign; actions: [modelData.does]; active: modelData.does && modelData.enabled }
+                ActionHighlighter {
+                    parent: modelData.isAlone ? apply : sign
+                    actions: [modelData.does]
+                    active: modelData.does && modelData.enabled
+                }
                 IconButton {
                     id: sign
                     width: 42

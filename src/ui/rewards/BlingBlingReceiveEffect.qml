@@ -13,5 +13,11 @@ SequentialAnimation {
         target: pulse.target; property: "scale"; to: pulse.strength
         duration: pulse.time; easing.type: Easing.InOutQuad
     }
-    NumberAnimation { target: pulse.target; property: "scale"; to: 1; duration: pulse.time; easing.type: Easing.InOutQuad }
+    NumberAnimation {
+        target: pulse.target
+        property: "scale"
+        to: 1
+        duration: pulse.time
+        easing.type: Easing.InOutQuad
+    }
 }

@@ -27,11 +27,21 @@ HorizontalScrollerGuidanceBase {
         Behavior on opacity { NumberAnimation { duration: Theme.calm } }
 
         // It may stand on what can be moved.
-        Rectangle { anchors.centerIn: parent; width: 2 * Theme.large + 4; height: width; radius: width / 2; color: arrow.pressed || arrow.hovered ? Theme.hairline : Theme.surface }
+        Rectangle {
+            anchors.centerIn: parent
+            width: 2 * Theme.large + 4
+            height: width
+            radius: width / 2
+            color: arrow.pressed || arrow.hovered ? Theme.hairline : Theme.surface
+        }
         Icon { id: sign; anchors.centerIn: parent; size: Theme.titleSize; color: Theme.chosen }
         FocusRing {}
     }
 
     Arrow { anchors { left: parent.left; leftMargin: -Theme.medium } shown: guidance.leadsLeft; glyph: Glyphs.back }
-    Arrow { anchors { right: parent.right; rightMargin: -Theme.medium } shown: guidance.leadsRight; glyph: Glyphs.forward }
+    Arrow {
+        anchors { right: parent.right; rightMargin: -Theme.medium }
+        shown: guidance.leadsRight
+        glyph: Glyphs.forward
+    }
 }

@@ -25,7 +25,14 @@ AccountSettingsForm {
             width: page.width
             height: page.height + Math.max(0, Theme.huge - page.free)
 
-            Planet { x: (parent.width - width) / 2 + 60; y: top.height; visible: page.free > 90; look: "desert-2"; size: Math.max(620, page.width); opacity: 0.75 }
+            Planet {
+                x: (parent.width - width) / 2 + 60
+                y: top.height
+                visible: page.free > 90
+                look: "desert-2"
+                size: Math.max(620, page.width)
+                opacity: 0.75
+            }
             Rectangle {
                 y: bottom.y - 160
                 width: parent.width
@@ -60,7 +67,13 @@ AccountSettingsForm {
                     }
                     Label {
                         id: who
-                        anchors { left: face.right; leftMargin: Theme.large; right: parent.right; rightMargin: Theme.large; verticalCenter: parent.verticalCenter }
+                        anchors {
+                            left: face.right
+                            leftMargin: Theme.large
+                            right: parent.right
+                            rightMargin: Theme.large
+                            verticalCenter: parent.verticalCenter
+                        }
                         text: view.accountName
                         color: Theme.heading
                         font { pixelSize: view.guest ? Theme.labelSize : Theme.headingSize; weight: Font.DemiBold }
@@ -72,9 +85,25 @@ AccountSettingsForm {
                     x: Theme.small
                     width: parent.width - 2 * x
 
-                    LinkRow { visible: !view.guest; glyph: Glyphs.key; textKey: "AccountSettings.ChangePassword"; onClicked: view.OnChangePasswordClicked() }
-                    LinkRow { visible: !view.guest; glyph: Glyphs.message; textKey: "AccountSettings.ChangeEmail"; leadsTo: Glyphs.link; onClicked: view.OnChangeEmailClicked() }
-                    LinkRow { last: true; glyph: Glyphs.language; textKey: "Settings.Language"; onClicked: view.OnChangeLanguageClicked() }
+                    LinkRow {
+                        visible: !view.guest
+                        glyph: Glyphs.key
+                        textKey: "AccountSettings.ChangePassword"
+                        onClicked: view.OnChangePasswordClicked()
+                    }
+                    LinkRow {
+                        visible: !view.guest
+                        glyph: Glyphs.message
+                        textKey: "AccountSettings.ChangeEmail"
+                        leadsTo: Glyphs.link
+                        onClicked: view.OnChangeEmailClicked()
+                    }
+                    LinkRow {
+                        last: true
+                        glyph: Glyphs.language
+                        textKey: "Settings.Language"
+                        onClicked: view.OnChangeLanguageClicked()
+                    }
                 }
                 Caption { x: Theme.small; width: parent.width - 2 * x; textKey: "AccountSettings.HaveCode" }
                 Item {
@@ -84,7 +113,12 @@ AccountSettingsForm {
                     width: parent.width
                     height: isTight ? redeem.y + redeem.height : code.height
 
-                    PlainInput { id: code; width: parent.isTight ? parent.width : parent.width - redeem.width - Theme.small; labelKey: "AccountSettings.Code"; field.content: InputFieldBase.Code }
+                    PlainInput {
+                        id: code
+                        width: parent.isTight ? parent.width : parent.width - redeem.width - Theme.small
+                        labelKey: "AccountSettings.Code"
+                        field.content: InputFieldBase.Code
+                    }
                     TextButton {
                         id: redeem
                         x: parent.width - width
@@ -104,11 +138,41 @@ AccountSettingsForm {
                 spacing: Theme.medium
                 bottomPadding: Theme.large
 
-                Title { x: Theme.small; width: parent.width - 2 * x; visible: view.guest; textKey: "AccountSettings.KeepWhatYouBuild" }
-                Label { x: Theme.small; width: parent.width - 2 * x; visible: view.guest; textKey: "AccountSettings.OnThisDeviceOnly" }
-                TextButton { width: parent.width; visible: view.guest; role: TextButton.Role.Main; textKey: "AccountSettings.Upgrade"; onClicked: view.OnUpgradeAccountClicked() }
-                TextButton { id: leave; width: parent.width; role: TextButton.Role.Neutral; textKey: "AccountSettings.SignOut"; waiting: !interactable; onClicked: view.OnSignOutClicked() }
-                Label { id: version; width: parent.width; horizontalAlignment: Text.AlignHCenter; color: Theme.label; font.pixelSize: Theme.labelSize; lineHeight: 1 }
+                Title {
+                    x: Theme.small
+                    width: parent.width - 2 * x
+                    visible: view.guest
+                    textKey: "AccountSettings.KeepWhatYouBuild"
+                }
+                Label {
+                    x: Theme.small
+                    width: parent.width - 2 * x
+                    visible: view.guest
+                    textKey: "AccountSettings.OnThisDeviceOnly"
+                }
+                TextButton {
+                    width: parent.width
+                    visible: view.guest
+                    role: TextButton.Role.Main
+                    textKey: "AccountSettings.Upgrade"
+                    onClicked: view.OnUpgradeAccountClicked()
+                }
+                TextButton {
+                    id: leave
+                    width: parent.width
+                    role: TextButton.Role.Neutral
+                    textKey: "AccountSettings.SignOut"
+                    waiting: !interactable
+                    onClicked: view.OnSignOutClicked()
+                }
+                Label {
+                    id: version
+                    width: parent.width
+                    horizontalAlignment: Text.AlignHCenter
+                    color: Theme.label
+                    font.pixelSize: Theme.labelSize
+                    lineHeight: 1
+                }
             }
         }
     }

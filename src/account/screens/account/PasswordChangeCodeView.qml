@@ -12,7 +12,18 @@ PasswordChangeCodeForm {
         headlineKey: "PasswordRecoveryCodeComponent.Headline"
         explanationKey: "PasswordRecoveryCodeComponent.Explanation"
 
-        PlainInput { id: code; width: parent.width; labelKey: "PasswordRecoveryCodeComponent.Code.Label"; field.content: InputFieldBase.Code }
-        TextButton { id: submit; width: parent.width; role: TextButton.Role.Main; textKey: "Generic.Continue"; waiting: !interactable }
+        PlainInput {
+            id: code
+            width: parent.width
+            labelKey: "PasswordRecoveryCodeComponent.Code.Label"
+            field.content: InputFieldBase.Code
+        }
+        TextButton {
+            id: submit
+            width: parent.width
+            role: TextButton.Role.Main
+            textKey: "Generic.Continue"
+            waiting: !interactable
+        }
     }
 }

@@ -12,7 +12,18 @@ PasswordChangeNewPasswordForm {
         headlineKey: "PasswordRecoveryNewPasswordComponent.Headline"
         explanationKey: "SignUp.PasswordInfo"
 
-        PlainInput { id: password; width: parent.width; labelKey: "SignInComponents.Password.Label"; field.content: InputFieldBase.Password }
-        TextButton { id: submit; width: parent.width; role: TextButton.Role.Main; textKey: "PasswordRecoveryNewPasswordComponent.Submit"; waiting: !interactable }
+        PlainInput {
+            id: password
+            width: parent.width
+            labelKey: "SignInComponents.Password.Label"
+            field.content: InputFieldBase.Password
+        }
+        TextButton {
+            id: submit
+            width: parent.width
+            role: TextButton.Role.Main
+            textKey: "PasswordRecoveryNewPasswordComponent.Submit"
+            waiting: !interactable
+        }
     }
 }

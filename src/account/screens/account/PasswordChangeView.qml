@@ -16,7 +16,19 @@ PasswordChangeForm {
         headlineKey: "PasswordChange.Headline"
         explanationKey: "PasswordChange.Explanation"
 
-        Label { id: error; width: parent.width; visible: text; color: Theme.hostileText; transform: Translate { x: shake.offset.x; y: shake.offset.y } }
-        TextButton { id: submit; width: parent.width; role: TextButton.Role.Main; textKey: "PasswordRecoveryEmailComponent.Submit"; waiting: !interactable }
+        Label {
+            id: error
+            width: parent.width
+            visible: text
+            color: Theme.hostileText
+            transform: Translate { x: shake.offset.x; y: shake.offset.y }
+        }
+        TextButton {
+            id: submit
+            width: parent.width
+            role: TextButton.Role.Main
+            textKey: "PasswordRecoveryEmailComponent.Submit"
+            waiting: !interactable
+        }
     }
 }

@@ -12,7 +12,18 @@ UpgradeAccountEmailForm {
         headlineKey: "UpgradeAccountEmail.Headline"
         explanationKey: "UpgradeAccountEmail.Explanation"
 
-        PlainInput { id: email; width: parent.width; labelKey: "UpgradeAccountEmail.Email"; field.content: InputFieldBase.Email }
-        TextButton { id: submit; width: parent.width; role: TextButton.Role.Main; textKey: "Generic.Continue"; waiting: !interactable }
+        PlainInput {
+            id: email
+            width: parent.width
+            labelKey: "UpgradeAccountEmail.Email"
+            field.content: InputFieldBase.Email
+        }
+        TextButton {
+            id: submit
+            width: parent.width
+            role: TextButton.Role.Main
+            textKey: "Generic.Continue"
+            waiting: !interactable
+        }
     }
 }

@@ -13,7 +13,18 @@ UpgradeAccountMergeForm {
         headlineKey: "UpgradeAccountMerge.Headline"
 
         Label { id: slogan; width: parent.width; color: Theme.label }
-        PlainInput { id: password; width: parent.width; labelKey: "SignInComponents.Password.Label"; field.content: InputFieldBase.Password }
-        TextButton { id: submit; width: parent.width; role: TextButton.Role.Main; textKey: "Generic.Continue"; waiting: !interactable }
+        PlainInput {
+            id: password
+            width: parent.width
+            labelKey: "SignInComponents.Password.Label"
+            field.content: InputFieldBase.Password
+        }
+        TextButton {
+            id: submit
+            width: parent.width
+            role: TextButton.Role.Main
+            textKey: "Generic.Continue"
+            waiting: !interactable
+        }
     }
 }

@@ -13,8 +13,24 @@ UpgradeAccountPasswordForm {
         headlineKey: "PasswordRecoveryNewPasswordComponent.Headline"
 
         Label { id: slogan; width: parent.width; color: Theme.label }
-        PlainInput { id: password; width: parent.width; labelKey: "SignInComponents.Password.Label"; field.content: InputFieldBase.Password }
-        Label { width: parent.width; textKey: "SignUp.PasswordInfo"; color: Theme.label; font.pixelSize: Theme.detailSize }
-        TextButton { id: submit; width: parent.width; role: TextButton.Role.Main; textKey: "Generic.Continue"; waiting: !interactable }
+        PlainInput {
+            id: password
+            width: parent.width
+            labelKey: "SignInComponents.Password.Label"
+            field.content: InputFieldBase.Password
+        }
+        Label {
+            width: parent.width
+            textKey: "SignUp.PasswordInfo"
+            color: Theme.label
+            font.pixelSize: Theme.detailSize
+        }
+        TextButton {
+            id: submit
+            width: parent.width
+            role: TextButton.Role.Main
+            textKey: "Generic.Continue"
+            waiting: !interactable
+        }
     }
 }

@@ -13,6 +13,12 @@ UpgradeAccountTwoFactorAuthForm {
         explanationKey: "TwoFactorAuthComponents.Explanation"
 
         PlainInput { id: code; width: parent.width; field.content: InputFieldBase.Code }
-        TextButton { id: submit; width: parent.width; role: TextButton.Role.Main; textKey: "Generic.Continue"; waiting: !interactable }
+        TextButton {
+            id: submit
+            width: parent.width
+            role: TextButton.Role.Main
+            textKey: "Generic.Continue"
+            waiting: !interactable
+        }
     }
 }

@@ -16,7 +16,12 @@ SettingsSelection {
         below: bar.space
 
         SettingRow { textKey: "Settings.Language"; DataDropdown { id: language; width: 176 * Theme.textScale } }
-        SwitchRow { id: bars; visible: view.hasNavigationBars; textKey: "Settings.NavigationBars"; detailKey: "Settings.NavigationBars.Detail" }
+        SwitchRow {
+            id: bars
+            visible: view.hasNavigationBars
+            textKey: "Settings.NavigationBars"
+            detailKey: "Settings.NavigationBars.Detail"
+        }
         SwitchRow { id: confirmation; last: true; textKey: "Settings.JoinConfirmation" }
     }
     SaveBar { id: bar; lasting: true }

@@ -15,7 +15,12 @@ GameDisplaySettings {
     SettingsPage {
         SettingsGroup {
             titleKey: "Settings.Menu"
-            SwitchRow { id: line; last: view.linearMenu; textKey: "Settings.LinearMenu"; detailKey: "Settings.LinearMenu.Detail" }
+            SwitchRow {
+                id: line
+                last: view.linearMenu
+                textKey: "Settings.LinearMenu"
+                detailKey: "Settings.LinearMenu.Detail"
+            }
             SwitchRow { id: labels; last: true; visible: !view.linearMenu; textKey: "Settings.MenuLabels" }
         }
         SettingsGroup {

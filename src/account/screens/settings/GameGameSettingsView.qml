@@ -20,7 +20,13 @@ GameGameSettings {
     saveButton: bar.save
     discardButton: bar.discard
 
-    component Amount: AmountInput { width: 72 * Theme.textScale; height: Theme.touch; centered: true; canBeZero: true; canBeNegative: false }
+    component Amount: AmountInput {
+        width: 72 * Theme.textScale
+        height: Theme.touch
+        centered: true
+        canBeZero: true
+        canBeNegative: false
+    }
     component Choice: DataDropdown { width: 136 * Theme.textScale }
 
     Shade {}
@@ -32,26 +38,49 @@ GameGameSettings {
             SettingRow {
                 textKey: "Settings.ProbesForPlanet"
                 last: !view.spiesOnSystems
-                MaxAmountInput { id: probes; width: (72 + 64) * Theme.textScale + Theme.small; height: Theme.touch; amount { centered: true; canBeZero: true; canBeNegative: false; nameKey: "Settings.ProbesForPlanet" } }
+                MaxAmountInput {
+                    id: probes
+                    width: (72 + 64) * Theme.textScale + Theme.small
+                    height: Theme.touch
+                    amount {
+                        centered: true
+                        canBeZero: true
+                        canBeNegative: false
+                        nameKey: "Settings.ProbesForPlanet"
+                    }
+                }
             }
             Column {
                 width: parent.width
                 visible: view.spiesOnSystems
-                SettingRow { textKey: "Settings.ProbesForSystem"; Amount { id: systemProbes; nameKey: "Settings.ProbesForSystem" } }
+                SettingRow {
+                    textKey: "Settings.ProbesForSystem"
+                    Amount { id: systemProbes; nameKey: "Settings.ProbesForSystem" }
+                }
                 SettingRow { textKey: "Settings.PlanetsAndMoons"; Choice { id: targets } }
                 SettingRow { textKey: "Settings.Players"; Choice { id: players } }
                 SettingRow {
                     last: true
                     textKey: "Settings.SkipSpied"
                     Amount { id: minutes; nameKey: "Settings.SkipSpied" }
-                    Label { anchors.verticalCenter: parent.verticalCenter; textKey: "Settings.Minutes"; color: Theme.label; lineHeight: 1 }
+                    Label {
+                        anchors.verticalCenter: parent.verticalCenter
+                        textKey: "Settings.Minutes"
+                        color: Theme.label
+                        lineHeight: 1
+                    }
                 }
             }
         }
         SettingsGroup {
             titleKey: "Settings.Guidance"
             visible: view.guides
-            SwitchRow { id: veteran; last: !highlight.visible; textKey: "Settings.KnowTheGame"; detailKey: "Settings.KnowTheGame.Detail" }
+            SwitchRow {
+                id: veteran
+                last: !highlight.visible
+                textKey: "Settings.KnowTheGame"
+                detailKey: "Settings.KnowTheGame.Detail"
+            }
             // Who knows the game is shown no way.
             SwitchRow { id: highlight; last: true; visible: !veteran.toggle.isOn; textKey: "Settings.ShowWhereToTap" }
         }

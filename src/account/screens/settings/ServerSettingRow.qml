@@ -16,10 +16,22 @@ Item {
     implicitHeight: Math.max(43, what.height + Theme.large)
 
     Label { id: words; visible: false; textKey: rule.entry.textKey; parameters: rule.entry.parameters }
-    Sprite { id: sign; anchors.verticalCenter: parent.verticalCenter; name: rule.entry.sprite; size: 22; color: rule.off ? Theme.off : Theme.chosen }
+    Sprite {
+        id: sign
+        anchors.verticalCenter: parent.verticalCenter
+        name: rule.entry.sprite
+        size: 22
+        color: rule.off ? Theme.off : Theme.chosen
+    }
     Label {
         id: what
-        anchors { left: sign.right; leftMargin: 14; right: end.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
+        anchors {
+            left: sign.right
+            leftMargin: 14
+            right: end.left
+            rightMargin: Theme.small
+            verticalCenter: parent.verticalCenter
+        }
         text: rule.hasValue ? rule.parts[0] : words.text
         color: rule.off ? Theme.label : Theme.text
         lineHeight: 1.1
@@ -27,8 +39,23 @@ Item {
     Row {
         id: end
         anchors { right: parent.right; verticalCenter: parent.verticalCenter }
-        Figure { visible: rule.hasValue; text: rule.hasValue ? rule.parts[1] : ""; color: Theme.heading; font.weight: Font.DemiBold }
-        Icon { visible: rule.entry.parameters.length === 0; glyph: rule.off ? Glyphs.close : Glyphs.check; size: 14; color: rule.off ? Theme.off : Theme.good }
+        Figure {
+            visible: rule.hasValue
+            text: rule.hasValue ? rule.parts[1] : ""
+            color: Theme.heading
+            font.weight: Font.DemiBold
+        }
+        Icon {
+            visible: rule.entry.parameters.length === 0
+            glyph: rule.off ? Glyphs.close : Glyphs.check
+            size: 14
+            color: rule.off ? Theme.off : Theme.good
+        }
     }
-    Rectangle { anchors { left: what.left; right: parent.right; bottom: parent.bottom } visible: !rule.last; height: 1; color: Theme.hairline }
+    Rectangle {
+        anchors { left: what.left; right: parent.right; bottom: parent.bottom }
+        visible: !rule.last
+        height: 1
+        color: Theme.hairline
+    }
 }

@@ -25,7 +25,11 @@ Item {
         visible: world.asleep
         layer { enabled: true; effect: Masked { by: disc } }
         Light {
-            anchors { centerIn: parent; horizontalCenterOffset: world.width * 0.055; verticalCenterOffset: world.width * 0.055 }
+            anchors {
+                centerIn: parent
+                horizontalCenterOffset: world.width * 0.055
+                verticalCenterOffset: world.width * 0.055
+            }
             width: world.width * 0.76
             height: width
             radius: width / 2

@@ -19,8 +19,19 @@ Item {
         property alias label: who.label
         width: parent.width
         height: who.height
-        PersonName { id: who; width: date.x - Theme.small; person: entry.application.person; linked: entry.application.open }
-        Figure { id: date; anchors { right: parent.right; verticalCenter: parent.verticalCenter } text: entry.application.date; color: Theme.label; font.pixelSize: Theme.detailSize }
+        PersonName {
+            id: who
+            width: date.x - Theme.small
+            person: entry.application.person
+            linked: entry.application.open
+        }
+        Figure {
+            id: date
+            anchors { right: parent.right; verticalCenter: parent.verticalCenter }
+            text: entry.application.date
+            color: Theme.label
+            font.pixelSize: Theme.detailSize
+        }
     }
 
     Card {
@@ -47,9 +58,35 @@ Item {
                 topPadding: Theme.small
                 spacing: Theme.small
 
-                IconButton { id: report; visible: entry.application.canReport; height: accept.height; background: "transparent"; color: Theme.label; glyph: Glyphs.flag; nameKey: "Alliance.Applications.Report"; interactable: !entry.application.busy; onClicked: entry.reported() }
-                TextButton { width: (answers.room - answers.spacing) * 0.4; visible: entry.application.canReject; role: TextButton.Role.Destructive; textKey: "Alliance.Applications.Reject"; interactable: !entry.application.busy; onClicked: entry.rejected() }
-                TextButton { id: accept; width: (answers.room - answers.spacing) * 0.6; visible: entry.application.canAccept; role: TextButton.Role.Main; textKey: "Alliance.Applications.Accept"; waiting: entry.application.busy; interactable: !waiting; onClicked: entry.accepted() }
+                IconButton {
+                    id: report
+                    visible: entry.application.canReport
+                    height: accept.height
+                    background: "transparent"
+                    color: Theme.label
+                    glyph: Glyphs.flag
+                    nameKey: "Alliance.Applications.Report"
+                    interactable: !entry.application.busy
+                    onClicked: entry.reported()
+                }
+                TextButton {
+                    width: (answers.room - answers.spacing) * 0.4
+                    visible: entry.application.canReject
+                    role: TextButton.Role.Destructive
+                    textKey: "Alliance.Applications.Reject"
+                    interactable: !entry.application.busy
+                    onClicked: entry.rejected()
+                }
+                TextButton {
+                    id: accept
+                    width: (answers.room - answers.spacing) * 0.6
+                    visible: entry.application.canAccept
+                    role: TextButton.Role.Main
+                    textKey: "Alliance.Applications.Accept"
+                    waiting: entry.application.busy
+                    interactable: !waiting
+                    onClicked: entry.accepted()
+                }
             }
         }
     }
@@ -69,7 +106,16 @@ Item {
             width: parent.width
             spacing: 6
             Head {}
-            Label { id: preview; width: parent.width; text: entry.application.preview; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1.1; elide: Text.ElideRight; maximumLineCount: 2 }
+            Label {
+                id: preview
+                width: parent.width
+                text: entry.application.preview
+                color: Theme.label
+                font.pixelSize: Theme.detailSize
+                lineHeight: 1.1
+                elide: Text.ElideRight
+                maximumLineCount: 2
+            }
         }
         Rectangle { anchors.bottom: parent.bottom; width: parent.width; height: 1; color: Theme.hairline }
     }

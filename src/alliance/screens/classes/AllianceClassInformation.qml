@@ -24,7 +24,12 @@ AllianceClassInformationBase {
 
             width: size
             height: size
-            AllianceMedal { anchors.centerIn: parent; size: hero.size * (page.isLow ? 0.5 : 0.6); classSprite: view.sprite; lit: page.nearness > 0.5 }
+            AllianceMedal {
+                anchors.centerIn: parent
+                size: hero.size * (page.isLow ? 0.5 : 0.6)
+                classSprite: view.sprite
+                lit: page.nearness > 0.5
+            }
         }
         foot: PriceButton {
             id: buy

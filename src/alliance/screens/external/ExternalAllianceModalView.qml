@@ -17,8 +17,22 @@ ExternalAllianceModal {
         height: Math.max(48, name.height + Theme.large)
         visible: value || modal.loading
         Label { id: name; anchors.verticalCenter: parent.verticalCenter; color: Theme.label; lineHeight: 1 }
-        Figure { id: figure; anchors { right: parent.right; verticalCenter: parent.verticalCenter } width: Math.min(implicitWidth, parent.width - name.width - Theme.medium); text: parent.value; color: Theme.heading; font { family: Theme.fontFamily; weight: Font.DemiBold } elide: Text.ElideRight }
-        BusyDots { anchors { right: parent.right; verticalCenter: parent.verticalCenter } width: 24; height: 24; visible: modal.loading && !parent.value; color: Theme.label }
+        Figure {
+            id: figure
+            anchors { right: parent.right; verticalCenter: parent.verticalCenter }
+            width: Math.min(implicitWidth, parent.width - name.width - Theme.medium)
+            text: parent.value
+            color: Theme.heading
+            font { family: Theme.fontFamily; weight: Font.DemiBold }
+            elide: Text.ElideRight
+        }
+        BusyDots {
+            anchors { right: parent.right; verticalCenter: parent.verticalCenter }
+            width: 24
+            height: 24
+            visible: modal.loading && !parent.value
+            color: Theme.label
+        }
         Rectangle { width: parent.width; height: 1; color: Theme.hairline }
     }
 
@@ -38,13 +52,33 @@ ExternalAllianceModal {
                 classSprite: modal.classSprite
                 glows: look.height > Theme.lowWindow
             }
-            Title { width: parent.width; horizontalAlignment: Text.AlignHCenter; text: modal.alliance.name; lineHeight: 1.1 }
+            Title {
+                width: parent.width
+                horizontalAlignment: Text.AlignHCenter
+                text: modal.alliance.name
+                lineHeight: 1.1
+            }
             Row {
                 anchors.horizontalCenter: parent.horizontalCenter
                 spacing: Theme.small
-                Badge { anchors.verticalCenter: parent.verticalCenter; visible: text; quiet: true; text: modal.alliance.tag }
-                Sprite { anchors.verticalCenter: parent.verticalCenter; visible: name; name: modal.alliance.flag; size: 16 }
-                Label { anchors.verticalCenter: parent.verticalCenter; visible: text; text: modal.className; lineHeight: 1 }
+                Badge {
+                    anchors.verticalCenter: parent.verticalCenter
+                    visible: text
+                    quiet: true
+                    text: modal.alliance.tag
+                }
+                Sprite {
+                    anchors.verticalCenter: parent.verticalCenter
+                    visible: name
+                    name: modal.alliance.flag
+                    size: 16
+                }
+                Label {
+                    anchors.verticalCenter: parent.verticalCenter
+                    visible: text
+                    text: modal.className
+                    lineHeight: 1
+                }
             }
         }
         Column {
@@ -55,7 +89,14 @@ ExternalAllianceModal {
                 textKey: "Alliance.Homepage"
                 value: modal.homepage.replace(/^https?:\/\/|\/$/g, "")
                 figure.color: Theme.chosen
-                Pressable { anchors.fill: parent; visible: modal.homepage; Accessible.role: Accessible.Link; Accessible.name: modal.homepage; onClicked: page.Open(modal.homepage); FocusRing {} }
+                Pressable {
+                    anchors.fill: parent
+                    visible: modal.homepage
+                    Accessible.role: Accessible.Link
+                    Accessible.name: modal.homepage
+                    onClicked: page.Open(modal.homepage)
+                    FocusRing {}
+                }
             }
         }
     }

@@ -15,7 +15,10 @@ AllianceFoundingBase {
         titleKey: "Alliance.Create.Title"
         scenery: Constellation {
             anchors.fill: parent
-            worlds: [["terra-4711", 190, 236, 122], ["desert-2", 58, 76, 76], ["ice-9", 72, 104, 216], ["gas-3", 44, 346, 250], ["jungle-9", 34, 356, 24]]
+            worlds: [
+                ["terra-4711", 190, 236, 122], ["desert-2", 58, 76, 76], ["ice-9", 72, 104, 216],
+                ["gas-3", 44, 346, 250], ["jungle-9", 34, 356, 24]
+            ]
             ties: [[0, 1], [0, 2], [0, 3], [0, 4]]
         }
         FormBase {
@@ -41,17 +44,48 @@ AllianceFoundingBase {
                     Column {
                         width: both.fitsBeside ? both.width - 128 * Theme.textScale - both.spacing : both.width
                         spacing: Theme.tiny
-                        PlainInput { id: name; width: parent.width; labelKey: "Alliance.Name"; minTextLength: 3; maxTextLength: 30 }
-                        Label { x: Theme.large; textKey: "Alliance.Length.Name"; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1 }
+                        PlainInput {
+                            id: name
+                            width: parent.width
+                            labelKey: "Alliance.Name"
+                            minTextLength: 3
+                            maxTextLength: 30
+                        }
+                        Label {
+                            x: Theme.large
+                            textKey: "Alliance.Length.Name"
+                            color: Theme.label
+                            font.pixelSize: Theme.detailSize
+                            lineHeight: 1
+                        }
                     }
                     Column {
                         width: both.fitsBeside ? 128 * Theme.textScale : both.width
                         spacing: Theme.tiny
-                        PlainInput { id: tag; width: parent.width; labelKey: "Alliance.Tag"; minTextLength: 3; maxTextLength: 8 }
-                        Label { x: Theme.large; textKey: "Alliance.Length.Tag"; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1 }
+                        PlainInput {
+                            id: tag
+                            width: parent.width
+                            labelKey: "Alliance.Tag"
+                            minTextLength: 3
+                            maxTextLength: 8
+                        }
+                        Label {
+                            x: Theme.large
+                            textKey: "Alliance.Length.Tag"
+                            color: Theme.label
+                            font.pixelSize: Theme.detailSize
+                            lineHeight: 1
+                        }
                     }
                 }
-                TextButton { id: found; width: parent.width; role: TextButton.Role.Main; textKey: "Alliance.Create.Button"; reasonKey: "Alliance.Create.Lengths"; waiting: form.busy }
+                TextButton {
+                    id: found
+                    width: parent.width
+                    role: TextButton.Role.Main
+                    textKey: "Alliance.Create.Button"
+                    reasonKey: "Alliance.Create.Lengths"
+                    waiting: form.busy
+                }
             }
         }
     }

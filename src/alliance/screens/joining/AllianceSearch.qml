@@ -34,11 +34,22 @@ AllianceSearchBase {
         reasonKey: "Search.Begin.Text"
         onClicked: view.Search()
         ActionHighlighter { actions: ["join_alliance"]; active: rows.count === 0 && go.interactable }
-        Icon { anchors.centerIn: parent; visible: !go.busy; glyph: Glyphs.search; color: go.interactable ? Theme.onBright : Theme.off }
+        Icon {
+            anchors.centerIn: parent
+            visible: !go.busy
+            glyph: Glyphs.search
+            color: go.interactable ? Theme.onBright : Theme.off
+        }
     }
     BoundedScrollRect {
         id: scroll
-        anchors { left: parent.left; right: parent.right; top: field.bottom; bottom: parent.bottom; topMargin: Theme.small }
+        anchors {
+            left: parent.left
+            right: parent.right
+            top: field.bottom
+            bottom: parent.bottom
+            topMargin: Theme.small
+        }
         horizontal: false
         clip: true
         ScrollBar {}
@@ -47,7 +58,12 @@ AllianceSearchBase {
             width: scroll.width
             height: scroll.height
             model: view.results.length
-            delegate: AllianceRow { x: view.edge; width: rows.width - 2 * x; found: view.results[index]; last: index === rows.count - 1 }
+            delegate: AllianceRow {
+                x: view.edge
+                width: rows.width - 2 * x
+                found: view.results[index]
+                last: index === rows.count - 1
+            }
         }
     }
     EmptyPlace {

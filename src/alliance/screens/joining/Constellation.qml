@@ -35,13 +35,21 @@ Item {
                 Row {
                     visible: tie.open
                     spacing: 7
-                    Repeater { model: Math.floor(tie.length / 13); Rectangle { width: 6; height: 2; radius: 1; color: Theme.warning; opacity: 0.9 } }
+                    Repeater {
+                        model: Math.floor(tie.length / 13)
+                        Rectangle { width: 6; height: 2; radius: 1; color: Theme.warning; opacity: 0.9 }
+                    }
                 }
             }
         }
         Repeater {
             model: sky.worlds
-            Planet { look: modelData[0]; size: modelData[1] * sky.fit; x: modelData[2] * sky.fit - size / 2; y: modelData[3] * sky.fit - size / 2 }
+            Planet {
+                look: modelData[0]
+                size: modelData[1] * sky.fit
+                x: modelData[2] * sky.fit - size / 2
+                y: modelData[3] * sky.fit - size / 2
+            }
         }
     }
 }

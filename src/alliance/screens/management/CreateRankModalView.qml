@@ -14,9 +14,27 @@ CreateRankModal {
     ModalFrame {
         id: look
         gap: Theme.large
-        buttons: TextButton { id: save; role: TextButton.Role.Main; textKey: "General.Save"; waiting: modal.busy; reasonKey: "Alliance.Management.Rank.Length"; onClicked: modal.OnSaveClicked() }
+        buttons: TextButton {
+            id: save
+            role: TextButton.Role.Main
+            textKey: "General.Save"
+            waiting: modal.busy
+            reasonKey: "Alliance.Management.Rank.Length"
+            onClicked: modal.OnSaveClicked()
+        }
 
-        PlainInput { id: input; width: parent.width; labelKey: "Alliance.Management.Rank.Name"; minTextLength: 3; maxTextLength: 20 }
-        RightsGrid { width: parent.width; rights: modal.rights; fixed: modal.busy; onToggled: option => modal.ToggleRight(option) }
+        PlainInput {
+            id: input
+            width: parent.width
+            labelKey: "Alliance.Management.Rank.Name"
+            minTextLength: 3
+            maxTextLength: 20
+        }
+        RightsGrid {
+            width: parent.width
+            rights: modal.rights
+            fixed: modal.busy
+            onToggled: option => modal.ToggleRight(option)
+        }
     }
 }

@@ -19,14 +19,26 @@ ManagementBase {
         Tab { tabId: 3; textKey: "Alliance.Management.Ranks"; current: view.part === 3; onClicked: view.part = 3 }
     }
     Item {
-        anchors { left: parent.left; right: parent.right; top: parts.bottom; topMargin: Theme.small; bottom: parent.bottom }
+        anchors {
+            left: parent.left
+            right: parent.right
+            top: parts.bottom
+            topMargin: Theme.small
+            bottom: parent.bottom
+        }
         visible: view.ready
         clip: true
         OptionsManagement { anchors.fill: parent; visible: view.part === 1 }
         TextManagement { anchors.fill: parent; visible: view.part === 2 }
         RankManagement { anchors.fill: parent; visible: view.part === 3 }
     }
-    BusyDots { anchors.centerIn: parent; visible: !view.ready && !view.failed; width: Theme.vast; height: width; color: Theme.label }
+    BusyDots {
+        anchors.centerIn: parent
+        visible: !view.ready && !view.failed
+        width: Theme.vast
+        height: width
+        color: Theme.label
+    }
     EmptyPlace {
         anchors.centerIn: parent
         width: Math.min(parent.width - 2 * Theme.huge, Theme.readableWidth)

@@ -40,13 +40,31 @@ OptionsManagementBase {
         Row {
             width: parent.width
             spacing: Theme.small
-            TextButton { id: handOver; width: (parent.width - parent.spacing) / 2; textKey: "Alliance.Management.HandOver"; reasonKey: "Reason.OnlyFounder"; onClicked: view.OnHandOverClicked() }
-            TextButton { id: dissolve; width: (parent.width - parent.spacing) / 2; role: TextButton.Role.Destructive; textKey: "Alliance.Management.Dissolve"; reasonKey: "ForbiddenError.AlliancePermissionsInsufficient"; onClicked: view.OnDeleteClicked() }
+            TextButton {
+                id: handOver
+                width: (parent.width - parent.spacing) / 2
+                textKey: "Alliance.Management.HandOver"
+                reasonKey: "Reason.OnlyFounder"
+                onClicked: view.OnHandOverClicked()
+            }
+            TextButton {
+                id: dissolve
+                width: (parent.width - parent.spacing) / 2
+                role: TextButton.Role.Destructive
+                textKey: "Alliance.Management.Dissolve"
+                reasonKey: "ForbiddenError.AlliancePermissionsInsufficient"
+                onClicked: view.OnDeleteClicked()
+            }
         }
         VerticalFlyOut {
             width: parent.width
             shown: view.explains
-            Label { width: parent.width; topPadding: Theme.medium; textKey: "Alliance.Management.NoRightHand"; color: Theme.warning }
+            Label {
+                width: parent.width
+                topPadding: Theme.medium
+                textKey: "Alliance.Management.NoRightHand"
+                color: Theme.warning
+            }
         }
         Item { width: 1; height: Theme.huge }
     }

@@ -12,7 +12,11 @@ RankManagementBase {
     SettingsPage {
         Column { id: ranks; width: parent.width }
         Item { width: 1; height: Theme.large }
-        TextButton { width: parent.width; textKey: "Alliance.Management.Rank.CreateButton"; onClicked: view.OnCreateClicked() }
+        TextButton {
+            width: parent.width
+            textKey: "Alliance.Management.Rank.CreateButton"
+            onClicked: view.OnCreateClicked()
+        }
         Item { width: 1; height: Theme.huge }
     }
 }

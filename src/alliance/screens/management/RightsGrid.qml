@@ -34,18 +34,43 @@ Grid {
                 anchors.fill: parent
                 radius: Theme.medium
                 color: tile.given ? Theme.plainFace : tile.hovered ? Theme.hoverLight : "transparent"
-                border { width: tile.activeFocus ? 2 : 1; color: tile.activeFocus ? Theme.chosen : tile.given ? Qt.alpha(Theme.chosen, 0.35) : Theme.hairline }
+                border {
+                    width: tile.activeFocus ? 2 : 1
+                    color: tile.activeFocus ? Theme.chosen : tile.given ? Qt.alpha(Theme.chosen, 0.35) : Theme.hairline
+                }
             }
-            Icon { anchors { horizontalCenter: parent.left; horizontalCenterOffset: 20; verticalCenter: parent.verticalCenter } glyph: modelData.glyph; size: 16; color: tile.given ? Theme.chosen : Theme.off }
+            Icon {
+                anchors {
+                    horizontalCenter: parent.left
+                    horizontalCenterOffset: 20
+                    verticalCenter: parent.verticalCenter
+                }
+                glyph: modelData.glyph
+                size: 16
+                color: tile.given ? Theme.chosen : Theme.off
+            }
             Label {
                 id: name
-                anchors { left: parent.left; leftMargin: 38; right: tick.left; rightMargin: 2; verticalCenter: parent.verticalCenter }
+                anchors {
+                    left: parent.left
+                    leftMargin: 38
+                    right: tick.left
+                    rightMargin: 2
+                    verticalCenter: parent.verticalCenter
+                }
                 textKey: modelData.textKey
                 color: tile.given ? Theme.heading : Theme.label
                 font.pixelSize: Theme.detailSize
                 lineHeight: 1.1
             }
-            Icon { id: tick; anchors { right: parent.right; rightMargin: 8; verticalCenter: parent.verticalCenter } opacity: tile.given ? 1 : 0; glyph: Glyphs.check; size: 12; color: Theme.chosen }
+            Icon {
+                id: tick
+                anchors { right: parent.right; rightMargin: 8; verticalCenter: parent.verticalCenter }
+                opacity: tile.given ? 1 : 0
+                glyph: Glyphs.check
+                size: 12
+                color: Theme.chosen
+            }
         }
     }
 }

@@ -39,13 +39,30 @@ TextManagementBase {
                     spacing: Theme.small
                     bottomPadding: Theme.large
 
-                    PlainInput { id: text; width: parent.width; field { multiline: true; lines: 9; nameKey: fold.titleKey } }
+                    PlainInput {
+                        id: text
+                        width: parent.width
+                        field { multiline: true; lines: 9; nameKey: fold.titleKey }
+                    }
                     RemainingTextCharacterLimiter { width: parent.width; inputField: text.field }
                     Row {
                         width: parent.width
                         spacing: Theme.medium
-                        TextButton { width: (parent.width - parent.spacing) / 3; visible: save.visible; role: TextButton.Role.Neutral; textKey: "Generic.Cancel"; interactable: !form.busy; onClicked: section.discarded() }
-                        TextButton { id: save; width: (parent.width - parent.spacing) * 2 / 3; role: TextButton.Role.Main; textKey: "General.Save"; waiting: form.busy }
+                        TextButton {
+                            width: (parent.width - parent.spacing) / 3
+                            visible: save.visible
+                            role: TextButton.Role.Neutral
+                            textKey: "Generic.Cancel"
+                            interactable: !form.busy
+                            onClicked: section.discarded()
+                        }
+                        TextButton {
+                            id: save
+                            width: (parent.width - parent.spacing) * 2 / 3
+                            role: TextButton.Role.Main
+                            textKey: "General.Save"
+                            waiting: form.busy
+                        }
                     }
                 }
             }
@@ -57,6 +74,11 @@ TextManagementBase {
     SettingsPage {
         Text { id: news; titleKey: "LOCA_NETWORK_TEXT_INTERN"; onDiscarded: view.DiscardInternal() }
         Text { id: about; titleKey: "LOCA_NETWORK_TEXT_EXTERN"; open: false; onDiscarded: view.DiscardExternal() }
-        Text { id: applying; titleKey: "LOCA_NETWORK_TEXT_APPLICATION"; open: false; onDiscarded: view.DiscardApplication() }
+        Text {
+            id: applying
+            titleKey: "LOCA_NETWORK_TEXT_APPLICATION"
+            open: false
+            onDiscarded: view.DiscardApplication()
+        }
     }
 }

@@ -19,14 +19,37 @@ SlideRow {
     height: Math.max(62, texts.height + Theme.large)
     margin: edge
     actions: [
-        SlideAction { visible: row.member.hasHome; glyph: Glyphs.location; nameKey: "Alliance.Member.Home"; onClicked: { row.open = false; row.visited() } },
-        SlideAction { visible: row.member.canWrite; glyph: Glyphs.message; nameKey: "Galaxy.WriteMessage"; onClicked: { row.open = false; row.written() } },
-        SlideAction { visible: row.member.canKick; glyph: Glyphs.leave; destructive: true; nameKey: "Alliance.Member.Kick"; onClicked: { row.open = false; row.kicked() } }
+        SlideAction {
+            visible: row.member.hasHome
+            glyph: Glyphs.location
+            nameKey: "Alliance.Member.Home"
+            onClicked: { row.open = false; row.visited() }
+        },
+        SlideAction {
+            visible: row.member.canWrite
+            glyph: Glyphs.message
+            nameKey: "Galaxy.WriteMessage"
+            onClicked: { row.open = false; row.written() }
+        },
+        SlideAction {
+            visible: row.member.canKick
+            glyph: Glyphs.leave
+            destructive: true
+            nameKey: "Alliance.Member.Kick"
+            onClicked: { row.open = false; row.kicked() }
+        }
     ]
     Accessible.role: Accessible.ListItem
-    Accessible.name: [member.person.name, member.rank, member.person.rankName, member.person.position].filter(Boolean).join(", ")
+    Accessible.name: [member.person.name, member.rank, member.person.rankName,
+        member.person.position].filter(Boolean).join(", ")
 
-    Presence { id: presence; x: row.edge + Theme.tiny; anchors.verticalCenter: parent.verticalCenter; visible: row.member.hasPresence; online: row.member.person.online }
+    Presence {
+        id: presence
+        x: row.edge + Theme.tiny
+        anchors.verticalCenter: parent.verticalCenter
+        visible: row.member.hasPresence
+        online: row.member.person.online
+    }
     Column {
         id: texts
         x: row.edge + (row.member.hasPresence ? 28 : 0)
@@ -54,9 +77,27 @@ SlideRow {
                 wrapMode: Text.NoWrap
                 elide: Text.ElideRight
             }
-            Icon { id: sign; anchors { left: rank.right; leftMargin: 6; verticalCenter: parent.verticalCenter } visible: row.member.canChangeRank; glyph: Glyphs.down; size: 9; color: Theme.chosen }
+            Icon {
+                id: sign
+                anchors { left: rank.right; leftMargin: 6; verticalCenter: parent.verticalCenter }
+                visible: row.member.canChangeRank
+                glyph: Glyphs.down
+                size: 9
+                color: Theme.chosen
+            }
         }
     }
-    Figure { id: position; anchors { right: parent.right; rightMargin: row.edge; verticalCenter: parent.verticalCenter } text: row.member.person.position; color: Theme.text }
-    Rectangle { x: texts.x; width: parent.width - row.edge - x; anchors.bottom: parent.bottom; height: 1; color: Theme.hairline }
+    Figure {
+        id: position
+        anchors { right: parent.right; rightMargin: row.edge; verticalCenter: parent.verticalCenter }
+        text: row.member.person.position
+        color: Theme.text
+    }
+    Rectangle {
+        x: texts.x
+        width: parent.width - row.edge - x
+        anchors.bottom: parent.bottom
+        height: 1
+        color: Theme.hairline
+    }
 }

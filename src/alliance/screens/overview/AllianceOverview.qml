@@ -19,7 +19,12 @@ AllianceOverviewBase {
         property alias value: figure.text
         property alias textKey: caption.textKey
         spacing: 6
-        Label { id: figure; color: Theme.heading; font { weight: Font.DemiBold; family: Theme.figuresFamily } lineHeight: 1 }
+        Label {
+            id: figure
+            color: Theme.heading
+            font { weight: Font.DemiBold; family: Theme.figuresFamily }
+            lineHeight: 1
+        }
         Label { id: caption; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1 }
     }
     component Text: Column {
@@ -72,11 +77,22 @@ AllianceOverviewBase {
                         AllianceLogo {
                             id: logo
                             size: 64
-                            Binding { target: logo.picture; property: "image"; value: view.summary.logo; when: view.summary.logo !== undefined }
+                            Binding {
+                                target: logo.picture
+                                property: "image"
+                                value: view.summary.logo
+                                when: view.summary.logo !== undefined
+                            }
                         }
                         Column {
                             id: names
-                            anchors { left: logo.right; leftMargin: Theme.large; right: homepage.visible ? homepage.left : parent.right; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
+                            anchors {
+                                left: logo.right
+                                leftMargin: Theme.large
+                                right: homepage.visible ? homepage.left : parent.right
+                                rightMargin: Theme.small
+                                verticalCenter: parent.verticalCenter
+                            }
                             spacing: 6
 
                             Row {
@@ -98,14 +114,24 @@ AllianceOverviewBase {
                                     fontSizeMode: Text.Fit
                                     minimumPixelSize: 10
                                 }
-                                Sprite { id: flag; anchors.verticalCenter: name.verticalCenter; visible: name; name: view.who.flag; size: 18 }
+                                Sprite {
+                                    id: flag
+                                    anchors.verticalCenter: name.verticalCenter
+                                    visible: name
+                                    name: view.who.flag
+                                    size: 18
+                                }
                             }
                             Flow {
                                 width: parent.width
                                 spacing: 6
                                 Badge { quiet: true; text: view.who.tag }
                                 Sprite { name: view.summary.classSprite; size: 18 }
-                                Label { text: view.summary.className; font.pixelSize: Theme.detailSize; lineHeight: 1.1 }
+                                Label {
+                                    text: view.summary.className
+                                    font.pixelSize: Theme.detailSize
+                                    lineHeight: 1.1
+                                }
                             }
                         }
                         IconButton {
@@ -131,7 +157,13 @@ AllianceOverviewBase {
                 width: parent.width
                 Text { titleKey: "LOCA_NETWORK_TEXT_INTERN"; pieces: view.summary.news }
                 Text { titleKey: "LOCA_NETWORK_TEXT_EXTERN"; pieces: view.summary.about }
-                AccordionGroupEntry { width: parent.width; visible: view.hasMembers; titleKey: "Alliance.Members"; isOn: view.unfolded; onIsOnChanged: view.unfolded = isOn }
+                AccordionGroupEntry {
+                    width: parent.width
+                    visible: view.hasMembers
+                    titleKey: "Alliance.Members"
+                    isOn: view.unfolded
+                    onIsOnChanged: view.unfolded = isOn
+                }
             }
         }
         delegate: AllianceMemberEntry {

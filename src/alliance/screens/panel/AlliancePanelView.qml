@@ -23,7 +23,12 @@ AlliancePanel {
         AllianceClassSelection { anchors.fill: parent }
         Management { anchors.fill: parent; edge: view.edge }
         PendingApplication { id: application; anchors.fill: parent }
-        AllianceSearch { anchors.fill: parent; edge: view.edge; onFoundingAsked: pages.Show(founding); onApplicationAsked: pages.Show(application) }
+        AllianceSearch {
+            anchors.fill: parent
+            edge: view.edge
+            onFoundingAsked: pages.Show(founding)
+            onApplicationAsked: pages.Show(application)
+        }
         AllianceFounding { id: founding; anchors.fill: parent }
     }
 }

@@ -35,26 +35,66 @@ EventArtifactShopPanel {
                     id: dial
                     width: 132; height: 132
                     Light { anchors.centerIn: parent; reach: parent.width; color: Qt.alpha(Theme.warning, 0.32) }
-                    Rectangle { anchors.fill: parent; radius: width / 2; color: "transparent"; border { width: 5; color: Theme.hairline } }
+                    Rectangle {
+                        anchors.fill: parent
+                        radius: width / 2
+                        color: "transparent"
+                        border { width: 5; color: Theme.hairline }
+                    }
                     Arc { anchors.fill: parent; value: view.share; line: 5; color: Theme.warning }
                     Sprite { anchors.centerIn: parent; name: "purchase_artifact"; size: 64; color: Theme.heading }
                 }
                 Column {
                     id: facts
-                    anchors { left: dial.right; leftMargin: Theme.huge; right: parent.right; verticalCenter: parent.verticalCenter }
+                    anchors {
+                        left: dial.right
+                        leftMargin: Theme.huge
+                        right: parent.right
+                        verticalCenter: parent.verticalCenter
+                    }
                     spacing: Theme.small
                     Row {
                         width: parent.width
                         spacing: Theme.small
-                        Figure { id: owned; text: view.artifacts; color: Theme.heading; font { pixelSize: Theme.greetingSize; weight: Font.Bold } }
-                        Label { width: parent.width - owned.width - Theme.small; anchors.baseline: owned.baseline; textKey: "Event.ArtifactShop.Of"; parameters: [view.maxArtifacts]; color: Theme.label; lineHeight: 1 }
+                        Figure {
+                            id: owned
+                            text: view.artifacts
+                            color: Theme.heading
+                            font { pixelSize: Theme.greetingSize; weight: Font.Bold }
+                        }
+                        Label {
+                            width: parent.width - owned.width - Theme.small
+                            anchors.baseline: owned.baseline
+                            textKey: "Event.ArtifactShop.Of"
+                            parameters: [view.maxArtifacts]
+                            color: Theme.label
+                            lineHeight: 1
+                        }
                     }
                     Label { width: parent.width; text: view.discoveries; textFormat: Text.PlainText }
-                    Label { width: parent.width; visible: text; text: view.bonus; textFormat: Text.PlainText; color: Theme.good }
+                    Label {
+                        width: parent.width
+                        visible: text
+                        text: view.bonus
+                        textFormat: Text.PlainText
+                        color: Theme.good
+                    }
                 }
             }
-            StepLine { x: view.edge; width: parent.width - 2 * x; steps: view.tiers; current: view.tier; onChosen: step => view.SelectTab(step) }
-            Title { x: view.edge; width: parent.width - 2 * x; textKey: "Event.ArtifactShop.Tier.ButtonText"; parameters: [view.tierNumber]; font.pixelSize: Theme.dialogTitleSize }
+            StepLine {
+                x: view.edge
+                width: parent.width - 2 * x
+                steps: view.tiers
+                current: view.tier
+                onChosen: step => view.SelectTab(step)
+            }
+            Title {
+                x: view.edge
+                width: parent.width - 2 * x
+                textKey: "Event.ArtifactShop.Tier.ButtonText"
+                parameters: [view.tierNumber]
+                font.pixelSize: Theme.dialogTitleSize
+            }
             Flow {
                 id: choice
                 readonly property int columns: Math.max(2, Math.min(view.rewards.length, Math.floor(width / 100)))
@@ -71,11 +111,33 @@ EventArtifactShopPanel {
                             height: 1.6 * width
                             Accessible.name: modelData.name ?? ""
                             onClicked: view.Open(index)
-                            ItemPicture { anchors.fill: parent; image: modelData.image; opacity: modelData.active || modelData.claimed ? 1 : 0.5 }
+                            ItemPicture {
+                                anchors.fill: parent
+                                image: modelData.image
+                                opacity: modelData.active || modelData.claimed ? 1 : 0.5
+                            }
                             FocusRing {}
                         }
-                        Label { width: parent.width; height: 2.4 * Theme.detailSize; horizontalAlignment: Text.AlignHCenter; text: modelData.name ?? ""; textFormat: Text.PlainText; color: Theme.heading; font { pixelSize: Theme.detailSize; weight: Font.DemiBold } lineHeight: 1.1; elide: Text.ElideRight }
-                        TextButton { width: parent.width; opacity: enabled ? 1 : 0; enabled: modelData.label !== ""; interactable: modelData.canBuy; reasonKey: modelData.active ? "NotEnoughArtifacts" : "Event.ArtifactShop.Reward.Locked"; text: modelData.active ? modelData.price : modelData.label; onClicked: view.Open(index) }
+                        Label {
+                            width: parent.width
+                            height: 2.4 * Theme.detailSize
+                            horizontalAlignment: Text.AlignHCenter
+                            text: modelData.name ?? ""
+                            textFormat: Text.PlainText
+                            color: Theme.heading
+                            font { pixelSize: Theme.detailSize; weight: Font.DemiBold }
+                            lineHeight: 1.1
+                            elide: Text.ElideRight
+                        }
+                        TextButton {
+                            width: parent.width
+                            opacity: enabled ? 1 : 0
+                            enabled: modelData.label !== ""
+                            interactable: modelData.canBuy
+                            reasonKey: modelData.active ? "NotEnoughArtifacts" : "Event.ArtifactShop.Reward.Locked"
+                            text: modelData.active ? modelData.price : modelData.label
+                            onClicked: view.Open(index)
+                        }
                     }
                 }
             }
@@ -95,8 +157,20 @@ EventArtifactShopPanel {
         id: sheet
         onOpenChanged: if (!open) view.Open(-1)
         foot: [
-            YouHave { anchors.right: parent.right; bottomPadding: Theme.small; sprite: "purchase_artifact"; amount: view.artifacts },
-            TextButton { width: parent.width; role: TextButton.Role.Main; interactable: view.shown?.canBuy ?? false; reasonKey: view.shown?.active ? "NotEnoughArtifacts" : "Event.ArtifactShop.Reward.Locked"; textKey: "Event.ArtifactShop.Reward.Buy"; onClicked: view.BuyItem(view.opened) }
+            YouHave {
+                anchors.right: parent.right
+                bottomPadding: Theme.small
+                sprite: "purchase_artifact"
+                amount: view.artifacts
+            },
+            TextButton {
+                width: parent.width
+                role: TextButton.Role.Main
+                interactable: view.shown?.canBuy ?? false
+                reasonKey: view.shown?.active ? "NotEnoughArtifacts" : "Event.ArtifactShop.Reward.Locked"
+                textKey: "Event.ArtifactShop.Reward.Buy"
+                onClicked: view.BuyItem(view.opened)
+            }
         ]
         Row {
             width: parent.width
@@ -111,7 +185,13 @@ EventArtifactShopPanel {
             }
         }
         Label { width: parent.width; text: view.shown?.text ?? ""; textFormat: Text.PlainText }
-        Label { width: parent.width; visible: view.shown?.active ?? false; textKey: "Event.ArtifactShop.Closes"; parameters: [view.tierNumber]; color: Theme.warning }
+        Label {
+            width: parent.width
+            visible: view.shown?.active ?? false
+            textKey: "Event.ArtifactShop.Closes"
+            parameters: [view.tierNumber]
+            color: Theme.warning
+        }
     }
     Sheet {
         id: about

@@ -26,18 +26,44 @@ Pressable {
             anchors { fill: parent; margins: 8 }
             radius: width / 2
             gradient: Gradient {
-                GradientStop { position: 0; color: bubble.event.claims ? Qt.lighter(Theme.claimFace, 1.12) : Theme.chosenFace }
-                GradientStop { position: 1; color: bubble.event.claims ? Qt.darker(Theme.claimFace, 1.12) : Theme.plainFace }
+                GradientStop {
+                    position: 0
+                    color: bubble.event.claims ? Qt.lighter(Theme.claimFace, 1.12) : Theme.chosenFace
+                }
+                GradientStop {
+                    position: 1
+                    color: bubble.event.claims ? Qt.darker(Theme.claimFace, 1.12) : Theme.plainFace
+                }
             }
         }
-        Rectangle { anchors { fill: parent; margins: 2 } radius: width / 2; color: "transparent"; border { width: bubble.activeFocus ? 3 : 2; color: bubble.activeFocus ? Theme.chosen : Qt.alpha(bubble.tint, 0.2) } }
+        Rectangle {
+            anchors { fill: parent; margins: 2 }
+            radius: width / 2
+            color: "transparent"
+            border {
+                width: bubble.activeFocus ? 3 : 2
+                color: bubble.activeFocus ? Theme.chosen : Qt.alpha(bubble.tint, 0.2)
+            }
+        }
         Item {
             id: orbit
             anchors.fill: parent
             Arc { anchors { fill: parent; margins: 2 } value: 0.3; line: 2.5; color: Qt.alpha(bubble.tint, 0.7) }
-            Rectangle { x: 27 + 28 * Math.sin(0.6 * Math.PI); y: 27 - 28 * Math.cos(0.6 * Math.PI); width: 6; height: 6; radius: 3; color: Theme.heading }
+            Rectangle {
+                x: 27 + 28 * Math.sin(0.6 * Math.PI)
+                y: 27 - 28 * Math.cos(0.6 * Math.PI)
+                width: 6
+                height: 6
+                radius: 3
+                color: Theme.heading
+            }
         }
-        Sprite { anchors.centerIn: parent; name: bubble.event.sprite; size: 24; color: bubble.event.claims ? Theme.onBright : Theme.heading }
+        Sprite {
+            anchors.centerIn: parent
+            name: bubble.event.sprite
+            size: 24
+            color: bubble.event.claims ? Theme.onBright : Theme.heading
+        }
     }
     Heartbeat { visible: !Theme.lessMotion; onBeatChanged: orbit.rotation = (orbit.rotation + 12) % 360 }
     Badge { visible: bubble.event.claims > 0; x: 43; y: -1; text: bubble.event.claims }
@@ -49,6 +75,12 @@ Pressable {
         radius: height / 2
         color: Theme.surface
         border { width: 1; color: Theme.hairline }
-        Countdown { id: time; anchors.centerIn: parent; end: bubble.event.end; color: bubble.event.claims ? Theme.warning : Theme.heading; font { pixelSize: Theme.labelSize; weight: Font.DemiBold } }
+        Countdown {
+            id: time
+            anchors.centerIn: parent
+            end: bubble.event.end
+            color: bubble.event.claims ? Theme.warning : Theme.heading
+            font { pixelSize: Theme.labelSize; weight: Font.DemiBold }
+        }
     }
 }

@@ -30,14 +30,45 @@ DailyRewardsModal {
             width: parent.width
             visible: modal.day > 0
             spacing: 6
-            Label { width: parent.width; horizontalAlignment: Text.AlignHCenter; textKey: "Events.Day"; parameters: [modal.day]; color: Theme.warning; font { pixelSize: Theme.detailSize; weight: Font.DemiBold } lineHeight: 1 }
+            Label {
+                width: parent.width
+                horizontalAlignment: Text.AlignHCenter
+                textKey: "Events.Day"
+                parameters: [modal.day]
+                color: Theme.warning
+                font { pixelSize: Theme.detailSize; weight: Font.DemiBold }
+                lineHeight: 1
+            }
             Row {
                 anchors.horizontalCenter: parent.horizontalCenter
                 spacing: 2
-                Label { id: name; anchors.verticalCenter: parent.verticalCenter; width: Math.min(implicitWidth, modal.width - 180); text: modal.title; textFormat: Text.PlainText; color: Theme.heading; font { pixelSize: Theme.headingSize; weight: Font.DemiBold } }
-                IconButton { anchors.verticalCenter: parent.verticalCenter; visible: modal.title; background: "transparent"; color: Theme.chosen; glyph: Glyphs.info; nameKey: "Events.About"; onClicked: modal.OnInfoButtonClicked() }
+                Label {
+                    id: name
+                    anchors.verticalCenter: parent.verticalCenter
+                    width: Math.min(implicitWidth, modal.width - 180)
+                    text: modal.title
+                    textFormat: Text.PlainText
+                    color: Theme.heading
+                    font { pixelSize: Theme.headingSize; weight: Font.DemiBold }
+                }
+                IconButton {
+                    anchors.verticalCenter: parent.verticalCenter
+                    visible: modal.title
+                    background: "transparent"
+                    color: Theme.chosen
+                    glyph: Glyphs.info
+                    nameKey: "Events.About"
+                    onClicked: modal.OnInfoButtonClicked()
+                }
             }
         }
-        StepLine { width: parent.width; size: 28; steps: modal.days; current: modal.day; value: modal.claimed; onChosen: day => modal.OnRewardSelectionEvent(day) }
+        StepLine {
+            width: parent.width
+            size: 28
+            steps: modal.days
+            current: modal.day
+            value: modal.claimed
+            onChosen: day => modal.OnRewardSelectionEvent(day)
+        }
     }
 }

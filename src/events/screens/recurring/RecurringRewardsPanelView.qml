@@ -22,11 +22,24 @@ RecurringRewardsPanel {
         visible: view.known
         margin: Theme.edgeOf(width, 1.2)
         Chip { group: pages; isOn: view.showsTasks; textKey: "Events.Tasks"; onClicked: view.ToggleTaskOverview(true) }
-        Chip { group: pages; isOn: !view.showsTasks; textKey: "Events.Rewards"; calls: view.claimable; onClicked: view.ToggleTaskOverview(false) }
+        Chip {
+            group: pages
+            isOn: !view.showsTasks
+            textKey: "Events.Rewards"
+            calls: view.claimable
+            onClicked: view.ToggleTaskOverview(false)
+        }
     }
     BoundedScrollRect {
         id: scroll
-        anchors { left: parent.left; right: parent.right; top: tabs.bottom; topMargin: Theme.small; bottom: fetch.visible || (!view.showsTasks && claim.visible) ? claim.top : parent.bottom; bottomMargin: Theme.small }
+        anchors {
+            left: parent.left
+            right: parent.right
+            top: tabs.bottom
+            topMargin: Theme.small
+            bottom: fetch.visible || (!view.showsTasks && claim.visible) ? claim.top : parent.bottom
+            bottomMargin: Theme.small
+        }
         visible: view.known
         horizontal: false
         clip: true
@@ -39,15 +52,41 @@ RecurringRewardsPanel {
                 width: parent.width - 2 * x
                 height: Math.max(sign.height, left.height) + Theme.large
                 Sprite { id: sign; anchors.verticalCenter: parent.verticalCenter; name: "tritium"; size: 40 }
-                Figure { id: amount; anchors { left: sign.right; leftMargin: Theme.medium; verticalCenter: parent.verticalCenter } text: view.tritium; color: Theme.heading; font { pixelSize: Theme.greetingSize; weight: Font.Bold } }
-                Label { anchors { left: amount.right; leftMargin: Theme.small; baseline: amount.baseline } visible: !view.showsTasks || x + implicitWidth + Theme.small < left.x; textKey: "Events.Tritium"; color: Theme.label; lineHeight: 1 }
+                Figure {
+                    id: amount
+                    anchors { left: sign.right; leftMargin: Theme.medium; verticalCenter: parent.verticalCenter }
+                    text: view.tritium
+                    color: Theme.heading
+                    font { pixelSize: Theme.greetingSize; weight: Font.Bold }
+                }
+                Label {
+                    anchors { left: amount.right; leftMargin: Theme.small; baseline: amount.baseline }
+                    visible: !view.showsTasks || x + implicitWidth + Theme.small < left.x
+                    textKey: "Events.Tritium"
+                    color: Theme.label
+                    lineHeight: 1
+                }
                 Column {
                     id: left
                     anchors { right: parent.right; verticalCenter: parent.verticalCenter }
                     visible: view.showsTasks
                     spacing: 4
-                    Label { anchors.right: parent.right; width: Math.min(implicitWidth, view.width - 2 * view.edge - amount.x - amount.width - Theme.small); horizontalAlignment: Text.AlignRight; textKey: view.isOver ? "Generic.EventOver" : "Events.NewTasksIn"; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1 }
-                    Countdown { anchors.right: parent.right; visible: !view.isOver; end: view.endOfDay; font.pixelSize: Theme.headingSize }
+                    Label {
+                        anchors.right: parent.right
+                        width: Math.min(implicitWidth, view.width - 2 * view.edge - amount.x - amount.width
+                            - Theme.small)
+                        horizontalAlignment: Text.AlignRight
+                        textKey: view.isOver ? "Generic.EventOver" : "Events.NewTasksIn"
+                        color: Theme.label
+                        font.pixelSize: Theme.detailSize
+                        lineHeight: 1
+                    }
+                    Countdown {
+                        anchors.right: parent.right
+                        visible: !view.isOver
+                        end: view.endOfDay
+                        font.pixelSize: Theme.headingSize
+                    }
                 }
             }
             Column {
@@ -56,17 +95,41 @@ RecurringRewardsPanel {
                 visible: view.showsTasks
                 Repeater {
                     model: view.tasks
-                    RecurringTaskEntry { width: parent.width; sprite: modelData.sprite; title: modelData.title; text: modelData.text; tritium: modelData.tritium; done: modelData.done }
+                    RecurringTaskEntry {
+                        width: parent.width
+                        sprite: modelData.sprite
+                        title: modelData.title
+                        text: modelData.text
+                        tritium: modelData.tritium
+                        done: modelData.done
+                    }
                 }
-                RecurringTaskCommandingStaffRewardEntry { width: parent.width; visible: !view.hasAllOfficers; titleKey: "LOCA_REWARDING_STAFF_INFO"; parameters: ["20 %"]; onHired: view.OnHireOfficerClicked() }
+                RecurringTaskCommandingStaffRewardEntry {
+                    width: parent.width
+                    visible: !view.hasAllOfficers
+                    titleKey: "LOCA_REWARDING_STAFF_INFO"
+                    parameters: ["20 %"]
+                    onHired: view.OnHireOfficerClicked()
+                }
             }
             Column {
                 x: Theme.edgeOf(view.width, 1.2)
                 width: parent.width - 2 * x
                 visible: !view.showsTasks
                 spacing: Theme.large
-                StepLine { width: parent.width; steps: view.tiers; current: view.tier; value: Math.max(0, view.reached - 1); onChosen: step => view.SelectTab(step) }
-                Title { width: parent.width; textKey: view.isTierDone ? "Events.TierDone" : "Events.TierChoice"; parameters: [view.tierNumber]; font.pixelSize: Theme.dialogTitleSize }
+                StepLine {
+                    width: parent.width
+                    steps: view.tiers
+                    current: view.tier
+                    value: Math.max(0, view.reached - 1)
+                    onChosen: step => view.SelectTab(step)
+                }
+                Title {
+                    width: parent.width
+                    textKey: view.isTierDone ? "Events.TierDone" : "Events.TierChoice"
+                    parameters: [view.tierNumber]
+                    font.pixelSize: Theme.dialogTitleSize
+                }
                 Flow {
                     id: choice
                     readonly property int columns: Math.max(1, Math.min(view.rewards.length, Math.floor(width / 100)))
@@ -87,7 +150,13 @@ RecurringRewardsPanel {
                 }
                 Repeater {
                     model: view.extras
-                    RecurringTaskCommandingStaffRewardEntry { width: parent.width; complete: view.hasAllOfficers; titleKey: "Events.Extra"; parameters: [modelData.amount, modelData.name]; onHired: view.OnHireOfficerClicked() }
+                    RecurringTaskCommandingStaffRewardEntry {
+                        width: parent.width
+                        complete: view.hasAllOfficers
+                        titleKey: "Events.Extra"
+                        parameters: [modelData.amount, modelData.name]
+                        onHired: view.OnHireOfficerClicked()
+                    }
                 }
             }
         }

@@ -19,11 +19,39 @@ Item {
     Sprite { id: sign; anchors.verticalCenter: parent.verticalCenter; name: "officers_5"; size: 30 }
     Column {
         id: words
-        anchors { left: sign.right; leftMargin: Theme.large; right: hint.complete ? parent.right : hire.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
+        anchors {
+            left: sign.right
+            leftMargin: Theme.large
+            right: hint.complete ? parent.right : hire.left
+            rightMargin: Theme.small
+            verticalCenter: parent.verticalCenter
+        }
         spacing: 4
         Label { id: title; width: parent.width; color: Theme.heading; font.weight: Font.DemiBold; lineHeight: 1.1 }
-        Label { width: parent.width; visible: !hint.complete; textKey: "Events.AllOfficers"; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1.15 }
-        Label { width: parent.width; visible: hint.complete && text; text: hint.detail; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1.15 }
+        Label {
+            width: parent.width
+            visible: !hint.complete
+            textKey: "Events.AllOfficers"
+            color: Theme.label
+            font.pixelSize: Theme.detailSize
+            lineHeight: 1.15
+        }
+        Label {
+            width: parent.width
+            visible: hint.complete && text
+            text: hint.detail
+            color: Theme.label
+            font.pixelSize: Theme.detailSize
+            lineHeight: 1.15
+        }
     }
-    TextButton { id: hire; anchors { right: parent.right; rightMargin: -Theme.medium; verticalCenter: parent.verticalCenter } visible: !hint.complete; height: Theme.touch; role: TextButton.Role.Quiet; textKey: "Events.Hire"; onClicked: hint.hired() }
+    TextButton {
+        id: hire
+        anchors { right: parent.right; rightMargin: -Theme.medium; verticalCenter: parent.verticalCenter }
+        visible: !hint.complete
+        height: Theme.touch
+        role: TextButton.Role.Quiet
+        textKey: "Events.Hire"
+        onClicked: hint.hired()
+    }
 }

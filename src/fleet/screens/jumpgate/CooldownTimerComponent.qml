@@ -10,7 +10,8 @@ Item {
     property worldFace moon
     property alias end: time.end
     readonly property bool isLow: height < 420
-    readonly property real size: Math.min(300, width - 2 * Theme.huge, height - back.height - texts.height - 3 * Theme.vast)
+    readonly property real size: Math.min(300, width - 2 * Theme.huge,
+        height - back.height - texts.height - 3 * Theme.vast)
 
     signal closed()
 
@@ -36,8 +37,19 @@ Item {
         anchors { left: parent.left; right: parent.right; margins: Theme.large }
         y: Math.max(view.size + 2 * Theme.vast, (parent.height - back.height + view.size) / 2)
         spacing: Theme.small
-        Label { width: parent.width; horizontalAlignment: Text.AlignHCenter; textKey: "JumpGate.CoolingDown"; color: Theme.label }
-        Countdown { id: time; width: parent.width; horizontalAlignment: Text.AlignHCenter; font { pixelSize: Theme.greetingSize; weight: Font.Bold } finishedKey: "GameFrame.Arriving" }
+        Label {
+            width: parent.width
+            horizontalAlignment: Text.AlignHCenter
+            textKey: "JumpGate.CoolingDown"
+            color: Theme.label
+        }
+        Countdown {
+            id: time
+            width: parent.width
+            horizontalAlignment: Text.AlignHCenter
+            font { pixelSize: Theme.greetingSize; weight: Font.Bold }
+            finishedKey: "GameFrame.Arriving"
+        }
     }
     TextButton {
         id: back

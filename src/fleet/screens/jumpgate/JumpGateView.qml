@@ -55,10 +55,17 @@ JumpGatePanel {
                     id: tools
                     width: parent.width
                     height: Math.max(presets.height, all.height)
-                    FleetPresets { id: presets; visible: view.hasPresets; anchors { left: parent.left; right: all.left; rightMargin: Theme.small } }
+                    FleetPresets {
+                        id: presets
+                        visible: view.hasPresets
+                        anchors { left: parent.left; right: all.left; rightMargin: Theme.small }
+                    }
                     TextButton {
                         id: all
-                        anchors { right: parent.right; rightMargin: view.isNarrow ? 0 : kind.width + Theme.small - Theme.medium }
+                        anchors {
+                            right: parent.right
+                            rightMargin: view.isNarrow ? 0 : kind.width + Theme.small - Theme.medium
+                        }
                         width: Math.max(64, implicitWidth - Theme.large)
                         height: Math.max(48, presets.implicitHeight)
                         textKey: ships.allChosen ? "FleetShipSelection.None" : "FleetShipSelection.All"
@@ -66,7 +73,11 @@ JumpGatePanel {
                     ViewToggle {
                         id: kind
                         parent: view.isNarrow ? heading : tools
-                        anchors { right: parent.right; rightMargin: -Theme.medium; verticalCenter: parent.verticalCenter }
+                        anchors {
+                            right: parent.right
+                            rightMargin: -Theme.medium
+                            verticalCenter: parent.verticalCenter
+                        }
                         inGrid: view.inGrid
                         onClicked: view.ToggleView()
                     }
@@ -94,7 +105,12 @@ JumpGatePanel {
                 rightPadding: Theme.large
                 Repeater {
                     model: view.targets
-                    OwnWorld { size: 52; world: modelData; chosen: index === view.chosen; onClicked: view.Choose(index) }
+                    OwnWorld {
+                        size: 52
+                        world: modelData
+                        chosen: index === view.chosen
+                        onClicked: view.Choose(index)
+                    }
                 }
             }
         }

@@ -23,7 +23,24 @@ Row {
 
         ActionHighlighter { actions: ["recall_fleet"]; goesWhenPressed: true }
     }
-    IconButton { visible: buttons.entry.fleet.canUnite; interactable: !buttons.entry.busy; glyph: Glyphs.people; nameKey: "Fleets.Union"; onClicked: buttons.entry.OpenUnion() }
-    IconButton { visible: buttons.entry.fleet.canSpy; interactable: !buttons.entry.busy; sprite: "espio-icon_flat"; nameKey: "Mission.Espionage"; onClicked: buttons.entry.Spy() }
-    IconButton { visible: buttons.entry.fleet.canMessage; glyph: Glyphs.message; nameKey: "Fleets.Message"; onClicked: buttons.entry.WriteMessage() }
+    IconButton {
+        visible: buttons.entry.fleet.canUnite
+        interactable: !buttons.entry.busy
+        glyph: Glyphs.people
+        nameKey: "Fleets.Union"
+        onClicked: buttons.entry.OpenUnion()
+    }
+    IconButton {
+        visible: buttons.entry.fleet.canSpy
+        interactable: !buttons.entry.busy
+        sprite: "espio-icon_flat"
+        nameKey: "Mission.Espionage"
+        onClicked: buttons.entry.Spy()
+    }
+    IconButton {
+        visible: buttons.entry.fleet.canMessage
+        glyph: Glyphs.message
+        nameKey: "Fleets.Message"
+        onClicked: buttons.entry.WriteMessage()
+    }
 }

@@ -20,11 +20,23 @@ FleetOverview {
 
     FleetsAndExpeditionsHeader {
         id: slots
-        anchors { left: parent.left; right: parent.right; leftMargin: view.edge; rightMargin: view.edge + (view.isWide ? send.width + Theme.large : 0) }
+        anchors {
+            left: parent.left
+            right: parent.right
+            leftMargin: view.edge
+            rightMargin: view.edge + (view.isWide ? send.width + Theme.large : 0)
+        }
     }
     LoadedList {
         id: list
-        anchors { left: parent.left; right: parent.right; top: slots.bottom; topMargin: view.isWide ? Theme.small : 0; bottom: parent.bottom; bottomMargin: view.isButtonInList || view.isWide ? 0 : end.height }
+        anchors {
+            left: parent.left
+            right: parent.right
+            top: slots.bottom
+            topMargin: view.isWide ? Theme.small : 0
+            bottom: parent.bottom
+            bottomMargin: view.isButtonInList || view.isWide ? 0 : end.height
+        }
         clip: true
         model: view.rows
         delegate: view.inCards ? card : line
@@ -55,7 +67,12 @@ FleetOverview {
 
         TextButton {
             id: send
-            anchors { right: parent.right; top: parent.top; rightMargin: view.edge; topMargin: view.isWide ? 0 : Theme.small }
+            anchors {
+                right: parent.right
+                top: parent.top
+                rightMargin: view.edge
+                topMargin: view.isWide ? 0 : Theme.small
+            }
             width: view.isWide ? Math.min(implicitWidth, parent.width / 3) : parent.width - 2 * view.edge
             height: view.isWide ? Theme.touch : implicitHeight
             role: TextButton.Role.Main

@@ -4,8 +4,8 @@ import Zorna.Images
 import Zorna.Kit
 import Zorna.Movements
 
-// How many fleets, expeditions and searches are under way, of how many; full ones are red. At the end the switch between
-// the two views of a list, where there is one.
+// How many fleets, expeditions and searches are under way, of how many; full ones are red. At the end the switch
+// between the two views of a list, where there is one.
 FleetsAndExpeditionsHeaderBase {
     id: header
 
@@ -23,7 +23,12 @@ FleetsAndExpeditionsHeaderBase {
                 spacing: 6
                 Accessible.role: Accessible.StaticText
                 Accessible.name: value.text
-                Sprite { anchors.verticalCenter: parent.verticalCenter; name: modelData.sprite; size: 16; color: modelData.full ? Theme.hostile : Theme.label }
+                Sprite {
+                    anchors.verticalCenter: parent.verticalCenter
+                    name: modelData.sprite
+                    size: 16
+                    color: modelData.full ? Theme.hostile : Theme.label
+                }
                 Figure {
                     id: value
                     anchors.verticalCenter: parent.verticalCenter
@@ -34,5 +39,9 @@ FleetsAndExpeditionsHeaderBase {
             }
         }
     }
-    ViewToggle { id: toggle; anchors { right: parent.right; rightMargin: -Theme.medium; verticalCenter: parent.verticalCenter } inGrid: header.isGridViewEnabled }
+    ViewToggle {
+        id: toggle
+        anchors { right: parent.right; rightMargin: -Theme.medium; verticalCenter: parent.verticalCenter }
+        inGrid: header.isGridViewEnabled
+    }
 }

@@ -25,7 +25,17 @@ SendFleetEntryBase {
         implicitHeight: Math.max(Theme.touch, label.implicitHeight)
         Accessible.name: text
         onClicked: entry.ToggleTimes()
-        Figure { id: label; anchors.verticalCenter: parent.verticalCenter; width: parent.width; horizontalAlignment: Text.AlignRight; color: Theme.heading; font.weight: Font.DemiBold; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 10; Accessible.ignored: true }
+        Figure {
+            id: label
+            anchors.verticalCenter: parent.verticalCenter
+            width: parent.width
+            horizontalAlignment: Text.AlignRight
+            color: Theme.heading
+            font.weight: Font.DemiBold
+            fontSizeMode: Text.HorizontalFit
+            minimumPixelSize: 10
+            Accessible.ignored: true
+        }
     }
     component Goods: Flow {
         property alias title: total.text
@@ -33,17 +43,33 @@ SendFleetEntryBase {
         width: parent.width
         visible: each.count > 0
         spacing: Theme.large
-        Figure { id: total; height: Math.max(20, implicitHeight); verticalAlignment: Text.AlignVCenter; color: Theme.label; font.pixelSize: Theme.detailSize }
+        Figure {
+            id: total
+            height: Math.max(20, implicitHeight)
+            verticalAlignment: Text.AlignVCenter
+            color: Theme.label
+            font.pixelSize: Theme.detailSize
+        }
         Repeater {
             id: each
-            Fact { height: total.height; sprite: modelData.sprite; text: modelData.amountText; Accessible.role: Accessible.StaticText; Accessible.name: modelData.name + " " + modelData.amountText }
+            Fact {
+                height: total.height
+                sprite: modelData.sprite
+                text: modelData.amountText
+                Accessible.role: Accessible.StaticText
+                Accessible.name: modelData.name + " " + modelData.amountText
+            }
         }
     }
 
     Rectangle {
         anchors.fill: parent
         radius: Theme.cardRadius
-        border { width: head.activeFocus ? 2 : 1; color: head.activeFocus ? Theme.chosen : entry.fleet.hostile ? Theme.destructiveEdge : entry.open ? Theme.grip : Theme.hairline }
+        border {
+            width: head.activeFocus ? 2 : 1
+            color: head.activeFocus ? Theme.chosen : entry.fleet.hostile ? Theme.destructiveEdge : entry.open
+                ? Theme.grip : Theme.hairline
+        }
         gradient: Gradient {
             GradientStop { position: 0; color: entry.fleet.hostile ? Theme.destructiveFace : Theme.raised }
             GradientStop { position: 1; color: Theme.surface }
@@ -68,15 +94,42 @@ SendFleetEntryBase {
             width: parent.width
             height: Math.max(Theme.touch, mission.height + Theme.huge)
 
-            World { id: from; anchors.verticalCenter: parent.verticalCenter; size: Theme.touch - Theme.tiny; world: entry.fleet.from; chosen: entry.fleet.returning; ring: entry.tone }
-            World { id: to; anchors { right: parent.right; verticalCenter: parent.verticalCenter } size: from.size; world: entry.fleet.to; chosen: !entry.fleet.returning; ring: entry.tone }
+            World {
+                id: from
+                anchors.verticalCenter: parent.verticalCenter
+                size: Theme.touch - Theme.tiny
+                world: entry.fleet.from
+                chosen: entry.fleet.returning
+                ring: entry.tone
+            }
+            World {
+                id: to
+                anchors { right: parent.right; verticalCenter: parent.verticalCenter }
+                size: from.size
+                world: entry.fleet.to
+                chosen: !entry.fleet.returning
+                ring: entry.tone
+            }
             Item {
-                anchors { left: from.right; right: to.left; leftMargin: Theme.large; rightMargin: Theme.large; top: parent.top; bottom: parent.bottom }
+                anchors {
+                    left: from.right
+                    right: to.left
+                    leftMargin: Theme.large
+                    rightMargin: Theme.large
+                    top: parent.top
+                    bottom: parent.bottom
+                }
 
                 Sprite { id: sign; name: entry.fleet.sprite; size: 18; color: entry.tone; y: 2 }
                 Figure {
                     id: mission
-                    anchors { left: sign.right; leftMargin: 6; right: time.left; rightMargin: Theme.small; verticalCenter: sign.verticalCenter }
+                    anchors {
+                        left: sign.right
+                        leftMargin: 6
+                        right: time.left
+                        rightMargin: Theme.small
+                        verticalCenter: sign.verticalCenter
+                    }
                     textKey: entry.fleet.missionKey
                     color: Theme.heading
                     font { family: Theme.fontFamily; weight: Font.DemiBold }
@@ -146,14 +199,31 @@ SendFleetEntryBase {
                 Loader {
                     anchors { fill: parent; topMargin: -Theme.small; bottomMargin: -Theme.small }
                     active: entry.open && end.world.place
-                    sourceComponent: CoordinatesLinkBase { place: end.world.place; Accessible.role: Accessible.Link; Accessible.name: end.text; FocusRing {} }
+                    sourceComponent: CoordinatesLinkBase {
+                        place: end.world.place
+                        Accessible.role: Accessible.Link
+                        Accessible.name: end.text
+                        FocusRing {}
+                    }
                 }
             }
-            Figure { id: wide; visible: false; text: [entry.fleet.from.name, entry.fleet.from.place, entry.fleet.to.name, entry.fleet.to.place].join(" "); font.pixelSize: Theme.detailSize }
+            Figure {
+                id: wide
+                visible: false
+                text: [entry.fleet.from.name, entry.fleet.from.place, entry.fleet.to.name,
+                    entry.fleet.to.place].join(" ")
+                font.pixelSize: Theme.detailSize
+            }
             End { id: left; world: entry.fleet.from }
             End { id: right; anchors.right: parent.right; horizontalAlignment: Text.AlignRight; world: entry.fleet.to }
         }
-        Figure { visible: text; width: parent.width; text: entry.fleet.player; color: entry.tone; font { family: Theme.fontFamily; pixelSize: Theme.detailSize } }
+        Figure {
+            visible: text
+            width: parent.width
+            text: entry.fleet.player
+            color: entry.tone
+            font { family: Theme.fontFamily; pixelSize: Theme.detailSize }
+        }
         VerticalFlyOut {
             width: parent.width
             shown: entry.open
@@ -164,7 +234,12 @@ SendFleetEntryBase {
                 height: home.height + Theme.small
                 visible: entry.homecoming
                 Label {
-                    anchors { left: parent.left; right: home.left; rightMargin: Theme.small; verticalCenter: home.verticalCenter }
+                    anchors {
+                        left: parent.left
+                        right: home.left
+                        rightMargin: Theme.small
+                        verticalCenter: home.verticalCenter
+                    }
                     textKey: "Fleets.BackAt"
                     parameters: [entry.fleet.from.name]
                     lineHeight: 1

@@ -6,7 +6,8 @@ import Zorna.Lists
 import Zorna.Marks
 import Zorna.Movements
 
-// One leg of a flight in a line: what and when, from where to where. A tap unfolds what the player may do with the fleet.
+// One leg of a flight in a line: what and when, from where to where. A tap unfolds what the player may do with the
+// fleet.
 SendFleetEntryBase {
     id: entry
 
@@ -35,7 +36,12 @@ SendFleetEntryBase {
             Loader {
                 anchors { fill: parent; topMargin: -Theme.small; bottomMargin: -Theme.small }
                 active: entry.open && name.parent.world.place
-                sourceComponent: CoordinatesLinkBase { place: name.parent.world.place; Accessible.role: Accessible.Link; Accessible.name: name.text; FocusRing {} }
+                sourceComponent: CoordinatesLinkBase {
+                    place: name.parent.world.place
+                    Accessible.role: Accessible.Link
+                    Accessible.name: name.text
+                    FocusRing {}
+                }
             }
         }
     }
@@ -56,23 +62,57 @@ SendFleetEntryBase {
 
         FocusRing { anchors { leftMargin: Theme.tiny; rightMargin: Theme.tiny } }
         ActionHighlighter { actions: ["recall_fleet"]; active: entry.fleet.canRecall && !entry.open }
-        Sprite { id: sign; anchors { left: parent.left; leftMargin: entry.edge; verticalCenter: parent.verticalCenter } name: entry.fleet.sprite; size: 24; color: entry.tone }
+        Sprite {
+            id: sign
+            anchors { left: parent.left; leftMargin: entry.edge; verticalCenter: parent.verticalCenter }
+            name: entry.fleet.sprite
+            size: 24
+            color: entry.tone
+        }
         Column {
             id: texts
-            anchors { left: sign.right; leftMargin: Theme.medium; right: parent.right; rightMargin: entry.edge; verticalCenter: parent.verticalCenter }
+            anchors {
+                left: sign.right
+                leftMargin: Theme.medium
+                right: parent.right
+                rightMargin: entry.edge
+                verticalCenter: parent.verticalCenter
+            }
             spacing: Theme.small
 
             Item {
                 width: parent.width
                 height: time.height
-                Figure { id: time; text: entry.arrival; color: entry.tone; font.weight: Font.DemiBold; Accessible.ignored: true }
-                Figure { x: Math.max(92 * Theme.textScale, time.width + Theme.medium); visible: x + width < units.x; text: entry.clock; Accessible.ignored: true }
+                Figure {
+                    id: time
+                    text: entry.arrival
+                    color: entry.tone
+                    font.weight: Font.DemiBold
+                    Accessible.ignored: true
+                }
+                Figure {
+                    x: Math.max(92 * Theme.textScale, time.width + Theme.medium)
+                    visible: x + width < units.x
+                    text: entry.clock
+                    Accessible.ignored: true
+                }
                 Row {
                     id: units
                     anchors.right: parent.right
                     spacing: 6
-                    Figure { text: entry.fleet.units; color: Theme.heading; font.weight: Font.DemiBold; Accessible.ignored: true }
-                    Sprite { anchors.verticalCenter: parent.verticalCenter; name: "spaceship"; size: 16; color: Theme.label; rotation: entry.fleet.returning ? -90 : 90 }
+                    Figure {
+                        text: entry.fleet.units
+                        color: Theme.heading
+                        font.weight: Font.DemiBold
+                        Accessible.ignored: true
+                    }
+                    Sprite {
+                        anchors.verticalCenter: parent.verticalCenter
+                        name: "spaceship"
+                        size: 16
+                        color: Theme.label
+                        rotation: entry.fleet.returning ? -90 : 90
+                    }
                 }
             }
             Row {
@@ -80,17 +120,38 @@ SendFleetEntryBase {
                 spacing: 6
                 readonly property real room: (texts.width - arrow.width - 2 * spacing) / 2
                 Place { id: from; world: entry.fleet.from; room: way.room }
-                Icon { id: arrow; anchors.verticalCenter: parent.verticalCenter; glyph: entry.fleet.returning ? Glyphs.back : Glyphs.forward; size: 9 }
+                Icon {
+                    id: arrow
+                    anchors.verticalCenter: parent.verticalCenter
+                    glyph: entry.fleet.returning ? Glyphs.back : Glyphs.forward
+                    size: 9
+                }
                 Place { world: entry.fleet.to; room: way.room }
             }
         }
     }
     VerticalFlyOut {
         id: actions
-        anchors { left: parent.left; right: parent.right; top: head.bottom; leftMargin: entry.edge; rightMargin: entry.edge }
+        anchors {
+            left: parent.left
+            right: parent.right
+            top: head.bottom
+            leftMargin: entry.edge
+            rightMargin: entry.edge
+        }
         shown: entry.open && entry.acts
 
         FleetButtons { width: parent.width; entry: entry }
     }
-    Rectangle { anchors { left: parent.left; right: parent.right; bottom: parent.bottom; leftMargin: entry.edge; rightMargin: entry.edge } height: 1; color: Theme.hairline }
+    Rectangle {
+        anchors {
+            left: parent.left
+            right: parent.right
+            bottom: parent.bottom
+            leftMargin: entry.edge
+            rightMargin: entry.edge
+        }
+        height: 1
+        color: Theme.hairline
+    }
 }

@@ -30,7 +30,13 @@ Item {
         Row {
             width: parent.width
             spacing: Theme.small
-            Figure { width: Math.min(implicitWidth, parent.width - 20); text: item.preset.name; color: Theme.heading; font { family: Theme.fontFamily; weight: Font.DemiBold } Accessible.ignored: true }
+            Figure {
+                width: Math.min(implicitWidth, parent.width - 20)
+                text: item.preset.name
+                color: Theme.heading
+                font { family: Theme.fontFamily; weight: Font.DemiBold }
+                Accessible.ignored: true
+            }
             Icon { anchors.verticalCenter: parent.verticalCenter; glyph: Glyphs.edit; size: 12; color: Theme.chosen }
         }
         Flow {
@@ -40,8 +46,17 @@ Item {
                 model: item.preset.ships
                 Row {
                     spacing: 5
-                    Sprite { anchors.verticalCenter: parent.verticalCenter; name: modelData.sprite; size: 18; color: Theme.chosen }
-                    Figure { anchors.verticalCenter: parent.verticalCenter; text: modelData.amountText; font.pixelSize: Theme.detailSize }
+                    Sprite {
+                        anchors.verticalCenter: parent.verticalCenter
+                        name: modelData.sprite
+                        size: 18
+                        color: Theme.chosen
+                    }
+                    Figure {
+                        anchors.verticalCenter: parent.verticalCenter
+                        text: modelData.amountText
+                        font.pixelSize: Theme.detailSize
+                    }
                 }
             }
             Pressable {
@@ -51,7 +66,12 @@ Item {
                 nameKey: "FleetPresets.ShowAll"
                 Accessible.name: name
                 onClicked: item.asked()
-                Figure { id: more; text: "+" + item.preset.more; color: Theme.chosen; font { pixelSize: Theme.detailSize; weight: Font.DemiBold } }
+                Figure {
+                    id: more
+                    text: "+" + item.preset.more
+                    color: Theme.chosen
+                    font { pixelSize: Theme.detailSize; weight: Font.DemiBold }
+                }
                 FocusRing {}
             }
         }
@@ -65,5 +85,10 @@ Item {
         nameKey: "Generic.Delete"
         onClicked: item.deleted()
     }
-    Rectangle { anchors { left: parent.left; right: parent.right; bottom: parent.bottom } height: 1; visible: !item.last; color: Theme.hairline }
+    Rectangle {
+        anchors { left: parent.left; right: parent.right; bottom: parent.bottom }
+        height: 1
+        visible: !item.last
+        color: Theme.hairline
+    }
 }

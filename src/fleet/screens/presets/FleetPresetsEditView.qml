@@ -38,7 +38,12 @@ FleetPresetsEdit {
                 topPadding: Theme.small
                 bottomPadding: Theme.large
 
-                InputFieldScript { id: name; width: parent.width; labelKey: "FleetPresetEdit.Name"; field.characterLimit: 30 }
+                InputFieldScript {
+                    id: name
+                    width: parent.width
+                    labelKey: "FleetPresetEdit.Name"
+                    field.characterLimit: 30
+                }
                 Item { width: 1; height: Theme.medium }
                 AmountGrid { id: ships; width: parent.width }
             }

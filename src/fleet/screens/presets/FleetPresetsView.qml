@@ -32,6 +32,13 @@ FleetPresetsPanel {
     }
     Dock {
         id: dock
-        TextButton { id: create; width: parent.width; role: TextButton.Role.Main; textKey: "FleetPresets.New"; reasonKey: "Reason.PresetsFull"; onClicked: view.CreateNew() }
+        TextButton {
+            id: create
+            width: parent.width
+            role: TextButton.Role.Main
+            textKey: "FleetPresets.New"
+            reasonKey: "Reason.PresetsFull"
+            onClicked: view.CreateNew()
+        }
     }
 }

@@ -17,7 +17,14 @@ UnionModal {
 
     ModalFrame {
         id: look
-        buttons: [WaitableButton { id: save; textKey: "UnionModal.Save"; reasonKey: "Reason.NameUnion"; onClicked: modal.Save() }]
+        buttons: [
+            WaitableButton {
+                id: save
+                textKey: "UnionModal.Save"
+                reasonKey: "Reason.NameUnion"
+                onClicked: modal.Save()
+            }
+        ]
 
         InputFieldScript { id: name; width: parent.width; labelKey: "UnionModal.Name"; field.characterLimit: 20 }
         Item {

@@ -15,10 +15,27 @@ Column {
     Row {
         spacing: Theme.small
         BusyDots { visible: flight.config.isChecking; width: Theme.huge; height: state.height; color: Theme.label }
-        Icon { visible: !flight.config.isChecking; anchors.verticalCenter: parent.verticalCenter; glyph: flight.isReady ? Glyphs.success : Glyphs.warning; size: Theme.textSize; color: flight.isReady ? Theme.good : Theme.warning }
-        Label { id: state; visible: !flight.config.isChecking; textKey: flight.isReady ? "General.ValidConfiguration" : "General.InvalidConfiguration"; color: flight.isReady ? Theme.good : Theme.warning }
+        Icon {
+            visible: !flight.config.isChecking
+            anchors.verticalCenter: parent.verticalCenter
+            glyph: flight.isReady ? Glyphs.success : Glyphs.warning
+            size: Theme.textSize
+            color: flight.isReady ? Theme.good : Theme.warning
+        }
+        Label {
+            id: state
+            visible: !flight.config.isChecking
+            textKey: flight.isReady ? "General.ValidConfiguration" : "General.InvalidConfiguration"
+            color: flight.isReady ? Theme.good : Theme.warning
+        }
     }
-    Label { width: parent.width; visible: !flight.config.isChecking && text; text: flight.config.problem; color: Theme.label; font.pixelSize: Theme.detailSize }
+    Label {
+        width: parent.width
+        visible: !flight.config.isChecking && text
+        text: flight.config.problem
+        color: Theme.label
+        font.pixelSize: Theme.detailSize
+    }
     SpeedBar { id: bar; width: parent.width; visible: flight.config.isValid }
     Item {
         width: parent.width
@@ -26,7 +43,11 @@ Column {
         visible: flight.config.isValid
 
         MissionInfoBase { id: info }
-        Figure { text: info.duration; color: Theme.heading; font { pixelSize: Theme.detailSize; weight: Font.DemiBold } }
+        Figure {
+            text: info.duration
+            color: Theme.heading
+            font { pixelSize: Theme.detailSize; weight: Font.DemiBold }
+        }
         Fuel { id: fuel; anchors.right: parent.right; info: info }
     }
 }

@@ -18,7 +18,13 @@ WreckFieldModal {
         gap: Theme.tiny
         buttons: [
             TextButton { id: no; visible: false },
-            TextButton { id: destroy; visible: modal.canDestroy && modal.hasDock; interactable: !modal.busy; role: TextButton.Role.Destructive; textKey: "WreckField.Destroy" },
+            TextButton {
+                id: destroy
+                visible: modal.canDestroy && modal.hasDock
+                interactable: !modal.busy
+                role: TextButton.Role.Destructive
+                textKey: "WreckField.Destroy"
+            },
             TextButton { id: yes; role: TextButton.Role.Main; waiting: modal.busy }
         ]
 
@@ -35,7 +41,12 @@ WreckFieldModal {
             visible: modal.hasDock
             Repeater {
                 model: modal.ships
-                WreckLine { width: parent.width; unit: modelData.unit; detail: modelData.detail; last: index === modal.ships.length - 1 }
+                WreckLine {
+                    width: parent.width
+                    unit: modelData.unit
+                    detail: modelData.detail
+                    last: index === modal.ships.length - 1
+                }
             }
         }
         Label { id: summary; width: parent.width; visible: modal.hasDock }

@@ -32,7 +32,13 @@ WreckFieldRepairModal {
             visible: modal.hasDock
             Repeater {
                 model: modal.ships
-                WreckLine { width: parent.width; unit: modelData.unit; detail: modelData.detail; ready: modelData.ready; last: index === modal.ships.length - 1 }
+                WreckLine {
+                    width: parent.width
+                    unit: modelData.unit
+                    detail: modelData.detail
+                    ready: modelData.ready
+                    last: index === modal.ships.length - 1
+                }
             }
         }
         Label { width: parent.width; visible: !modal.hasDock; textKey: "Modal.Wreckages.NoSpaceDock" }

@@ -16,13 +16,26 @@ Item {
 
     implicitHeight: Math.max(48, name.height + Theme.large)
     Accessible.role: Accessible.ListItem
-    Accessible.name: unit.name + " " + (repairing ? detail + " / " : "") + unit.amountText + (repairing ? "" : ", " + detail)
+    Accessible.name: unit.name + " " + (repairing ? detail + " / " : "") + unit.amountText
+        + (repairing ? "" : ", " + detail)
 
-    Sprite { id: sign; anchors.verticalCenter: parent.verticalCenter; name: line.unit.sprite; size: 28; color: line.ready > 0 ? Theme.good : Theme.label }
+    Sprite {
+        id: sign
+        anchors.verticalCenter: parent.verticalCenter
+        name: line.unit.sprite
+        size: 28
+        color: line.ready > 0 ? Theme.good : Theme.label
+    }
     WidestWord { id: word; text: name.text; font: name.font }
     Label {
         id: name
-        anchors { left: sign.right; leftMargin: Theme.medium; right: numbers.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
+        anchors {
+            left: sign.right
+            leftMargin: Theme.medium
+            right: numbers.left
+            rightMargin: Theme.small
+            verticalCenter: parent.verticalCenter
+        }
         text: line.unit.name
         font.pixelSize: Math.max(Theme.labelSize, Math.min(Theme.textSize, Math.floor(width / word.width)))
         lineHeight: 1.1
@@ -32,7 +45,12 @@ Item {
         id: numbers
         anchors { right: parent.right; verticalCenter: parent.verticalCenter }
         layoutDirection: line.repairing ? Qt.RightToLeft : Qt.LeftToRight
-        Figure { text: (line.repairing ? " / " : "") + line.unit.amountText; color: Theme.heading; font.weight: Font.DemiBold; Accessible.ignored: true }
+        Figure {
+            text: (line.repairing ? " / " : "") + line.unit.amountText
+            color: Theme.heading
+            font.weight: Font.DemiBold
+            Accessible.ignored: true
+        }
         Figure {
             width: line.repairing ? implicitWidth : Math.max(72, implicitWidth + Theme.medium)
             horizontalAlignment: Text.AlignRight
@@ -42,6 +60,17 @@ Item {
             Accessible.ignored: true
         }
     }
-    Rectangle { anchors { left: parent.left; right: parent.right; bottom: parent.bottom } height: 1; visible: !line.last; color: Theme.hairline }
-    Rectangle { anchors.bottom: parent.bottom; visible: line.ready > 0; width: parent.width * Math.min(1, line.ready / line.unit.amount); height: 2; color: Theme.good }
+    Rectangle {
+        anchors { left: parent.left; right: parent.right; bottom: parent.bottom }
+        height: 1
+        visible: !line.last
+        color: Theme.hairline
+    }
+    Rectangle {
+        anchors.bottom: parent.bottom
+        visible: line.ready > 0
+        width: parent.width * Math.min(1, line.ready / line.unit.amount)
+        height: 2
+        color: Theme.good
+    }
 }

@@ -18,15 +18,34 @@ MissileModal {
     ModalFrame {
         id: look
         titleKey: "Mission.MissileAttack"
-        buttons: [WaitableButton { id: fire; textKey: "MissileAttack.Fire"; reasonKey: "Reason.ChooseMissiles"; role: TextButton.Role.Destructive; onClicked: modal.Fire() }]
+        buttons: [
+            WaitableButton {
+                id: fire
+                textKey: "MissileAttack.Fire"
+                reasonKey: "Reason.ChooseMissiles"
+                role: TextButton.Role.Destructive
+                onClicked: modal.Fire()
+            }
+        ]
 
         Column {
             width: parent.width
             spacing: Theme.tiny
             Label { id: target; width: parent.width; color: Theme.heading }
-            Label { id: arrival; width: parent.width; color: Theme.label; font { pixelSize: Theme.detailSize; family: Theme.figuresFamily } }
+            Label {
+                id: arrival
+                width: parent.width
+                color: Theme.label
+                font { pixelSize: Theme.detailSize; family: Theme.figuresFamily }
+            }
         }
-        MaxAmountInput { id: missiles; width: parent.width; textKey: "MissileAttack.Missiles"; sprite: "missile_attack"; amount.canBeZero: true }
+        MaxAmountInput {
+            id: missiles
+            width: parent.width
+            textKey: "MissileAttack.Missiles"
+            sprite: "missile_attack"
+            amount.canBeZero: true
+        }
         Column {
             width: parent.width
             spacing: Theme.small
@@ -38,7 +57,8 @@ MissileModal {
                 columns: width < 270 * Theme.textScale ? 1 : 2
                 spacing: Theme.small
                 // Room for two lines where they are short.
-                readonly property real tileHeight: Math.max(Theme.touch, (columns > 1 ? 2.7 : 1.4) * Theme.detailSize + Theme.large)
+                readonly property real tileHeight: Math.max(Theme.touch, (columns > 1 ? 2.7 : 1.4) * Theme.detailSize
+                    + Theme.large)
                 Repeater {
                     model: modal.defences
                     MissileTargetItem {

@@ -19,9 +19,19 @@ Pressable {
         anchors.fill: parent
         radius: Theme.controlRadius
         color: target.chosen ? Theme.chosenFace : target.pressed || target.hovered ? Theme.raised : Theme.surface
-        border { width: target.activeFocus ? 2 : 1; color: target.chosen || target.activeFocus ? Theme.chosen : Theme.hairline }
+        border {
+            width: target.activeFocus ? 2 : 1
+            color: target.chosen || target.activeFocus ? Theme.chosen : Theme.hairline
+        }
     }
-    Sprite { id: sign; x: Theme.small; anchors.verticalCenter: parent.verticalCenter; name: target.defence.sprite; size: 24; color: target.chosen ? Theme.heading : Theme.label }
+    Sprite {
+        id: sign
+        x: Theme.small
+        anchors.verticalCenter: parent.verticalCenter
+        name: target.defence.sprite
+        size: 24
+        color: target.chosen ? Theme.heading : Theme.label
+    }
     Label {
         id: name
         anchors { left: sign.right; right: parent.right; margins: Theme.small; verticalCenter: parent.verticalCenter }

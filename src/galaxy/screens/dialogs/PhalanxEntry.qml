@@ -18,8 +18,21 @@ Column {
     Item {
         width: parent.width
         height: mission.height
-        Label { id: mission; anchors { left: parent.left; right: left.left; rightMargin: Theme.small } text: entry.fleet.mission; color: Theme.heading; font { pixelSize: Theme.headingSize; weight: Font.DemiBold } lineHeight: 1 }
-        Countdown { id: left; anchors { right: parent.right; verticalCenter: mission.verticalCenter } end: entry.fleet.end; color: Theme[entry.fleet.tone]; font.pixelSize: Theme.headingSize }
+        Label {
+            id: mission
+            anchors { left: parent.left; right: left.left; rightMargin: Theme.small }
+            text: entry.fleet.mission
+            color: Theme.heading
+            font { pixelSize: Theme.headingSize; weight: Font.DemiBold }
+            lineHeight: 1
+        }
+        Countdown {
+            id: left
+            anchors { right: parent.right; verticalCenter: mission.verticalCenter }
+            end: entry.fleet.end
+            color: Theme[entry.fleet.tone]
+            font.pixelSize: Theme.headingSize
+        }
     }
     Route {
         width: parent.width
@@ -31,8 +44,24 @@ Column {
         Item {
             width: parent.width
             height: Math.max(a.height, b.height)
-            Label { id: a; width: parent.width / 2 - Theme.small; text: entry.fleet.from.name + "\n" + entry.fleet.from.place; textFormat: Text.PlainText; font { pixelSize: Theme.detailSize; family: Theme.figuresFamily } lineHeight: 1.2 }
-            Label { id: b; anchors.right: parent.right; width: a.width; horizontalAlignment: Text.AlignRight; text: entry.fleet.to.name + "\n" + entry.fleet.to.place; textFormat: Text.PlainText; font: a.font; lineHeight: 1.2 }
+            Label {
+                id: a
+                width: parent.width / 2 - Theme.small
+                text: entry.fleet.from.name + "\n" + entry.fleet.from.place
+                textFormat: Text.PlainText
+                font { pixelSize: Theme.detailSize; family: Theme.figuresFamily }
+                lineHeight: 1.2
+            }
+            Label {
+                id: b
+                anchors.right: parent.right
+                width: a.width
+                horizontalAlignment: Text.AlignRight
+                text: entry.fleet.to.name + "\n" + entry.fleet.to.place
+                textFormat: Text.PlainText
+                font: a.font
+                lineHeight: 1.2
+            }
         }
     }
     Flow {
@@ -47,9 +76,23 @@ Column {
             Accessible.name: ships.text
             onClicked: entry.open = !entry.open
             FocusRing {}
-            Label { id: ships; anchors.verticalCenter: parent.verticalCenter; text: entry.fleet.count; color: Theme.chosen; font { pixelSize: Theme.detailSize; weight: Font.DemiBold } lineHeight: 1; Accessible.ignored: true }
+            Label {
+                id: ships
+                anchors.verticalCenter: parent.verticalCenter
+                text: entry.fleet.count
+                color: Theme.chosen
+                font { pixelSize: Theme.detailSize; weight: Font.DemiBold }
+                lineHeight: 1
+                Accessible.ignored: true
+            }
         }
-        Fact { id: speed; height: Math.max(20, label.height); glyph: Glyphs.gauge; text: entry.fleet.speed; visible: text }
+        Fact {
+            id: speed
+            height: Math.max(20, label.height)
+            glyph: Glyphs.gauge
+            text: entry.fleet.speed
+            visible: text
+        }
         Fact { height: speed.height; glyph: Glyphs.clock; text: entry.fleet.arrival }
     }
     VerticalFlyOut {

@@ -15,7 +15,13 @@ PhalanxModal {
         id: look
         gap: Theme.large
 
-        BusyDots { anchors.horizontalCenter: parent.horizontalCenter; visible: modal.loading; width: Theme.vast; height: width; color: Theme.label }
+        BusyDots {
+            anchors.horizontalCenter: parent.horizontalCenter
+            visible: modal.loading
+            width: Theme.vast
+            height: width
+            color: Theme.label
+        }
         Label { id: reason; width: parent.width; visible: text; color: Theme.label }
         Repeater {
             model: modal.fleets

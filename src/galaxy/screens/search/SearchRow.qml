@@ -14,7 +14,8 @@ Item {
 
     implicitHeight: Math.max(64, texts.height + Theme.huge)
     Accessible.role: Accessible.ListItem
-    Accessible.name: [found.person.name, found.person.tag, found.person.rankName, detail.text, found.person.position].filter(Boolean).join(", ")
+    Accessible.name: [found.person.name, found.person.tag, found.person.rankName, detail.text,
+        found.person.position].filter(Boolean).join(", ")
 
     CoordinatesLinkBase {
         id: way
@@ -23,10 +24,21 @@ Item {
         place: row.found.place
         Accessible.role: Accessible.Link
         Accessible.name: place
-        Rectangle { anchors.fill: parent; visible: way.pressed || way.hovered; radius: Theme.controlRadius; color: Theme.hoverLight }
+        Rectangle {
+            anchors.fill: parent
+            visible: way.pressed || way.hovered
+            radius: Theme.controlRadius
+            color: Theme.hoverLight
+        }
         FocusRing {}
     }
-    World { id: world; anchors.verticalCenter: parent.verticalCenter; visible: row.found.hasWorld; world: row.found.world; size: 44 }
+    World {
+        id: world
+        anchors.verticalCenter: parent.verticalCenter
+        visible: row.found.hasWorld
+        world: row.found.world
+        size: 44
+    }
     Column {
         id: texts
         x: world.visible ? 56 : 0
@@ -34,19 +46,52 @@ Item {
         anchors.verticalCenter: parent.verticalCenter
         spacing: row.found.place ? 0 : 6
 
-        PersonName { width: parent.width; person: row.found.person; tagged: width > 150 * Theme.textScale; linked: true }
+        PersonName {
+            width: parent.width
+            person: row.found.person
+            tagged: width > 150 * Theme.textScale
+            linked: true
+        }
         Row {
             width: parent.width
             spacing: 6
-            Figure { id: detail; width: Math.min(implicitWidth, parent.width - (link.visible ? link.width + 6 : 0)); anchors.verticalCenter: parent.verticalCenter; text: row.found.detail; color: Theme.label; font { family: Theme.fontFamily; pixelSize: Theme.detailSize } }
-            Figure { id: link; anchors.verticalCenter: parent.verticalCenter; visible: text; text: row.found.place; color: Theme.chosen; font.pixelSize: Theme.detailSize }
+            Figure {
+                id: detail
+                width: Math.min(implicitWidth, parent.width - (link.visible ? link.width + 6 : 0))
+                anchors.verticalCenter: parent.verticalCenter
+                text: row.found.detail
+                color: Theme.label
+                font { family: Theme.fontFamily; pixelSize: Theme.detailSize }
+            }
+            Figure {
+                id: link
+                anchors.verticalCenter: parent.verticalCenter
+                visible: text
+                text: row.found.place
+                color: Theme.chosen
+                font.pixelSize: Theme.detailSize
+            }
         }
     }
     Row {
         id: tools
         anchors { right: parent.right; rightMargin: -Theme.small; verticalCenter: parent.verticalCenter }
-        Figure { anchors.verticalCenter: parent.verticalCenter; visible: row.width > 280 * Theme.textScale; text: row.found.person.position; color: Theme.label; font.pixelSize: Theme.detailSize; rightPadding: Theme.small }
+        Figure {
+            anchors.verticalCenter: parent.verticalCenter
+            visible: row.width > 280 * Theme.textScale
+            text: row.found.person.position
+            color: Theme.label
+            font.pixelSize: Theme.detailSize
+            rightPadding: Theme.small
+        }
         PersonActions { anchors.verticalCenter: parent.verticalCenter; offer: row.found.offer }
     }
-    Rectangle { x: texts.x; width: parent.width - x; anchors.bottom: parent.bottom; visible: !row.last; height: 1; color: Theme.hairline }
+    Rectangle {
+        x: texts.x
+        width: parent.width - x
+        anchors.bottom: parent.bottom
+        visible: !row.last
+        height: 1
+        color: Theme.hairline
+    }
 }

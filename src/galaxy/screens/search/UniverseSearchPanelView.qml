@@ -23,7 +23,14 @@ UniverseSearchPanel {
     SearchInputField {
         id: field
         hasButton: true
-        anchors { left: parent.left; right: go.left; leftMargin: view.edge; rightMargin: Theme.small; top: parent.top; topMargin: Theme.small }
+        anchors {
+            left: parent.left
+            right: go.left
+            leftMargin: view.edge
+            rightMargin: Theme.small
+            top: parent.top
+            topMargin: Theme.small
+        }
         Keys.onReturnPressed: view.Search()
         Keys.onEnterPressed: view.Search()
         ActionHighlighter { actions: ["send_buddy_request"]; active: rows.count === 0 && !go.interactable }
@@ -41,14 +48,27 @@ UniverseSearchPanel {
     }
     TabView {
         id: tabs
-        anchors { left: parent.left; right: parent.right; top: field.bottom; topMargin: Theme.small; leftMargin: view.edge; rightMargin: view.edge }
+        anchors {
+            left: parent.left
+            right: parent.right
+            top: field.bottom
+            topMargin: Theme.small
+            leftMargin: view.edge
+            rightMargin: view.edge
+        }
         Tab { tabId: 0; textKey: "Search.Players"; onClicked: view.ChooseKind(0) }
         Tab { tabId: 1; textKey: "Search.Alliances"; onClicked: view.ChooseKind(1) }
         Tab { tabId: 2; textKey: "Search.Planets"; onClicked: view.ChooseKind(2) }
     }
     BoundedScrollRect {
         id: scroll
-        anchors { left: parent.left; right: parent.right; top: tabs.bottom; bottom: parent.bottom; topMargin: Theme.tiny }
+        anchors {
+            left: parent.left
+            right: parent.right
+            top: tabs.bottom
+            bottom: parent.bottom
+            topMargin: Theme.tiny
+        }
         horizontal: false
         clip: true
         ScrollBar {}
@@ -74,10 +94,20 @@ UniverseSearchPanel {
     }
     Component {
         id: anybody
-        SearchRow { x: view.edge; width: rows.width - 2 * x; found: view.results[index]; last: index === rows.count - 1 }
+        SearchRow {
+            x: view.edge
+            width: rows.width - 2 * x
+            found: view.results[index]
+            last: index === rows.count - 1
+        }
     }
     Component {
         id: alliance
-        AllianceRow { x: view.edge; width: rows.width - 2 * x; found: view.results[index]; last: index === rows.count - 1 }
+        AllianceRow {
+            x: view.edge
+            width: rows.width - 2 * x
+            found: view.results[index]
+            last: index === rows.count - 1
+        }
     }
 }

@@ -99,14 +99,37 @@ Sheet {
                 Column {
                     id: texts
                     // Elsewhere with a notice, so that all pages are as high as each other.
-                    readonly property real room: Math.max(sheet.isLow ? Theme.touch : Theme.dialogTitleSize + 2.6 * Theme.detailSize + 20, height)
+                    readonly property real room: Math.max(sheet.isLow ? Theme.touch : Theme.dialogTitleSize
+                        + 2.6 * Theme.detailSize + 20, height)
                     x: 108
                     width: Math.max(0, close.x - x)
                     spacing: 6
-                    Figure { width: parent.width; text: options.title; color: Theme.heading; font { family: Theme.fontFamily; pixelSize: Theme.dialogTitleSize; bold: true } fontSizeMode: Text.HorizontalFit; minimumPixelSize: 13 }
-                    Figure { width: parent.width; text: options.detail; color: Theme.label; font.pixelSize: Theme.detailSize; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 10 }
+                    Figure {
+                        width: parent.width
+                        text: options.title
+                        color: Theme.heading
+                        font { family: Theme.fontFamily; pixelSize: Theme.dialogTitleSize; bold: true }
+                        fontSizeMode: Text.HorizontalFit
+                        minimumPixelSize: 13
+                    }
+                    Figure {
+                        width: parent.width
+                        text: options.detail
+                        color: Theme.label
+                        font.pixelSize: Theme.detailSize
+                        fontSizeMode: Text.HorizontalFit
+                        minimumPixelSize: 10
+                    }
                     // Below the button that closes the sheet.
-                    Label { width: texts.width + Theme.touch; visible: text; text: options.notice; textFormat: Text.PlainText; color: Theme[options.noticeTone]; font.pixelSize: Theme.detailSize; lineHeight: 1.15 }
+                    Label {
+                        width: texts.width + Theme.touch
+                        visible: text
+                        text: options.notice
+                        textFormat: Text.PlainText
+                        color: Theme[options.noticeTone]
+                        font.pixelSize: Theme.detailSize
+                        lineHeight: 1.15
+                    }
                 }
                 IconButton {
                     id: close
@@ -133,7 +156,11 @@ Sheet {
                             Accessible.selected: chosen
                             onClicked: options.ChoosePart(index)
 
-                            Rectangle { anchors { fill: parent; margins: 2 } radius: height / 2; color: part.chosen ? Theme.plainFace : part.hovered ? Theme.hoverLight : "transparent" }
+                            Rectangle {
+                                anchors { fill: parent; margins: 2 }
+                                radius: height / 2
+                                color: part.chosen ? Theme.plainFace : part.hovered ? Theme.hoverLight : "transparent"
+                            }
                             FocusRing {}
                             Item {
                                 x: name.x + (name.width - name.contentWidth) / 2 - 24
@@ -142,7 +169,12 @@ Sheet {
                                 width: 18
                                 height: 18
                                 World { visible: !modelData.sprite; world: modelData.world; size: 18 }
-                                Sprite { visible: modelData.sprite; name: modelData.sprite; size: 18; color: part.chosen ? Theme.chosen : Theme.label }
+                                Sprite {
+                                    visible: modelData.sprite
+                                    name: modelData.sprite
+                                    size: 18
+                                    color: part.chosen ? Theme.chosen : Theme.label
+                                }
                             }
                             UnifiedText {
                                 id: name
@@ -179,15 +211,34 @@ Sheet {
                             Disc {
                                 sign: modelData
                                 framed: index === options.amounts.length - 1
-                                Pressable { anchors.fill: parent; visible: parent.framed; Accessible.name: modelData.text; onClicked: options.ExplainSign(index); FocusRing { radius: 26 } }
+                                Pressable {
+                                    anchors.fill: parent
+                                    visible: parent.framed
+                                    Accessible.name: modelData.text
+                                    onClicked: options.ExplainSign(index)
+                                    FocusRing { radius: 26 }
+                                }
                             }
-                            Words { text: modelData.text; color: Theme.heading; font { weight: Font.DemiBold; family: Theme.figuresFamily } }
+                            Words {
+                                text: modelData.text
+                                color: Theme.heading
+                                font { weight: Font.DemiBold; family: Theme.figuresFamily }
+                            }
                         }
                     }
                 }
                 Row {
                     id: commands
-                    Repeater { model: options.commands; SignTile { width: rows.width / options.commands.length; sign: modelData; interactable: !options.busy; onClicked: options.Press(index); ActionHighlighter { mission: modelData.mission; active: !modelData.off } } }
+                    Repeater {
+                        model: options.commands
+                        SignTile {
+                            width: rows.width / options.commands.length
+                            sign: modelData
+                            interactable: !options.busy
+                            onClicked: options.Press(index)
+                            ActionHighlighter { mission: modelData.mission; active: !modelData.off }
+                        }
+                    }
                 }
             }
             Loader {

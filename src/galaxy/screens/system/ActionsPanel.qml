@@ -37,16 +37,45 @@ ActionsPanelBase {
             anchors.fill: parent
             radius: height / 2
             color: opener.lit ? Theme.plainFace : opener.pressed || opener.hovered ? Theme.raised : "transparent"
-            border { width: opener.activeFocus ? 2 : 1; color: opener.activeFocus ? Theme.chosen : opener.lit ? "transparent" : Theme.hairline }
+            border {
+                width: opener.activeFocus ? 2 : 1
+                color: opener.activeFocus ? Theme.chosen : opener.lit ? "transparent" : Theme.hairline
+            }
         }
         Row {
             id: content
             anchors.centerIn: parent
             spacing: 7
-            Icon { anchors.verticalCenter: parent.verticalCenter; visible: glyph && !(all.isTight && caption.text); glyph: opener.glyph; size: Theme.detailSize; color: opener.lit ? Theme.chosen : Theme.label }
-            Sprite { id: sign; anchors.verticalCenter: parent.verticalCenter; visible: name && !(all.isTight && caption.text); size: 18; color: opener.lit ? Theme.chosen : Theme.label }
-            Figure { id: caption; anchors.verticalCenter: parent.verticalCenter; visible: text; color: opener.lit ? Theme.chosen : Theme.text; font { family: Theme.fontFamily; pixelSize: Theme.detailSize; weight: Font.DemiBold } Accessible.ignored: true }
-            Icon { anchors.verticalCenter: parent.verticalCenter; visible: caption.text; glyph: Glyphs.down; rotation: all.open === opener.what ? 180 : 0; size: Theme.labelSize; color: opener.lit ? Theme.chosen : Theme.label }
+            Icon {
+                anchors.verticalCenter: parent.verticalCenter
+                visible: glyph && !(all.isTight && caption.text)
+                glyph: opener.glyph
+                size: Theme.detailSize
+                color: opener.lit ? Theme.chosen : Theme.label
+            }
+            Sprite {
+                id: sign
+                anchors.verticalCenter: parent.verticalCenter
+                visible: name && !(all.isTight && caption.text)
+                size: 18
+                color: opener.lit ? Theme.chosen : Theme.label
+            }
+            Figure {
+                id: caption
+                anchors.verticalCenter: parent.verticalCenter
+                visible: text
+                color: opener.lit ? Theme.chosen : Theme.text
+                font { family: Theme.fontFamily; pixelSize: Theme.detailSize; weight: Font.DemiBold }
+                Accessible.ignored: true
+            }
+            Icon {
+                anchors.verticalCenter: parent.verticalCenter
+                visible: caption.text
+                glyph: Glyphs.down
+                rotation: all.open === opener.what ? 180 : 0
+                size: Theme.labelSize
+                color: opener.lit ? Theme.chosen : Theme.label
+            }
         }
     }
 
@@ -61,9 +90,25 @@ ActionsPanelBase {
             spacing: Theme.small
             Label { id: filterWord; visible: false; textKey: "Galaxy.Filter" }
             Label { id: systemWord; visible: false; textKey: "Galaxy.WholeSystem" }
-            Opener { what: "filter"; glyph: Glyphs.filter; text: filterWord.text + (all.filtersOn ? " · " + all.filtersOn : ""); lit: all.open === what || all.filtersOn > 0 }
-            Opener { what: "system"; sprite: "galaxy"; text: systemWord.text; ActionHighlighter { actions: ["mission_result"]; active: all.open !== "system" } }
-            Opener { what: "relocation"; visible: all.relocation; sprite: "relocate"; nameKey: "PlanetSettings.Relocate"; lit: true }
+            Opener {
+                what: "filter"
+                glyph: Glyphs.filter
+                text: filterWord.text + (all.filtersOn ? " · " + all.filtersOn : "")
+                lit: all.open === what || all.filtersOn > 0
+            }
+            Opener {
+                what: "system"
+                sprite: "galaxy"
+                text: systemWord.text
+                ActionHighlighter { actions: ["mission_result"]; active: all.open !== "system" }
+            }
+            Opener {
+                what: "relocation"
+                visible: all.relocation
+                sprite: "relocate"
+                nameKey: "PlanetSettings.Relocate"
+                lit: true
+            }
         }
         Item { width: 1; height: Math.max(0, all.besideHeight - chips.height) / 2 }
         VerticalFlyOut {
@@ -89,7 +134,13 @@ ActionsPanelBase {
                 width: parent.width
                 Repeater {
                     model: all.actions
-                    SignTile { width: column.width / all.actions.length; sign: modelData; interactable: !all.busy && !all.late; onClicked: all.Press(index); ActionHighlighter { mission: modelData.mission } }
+                    SignTile {
+                        width: column.width / all.actions.length
+                        sign: modelData
+                        interactable: !all.busy && !all.late
+                        onClicked: all.Press(index)
+                        ActionHighlighter { mission: modelData.mission }
+                    }
                 }
             }
         }
@@ -97,7 +148,13 @@ ActionsPanelBase {
             width: parent.width
             shown: all.open === "relocation" && all.relocation
             Item { width: 1; height: Theme.medium }
-            Label { width: parent.width; text: all.relocation; textFormat: Text.PlainText; color: all.blocked ? Theme.warning : Theme.text; font.pixelSize: Theme.detailSize }
+            Label {
+                width: parent.width
+                text: all.relocation
+                textFormat: Text.PlainText
+                color: all.blocked ? Theme.warning : Theme.text
+                font.pixelSize: Theme.detailSize
+            }
         }
     }
 }

@@ -48,12 +48,22 @@ Item {
     Pressable {
         id: whole
         anchors.fill: parent
-        Accessible.name: [row.slot.position, row.slot.person.name || text.text, row.slot.person.tag, row.slot.person.status, row.slot.person.rankName].filter(Boolean).join(", ")
+        Accessible.name: [row.slot.position, row.slot.person.name || text.text, row.slot.person.tag,
+            row.slot.person.status, row.slot.person.rankName].filter(Boolean).join(", ")
         onClicked: row.chosen(row.slot.other ? 3 : -1)
         FocusRing { anchors { leftMargin: Theme.small; rightMargin: Theme.small } }
         ActionHighlighter { actions: ["send_fleet"]; active: row.asked && !row.open && !row.slot.hasPlanet }
     }
-    Figure { x: Theme.medium; width: 26; anchors.verticalCenter: parent.verticalCenter; horizontalAlignment: Text.AlignRight; text: row.slot.position; color: Theme.label; font.pixelSize: Theme.detailSize; Accessible.ignored: true }
+    Figure {
+        x: Theme.medium
+        width: 26
+        anchors.verticalCenter: parent.verticalCenter
+        horizontalAlignment: Text.AlignRight
+        text: row.slot.position
+        color: Theme.label
+        font.pixelSize: Theme.detailSize
+        Accessible.ignored: true
+    }
 
     Rectangle {
         visible: row.slim
@@ -82,7 +92,14 @@ Item {
         width: 52
         visible: row.slot.hasPlanet
         Accessible.name: row.slot.planet.name
-        World { anchors.centerIn: parent; size: 40; world: row.slot.planet; chosen: row.slot.onPlanet; awaited: row.slot.planetAwaited; opacity: row.slot.destroyed ? 0.35 : 1 }
+        World {
+            anchors.centerIn: parent
+            size: 40
+            world: row.slot.planet
+            chosen: row.slot.onPlanet
+            awaited: row.slot.planetAwaited
+            opacity: row.slot.destroyed ? 0.35 : 1
+        }
         Icon { anchors.centerIn: parent; visible: row.slot.destroyed; glyph: Glyphs.close; color: Theme.hostileText }
         ActionHighlighter { actions: ["send_fleet"]; active: row.asked && !row.open }
     }
@@ -93,13 +110,32 @@ Item {
         anchors.verticalCenter: parent.verticalCenter
         spacing: 4
 
-        PersonName { width: parent.width; visible: row.slot.taken && !row.slot.destroyed; person: row.slot.person; ranked: width > 130; mayWrap: true }
+        PersonName {
+            width: parent.width
+            visible: row.slot.taken && !row.slot.destroyed
+            person: row.slot.person
+            ranked: width > 130
+            mayWrap: true
+        }
         Row {
             width: parent.width
             visible: row.slot.taken && !row.slot.destroyed && (tag.text || marks.text)
             spacing: 6
-            Figure { id: tag; width: Math.min(implicitWidth, parent.width - (marks.text ? marks.width + parent.spacing : 0)); visible: text; text: row.slot.person.tag ? "[" + row.slot.person.tag + "]" : ""; color: row.slot.person.ally ? Theme.good : Theme.label; font { family: Theme.fontFamily; pixelSize: Theme.detailSize } }
-            Figure { id: marks; visible: text; text: row.slot.person.marks ? "( " + row.slot.person.marks + " )" : ""; color: Theme[row.slot.person.tone]; font { family: Theme.fontFamily; pixelSize: Theme.detailSize } }
+            Figure {
+                id: tag
+                width: Math.min(implicitWidth, parent.width - (marks.text ? marks.width + parent.spacing : 0))
+                visible: text
+                text: row.slot.person.tag ? "[" + row.slot.person.tag + "]" : ""
+                color: row.slot.person.ally ? Theme.good : Theme.label
+                font { family: Theme.fontFamily; pixelSize: Theme.detailSize }
+            }
+            Figure {
+                id: marks
+                visible: text
+                text: row.slot.person.marks ? "( " + row.slot.person.marks + " )" : ""
+                color: Theme[row.slot.person.tone]
+                font { family: Theme.fontFamily; pixelSize: Theme.detailSize }
+            }
         }
         Figure {
             id: text
@@ -107,15 +143,30 @@ Item {
             visible: (row.slim && !row.slot.moving) || row.slot.destroyed || row.slot.space
             text: row.slot.space && row.slot.hasPlanet && !row.slot.destroyed ? row.slot.planet.name : otherwise.text
             color: row.slot.destroyed ? Theme.hostileText : row.slot.space ? Theme.heading : Theme.label
-            font { family: Theme.fontFamily; pixelSize: row.slim ? Theme.detailSize : Theme.textSize; weight: row.slot.space ? Font.DemiBold : Font.Normal }
+            font {
+                family: Theme.fontFamily
+                pixelSize: row.slim ? Theme.detailSize : Theme.textSize
+                weight: row.slot.space ? Font.DemiBold : Font.Normal
+            }
             Accessible.ignored: true
-            Label { id: otherwise; visible: false; textKey: row.slot.destroyed ? "GalaxyView.DestroyedPlanet" : row.slot.space ? "General.UnknownPlanetName" : "Galaxy.Free" }
+            Label {
+                id: otherwise
+                visible: false
+                textKey: row.slot.destroyed ? "GalaxyView.DestroyedPlanet" : row.slot.space
+                    ? "General.UnknownPlanetName" : "Galaxy.Free"
+            }
         }
         Loader {
             active: row.slot.moving
             visible: active
             width: parent.width
-            sourceComponent: Countdown { end: row.slot.arrival; activeKey: "Relocation.ArrivalInProgress"; color: row.slot.blocked ? Theme.hostileText : Theme.good; font { family: Theme.fontFamily; pixelSize: Theme.detailSize } wrapMode: Text.Wrap }
+            sourceComponent: Countdown {
+                end: row.slot.arrival
+                activeKey: "Relocation.ArrivalInProgress"
+                color: row.slot.blocked ? Theme.hostileText : Theme.good
+                font { family: Theme.fontFamily; pixelSize: Theme.detailSize }
+                wrapMode: Text.Wrap
+            }
         }
     }
     Part {
@@ -124,10 +175,29 @@ Item {
         visible: row.slot.hasMoon
         nameKey: row.slot.moonDestroyed ? "GalaxyView.DestroyedMoon" : ""
         Accessible.name: row.slot.moonDestroyed ? name : row.slot.moon.name
-        World { anchors.centerIn: parent; size: 28; world: row.slot.moon; chosen: row.slot.onMoon; awaited: row.slot.moonAwaited; opacity: row.slot.moonDestroyed ? 0.35 : 1 }
-        Icon { anchors.centerIn: parent; visible: row.slot.moonDestroyed; glyph: Glyphs.close; size: 16; color: Theme.hostileText }
+        World {
+            anchors.centerIn: parent
+            size: 28
+            world: row.slot.moon
+            chosen: row.slot.onMoon
+            awaited: row.slot.moonAwaited
+            opacity: row.slot.moonDestroyed ? 0.35 : 1
+        }
+        Icon {
+            anchors.centerIn: parent
+            visible: row.slot.moonDestroyed
+            glyph: Glyphs.close
+            size: 16
+            color: Theme.hostileText
+        }
     }
-    Sprite { visible: row.slot.space; x: row.width - 104 + (44 - size) / 2; anchors.verticalCenter: parent.verticalCenter; name: "expedition"; size: 24 }
+    Sprite {
+        visible: row.slot.space
+        x: row.width - 104 + (44 - size) / 2
+        anchors.verticalCenter: parent.verticalCenter
+        name: "expedition"
+        size: 24
+    }
     Part {
         part: 2
         x: row.width - 60

@@ -22,15 +22,29 @@ GalaxyPanel {
     blocker: blocker
     onHeightChanged: if (sheet.open) show.restart()
 
-    Star { x: view.start + 70; y: 10 - Math.max(0, list.rows.contentY - list.rows.originY) / 2; opacity: view.slots.length ? 1 : 0; Behavior on opacity { NumberAnimation { duration: Theme.calm } } }
+    Star {
+        x: view.start + 70
+        y: 10 - Math.max(0, list.rows.contentY - list.rows.originY) / 2
+        opacity: view.slots.length ? 1 : 0
+        Behavior on opacity { NumberAnimation { duration: Theme.calm } }
+    }
     LoadedList {
         id: list
-        anchors { fill: parent; leftMargin: view.start; rightMargin: sheet.open && sheet.beside ? sheet.card.width : view.edge; bottomMargin: !sheet.open ? dock.space : sheet.beside ? 0 : sheet.card.height - sheet.card.radius }
+        anchors {
+            fill: parent
+            leftMargin: view.start
+            rightMargin: sheet.open && sheet.beside ? sheet.card.width : view.edge
+            bottomMargin: !sheet.open ? dock.space : sheet.beside ? 0 : sheet.card.height - sheet.card.radius
+        }
         clip: true
         opacity: view.moving && view.slots.length ? 0.25 : 1
         Behavior on opacity { NumberAnimation { duration: Theme.calm } }
         model: view.slots.length
-        rows.header: Item { width: 1; height: 22; Rectangle { x: 69.5; y: 10; width: 1; height: 12; visible: view.slots.length > 0; color: Theme.warning } }
+        rows.header: Item {
+            width: 1
+            height: 22
+            Rectangle { x: 69.5; y: 10; width: 1; height: 12; visible: view.slots.length > 0; color: Theme.warning }
+        }
         rows.footer: Item { width: 1; height: sheet.open ? 56 : Theme.medium }
         delegate: GalaxyPanelItem {
             width: list.width
@@ -43,7 +57,13 @@ GalaxyPanel {
         emptySign: Glyphs.planet
         emptyTitleKey: "Galaxy.Empty"
     }
-    BusyDots { anchors.centerIn: list; visible: view.moving && view.slots.length; width: Theme.vast; height: width; color: Theme.label }
+    BusyDots {
+        anchors.centerIn: list
+        visible: view.moving && view.slots.length
+        width: Theme.vast
+        height: width
+        color: Theme.label
+    }
     Dock {
         id: dock
         // On tablets it would stand out behind the sheet.
@@ -67,8 +87,18 @@ GalaxyPanel {
                 y: view.isLow ? 0 : actions.height + Theme.medium
                 width: view.isLow ? parent.width * 0.52 : parent.width
                 spacing: Theme.small
-                NumberSelector { id: galaxy; goesRound: true; width: (parent.width - home.width - 2 * Theme.small) * 0.44; textKey: "GalaxyOverview.Galaxy" }
-                NumberSelector { id: system; goesRound: true; width: (parent.width - home.width - 2 * Theme.small) * 0.56; textKey: "Galaxy.System" }
+                NumberSelector {
+                    id: galaxy
+                    goesRound: true
+                    width: (parent.width - home.width - 2 * Theme.small) * 0.44
+                    textKey: "GalaxyOverview.Galaxy"
+                }
+                NumberSelector {
+                    id: system
+                    goesRound: true
+                    width: (parent.width - home.width - 2 * Theme.small) * 0.56
+                    textKey: "Galaxy.System"
+                }
                 Pressable {
                     id: home
                     width: 52
@@ -76,7 +106,11 @@ GalaxyPanel {
                     nameKey: "Galaxy.Home"
                     Accessible.name: name
                     onClicked: view.GoHome()
-                    Rectangle { anchors.fill: parent; radius: Theme.controlRadius; color: home.pressed || home.hovered ? Theme.chosenFace : Theme.plainFace }
+                    Rectangle {
+                        anchors.fill: parent
+                        radius: Theme.controlRadius
+                        color: home.pressed || home.hovered ? Theme.chosenFace : Theme.plainFace
+                    }
                     FocusRing {}
                     Icon { anchors.centerIn: parent; glyph: Glyphs.location; color: Theme.chosen }
                 }

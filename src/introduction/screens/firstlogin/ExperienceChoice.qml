@@ -44,8 +44,20 @@ Pressable {
             spacing: Theme.small
 
             Sprite { id: sign; visible: choice.hasSign; size: 36; color: choice.chosen ? Theme.heading : Theme.label }
-            Label { id: name; width: parent.width; color: Theme.heading; font { pixelSize: Theme.headingSize; weight: Font.DemiBold } lineHeight: 1.1 }
-            Label { id: detail; width: parent.width; color: choice.chosen ? Theme.text : Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1.2 }
+            Label {
+                id: name
+                width: parent.width
+                color: Theme.heading
+                font { pixelSize: Theme.headingSize; weight: Font.DemiBold }
+                lineHeight: 1.1
+            }
+            Label {
+                id: detail
+                width: parent.width
+                color: choice.chosen ? Theme.text : Theme.label
+                font.pixelSize: Theme.detailSize
+                lineHeight: 1.2
+            }
         }
         Rectangle {
             anchors { right: parent.right; top: parent.top; margins: Theme.medium }

@@ -2,7 +2,8 @@ import QtQuick
 import Zorna.Images
 import Zorna.Kit
 
-// She looks at a world, and the world lights her face. From one place to the next both glide, as if somebody came closer.
+// She looks at a world, and the world lights her face. From one place to the next both glide, as if somebody came
+// closer.
 Item {
     id: sky
 

@@ -81,21 +81,43 @@ IntroSelectionModal {
         look: modal.look
         leaving: modal.leaving
         roomWidth: modal.isWide ? modal.textX : width
-        roomHeight: modal.isWide ? height : Math.max(160, (modal.isNaming ? naming : modal.isAsking ? asking : choosing).y)
+        roomHeight: modal.isWide ? height : Math.max(160, (modal.isNaming ? naming : modal.isAsking ? asking
+            : choosing).y)
         showsWorld: !modal.isChoosing
         states: [
             State {
                 when: modal.isChoosing
-                PropertyChanges { target: sky; depth: 505; worldSize: 256; world: Qt.point(195, 252); bustSize: 470; bust: Qt.point(-250, 44) }
+                PropertyChanges {
+                    target: sky
+                    depth: 505
+                    worldSize: 256
+                    world: Qt.point(195, 252)
+                    bustSize: 470
+                    bust: Qt.point(-250, 44)
+                }
             },
             State {
                 // Beside the words, not behind them.
                 when: modal.isNaming && modal.isWide
-                PropertyChanges { target: sky; depth: 505; worldSize: 310; world: Qt.point(222, 262); bustSize: 590; bust: Qt.point(-318, 30) }
+                PropertyChanges {
+                    target: sky
+                    depth: 505
+                    worldSize: 310
+                    world: Qt.point(222, 262)
+                    bustSize: 590
+                    bust: Qt.point(-318, 30)
+                }
             },
             State {
                 when: modal.isNaming
-                PropertyChanges { target: sky; depth: 505; worldSize: 520; world: Qt.point(330, 266); bustSize: 590; bust: Qt.point(-318, 30) }
+                PropertyChanges {
+                    target: sky
+                    depth: 505
+                    worldSize: 520
+                    world: Qt.point(330, 266)
+                    bustSize: 590
+                    bust: Qt.point(-318, 30)
+                }
             }
         ]
     }
@@ -150,8 +172,19 @@ IntroSelectionModal {
                 chosen: modal.veteran
             }
         }
-        TextButton { width: parent.width; role: TextButton.Role.Main; textKey: "Generic.Continue"; onClicked: modal.Continue() }
-        Line { visible: !modal.isLow; horizontalAlignment: Text.AlignHCenter; textKey: "PlayerIntroduction.ChangeLater"; color: Theme.label; font.pixelSize: Theme.detailSize }
+        TextButton {
+            width: parent.width
+            role: TextButton.Role.Main
+            textKey: "Generic.Continue"
+            onClicked: modal.Continue()
+        }
+        Line {
+            visible: !modal.isLow
+            horizontalAlignment: Text.AlignHCenter
+            textKey: "PlayerIntroduction.ChangeLater"
+            color: Theme.label
+            font.pixelSize: Theme.detailSize
+        }
     }
 
     PageSwiper {
@@ -170,14 +203,24 @@ IntroSelectionModal {
         anchors { horizontalCenter: parent.horizontalCenter; verticalCenter: swiper.verticalCenter }
         width: modal.textWidth
         active: modal.isChoosing && !modal.hasClasses
-        sourceComponent: EmptyPlace { failed: !modal.loading; onRetried: modal.LoadClasses(); BusyDots { anchors.horizontalCenter: parent.horizontalCenter; visible: modal.loading } }
+        sourceComponent: EmptyPlace {
+            failed: !modal.loading
+            onRetried: modal.LoadClasses()
+            BusyDots { anchors.horizontalCenter: parent.horizontalCenter; visible: modal.loading }
+        }
     }
     Words {
         id: choosing
         shown: modal.isChoosing
 
         PageIndicator { anchors.horizontalCenter: parent.horizontalCenter; swiper: swiper }
-        Line { visible: !modal.isLow; horizontalAlignment: Text.AlignHCenter; textKey: "ClassSelection.InfoText"; color: Theme.label; font.pixelSize: Theme.detailSize }
+        Line {
+            visible: !modal.isLow
+            horizontalAlignment: Text.AlignHCenter
+            textKey: "ClassSelection.InfoText"
+            color: Theme.label
+            font.pixelSize: Theme.detailSize
+        }
         Row {
             width: parent.width
             spacing: Theme.small
@@ -229,7 +272,11 @@ IntroSelectionModal {
         Row {
             width: parent.width
             spacing: Theme.small
-            SkipButton { id: skipName; textKey: modal.late ? "Generic.Continue" : "PlayerIntroduction.Skip"; interactable: !modal.sending || modal.late }
+            SkipButton {
+                id: skipName
+                textKey: modal.late ? "Generic.Continue" : "PlayerIntroduction.Skip"
+                interactable: !modal.sending || modal.late
+            }
             TextButton {
                 width: parent.width - skipName.width - parent.spacing
                 role: TextButton.Role.Main

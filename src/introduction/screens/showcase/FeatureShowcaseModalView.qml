@@ -18,7 +18,11 @@ FeatureShowcaseModal {
         keepsButtons: true
         gap: Theme.large
         buttons: [
-            TextButton { visible: !modal.shipyard; textKey: "PlanetOverview.SideBar.Settings"; onClicked: modal.OnOpenSettingsClicked() },
+            TextButton {
+                visible: !modal.shipyard
+                textKey: "PlanetOverview.SideBar.Settings"
+                onClicked: modal.OnOpenSettingsClicked()
+            },
             TextButton { id: button; textKey: "Generic.Continue"; role: TextButton.Role.Main; job: swiper.currentIndex }
         ]
 
@@ -26,15 +30,28 @@ FeatureShowcaseModal {
             id: picture
             width: parent.width
             height: Math.max(180, Math.min(modal.shipyard ? 292 : 316, look.room - words.height - 3 * Theme.huge))
-            layer { enabled: true; effect: Masked { by: Rectangle { width: picture.width; height: picture.height; radius: Theme.cardRadius } } }
+            layer {
+                enabled: true
+                effect: Masked {
+                    by: Rectangle { width: picture.width; height: picture.height; radius: Theme.cardRadius }
+                }
+            }
 
             PageSwiper {
                 id: swiper
                 anchors.fill: parent
                 visible: !modal.shipyard
-                pages: PageLoader { pageWidth: swiper.width; height: swiper.height; pageTemplate: Component { NavigationPreview {} } }
+                pages: PageLoader {
+                    pageWidth: swiper.width
+                    height: swiper.height
+                    pageTemplate: Component { NavigationPreview {} }
+                }
             }
-            Loader { anchors.fill: parent; active: modal.shipyard; sourceComponent: SecondShipyard { techName: modal.techName; techAmount: modal.techAmount } }
+            Loader {
+                anchors.fill: parent
+                active: modal.shipyard
+                sourceComponent: SecondShipyard { techName: modal.techName; techAmount: modal.techAmount }
+            }
         }
         PageIndicator { anchors.horizontalCenter: parent.horizontalCenter; visible: !modal.shipyard; swiper: swiper }
         Label {

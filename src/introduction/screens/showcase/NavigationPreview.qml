@@ -8,9 +8,19 @@ NavigationPreviewBase {
     id: preview
 
     readonly property bool isRadial: type === NavigationPreviewBase.Radial
-    readonly property var line: isRadial ? [["home", "BottomPanel.Home"], ["build", "BottomPanel.Build"], ["research", "BottomPanel.Research"], ["fleet", "BottomPanel.Fleet"], ["galaxy", "GalaxyOverview.Galaxy"], ["menu", "BottomPanel.More"]]
-        : [["home", "BottomPanel.Home"], ["building.metalMine", "BottomPanel.Resources"], ["facilities", "BottomPanel.Facilities"], ["research", "BottomPanel.Research"], ["fleet", "BottomPanel.Fleet"], ["galaxy", "GalaxyOverview.Galaxy"]]
-    readonly property var fan: [["building.metalMine", "BottomPanel.Resources"], ["facilities", "BottomPanel.Facilities"], ["lifeforms", "BottomPanel.Lifeforms"], ["building.shipyard", "BottomPanel.Shipyard"], ["defense.rocketLauncher", "BottomPanel.Defense"]]
+    readonly property var line: isRadial ? [
+        ["home", "BottomPanel.Home"], ["build", "BottomPanel.Build"], ["research", "BottomPanel.Research"],
+        ["fleet", "BottomPanel.Fleet"], ["galaxy", "GalaxyOverview.Galaxy"], ["menu", "BottomPanel.More"]
+    ] : [
+        ["home", "BottomPanel.Home"], ["building.metalMine", "BottomPanel.Resources"],
+        ["facilities", "BottomPanel.Facilities"], ["research", "BottomPanel.Research"],
+        ["fleet", "BottomPanel.Fleet"], ["galaxy", "GalaxyOverview.Galaxy"]
+    ]
+    readonly property var fan: [
+        ["building.metalMine", "BottomPanel.Resources"], ["facilities", "BottomPanel.Facilities"],
+        ["lifeforms", "BottomPanel.Lifeforms"], ["building.shipyard", "BottomPanel.Shipyard"],
+        ["defense.rocketLauncher", "BottomPanel.Defense"]
+    ]
     readonly property int here: isRadial ? 1 : 0
     // Of the fan, around the entry that is held.
     readonly property real reach: Math.min(width * 0.38, height * 0.4)
@@ -28,7 +38,14 @@ NavigationPreviewBase {
             GradientStop { position: 1; color: Theme.space }
         }
     }
-    Rectangle { y: parent.height - 62; width: parent.width; height: 90; radius: Theme.sheetRadius; color: Theme.surface; border { width: 1; color: Theme.hairline } }
+    Rectangle {
+        y: parent.height - 62
+        width: parent.width
+        height: 90
+        radius: Theme.sheetRadius
+        color: Theme.surface
+        border { width: 1; color: Theme.hairline }
+    }
     Row {
         y: parent.height - 58
         Repeater {
@@ -48,7 +65,12 @@ NavigationPreviewBase {
                     height: 28
                     radius: height / 2
                     color: parent.isHere ? Theme.chosenFace : "transparent"
-                    Sprite { anchors.centerIn: parent; name: modelData[0]; size: 19; color: isHere ? Theme.heading : Theme.label }
+                    Sprite {
+                        anchors.centerIn: parent
+                        name: modelData[0]
+                        size: 19
+                        color: isHere ? Theme.heading : Theme.label
+                    }
                 }
                 Label {
                     anchors { top: pill.bottom; topMargin: 3; left: parent.left; right: parent.right }
@@ -84,10 +106,24 @@ NavigationPreviewBase {
                 scale: parent.isLit ? 1.12 : 1
                 color: parent.isLit ? Theme.chosenFace : Theme.raised
                 border { width: parent.isLit ? 2 : 1; color: parent.isLit ? Theme.chosen : Theme.hairline }
-                Sprite { anchors.centerIn: parent; name: modelData[0]; size: 25; color: isLit ? Theme.heading : Theme.text }
+                Sprite {
+                    anchors.centerIn: parent
+                    name: modelData[0]
+                    size: 25
+                    color: isLit ? Theme.heading : Theme.text
+                }
             }
             // The finger, which lets go here.
-            Rectangle { x: 8; y: 28; visible: parent.isLit; width: 30; height: 30; radius: 15; color: Qt.alpha(Theme.heading, 0.28); border { width: 1.5; color: Qt.alpha(Theme.heading, 0.85) } }
+            Rectangle {
+                x: 8
+                y: 28
+                visible: parent.isLit
+                width: 30
+                height: 30
+                radius: 15
+                color: Qt.alpha(Theme.heading, 0.28)
+                border { width: 1.5; color: Qt.alpha(Theme.heading, 0.85) }
+            }
             Label {
                 anchors { top: disc.bottom; topMargin: 6; left: parent.left; right: parent.right }
                 horizontalAlignment: Text.AlignHCenter

@@ -12,12 +12,39 @@ Item {
 
     SpaceBackground { anchors.fill: parent }
     Horizon { anchors.fill: parent; look: "ocean-77"; limb: parent.height * 0.54 }
-    Sprite { id: sign; color: Theme.heading; lowerColor: Theme.off; x: 20; y: parent.height * 0.19; size: Math.min(104, parent.height * 0.36, parent.width * 0.36); name: "ship.fighterLight" }
+    Sprite {
+        id: sign
+        color: Theme.heading
+        lowerColor: Theme.off
+        x: 20
+        y: parent.height * 0.19
+        size: Math.min(104, parent.height * 0.36, parent.width * 0.36)
+        name: "ship.fighterLight"
+    }
     Column {
-        anchors { left: sign.right; leftMargin: Theme.large; right: parent.right; rightMargin: Theme.small; verticalCenter: sign.verticalCenter }
+        anchors {
+            left: sign.right
+            leftMargin: Theme.large
+            right: parent.right
+            rightMargin: Theme.small
+            verticalCenter: sign.verticalCenter
+        }
         spacing: Theme.small
-        Title { width: parent.width; textFormat: Text.PlainText; text: yards.techName; font.pixelSize: Theme.dialogTitleSize; lineHeight: 1.05 }
-        Figure { width: parent.width; visible: yards.height > 220; text: yards.techAmount; color: Theme.text; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 11 }
+        Title {
+            width: parent.width
+            textFormat: Text.PlainText
+            text: yards.techName
+            font.pixelSize: Theme.dialogTitleSize
+            lineHeight: 1.05
+        }
+        Figure {
+            width: parent.width
+            visible: yards.height > 220
+            text: yards.techAmount
+            color: Theme.text
+            fontSizeMode: Text.HorizontalFit
+            minimumPixelSize: 11
+        }
     }
     Pressable {
         id: queue
@@ -27,13 +54,31 @@ Item {
         Accessible.name: name.text
         onClicked: yards.chosen = 3 - yards.chosen
 
-        Rectangle { anchors.fill: parent; radius: Theme.controlRadius; color: queue.pressed || queue.hovered ? Theme.chosenFace : Theme.plainFace; border { width: queue.activeFocus ? 2 : 0; color: Theme.chosen } }
+        Rectangle {
+            anchors.fill: parent
+            radius: Theme.controlRadius
+            color: queue.pressed || queue.hovered ? Theme.chosenFace : Theme.plainFace
+            border { width: queue.activeFocus ? 2 : 0; color: Theme.chosen }
+        }
         Row {
             id: row
             anchors.centerIn: parent
             spacing: Theme.small
-            Icon { anchors.verticalCenter: parent.verticalCenter; glyph: Glyphs.swap; size: Theme.large; color: Theme.chosen }
-            Label { id: name; textKey: "FeatureIntroduction.SecondShipyard.Yard"; parameters: [yards.chosen]; color: Theme.chosen; font { pixelSize: Theme.headingSize; weight: Font.DemiBold } lineHeight: 1; wrapMode: Text.NoWrap }
+            Icon {
+                anchors.verticalCenter: parent.verticalCenter
+                glyph: Glyphs.swap
+                size: Theme.large
+                color: Theme.chosen
+            }
+            Label {
+                id: name
+                textKey: "FeatureIntroduction.SecondShipyard.Yard"
+                parameters: [yards.chosen]
+                color: Theme.chosen
+                font { pixelSize: Theme.headingSize; weight: Font.DemiBold }
+                lineHeight: 1
+                wrapMode: Text.NoWrap
+            }
         }
         CallToActionOverlay {}
     }

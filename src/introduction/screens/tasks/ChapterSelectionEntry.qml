@@ -27,7 +27,11 @@ ChapterSelectionEntryBase {
         onClicked: entry.Act()
     }
 
-    Card { anchors { fill: inside; leftMargin: -Theme.medium; rightMargin: -Theme.medium } opacity: entry.open ? 1 : 0; Behavior on opacity { NumberAnimation { duration: Theme.calm } } }
+    Card {
+        anchors { fill: inside; leftMargin: -Theme.medium; rightMargin: -Theme.medium }
+        opacity: entry.open ? 1 : 0
+        Behavior on opacity { NumberAnimation { duration: Theme.calm } }
+    }
     Column {
         id: inside
         width: parent.width
@@ -40,17 +44,34 @@ ChapterSelectionEntryBase {
             onClicked: entry.ToggleContent()
 
             FocusRing {}
-            TaskRing { id: ring; anchors.verticalCenter: parent.verticalCenter; visible: !entry.isDone && !entry.isClaimable; done: entry.done; total: entry.total }
+            TaskRing {
+                id: ring
+                anchors.verticalCenter: parent.verticalCenter
+                visible: !entry.isDone && !entry.isClaimable
+                done: entry.done
+                total: entry.total
+            }
             Rectangle {
                 anchors.fill: ring
                 visible: !ring.visible
                 radius: width / 2
                 color: Qt.alpha(entry.isDone ? Theme.good : Theme.warning, 0.16)
-                Icon { anchors.centerIn: parent; glyph: entry.isDone ? Glyphs.check : Glyphs.gift; size: 14; color: entry.isDone ? Theme.good : Theme.warning }
+                Icon {
+                    anchors.centerIn: parent
+                    glyph: entry.isDone ? Glyphs.check : Glyphs.gift
+                    size: 14
+                    color: entry.isDone ? Theme.good : Theme.warning
+                }
             }
             Label {
                 id: title
-                anchors { left: ring.right; leftMargin: Theme.large; right: claim.visible ? claim.left : guide.visible ? guide.left : steps.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
+                anchors {
+                    left: ring.right
+                    leftMargin: Theme.large
+                    right: claim.visible ? claim.left : guide.visible ? guide.left : steps.left
+                    rightMargin: Theme.small
+                    verticalCenter: parent.verticalCenter
+                }
                 textFormat: Text.PlainText
                 text: entry.title
                 color: entry.isDone ? Theme.label : Theme.heading
@@ -93,7 +114,12 @@ ChapterSelectionEntryBase {
             AvatarNarration { width: parent.width; text: entry.description }
             SubTasks { x: 32 + Theme.large; width: parent.width - x; actions: entry.actions }
             RewardLine { x: 32 + Theme.large; width: parent.width - x; rewards: entry.rewards }
-            GuideButton { x: parent.width - width + Theme.medium; width: Math.min(implicitWidth - Theme.huge, parent.width); height: Theme.touch; visible: !entry.flat && entry.guided }
+            GuideButton {
+                x: parent.width - width + Theme.medium
+                width: Math.min(implicitWidth - Theme.huge, parent.width)
+                height: Theme.touch
+                visible: !entry.flat && entry.guided
+            }
             GuideButton { width: parent.width; visible: !entry.flat && !entry.guided && entry.guidable }
             Item { width: 1; height: 1 }
         }

@@ -18,7 +18,14 @@ ChapterSelectionPanel {
     Shade {}
     StepLine {
         id: path
-        anchors { left: parent.left; right: parent.right; top: parent.top; leftMargin: view.edge - 6; rightMargin: view.edge - 6; topMargin: Theme.small }
+        anchors {
+            left: parent.left
+            right: parent.right
+            top: parent.top
+            leftMargin: view.edge - 6
+            rightMargin: view.edge - 6
+            topMargin: Theme.small
+        }
         visible: view.hasTasks
         steps: view.chapters
         current: view.current
@@ -27,7 +34,12 @@ ChapterSelectionPanel {
     }
     BoundedScrollRect {
         id: scroll
-        anchors { left: parent.left; right: parent.right; top: path.bottom; bottom: dock.visible ? dock.top : parent.bottom }
+        anchors {
+            left: parent.left
+            right: parent.right
+            top: path.bottom
+            bottom: dock.visible ? dock.top : parent.bottom
+        }
         visible: view.hasTasks
         horizontal: false
         clip: true
@@ -35,7 +47,14 @@ ChapterSelectionPanel {
             width: scroll.width
             bottomPadding: Theme.large
 
-            Title { x: view.edge; width: parent.width - 2 * x; bottomPadding: Theme.small; textFormat: Text.PlainText; text: view.title; lineHeight: 1.1 }
+            Title {
+                x: view.edge
+                width: parent.width - 2 * x
+                bottomPadding: Theme.small
+                textFormat: Text.PlainText
+                text: view.title
+                lineHeight: 1.1
+            }
             Column { id: list; x: view.edge; width: parent.width - 2 * x }
         }
         ScrollBar {}
@@ -51,7 +70,12 @@ ChapterSelectionPanel {
 
             Column {
                 id: whole
-                anchors { left: parent.left; right: ring.left; rightMargin: Theme.medium; verticalCenter: parent.verticalCenter }
+                anchors {
+                    left: parent.left
+                    right: ring.left
+                    rightMargin: Theme.medium
+                    verticalCenter: parent.verticalCenter
+                }
                 spacing: Theme.small
                 Caption { textKey: "Tutorial.WholeChapter" }
                 RewardLine { width: parent.width; rewards: view.rewards }
@@ -65,11 +89,29 @@ ChapterSelectionPanel {
                 color: Theme.good
                 done: view.tasksDone
                 total: view.tasks
-                Figure { anchors.centerIn: parent; visible: !view.done; text: view.tasksDone + "/" + view.tasks; color: Theme.heading; font.pixelSize: Theme.detailSize }
-                Icon { anchors.centerIn: parent; visible: view.done; glyph: Glyphs.check; size: Theme.large; color: Theme.good }
+                Figure {
+                    anchors.centerIn: parent
+                    visible: !view.done
+                    text: view.tasksDone + "/" + view.tasks
+                    color: Theme.heading
+                    font.pixelSize: Theme.detailSize
+                }
+                Icon {
+                    anchors.centerIn: parent
+                    visible: view.done
+                    glyph: Glyphs.check
+                    size: Theme.large
+                    color: Theme.good
+                }
             }
         }
-        TextButton { id: claim; width: parent.width; visible: view.claimable; role: TextButton.Role.Claim; textKey: "Tutorial.General.CollectAllRewards" }
+        TextButton {
+            id: claim
+            width: parent.width
+            visible: view.claimable
+            role: TextButton.Role.Claim
+            textKey: "Tutorial.General.CollectAllRewards"
+        }
     }
     BusyDots { anchors.centerIn: parent; visible: view.loading && !view.hasTasks }
     EmptyPlace {

@@ -17,7 +17,8 @@ NextTaskDisplay {
         id: strip
         x: face.width / 2
         y: (face.height - height) / 2
-        width: display.isShut ? face.width / 2 + 30 : Math.min(display.widest, next.x + next.implicitWidth + Theme.large)
+        width: display.isShut ? face.width / 2 + 30
+            : Math.min(display.widest, next.x + next.implicitWidth + Theme.large)
         height: Theme.touch
         radius: height / 2
         color: Qt.alpha(Theme.surface, 0.88)
@@ -56,7 +57,12 @@ NextTaskDisplay {
             Accessible.name: name
             job: display.isShut ? "open" : "close"
             onClicked: display.ToggleDisplayState()
-            Icon { anchors.centerIn: parent; glyph: display.isShut ? Glyphs.forward : Glyphs.back; size: Theme.detailSize; color: fold.activeFocus ? Theme.chosen : Theme.label }
+            Icon {
+                anchors.centerIn: parent
+                glyph: display.isShut ? Glyphs.forward : Glyphs.back
+                size: Theme.detailSize
+                color: fold.activeFocus ? Theme.chosen : Theme.label
+            }
         }
     }
     Pressable {
@@ -75,6 +81,10 @@ NextTaskDisplay {
             color: "transparent"
             border { width: 2; color: face.activeFocus || display.claims > 0 ? Theme.warning : Theme.grip }
         }
-        Badge { anchors { right: parent.right; top: parent.top; topMargin: -1 } visible: display.claims > 0; text: display.claims > 99 ? "99+" : display.claims }
+        Badge {
+            anchors { right: parent.right; top: parent.top; topMargin: -1 }
+            visible: display.claims > 0
+            text: display.claims > 99 ? "99+" : display.claims
+        }
     }
 }

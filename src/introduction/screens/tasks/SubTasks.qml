@@ -31,11 +31,22 @@ Column {
                     color: Theme.good
                     Icon { anchors.centerIn: parent; glyph: Glyphs.check; size: Theme.labelSize; color: Theme.onBright }
                 }
-                Sprite { anchors.centerIn: parent; visible: !modelData.done; name: modelData.sprite; size: parent.width; color: modelData.tracked ? Theme.chosen : Theme.label }
+                Sprite {
+                    anchors.centerIn: parent
+                    visible: !modelData.done
+                    name: modelData.sprite
+                    size: parent.width
+                    color: modelData.tracked ? Theme.chosen : Theme.label
+                }
             }
             Label {
                 id: what
-                anchors { left: sign.right; leftMargin: Theme.medium; right: parent.right; verticalCenter: parent.verticalCenter }
+                anchors {
+                    left: sign.right
+                    leftMargin: Theme.medium
+                    right: parent.right
+                    verticalCenter: parent.verticalCenter
+                }
                 textFormat: Text.PlainText
                 text: modelData.name
                 color: modelData.done ? Theme.label : modelData.tracked ? Theme.chosen : Theme.heading

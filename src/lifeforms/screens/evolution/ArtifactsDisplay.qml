@@ -18,7 +18,12 @@ ArtifactsDisplayBase {
         id: row
         spacing: 5
         Sprite { anchors.verticalCenter: parent.verticalCenter; name: "purchase_artifact"; size: 18 }
-        Figure { anchors.verticalCenter: parent.verticalCenter; text: display.artifacts; color: display.full ? Theme.warning : Theme.text; font.weight: Font.DemiBold }
+        Figure {
+            anchors.verticalCenter: parent.verticalCenter
+            text: display.artifacts
+            color: display.full ? Theme.warning : Theme.text
+            font.weight: Font.DemiBold
+        }
     }
     FocusRing { anchors.margins: -4 }
 }

@@ -21,7 +21,13 @@ LifeformResetBase {
         width: parent.width
         spacing: card.isLow ? Theme.small : Theme.medium
 
-        Title { width: parent.width; textKey: card.restores ? "Evolution.RestoreTitle" : "Lifeforms.Techtree.Reset.Title"; parameters: [card.tier]; font.pixelSize: card.isLow ? Theme.headingSize : Theme.dialogTitleSize; lineHeight: 1.1 }
+        Title {
+            width: parent.width
+            textKey: card.restores ? "Evolution.RestoreTitle" : "Lifeforms.Techtree.Reset.Title"
+            parameters: [card.tier]
+            font.pixelSize: card.isLow ? Theme.headingSize : Theme.dialogTitleSize
+            lineHeight: 1.1
+        }
         Label { width: parent.width; visible: !card.restores; textKey: "Evolution.ResetText" }
         Grid {
             width: parent.width
@@ -33,15 +39,40 @@ LifeformResetBase {
                 model: card.technologies
                 Row {
                     spacing: Theme.small
-                    Sprite { id: sign; anchors.verticalCenter: parent.verticalCenter; name: modelData.sprite; size: 20; color: Theme.text }
-                    Label { anchors.verticalCenter: parent.verticalCenter; width: (content.width - Theme.medium) / 2 - sign.width - parent.spacing; text: modelData.name; textFormat: Text.PlainText; lineHeight: 1; wrapMode: Text.NoWrap; elide: Text.ElideRight }
+                    Sprite {
+                        id: sign
+                        anchors.verticalCenter: parent.verticalCenter
+                        name: modelData.sprite
+                        size: 20
+                        color: Theme.text
+                    }
+                    Label {
+                        anchors.verticalCenter: parent.verticalCenter
+                        width: (content.width - Theme.medium) / 2 - sign.width - parent.spacing
+                        text: modelData.name
+                        textFormat: Text.PlainText
+                        lineHeight: 1
+                        wrapMode: Text.NoWrap
+                        elide: Text.ElideRight
+                    }
                 }
             }
         }
-        Label { width: parent.width; visible: card.restores && text; text: card.until; color: Theme.label; font.pixelSize: Theme.detailSize }
+        Label {
+            width: parent.width
+            visible: card.restores && text
+            text: card.until
+            color: Theme.label
+            font.pixelSize: Theme.detailSize
+        }
         PriceButton { id: back; width: parent.width; visible: card.restores; tells: isRefused }
         // Nobody pays for what is free.
-        PriceButton { id: paid; width: parent.width; visible: !card.restores && card.hasPrice && free.isRefused; namesPrice: false }
+        PriceButton {
+            id: paid
+            width: parent.width
+            visible: !card.restores && card.hasPrice && free.isRefused
+            namesPrice: false
+        }
         PriceButton { id: free; width: parent.width; visible: !card.restores; tells: isRefused }
     }
 }

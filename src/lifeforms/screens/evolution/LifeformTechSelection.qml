@@ -23,14 +23,46 @@ LifeformTechSelectionBase {
         Accessible.name: what.text + ", " + row.option.technology.text
 
         FocusRing {}
-        Sprite { id: sign; anchors.verticalCenter: parent.verticalCenter; name: row.option.technology.sprite; size: row.signSize; color: Theme.heading }
+        Sprite {
+            id: sign
+            anchors.verticalCenter: parent.verticalCenter
+            name: row.option.technology.sprite
+            size: row.signSize
+            color: Theme.heading
+        }
         Column {
             id: texts
-            anchors { left: sign.right; leftMargin: Theme.medium; right: parent.right; verticalCenter: parent.verticalCenter }
+            anchors {
+                left: sign.right
+                leftMargin: Theme.medium
+                right: parent.right
+                verticalCenter: parent.verticalCenter
+            }
             spacing: 2
-            Label { id: what; width: parent.width; text: row.option.technology.name; textFormat: Text.PlainText; color: Theme.heading; lineHeight: 1.1 }
-            Label { width: parent.width; visible: row.signSize > 30; text: row.option.technology.text; textFormat: Text.PlainText; color: Theme.label; font.pixelSize: Theme.detailSize }
-            Label { visible: row.option.level > 0; textKey: "BuildListDetail.Level"; parameters: [row.option.level]; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1 }
+            Label {
+                id: what
+                width: parent.width
+                text: row.option.technology.name
+                textFormat: Text.PlainText
+                color: Theme.heading
+                lineHeight: 1.1
+            }
+            Label {
+                width: parent.width
+                visible: row.signSize > 30
+                text: row.option.technology.text
+                textFormat: Text.PlainText
+                color: Theme.label
+                font.pixelSize: Theme.detailSize
+            }
+            Label {
+                visible: row.option.level > 0
+                textKey: "BuildListDetail.Level"
+                parameters: [row.option.level]
+                color: Theme.label
+                font.pixelSize: Theme.detailSize
+                lineHeight: 1
+            }
         }
     }
 
@@ -43,11 +75,27 @@ LifeformTechSelectionBase {
             width: parent.width
             height: question.height
 
-            Title { id: question; width: parent.width - owned.width - Theme.small; textKey: "Evolution.WhatShallGrow"; font.pixelSize: card.isLow ? Theme.headingSize : Theme.dialogTitleSize; lineHeight: 1.1 }
+            Title {
+                id: question
+                width: parent.width - owned.width - Theme.small
+                textKey: "Evolution.WhatShallGrow"
+                font.pixelSize: card.isLow ? Theme.headingSize : Theme.dialogTitleSize
+                lineHeight: 1.1
+            }
             ArtifactsDisplay { id: owned; anchors { right: parent.right; top: parent.top; topMargin: 3 } }
         }
-        BusyDots { anchors.horizontalCenter: parent.horizontalCenter; visible: card.loading && !card.guaranteed.length && !card.random.length; color: Theme.label }
-        EmptyPlace { width: parent.width; visible: card.failed; failed: true; hasRoomForSign: false; onRetried: card.Load() }
+        BusyDots {
+            anchors.horizontalCenter: parent.horizontalCenter
+            visible: card.loading && !card.guaranteed.length && !card.random.length
+            color: Theme.label
+        }
+        EmptyPlace {
+            width: parent.width
+            visible: card.failed
+            failed: true
+            hasRoomForSign: false
+            onRetried: card.Load()
+        }
         Repeater {
             model: card.guaranteed
             Column {
@@ -77,8 +125,18 @@ LifeformTechSelectionBase {
                     width: content.width
                     height: option.height
 
-                    Offered { id: option; anchors { left: parent.left; right: odds.left; rightMargin: Theme.small } option: modelData; onClicked: card.Explain(true, index) }
-                    Figure { id: odds; anchors { right: price.left; rightMargin: Theme.medium; verticalCenter: parent.verticalCenter } text: modelData.chance + " %"; color: Theme.label }
+                    Offered {
+                        id: option
+                        anchors { left: parent.left; right: odds.left; rightMargin: Theme.small }
+                        option: modelData
+                        onClicked: card.Explain(true, index)
+                    }
+                    Figure {
+                        id: odds
+                        anchors { right: price.left; rightMargin: Theme.medium; verticalCenter: parent.verticalCenter }
+                        text: modelData.chance + " %"
+                        color: Theme.label
+                    }
                     Pressable {
                         id: price
                         anchors { right: parent.right; verticalCenter: parent.verticalCenter }
@@ -86,19 +144,39 @@ LifeformTechSelectionBase {
                         height: 34
                         opacity: modelData.price ? 1 : 0
                         interactable: modelData.affordable && card.hasPeople && !card.busy
-                        reasonKey: !modelData.price ? "" : !modelData.affordable ? "LOCA_LIFEFORM_ARTIFACTS_INSUFFICIENT" : card.hasPeople ? "Generic.OneMoment" : "Lifeforms.NotEnoughPopulation"
+                        reasonKey: !modelData.price ? "" : !modelData.affordable
+                            ? "LOCA_LIFEFORM_ARTIFACTS_INSUFFICIENT" : card.hasPeople ? "Generic.OneMoment"
+                                : "Lifeforms.NotEnoughPopulation"
                         nameKey: "Evolution.BuyWithArtifacts"
                         Accessible.name: name + " " + modelData.price
                         Accessible.ignored: !modelData.price
                         onClicked: card.BuyWithArtifacts(index)
-                        ActionHighlighter { actions: ["artifact_purchase"]; active: price.interactable && modelData.price }
+                        ActionHighlighter {
+                            actions: ["artifact_purchase"]
+                            active: price.interactable && modelData.price
+                        }
 
-                        Rectangle { anchors.fill: parent; radius: 12; color: price.interactable ? Theme.plainFace : Theme.offFace }
+                        Rectangle {
+                            anchors.fill: parent
+                            radius: 12
+                            color: price.interactable ? Theme.plainFace : Theme.offFace
+                        }
                         Row {
                             anchors.centerIn: parent
                             spacing: 5
-                            Sprite { anchors.verticalCenter: parent.verticalCenter; name: "purchase_artifact"; size: 16; color: cost.color }
-                            Figure { id: cost; anchors.verticalCenter: parent.verticalCenter; text: modelData.price; color: price.interactable ? Theme.chosen : Theme.off; font.weight: Font.DemiBold }
+                            Sprite {
+                                anchors.verticalCenter: parent.verticalCenter
+                                name: "purchase_artifact"
+                                size: 16
+                                color: cost.color
+                            }
+                            Figure {
+                                id: cost
+                                anchors.verticalCenter: parent.verticalCenter
+                                text: modelData.price
+                                color: price.interactable ? Theme.chosen : Theme.off
+                                font.weight: Font.DemiBold
+                            }
                         }
                         FocusRing {}
                     }

@@ -30,11 +30,24 @@ LifeformUpgradeBase {
                 id: words
                 anchors { left: parent.left; right: more.left; rightMargin: Theme.small }
                 spacing: 2
-                Title { id: name; width: parent.width; text: card.name; textFormat: Text.PlainText; font.pixelSize: card.isTight ? Theme.headingSize : Theme.dialogTitleSize; lineHeight: 1.1 }
+                Title {
+                    id: name
+                    width: parent.width
+                    text: card.name
+                    textFormat: Text.PlainText
+                    font.pixelSize: card.isTight ? Theme.headingSize : Theme.dialogTitleSize
+                    lineHeight: 1.1
+                }
                 Row {
                     visible: !card.isLow
                     spacing: Theme.large
-                    Label { id: level; textKey: "BuildListDetail.Level"; parameters: [card.level]; color: Theme.label; lineHeight: 1.1 }
+                    Label {
+                        id: level
+                        textKey: "BuildListDetail.Level"
+                        parameters: [card.level]
+                        color: Theme.label
+                        lineHeight: 1.1
+                    }
                     ArtifactsDisplay { anchors.verticalCenter: level.verticalCenter }
                 }
             }
@@ -43,11 +56,36 @@ LifeformUpgradeBase {
                 anchors { right: more.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
                 visible: card.isLow && name.implicitWidth + width + Theme.large < words.width
             }
-            IconButton { id: more; anchors { right: parent.right; verticalCenter: parent.verticalCenter } background: "transparent"; glyph: Glyphs.book; color: Theme.label; nameKey: "BuildMenu.TechnologyBook"; onClicked: card.OpenBook() }
+            IconButton {
+                id: more
+                anchors { right: parent.right; verticalCenter: parent.verticalCenter }
+                background: "transparent"
+                glyph: Glyphs.book
+                color: Theme.label
+                nameKey: "BuildMenu.TechnologyBook"
+                onClicked: card.OpenBook()
+            }
         }
-        Label { width: parent.width; visible: !card.isLow && text && !total.isOpen; text: card.description; textFormat: Text.PlainText }
-        BuildMenuInfo { width: parent.width; visible: !total.isOpen; isShort: card.isLow; opacity: card.loading ? 0.4 : 1 }
-        TotalBuildTimeDisplay { id: total; width: parent.width; visible: hasQueue && !card.isLow; buildButton: orders.manager; queueItem: QueueItem {} queueEntryHolder: queue }
+        Label {
+            width: parent.width
+            visible: !card.isLow && text && !total.isOpen
+            text: card.description
+            textFormat: Text.PlainText
+        }
+        BuildMenuInfo {
+            width: parent.width
+            visible: !total.isOpen
+            isShort: card.isLow
+            opacity: card.loading ? 0.4 : 1
+        }
+        TotalBuildTimeDisplay {
+            id: total
+            width: parent.width
+            visible: hasQueue && !card.isLow
+            buildButton: orders.manager
+            queueItem: QueueItem {}
+            queueEntryHolder: queue
+        }
         BoundedScrollRect {
             id: scroll
             width: parent.width
@@ -58,6 +96,11 @@ LifeformUpgradeBase {
             content: Column { id: queue; width: scroll.width }
             ScrollBar {}
         }
-        OrderButtons { id: orders; width: parent.width; isTight: card.isTight || (card.isLow && hasTwoRows); technologyId: card.technologyId }
+        OrderButtons {
+            id: orders
+            width: parent.width
+            isTight: card.isTight || (card.isLow && hasTwoRows)
+            technologyId: card.technologyId
+        }
     }
 }

@@ -11,13 +11,16 @@ Techtree {
 
     readonly property real edge: Theme.edgeOf(width, isWide ? 2 : 1.2)
     readonly property bool isWide: width > 1.3 * height
-    readonly property Item card: view.view === Techtree.Upgrade ? upgrade : view.view === Techtree.Selection ? selection : reset
+    readonly property Item card: view.view === Techtree.Upgrade ? upgrade : view.view === Techtree.Selection ? selection
+        : reset
     readonly property bool hasCard: view.view !== Techtree.None && tiers.length > 0
     readonly property real openHeight: 26 + 44 + Theme.small + 2 * Theme.detailSize + Theme.medium
     readonly property real foldedHeight: 34
     // What the card leaves.
-    readonly property real room: height - Theme.medium - (hasCard && !isWide ? card.implicitHeight + 2 * Theme.large + 2 * Theme.medium : 0)
-    readonly property bool folds: room < tiers.reduce((sum, tier) => sum + (tier.open || !tier.note ? openHeight : foldedHeight), 0)
+    readonly property real room: height - Theme.medium - (hasCard && !isWide ? card.implicitHeight + 2 * Theme.large
+        + 2 * Theme.medium : 0)
+    readonly property bool folds: room < tiers.reduce((sum, tier) => sum
+        + (tier.open || !tier.note ? openHeight : foldedHeight), 0)
     // Then the others are only names beside the open one.
     readonly property bool isLow: room < openHeight + foldedHeight * (tiers.length - 1)
 
@@ -47,7 +50,8 @@ Techtree {
                     face: view.tiers[index]
                     folded: !face.open && (view.folds || face.note)
                     numbers: view.isLow ? view.tiers.map(tier => tier.number) : [face.number]
-                    free: view.tiers.filter(tier => tier.slots.some(slot => slot.kind === "free")).map(tier => tier.number)
+                    free: view.tiers.filter(tier => tier.slots.some(slot => slot.kind === "free")).map(tier =>
+                        tier.number)
                     onOpened: number => view.OpenTier(number)
                     onSlotPressed: slot => view.PressSlot(face.number, slot)
                     onResetPressed: view.ToggleResetDisplay(face.number)
@@ -61,7 +65,8 @@ Techtree {
         readonly property bool isLow: view.height < 480
         readonly property real gap: isLow ? Theme.small : Theme.medium
         // In low windows it reaches up to the levels of the open tier.
-        readonly property real most: view.height - gap - (view.isWide ? Theme.tiny : view.openHeight + (isLow ? -Theme.medium : Theme.small))
+        readonly property real most: view.height - gap - (view.isWide ? Theme.tiny : view.openHeight
+            + (isLow ? -Theme.medium : Theme.small))
         readonly property real margin: isLow ? Theme.small : Theme.large
 
         x: view.isWide ? tree.x + tree.width + Theme.huge : view.edge
@@ -83,9 +88,28 @@ Techtree {
                     x: sheet.margin
                     width: parent.width - 2 * x
                     height: parent.height
-                    LifeformUpgrade { id: upgrade; width: parent.width; height: implicitHeight; visible: view.view === Techtree.Upgrade; isLow: sheet.isLow; isTight: sheet.isLow }
-                    LifeformTechSelection { id: selection; width: parent.width; height: implicitHeight; visible: view.view === Techtree.Selection; isLow: sheet.isLow }
-                    LifeformReset { id: reset; width: parent.width; height: implicitHeight; visible: view.view === Techtree.Reset; isLow: sheet.isLow }
+                    LifeformUpgrade {
+                        id: upgrade
+                        width: parent.width
+                        height: implicitHeight
+                        visible: view.view === Techtree.Upgrade
+                        isLow: sheet.isLow
+                        isTight: sheet.isLow
+                    }
+                    LifeformTechSelection {
+                        id: selection
+                        width: parent.width
+                        height: implicitHeight
+                        visible: view.view === Techtree.Selection
+                        isLow: sheet.isLow
+                    }
+                    LifeformReset {
+                        id: reset
+                        width: parent.width
+                        height: implicitHeight
+                        visible: view.view === Techtree.Reset
+                        isLow: sheet.isLow
+                    }
                 }
             }
 
@@ -98,9 +122,20 @@ Techtree {
         visible: view.notice
         spacing: Theme.large
 
-        Sprite { anchors.horizontalCenter: parent.horizontalCenter; name: view.noticeSprite; size: 64; color: Theme.label }
+        Sprite {
+            anchors.horizontalCenter: parent.horizontalCenter
+            name: view.noticeSprite
+            size: 64
+            color: Theme.label
+        }
         Label { width: parent.width; horizontalAlignment: Text.AlignHCenter; text: view.notice; color: Theme.heading }
-        TextButton { width: parent.width; visible: view.canBuild; role: TextButton.Role.Main; textKey: "Evolution.ShowBuilding"; onClicked: view.ShowResearchBuilding() }
+        TextButton {
+            width: parent.width
+            visible: view.canBuild
+            role: TextButton.Role.Main
+            textKey: "Evolution.ShowBuilding"
+            onClicked: view.ShowResearchBuilding()
+        }
     }
     EmptyPlace {
         anchors.centerIn: parent
@@ -110,5 +145,11 @@ Techtree {
         problem: view.problem
         onRetried: view.Load()
     }
-    BusyDots { anchors.centerIn: parent; visible: !view.notice && !view.failed && !view.tiers.length; width: Theme.vast; height: width; color: Theme.label }
+    BusyDots {
+        anchors.centerIn: parent
+        visible: !view.notice && !view.failed && !view.tiers.length
+        width: Theme.vast
+        height: width
+        color: Theme.label
+    }
 }

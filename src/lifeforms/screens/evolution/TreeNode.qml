@@ -31,7 +31,10 @@ Pressable {
         radius: height / 2
         color: node.kind === "free" ? Qt.tint(Theme.space, Qt.alpha(Theme.good, 0.16))
             : node.taken ? Qt.tint(Theme.raised, Qt.alpha(Theme.premium, 0.16)) : Theme.surface
-        border { width: node.kind === "free" ? 2 : 1; color: node.kind === "free" ? Theme.good : node.taken ? Qt.alpha(Theme.premium, 0.55) : Theme.hairline }
+        border {
+            width: node.kind === "free" ? 2 : 1
+            color: node.kind === "free" ? Theme.good : node.taken ? Qt.alpha(Theme.premium, 0.55) : Theme.hairline
+        }
         scale: node.pressed ? 0.94 : 1
         Behavior on scale { NumberAnimation { duration: Theme.quick } }
 
@@ -60,7 +63,13 @@ Pressable {
     Row {
         anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom }
         spacing: 3
-        Sprite { anchors.verticalCenter: parent.verticalCenter; visible: node.needsPeople; name: "population"; size: Theme.labelSize; color: amount.color }
+        Sprite {
+            anchors.verticalCenter: parent.verticalCenter
+            visible: node.needsPeople
+            name: "population"
+            size: Theme.labelSize
+            color: amount.color
+        }
         Figure {
             id: amount
             text: node.face.text
@@ -69,5 +78,9 @@ Pressable {
         }
     }
     ActionHighlighter { slot: node.face.slot }
-    ActionHighlighter { parent: disc; actions: ["artifact_purchase"]; active: node.kind === "free" && !node.face.chosen }
+    ActionHighlighter {
+        parent: disc
+        actions: ["artifact_purchase"]
+        active: node.kind === "free" && !node.face.chosen
+    }
 }

@@ -52,7 +52,10 @@ Item {
         }
         FocusRing { anchors.margins: -4 }
         // It leads to a slot that is free and not in sight.
-        ActionHighlighter { actions: ["artifact_purchase"]; active: (tier.folded || name.isShort) && tier.free.includes(name.number) }
+        ActionHighlighter {
+            actions: ["artifact_purchase"]
+            active: (tier.folded || name.isShort) && tier.free.includes(name.number)
+        }
     }
 
     Row {
@@ -75,9 +78,27 @@ Item {
         anchors { right: parent.right; verticalCenter: title.verticalCenter }
         visible: !tier.folded || tier.face.note
         spacing: 5
-        Label { anchors.verticalCenter: parent.verticalCenter; width: Math.min(implicitWidth, tier.width * 0.8); visible: text; text: tier.face.note; color: Theme.label; font.pixelSize: Theme.detailSize; fontSizeMode: Text.HorizontalFit; minimumPixelSize: Theme.labelSize; lineHeight: 1; wrapMode: Text.NoWrap; elide: Text.ElideRight }
+        Label {
+            anchors.verticalCenter: parent.verticalCenter
+            width: Math.min(implicitWidth, tier.width * 0.8)
+            visible: text
+            text: tier.face.note
+            color: Theme.label
+            font.pixelSize: Theme.detailSize
+            fontSizeMode: Text.HorizontalFit
+            minimumPixelSize: Theme.labelSize
+            lineHeight: 1
+            wrapMode: Text.NoWrap
+            elide: Text.ElideRight
+        }
         Sprite { anchors.verticalCenter: parent.verticalCenter; visible: people.visible; name: "population"; size: 14 }
-        Figure { id: people; anchors.verticalCenter: parent.verticalCenter; visible: text && !tier.face.note; text: tier.face.people; font.pixelSize: Theme.detailSize }
+        Figure {
+            id: people
+            anchors.verticalCenter: parent.verticalCenter
+            visible: text && !tier.face.note
+            text: tier.face.people
+            font.pixelSize: Theme.detailSize
+        }
     }
     Row {
         anchors { right: parent.right; verticalCenter: title.verticalCenter }
@@ -101,7 +122,13 @@ Item {
         visible: !tier.folded
 
         Rectangle { x: 22; y: 22; width: parent.width - 44; height: 1; color: Theme.hairline }
-        Rectangle { x: 22; y: 22; width: Math.max(0, tier.way - 1) * tier.stride; height: 1; color: Qt.alpha(Theme.premium, 0.6) }
+        Rectangle {
+            x: 22
+            y: 22
+            width: Math.max(0, tier.way - 1) * tier.stride
+            height: 1
+            color: Qt.alpha(Theme.premium, 0.6)
+        }
         Repeater {
             model: tier.count
             TreeNode { x: index * tier.stride; face: tier.face.slots[index]; onClicked: tier.slotPressed(face.slot) }

@@ -13,12 +13,37 @@ Item {
     Accessible.role: Accessible.ListItem
     Accessible.name: name.text + ", " + what.text
 
-    Sprite { id: sign; anchors.verticalCenter: parent.verticalCenter; name: row.technology.sprite; size: 28; color: Theme.text }
+    Sprite {
+        id: sign
+        anchors.verticalCenter: parent.verticalCenter
+        name: row.technology.sprite
+        size: 28
+        color: Theme.text
+    }
     Column {
         id: words
-        anchors { left: sign.right; leftMargin: Theme.medium; right: parent.right; verticalCenter: parent.verticalCenter }
+        anchors {
+            left: sign.right
+            leftMargin: Theme.medium
+            right: parent.right
+            verticalCenter: parent.verticalCenter
+        }
         spacing: 2
-        Label { id: name; width: parent.width; text: row.technology.name; textFormat: Text.PlainText; color: Theme.heading; lineHeight: 1.1 }
-        Label { id: what; width: parent.width; text: row.technology.text; textFormat: Text.PlainText; color: Theme.label; font.pixelSize: Theme.detailSize }
+        Label {
+            id: name
+            width: parent.width
+            text: row.technology.name
+            textFormat: Text.PlainText
+            color: Theme.heading
+            lineHeight: 1.1
+        }
+        Label {
+            id: what
+            width: parent.width
+            text: row.technology.text
+            textFormat: Text.PlainText
+            color: Theme.label
+            font.pixelSize: Theme.detailSize
+        }
     }
 }

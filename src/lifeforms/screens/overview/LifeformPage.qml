@@ -9,7 +9,8 @@ LifeformPageBase {
     id: view
 
     // Worlds on which they feel at home.
-    readonly property var looks: ({ lifeform_human_1: "terra-7", lifeform_lithari_1: "lava-3", lifeform_mecha_1: "desert-8", lifeform_ostavi_1: "jungle-3" })
+    readonly property var looks: ({ lifeform_human_1: "terra-7", lifeform_lithari_1: "lava-3",
+        lifeform_mecha_1: "desert-8", lifeform_ostavi_1: "jungle-3" })
 
     button: settle
 
@@ -35,7 +36,11 @@ LifeformPageBase {
             width: parent.width
             visible: view.canChange
             role: view.active ? TextButton.Role.Neutral : TextButton.Role.Main
-            ActionHighlighter { parent: settle.face; actions: ["select_lifeform"]; active: view.canChange && !view.active }
+            ActionHighlighter {
+                parent: settle.face
+                actions: ["select_lifeform"]
+                active: view.canChange && !view.active
+            }
         }
 
         Column {
@@ -46,13 +51,24 @@ LifeformPageBase {
             Column {
                 width: parent.width
                 spacing: 6
-                Label { width: parent.width; text: view.level; color: Theme.heading; font.weight: Font.DemiBold; lineHeight: 1.1 }
+                Label {
+                    width: parent.width
+                    text: view.level
+                    color: Theme.heading
+                    font.weight: Font.DemiBold
+                    lineHeight: 1.1
+                }
                 Rectangle {
                     width: parent.width
                     height: 4
                     radius: 2
                     color: Theme.hairline
-                    Rectangle { width: parent.width * Math.min(1, view.experience); height: 4; radius: 2; color: Theme.premium }
+                    Rectangle {
+                        width: parent.width * Math.min(1, view.experience)
+                        height: 4
+                        radius: 2
+                        color: Theme.premium
+                    }
                 }
                 Label { width: parent.width; text: view.bonus; color: Theme.label; font.pixelSize: Theme.detailSize }
             }

@@ -21,7 +21,12 @@ ExchangeMerchantBase {
 
     BoundedScrollRect {
         id: scroll
-        anchors { fill: parent; leftMargin: view.edge; rightMargin: view.edge; bottomMargin: dock.visible ? dock.space : 0 }
+        anchors {
+            fill: parent
+            leftMargin: view.edge
+            rightMargin: view.edge
+            bottomMargin: dock.visible ? dock.space : 0
+        }
         visible: view.known
         horizontal: false
         clip: true
@@ -43,7 +48,9 @@ ExchangeMerchantBase {
                         model: 3
                         StorageTank {
                             width: (tanks.width - 2 * tanks.spacing) / 3
-                            height: Math.max(96 * Theme.textScale, Math.min(view.isCalled ? 270 : 440, scroll.height - hint.height - 2 * Theme.large - (view.isWide || !view.isCalled ? 0 : rows.height + page.spacing)))
+                            height: Math.max(96 * Theme.textScale, Math.min(view.isCalled ? 270 : 440,
+                                scroll.height - hint.height - 2 * Theme.large - (view.isWide || !view.isCalled ? 0
+                                    : rows.height + page.spacing)))
                             storage: view.storages[index] ?? none
                             chosen: index === view.called
                             plain: index === view.called
@@ -82,8 +89,19 @@ ExchangeMerchantBase {
         Row {
             width: parent.width
             spacing: Theme.small
-            PriceButton { id: reroll; width: Math.min(parent.width * 0.42, 132 * Theme.textScale); role: TextButton.Role.Plain; tells: false }
-            WaitableButton { id: exchange; width: parent.width - reroll.width - parent.spacing; height: reroll.height; textKey: "Merchant.Exchange.Do"; onClicked: view.OnExchange() }
+            PriceButton {
+                id: reroll
+                width: Math.min(parent.width * 0.42, 132 * Theme.textScale)
+                role: TextButton.Role.Plain
+                tells: false
+            }
+            WaitableButton {
+                id: exchange
+                width: parent.width - reroll.width - parent.spacing
+                height: reroll.height
+                textKey: "Merchant.Exchange.Do"
+                onClicked: view.OnExchange()
+            }
         }
     }
     BusyDots { anchors.centerIn: parent; visible: !view.known && !view.failed }

@@ -15,9 +15,20 @@ ResourceMerchant {
 
     TabView {
         id: tabs
-        anchors { left: parent.left; right: parent.right; top: parent.top; leftMargin: view.edge; rightMargin: view.edge }
+        anchors {
+            left: parent.left
+            right: parent.right
+            top: parent.top
+            leftMargin: view.edge
+            rightMargin: view.edge
+        }
         Tab { tabId: 0; width: tabs.width / 2 - 2; textKey: "Merchant.Resources.Market" }
-        Tab { tabId: 1; width: tabs.width / 2 - 2; textKey: "Merchant.Resources.Exchange"; ActionHighlighter { actions: ["call_resource_trader"]; active: view.tab !== 1 } }
+        Tab {
+            tabId: 1
+            width: tabs.width / 2 - 2
+            textKey: "Merchant.Resources.Exchange"
+            ActionHighlighter { actions: ["call_resource_trader"]; active: view.tab !== 1 }
+        }
     }
     Item {
         id: place
@@ -44,14 +55,33 @@ ResourceMerchant {
                     Row {
                         anchors.centerIn: parent
                         spacing: Theme.small
-                        Label { id: question; textKey: "Merchant.Resources.PricesQuestion"; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1; wrapMode: Text.NoWrap }
-                        Icon { anchors.verticalCenter: parent.verticalCenter; glyph: expand.open ? Glyphs.up : Glyphs.down; size: Theme.labelSize; color: Theme.label }
+                        Label {
+                            id: question
+                            textKey: "Merchant.Resources.PricesQuestion"
+                            color: Theme.label
+                            font.pixelSize: Theme.detailSize
+                            lineHeight: 1
+                            wrapMode: Text.NoWrap
+                        }
+                        Icon {
+                            anchors.verticalCenter: parent.verticalCenter
+                            glyph: expand.open ? Glyphs.up : Glyphs.down
+                            size: Theme.labelSize
+                            color: Theme.label
+                        }
                     }
                 }
                 VerticalFlyOut {
                     width: parent.width
                     shown: expand.open
-                    Label { width: parent.width; bottomPadding: Theme.medium; horizontalAlignment: Text.AlignHCenter; textKey: "Merchant.Resources.Prices"; color: Theme.label; font.pixelSize: Theme.detailSize }
+                    Label {
+                        width: parent.width
+                        bottomPadding: Theme.medium
+                        horizontalAlignment: Text.AlignHCenter
+                        textKey: "Merchant.Resources.Prices"
+                        color: Theme.label
+                        font.pixelSize: Theme.detailSize
+                    }
                 }
             }
             Item { id: market; anchors { fill: parent; topMargin: explanation.visible ? explanation.height : 0 } }

@@ -24,11 +24,31 @@ ResourceTradeEntryBase {
         visible: row.traded
 
         Column {
-            anchors { left: parent.left; right: given.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
+            anchors {
+                left: parent.left
+                right: given.left
+                rightMargin: Theme.small
+                verticalCenter: parent.verticalCenter
+            }
             Label { width: parent.width; text: row.name; lineHeight: 1; wrapMode: Text.NoWrap; elide: Text.ElideRight }
-            Label { width: parent.width; textKey: "Merchant.Exchange.Rate"; parameters: [row.rate]; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1; wrapMode: Text.NoWrap; elide: Text.ElideRight }
+            Label {
+                width: parent.width
+                textKey: "Merchant.Exchange.Rate"
+                parameters: [row.rate]
+                color: Theme.label
+                font.pixelSize: Theme.detailSize
+                lineHeight: 1
+                wrapMode: Text.NoWrap
+                elide: Text.ElideRight
+            }
         }
-        Figure { id: given; anchors { right: parent.right; verticalCenter: parent.verticalCenter } text: row.given || selling.text; color: row.given ? Theme.hostileText : Theme.label; font.weight: Font.DemiBold }
+        Figure {
+            id: given
+            anchors { right: parent.right; verticalCenter: parent.verticalCenter }
+            text: row.given || selling.text
+            color: row.given ? Theme.hostileText : Theme.label
+            font.weight: Font.DemiBold
+        }
         Label { id: selling; visible: false; textKey: "LOCA_TRADER_SELLING" }
     }
 }

@@ -56,12 +56,23 @@ ImportExportMerchant {
             // Where there is no room for a ring, a line has to do.
             readonly property bool isLow: ring < 170 * Theme.textScale
 
-            anchors { left: parent.left; top: parent.top; bottom: view.isWide ? parent.bottom : bids.top; bottomMargin: Theme.small }
+            anchors {
+                left: parent.left
+                top: parent.top
+                bottom: view.isWide ? parent.bottom : bids.top
+                bottomMargin: Theme.small
+            }
             width: view.isWide ? parent.width / 2 : parent.width
 
             Glow { strength: 0.34 }
             // Each covers the beginning of the one below.
-            component Ring: Arc { anchors.centerIn: parent; width: hero.ring; height: width; visible: !hero.isLow; line: 8 }
+            component Ring: Arc {
+                anchors.centerIn: parent
+                width: hero.ring
+                height: width
+                visible: !hero.isLow
+                line: 8
+            }
             Ring { value: 1; color: Theme.hairline }
             Repeater {
                 model: view.inks
@@ -76,20 +87,55 @@ ImportExportMerchant {
                     width: Math.min(96, hero.ring * 0.36)
                     height: width
                     Sprite { anchors.fill: parent; name: "Transport-icon_flat"; size: parent.width; color: Theme.text }
-                    Count { anchors { right: parent.right; bottom: parent.bottom; rightMargin: -6 } Icon { glyph: Glyphs.question; size: Theme.detailSize; color: Theme.onBright } }
+                    Count {
+                        anchors { right: parent.right; bottom: parent.bottom; rightMargin: -6 }
+                        Icon { glyph: Glyphs.question; size: Theme.detailSize; color: Theme.onBright }
+                    }
                 }
-                Figure { anchors.horizontalCenter: parent.horizontalCenter; text: view.bid; color: Theme.heading; font { pixelSize: Theme.titleSize; weight: Font.Bold } }
-                Figure { anchors.horizontalCenter: parent.horizontalCenter; textKey: "Merchant.ImportExport.OfPrice"; parameters: [view.price]; color: Theme.label; font.pixelSize: Theme.detailSize }
+                Figure {
+                    anchors.horizontalCenter: parent.horizontalCenter
+                    text: view.bid
+                    color: Theme.heading
+                    font { pixelSize: Theme.titleSize; weight: Font.Bold }
+                }
+                Figure {
+                    anchors.horizontalCenter: parent.horizontalCenter
+                    textKey: "Merchant.ImportExport.OfPrice"
+                    parameters: [view.price]
+                    color: Theme.label
+                    font.pixelSize: Theme.detailSize
+                }
             }
             Column {
-                anchors { left: parent.left; right: parent.right; leftMargin: view.edge; rightMargin: view.isWide ? Theme.large : view.edge; verticalCenter: parent.verticalCenter }
+                anchors {
+                    left: parent.left
+                    right: parent.right
+                    leftMargin: view.edge
+                    rightMargin: view.isWide ? Theme.large : view.edge
+                    verticalCenter: parent.verticalCenter
+                }
                 visible: hero.isLow
                 spacing: Theme.small
                 Row {
                     spacing: Theme.medium
-                    Sprite { anchors.verticalCenter: parent.verticalCenter; name: "Transport-icon_flat"; size: 26; color: Theme.heading }
-                    Figure { anchors.verticalCenter: parent.verticalCenter; text: view.bid; color: Theme.heading; font { pixelSize: Theme.headingSize; weight: Font.Bold } }
-                    Figure { anchors.verticalCenter: parent.verticalCenter; textKey: "Merchant.ImportExport.OfPrice"; parameters: [view.price]; color: Theme.label }
+                    Sprite {
+                        anchors.verticalCenter: parent.verticalCenter
+                        name: "Transport-icon_flat"
+                        size: 26
+                        color: Theme.heading
+                    }
+                    Figure {
+                        anchors.verticalCenter: parent.verticalCenter
+                        text: view.bid
+                        color: Theme.heading
+                        font { pixelSize: Theme.headingSize; weight: Font.Bold }
+                    }
+                    Figure {
+                        anchors.verticalCenter: parent.verticalCenter
+                        textKey: "Merchant.ImportExport.OfPrice"
+                        parameters: [view.price]
+                        color: Theme.label
+                    }
                 }
                 Rectangle {
                     width: parent.width
@@ -98,14 +144,24 @@ ImportExportMerchant {
                     color: Theme.hairline
                     Repeater {
                         model: view.inks
-                        Rectangle { width: parent.width * view.reached[3 - index]; height: 6; radius: 3; color: modelData }
+                        Rectangle {
+                            width: parent.width * view.reached[3 - index]
+                            height: 6
+                            radius: 3
+                            color: modelData
+                        }
                     }
                 }
             }
         }
         BoundedScrollRect {
             id: bids
-            anchors { right: parent.right; bottom: parent.bottom; bottomMargin: view.isWide ? (parent.height - height) / 2 : 0; rightMargin: view.edge }
+            anchors {
+                right: parent.right
+                bottom: parent.bottom
+                bottomMargin: view.isWide ? (parent.height - height) / 2 : 0
+                rightMargin: view.edge
+            }
             width: view.isWide ? parent.width / 2 - view.edge : parent.width - 2 * view.edge
             height: Math.min(rows.height, parent.height - (view.isWide ? 0 : 64 * Theme.textScale))
             horizontal: false
@@ -124,13 +180,22 @@ ImportExportMerchant {
                     Tab { tabId: 1; width: payers.share; visible: view.hasMoons; textKey: "Merchant.ImportExport.Moon" }
                     Tab { tabId: 2; width: payers.share; textKey: "Merchant.ImportExport.Honour" }
                 }
-                DataDropdown { id: worlds; width: parent.width; visible: !view.paysHonour; field.nameKey: "Merchant.ImportExport.Payer" }
+                DataDropdown {
+                    id: worlds
+                    width: parent.width
+                    visible: !view.paysHonour
+                    field.nameKey: "Merchant.ImportExport.Payer"
+                }
                 Column {
                     id: entries
                     width: parent.width
                     Repeater {
                         model: [...TradedResources.names, "honorScore"]
-                        ImportExportTradeEntry { width: entries.width; visible: view.paysHonour === (modelData === "honorScore"); resource: modelData }
+                        ImportExportTradeEntry {
+                            width: entries.width
+                            visible: view.paysHonour === (modelData === "honorScore")
+                            resource: modelData
+                        }
                     }
                 }
             }
@@ -139,7 +204,14 @@ ImportExportMerchant {
     Dock {
         id: payDock
         visible: view.isTrade
-        WaitableButton { id: pay; width: parent.width; height: Math.max(56, implicitHeight); textKey: "Merchant.ImportExport.Pay"; reasonKey: "Reason.BidPrice"; onClicked: view.OnPurchaseClicked() }
+        WaitableButton {
+            id: pay
+            width: parent.width
+            height: Math.max(56, implicitHeight)
+            textKey: "Merchant.ImportExport.Pay"
+            reasonKey: "Reason.BidPrice"
+            onClicked: view.OnPurchaseClicked()
+        }
     }
 
     // Paid: what it is.
@@ -149,7 +221,12 @@ ImportExportMerchant {
 
         Item {
             id: picture
-            anchors { left: parent.left; top: parent.top; bottom: view.isWide ? parent.bottom : words.top; bottomMargin: Theme.large }
+            anchors {
+                left: parent.left
+                top: parent.top
+                bottom: view.isWide ? parent.bottom : words.top
+                bottomMargin: Theme.large
+            }
             width: view.isWide ? parent.width / 2 : parent.width
             readonly property real ring: Math.max(80, Math.min(height - Theme.large, width - 2 * Theme.large, 316))
 
@@ -163,10 +240,21 @@ ImportExportMerchant {
                 tone: view.item.tone
                 opacity: view.isClaimed ? 0.35 : 1
             }
-            Rectangle { anchors.centerIn: parent; width: picture.ring; height: width; radius: width / 2; color: "transparent"; border { width: 8; color: view.isClaimed ? Theme.hairline : Theme[view.item.tone] } }
+            Rectangle {
+                anchors.centerIn: parent
+                width: picture.ring
+                height: width
+                radius: width / 2
+                color: "transparent"
+                border { width: 8; color: view.isClaimed ? Theme.hairline : Theme[view.item.tone] }
+            }
             Count {
                 // On the ring, where it turns from its right to its foot.
-                anchors { centerIn: parent; horizontalCenterOffset: picture.ring * 0.35; verticalCenterOffset: picture.ring * 0.35 }
+                anchors {
+                    centerIn: parent
+                    horizontalCenterOffset: picture.ring * 0.35
+                    verticalCenterOffset: picture.ring * 0.35
+                }
                 visible: !view.isClaimed
                 color: Theme[view.item.tone]
                 Figure { text: "1"; color: Theme.onBright; font.bold: true }
@@ -174,18 +262,47 @@ ImportExportMerchant {
         }
         Column {
             id: words
-            anchors { right: parent.right; bottom: parent.bottom; bottomMargin: view.isWide ? Math.max(0, (parent.height - height) / 2) : Theme.small; rightMargin: view.isWide ? Theme.large : Math.max(view.edge, Theme.huge) }
+            anchors {
+                right: parent.right
+                bottom: parent.bottom
+                bottomMargin: view.isWide ? Math.max(0, (parent.height - height) / 2) : Theme.small
+                rightMargin: view.isWide ? Theme.large : Math.max(view.edge, Theme.huge)
+            }
             width: view.isWide ? parent.width / 2 - Theme.large : parent.width - 2 * anchors.rightMargin
             spacing: Theme.small
 
             Row {
                 spacing: Theme.small
-                Label { anchors.verticalCenter: parent.verticalCenter; textKey: "Generic.YouReceive"; parameters: [""]; lineHeight: 1 }
-                Badge { anchors.verticalCenter: parent.verticalCenter; visible: view.item.rarityKey; color: Qt.tint(Theme.surface, Qt.alpha(Theme[view.item.tone], 0.3)); label { textKey: view.item.rarityKey; color: Theme[view.item.tone] } }
+                Label {
+                    anchors.verticalCenter: parent.verticalCenter
+                    textKey: "Generic.YouReceive"
+                    parameters: [""]
+                    lineHeight: 1
+                }
+                Badge {
+                    anchors.verticalCenter: parent.verticalCenter
+                    visible: view.item.rarityKey
+                    color: Qt.tint(Theme.surface, Qt.alpha(Theme[view.item.tone], 0.3))
+                    label { textKey: view.item.rarityKey; color: Theme[view.item.tone] }
+                }
             }
-            Title { width: parent.width; text: view.item.name; textFormat: Text.PlainText; font.pixelSize: Theme.greetingSize; fontSizeMode: Text.HorizontalFit; minimumPixelSize: Theme.detailSize; wrapMode: Text.NoWrap; lineHeight: 1.05 }
+            Title {
+                width: parent.width
+                text: view.item.name
+                textFormat: Text.PlainText
+                font.pixelSize: Theme.greetingSize
+                fontSizeMode: Text.HorizontalFit
+                minimumPixelSize: Theme.detailSize
+                wrapMode: Text.NoWrap
+                lineHeight: 1.05
+            }
             Label { width: parent.width; visible: view.isClaimed; textKey: "LOCA_PREMIUM_IMPORT_COME_BACK_TOMORROW" }
-            Label { width: parent.width; visible: !view.isClaimed && view.swaps > 0 && view.swapPrice; textKey: "locaPremiumImportChangeItem"; parameters: [view.swapPrice, view.swaps] }
+            Label {
+                width: parent.width
+                visible: !view.isClaimed && view.swaps > 0 && view.swapPrice
+                textKey: "locaPremiumImportChangeItem"
+                parameters: [view.swapPrice, view.swaps]
+            }
         }
     }
     Dock {
@@ -196,8 +313,19 @@ ImportExportMerchant {
         Row {
             width: parent.width
             spacing: Theme.small
-            PriceButton { id: swap; width: Math.min(parent.width * 0.42, 132 * Theme.textScale); role: TextButton.Role.Plain; tells: false }
-            WaitableButton { id: claim; width: parent.width - swap.width - parent.spacing; height: swap.height; textKey: "Merchant.ImportExport.Claim"; onClicked: view.OnTakeButtonClicked() }
+            PriceButton {
+                id: swap
+                width: Math.min(parent.width * 0.42, 132 * Theme.textScale)
+                role: TextButton.Role.Plain
+                tells: false
+            }
+            WaitableButton {
+                id: claim
+                width: parent.width - swap.width - parent.spacing
+                height: swap.height
+                textKey: "Merchant.ImportExport.Claim"
+                onClicked: view.OnTakeButtonClicked()
+            }
         }
     }
     BusyDots { anchors.centerIn: parent; visible: view.stage === ImportExportMerchant.Stage.Loading }

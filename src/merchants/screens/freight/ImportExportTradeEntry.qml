@@ -15,16 +15,39 @@ ImportExportTradeEntryBase {
         width: Math.max(Theme.touch, caption.width + Theme.small)
         height: Theme.touch
         anchors.verticalCenter: parent.verticalCenter
-        Label { id: caption; anchors.centerIn: parent; color: Theme.chosen; font { pixelSize: Theme.detailSize; weight: Font.DemiBold } lineHeight: 1; wrapMode: Text.NoWrap }
+        Label {
+            id: caption
+            anchors.centerIn: parent
+            color: Theme.chosen
+            font { pixelSize: Theme.detailSize; weight: Font.DemiBold }
+            lineHeight: 1
+            wrapMode: Text.NoWrap
+        }
         FocusRing {}
     }
 
     Sprite { id: sign; anchors.verticalCenter: parent.verticalCenter; name: row.sprite; size: 26 }
     Column {
         id: names
-        anchors { left: sign.right; leftMargin: Theme.medium; right: tools.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
+        anchors {
+            left: sign.right
+            leftMargin: Theme.medium
+            right: tools.left
+            rightMargin: Theme.small
+            verticalCenter: parent.verticalCenter
+        }
         spacing: Theme.tiny
-        Label { width: parent.width; text: row.name; color: Theme.heading; font.weight: Font.DemiBold; lineHeight: 1; wrapMode: Text.NoWrap; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 10; elide: Text.ElideRight }
+        Label {
+            width: parent.width
+            text: row.name
+            color: Theme.heading
+            font.weight: Font.DemiBold
+            lineHeight: 1
+            wrapMode: Text.NoWrap
+            fontSizeMode: Text.HorizontalFit
+            minimumPixelSize: 10
+            elide: Text.ElideRight
+        }
         Figure { width: parent.width; text: "x " + row.factor; color: Theme.label; font.pixelSize: Theme.detailSize }
     }
     Row {
@@ -33,17 +56,33 @@ ImportExportTradeEntryBase {
 
         AmountPill { id: pill; spokenName: row.name }
         // Where there is no room for both, the name says more.
-        Tool { visible: row.width >= 250 * Theme.textScale; text: "+" + thousand.text; Accessible.name: text + " " + row.name; onClicked: row.OnPartialBidPressed() }
+        Tool {
+            visible: row.width >= 250 * Theme.textScale
+            text: "+" + thousand.text
+            Accessible.name: text + " " + row.name
+            onClicked: row.OnPartialBidPressed()
+        }
         Tool {
             width: Math.max(Theme.touch, most.width + Theme.small)
             text: row.empty ? most.text : ""
             Accessible.name: (row.empty ? most.text : none.text) + " " + row.name
             job: row.empty
             onClicked: row.OnMaxButtonPressed()
-            Icon { anchors.centerIn: parent; visible: !row.empty; glyph: Glyphs.close; size: Theme.textSize; color: Theme.label }
+            Icon {
+                anchors.centerIn: parent
+                visible: !row.empty
+                glyph: Glyphs.close
+                size: Theme.textSize
+                color: Theme.label
+            }
         }
         Label { id: thousand; visible: false; textKey: "General.Number.Abbreviation.Thousand"; parameters: [1] }
-        Label { id: most; visible: false; textKey: "FleetBriefing.MaxButtonText"; font { pixelSize: Theme.detailSize; weight: Font.DemiBold } }
+        Label {
+            id: most
+            visible: false
+            textKey: "FleetBriefing.MaxButtonText"
+            font { pixelSize: Theme.detailSize; weight: Font.DemiBold }
+        }
         Label { id: none; visible: false; textKey: "Merchant.ImportExport.TakeBack" }
     }
 }

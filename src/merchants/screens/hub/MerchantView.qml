@@ -30,17 +30,49 @@ Merchant {
         Item {
             anchors { fill: parent; margins: 1 }
             clip: true
-            Light { anchors.verticalCenter: parent.verticalCenter; x: sign.x + sign.width / 2; reach: 170; color: Qt.alpha(way.ink, 0.24) }
+            Light {
+                anchors.verticalCenter: parent.verticalCenter
+                x: sign.x + sign.width / 2
+                reach: 170
+                color: Qt.alpha(way.ink, 0.24)
+            }
         }
-        Sprite { id: sign; x: view.air; anchors.verticalCenter: parent.verticalCenter; size: Math.min(64, way.share * 0.45); color: way.ink }
+        Sprite {
+            id: sign
+            x: view.air
+            anchors.verticalCenter: parent.verticalCenter
+            size: Math.min(64, way.share * 0.45)
+            color: way.ink
+        }
         Column {
             id: texts
-            anchors { left: sign.right; leftMargin: view.air; right: more.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
+            anchors {
+                left: sign.right
+                leftMargin: view.air
+                right: more.left
+                rightMargin: Theme.small
+                verticalCenter: parent.verticalCenter
+            }
             spacing: Theme.tiny
-            Title { id: name; width: parent.width; height: contentHeight; font.pixelSize: Theme.dialogTitleSize; fontSizeMode: Text.HorizontalFit; minimumPixelSize: Theme.detailSize; wrapMode: Text.WordWrap; lineHeight: 1.1 }
+            Title {
+                id: name
+                width: parent.width
+                height: contentHeight
+                font.pixelSize: Theme.dialogTitleSize
+                fontSizeMode: Text.HorizontalFit
+                minimumPixelSize: Theme.detailSize
+                wrapMode: Text.WordWrap
+                lineHeight: 1.1
+            }
             Label { id: detail; width: parent.width; color: Theme.label; font.pixelSize: Theme.detailSize }
         }
-        Icon { id: more; anchors { right: parent.right; rightMargin: Theme.large; verticalCenter: parent.verticalCenter } glyph: Glyphs.forward; size: Theme.detailSize; color: Theme.label }
+        Icon {
+            id: more
+            anchors { right: parent.right; rightMargin: Theme.large; verticalCenter: parent.verticalCenter }
+            glyph: Glyphs.forward
+            size: Theme.detailSize
+            color: Theme.label
+        }
     }
 
     BoundedScrollRect {
@@ -54,10 +86,35 @@ Merchant {
             bottomPadding: Theme.large
             spacing: Theme.medium
 
-            Way { sprite: "merchant"; ink: Theme.chosen; textKey: "Merchant.Resources.Name"; detailKey: "Merchant.Resources.Detail"; onClicked: view.OnClickResourceMerchant(); ActionHighlighter { actions: ["call_resource_trader"] } }
-            Way { sprite: "recycle"; ink: Theme.good; textKey: "Merchant.Scrap.Name"; detailKey: "Merchant.Scrap.Detail"; onClicked: view.OnClickScrapMerchant() }
-            Way { sprite: "Transport-icon_flat"; ink: Theme.premium; textKey: "Merchant.ImportExport.Name"; detailKey: "Merchant.ImportExport.Detail"; onClicked: view.OnClickImportExportMerchant() }
-            Way { sprite: "officers_2"; ink: Theme.warning; textKey: "Merchant.Auctioneer.Name"; detailKey: "Merchant.Auctioneer.Detail"; onClicked: view.OnClickAuctioneerMerchant() }
+            Way {
+                sprite: "merchant"
+                ink: Theme.chosen
+                textKey: "Merchant.Resources.Name"
+                detailKey: "Merchant.Resources.Detail"
+                onClicked: view.OnClickResourceMerchant()
+                ActionHighlighter { actions: ["call_resource_trader"] }
+            }
+            Way {
+                sprite: "recycle"
+                ink: Theme.good
+                textKey: "Merchant.Scrap.Name"
+                detailKey: "Merchant.Scrap.Detail"
+                onClicked: view.OnClickScrapMerchant()
+            }
+            Way {
+                sprite: "Transport-icon_flat"
+                ink: Theme.premium
+                textKey: "Merchant.ImportExport.Name"
+                detailKey: "Merchant.ImportExport.Detail"
+                onClicked: view.OnClickImportExportMerchant()
+            }
+            Way {
+                sprite: "officers_2"
+                ink: Theme.warning
+                textKey: "Merchant.Auctioneer.Name"
+                detailKey: "Merchant.Auctioneer.Detail"
+                onClicked: view.OnClickAuctioneerMerchant()
+            }
         }
     }
 }

@@ -39,14 +39,30 @@ ScrapMerchant {
                 x: view.edge
                 width: parent.width - 2 * view.edge
                 bottomPadding: Theme.large
-                Group { titleKey: "Technology.Ship"; value: view.counts[0]; AmountGrid { id: ships; width: groups.width } }
-                Group { titleKey: "Technology.Defense"; value: view.counts[1]; AmountGrid { id: defenses; width: groups.width } }
-                Group { titleKey: "Technology.Missile"; value: view.counts[2]; AmountGrid { id: missiles; width: groups.width } }
+                Group {
+                    titleKey: "Technology.Ship"
+                    value: view.counts[0]
+                    AmountGrid { id: ships; width: groups.width }
+                }
+                Group {
+                    titleKey: "Technology.Defense"
+                    value: view.counts[1]
+                    AmountGrid { id: defenses; width: groups.width }
+                }
+                Group {
+                    titleKey: "Technology.Missile"
+                    value: view.counts[2]
+                    AmountGrid { id: missiles; width: groups.width }
+                }
             }
         }
     }
     EmptyPlace {
-        anchors { horizontalCenter: parent.horizontalCenter; verticalCenter: parent.verticalCenter; verticalCenterOffset: -dock.space / 2 }
+        anchors {
+            horizontalCenter: parent.horizontalCenter
+            verticalCenter: parent.verticalCenter
+            verticalCenterOffset: -dock.space / 2
+        }
         width: Math.min(parent.width - 2 * Theme.huge, Theme.readableWidth)
         visible: view.isEmpty
         titleKey: "Merchant.Scrap.Empty"
@@ -54,7 +70,13 @@ ScrapMerchant {
     Dock {
         id: dock
 
-        ProgressBar { id: percentage; width: parent.width; visible: !view.isLow; titleKey: "Merchant.Scrap.Pays"; color: Theme.warning }
+        ProgressBar {
+            id: percentage
+            width: parent.width
+            visible: !view.isLow
+            titleKey: "Merchant.Scrap.Pays"
+            color: Theme.warning
+        }
         Item {
             width: parent.width
             height: Math.max(gain.height, retry.visible ? retry.height : 0)
@@ -72,18 +94,46 @@ ScrapMerchant {
                         width: gain.width / TradedResources.names.length
                         spacing: 6
                         Sprite { id: sign; anchors.verticalCenter: parent.verticalCenter; name: modelData; size: 22 }
-                        Figure { anchors.verticalCenter: parent.verticalCenter; width: parent.width - sign.width - 2 * parent.spacing; text: view.paid[index] || "0"; color: Theme.heading; font { pixelSize: Theme.headingSize; weight: Font.DemiBold } fontSizeMode: Text.HorizontalFit; minimumPixelSize: 10 }
+                        Figure {
+                            anchors.verticalCenter: parent.verticalCenter
+                            width: parent.width - sign.width - 2 * parent.spacing
+                            text: view.paid[index] || "0"
+                            color: Theme.heading
+                            font { pixelSize: Theme.headingSize; weight: Font.DemiBold }
+                            fontSizeMode: Text.HorizontalFit
+                            minimumPixelSize: 10
+                        }
                     }
                 }
             }
-            TextButton { id: retry; anchors.horizontalCenter: parent.horizontalCenter; visible: view.failed; height: Theme.touch; role: TextButton.Role.Quiet; textKey: "Generic.Retry"; onClicked: view.UpdateOfferDisplay() }
+            TextButton {
+                id: retry
+                anchors.horizontalCenter: parent.horizontalCenter
+                visible: view.failed
+                height: Theme.touch
+                role: TextButton.Role.Quiet
+                textKey: "Generic.Retry"
+                onClicked: view.UpdateOfferDisplay()
+            }
         }
         YouHave { anchors.right: parent.right; visible: !view.isLow; sprite: "darkmatter"; amount: bargain.owned }
         Row {
             width: parent.width
             spacing: Theme.small
-            PriceButton { id: bargain; width: Math.min(parent.width * 0.42, 132 * Theme.textScale); role: TextButton.Role.Plain; tells: false; waits: !text && !view.failed }
-            WaitableButton { id: scrap; width: parent.width - bargain.width - parent.spacing; height: bargain.height; textKey: "Merchant.Scrap.Do"; onClicked: view.ScrapButtonClick() }
+            PriceButton {
+                id: bargain
+                width: Math.min(parent.width * 0.42, 132 * Theme.textScale)
+                role: TextButton.Role.Plain
+                tells: false
+                waits: !text && !view.failed
+            }
+            WaitableButton {
+                id: scrap
+                width: parent.width - bargain.width - parent.spacing
+                height: bargain.height
+                textKey: "Merchant.Scrap.Do"
+                onClicked: view.ScrapButtonClick()
+            }
         }
     }
 }

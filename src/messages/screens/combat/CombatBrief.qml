@@ -26,28 +26,92 @@ Card {
             layoutDirection: parent.mirrored ? Qt.RightToLeft : Qt.LeftToRight
             height: crown.height
             spacing: 6
-            Caption { id: role; anchors.verticalCenter: parent.verticalCenter; width: Math.min(implicitWidth, parent.parent.width - (crown.visible ? 21 : 0)); horizontalAlignment: parent.parent.alignment; color: parent.parent.mirrored ? Theme.chosen : Theme.hostileText }
-            Icon { id: crown; anchors.verticalCenter: parent.verticalCenter; visible: parent.parent.side.winner; glyph: Glyphs.crown; size: 15; color: Theme.warning }
+            Caption {
+                id: role
+                anchors.verticalCenter: parent.verticalCenter
+                width: Math.min(implicitWidth, parent.parent.width - (crown.visible ? 21 : 0))
+                horizontalAlignment: parent.parent.alignment
+                color: parent.parent.mirrored ? Theme.chosen : Theme.hostileText
+            }
+            Icon {
+                id: crown
+                anchors.verticalCenter: parent.verticalCenter
+                visible: parent.parent.side.winner
+                glyph: Glyphs.crown
+                size: 15
+                color: Theme.warning
+            }
         }
         // Both sides stand in the same lines, however much one of them has to shrink.
-        Figure { width: parent.width; height: 1.3 * Theme.headingSize; verticalAlignment: Text.AlignVCenter; horizontalAlignment: parent.alignment; text: parent.side.name; color: Theme.heading; font { family: Theme.fontFamily; pixelSize: Theme.headingSize; weight: Font.DemiBold } lineHeight: 1.2; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 12 }
-        Figure { width: parent.width; height: 1.3 * Theme.titleSize; verticalAlignment: Text.AlignVCenter; horizontalAlignment: parent.alignment; text: parent.side.lost; color: Theme.heading; font { pixelSize: Theme.titleSize; bold: true } fontSizeMode: Text.HorizontalFit; minimumPixelSize: 10 }
-        Label { width: parent.width; horizontalAlignment: parent.alignment; textKey: "AttackerReport.Brief.UnitsLost"; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1 }
+        Figure {
+            width: parent.width
+            height: 1.3 * Theme.headingSize
+            verticalAlignment: Text.AlignVCenter
+            horizontalAlignment: parent.alignment
+            text: parent.side.name
+            color: Theme.heading
+            font { family: Theme.fontFamily; pixelSize: Theme.headingSize; weight: Font.DemiBold }
+            lineHeight: 1.2
+            fontSizeMode: Text.HorizontalFit
+            minimumPixelSize: 12
+        }
+        Figure {
+            width: parent.width
+            height: 1.3 * Theme.titleSize
+            verticalAlignment: Text.AlignVCenter
+            horizontalAlignment: parent.alignment
+            text: parent.side.lost
+            color: Theme.heading
+            font { pixelSize: Theme.titleSize; bold: true }
+            fontSizeMode: Text.HorizontalFit
+            minimumPixelSize: 10
+        }
+        Label {
+            width: parent.width
+            horizontalAlignment: parent.alignment
+            textKey: "AttackerReport.Brief.UnitsLost"
+            color: Theme.label
+            font.pixelSize: Theme.detailSize
+            lineHeight: 1
+        }
         Item { width: 1; height: Theme.tiny }
         // Its loss against the greater one.
         Rectangle {
             width: parent.width; height: 6; radius: 3
             color: Theme.hairline
-            Rectangle { anchors.right: parent.parent.mirrored ? parent.right : undefined; width: parent.width * parent.parent.side.share; height: 6; radius: 3; color: parent.parent.tone }
+            Rectangle {
+                anchors.right: parent.parent.mirrored ? parent.right : undefined
+                width: parent.width * parent.parent.side.share
+                height: 6
+                radius: 3
+                color: parent.parent.tone
+            }
         }
         Item { width: 1; height: Theme.tiny }
         Repeater {
             model: parent.side.facts
-            Label { width: parent.width; horizontalAlignment: parent.alignment; markup: modelData; font.pixelSize: Theme.detailSize; lineHeight: 1.15 }
+            Label {
+                width: parent.width
+                horizontalAlignment: parent.alignment
+                markup: modelData
+                font.pixelSize: Theme.detailSize
+                lineHeight: 1.15
+            }
         }
     }
 
-    Label { id: winner; x: Theme.large; y: Theme.large; width: parent.width - 2 * x; visible: text; text: brief.report.winner; horizontalAlignment: Text.AlignHCenter; color: Theme[brief.report.winnerTone]; font.weight: Font.DemiBold; lineHeight: 1.1 }
+    Label {
+        id: winner
+        x: Theme.large
+        y: Theme.large
+        width: parent.width - 2 * x
+        visible: text
+        text: brief.report.winner
+        horizontalAlignment: Text.AlignHCenter
+        color: Theme[brief.report.winnerTone]
+        font.weight: Font.DemiBold
+        lineHeight: 1.1
+    }
     Row {
         id: body
         x: Theme.large

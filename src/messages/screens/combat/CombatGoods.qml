@@ -47,8 +47,21 @@ Column {
                 y: 7
                 width: parent.width - (table.isTight ? 0 : cells.width + Theme.small)
                 spacing: 2
-                Label { width: parent.width; textKey: modelData.titleKey; color: line.bright ? Theme.heading : Theme.label; font.weight: line.bright ? Font.DemiBold : Font.Normal; lineHeight: 1.1 }
-                Label { width: parent.width; visible: text; text: modelData.detail; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1.1 }
+                Label {
+                    width: parent.width
+                    textKey: modelData.titleKey
+                    color: line.bright ? Theme.heading : Theme.label
+                    font.weight: line.bright ? Font.DemiBold : Font.Normal
+                    lineHeight: 1.1
+                }
+                Label {
+                    width: parent.width
+                    visible: text
+                    text: modelData.detail
+                    color: Theme.label
+                    font.pixelSize: Theme.detailSize
+                    lineHeight: 1.1
+                }
             }
             Row {
                 id: cells
@@ -56,7 +69,16 @@ Column {
                 y: table.isTight ? parent.height - height - 7 : (parent.height - height) / 2
                 Repeater {
                     model: modelData.amounts
-                    Figure { width: table.cell; leftPadding: Theme.small; horizontalAlignment: Text.AlignRight; text: modelData; color: line.bright ? Theme.heading : Theme.label; font { pixelSize: Theme.detailSize; weight: Font.DemiBold } fontSizeMode: Text.HorizontalFit; minimumPixelSize: 9 }
+                    Figure {
+                        width: table.cell
+                        leftPadding: Theme.small
+                        horizontalAlignment: Text.AlignRight
+                        text: modelData
+                        color: line.bright ? Theme.heading : Theme.label
+                        font { pixelSize: Theme.detailSize; weight: Font.DemiBold }
+                        fontSizeMode: Text.HorizontalFit
+                        minimumPixelSize: 9
+                    }
                 }
             }
         }

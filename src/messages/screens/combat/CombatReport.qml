@@ -20,7 +20,12 @@ Column {
             width: parent.width
             spacing: Theme.medium
             ReportPerson { visible: text; person: view.report.owner }
-            Figure { textKey: "CombatReport.Detail.Title"; parameters: [view.report.attackers]; color: Theme.label; font.pixelSize: Theme.detailSize }
+            Figure {
+                textKey: "CombatReport.Detail.Title"
+                parameters: [view.report.attackers]
+                color: Theme.label
+                font.pixelSize: Theme.detailSize
+            }
             Figure { text: view.report.date; color: Theme.label; font.pixelSize: Theme.detailSize }
         }
     }

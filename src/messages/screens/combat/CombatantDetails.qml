@@ -4,7 +4,8 @@ import Zorna.Kit
 import Zorna.Lists
 import Zorna.Messages
 
-// One fleet of a fight. Closed it says whose it is; a tap unfolds its strength, its units and what can be done about it.
+// One fleet of a fight. Closed it says whose it is; a tap unfolds its strength, its units and what can be done about
+// it.
 Column {
     id: card
 
@@ -23,13 +24,39 @@ Column {
         Accessible.name: card.fleet.headline + ", " + place.text
 
         FocusRing {}
-        Rectangle { x: -Theme.large; y: Theme.medium; width: 3; height: parent.height - 2 * y; radius: 1.5; color: card.fleet.attacker ? Theme.hostile : Theme.chosen }
+        Rectangle {
+            x: -Theme.large
+            y: Theme.medium
+            width: 3
+            height: parent.height - 2 * y
+            radius: 1.5
+            color: card.fleet.attacker ? Theme.hostile : Theme.chosen
+        }
         Column {
             id: texts
-            anchors { left: parent.left; right: chevron.left; rightMargin: Theme.medium; verticalCenter: parent.verticalCenter }
+            anchors {
+                left: parent.left
+                right: chevron.left
+                rightMargin: Theme.medium
+                verticalCenter: parent.verticalCenter
+            }
             spacing: 2
-            Figure { width: parent.width; text: card.fleet.name; color: Theme.heading; font { family: Theme.fontFamily; weight: Font.DemiBold } lineHeight: 1.2 }
-            Figure { id: place; width: parent.width; opacity: head.isOn ? 0 : 1; text: card.fleet.planet + " " + card.fleet.place; color: Theme.label; font { family: Theme.fontFamily; pixelSize: Theme.detailSize } lineHeight: 1.1 }
+            Figure {
+                width: parent.width
+                text: card.fleet.name
+                color: Theme.heading
+                font { family: Theme.fontFamily; weight: Font.DemiBold }
+                lineHeight: 1.2
+            }
+            Figure {
+                id: place
+                width: parent.width
+                opacity: head.isOn ? 0 : 1
+                text: card.fleet.planet + " " + card.fleet.place
+                color: Theme.label
+                font { family: Theme.fontFamily; pixelSize: Theme.detailSize }
+                lineHeight: 1.1
+            }
         }
         CoordinatesLink {
             x: texts.x
@@ -39,7 +66,13 @@ Column {
             place: card.fleet.place
             label { text: place.text; font: place.font }
         }
-        Icon { id: chevron; anchors { right: parent.right; verticalCenter: parent.verticalCenter } glyph: Glyphs.fold; size: Theme.textSize; rotation: head.isOn ? 180 : 0 }
+        Icon {
+            id: chevron
+            anchors { right: parent.right; verticalCenter: parent.verticalCenter }
+            glyph: Glyphs.fold
+            size: Theme.textSize
+            rotation: head.isOn ? 180 : 0
+        }
     }
     // What nobody has unfolded is not made.
     Loader {
@@ -53,14 +86,31 @@ Column {
             Flow {
                 width: parent.width
                 Repeater {
-                    model: [["AttackerReport.Details.Combat.Class", card.fleet.classKey], ["AttackerReport.Details.Combat.Weapons", card.fleet.weapons], ["AttackerReport.Details.Combat.Shields", card.fleet.shields], ["AttackerReport.Details.Combat.Armor", card.fleet.armour]]
+                    model: [
+                        ["AttackerReport.Details.Combat.Class", card.fleet.classKey],
+                        ["AttackerReport.Details.Combat.Weapons", card.fleet.weapons],
+                        ["AttackerReport.Details.Combat.Shields", card.fleet.shields],
+                        ["AttackerReport.Details.Combat.Armor", card.fleet.armour]
+                    ]
                     Column {
                         width: Math.max(card.width / 4, 72 * Theme.textScale)
                         visible: modelData[1]
                         spacing: 6
                         bottomPadding: Theme.small
-                        Label { textKey: modelData[0]; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1 }
-                        Figure { width: parent.width - 4; textKey: modelData[1]; color: Theme.heading; font.weight: Font.DemiBold; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 10 }
+                        Label {
+                            textKey: modelData[0]
+                            color: Theme.label
+                            font.pixelSize: Theme.detailSize
+                            lineHeight: 1
+                        }
+                        Figure {
+                            width: parent.width - 4
+                            textKey: modelData[1]
+                            color: Theme.heading
+                            font.weight: Font.DemiBold
+                            fontSizeMode: Text.HorizontalFit
+                            minimumPixelSize: 10
+                        }
                     }
                 }
             }
@@ -71,10 +121,39 @@ Column {
                 width: parent.width
                 visible: !card.fleet.own && count > 0
                 spacing: Theme.small
-                SignButton { width: parent.share; height: Theme.touch; visible: card.fleet.place; sprite: "espio-icon_flat"; nameKey: "Galaxy.Spy"; interactable: !card.spying; onClicked: card.spied() }
-                SignButton { width: parent.share; height: Theme.touch; visible: card.fleet.canWrite; glyph: Glyphs.person; nameKey: "PlanetOverview.SideBar.Profile"; onClicked: card.visited() }
-                SignButton { width: parent.share; height: Theme.touch; visible: card.fleet.canWrite; glyph: Glyphs.message; nameKey: "Galaxy.WriteMessage"; onClicked: card.written() }
-                SignButton { width: parent.share; height: Theme.touch; visible: card.fleet.place; sprite: "attack_flat"; nameKey: "Report.Attack"; onClicked: card.attacked() }
+                SignButton {
+                    width: parent.share
+                    height: Theme.touch
+                    visible: card.fleet.place
+                    sprite: "espio-icon_flat"
+                    nameKey: "Galaxy.Spy"
+                    interactable: !card.spying
+                    onClicked: card.spied()
+                }
+                SignButton {
+                    width: parent.share
+                    height: Theme.touch
+                    visible: card.fleet.canWrite
+                    glyph: Glyphs.person
+                    nameKey: "PlanetOverview.SideBar.Profile"
+                    onClicked: card.visited()
+                }
+                SignButton {
+                    width: parent.share
+                    height: Theme.touch
+                    visible: card.fleet.canWrite
+                    glyph: Glyphs.message
+                    nameKey: "Galaxy.WriteMessage"
+                    onClicked: card.written()
+                }
+                SignButton {
+                    width: parent.share
+                    height: Theme.touch
+                    visible: card.fleet.place
+                    sprite: "attack_flat"
+                    nameKey: "Report.Attack"
+                    onClicked: card.attacked()
+                }
             }
             Repeater {
                 model: card.fleet.groups
@@ -85,13 +164,32 @@ Column {
                     Item {
                         width: parent.width
                         height: title.height + Theme.small
-                        Caption { id: title; width: parent.width - 2 * group.column - Theme.small; textKey: modelData.titleKey }
-                        Caption { anchors { right: parent.right; rightMargin: group.column + Theme.small } textKey: "AttackerReport.Details.Combat.Lost"; visible: index === 0 }
-                        Caption { anchors.right: parent.right; textKey: "AttackerReport.Details.Combat.Left"; visible: index === 0 }
+                        Caption {
+                            id: title
+                            width: parent.width - 2 * group.column - Theme.small
+                            textKey: modelData.titleKey
+                        }
+                        Caption {
+                            anchors { right: parent.right; rightMargin: group.column + Theme.small }
+                            textKey: "AttackerReport.Details.Combat.Lost"
+                            visible: index === 0
+                        }
+                        Caption {
+                            anchors.right: parent.right
+                            textKey: "AttackerReport.Details.Combat.Left"
+                            visible: index === 0
+                        }
                     }
                     Repeater {
                         model: modelData.units
-                        UnitRow { width: group.width; visible: modelData.unit !== undefined; unit: modelData.unit; change: modelData.lost; value: modelData.left; column: group.column }
+                        UnitRow {
+                            width: group.width
+                            visible: modelData.unit !== undefined
+                            unit: modelData.unit
+                            change: modelData.lost
+                            value: modelData.left
+                            column: group.column
+                        }
                     }
                 }
             }

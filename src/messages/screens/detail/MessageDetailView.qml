@@ -17,7 +17,13 @@ MessageDetail {
     Shade { opacity: 0.8 }
     PanelSlot {
         id: stage
-        anchors { left: parent.left; right: parent.right; top: parent.top; bottom: dock.top; bottomMargin: -dock.radius }
+        anchors {
+            left: parent.left
+            right: parent.right
+            top: parent.top
+            bottom: dock.top
+            bottomMargin: -dock.radius
+        }
 
         BoundedScrollRect {
             id: scroll
@@ -57,27 +63,72 @@ MessageDetail {
 
         Grid {
             id: controls
-            readonly property real share: view.isWide && buttons.visible ? (parent.width - columnSpacing) / 2 : parent.width
+            readonly property real share: view.isWide && buttons.visible ? (parent.width - columnSpacing) / 2
+                : parent.width
             columns: view.isWide && buttons.visible ? 2 : 1
             layoutDirection: Qt.RightToLeft
             verticalItemAlignment: Grid.AlignVCenter
             rowSpacing: Theme.tiny
             columnSpacing: Theme.huge
 
-            ReportButtons { id: buttons; width: controls.share; visible: commands.length; commands: view.commands; onChosen: index => view.Do(index) }
+            ReportButtons {
+                id: buttons
+                width: controls.share
+                visible: commands.length
+                commands: view.commands
+                onChosen: index => view.Do(index)
+            }
             Item {
                 width: controls.share
                 height: Theme.touch
-                BarSign { glyph: Glyphs.back; nameKey: "Messages.Previous"; interactable: view.hasNewer; reasonKey: view.newest ? "Reason.NewestMessage" : ""; onClicked: view.ShowNewer() }
+                BarSign {
+                    glyph: Glyphs.back
+                    nameKey: "Messages.Previous"
+                    interactable: view.hasNewer
+                    reasonKey: view.newest ? "Reason.NewestMessage" : ""
+                    onClicked: view.ShowNewer()
+                }
                 Row {
                     anchors.horizontalCenter: parent.horizontalCenter
                     spacing: (parent.width - 6 * Theme.touch) / 5
-                    BarSign { visible: view.canFavour; glyph: Glyphs.star; color: view.favourite ? Theme.warning : Theme.text; nameKey: "Messages.Favourite"; Accessible.checkable: true; Accessible.checked: view.favourite; onClicked: view.ToggleFavourite() }
-                    BarSign { visible: view.canShare; glyph: Glyphs.share; nameKey: "Messages.Share"; onClicked: view.Share() }
-                    BarSign { visible: view.hasKey; glyph: Glyphs.key; nameKey: "Messages.CopyKey"; onClicked: view.CopyKey() }
-                    BarSign { visible: view.report.look; interactable: !view.trashing; glyph: Glyphs.trash; color: view.trashed ? Theme.hostile : Theme.text; nameKey: view.trashed ? "Generic.Delete" : "Messages.Trash"; onClicked: view.Trash() }
+                    BarSign {
+                        visible: view.canFavour
+                        glyph: Glyphs.star
+                        color: view.favourite ? Theme.warning : Theme.text
+                        nameKey: "Messages.Favourite"
+                        Accessible.checkable: true
+                        Accessible.checked: view.favourite
+                        onClicked: view.ToggleFavourite()
+                    }
+                    BarSign {
+                        visible: view.canShare
+                        glyph: Glyphs.share
+                        nameKey: "Messages.Share"
+                        onClicked: view.Share()
+                    }
+                    BarSign {
+                        visible: view.hasKey
+                        glyph: Glyphs.key
+                        nameKey: "Messages.CopyKey"
+                        onClicked: view.CopyKey()
+                    }
+                    BarSign {
+                        visible: view.report.look
+                        interactable: !view.trashing
+                        glyph: Glyphs.trash
+                        color: view.trashed ? Theme.hostile : Theme.text
+                        nameKey: view.trashed ? "Generic.Delete" : "Messages.Trash"
+                        onClicked: view.Trash()
+                    }
                 }
-                BarSign { anchors.right: parent.right; glyph: Glyphs.forward; nameKey: "Messages.Next"; interactable: view.hasOlder; reasonKey: view.oldest ? "Reason.OldestMessage" : ""; onClicked: view.ShowOlder() }
+                BarSign {
+                    anchors.right: parent.right
+                    glyph: Glyphs.forward
+                    nameKey: "Messages.Next"
+                    interactable: view.hasOlder
+                    reasonKey: view.oldest ? "Reason.OldestMessage" : ""
+                    onClicked: view.ShowOlder()
+                }
             }
         }
     }

@@ -13,6 +13,19 @@ CoordinatesLinkBase {
     Accessible.role: Accessible.Link
 
     FocusRing { anchors.margins: -4 }
-    Title { id: title; width: Math.min(implicitWidth, link.width - 28); font.pixelSize: Theme.dialogTitleSize; lineHeight: 1.15 }
-    Icon { x: title.contentWidth + Theme.small; anchors.verticalCenter: title.verticalCenter; visible: link.place; glyph: Glyphs.location; color: Theme.chosen; size: 16; opacity: link.pressed ? 0.6 : 1 }
+    Title {
+        id: title
+        width: Math.min(implicitWidth, link.width - 28)
+        font.pixelSize: Theme.dialogTitleSize
+        lineHeight: 1.15
+    }
+    Icon {
+        x: title.contentWidth + Theme.small
+        anchors.verticalCenter: title.verticalCenter
+        visible: link.place
+        glyph: Glyphs.location
+        color: Theme.chosen
+        size: 16
+        opacity: link.pressed ? 0.6 : 1
+    }
 }

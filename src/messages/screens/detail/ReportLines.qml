@@ -32,7 +32,13 @@ Column {
             readonly property bool pictured: line.sprite || line.picture !== undefined
             width: lines.width
             spacing: Theme.medium
-            Sprite { id: sign; anchors.verticalCenter: parent.verticalCenter; visible: line.sprite; name: line.sprite; size: 28 }
+            Sprite {
+                id: sign
+                anchors.verticalCenter: parent.verticalCenter
+                visible: line.sprite
+                name: line.sprite
+                size: 28
+            }
             Loader {
                 id: picture
                 anchors.verticalCenter: parent.verticalCenter
@@ -42,7 +48,8 @@ Column {
             }
             Label {
                 anchors.verticalCenter: parent.verticalCenter
-                width: parent.width - (pictured ? Theme.medium + (sign.visible ? sign.width : picture.width) : 0) - (numbers.visible ? Theme.medium + numbers.width : 0)
+                width: parent.width - (pictured ? Theme.medium + (sign.visible ? sign.width : picture.width)
+                    : 0) - (numbers.visible ? Theme.medium + numbers.width : 0)
                 markup: line.text
                 color: line.heading || pictured ? Theme.heading : Theme.text
                 font.weight: line.heading ? Font.DemiBold : Font.Normal
@@ -58,5 +65,10 @@ Column {
             }
         }
     }
-    TextButton { width: parent.width; visible: lines.report.lines.length > lines.shown; textKey: "Generic.ShowMore"; onClicked: lines.shown += 12 }
+    TextButton {
+        width: parent.width
+        visible: lines.report.lines.length > lines.shown
+        textKey: "Generic.ShowMore"
+        onClicked: lines.shown += 12
+    }
 }

@@ -12,5 +12,11 @@ Figure {
     color: person.known ? Theme.chosen : Theme.label
     font { family: Theme.fontFamily; pixelSize: Theme.detailSize; underline: link.hovered || link.activeFocus }
 
-    PersonLink { id: link; anchors.fill: parent; person: who.person; Accessible.role: Accessible.Link; Accessible.name: who.text }
+    PersonLink {
+        id: link
+        anchors.fill: parent
+        person: who.person
+        Accessible.role: Accessible.Link
+        Accessible.name: who.text
+    }
 }

@@ -18,7 +18,8 @@ Pressable {
     Rectangle {
         anchors.fill: parent
         radius: Theme.controlRadius
-        color: !button.interactable ? Theme.offFace : button.pressed || button.hovered ? Theme.chosenFace : Theme.plainFace
+        color: !button.interactable ? Theme.offFace : button.pressed || button.hovered ? Theme.chosenFace
+            : Theme.plainFace
         border { width: button.activeFocus ? 2 : 1; color: Qt.alpha(button.ink, button.activeFocus ? 1 : 0.12) }
         scale: button.pressed ? 0.96 : 1
         Behavior on scale { NumberAnimation { duration: Theme.quick } }

@@ -18,7 +18,12 @@ Column {
         visible: words.text
         spacing: 6
         Sprite { id: sign; anchors.verticalCenter: parent.verticalCenter; size: 18 }
-        Label { id: words; anchors.verticalCenter: parent.verticalCenter; font.pixelSize: Theme.detailSize; lineHeight: 1.1 }
+        Label {
+            id: words
+            anchors.verticalCenter: parent.verticalCenter
+            font.pixelSize: Theme.detailSize
+            lineHeight: 1.1
+        }
     }
 
     Column {
@@ -47,13 +52,24 @@ Column {
                 width: parent.width
                 titleKey: section.titleKey
                 open: true
-                Label { visible: !fold.section.known; width: parent.width; textKey: "Research.NoData"; color: Theme.label }
+                Label {
+                    visible: !fold.section.known
+                    width: parent.width
+                    textKey: "Research.NoData"
+                    color: Theme.label
+                }
                 Repeater {
                     model: fold.section.units
                     Item {
                         width: parent.width
                         height: unit.height
-                        Rectangle { anchors { fill: parent; leftMargin: -Theme.small; rightMargin: -Theme.small } visible: index % 2 === 0; radius: Theme.small; color: Theme.hairline; opacity: 0.3 }
+                        Rectangle {
+                            anchors { fill: parent; leftMargin: -Theme.small; rightMargin: -Theme.small }
+                            visible: index % 2 === 0
+                            radius: Theme.small
+                            color: Theme.hairline
+                            opacity: 0.3
+                        }
                         UnitRow { id: unit; width: parent.width; unit: modelData }
                     }
                 }

@@ -18,8 +18,23 @@ Card {
         property color ink: value === "?" ? Theme.label : value === "0" ? Theme.good : Theme.hostileText
         width: body.width / 3
         spacing: 6
-        Figure { width: parent.width - Theme.medium; text: parent.value; color: parent.ink; font { pixelSize: Theme.dialogTitleSize; bold: true } fontSizeMode: Text.HorizontalFit; minimumPixelSize: 12 }
-        Label { id: caption; width: parent.width - Theme.medium; color: Theme.label; font.pixelSize: Theme.detailSize; wrapMode: Text.NoWrap; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 9 }
+        Figure {
+            width: parent.width - Theme.medium
+            text: parent.value
+            color: parent.ink
+            font { pixelSize: Theme.dialogTitleSize; bold: true }
+            fontSizeMode: Text.HorizontalFit
+            minimumPixelSize: 12
+        }
+        Label {
+            id: caption
+            width: parent.width - Theme.medium
+            color: Theme.label
+            font.pixelSize: Theme.detailSize
+            wrapMode: Text.NoWrap
+            fontSizeMode: Text.HorizontalFit
+            minimumPixelSize: 9
+        }
     }
     component Line: Rectangle { width: body.width; height: 1; color: Theme.hairline }
 
@@ -50,7 +65,15 @@ Card {
                     Accessible.role: Accessible.StaticText
                     Accessible.name: modelData.name + " " + modelData.amount
                     Sprite { anchors.verticalCenter: parent.verticalCenter; name: modelData.sprite; size: 18 }
-                    Figure { anchors.verticalCenter: parent.verticalCenter; width: Math.min(implicitWidth, parent.width - 30); text: modelData.amount; color: Theme.heading; font.weight: Font.DemiBold; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 10 }
+                    Figure {
+                        anchors.verticalCenter: parent.verticalCenter
+                        width: Math.min(implicitWidth, parent.width - 30)
+                        text: modelData.amount
+                        color: Theme.heading
+                        font.weight: Font.DemiBold
+                        fontSizeMode: Text.HorizontalFit
+                        minimumPixelSize: 10
+                    }
                 }
             }
         }
@@ -58,8 +81,17 @@ Card {
         Flow {
             width: parent.width
             spacing: Theme.small
-            Label { textKey: "EspionageReport.Loot"; parameters: [brief.report.loot]; lineHeight: 1; rightPadding: Theme.large }
-            Label { textKey: "EspionageReport.CounterEspionage"; parameters: [brief.report.counterEspionage]; lineHeight: 1 }
+            Label {
+                textKey: "EspionageReport.Loot"
+                parameters: [brief.report.loot]
+                lineHeight: 1
+                rightPadding: Theme.large
+            }
+            Label {
+                textKey: "EspionageReport.CounterEspionage"
+                parameters: [brief.report.counterEspionage]
+                lineHeight: 1
+            }
         }
     }
 }

@@ -23,7 +23,12 @@ Grid {
             spacing: 5
             Accessible.role: Accessible.StaticText
             Accessible.name: modelData.name + " " + modelData.text
-            Sprite { anchors.verticalCenter: parent.verticalCenter; visible: modelData.sprite; size: 16; name: modelData.sprite }
+            Sprite {
+                anchors.verticalCenter: parent.verticalCenter
+                visible: modelData.sprite
+                size: 16
+                name: modelData.sprite
+            }
             Loader {
                 anchors.verticalCenter: parent.verticalCenter
                 active: modelData.picture !== undefined

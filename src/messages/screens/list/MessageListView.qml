@@ -14,7 +14,13 @@ MessageList {
     Shade {}
     LoadedList {
         id: list
-        anchors { left: parent.left; right: parent.right; top: parent.top; bottom: dock.top; bottomMargin: -dock.radius }
+        anchors {
+            left: parent.left
+            right: parent.right
+            top: parent.top
+            bottom: dock.top
+            bottomMargin: -dock.radius
+        }
         clip: true
         model: view.rows
         delegate: MessageRow { panel: view; trashed: view.trashed; position: index; width: view.width; edge: view.edge }
@@ -42,8 +48,22 @@ MessageList {
     MoreMenu {
         id: menu
         button: more
-        MoreEntry { glyph: view.trashed ? Glyphs.message : Glyphs.trash; textKey: view.trashed ? "Messages.ShowMessages" : "Messages.ShowTrash"; onClicked: view.ToggleTrash() }
-        MoreEntry { visible: view.trashed; glyph: Glyphs.undo; textKey: "Messages.RestorePage"; onClicked: view.RestorePage() }
-        MoreEntry { glyph: Glyphs.trash; ink: Theme.hostileText; textKey: view.trashed ? "Generic.Trash.EmptyTrashAction" : "Messages.DeleteAllMessages"; onClicked: view.TrashPage() }
+        MoreEntry {
+            glyph: view.trashed ? Glyphs.message : Glyphs.trash
+            textKey: view.trashed ? "Messages.ShowMessages" : "Messages.ShowTrash"
+            onClicked: view.ToggleTrash()
+        }
+        MoreEntry {
+            visible: view.trashed
+            glyph: Glyphs.undo
+            textKey: "Messages.RestorePage"
+            onClicked: view.RestorePage()
+        }
+        MoreEntry {
+            glyph: Glyphs.trash
+            ink: Theme.hostileText
+            textKey: view.trashed ? "Generic.Trash.EmptyTrashAction" : "Messages.DeleteAllMessages"
+            onClicked: view.TrashPage()
+        }
     }
 }

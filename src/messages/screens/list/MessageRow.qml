@@ -21,22 +21,46 @@ MessageEntryBase {
     implicitHeight: texts.height + 2 * Theme.medium
     height: implicitHeight
 
-    component Ground: Rectangle { x: entry.edge; width: entry.width - 2 * x; height: entry.height; radius: x > 0 ? Theme.controlRadius : 0 }
+    component Ground: Rectangle {
+        x: entry.edge
+        width: entry.width - 2 * x
+        height: entry.height
+        radius: x > 0 ? Theme.controlRadius : 0
+    }
 
     Ground { color: Theme.raised; opacity: entry.message.unread ? 0.75 : 0 }
-    Rectangle { x: entry.edge + 7; y: texts.y + (18 * Theme.textScale - 7) / 2; width: 7; height: 7; radius: 3.5; visible: entry.message.unread; color: Theme.chosen }
+    Rectangle {
+        x: entry.edge + 7
+        y: texts.y + (18 * Theme.textScale - 7) / 2
+        width: 7
+        height: 7
+        radius: 3.5
+        visible: entry.message.unread
+        color: Theme.chosen
+    }
     SlideRow {
         id: slide
         anchors.fill: parent
         margin: entry.edge + Theme.large
         actions: [
-            SlideAction { id: restore; visible: entry.message.canRestore; glyph: Glyphs.undo; nameKey: "Messages.Restore" },
-            SlideAction { id: trash; glyph: Glyphs.trash; destructive: true; nameKey: entry.trashed ? "Generic.Delete" : "Messages.Trash" }
+            SlideAction {
+                id: restore
+                visible: entry.message.canRestore
+                glyph: Glyphs.undo
+                nameKey: "Messages.Restore"
+            },
+            SlideAction {
+                id: trash
+                glyph: Glyphs.trash
+                destructive: true
+                nameKey: entry.trashed ? "Generic.Delete" : "Messages.Trash"
+            }
         ]
 
         Pressable {
             anchors.fill: parent
-            Accessible.name: [entry.message.unread ? unread.text : "", title.text, topic.text.replace(/<[^>]*>/g, " "), entry.message.winner, entry.message.date].filter(Boolean).join(", ")
+            Accessible.name: [entry.message.unread ? unread.text : "", title.text, topic.text.replace(/<[^>]*>/g, " "),
+                entry.message.winner, entry.message.date].filter(Boolean).join(", ")
             onClicked: entry.Open()
 
             Label { id: unread; visible: false; textKey: "Messages.Unread" }
@@ -44,22 +68,45 @@ MessageEntryBase {
             Ground { visible: parent.pressed || parent.hovered; color: Theme.hoverLight }
             Column {
                 id: texts
-                anchors { left: parent.left; right: parent.right; leftMargin: entry.edge + 22; rightMargin: entry.edge + Theme.medium; top: parent.top; topMargin: Theme.medium }
+                anchors {
+                    left: parent.left
+                    right: parent.right
+                    leftMargin: entry.edge + 22
+                    rightMargin: entry.edge + Theme.medium
+                    top: parent.top
+                    topMargin: Theme.medium
+                }
                 spacing: Theme.tiny
 
                 Row {
                     width: parent.width
                     visible: entry.message.title
                     spacing: Theme.small
-                    Sprite { id: sign; anchors.verticalCenter: parent.verticalCenter; name: entry.message.sprite; size: 18 }
-                    Label { id: title; width: parent.width - sign.width - parent.spacing; text: entry.message.title; color: entry.ink; font.weight: Font.DemiBold; lineHeight: 1.1; Accessible.ignored: true }
+                    Sprite {
+                        id: sign
+                        anchors.verticalCenter: parent.verticalCenter
+                        name: entry.message.sprite
+                        size: 18
+                    }
+                    Label {
+                        id: title
+                        width: parent.width - sign.width - parent.spacing
+                        text: entry.message.title
+                        color: entry.ink
+                        font.weight: Font.DemiBold
+                        lineHeight: 1.1
+                        Accessible.ignored: true
+                    }
                 }
                 Label {
                     id: topic
                     width: parent.width
                     markup: entry.message.topic
                     color: title.text ? Theme.text : entry.ink
-                    font { pixelSize: title.text ? Theme.detailSize : Theme.textSize; weight: entry.message.unread && !title.text ? Font.DemiBold : Font.Normal }
+                    font {
+                        pixelSize: title.text ? Theme.detailSize : Theme.textSize
+                        weight: entry.message.unread && !title.text ? Font.DemiBold : Font.Normal
+                    }
                     lineHeight: 1.2
                     // What somebody has written may be long.
                     maximumLineCount: entry.unfolded ? 10000 : 8
@@ -69,23 +116,64 @@ MessageEntryBase {
                 }
                 Repeater {
                     model: entry.unfolded ? entry.message.rest : []
-                    Label { id: more; width: texts.width; markup: modelData; color: topic.color; font: topic.font; lineHeight: topic.lineHeight; LinkOpener { label: more; fromPlayer: true } }
+                    Label {
+                        id: more
+                        width: texts.width
+                        markup: modelData
+                        color: topic.color
+                        font: topic.font
+                        lineHeight: topic.lineHeight
+                        LinkOpener { label: more; fromPlayer: true }
+                    }
                 }
                 Flow {
                     width: parent.width
                     spacing: Theme.small
-                    Label { visible: text; text: entry.message.winner; color: Theme[entry.message.winnerTone]; font.pixelSize: Theme.detailSize; lineHeight: 1.1; Accessible.ignored: true }
-                    Figure { text: entry.message.date; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1.1; Accessible.ignored: true }
+                    Label {
+                        visible: text
+                        text: entry.message.winner
+                        color: Theme[entry.message.winnerTone]
+                        font.pixelSize: Theme.detailSize
+                        lineHeight: 1.1
+                        Accessible.ignored: true
+                    }
+                    Figure {
+                        text: entry.message.date
+                        color: Theme.label
+                        font.pixelSize: Theme.detailSize
+                        lineHeight: 1.1
+                        Accessible.ignored: true
+                    }
                     Row {
                         readonly property color tone: entry.message.recent ? Theme.hostileText : Theme.warning
                         visible: entry.message.activity
                         spacing: 4
-                        Icon { anchors.verticalCenter: parent.verticalCenter; glyph: Glyphs.clock; size: 12; color: parent.tone }
-                        Figure { text: entry.message.activity; color: parent.tone; font.pixelSize: Theme.detailSize; lineHeight: 1.1 }
+                        Icon {
+                            anchors.verticalCenter: parent.verticalCenter
+                            glyph: Glyphs.clock
+                            size: 12
+                            color: parent.tone
+                        }
+                        Figure {
+                            text: entry.message.activity
+                            color: parent.tone
+                            font.pixelSize: Theme.detailSize
+                            lineHeight: 1.1
+                        }
                     }
                 }
-                RewardLine { width: parent.width; visible: entry.message.gifts.length; topPadding: Theme.tiny; named: true; rewards: entry.message.gifts }
-                MessageFigures { width: parent.width; figures: table.count > 0 ? [] : entry.message.figures; bright: entry.message.unread }
+                RewardLine {
+                    width: parent.width
+                    visible: entry.message.gifts.length
+                    topPadding: Theme.tiny
+                    named: true
+                    rewards: entry.message.gifts
+                }
+                MessageFigures {
+                    width: parent.width
+                    figures: table.count > 0 ? [] : entry.message.figures
+                    bright: entry.message.unread
+                }
                 Column {
                     width: Math.min(parent.width, Theme.drawerWidth * Theme.textScale)
                     visible: table.count > 0
@@ -99,13 +187,37 @@ MessageEntryBase {
                             height: name.height + (modelData.text ? 0 : Theme.small)
                             Accessible.role: Accessible.StaticText
                             Accessible.name: modelData.name + " " + modelData.text
-                            Figure { id: name; anchors { left: parent.left; right: amount.left; bottom: parent.bottom } text: modelData.name; color: modelData.text ? Theme.label : entry.ink; font { family: Theme.fontFamily; pixelSize: Theme.detailSize } Accessible.ignored: true }
-                            Figure { id: amount; anchors { right: parent.right; bottom: parent.bottom } text: modelData.text; color: entry.ink; font.pixelSize: Theme.detailSize; Accessible.ignored: true }
+                            Figure {
+                                id: name
+                                anchors { left: parent.left; right: amount.left; bottom: parent.bottom }
+                                text: modelData.name
+                                color: modelData.text ? Theme.label : entry.ink
+                                font { family: Theme.fontFamily; pixelSize: Theme.detailSize }
+                                Accessible.ignored: true
+                            }
+                            Figure {
+                                id: amount
+                                anchors { right: parent.right; bottom: parent.bottom }
+                                text: modelData.text
+                                color: entry.ink
+                                font.pixelSize: Theme.detailSize
+                                Accessible.ignored: true
+                            }
                         }
                     }
                 }
             }
         }
     }
-    Rectangle { anchors { left: parent.left; leftMargin: entry.edge + 22; right: parent.right; rightMargin: entry.edge; bottom: parent.bottom } height: 1; color: Theme.hairline }
+    Rectangle {
+        anchors {
+            left: parent.left
+            leftMargin: entry.edge + 22
+            right: parent.right
+            rightMargin: entry.edge
+            bottom: parent.bottom
+        }
+        height: 1
+        color: Theme.hairline
+    }
 }

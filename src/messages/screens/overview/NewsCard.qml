@@ -30,7 +30,14 @@ Item {
             height: Math.max(overview.height, card.height + 2 * Theme.large)
             Card {
                 id: card
-                anchors { left: parent.left; right: parent.right; bottom: parent.bottom; leftMargin: overview.edge; rightMargin: overview.edge; bottomMargin: Theme.large }
+                anchors {
+                    left: parent.left
+                    right: parent.right
+                    bottom: parent.bottom
+                    leftMargin: overview.edge
+                    rightMargin: overview.edge
+                    bottomMargin: Theme.large
+                }
                 height: rows.height
                 Column {
                     id: rows
@@ -38,7 +45,13 @@ Item {
                     Repeater {
                         id: each
                         model: overview.panel.rows
-                        NewsRow { width: rows.width; news: modelData; last: index === each.count - 1; onClicked: overview.panel.Open(index); onPartClicked: category => overview.panel.OpenCategory(category) }
+                        NewsRow {
+                            width: rows.width
+                            news: modelData
+                            last: index === each.count - 1
+                            onClicked: overview.panel.Open(index)
+                            onPartClicked: category => overview.panel.OpenCategory(category)
+                        }
                     }
                 }
             }

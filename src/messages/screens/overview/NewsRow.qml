@@ -3,8 +3,8 @@ import Zorna.Images
 import Zorna.Kit
 import Zorna.Messages
 
-// A tab or a category of the message centre: its sign, its name, how much of it is unread. Unread ones come forward, and
-// the signs below a tab lead straight to them.
+// A tab or a category of the message centre: its sign, its name, how much of it is unread. Unread ones come forward,
+// and the signs below a tab lead straight to them.
 Pressable {
     id: row
 
@@ -17,7 +17,12 @@ Pressable {
     Accessible.name: [news.name, news.unread].filter(Boolean).join(", ")
 
     FocusRing { anchors.margins: 3 }
-    Rectangle { anchors { fill: parent; margins: 1 } visible: row.pressed || row.hovered; radius: Theme.cardRadius; color: Theme.hoverLight }
+    Rectangle {
+        anchors { fill: parent; margins: 1 }
+        visible: row.pressed || row.hovered
+        radius: Theme.cardRadius
+        color: Theme.hoverLight
+    }
     Sprite {
         id: sign
         anchors { horizontalCenter: parent.left; horizontalCenterOffset: 36; verticalCenter: parent.verticalCenter }
@@ -27,7 +32,13 @@ Pressable {
     }
     Column {
         id: texts
-        anchors { left: parent.left; leftMargin: 72; right: badge.left; rightMargin: Theme.medium; verticalCenter: parent.verticalCenter }
+        anchors {
+            left: parent.left
+            leftMargin: 72
+            right: badge.left
+            rightMargin: Theme.medium
+            verticalCenter: parent.verticalCenter
+        }
         spacing: Theme.small
 
         Label {
@@ -54,12 +65,26 @@ Pressable {
                     Accessible.name: modelData.name + ", " + modelData.unread
                     onClicked: row.partClicked(modelData.category)
 
-                    Rectangle { anchors { fill: parent; margins: -Theme.tiny; leftMargin: -Theme.small; rightMargin: -Theme.small } visible: part.pressed || part.hovered; radius: height / 2; color: Theme.hoverLight }
+                    Rectangle {
+                        anchors {
+                            fill: parent
+                            margins: -Theme.tiny
+                            leftMargin: -Theme.small
+                            rightMargin: -Theme.small
+                        }
+                        visible: part.pressed || part.hovered
+                        radius: height / 2
+                        color: Theme.hoverLight
+                    }
                     Row {
                         id: what
                         spacing: 6
                         Sprite { name: modelData.sprite; size: 18; anchors.verticalCenter: parent.verticalCenter }
-                        Figure { anchors.verticalCenter: parent.verticalCenter; text: modelData.unread; font { pixelSize: Theme.detailSize; weight: Font.DemiBold } }
+                        Figure {
+                            anchors.verticalCenter: parent.verticalCenter
+                            text: modelData.unread
+                            font { pixelSize: Theme.detailSize; weight: Font.DemiBold }
+                        }
                     }
                     FocusRing { anchors.margins: -Theme.tiny }
                 }
@@ -78,5 +103,10 @@ Pressable {
         size: Theme.detailSize
         color: Theme.off
     }
-    Rectangle { anchors { left: texts.left; right: parent.right; rightMargin: 1; bottom: parent.bottom } visible: !row.last; height: 1; color: Theme.hairline }
+    Rectangle {
+        anchors { left: texts.left; right: parent.right; rightMargin: 1; bottom: parent.bottom }
+        visible: !row.last
+        height: 1
+        color: Theme.hairline
+    }
 }

@@ -16,11 +16,30 @@ ShareReportModal {
     ModalFrame {
         id: look
         titleKey: "ShareReport.Header"
-        buttons: [WaitableButton { id: send; textKey: "General.Send"; reasonKey: "Reason.ChooseRecipients"; onClicked: modal.Send() }]
+        buttons: [
+            WaitableButton {
+                id: send
+                textKey: "General.Send"
+                reasonKey: "Reason.ChooseRecipients"
+                onClicked: modal.Send()
+            }
+        ]
 
         Label { width: parent.width; visible: modal.alone; textKey: "ShareReport.Nobody"; color: Theme.label }
-        Dropdown { id: recipients; width: parent.width; visible: !modal.alone; headlineKey: "ShareReport.Recipients"; field.multiSelect: true }
-        PlainInput { id: comment; width: parent.width; visible: !modal.alone; labelKey: "ShareReport.Comment"; field { multiline: true; lines: 2; characterLimit: 500 } }
+        Dropdown {
+            id: recipients
+            width: parent.width
+            visible: !modal.alone
+            headlineKey: "ShareReport.Recipients"
+            field.multiSelect: true
+        }
+        PlainInput {
+            id: comment
+            width: parent.width
+            visible: !modal.alone
+            labelKey: "ShareReport.Comment"
+            field { multiline: true; lines: 2; characterLimit: 500 }
+        }
         // Low windows show whom to choose first.
         Loader {
             width: parent.width

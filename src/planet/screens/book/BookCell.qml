@@ -17,7 +17,10 @@ DataCellBase {
         sourceComponent: Item {
             Rectangle {
                 // The next cell lies over its end.
-                anchors { fill: parent; rightMargin: cell.x + cell.width < (cell.parent?.width ?? 0) - 1 ? -2 * radius : 0 }
+                anchors {
+                    fill: parent
+                    rightMargin: cell.x + cell.width < (cell.parent?.width ?? 0) - 1 ? -2 * radius : 0
+                }
                 radius: Theme.small
                 color: Theme.chosenFace
             }

@@ -4,8 +4,8 @@ import Zorna.Kit
 import Zorna.Layouts
 import Zorna.Lists
 
-// What a technology does at each level or, for a unit, what it is worth. Until that is known, and when it cannot be had,
-// the page says so.
+// What a technology does at each level or, for a unit, what it is worth. Until that is known, and when it cannot be
+// had, the page says so.
 Column {
     id: page
 
@@ -27,8 +27,19 @@ Column {
         headerTemplate: BookTitle {}
         cellTemplate: BookCell {}
     }
-    Label { width: parent.width; visible: page.isFilled && page.book.rapidFire; textKey: "TechDetails.RapidFire"; color: Theme.heading; font { pixelSize: Theme.headingSize; weight: Font.DemiBold } }
-    Label { width: parent.width; visible: page.isFilled && page.book.rapidFire; text: page.book.rapidFire; lineHeight: 1.5 }
+    Label {
+        width: parent.width
+        visible: page.isFilled && page.book.rapidFire
+        textKey: "TechDetails.RapidFire"
+        color: Theme.heading
+        font { pixelSize: Theme.headingSize; weight: Font.DemiBold }
+    }
+    Label {
+        width: parent.width
+        visible: page.isFilled && page.book.rapidFire
+        text: page.book.rapidFire
+        lineHeight: 1.5
+    }
 
     Item {
         width: parent.width

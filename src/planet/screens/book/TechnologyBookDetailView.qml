@@ -18,13 +18,23 @@ TechnologyBookDetail {
     dataTable: info.table
     scroll: scroll
 
-    component Go: TextButton { textKey: "TechDetails.GoTo"; parameters: [book.technologyName]; onClicked: book.GoToPage() }
+    component Go: TextButton {
+        textKey: "TechDetails.GoTo"
+        parameters: [book.technologyName]
+        onClicked: book.GoToPage()
+    }
     component Page: Tab { property int page; current: book.tab === page; onClicked: book.OpenTab(page) }
 
     Horizon { anchors { fill: parent; topMargin: -200 } look: book.planetLook; limb: 200 + head.height }
     BoundedScrollRect {
         id: scroll
-        anchors { left: parent.left; right: parent.right; top: parent.top; bottom: go.visible ? go.top : parent.bottom; bottomMargin: go.visible ? Theme.medium : 0 }
+        anchors {
+            left: parent.left
+            right: parent.right
+            top: parent.top
+            bottom: go.visible ? go.top : parent.bottom
+            bottomMargin: go.visible ? Theme.medium : 0
+        }
         horizontal: false
         clip: true
         visible: book.technologyName
@@ -43,10 +53,22 @@ TechnologyBookDetail {
                     width: parent.width
                     height: Math.max(sign.height, name.height) + Theme.large + Theme.small
 
-                    Sprite { id: sign; color: Theme.heading; lowerColor: Theme.off; y: Theme.small; name: book.sprite; size: Math.min(104, book.height * 0.16) }
+                    Sprite {
+                        id: sign
+                        color: Theme.heading
+                        lowerColor: Theme.off
+                        y: Theme.small
+                        name: book.sprite
+                        size: Math.min(104, book.height * 0.16)
+                    }
                     Title {
                         id: name
-                        anchors { left: sign.right; leftMargin: Theme.large; right: parent.right; verticalCenter: sign.verticalCenter }
+                        anchors {
+                            left: sign.right
+                            leftMargin: Theme.large
+                            right: parent.right
+                            verticalCenter: sign.verticalCenter
+                        }
                         text: book.technologyName
                         textFormat: Text.PlainText
                         lineHeight: 1.05
@@ -58,11 +80,28 @@ TechnologyBookDetail {
                     width: book.width
                     margin: book.edge - Theme.tiny
 
-                    Page { page: TechnologyBookDetail.Info; textKey: book.isUnit ? "TechDetails.Values" : "TechDetails.Levels" }
-                    Page { page: TechnologyBookDetail.Requirements; visible: book.requirements.length > 0; textKey: "TechDetails.Requirements"; ActionHighlighter { technology: book.technologyId; actions: ["visit_tech_tree"] } }
-                    Page { page: TechnologyBookDetail.Applications; visible: book.applications.length > 0; textKey: "TechDetails.Applications" }
+                    Page {
+                        page: TechnologyBookDetail.Info
+                        textKey: book.isUnit ? "TechDetails.Values" : "TechDetails.Levels"
+                    }
+                    Page {
+                        page: TechnologyBookDetail.Requirements
+                        visible: book.requirements.length > 0
+                        textKey: "TechDetails.Requirements"
+                        ActionHighlighter { technology: book.technologyId; actions: ["visit_tech_tree"] }
+                    }
+                    Page {
+                        page: TechnologyBookDetail.Applications
+                        visible: book.applications.length > 0
+                        textKey: "TechDetails.Applications"
+                    }
                 }
-                BookFigures { id: info; width: parent.width; visible: book.tab === TechnologyBookDetail.Info; book: book }
+                BookFigures {
+                    id: info
+                    width: parent.width
+                    visible: book.tab === TechnologyBookDetail.Info
+                    book: book
+                }
                 Column {
                     width: parent.width
                     visible: book.tab === TechnologyBookDetail.Requirements
@@ -84,7 +123,17 @@ TechnologyBookDetail {
                                 targetLevel: modelData.targetLevel
                                 Accessible.ignored: true
                             }
-                            Rectangle { anchors { left: parent.left; leftMargin: 56; right: parent.right; bottom: parent.bottom } visible: index < book.requirements.length - 1; height: 1; color: Theme.hairline }
+                            Rectangle {
+                                anchors {
+                                    left: parent.left
+                                    leftMargin: 56
+                                    right: parent.right
+                                    bottom: parent.bottom
+                                }
+                                visible: index < book.requirements.length - 1
+                                height: 1
+                                color: Theme.hairline
+                            }
                             FocusRing {}
                         }
                     }

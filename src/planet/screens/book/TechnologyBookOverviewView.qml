@@ -25,7 +25,13 @@ TechnologyBookOverview {
 
                 Repeater {
                     model: book.topics
-                    TopicListEntry { width: list.width; nameKey: modelData.nameKey; sprites: modelData.sprites; onClicked: book.OnTopicClicked(index); ActionHighlighter { technologies: modelData.kind; actions: ["visit_tech_tree"] } }
+                    TopicListEntry {
+                        width: list.width
+                        nameKey: modelData.nameKey
+                        sprites: modelData.sprites
+                        onClicked: book.OnTopicClicked(index)
+                        ActionHighlighter { technologies: modelData.kind; actions: ["visit_tech_tree"] }
+                    }
                 }
             }
         }

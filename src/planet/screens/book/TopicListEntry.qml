@@ -19,7 +19,13 @@ PressableCard {
         font { pixelSize: Theme.headingSize; weight: Font.DemiBold }
         lineHeight: 1
     }
-    Icon { id: arrow; anchors { right: parent.right; rightMargin: Theme.large; verticalCenter: parent.verticalCenter } glyph: Glyphs.forward; size: Theme.detailSize; color: Theme.off }
+    Icon {
+        id: arrow
+        anchors { right: parent.right; rightMargin: Theme.large; verticalCenter: parent.verticalCenter }
+        glyph: Glyphs.forward
+        size: Theme.detailSize
+        color: Theme.off
+    }
     // What is to be found there.
     Row {
         id: signs
@@ -27,7 +33,12 @@ PressableCard {
         spacing: Theme.medium
         Repeater {
             model: topic.sprites
-            Sprite { visible: x + width < topic.width - Theme.vast - Theme.large; name: modelData; size: 26; color: Theme.label }
+            Sprite {
+                visible: x + width < topic.width - Theme.vast - Theme.large
+                name: modelData
+                size: 26
+                color: Theme.label
+            }
         }
     }
 }

@@ -48,15 +48,29 @@ BuildMenuFooterBase {
             visible: footer.hasStorage
 
             Column {
-                anchors { left: parent.left; right: fill.visible ? fill.left : parent.right; rightMargin: fill.visible ? Theme.large : 0; verticalCenter: parent.verticalCenter }
+                anchors {
+                    left: parent.left
+                    right: fill.visible ? fill.left : parent.right
+                    rightMargin: fill.visible ? Theme.large : 0
+                    verticalCenter: parent.verticalCenter
+                }
                 spacing: 6
-                Figure { text: footer.stored + " / " + footer.capacity; color: footer.isFull ? Theme.hostileText : Theme.heading; font.weight: Font.DemiBold }
+                Figure {
+                    text: footer.stored + " / " + footer.capacity
+                    color: footer.isFull ? Theme.hostileText : Theme.heading
+                    font.weight: Font.DemiBold
+                }
                 Rectangle {
                     width: parent.width
                     height: 4
                     radius: 2
                     color: Theme.hairline
-                    Rectangle { width: parent.width * footer.fill; height: parent.height; radius: 2; color: footer.isFull ? Theme.hostile : Theme.chosen }
+                    Rectangle {
+                        width: parent.width * footer.fill
+                        height: parent.height
+                        radius: 2
+                        color: footer.isFull ? Theme.hostile : Theme.chosen
+                    }
                 }
             }
             TextButton {
@@ -97,7 +111,8 @@ BuildMenuFooterBase {
             readonly property real tilesHeight: footer.rows * (footer.tileSize + Theme.small) - Theme.small
 
             width: parent.width
-            height: total.isOpen ? Math.max(tilesHeight, Math.min(queue.height + 2 * Theme.tiny, footer.room - y)) : tilesHeight
+            height: total.isOpen ? Math.max(tilesHeight, Math.min(queue.height + 2 * Theme.tiny, footer.room - y))
+                : tilesHeight
 
             Rectangle {
                 anchors.fill: parent
@@ -119,17 +134,35 @@ BuildMenuFooterBase {
             BoundedScrollRect {
                 id: strip
                 // Tiles go on to the edge of the screen. What frames one has room around it.
-                anchors { fill: parent; topMargin: -Theme.small; bottomMargin: -Theme.small; leftMargin: slot.visible ? slot.width : -Theme.small; rightMargin: -Theme.large }
+                anchors {
+                    fill: parent
+                    topMargin: -Theme.small
+                    bottomMargin: -Theme.small
+                    leftMargin: slot.visible ? slot.width : -Theme.small
+                    rightMargin: -Theme.large
+                }
                 visible: !total.isOpen
                 vertical: false
                 clip: true
                 content: Item {
                     width: tiles.width + tiles.x + Theme.large
                     height: strip.height
-                    Grid { id: tiles; x: Theme.small; y: Theme.small; rows: footer.rows; flow: Grid.TopToBottom; spacing: Theme.small }
+                    Grid {
+                        id: tiles
+                        x: Theme.small
+                        y: Theme.small
+                        rows: footer.rows
+                        flow: Grid.TopToBottom
+                        spacing: Theme.small
+                    }
                 }
             }
-            HorizontalScrollerGuidance { id: guidance; anchors { fill: strip; leftMargin: Theme.small; rightMargin: Theme.large } visible: strip.visible; canBePressed: true }
+            HorizontalScrollerGuidance {
+                id: guidance
+                anchors { fill: strip; leftMargin: Theme.small; rightMargin: Theme.large }
+                visible: strip.visible
+                canBePressed: true
+            }
         }
     }
 }

@@ -5,8 +5,8 @@ import Zorna.Kit
 import Zorna.Lists
 import Zorna.Marks
 
-// Everything hangs from the bottom, where the thumb is; the picture takes what is left. A window that is wider than high
-// has what is told at the left and what is pressed at the right.
+// Everything hangs from the bottom, where the thumb is; the picture takes what is left. A window that is wider than
+// high has what is told at the left and what is pressed at the right.
 ResourceConstructionPanel {
     id: screen
 
@@ -32,7 +32,8 @@ ResourceConstructionPanel {
         readonly property real free: height - info.height - gap
         readonly property real forText: free - header.leastHeight - Theme.medium
         readonly property bool hasStats: stats.implicitHeight > 0 && forText > stats.implicitHeight
-        readonly property bool hasText: header.description && forText > about.implicitHeight + (hasStats ? stats.implicitHeight + Theme.large : 0)
+        readonly property bool hasText: header.description && forText > about.implicitHeight
+            + (hasStats ? stats.implicitHeight + Theme.large : 0)
 
         x: screen.edge
         y: Theme.small
@@ -105,7 +106,11 @@ ResourceConstructionPanel {
     JumpGateEntry { id: gate; button: jump }
     MoreMenu {
         button: header.more
-        MoreEntry { glyph: Glyphs.book; textKey: "BuildMenu.TechnologyBook"; onClicked: header.OnShowTechnologyDetailClicked() }
+        MoreEntry {
+            glyph: Glyphs.book
+            textKey: "BuildMenu.TechnologyBook"
+            onClicked: header.OnShowTechnologyDetailClicked()
+        }
         MoreEntry { id: jump; visible: gate.isThere; glyph: Glyphs.gate; textKey: "HomeWorld.JumpGate" }
         MoreEntry {
             id: tearDown

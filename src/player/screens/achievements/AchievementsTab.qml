@@ -47,7 +47,11 @@ AchievementsTabBase {
             height: Theme.touch - 4
             anchors.verticalCenter: types.verticalCenter
             nameKey: "PlayerProfile.Achievements.ProgressFilters"
-            optionKeys: ["PlayerProfile.Achievements.ProgressFilters.All", "PlayerProfile.Achievements.ProgressFilters.Unfinished", "PlayerProfile.Achievements.ProgressFilters.Completed"]
+            optionKeys: [
+                "PlayerProfile.Achievements.ProgressFilters.All",
+                "PlayerProfile.Achievements.ProgressFilters.Unfinished",
+                "PlayerProfile.Achievements.ProgressFilters.Completed"
+            ]
         }
         FilterGroup {
             id: types
@@ -94,7 +98,12 @@ AchievementsTabBase {
             x: tab.edge - Theme.medium
             Repeater {
                 model: line.tasks
-                RemoteImageItem { width: line.tile; height: line.tile + Theme.large; task: modelData; onClicked: tab.ShowReward(task.id) }
+                RemoteImageItem {
+                    width: line.tile
+                    height: line.tile + Theme.large
+                    task: modelData
+                    onClicked: tab.ShowReward(task.id)
+                }
             }
         }
     }

@@ -14,7 +14,8 @@ AvatarsRewardModal {
             visible: modal.task.unlocked && (modal.task.title || modal.task.image !== undefined)
             role: modal.task.worn ? TextButton.Role.Neutral : TextButton.Role.Main
             textKey: modal.task.worn ? "PlayerProfile.Achievements.Reward.Deselect"
-                : modal.task.target ? "PlayerProfile.Achievements.Reward.SelectOn" : "PlayerProfile.Achievements.Reward.Select"
+                : modal.task.target ? "PlayerProfile.Achievements.Reward.SelectOn"
+                    : "PlayerProfile.Achievements.Reward.Select"
             parameters: [modal.task.target]
             interactable: !modal.task.busy && !modal.task.waiting
             waiting: modal.task.busy
@@ -24,7 +25,12 @@ AvatarsRewardModal {
         Item {
             width: parent.width
             height: picture.height
-            RewardImage { id: picture; anchors.horizontalCenter: parent.horizontalCenter; size: Math.max(80, Math.min(180, modal.height * 0.26)); task: modal.task }
+            RewardImage {
+                id: picture
+                anchors.horizontalCenter: parent.horizontalCenter
+                size: Math.max(80, Math.min(180, modal.height * 0.26))
+                task: modal.task
+            }
             StarButton {
                 // Beside the round picture, to the lower right.
                 readonly property real reach: (picture.size / 2 + Theme.large) * Math.SQRT1_2
@@ -36,10 +42,25 @@ AvatarsRewardModal {
         Column {
             width: parent.width
             spacing: Theme.small
-            component Line: Label { width: parent.width; visible: text; horizontalAlignment: Text.AlignHCenter; lineHeight: 1.15 }
+            component Line: Label {
+                width: parent.width
+                visible: text
+                horizontalAlignment: Text.AlignHCenter
+                lineHeight: 1.15
+            }
 
-            Line { textFormat: Text.PlainText; text: modal.task.place; color: Theme.chosen; font.pixelSize: Theme.detailSize }
-            Line { textFormat: Text.PlainText; text: modal.task.title; color: Theme.warning; font { pixelSize: Theme.dialogTitleSize; weight: Font.DemiBold } }
+            Line {
+                textFormat: Text.PlainText
+                text: modal.task.place
+                color: Theme.chosen
+                font.pixelSize: Theme.detailSize
+            }
+            Line {
+                textFormat: Text.PlainText
+                text: modal.task.title
+                color: Theme.warning
+                font { pixelSize: Theme.dialogTitleSize; weight: Font.DemiBold }
+            }
             Line { markup: modal.task.name; color: Theme.heading; font.weight: Font.DemiBold }
             Line { markup: modal.task.description; color: Theme.label; font.pixelSize: Theme.detailSize }
         }
@@ -52,9 +73,19 @@ AvatarsRewardModal {
                 height: 6
                 radius: 3
                 color: Theme.hairline
-                Rectangle { width: parent.width * modal.task.value; height: parent.height; radius: 3; color: Theme.chosen }
+                Rectangle {
+                    width: parent.width * modal.task.value
+                    height: parent.height
+                    radius: 3
+                    color: Theme.chosen
+                }
             }
-            Figure { anchors.right: parent.right; text: modal.task.amount; color: Theme.text; font.pixelSize: Theme.detailSize }
+            Figure {
+                anchors.right: parent.right
+                text: modal.task.amount
+                color: Theme.text
+                font.pixelSize: Theme.detailSize
+            }
         }
     }
 }

@@ -18,7 +18,10 @@ Pressable {
         anchors { fill: parent; margins: 2 }
         radius: Theme.cardRadius
         color: tile.task.worn ? Theme.plainFace : tile.pressed || tile.hovered ? Theme.raised : Theme.surface
-        border { width: tile.activeFocus ? 2 : 1; color: tile.task.worn || tile.activeFocus ? Theme.chosen : Theme.hairline }
+        border {
+            width: tile.activeFocus ? 2 : 1
+            color: tile.task.worn || tile.activeFocus ? Theme.chosen : Theme.hairline
+        }
     }
     RewardImage {
         id: picture
@@ -28,7 +31,13 @@ Pressable {
         task: tile.task
         opacity: tile.task.unlocked ? 1 : 0.55
     }
-    Icon { anchors { right: parent.right; top: parent.top; margins: Theme.medium } visible: !tile.task.unlocked; glyph: Glyphs.locked; size: 13; color: Theme.label }
+    Icon {
+        anchors { right: parent.right; top: parent.top; margins: Theme.medium }
+        visible: !tile.task.unlocked
+        glyph: Glyphs.locked
+        size: 13
+        color: Theme.label
+    }
     Figure {
         id: place
         anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: Theme.small }

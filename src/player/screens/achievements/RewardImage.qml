@@ -20,10 +20,26 @@ Item {
         anchors.fill: parent
         visible: !reward.isPicture
         radius: width / 2
-        color: reward.task.title && reward.task.unlocked ? Qt.tint(Theme.raised, Qt.alpha(Theme.warning, 0.1)) : "transparent"
-        border { width: 1; color: reward.task.title && reward.task.unlocked ? Qt.alpha(Theme.warning, 0.4) : Theme.hairline }
-        Sprite { anchors.centerIn: parent; visible: reward.task.title; name: "honorScore"; size: Math.round(reward.size * 0.54); color: reward.task.unlocked ? Theme.warning : Theme.off }
-        Icon { anchors.centerIn: parent; visible: !reward.task.title; glyph: Glyphs.trophy; size: Math.round(reward.size * 0.4); color: reward.task.unlocked ? Theme.label : Theme.off }
+        color: reward.task.title && reward.task.unlocked ? Qt.tint(Theme.raised, Qt.alpha(Theme.warning, 0.1))
+            : "transparent"
+        border {
+            width: 1
+            color: reward.task.title && reward.task.unlocked ? Qt.alpha(Theme.warning, 0.4) : Theme.hairline
+        }
+        Sprite {
+            anchors.centerIn: parent
+            visible: reward.task.title
+            name: "honorScore"
+            size: Math.round(reward.size * 0.54)
+            color: reward.task.unlocked ? Theme.warning : Theme.off
+        }
+        Icon {
+            anchors.centerIn: parent
+            visible: !reward.task.title
+            glyph: Glyphs.trophy
+            size: Math.round(reward.size * 0.4)
+            color: reward.task.unlocked ? Theme.label : Theme.off
+        }
     }
     Loader {
         anchors.fill: parent
@@ -39,7 +55,16 @@ Item {
             Loader {
                 anchors.fill: parent
                 active: !reward.task.planet
-                sourceComponent: Portrait { id: portrait; size: reward.size; Binding { target: portrait.picture; property: "image"; value: reward.task.image; when: reward.isPicture } }
+                sourceComponent: Portrait {
+                    id: portrait
+                    size: reward.size
+                    Binding {
+                        target: portrait.picture
+                        property: "image"
+                        value: reward.task.image
+                        when: reward.isPicture
+                    }
+                }
             }
             Loader {
                 anchors.fill: parent

@@ -15,7 +15,13 @@ Pressable {
     Accessible.name: [row.task.title, name.text, row.task.unlocked ? "" : amount.text].filter(Boolean).join(", ")
 
     Rectangle {
-        anchors { fill: parent; leftMargin: row.edge - Theme.large; rightMargin: row.edge - Theme.large; topMargin: 2; bottomMargin: 2 }
+        anchors {
+            fill: parent
+            leftMargin: row.edge - Theme.large
+            rightMargin: row.edge - Theme.large
+            topMargin: 2
+            bottomMargin: 2
+        }
         visible: row.task.worn || row.pressed || row.hovered || row.activeFocus
         radius: Theme.cardRadius
         color: row.task.worn ? Theme.plainFace : Theme.hoverLight
@@ -28,14 +34,29 @@ Pressable {
         y: 14
         spacing: 6
 
-        Label { width: parent.width - star.width + 8; textFormat: Text.PlainText; text: row.task.title; color: row.task.unlocked ? Theme.warning : Theme.text; font.weight: Font.DemiBold; lineHeight: 1.1 }
-        Label { id: name; width: parent.width; markup: row.task.name; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1.15 }
+        Label {
+            width: parent.width - star.width + 8
+            textFormat: Text.PlainText
+            text: row.task.title
+            color: row.task.unlocked ? Theme.warning : Theme.text
+            font.weight: Font.DemiBold
+            lineHeight: 1.1
+        }
+        Label {
+            id: name
+            width: parent.width
+            markup: row.task.name
+            color: Theme.label
+            font.pixelSize: Theme.detailSize
+            lineHeight: 1.15
+        }
         TextButton {
             visible: row.task.unlocked
             height: Theme.touch - 4
             width: Math.max(118, implicitWidth)
             role: row.task.worn ? TextButton.Role.Neutral : TextButton.Role.Plain
-            textKey: row.task.worn ? "PlayerProfile.Achievements.Reward.Deselect" : "PlayerProfile.Achievements.Reward.Select"
+            textKey: row.task.worn ? "PlayerProfile.Achievements.Reward.Deselect"
+                : "PlayerProfile.Achievements.Reward.Select"
             interactable: !row.task.busy && !row.task.waiting
             waiting: row.task.busy
             onClicked: row.wearPressed()
@@ -45,15 +66,42 @@ Pressable {
             height: amount.height
             visible: !row.task.unlocked
             Rectangle {
-                anchors { left: parent.left; right: amount.left; rightMargin: amount.text ? Theme.medium : 0; verticalCenter: parent.verticalCenter }
+                anchors {
+                    left: parent.left
+                    right: amount.left
+                    rightMargin: amount.text ? Theme.medium : 0
+                    verticalCenter: parent.verticalCenter
+                }
                 height: 4
                 radius: 2
                 color: Theme.hairline
-                Rectangle { width: parent.width * row.task.value; height: parent.height; radius: 2; color: Theme.chosen }
+                Rectangle {
+                    width: parent.width * row.task.value
+                    height: parent.height
+                    radius: 2
+                    color: Theme.chosen
+                }
             }
-            Figure { id: amount; anchors.right: parent.right; text: row.task.amount; color: Theme.text; font.pixelSize: Theme.detailSize }
+            Figure {
+                id: amount
+                anchors.right: parent.right
+                text: row.task.amount
+                color: Theme.text
+                font.pixelSize: Theme.detailSize
+            }
         }
     }
-    StarButton { id: star; anchors { right: parent.right; rightMargin: row.edge - 14 } y: 2; starred: row.task.starred; onClicked: row.starPressed() }
-    Rectangle { anchors { left: column.left; right: parent.right; rightMargin: row.edge; bottom: parent.bottom } visible: !row.task.worn; height: 1; color: Theme.hairline }
+    StarButton {
+        id: star
+        anchors { right: parent.right; rightMargin: row.edge - 14 }
+        y: 2
+        starred: row.task.starred
+        onClicked: row.starPressed()
+    }
+    Rectangle {
+        anchors { left: column.left; right: parent.right; rightMargin: row.edge; bottom: parent.bottom }
+        visible: !row.task.worn
+        height: 1
+        color: Theme.hairline
+    }
 }

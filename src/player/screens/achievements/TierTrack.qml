@@ -43,7 +43,13 @@ Row {
                     color: modelData.done ? Theme.good : Theme.chosen
                 }
             }
-            Icon { anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.verticalCenter; bottomMargin: 5 } visible: modelData.starred && !parent.isChosen; glyph: Glyphs.star; size: 7; color: Theme.warning }
+            Icon {
+                anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.verticalCenter; bottomMargin: 5 }
+                visible: modelData.starred && !parent.isChosen
+                glyph: Glyphs.star
+                size: 7
+                color: Theme.warning
+            }
         }
     }
 }

@@ -21,7 +21,12 @@ Pressable {
 
     // Those that are starred share a card.
     Item {
-        anchors { fill: parent; leftMargin: row.edge - Theme.large; rightMargin: row.edge - Theme.large; bottomMargin: row.feat.last ? Theme.small : 0 }
+        anchors {
+            fill: parent
+            leftMargin: row.edge - Theme.large
+            rightMargin: row.edge - Theme.large
+            bottomMargin: row.feat.last ? Theme.small : 0
+        }
         visible: row.feat.pinned
         clip: true
         Rectangle {
@@ -47,20 +52,98 @@ Pressable {
         Row {
             visible: row.task.kind
             spacing: 6
-            Rectangle { anchors.verticalCenter: parent.verticalCenter; width: 7; height: 7; radius: 3.5; color: row.task.tint }
-            Label { width: Math.min(implicitWidth, column.width - star.width - 13); textFormat: Text.PlainText; text: row.task.kind; color: Theme.label; font { pixelSize: Theme.labelSize; weight: Font.DemiBold } lineHeight: 1; wrapMode: Text.NoWrap; elide: Text.ElideRight }
+            Rectangle {
+                anchors.verticalCenter: parent.verticalCenter
+                width: 7
+                height: 7
+                radius: 3.5
+                color: row.task.tint
+            }
+            Label {
+                width: Math.min(implicitWidth, column.width - star.width - 13)
+                textFormat: Text.PlainText
+                text: row.task.kind
+                color: Theme.label
+                font { pixelSize: Theme.labelSize; weight: Font.DemiBold }
+                lineHeight: 1
+                wrapMode: Text.NoWrap
+                elide: Text.ElideRight
+            }
         }
-        Label { id: name; width: parent.width - star.width + 8; markup: row.task.name; color: Theme.heading; font.weight: Font.DemiBold; lineHeight: 1.1; maximumLineCount: 3; elide: Text.ElideRight }
-        Label { width: parent.width; visible: row.task.description; markup: row.task.description; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1.15; maximumLineCount: 3; elide: Text.ElideRight }
-        TierTrack { width: parent.width; tiers: row.feat.tiers; tier: row.feat.tier; onChosen: tier => row.tierChosen(tier) }
+        Label {
+            id: name
+            width: parent.width - star.width + 8
+            markup: row.task.name
+            color: Theme.heading
+            font.weight: Font.DemiBold
+            lineHeight: 1.1
+            maximumLineCount: 3
+            elide: Text.ElideRight
+        }
+        Label {
+            width: parent.width
+            visible: row.task.description
+            markup: row.task.description
+            color: Theme.label
+            font.pixelSize: Theme.detailSize
+            lineHeight: 1.15
+            maximumLineCount: 3
+            elide: Text.ElideRight
+        }
+        TierTrack {
+            width: parent.width
+            tiers: row.feat.tiers
+            tier: row.feat.tier
+            onChosen: tier => row.tierChosen(tier)
+        }
         Item {
             width: parent.width
             height: Math.max(tier.height, amount.height)
-            Label { id: tier; textKey: "PlayerProfile.Achievements.Tier"; parameters: [row.feat.tier + 1]; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1; wrapMode: Text.NoWrap }
-            Label { anchors { left: tier.right; leftMargin: 6; right: amount.left; rightMargin: Theme.small } textFormat: Text.PlainText; text: row.task.title; color: Theme.warning; font.pixelSize: Theme.detailSize; lineHeight: 1; wrapMode: Text.NoWrap; elide: Text.ElideRight }
-            Figure { id: amount; anchors.right: parent.right; text: row.task.amount; color: Theme.text; font.pixelSize: Theme.detailSize }
+            Label {
+                id: tier
+                textKey: "PlayerProfile.Achievements.Tier"
+                parameters: [row.feat.tier + 1]
+                color: Theme.label
+                font.pixelSize: Theme.detailSize
+                lineHeight: 1
+                wrapMode: Text.NoWrap
+            }
+            Label {
+                anchors { left: tier.right; leftMargin: 6; right: amount.left; rightMargin: Theme.small }
+                textFormat: Text.PlainText
+                text: row.task.title
+                color: Theme.warning
+                font.pixelSize: Theme.detailSize
+                lineHeight: 1
+                wrapMode: Text.NoWrap
+                elide: Text.ElideRight
+            }
+            Figure {
+                id: amount
+                anchors.right: parent.right
+                text: row.task.amount
+                color: Theme.text
+                font.pixelSize: Theme.detailSize
+            }
         }
     }
-    StarButton { id: star; anchors { right: parent.right; rightMargin: row.edge - 14 } y: 2; starred: row.task.starred; onClicked: row.starPressed() }
-    Rectangle { anchors { left: parent.left; right: parent.right; leftMargin: row.edge; rightMargin: row.edge; bottom: parent.bottom } visible: !row.feat.last; height: 1; color: Theme.hairline }
+    StarButton {
+        id: star
+        anchors { right: parent.right; rightMargin: row.edge - 14 }
+        y: 2
+        starred: row.task.starred
+        onClicked: row.starPressed()
+    }
+    Rectangle {
+        anchors {
+            left: parent.left
+            right: parent.right
+            leftMargin: row.edge
+            rightMargin: row.edge
+            bottom: parent.bottom
+        }
+        visible: !row.feat.last
+        height: 1
+        color: Theme.hairline
+    }
 }

@@ -17,10 +17,15 @@ Item {
 
     implicitHeight: Math.max(60, 4 * Theme.textSize)
     Accessible.role: Accessible.ListItem
-    Accessible.name: [entry.position, person.name, person.tag, person.status, person.rankName, entry.points].filter(Boolean).join(", ")
+    Accessible.name: [entry.position, person.name, person.tag, person.status, person.rankName,
+        entry.points].filter(Boolean).join(", ")
     ListView.onPooled: slide.CloseAtOnce()
 
-    component Detail: Figure { anchors.verticalCenter: parent.verticalCenter; color: Theme.label; font { family: Theme.fontFamily; pixelSize: Theme.detailSize } }
+    component Detail: Figure {
+        anchors.verticalCenter: parent.verticalCenter
+        color: Theme.label
+        font { family: Theme.fontFamily; pixelSize: Theme.detailSize }
+    }
 
     Rectangle {
         anchors { fill: parent; leftMargin: row.edge - Theme.small; rightMargin: row.edge - Theme.small }
@@ -41,13 +46,30 @@ Item {
             anchors.verticalCenter: parent.verticalCenter
             spacing: 4
 
-            Figure { width: parent.width; horizontalAlignment: Text.AlignRight; text: row.entry.position; font.weight: Font.DemiBold; fontSizeMode: Text.HorizontalFit; minimumPixelSize: Theme.labelSize }
+            Figure {
+                width: parent.width
+                horizontalAlignment: Text.AlignRight
+                text: row.entry.position
+                font.weight: Font.DemiBold
+                fontSizeMode: Text.HorizontalFit
+                minimumPixelSize: Theme.labelSize
+            }
             Row {
                 anchors.right: parent.right
                 visible: row.entry.rise !== 0
                 spacing: 3
-                Icon { anchors.verticalCenter: parent.verticalCenter; glyph: row.entry.rise > 0 ? Glyphs.arrowUp : Glyphs.arrowDown; size: 9; color: change.color }
-                Figure { id: change; text: row.entry.change; color: row.entry.rise > 0 ? Theme.good : Theme.hostile; font { pixelSize: Theme.labelSize; weight: Font.DemiBold } }
+                Icon {
+                    anchors.verticalCenter: parent.verticalCenter
+                    glyph: row.entry.rise > 0 ? Glyphs.arrowUp : Glyphs.arrowDown
+                    size: 9
+                    color: change.color
+                }
+                Figure {
+                    id: change
+                    text: row.entry.change
+                    color: row.entry.rise > 0 ? Theme.good : Theme.hostile
+                    font { pixelSize: Theme.labelSize; weight: Font.DemiBold }
+                }
             }
         }
         Item {
@@ -60,18 +82,40 @@ Item {
                 id: portrait
                 visible: !row.entry.members || row.entry.picture !== undefined
                 size: parent.width
-                Binding { target: portrait.picture; property: "image"; value: row.entry.picture; when: row.entry.picture !== undefined }
+                Binding {
+                    target: portrait.picture
+                    property: "image"
+                    value: row.entry.picture
+                    when: row.entry.picture !== undefined
+                }
             }
             AllianceLogo { visible: !portrait.visible; size: parent.width }
-            PersonLink { anchors { fill: parent; margins: -2 } person: row.person; nameKey: "PlanetOverview.SideBar.Profile"; Accessible.name: name; FocusRing { radius: 22 } }
+            PersonLink {
+                anchors { fill: parent; margins: -2 }
+                person: row.person
+                nameKey: "PlanetOverview.SideBar.Profile"
+                Accessible.name: name
+                FocusRing { radius: 22 }
+            }
         }
         Item {
             anchors { left: face.left; right: points.left; top: parent.top; bottom: parent.bottom }
             visible: row.entry.members
-            AllianceLink { anchors.fill: parent; alliance: row.person.alliance; Accessible.name: alliance.name; FocusRing {} }
+            AllianceLink {
+                anchors.fill: parent
+                alliance: row.person.alliance
+                Accessible.name: alliance.name
+                FocusRing {}
+            }
         }
         Column {
-            anchors { left: face.right; leftMargin: row.gap; right: points.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
+            anchors {
+                left: face.right
+                leftMargin: row.gap
+                right: points.left
+                rightMargin: Theme.small
+                verticalCenter: parent.verticalCenter
+            }
             spacing: 5
 
             PersonName { width: parent.width; ranked: !row.isNarrow; person: row.person; mayWrap: true; linked: true }
@@ -79,18 +123,26 @@ Item {
                 id: details
 
                 // His status is worth more than his honour.
-                readonly property real said: (tag.visible ? tag.width + spacing : 0) + (status.visible ? status.implicitWidth + spacing : 0)
+                readonly property real said: (tag.visible ? tag.width + spacing : 0)
+                    + (status.visible ? status.implicitWidth + spacing : 0)
 
                 width: parent.width
                 spacing: 6
 
                 Detail {
                     id: tag
-                    width: Math.min(implicitWidth, details.width - (status.visible ? status.implicitWidth + details.spacing : 0))
+                    width: Math.min(implicitWidth, details.width - (status.visible ? status.implicitWidth
+                        + details.spacing : 0))
                     visible: text && width >= Math.min(implicitWidth, 3 * Theme.textSize)
                     text: row.person.tag ? "[" + row.person.tag + "]" : ""
                     font.underline: toAlliance.hovered || toAlliance.activeFocus
-                    AllianceLink { id: toAlliance; anchors.fill: parent; alliance: row.person.alliance; Accessible.role: Accessible.Link; Accessible.name: alliance.name }
+                    AllianceLink {
+                        id: toAlliance
+                        anchors.fill: parent
+                        alliance: row.person.alliance
+                        Accessible.role: Accessible.Link
+                        Accessible.name: alliance.name
+                    }
                 }
                 Detail {
                     id: status
@@ -101,16 +153,32 @@ Item {
                 }
                 Row {
                     anchors.verticalCenter: parent.verticalCenter
-                    visible: row.entry.honor && details.said + wreath.width + spacing + honor.implicitWidth <= details.width
+                    visible: row.entry.honor && details.said + wreath.width + spacing
+                        + honor.implicitWidth <= details.width
                     spacing: 4
-                    Sprite { id: wreath; anchors.verticalCenter: parent.verticalCenter; name: "honorScore"; size: 14; color: honor.color }
-                    Detail { id: honor; text: row.entry.honor; color: row.entry.dishonored ? Theme.hostileText : Theme.label }
+                    Sprite {
+                        id: wreath
+                        anchors.verticalCenter: parent.verticalCenter
+                        name: "honorScore"
+                        size: 14
+                        color: honor.color
+                    }
+                    Detail {
+                        id: honor
+                        text: row.entry.honor
+                        color: row.entry.dishonored ? Theme.hostileText : Theme.label
+                    }
                 }
                 Row {
                     anchors.verticalCenter: parent.verticalCenter
                     visible: row.entry.members
                     spacing: 4
-                    Icon { anchors.verticalCenter: parent.verticalCenter; glyph: Glyphs.person; size: 11; color: Theme.label }
+                    Icon {
+                        anchors.verticalCenter: parent.verticalCenter
+                        glyph: Glyphs.person
+                        size: 11
+                        color: Theme.label
+                    }
                     Detail { text: row.entry.members }
                 }
             }

@@ -36,7 +36,14 @@ HighscorePanel {
     }
     LoadedList {
         id: list
-        anchors { left: parent.left; right: parent.right; top: categories.bottom; bottom: foot.top; topMargin: Theme.small; bottomMargin: Theme.small }
+        anchors {
+            left: parent.left
+            right: parent.right
+            top: categories.bottom
+            bottom: foot.top
+            topMargin: Theme.small
+            bottomMargin: Theme.small
+        }
         clip: true
         model: view.rows
         delegate: HighScoreElement {

@@ -41,16 +41,45 @@ NotesPanel {
             width: parent.width
             visible: !view.choosing
             spacing: Theme.medium
-            TextButton { id: choose; width: (parent.width - parent.spacing) / 3; visible: view.filled; role: TextButton.Role.Neutral; textKey: "Notes.Choose"; onClicked: view.Choose() }
-            TextButton { id: write; width: view.filled ? (parent.width - parent.spacing) * 2 / 3 : parent.width; role: TextButton.Role.Main; textKey: "Notes.New"; onClicked: view.WriteNew() }
+            TextButton {
+                id: choose
+                width: (parent.width - parent.spacing) / 3
+                visible: view.filled
+                role: TextButton.Role.Neutral
+                textKey: "Notes.Choose"
+                onClicked: view.Choose()
+            }
+            TextButton {
+                id: write
+                width: view.filled ? (parent.width - parent.spacing) * 2 / 3 : parent.width
+                role: TextButton.Role.Main
+                textKey: "Notes.New"
+                onClicked: view.WriteNew()
+            }
         }
         Row {
             width: parent.width
             visible: view.choosing
             spacing: Theme.medium
-            TextButton { width: (parent.width - 2 * parent.spacing) * 0.34; role: TextButton.Role.Neutral; textKey: "Generic.Cancel"; onClicked: view.EndChoice() }
-            TextButton { width: (parent.width - 2 * parent.spacing) * 0.24; textKey: "Notes.All"; onClicked: view.ChooseAll() }
-            TextButton { id: remove; width: (parent.width - 2 * parent.spacing) * 0.42; role: TextButton.Role.Destructive; textKey: "Notes.Delete"; reasonKey: "Reason.ChooseNotes"; onClicked: view.Delete() }
+            TextButton {
+                width: (parent.width - 2 * parent.spacing) * 0.34
+                role: TextButton.Role.Neutral
+                textKey: "Generic.Cancel"
+                onClicked: view.EndChoice()
+            }
+            TextButton {
+                width: (parent.width - 2 * parent.spacing) * 0.24
+                textKey: "Notes.All"
+                onClicked: view.ChooseAll()
+            }
+            TextButton {
+                id: remove
+                width: (parent.width - 2 * parent.spacing) * 0.42
+                role: TextButton.Role.Destructive
+                textKey: "Notes.Delete"
+                reasonKey: "Reason.ChooseNotes"
+                onClicked: view.Delete()
+            }
         }
     }
     UpdateNotesDisplay {

@@ -23,10 +23,32 @@ UpdateNotesDisplayBase {
         height: Math.max(Theme.touch, title.implicitHeight)
         editor: title
 
-        LineEditor { id: title; anchors.fill: parent; verticalAlignment: TextInput.AlignVCenter; font { pixelSize: Theme.dialogTitleSize; bold: true } Accessible.name: subjectHint.text }
-        Label { id: subjectHint; anchors { fill: parent } verticalAlignment: Text.AlignVCenter; visible: !title.text && !title.preeditText; textKey: "Notes.Subject"; color: Theme.label; font { pixelSize: Theme.dialogTitleSize; bold: true } Accessible.ignored: true }
+        LineEditor {
+            id: title
+            anchors.fill: parent
+            verticalAlignment: TextInput.AlignVCenter
+            font { pixelSize: Theme.dialogTitleSize; bold: true }
+            Accessible.name: subjectHint.text
+        }
+        Label {
+            id: subjectHint
+            anchors { fill: parent }
+            verticalAlignment: Text.AlignVCenter
+            visible: !title.text && !title.preeditText
+            textKey: "Notes.Subject"
+            color: Theme.label
+            font { pixelSize: Theme.dialogTitleSize; bold: true }
+            Accessible.ignored: true
+        }
     }
-    Rectangle { id: line; x: display.edge; anchors { top: subject.bottom; topMargin: Theme.small } width: parent.width - 2 * x; height: 1; color: Theme.hairline }
+    Rectangle {
+        id: line
+        x: display.edge
+        anchors { top: subject.bottom; topMargin: Theme.small }
+        width: parent.width - 2 * x
+        height: 1
+        color: Theme.hairline
+    }
     InputFieldBase {
         id: text
         x: display.edge
@@ -35,7 +57,14 @@ UpdateNotesDisplayBase {
         editor: words.editor
 
         TextAreaEditor { id: words; anchors.fill: parent; Accessible.name: textHint.text }
-        Label { id: textHint; width: parent.width; visible: !words.editor.text && !words.editor.preeditText; textKey: "Notes.Text"; color: Theme.label; Accessible.ignored: true }
+        Label {
+            id: textHint
+            width: parent.width
+            visible: !words.editor.text && !words.editor.preeditText
+            textKey: "Notes.Text"
+            color: Theme.label
+            Accessible.ignored: true
+        }
     }
     Item {
         id: keep
@@ -54,14 +83,34 @@ UpdateNotesDisplayBase {
             lineHeight: 1
             wrapMode: Text.WordWrap
         }
-        TextButton { id: back; anchors { right: parent.right; rightMargin: display.edge - Theme.medium } width: Math.min(implicitWidth, parent.width * 0.6); height: Theme.touch; role: TextButton.Role.Quiet; textKey: "Notes.Discard"; interactable: !save.busy; onClicked: display.Discard() }
+        TextButton {
+            id: back
+            anchors { right: parent.right; rightMargin: display.edge - Theme.medium }
+            width: Math.min(implicitWidth, parent.width * 0.6)
+            height: Theme.touch
+            role: TextButton.Role.Quiet
+            textKey: "Notes.Discard"
+            interactable: !save.busy
+            onClicked: display.Discard()
+        }
     }
     Row {
         id: foot
         anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: Theme.large }
         width: parent.width - 2 * Theme.edgeOf(parent.width, 1.2)
         spacing: Theme.medium
-        DataDropdown { id: priority; width: (parent.width - parent.spacing) / 2; anchors.verticalCenter: parent.verticalCenter; field.nameKey: "Notes.Priority" }
-        WaitableButton { id: save; width: (parent.width - parent.spacing) / 2; textKey: "General.Save"; reasonKey: "Reason.WriteFirst"; onClicked: display.Save() }
+        DataDropdown {
+            id: priority
+            width: (parent.width - parent.spacing) / 2
+            anchors.verticalCenter: parent.verticalCenter
+            field.nameKey: "Notes.Priority"
+        }
+        WaitableButton {
+            id: save
+            width: (parent.width - parent.spacing) / 2
+            textKey: "General.Save"
+            reasonKey: "Reason.WriteFirst"
+            onClicked: display.Save()
+        }
     }
 }

@@ -13,7 +13,12 @@ AvatarsProfileModal {
         id: look
         buttons: [
             TextButton { visible: modal.canAdd; textKey: "Galaxy.AddBuddy"; onClicked: modal.AddBuddy() },
-            TextButton { visible: modal.canWrite; role: TextButton.Role.Main; textKey: "Galaxy.WriteMessage"; onClicked: modal.Write() }
+            TextButton {
+                visible: modal.canWrite
+                role: TextButton.Role.Main
+                textKey: "Galaxy.WriteMessage"
+                onClicked: modal.Write()
+            }
         ]
 
         ProfileOverview { id: profile; width: parent.width }

@@ -22,17 +22,41 @@ PlayerProfileEditPanel {
         visible: view.ready
 
         Label { id: current; width: parent.width; topPadding: Theme.small; bottomPadding: Theme.medium }
-        FieldForm { id: name; width: parent.width; clears: true; labelKey: "Settings.NewName"; buttonKey: "PlanetSettings.Rename"; field.characterLimit: 20 }
+        FieldForm {
+            id: name
+            width: parent.width
+            clears: true
+            labelKey: "Settings.NewName"
+            buttonKey: "PlanetSettings.Rename"
+            field.characterLimit: 20
+        }
         Item { width: 1; height: Theme.small }
-        SettingRow { textKey: "PlayerProfileEditPanel.Gender"; DataDropdown { id: gender; width: 160 * Theme.textScale; field.nameKey: "PlayerProfileEditPanel.Gender" } }
+        SettingRow {
+            textKey: "PlayerProfileEditPanel.Gender"
+            DataDropdown { id: gender; width: 160 * Theme.textScale; field.nameKey: "PlayerProfileEditPanel.Gender" }
+        }
         SwitchRow { id: everywhere; textKey: "PlayerProfileEditPanel.GlobalProfile" }
         SwitchRow { id: shown; textKey: "PlayerProfileEditPanel.ProfileVisible" }
         SwitchRow { id: feats; textKey: "PlayerProfileEditPanel.AchievementsVisible"; last: true }
         Item {
             width: parent.width
             height: Math.max(title.height, room.height) + Theme.vast
-            Caption { id: title; anchors { left: parent.left; bottom: parent.bottom; bottomMargin: Theme.small } width: parent.width - room.width - Theme.medium; textKey: "PlayerProfileEditPanel.Dashboard" }
-            Label { id: room; anchors { right: parent.right; baseline: title.baseline } textKey: "PlayerProfileEditPanel.Dashboard.Info"; parameters: [view.room]; color: view.room < 0 ? Theme.warning : Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1; wrapMode: Text.NoWrap }
+            Caption {
+                id: title
+                anchors { left: parent.left; bottom: parent.bottom; bottomMargin: Theme.small }
+                width: parent.width - room.width - Theme.medium
+                textKey: "PlayerProfileEditPanel.Dashboard"
+            }
+            Label {
+                id: room
+                anchors { right: parent.right; baseline: title.baseline }
+                textKey: "PlayerProfileEditPanel.Dashboard.Info"
+                parameters: [view.room]
+                color: view.room < 0 ? Theme.warning : Theme.label
+                font.pixelSize: Theme.detailSize
+                lineHeight: 1
+                wrapMode: Text.NoWrap
+            }
         }
         Column { id: figures; width: parent.width; spacing: Theme.small; bottomPadding: Theme.huge }
     }

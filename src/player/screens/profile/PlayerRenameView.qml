@@ -12,6 +12,14 @@ PlayerRename {
     Shade {}
     SettingsPage {
         Label { id: current; width: parent.width; topPadding: Theme.large; bottomPadding: Theme.large }
-        FieldForm { id: form; width: parent.width; clears: true; labelKey: "Settings.NewName"; buttonKey: "PlanetSettings.Rename"; role: TextButton.Role.Main; field.characterLimit: 20 }
+        FieldForm {
+            id: form
+            width: parent.width
+            clears: true
+            labelKey: "Settings.NewName"
+            buttonKey: "PlanetSettings.Rename"
+            role: TextButton.Role.Main
+            field.characterLimit: 20
+        }
     }
 }

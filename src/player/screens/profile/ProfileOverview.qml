@@ -28,7 +28,14 @@ ProfileOverviewBase {
         activeFocusOnTab: interactable
         Accessible.name: text
         Sprite { id: sign; anchors.verticalCenter: parent.verticalCenter; size: 16 }
-        Figure { id: what; x: 22; width: parent.width - x; anchors.verticalCenter: parent.verticalCenter; color: parent.interactable ? Theme.chosen : Theme.text; font { family: Theme.fontFamily; pixelSize: Theme.detailSize } }
+        Figure {
+            id: what
+            x: 22
+            width: parent.width - x
+            anchors.verticalCenter: parent.verticalCenter
+            color: parent.interactable ? Theme.chosen : Theme.text
+            font { family: Theme.fontFamily; pixelSize: Theme.detailSize }
+        }
     }
 
     Column {
@@ -64,7 +71,12 @@ ProfileOverviewBase {
                     id: portrait
                     size: 92
                     edge: Theme.chosen
-                    Binding { target: portrait.picture; property: "image"; value: view.image; when: view.image !== undefined }
+                    Binding {
+                        target: portrait.picture
+                        property: "image"
+                        value: view.image
+                        when: view.image !== undefined
+                    }
                 }
                 Rectangle {
                     anchors { right: parent.right; bottom: parent.bottom }
@@ -73,7 +85,10 @@ ProfileOverviewBase {
                     height: width
                     radius: width / 2
                     color: Theme.raised
-                    border { width: parent.activeFocus ? 2 : 1; color: parent.activeFocus ? Theme.chosen : Theme.hairline }
+                    border {
+                        width: parent.activeFocus ? 2 : 1
+                        color: parent.activeFocus ? Theme.chosen : Theme.hairline
+                    }
                     Icon { anchors.centerIn: parent; glyph: Glyphs.edit; size: 12; color: Theme.chosen }
                 }
                 BusyDots { anchors.centerIn: parent; visible: view.saving; width: 32; height: 32; color: Theme.chosen }
@@ -90,7 +105,8 @@ ProfileOverviewBase {
                     height: called.height
                     Title {
                         id: called
-                        width: Math.min(implicitWidth, parent.width - (signs.width > 0 ? signs.width + Theme.medium : 0))
+                        width: Math.min(implicitWidth, parent.width - (signs.width > 0 ? signs.width + Theme.medium
+                            : 0))
                         // A name that has shrunk takes no more than it needs.
                         height: contentHeight
                         textFormat: Text.PlainText
@@ -106,16 +122,40 @@ ProfileOverviewBase {
                         x: called.contentWidth + Theme.medium
                         anchors.verticalCenter: called.verticalCenter
                         spacing: Theme.medium
-                        Sprite { anchors.verticalCenter: parent.verticalCenter; visible: view.person.flag; name: view.person.flag; size: 20 }
-                        Icon { anchors.verticalCenter: parent.verticalCenter; visible: view.gender; glyph: view.gender; size: 18; color: Theme.label }
+                        Sprite {
+                            anchors.verticalCenter: parent.verticalCenter
+                            visible: view.person.flag
+                            name: view.person.flag
+                            size: 20
+                        }
+                        Icon {
+                            anchors.verticalCenter: parent.verticalCenter
+                            visible: view.gender
+                            glyph: view.gender
+                            size: 18
+                            color: Theme.label
+                        }
                     }
                 }
-                Label { width: parent.width; visible: text; textFormat: Text.PlainText; text: view.title; color: Theme.warning; lineHeight: 1.1 }
+                Label {
+                    width: parent.width
+                    visible: text
+                    textFormat: Text.PlainText
+                    text: view.title
+                    color: Theme.warning
+                    lineHeight: 1.1
+                }
                 Flow {
                     width: parent.width
                     spacing: Theme.large
                     Fact { sprite: view.classSprite; text: view.className }
-                    Fact { sprite: "alliance"; color: Theme.label; text: view.alliance; interactable: view.allianceOpens; onClicked: view.ShowAlliance() }
+                    Fact {
+                        sprite: "alliance"
+                        color: Theme.label
+                        text: view.alliance
+                        interactable: view.allianceOpens
+                        onClicked: view.ShowAlliance()
+                    }
                     Fact { sprite: "highscore"; color: Theme.label; text: view.rank }
                 }
             }
@@ -151,8 +191,23 @@ ProfileOverviewBase {
                     Column {
                         width: view.width / Math.min(3, view.counts.length)
                         spacing: 5
-                        Figure { width: parent.width - Theme.small; text: modelData.amount; color: Theme.heading; font { family: Theme.fontFamily; pixelSize: Theme.dialogTitleSize; weight: Font.DemiBold } fontSizeMode: Text.HorizontalFit; minimumPixelSize: 12 }
-                        UnifiedText { width: parent.width - Theme.small; text: modelData.name; color: Theme.label; font.pixelSize: Theme.detailSize; minimumPixelSize: 10; lineHeight: 1; wrapMode: Text.NoWrap }
+                        Figure {
+                            width: parent.width - Theme.small
+                            text: modelData.amount
+                            color: Theme.heading
+                            font { family: Theme.fontFamily; pixelSize: Theme.dialogTitleSize; weight: Font.DemiBold }
+                            fontSizeMode: Text.HorizontalFit
+                            minimumPixelSize: 12
+                        }
+                        UnifiedText {
+                            width: parent.width - Theme.small
+                            text: modelData.name
+                            color: Theme.label
+                            font.pixelSize: Theme.detailSize
+                            minimumPixelSize: 10
+                            lineHeight: 1
+                            wrapMode: Text.NoWrap
+                        }
                     }
                 }
             }

@@ -11,14 +11,20 @@ Item {
     property var entries: []
     property int shown: 0
     readonly property var entry: entries[Math.min(shown, entries.length - 1)]
-    readonly property color tone: ({ Alliance: Theme.warning, Lifeform: Theme.premium, Military: Theme.hostile })[entry.group] ?? Theme.chosen
+    readonly property color tone: ({ Alliance: Theme.warning, Lifeform: Theme.premium,
+        Military: Theme.hostile })[entry.group] ?? Theme.chosen
 
     implicitHeight: Math.max(70, texts.height + 2 * Theme.medium)
 
     Rectangle { width: parent.width; height: 1; color: Theme.hairline }
     Column {
         id: texts
-        anchors { left: parent.left; right: numbers.left; rightMargin: Theme.medium; verticalCenter: parent.verticalCenter }
+        anchors {
+            left: parent.left
+            right: numbers.left
+            rightMargin: Theme.medium
+            verticalCenter: parent.verticalCenter
+        }
         spacing: Theme.tiny
 
         Label { width: parent.width; text: standing.entry.name; lineHeight: 1.1 }
@@ -44,7 +50,12 @@ Item {
                         color: parent.isShown ? Qt.tint(Theme.raised, Qt.alpha(standing.tone, 0.3)) : "transparent"
                         border { width: parent.activeFocus ? 2 : 0; color: Theme.chosen }
                     }
-                    Sprite { anchors.centerIn: parent; name: modelData.sprite; size: 16; color: parent.isShown ? standing.tone : Theme.label }
+                    Sprite {
+                        anchors.centerIn: parent
+                        name: modelData.sprite
+                        size: 16
+                        color: parent.isShown ? standing.tone : Theme.label
+                    }
                 }
             }
         }
@@ -55,7 +66,17 @@ Item {
         width: Math.min(Math.max(points.implicitWidth, place.width), standing.width * 0.5)
         spacing: 7
 
-        Figure { id: points; width: parent.width; horizontalAlignment: Text.AlignRight; visible: text; text: standing.entry.points; color: Theme.heading; font.weight: Font.DemiBold; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 10 }
+        Figure {
+            id: points
+            width: parent.width
+            horizontalAlignment: Text.AlignRight
+            visible: text
+            text: standing.entry.points
+            color: Theme.heading
+            font.weight: Font.DemiBold
+            fontSizeMode: Text.HorizontalFit
+            minimumPixelSize: 10
+        }
         Row {
             id: place
             anchors.right: parent.right

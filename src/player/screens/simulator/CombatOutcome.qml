@@ -26,8 +26,17 @@ CombatOutcomeBase {
             Rectangle {
                 width: 72 * Theme.textScale; height: 72 * Theme.textScale; radius: Theme.controlRadius
                 color: Theme.raised
-                Sprite { anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: 10 } name: modelData; size: 32 }
-                Figure { anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 8 } text: parent.parent.numbers[index]; color: parent.parent.ink; font { pixelSize: Theme.detailSize; weight: Font.DemiBold } }
+                Sprite {
+                    anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: 10 }
+                    name: modelData
+                    size: 32
+                }
+                Figure {
+                    anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 8 }
+                    text: parent.parent.numbers[index]
+                    color: parent.parent.ink
+                    font { pixelSize: Theme.detailSize; weight: Font.DemiBold }
+                }
             }
         }
     }
@@ -35,11 +44,31 @@ CombatOutcomeBase {
         property alias textKey: name.textKey
         width: parent.width
         height: 40 * Theme.textScale
-        Label { id: name; anchors { left: parent.left; right: figures.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter } lineHeight: 1; wrapMode: Text.NoWrap; elide: Text.ElideRight }
+        Label {
+            id: name
+            anchors {
+                left: parent.left
+                right: figures.left
+                rightMargin: Theme.small
+                verticalCenter: parent.verticalCenter
+            }
+            lineHeight: 1
+            wrapMode: Text.NoWrap
+            elide: Text.ElideRight
+        }
         Row {
             id: figures
             anchors { right: parent.right; verticalCenter: parent.verticalCenter }
-            Repeater { model: 4; Figure { width: (outcome.width < 320 ? 44 : 52) * Theme.textScale; horizontalAlignment: Text.AlignRight; text: outcome.sample; color: Theme.heading; font { pixelSize: Theme.detailSize; weight: Font.DemiBold } } }
+            Repeater {
+                model: 4
+                Figure {
+                    width: (outcome.width < 320 ? 44 : 52) * Theme.textScale
+                    horizontalAlignment: Text.AlignRight
+                    text: outcome.sample
+                    color: Theme.heading
+                    font { pixelSize: Theme.detailSize; weight: Font.DemiBold }
+                }
+            }
         }
         Rectangle { width: parent.width; height: 1; color: Theme.hairline }
     }
@@ -53,10 +82,24 @@ CombatOutcomeBase {
             id: head
             x: Theme.large; y: Theme.large
             spacing: Theme.medium
-            Sprite { anchors.verticalCenter: parent.verticalCenter; name: outcome.isWon ? "honorScore" : outcome.isDrawn ? "attack_flat" : "debris"; size: 30; color: outcome.ink }
-            Title { anchors.verticalCenter: parent.verticalCenter; textKey: outcome.isWon ? "Generic.Victory" : outcome.isDrawn ? "Generic.Draw" : "Generic.Lost"; color: outcome.ink; lineHeight: 1 }
+            Sprite {
+                anchors.verticalCenter: parent.verticalCenter
+                name: outcome.isWon ? "honorScore" : outcome.isDrawn ? "attack_flat" : "debris"
+                size: 30
+                color: outcome.ink
+            }
+            Title {
+                anchors.verticalCenter: parent.verticalCenter
+                textKey: outcome.isWon ? "Generic.Victory" : outcome.isDrawn ? "Generic.Draw" : "Generic.Lost"
+                color: outcome.ink
+                lineHeight: 1
+            }
         }
-        Badge { anchors { right: parent.right; rightMargin: Theme.large; verticalCenter: head.verticalCenter } quiet: true; label.textKey: "Simulator.Example" }
+        Badge {
+            anchors { right: parent.right; rightMargin: Theme.large; verticalCenter: head.verticalCenter }
+            quiet: true
+            label.textKey: "Simulator.Example"
+        }
         Column {
             id: body
             x: Theme.large
@@ -69,12 +112,24 @@ CombatOutcomeBase {
                 anchors.right: parent.right
                 visible: outcome.isWon
                 height: 30
-                Repeater { model: ["metal", "crystal", "deuterium", "food"]; Item { width: (outcome.width < 320 ? 44 : 52) * Theme.textScale; height: 24; Sprite { anchors.right: parent.right; name: modelData; size: 20 } } }
+                Repeater {
+                    model: ["metal", "crystal", "deuterium", "food"]
+                    Item {
+                        width: (outcome.width < 320 ? 44 : 52) * Theme.textScale
+                        height: 24
+                        Sprite { anchors.right: parent.right; name: modelData; size: 20 }
+                    }
+                }
             }
             Line { visible: outcome.isWon; textKey: "Simulator.Loot" }
             Line { visible: outcome.isWon; textKey: "Simulator.Recyclers" }
             Group { visible: outcome.isWon; textKey: "Simulator.Cargo" }
-            Units { visible: outcome.isWon; sprites: ["ship.transporterSmall", "ship.transporterLarge"]; numbers: ["1", "2"]; ink: Theme.heading }
+            Units {
+                visible: outcome.isWon
+                sprites: ["ship.transporterSmall", "ship.transporterLarge"]
+                numbers: ["1", "2"]
+                ink: Theme.heading
+            }
             Group { textKey: "Simulator.AttackerLosses" }
             Units { sprites: ["ship.fighterLight", "ship.fighterLight", "ship.fighterLight"]; numbers: ["1", "1", "1"] }
             Group { visible: outcome.isDrawn; textKey: "Simulator.DefenderLosses" }

@@ -10,7 +10,17 @@ Column {
     property itemFace item
     signal clicked
 
-    Label { width: parent.width; visible: row.heading; topPadding: Theme.large; bottomPadding: Theme.tiny; text: row.heading; textFormat: Text.PlainText; color: Theme.heading; font { pixelSize: Theme.headingSize; weight: Font.DemiBold } lineHeight: 1.1 }
+    Label {
+        width: parent.width
+        visible: row.heading
+        topPadding: Theme.large
+        bottomPadding: Theme.tiny
+        text: row.heading
+        textFormat: Text.PlainText
+        color: Theme.heading
+        font { pixelSize: Theme.headingSize; weight: Font.DemiBold }
+        lineHeight: 1.1
+    }
     Pressable {
         id: button
         width: parent.width
@@ -19,32 +29,82 @@ Column {
         Accessible.name: [row.item.name, row.item.held].filter(text => text).join(", ")
         onClicked: row.clicked()
 
-        Rectangle { anchors.fill: parent; radius: Theme.controlRadius; color: button.pressed || button.hovered ? Theme.hoverLight : "transparent"; border { width: button.activeFocus ? 2 : 0; color: Theme.chosen } }
-        ItemPicture { id: picture; anchors.verticalCenter: parent.verticalCenter; width: 52; height: 52; radius: Theme.medium; image: row.item.image; tone: row.item.tone }
+        Rectangle {
+            anchors.fill: parent
+            radius: Theme.controlRadius
+            color: button.pressed || button.hovered ? Theme.hoverLight : "transparent"
+            border { width: button.activeFocus ? 2 : 0; color: Theme.chosen }
+        }
+        ItemPicture {
+            id: picture
+            anchors.verticalCenter: parent.verticalCenter
+            width: 52
+            height: 52
+            radius: Theme.medium
+            image: row.item.image
+            tone: row.item.tone
+        }
         Column {
             id: texts
-            anchors { left: picture.right; leftMargin: Theme.medium; right: facts.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
+            anchors {
+                left: picture.right
+                leftMargin: Theme.medium
+                right: facts.left
+                rightMargin: Theme.small
+                verticalCenter: parent.verticalCenter
+            }
             spacing: 7
-            Label { width: parent.width; text: row.item.name; textFormat: Text.PlainText; color: Theme.heading; font.weight: Font.DemiBold; lineHeight: 1.1; maximumLineCount: 2; elide: Text.ElideRight }
-            Price { visible: row.item.price; sprite: row.item.currency; amount: row.item.price; color: Theme.label; signColor: Theme.off; size: Theme.detailSize }
+            Label {
+                width: parent.width
+                text: row.item.name
+                textFormat: Text.PlainText
+                color: Theme.heading
+                font.weight: Font.DemiBold
+                lineHeight: 1.1
+                maximumLineCount: 2
+                elide: Text.ElideRight
+            }
+            Price {
+                visible: row.item.price
+                sprite: row.item.currency
+                amount: row.item.price
+                color: Theme.label
+                signColor: Theme.off
+                size: Theme.detailSize
+            }
         }
         Column {
             id: facts
             anchors { right: parent.right; verticalCenter: parent.verticalCenter }
             spacing: Theme.tiny
 
-            Figure { anchors.right: parent.right; visible: row.item.held; text: row.item.held; color: Theme.heading; font { pixelSize: Theme.headingSize; weight: Font.DemiBold } }
+            Figure {
+                anchors.right: parent.right
+                visible: row.item.held
+                text: row.item.held
+                color: Theme.heading
+                font { pixelSize: Theme.headingSize; weight: Font.DemiBold }
+            }
             Row {
                 anchors.right: parent.right
                 visible: row.item.active || row.item.expires
                 spacing: Theme.small
                 readonly property color ink: row.item.active ? Theme.good : Theme.warning
 
-                Icon { anchors.verticalCenter: parent.verticalCenter; glyph: Glyphs.hourglass; size: Theme.detailSize; color: parent.ink }
+                Icon {
+                    anchors.verticalCenter: parent.verticalCenter
+                    glyph: Glyphs.hourglass
+                    size: Theme.detailSize
+                    color: parent.ink
+                }
                 Countdown { visible: !row.item.stays; end: row.item.end; color: parent.ink }
                 Figure { visible: row.item.stays; text: "∞"; color: parent.ink; font.weight: Font.DemiBold }
             }
         }
-        Rectangle { anchors { left: picture.right; leftMargin: Theme.medium; right: parent.right; bottom: parent.bottom } height: 1; color: Theme.hairline }
+        Rectangle {
+            anchors { left: picture.right; leftMargin: Theme.medium; right: parent.right; bottom: parent.bottom }
+            height: 1
+            color: Theme.hairline
+        }
     }
 }

@@ -10,7 +10,8 @@ ItemDescriptionBase {
 
     // A phone on its side: all buttons in one line.
     readonly property bool isLow: width > 1.3 * height && height < Theme.lowWindow
-    readonly property real line: (buttons.width - (isLow && hasSecond ? buttons.spacing : 0)) / (isLow && hasSecond ? 2 : 1)
+    readonly property real line: (buttons.width - (isLow && hasSecond ? buttons.spacing : 0)) / (isLow && hasSecond ? 2
+        : 1)
     readonly property real side: Math.min(128 * Math.max(1, Theme.textScale * 0.9), line * 0.38)
 
     sheet: sheet
@@ -29,7 +30,12 @@ ItemDescriptionBase {
                 width: parent.width
                 spacing: Theme.small
                 Icon { y: 3; glyph: Glyphs.prohibited; size: Theme.detailSize; color: Theme.hostileText }
-                Label { width: parent.width - 13 - parent.spacing; text: modelData; textFormat: Text.PlainText; color: Theme.hostileText }
+                Label {
+                    width: parent.width - 13 - parent.spacing
+                    text: modelData
+                    textFormat: Text.PlainText
+                    color: Theme.hostileText
+                }
             }
         }
         Label { width: parent.width; text: view.description }
@@ -43,7 +49,12 @@ ItemDescriptionBase {
                 width: parent.width
                 height: have.height + Theme.small
                 visible: have.amount
-                YouHave { id: have; anchors.right: parent.right; sprite: "darkmatter"; amount: second.owned || main.owned }
+                YouHave {
+                    id: have
+                    anchors.right: parent.right
+                    sprite: "darkmatter"
+                    amount: second.owned || main.owned
+                }
             }
             Flow {
                 id: buttons

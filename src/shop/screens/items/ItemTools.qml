@@ -14,7 +14,12 @@ Item {
 
     implicitHeight: Math.max(search.implicitHeight, have.implicitHeight)
 
-    SearchInputField { id: search; anchors { left: parent.left; right: have.left; rightMargin: Theme.small } height: parent.height; placeholder.textKey: "Input.Search" }
+    SearchInputField {
+        id: search
+        anchors { left: parent.left; right: have.left; rightMargin: Theme.small }
+        height: parent.height
+        placeholder.textKey: "Input.Search"
+    }
     OwnedAmount { id: money }
     Pressable {
         id: have
@@ -36,7 +41,12 @@ Item {
             anchors.centerIn: parent
             spacing: Theme.small
             Price { amount: money.text; size: Theme.textSize }
-            Icon { anchors.verticalCenter: parent.verticalCenter; glyph: Glyphs.add; size: Theme.detailSize; color: Theme.premium }
+            Icon {
+                anchors.verticalCenter: parent.verticalCenter
+                glyph: Glyphs.add
+                size: Theme.detailSize
+                color: Theme.premium
+            }
         }
     }
 }

@@ -9,7 +9,8 @@ ShopPanel {
 
     readonly property real edge: Theme.edgeOf(width, 1.4)
 
-    columns: Math.max(2, Math.floor((width - 2 * edge + Theme.medium) / (105 * Math.max(1, Theme.textScale) + Theme.medium)))
+    columns: Math.max(2, Math.floor((width - 2 * edge + Theme.medium) / (105 * Math.max(1, Theme.textScale)
+        + Theme.medium)))
     list: list
     description: description
     filters: filters
@@ -25,8 +26,20 @@ ShopPanel {
         topPadding: Theme.large
         bottomPadding: Theme.medium
         spacing: Theme.medium
-        TopDeals { width: parent.width; margin: view.edge; visible: items.length > 0 && !view.searching; items: view.topDeals; onChosen: item => description.Show(item) }
-        FilterGroup { id: filters; width: parent.width; margin: view.edge; visible: choices.length > 1 && !view.searching; search: tools.search }
+        TopDeals {
+            width: parent.width
+            margin: view.edge
+            visible: items.length > 0 && !view.searching
+            items: view.topDeals
+            onChosen: item => description.Show(item)
+        }
+        FilterGroup {
+            id: filters
+            width: parent.width
+            margin: view.edge
+            visible: choices.length > 1 && !view.searching
+            search: tools.search
+        }
     }
     LoadedList {
         id: list
@@ -34,7 +47,11 @@ ShopPanel {
         clip: true
         emptySign: Glyphs.shop
         emptyTitleKey: view.searching ? "Shop.NothingFound" : "Shop.Empty"
-        rows.header: Item { width: list.width; height: head.height; onHeightChanged: Qt.callLater(list.SetNormalizedPosition, 1, 1) }
+        rows.header: Item {
+            width: list.width
+            height: head.height
+            onHeightChanged: Qt.callLater(list.SetNormalizedPosition, 1, 1)
+        }
         model: view.rows
         delegate: Row {
             id: row

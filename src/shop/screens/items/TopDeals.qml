@@ -25,14 +25,48 @@ Column {
         Accessible.name: [item.name, item.price].join(", ")
         onClicked: deals.chosen(item.id)
 
-        ItemPicture { id: picture; x: 1; y: 1; width: Math.min(108, parent.width * (deal.width < 240 ? 0.26 : 0.34)); height: parent.height - 2; radius: Theme.cardRadius - 1; image: deal.item.image; tone: deal.item.tone }
+        ItemPicture {
+            id: picture
+            x: 1
+            y: 1
+            width: Math.min(108, parent.width * (deal.width < 240 ? 0.26 : 0.34))
+            height: parent.height - 2
+            radius: Theme.cardRadius - 1
+            image: deal.item.image
+            tone: deal.item.tone
+        }
         Column {
             id: texts
-            anchors { left: picture.right; leftMargin: 14; right: parent.right; rightMargin: Theme.medium; verticalCenter: parent.verticalCenter }
+            anchors {
+                left: picture.right
+                leftMargin: 14
+                right: parent.right
+                rightMargin: Theme.medium
+                verticalCenter: parent.verticalCenter
+            }
             spacing: Theme.small
             WidestWord { id: word; text: name.text; font: name.font }
-            Label { id: name; width: parent.width; text: deal.item.name; textFormat: Text.PlainText; color: Theme.heading; font { pixelSize: Math.max(Theme.labelSize, Math.min(Theme.headingSize, Math.floor(width / word.width))); weight: Font.DemiBold } lineHeight: 1.1; maximumLineCount: 2; elide: Text.ElideRight }
-            Price { width: parent.width; sprite: deal.item.currency; amount: deal.item.price; oldAmount: deal.item.oldPrice; size: Theme.textSize }
+            Label {
+                id: name
+                width: parent.width
+                text: deal.item.name
+                textFormat: Text.PlainText
+                color: Theme.heading
+                font {
+                    pixelSize: Math.max(Theme.labelSize, Math.min(Theme.headingSize, Math.floor(width / word.width)))
+                    weight: Font.DemiBold
+                }
+                lineHeight: 1.1
+                maximumLineCount: 2
+                elide: Text.ElideRight
+            }
+            Price {
+                width: parent.width
+                sprite: deal.item.currency
+                amount: deal.item.price
+                oldAmount: deal.item.oldPrice
+                size: Theme.textSize
+            }
         }
     }
 
@@ -41,7 +75,14 @@ Column {
         width: parent.width - 2 * x
         height: Math.max(title.height, all.height)
 
-        Label { id: title; anchors.verticalCenter: parent.verticalCenter; textKey: "Shop.TopDeals"; color: Theme.heading; font { pixelSize: Theme.headingSize; weight: Font.DemiBold } lineHeight: 1 }
+        Label {
+            id: title
+            anchors.verticalCenter: parent.verticalCenter
+            textKey: "Shop.TopDeals"
+            color: Theme.heading
+            font { pixelSize: Theme.headingSize; weight: Font.DemiBold }
+            lineHeight: 1
+        }
         Pressable {
             id: all
             anchors { right: parent.right; verticalCenter: parent.verticalCenter }
@@ -55,8 +96,20 @@ Column {
                 id: link
                 anchors.centerIn: parent
                 spacing: 6
-                Label { id: words; textKey: "Shop.AllDeals"; parameters: [deals.items.length]; color: Theme.chosen; font.pixelSize: Theme.detailSize; lineHeight: 1 }
-                Icon { anchors.verticalCenter: parent.verticalCenter; glyph: deals.open ? Glyphs.up : Glyphs.down; size: 11; color: Theme.chosen }
+                Label {
+                    id: words
+                    textKey: "Shop.AllDeals"
+                    parameters: [deals.items.length]
+                    color: Theme.chosen
+                    font.pixelSize: Theme.detailSize
+                    lineHeight: 1
+                }
+                Icon {
+                    anchors.verticalCenter: parent.verticalCenter
+                    glyph: deals.open ? Glyphs.up : Glyphs.down
+                    size: 11
+                    color: Theme.chosen
+                }
             }
         }
     }

@@ -26,12 +26,34 @@ ResourceMarket {
             // The storages give way first, but not for good.
             readonly property real foot: Math.max(metal.least, crystal.least, deuterium.least)
             readonly property bool isLow: scroll.height < foot + 90 * Theme.textScale && part >= 180
-            readonly property real tall: isLow ? foot - Theme.small : Math.max(foot + 90 * Theme.textScale, Math.min(scroll.height, foot + 480))
+            readonly property real tall: isLow ? foot - Theme.small
+                : Math.max(foot + 90 * Theme.textScale, Math.min(scroll.height, foot + 480))
             leftPadding: view.edge
             spacing: Theme.small
-            SingleResourceEntry { id: metal; width: columns.part; height: columns.tall; foot: columns.foot; beside: columns.isLow; resource: "metal" }
-            SingleResourceEntry { id: crystal; width: columns.part; height: columns.tall; foot: columns.foot; beside: columns.isLow; resource: "crystal" }
-            SingleResourceEntry { id: deuterium; width: columns.part; height: columns.tall; foot: columns.foot; beside: columns.isLow; resource: "deuterium" }
+            SingleResourceEntry {
+                id: metal
+                width: columns.part
+                height: columns.tall
+                foot: columns.foot
+                beside: columns.isLow
+                resource: "metal"
+            }
+            SingleResourceEntry {
+                id: crystal
+                width: columns.part
+                height: columns.tall
+                foot: columns.foot
+                beside: columns.isLow
+                resource: "crystal"
+            }
+            SingleResourceEntry {
+                id: deuterium
+                width: columns.part
+                height: columns.tall
+                foot: columns.foot
+                beside: columns.isLow
+                resource: "deuterium"
+            }
         }
     }
     Dock {
@@ -40,7 +62,13 @@ ResourceMarket {
         Item {
             width: parent.width
             height: all.y + all.height
-            YouHave { id: have; x: dock.isLow ? 0 : parent.width - width; y: dock.isLow ? (all.height - height) / 2 : 0; sprite: "darkmatter"; amount: money.text }
+            YouHave {
+                id: have
+                x: dock.isLow ? 0 : parent.width - width
+                y: dock.isLow ? (all.height - height) / 2 : 0
+                sprite: "darkmatter"
+                amount: money.text
+            }
             PriceButton {
                 id: all
                 x: dock.isLow ? have.width + Theme.large : 0

@@ -19,7 +19,13 @@ SingleResourceEntryBase {
     input: amount
     buyButton: buy
 
-    StorageTank { id: tank; width: entry.beside ? entry.edge - Theme.small : parent.width; height: entry.beside ? entry.height : Math.max(0, entry.height - entry.foot); plain: true; storage: entry.storage }
+    StorageTank {
+        id: tank
+        width: entry.beside ? entry.edge - Theme.small : parent.width
+        height: entry.beside ? entry.height : Math.max(0, entry.height - entry.foot)
+        plain: true
+        storage: entry.storage
+    }
 
     Item {
         x: entry.edge
@@ -39,7 +45,19 @@ SingleResourceEntryBase {
             spokenName: entry.storage.name
             editor { verticalAlignment: TextInput.AlignBottom; bottomPadding: Theme.small + 2 }
         }
-        Label { id: caption; width: parent.width; y: Theme.small; horizontalAlignment: Text.AlignHCenter; text: entry.storage.name; color: entry.full ? Theme.off : Theme.label; font.pixelSize: Theme.labelSize; lineHeight: 1; wrapMode: Text.NoWrap; elide: Text.ElideRight; Accessible.ignored: true }
+        Label {
+            id: caption
+            width: parent.width
+            y: Theme.small
+            horizontalAlignment: Text.AlignHCenter
+            text: entry.storage.name
+            color: entry.full ? Theme.off : Theme.label
+            font.pixelSize: Theme.labelSize
+            lineHeight: 1
+            wrapMode: Text.NoWrap
+            elide: Text.ElideRight
+            Accessible.ignored: true
+        }
     }
     PriceButton {
         id: buy
@@ -53,5 +71,11 @@ SingleResourceEntryBase {
         storeKey: "General.Purchase"
     }
     // Cheaper than usual.
-    Badge { visible: entry.discounted && !entry.full; x: buy.x + buy.width - width + 4; y: buy.y - 7; color: Theme.good; text: "%" }
+    Badge {
+        visible: entry.discounted && !entry.full
+        x: buy.x + buy.width - width + 4
+        y: buy.y - 7
+        color: Theme.good
+        text: "%"
+    }
 }

@@ -25,16 +25,38 @@ OfficerInformationBase {
             width: parent.width
             height: Math.max(medal.height, texts.height)
 
-            Medal { id: medal; size: sheet.isSmall ? 56 : 88; sprite: view.officer.sprite; ink: Theme[view.officer.tone]; lit: view.officer.onDuty }
+            Medal {
+                id: medal
+                size: sheet.isSmall ? 56 : 88
+                sprite: view.officer.sprite
+                ink: Theme[view.officer.tone]
+                lit: view.officer.onDuty
+            }
             Column {
                 id: texts
-                anchors { left: medal.right; leftMargin: Theme.large; right: parent.right; verticalCenter: medal.verticalCenter }
+                anchors {
+                    left: medal.right
+                    leftMargin: Theme.large
+                    right: parent.right
+                    verticalCenter: medal.verticalCenter
+                }
                 spacing: Theme.small
                 Flow {
                     width: parent.width
                     spacing: view.isLow ? Theme.large : Theme.small
-                    Title { width: view.isLow ? implicitWidth : parent.width; text: view.officer.name; textFormat: Text.PlainText; lineHeight: 1.1 }
-                    Figure { height: view.isLow ? Theme.titleSize : implicitHeight; verticalAlignment: Text.AlignBottom; text: view.officer.status; color: view.officer.onDuty ? Theme.good : Theme.label; font.pixelSize: Theme.detailSize }
+                    Title {
+                        width: view.isLow ? implicitWidth : parent.width
+                        text: view.officer.name
+                        textFormat: Text.PlainText
+                        lineHeight: 1.1
+                    }
+                    Figure {
+                        height: view.isLow ? Theme.titleSize : implicitHeight
+                        verticalAlignment: Text.AlignBottom
+                        text: view.officer.status
+                        color: view.officer.onDuty ? Theme.good : Theme.label
+                        font.pixelSize: Theme.detailSize
+                    }
                 }
                 Label { width: parent.width; visible: view.isLow; text: view.description; textFormat: Text.PlainText }
             }
@@ -70,14 +92,27 @@ OfficerInformationBase {
             Item {
                 width: parent.width
                 height: have.height + Theme.small
-                YouHave { id: have; anchors.right: parent.right; sprite: "darkmatter"; amount: week.owned || months.owned }
+                YouHave {
+                    id: have
+                    anchors.right: parent.right
+                    sprite: "darkmatter"
+                    amount: week.owned || months.owned
+                }
             }
             Flow {
                 id: buttons
                 width: parent.width
                 spacing: Theme.small
 
-                PriceButton { id: months; storeKey: "Shop.Hire.MoreForThreeMonths"; width: view.line; visible: view.hasThreeMonths; tells: false; alwaysNamesPrice: true; role: TextButton.Role.Plain }
+                PriceButton {
+                    id: months
+                    storeKey: "Shop.Hire.MoreForThreeMonths"
+                    width: view.line
+                    visible: view.hasThreeMonths
+                    tells: false
+                    alwaysNamesPrice: true
+                    role: TextButton.Role.Plain
+                }
                 Row {
                     width: view.line
                     spacing: Theme.small
@@ -88,7 +123,15 @@ OfficerInformationBase {
                         textKey: "Close"
                         onClicked: sheet.Close()
                     }
-                    PriceButton { id: week; storeKey: "Shop.Hire.MoreForOneWeek"; width: parent.width - view.side - parent.spacing; visible: view.hasOneWeek; tells: false; alwaysNamesPrice: true; role: TextButton.Role.Main }
+                    PriceButton {
+                        id: week
+                        storeKey: "Shop.Hire.MoreForOneWeek"
+                        width: parent.width - view.side - parent.spacing
+                        visible: view.hasOneWeek
+                        tells: false
+                        alwaysNamesPrice: true
+                        role: TextButton.Role.Main
+                    }
                 }
             }
         }

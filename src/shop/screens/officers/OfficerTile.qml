@@ -29,7 +29,21 @@ Pressable {
             Behavior on scale { NumberAnimation { duration: Theme.quick } }
         }
         Item { width: 1; height: Theme.tiny }
-        Label { width: parent.width; horizontalAlignment: Text.AlignHCenter; text: tile.officer.name; textFormat: Text.PlainText; color: Theme.heading; font { pixelSize: Theme.headingSize; weight: Font.DemiBold } lineHeight: 1 }
-        Figure { width: parent.width; horizontalAlignment: Text.AlignHCenter; text: tile.officer.status; color: tile.officer.onDuty ? Theme.good : Theme.label; font.pixelSize: Theme.detailSize }
+        Label {
+            width: parent.width
+            horizontalAlignment: Text.AlignHCenter
+            text: tile.officer.name
+            textFormat: Text.PlainText
+            color: Theme.heading
+            font { pixelSize: Theme.headingSize; weight: Font.DemiBold }
+            lineHeight: 1
+        }
+        Figure {
+            width: parent.width
+            horizontalAlignment: Text.AlignHCenter
+            text: tile.officer.status
+            color: tile.officer.onDuty ? Theme.good : Theme.label
+            font.pixelSize: Theme.detailSize
+        }
     }
 }

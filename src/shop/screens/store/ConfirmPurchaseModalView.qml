@@ -30,7 +30,13 @@ ConfirmPurchaseModal {
             id: words
             width: parent.width
             spacing: Theme.small
-            Title { width: parent.width; horizontalAlignment: Text.AlignHCenter; text: modal.name; font { pixelSize: Theme.dialogTitleSize } lineHeight: 1.15 }
+            Title {
+                width: parent.width
+                horizontalAlignment: Text.AlignHCenter
+                text: modal.name
+                font { pixelSize: Theme.dialogTitleSize }
+                lineHeight: 1.15
+            }
             Label { id: legal; width: parent.width; horizontalAlignment: Text.AlignHCenter }
         }
     }

@@ -15,7 +15,12 @@ DMStore {
     OwnedAmount { id: money }
     LoadedList {
         id: list
-        anchors { fill: parent; leftMargin: view.edge; rightMargin: view.edge; bottomMargin: back.height + 2 * Theme.medium + Theme.bottomRoom }
+        anchors {
+            fill: parent
+            leftMargin: view.edge
+            rightMargin: view.edge
+            bottomMargin: back.height + 2 * Theme.medium + Theme.bottomRoom
+        }
         clip: true
         emptySign: Glyphs.shop
         emptyTitleKey: "DMStore.NoProductsAvailable"
@@ -34,9 +39,20 @@ DMStore {
                     anchors.horizontalCenter: parent.horizontalCenter
                     spacing: 10
                     Gem { anchors.verticalCenter: parent.verticalCenter; name: "darkmatter"; size: 36 }
-                    Figure { anchors.verticalCenter: parent.verticalCenter; text: money.text; color: Theme.heading; font { pixelSize: Theme.greetingSize; bold: true } }
+                    Figure {
+                        anchors.verticalCenter: parent.verticalCenter
+                        text: money.text
+                        color: Theme.heading
+                        font { pixelSize: Theme.greetingSize; bold: true }
+                    }
                 }
-                Label { anchors.horizontalCenter: parent.horizontalCenter; textKey: "DMStore.OnAccount"; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1 }
+                Label {
+                    anchors.horizontalCenter: parent.horizontalCenter
+                    textKey: "DMStore.OnAccount"
+                    color: Theme.label
+                    font.pixelSize: Theme.detailSize
+                    lineHeight: 1
+                }
             }
             Card {
                 width: parent.width
@@ -63,7 +79,11 @@ DMStore {
     // Stays in sight however long the list is.
     TextButton {
         id: back
-        anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: Theme.medium + Theme.bottomRoom }
+        anchors {
+            horizontalCenter: parent.horizontalCenter
+            bottom: parent.bottom
+            bottomMargin: Theme.medium + Theme.bottomRoom
+        }
         width: view.width - 2 * view.edge
         role: TextButton.Role.Neutral
         textKey: "Generic.Back"

@@ -18,7 +18,12 @@ Pressable {
     implicitHeight: Math.max(80, texts.height + 28)
     Accessible.name: [product.amount, product.bonus, product.price].filter(text => text).join(", ")
 
-    Rectangle { anchors.fill: parent; radius: Theme.cardRadius; color: button.hovered || button.pressed ? Theme.hoverLight : "transparent"; border { width: button.activeFocus ? 2 : 0; color: Theme.chosen } }
+    Rectangle {
+        anchors.fill: parent
+        radius: Theme.cardRadius
+        color: button.hovered || button.pressed ? Theme.hoverLight : "transparent"
+        border { width: button.activeFocus ? 2 : 0; color: Theme.chosen }
+    }
     Rectangle { visible: button.place > 0; x: button.side; width: parent.width - x; height: 1; color: Theme.hairline }
     Gem {
         id: gem
@@ -34,8 +39,20 @@ Pressable {
             PauseAnimation { duration: 3500 }
             ParallelAnimation {
                 SequentialAnimation {
-                    NumberAnimation { target: gem; property: "scale"; to: 0.9; duration: 250; easing.type: Easing.InOutSine }
-                    NumberAnimation { target: gem; property: "scale"; to: 1; duration: 250; easing.type: Easing.InOutSine }
+                    NumberAnimation {
+                        target: gem
+                        property: "scale"
+                        to: 0.9
+                        duration: 250
+                        easing.type: Easing.InOutSine
+                    }
+                    NumberAnimation {
+                        target: gem
+                        property: "scale"
+                        to: 1
+                        duration: 250
+                        easing.type: Easing.InOutSine
+                    }
                 }
                 SequentialAnimation {
                     NumberAnimation { target: gem; property: "rotation"; to: -2; duration: 125 }
@@ -52,13 +69,28 @@ Pressable {
         anchors.verticalCenter: parent.verticalCenter
         spacing: 7
 
-        Figure { width: parent.width; text: button.product.amount; color: Theme.heading; font { pixelSize: Theme.headingSize; weight: Font.DemiBold } fontSizeMode: Text.HorizontalFit; minimumPixelSize: Theme.labelSize }
+        Figure {
+            width: parent.width
+            text: button.product.amount
+            color: Theme.heading
+            font { pixelSize: Theme.headingSize; weight: Font.DemiBold }
+            fontSizeMode: Text.HorizontalFit
+            minimumPixelSize: Theme.labelSize
+        }
         Flow {
             width: parent.width
             visible: button.product.bonus
             spacing: 6
-            Figure { text: button.product.bonus; color: Theme.premium; font { pixelSize: Theme.detailSize; weight: Font.DemiBold } }
-            Figure { text: button.product.usualAmount; color: Theme.label; font { pixelSize: Theme.detailSize; strikeout: true } }
+            Figure {
+                text: button.product.bonus
+                color: Theme.premium
+                font { pixelSize: Theme.detailSize; weight: Font.DemiBold }
+            }
+            Figure {
+                text: button.product.usualAmount
+                color: Theme.label
+                font { pixelSize: Theme.detailSize; strikeout: true }
+            }
         }
     }
     Rectangle {
@@ -71,7 +103,11 @@ Pressable {
 
         Figure {
             id: amount
-            anchors { right: parent.right; rightMargin: button.width < 330 ? Theme.small : 14; verticalCenter: parent.verticalCenter }
+            anchors {
+                right: parent.right
+                rightMargin: button.width < 330 ? Theme.small : 14
+                verticalCenter: parent.verticalCenter
+            }
             visible: !button.waiting
             text: button.product.price
             color: button.interactable ? Theme.chosen : Theme.off

@@ -20,7 +20,13 @@ PurchaseModal {
     SequentialAnimation {
         running: modal.visible && modal.isSuccess
         PauseAnimation { duration: 300 }
-        NumberAnimation { target: modal; property: "level"; to: 1; duration: Theme.lessMotion ? 0 : 1000; easing.type: Easing.OutCubic }
+        NumberAnimation {
+            target: modal
+            property: "level"
+            to: 1
+            duration: Theme.lessMotion ? 0 : 1000
+            easing.type: Easing.OutCubic
+        }
         ScriptAction { script: modal.Sparkle() }
     }
 
@@ -36,7 +42,8 @@ PurchaseModal {
             anchors.horizontalCenter: parent.horizontalCenter
             width: 120
             height: 120
-            visible: modal.image && look.room >= height + content.height + (modal.isHere ? have.height + Theme.large : 0) + Theme.large
+            visible: modal.image && look.room >= height + content.height
+                + (modal.isHere ? have.height + Theme.large : 0) + Theme.large
 
             Sprite { anchors.fill: parent; size: 120; name: modal.pictureFrame; opacity: 0.5 }
             Sprite { id: grey; anchors.centerIn: parent; size: 88; name: modal.image; color: Theme.off }
@@ -55,9 +62,22 @@ PurchaseModal {
                 id: spread
                 anchors.fill: alive
                 visible: false
-                Light { anchors.centerIn: parent; width: alive.width * modal.level; height: width; radius: width / 2; reach: 20; color: "white" }
+                Light {
+                    anchors.centerIn: parent
+                    width: alive.width * modal.level
+                    height: width
+                    radius: width / 2
+                    reach: 20
+                    color: "white"
+                }
             }
-            Icon { anchors { right: parent.right; bottom: parent.bottom } visible: !modal.isSuccess; glyph: modal.isPending ? Glyphs.hourglass : Glyphs.failure; color: modal.isPending ? Theme.warning : Theme.hostile; size: Theme.vast }
+            Icon {
+                anchors { right: parent.right; bottom: parent.bottom }
+                visible: !modal.isSuccess
+                glyph: modal.isPending ? Glyphs.hourglass : Glyphs.failure
+                color: modal.isPending ? Theme.warning : Theme.hostile
+                size: Theme.vast
+            }
         }
         Label { id: content; width: parent.width; horizontalAlignment: Text.AlignHCenter }
         Item {

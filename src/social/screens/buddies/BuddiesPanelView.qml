@@ -31,9 +31,25 @@ BuddiesPanel {
             ListView.onPooled: if (item.open) item.CloseAtOnce()
         }
     }
-    SwipeHintIndicator { id: hint; anchors { left: parent.left; right: parent.right; top: parent.top; topMargin: choiceHeight + Theme.small; leftMargin: view.width / 2; rightMargin: view.edge + Theme.large } readonly property real choiceHeight: 60 * Theme.textScale; height: 48 * Theme.textScale }
+    SwipeHintIndicator {
+        id: hint
+        anchors {
+            left: parent.left
+            right: parent.right
+            top: parent.top
+            topMargin: choiceHeight + Theme.small
+            leftMargin: view.width / 2
+            rightMargin: view.edge + Theme.large
+        }
+        readonly property real choiceHeight: 60 * Theme.textScale
+        height: 48 * Theme.textScale
+    }
 
-    component Heading: Label { color: Theme.heading; font { pixelSize: Theme.headingSize; weight: Font.DemiBold } lineHeight: 1.1 }
+    component Heading: Label {
+        color: Theme.heading
+        font { pixelSize: Theme.headingSize; weight: Font.DemiBold }
+        lineHeight: 1.1
+    }
 
     Component {
         id: requestsHead
@@ -44,8 +60,20 @@ BuddiesPanel {
                 id: choice
                 width: parent.width
                 margin: view.edge
-                Chip { group: direction; isOn: !view.showsSent; textKey: "Buddy.Overview.Received.Headline"; count: view.received || ""; onClicked: view.ShowRequests(false) }
-                Chip { group: direction; isOn: view.showsSent; textKey: "Buddy.Overview.Sent.Headline"; count: view.sent || ""; onClicked: view.ShowRequests(true) }
+                Chip {
+                    group: direction
+                    isOn: !view.showsSent
+                    textKey: "Buddy.Overview.Received.Headline"
+                    count: view.received || ""
+                    onClicked: view.ShowRequests(false)
+                }
+                Chip {
+                    group: direction
+                    isOn: view.showsSent
+                    textKey: "Buddy.Overview.Sent.Headline"
+                    count: view.sent || ""
+                    onClicked: view.ShowRequests(true)
+                }
             }
         }
     }
@@ -65,8 +93,34 @@ BuddiesPanel {
         id: buddiesHead
         Item {
             height: Math.max(find.height, title.height) + Theme.huge
-            Heading { id: title; anchors { left: parent.left; leftMargin: view.edge; right: find.left; rightMargin: Theme.small; verticalCenter: find.verticalCenter } wrapMode: Text.WordWrap; fontSizeMode: Text.HorizontalFit; minimumPixelSize: Theme.detailSize; textKey: "PlanetOverview.SideBar.Buddies" }
-            Pill { id: find; anchors { right: parent.right; rightMargin: view.edge; bottom: parent.bottom; bottomMargin: Theme.small } lit: true; glyph: Glyphs.personAdd; textKey: "Buddies.Find"; onClicked: view.FindFriends(); ActionHighlighter { actions: ["send_buddy_request"] } }
+            Heading {
+                id: title
+                anchors {
+                    left: parent.left
+                    leftMargin: view.edge
+                    right: find.left
+                    rightMargin: Theme.small
+                    verticalCenter: find.verticalCenter
+                }
+                wrapMode: Text.WordWrap
+                fontSizeMode: Text.HorizontalFit
+                minimumPixelSize: Theme.detailSize
+                textKey: "PlanetOverview.SideBar.Buddies"
+            }
+            Pill {
+                id: find
+                anchors {
+                    right: parent.right
+                    rightMargin: view.edge
+                    bottom: parent.bottom
+                    bottomMargin: Theme.small
+                }
+                lit: true
+                glyph: Glyphs.personAdd
+                textKey: "Buddies.Find"
+                onClicked: view.FindFriends()
+                ActionHighlighter { actions: ["send_buddy_request"] }
+            }
         }
     }
     Component {
@@ -83,7 +137,18 @@ BuddiesPanel {
         id: ignoredHead
         Item {
             height: unheard.height + Theme.huge + Theme.small
-            Heading { id: unheard; anchors { left: parent.left; right: parent.right; leftMargin: view.edge; rightMargin: view.edge; bottom: parent.bottom; bottomMargin: Theme.small } textKey: "Buddies.Ignored" }
+            Heading {
+                id: unheard
+                anchors {
+                    left: parent.left
+                    right: parent.right
+                    leftMargin: view.edge
+                    rightMargin: view.edge
+                    bottom: parent.bottom
+                    bottomMargin: Theme.small
+                }
+                textKey: "Buddies.Ignored"
+            }
         }
     }
     Component {
@@ -96,7 +161,15 @@ BuddiesPanel {
             height: reason.height + Theme.large
             // A quick answer needs no sign.
             Timer { id: patience; interval: 300; running: parent.parent.shown.loading }
-            Label { id: reason; visible: !patience.running; x: view.edge; width: parent.width - 2 * x; anchors.verticalCenter: parent.verticalCenter; text: parent.parent.shown.text; color: Theme.label }
+            Label {
+                id: reason
+                visible: !patience.running
+                x: view.edge
+                width: parent.width - 2 * x
+                anchors.verticalCenter: parent.verticalCenter
+                text: parent.parent.shown.text
+                color: Theme.label
+            }
         }
     }
 }

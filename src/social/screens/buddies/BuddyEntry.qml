@@ -21,8 +21,21 @@ SlideRow {
     margin: edge
     horizontal: !isIgnored
     actions: [
-        SlideAction { glyph: Glyphs.planet; nameKey: "Buddy.Home"; textKey: "GalaxyOverview.Galaxy"; interactable: row.shown.hasHome; reasonKey: "Buddy.Home.Unknown"; onClicked: { row.open = false; row.visited() } },
-        SlideAction { glyph: Glyphs.trash; destructive: true; nameKey: "Buddy.Remove"; textKey: "Buddy.Remove.Short"; onClicked: { row.open = false; row.removed() } }
+        SlideAction {
+            glyph: Glyphs.planet
+            nameKey: "Buddy.Home"
+            textKey: "GalaxyOverview.Galaxy"
+            interactable: row.shown.hasHome
+            reasonKey: "Buddy.Home.Unknown"
+            onClicked: { row.open = false; row.visited() }
+        },
+        SlideAction {
+            glyph: Glyphs.trash
+            destructive: true
+            nameKey: "Buddy.Remove"
+            textKey: "Buddy.Remove.Short"
+            onClicked: { row.open = false; row.removed() }
+        }
     ]
 
     PersonRow {
@@ -34,7 +47,24 @@ SlideRow {
         linked: true
         face: Presence { anchors.verticalCenter: parent.verticalCenter; online: row.shown.person.online }
 
-        IconButton { anchors.verticalCenter: parent.verticalCenter; visible: !row.isIgnored; background: "transparent"; color: Theme.label; glyph: Glyphs.chat; nameKey: "Galaxy.WriteMessage"; onClicked: row.written() }
-        IconButton { anchors.verticalCenter: parent.verticalCenter; visible: row.isIgnored; interactable: !row.shown.busy; background: "transparent"; color: Theme.label; glyph: Glyphs.visible; nameKey: "GalaxyOverview.UnIgnore"; onClicked: row.heard() }
+        IconButton {
+            anchors.verticalCenter: parent.verticalCenter
+            visible: !row.isIgnored
+            background: "transparent"
+            color: Theme.label
+            glyph: Glyphs.chat
+            nameKey: "Galaxy.WriteMessage"
+            onClicked: row.written()
+        }
+        IconButton {
+            anchors.verticalCenter: parent.verticalCenter
+            visible: row.isIgnored
+            interactable: !row.shown.busy
+            background: "transparent"
+            color: Theme.label
+            glyph: Glyphs.visible
+            nameKey: "GalaxyOverview.UnIgnore"
+            onClicked: row.heard()
+        }
     }
 }

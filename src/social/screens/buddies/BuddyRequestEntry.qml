@@ -18,7 +18,13 @@ SlideRow {
     height: card.height + Theme.medium
     margin: edge
     horizontal: shown.canReport
-    actions: SlideAction { glyph: Glyphs.flag; destructive: true; interactable: !row.shown.busy; textKey: "Chat.Report"; onClicked: { row.open = false; row.reported() } }
+    actions: SlideAction {
+        glyph: Glyphs.flag
+        destructive: true
+        interactable: !row.shown.busy
+        textKey: "Chat.Report"
+        onClicked: { row.open = false; row.reported() }
+    }
 
     Card {
         id: card
@@ -36,8 +42,20 @@ SlideRow {
             Item {
                 width: parent.width
                 height: who.height
-                PersonName { id: who; width: parent.width - place.width - Theme.small; person: row.shown.person; tagged: true; linked: true }
-                Figure { id: place; anchors { right: parent.right; verticalCenter: who.verticalCenter } text: row.shown.person.position; color: Theme.label; font.pixelSize: Theme.detailSize }
+                PersonName {
+                    id: who
+                    width: parent.width - place.width - Theme.small
+                    person: row.shown.person
+                    tagged: true
+                    linked: true
+                }
+                Figure {
+                    id: place
+                    anchors { right: parent.right; verticalCenter: who.verticalCenter }
+                    text: row.shown.person.position
+                    color: Theme.label
+                    font.pixelSize: Theme.detailSize
+                }
             }
             Figure { visible: text; text: row.shown.date; color: Theme.label; font.pixelSize: Theme.detailSize }
             Label { width: parent.width; visible: text; text: row.shown.text; font.pixelSize: Theme.detailSize }
@@ -45,9 +63,30 @@ SlideRow {
                 width: parent.width
                 spacing: Theme.small
 
-                TextButton { width: (parent.width - Theme.small) * 0.6; visible: row.shown.canAccept; role: TextButton.Role.Main; interactable: !row.shown.busy; textKey: "Buddy.Accept"; onClicked: row.accepted() }
-                TextButton { width: (parent.width - Theme.small) * 0.4; visible: row.shown.canDecline; role: TextButton.Role.Neutral; interactable: !row.shown.busy; textKey: "Buddy.Decline"; onClicked: row.declined() }
-                TextButton { width: parent.width; visible: row.shown.canWithdraw; role: TextButton.Role.Neutral; interactable: !row.shown.busy; textKey: "Buddy.Withdraw"; onClicked: row.withdrawn() }
+                TextButton {
+                    width: (parent.width - Theme.small) * 0.6
+                    visible: row.shown.canAccept
+                    role: TextButton.Role.Main
+                    interactable: !row.shown.busy
+                    textKey: "Buddy.Accept"
+                    onClicked: row.accepted()
+                }
+                TextButton {
+                    width: (parent.width - Theme.small) * 0.4
+                    visible: row.shown.canDecline
+                    role: TextButton.Role.Neutral
+                    interactable: !row.shown.busy
+                    textKey: "Buddy.Decline"
+                    onClicked: row.declined()
+                }
+                TextButton {
+                    width: parent.width
+                    visible: row.shown.canWithdraw
+                    role: TextButton.Role.Neutral
+                    interactable: !row.shown.busy
+                    textKey: "Buddy.Withdraw"
+                    onClicked: row.withdrawn()
+                }
             }
         }
     }

@@ -21,24 +21,65 @@ SlideRow {
     horizontal: !isWayToOthers
     margin: edge
     actions: [
-        SlideAction { glyph: Glyphs.hidden; textKey: "GalaxyOverview.Ignore"; onClicked: { row.open = false; row.ignored() } },
-        SlideAction { glyph: Glyphs.trash; destructive: true; nameKey: "Buddy.Remove"; textKey: "Buddy.Remove.Short"; onClicked: { row.open = false; row.removed() } }
+        SlideAction {
+            glyph: Glyphs.hidden
+            textKey: "GalaxyOverview.Ignore"
+            onClicked: { row.open = false; row.ignored() }
+        },
+        SlideAction {
+            glyph: Glyphs.trash
+            destructive: true
+            nameKey: "Buddy.Remove"
+            textKey: "Buddy.Remove.Short"
+            onClicked: { row.open = false; row.removed() }
+        }
     ]
 
     Holdable {
         id: face
         anchors.fill: parent
-        Accessible.name: row.isWayToOthers ? add.text : [row.person.name, row.person.tag, row.person.status].filter(Boolean).join(", ")
+        Accessible.name: row.isWayToOthers ? add.text
+            : [row.person.name, row.person.tag, row.person.status].filter(Boolean).join(", ")
         onClicked: row.opened()
         onHeld: row.open = !row.isWayToOthers
 
-        Rectangle { anchors { fill: parent; leftMargin: row.edge - Theme.small; rightMargin: row.edge - Theme.small; topMargin: 2; bottomMargin: 2 } visible: face.pressed || face.hovered; radius: Theme.cardRadius; color: Theme.hoverLight }
+        Rectangle {
+            anchors {
+                fill: parent
+                leftMargin: row.edge - Theme.small
+                rightMargin: row.edge - Theme.small
+                topMargin: 2
+                bottomMargin: 2
+            }
+            visible: face.pressed || face.hovered
+            radius: Theme.cardRadius
+            color: Theme.hoverLight
+        }
         FocusRing { anchors { leftMargin: row.edge - Theme.small; rightMargin: row.edge - Theme.small } }
-        SignCircle { id: sign; x: row.edge; anchors.verticalCenter: parent.verticalCenter; width: 44; height: 44; glyph: row.isWayToOthers ? Glyphs.personAdd : Glyphs.person }
-        Presence { anchors { right: sign.right; bottom: sign.bottom } visible: row.person.online; online: true; width: 12; height: 12 }
+        SignCircle {
+            id: sign
+            x: row.edge
+            anchors.verticalCenter: parent.verticalCenter
+            width: 44
+            height: 44
+            glyph: row.isWayToOthers ? Glyphs.personAdd : Glyphs.person
+        }
+        Presence {
+            anchors { right: sign.right; bottom: sign.bottom }
+            visible: row.person.online
+            online: true
+            width: 12
+            height: 12
+        }
         Label {
             id: add
-            anchors { left: sign.right; leftMargin: Theme.large; right: parent.right; rightMargin: row.edge; verticalCenter: parent.verticalCenter }
+            anchors {
+                left: sign.right
+                leftMargin: Theme.large
+                right: parent.right
+                rightMargin: row.edge
+                verticalCenter: parent.verticalCenter
+            }
             visible: row.isWayToOthers
             textKey: "Chat.AddContact"
             color: Theme.chosen
@@ -50,8 +91,22 @@ SlideRow {
             spacing: 5
 
             PersonName { width: parent.width; person: row.person; tagged: true; mayWrap: true }
-            Label { width: parent.width; visible: text; text: row.person.status; color: Theme[row.person.tone]; font.pixelSize: Theme.detailSize; lineHeight: 1; wrapMode: Text.NoWrap; elide: Text.ElideRight }
+            Label {
+                width: parent.width
+                visible: text
+                text: row.person.status
+                color: Theme[row.person.tone]
+                font.pixelSize: Theme.detailSize
+                lineHeight: 1
+                wrapMode: Text.NoWrap
+                elide: Text.ElideRight
+            }
         }
-        Rectangle { anchors { left: add.left; right: add.right; bottom: parent.bottom } height: 1; color: Theme.hairline; opacity: 0.7 }
+        Rectangle {
+            anchors { left: add.left; right: add.right; bottom: parent.bottom }
+            height: 1
+            color: Theme.hairline
+            opacity: 0.7
+        }
     }
 }

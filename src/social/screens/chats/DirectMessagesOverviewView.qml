@@ -24,7 +24,13 @@ DirectMessagesOverview {
     }
 
     component People: LoadedList {
-        anchors { left: parent.left; right: parent.right; top: tabs.bottom; topMargin: Theme.small; bottom: parent.bottom }
+        anchors {
+            left: parent.left
+            right: parent.right
+            top: tabs.bottom
+            topMargin: Theme.small
+            bottom: parent.bottom
+        }
         clip: true
     }
     People {

@@ -20,7 +20,8 @@ ChatBubbleBase {
     words: words
     blanks: Math.ceil((foot.width + Theme.small) / Math.max(1, blankWidth))
     Accessible.role: Accessible.ListItem
-    Accessible.name: isMessage ? [sender, plainText, time].filter(Boolean).join(", ") : divider.item ? divider.item.name : ""
+    Accessible.name: isMessage ? [sender, plainText, time].filter(Boolean).join(", ") : divider.item ? divider.item.name
+        : ""
     Accessible.selected: selected
 
     Loader {
@@ -28,7 +29,13 @@ ChatBubbleBase {
         active: bubble.selected
         sourceComponent: Rectangle {
             color: Qt.alpha(Theme.chosen, 0.12)
-            Icon { anchors { right: parent.right; rightMargin: bubble.edge; verticalCenter: parent.verticalCenter } visible: !bubble.own; glyph: Glyphs.success; size: 22; color: Theme.chosen }
+            Icon {
+                anchors { right: parent.right; rightMargin: bubble.edge; verticalCenter: parent.verticalCenter }
+                visible: !bubble.own
+                glyph: Glyphs.success
+                size: 22
+                color: Theme.chosen
+            }
         }
     }
     Rectangle {
@@ -36,7 +43,8 @@ ChatBubbleBase {
         x: bubble.own ? parent.width - width - bubble.edge : bubble.edge
         anchors.bottom: parent.bottom
         visible: bubble.isMessage
-        width: Math.max(bubble.hasOwnLine ? Math.max(words.width, foot.width) : words.contentWidth, name.width) + 2 * bubble.inside
+        width: Math.max(bubble.hasOwnLine ? Math.max(words.width, foot.width) : words.contentWidth, name.width)
+            + 2 * bubble.inside
         height: foot.below + words.y + words.height + 10
         radius: 18
         color: bubble.own ? Theme.chosenFace : bubble.selected ? Theme.hairline : Theme.raised
@@ -47,7 +55,15 @@ ChatBubbleBase {
             x: bubble.inside
             y: 10
             active: bubble.sender
-            sourceComponent: Label { width: Math.min(implicitWidth, words.room); text: bubble.sender; color: Theme.chosen; font { pixelSize: Theme.detailSize; weight: Font.DemiBold } lineHeight: 1; wrapMode: Text.NoWrap; elide: Text.ElideRight }
+            sourceComponent: Label {
+                width: Math.min(implicitWidth, words.room)
+                text: bubble.sender
+                color: Theme.chosen
+                font { pixelSize: Theme.detailSize; weight: Font.DemiBold }
+                lineHeight: 1
+                wrapMode: Text.NoWrap
+                elide: Text.ElideRight
+            }
         }
         Label {
             id: words
@@ -67,12 +83,21 @@ ChatBubbleBase {
             anchors { right: parent.right; rightMargin: bubble.inside - 2; bottom: parent.bottom; bottomMargin: 9 }
             spacing: 5
 
-            Figure { text: bubble.time; color: bubble.own ? Theme.text : Theme.label; font.pixelSize: Theme.labelSize; Accessible.ignored: true }
+            Figure {
+                text: bubble.time
+                color: bubble.own ? Theme.text : Theme.label
+                font.pixelSize: Theme.labelSize
+                Accessible.ignored: true
+            }
             Loader {
                 anchors.verticalCenter: parent.verticalCenter
                 active: bubble.own
                 visible: active
-                sourceComponent: Icon { glyph: bubble.pending ? Glyphs.clock : Glyphs.delivered; size: Theme.labelSize; color: bubble.pending ? Theme.text : Theme.chosen }
+                sourceComponent: Icon {
+                    glyph: bubble.pending ? Glyphs.clock : Glyphs.delivered
+                    size: Theme.labelSize
+                    color: bubble.pending ? Theme.text : Theme.chosen
+                }
             }
         }
     }
@@ -94,7 +119,13 @@ ChatBubbleBase {
                 radius: height / 2
                 color: Theme.surface
             }
-            Figure { id: day; anchors.centerIn: parent; text: bubble.day; color: Theme.label; font.pixelSize: Theme.detailSize }
+            Figure {
+                id: day
+                anchors.centerIn: parent
+                text: bubble.day
+                color: Theme.label
+                font.pixelSize: Theme.detailSize
+            }
         }
     }
     Component {
@@ -103,9 +134,22 @@ ChatBubbleBase {
             readonly property string name: unread.text
             height: unread.height + 2 * Theme.medium
 
-            component Line: Rectangle { anchors.verticalCenter: parent.verticalCenter; width: (parent.width - unread.width) / 2 - bubble.edge - Theme.medium; height: 1; color: Theme.chosen; opacity: 0.5 }
+            component Line: Rectangle {
+                anchors.verticalCenter: parent.verticalCenter
+                width: (parent.width - unread.width) / 2 - bubble.edge - Theme.medium
+                height: 1
+                color: Theme.chosen
+                opacity: 0.5
+            }
             Line { x: bubble.edge }
-            Label { id: unread; anchors.centerIn: parent; textKey: "Chat.UnreadMessages"; color: Theme.chosen; font { pixelSize: Theme.detailSize; weight: Font.DemiBold } lineHeight: 1 }
+            Label {
+                id: unread
+                anchors.centerIn: parent
+                textKey: "Chat.UnreadMessages"
+                color: Theme.chosen
+                font { pixelSize: Theme.detailSize; weight: Font.DemiBold }
+                lineHeight: 1
+            }
             Line { anchors.right: parent.right; anchors.rightMargin: bubble.edge }
         }
     }

@@ -29,12 +29,36 @@ ConversationPanel {
 
             Flow {
                 id: offers
-                anchors { left: parent.left; leftMargin: view.edge; right: close.left; top: parent.top; topMargin: Theme.tiny }
+                anchors {
+                    left: parent.left
+                    leftMargin: view.edge
+                    right: close.left
+                    top: parent.top
+                    topMargin: Theme.tiny
+                }
                 spacing: Theme.small
-                Pill { glyph: Glyphs.personAdd; lit: true; textKey: "Chat.AddAsBuddy"; interactable: !view.isAnswering; onClicked: view.AskToBeBuddies() }
-                Pill { glyph: Glyphs.hidden; textKey: "GalaxyOverview.Ignore"; interactable: !view.isAnswering; onClicked: view.Ignore() }
+                Pill {
+                    glyph: Glyphs.personAdd
+                    lit: true
+                    textKey: "Chat.AddAsBuddy"
+                    interactable: !view.isAnswering
+                    onClicked: view.AskToBeBuddies()
+                }
+                Pill {
+                    glyph: Glyphs.hidden
+                    textKey: "GalaxyOverview.Ignore"
+                    interactable: !view.isAnswering
+                    onClicked: view.Ignore()
+                }
             }
-            IconButton { id: close; anchors { right: parent.right; rightMargin: view.edge - Theme.medium; top: parent.top } glyph: Glyphs.close; background: "transparent"; nameKey: "Generic.Close"; onClicked: view.HideStranger() }
+            IconButton {
+                id: close
+                anchors { right: parent.right; rightMargin: view.edge - Theme.medium; top: parent.top }
+                glyph: Glyphs.close
+                background: "transparent"
+                nameKey: "Generic.Close"
+                onClicked: view.HideStranger()
+            }
             Rectangle { anchors.bottom: parent.bottom; width: parent.width; height: 1; color: Theme.hairline }
         }
     }
@@ -46,7 +70,13 @@ ConversationPanel {
         model: view.rows
         // Rows of all heights that come above what is read must not move it.
         rows.reuseItems: false
-        delegate: ChatBubble { width: view.width; edge: view.edge; blankWidth: blank.advanceWidth; panel: view; position: index }
+        delegate: ChatBubble {
+            width: view.width
+            edge: view.edge
+            blankWidth: blank.advanceWidth
+            panel: view
+            position: index
+        }
         emptySign: Glyphs.chat
         emptyTitleKey: "LOCA_CHAT_NO_MESSAGE"
         emptyTextKey: view.isBarred ? "Chat.Barred" : "Chat.Begin"
@@ -80,7 +110,10 @@ ConversationPanel {
             border { width: jump.activeFocus ? 2 : 1; color: jump.activeFocus ? Theme.chosen : Theme.hairline }
         }
         Icon { anchors.centerIn: parent; glyph: Glyphs.down; color: Theme.heading }
-        UnreadBadge { anchors { horizontalCenter: parent.horizontalCenter; verticalCenter: parent.top } count: view.unseen }
+        UnreadBadge {
+            anchors { horizontalCenter: parent.horizontalCenter; verticalCenter: parent.top }
+            count: view.unseen
+        }
     }
 
     Item {
@@ -90,7 +123,13 @@ ConversationPanel {
 
         InputField {
             id: input
-            anchors { left: parent.left; leftMargin: view.edge; right: send.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
+            anchors {
+                left: parent.left
+                leftMargin: view.edge
+                right: send.left
+                rightMargin: Theme.small
+                verticalCenter: parent.verticalCenter
+            }
             visible: !view.selecting
             // Who opens a conversation reads first: while a screen opens, its only input would call the keyboard.
             enabled: view.ready && !view.isBarred
@@ -119,7 +158,12 @@ ConversationPanel {
                 scale: send.pressed ? 0.94 : 1
                 Behavior on scale { NumberAnimation { duration: Theme.quick } }
             }
-            Icon { anchors.centerIn: parent; visible: !view.sending; glyph: Glyphs.send; color: send.interactable ? Theme.onBright : Theme.off }
+            Icon {
+                anchors.centerIn: parent
+                visible: !view.sending
+                glyph: Glyphs.send
+                color: send.interactable ? Theme.onBright : Theme.off
+            }
             BusyDots { anchors.centerIn: parent; visible: view.sending; width: 24; height: 24; color: Theme.label }
         }
         Row {
@@ -129,8 +173,19 @@ ConversationPanel {
             width: parent.width - 2 * x
             visible: view.selecting
             spacing: Theme.small
-            TextButton { width: (parent.width - Theme.small) / 2; textKey: "Generic.Cancel"; onClicked: view.EndSelection() }
-            TextButton { width: (parent.width - Theme.small) / 2; role: TextButton.Role.Destructive; interactable: view.canReport; reasonKey: "Reason.ChooseMessages"; textKey: "Chat.Report"; onClicked: view.Report() }
+            TextButton {
+                width: (parent.width - Theme.small) / 2
+                textKey: "Generic.Cancel"
+                onClicked: view.EndSelection()
+            }
+            TextButton {
+                width: (parent.width - Theme.small) / 2
+                role: TextButton.Role.Destructive
+                interactable: view.canReport
+                reasonKey: "Reason.ChooseMessages"
+                textKey: "Chat.Report"
+                onClicked: view.Report()
+            }
         }
     }
 }

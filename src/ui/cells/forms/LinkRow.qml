@@ -26,15 +26,51 @@ Pressable {
         color: row.pressed || row.hovered ? Theme.hoverLight : "transparent"
         border { width: row.activeFocus ? 2 : 0; color: Theme.chosen }
     }
-    Icon { id: sign; width: 24; anchors.verticalCenter: parent.verticalCenter; size: 18; color: row.destructive ? Theme.hostileText : Theme.chosen }
+    Icon {
+        id: sign
+        width: 24
+        anchors.verticalCenter: parent.verticalCenter
+        size: 18
+        color: row.destructive ? Theme.hostileText : Theme.chosen
+    }
     Column {
         id: texts
-        anchors { left: sign.right; leftMargin: Theme.large; right: arrow.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
+        anchors {
+            left: sign.right
+            leftMargin: Theme.large
+            right: arrow.left
+            rightMargin: Theme.small
+            verticalCenter: parent.verticalCenter
+        }
         spacing: 5
 
-        Label { id: what; width: parent.width; color: row.destructive ? Theme.hostileText : Theme.heading; font.weight: Font.DemiBold; lineHeight: 1.1 }
-        Label { id: more; width: parent.width; visible: text; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1.15 }
+        Label {
+            id: what
+            width: parent.width
+            color: row.destructive ? Theme.hostileText : Theme.heading
+            font.weight: Font.DemiBold
+            lineHeight: 1.1
+        }
+        Label {
+            id: more
+            width: parent.width
+            visible: text
+            color: Theme.label
+            font.pixelSize: Theme.detailSize
+            lineHeight: 1.15
+        }
     }
-    Icon { id: arrow; anchors { right: parent.right; verticalCenter: parent.verticalCenter } glyph: Glyphs.forward; size: 13; color: Theme.off }
-    Rectangle { anchors { left: texts.left; right: parent.right; bottom: parent.bottom } visible: !row.last; height: 1; color: Theme.hairline }
+    Icon {
+        id: arrow
+        anchors { right: parent.right; verticalCenter: parent.verticalCenter }
+        glyph: Glyphs.forward
+        size: 13
+        color: Theme.off
+    }
+    Rectangle {
+        anchors { left: texts.left; right: parent.right; bottom: parent.bottom }
+        visible: !row.last
+        height: 1
+        color: Theme.hairline
+    }
 }

@@ -1,8 +1,8 @@
 import QtQuick
 import Zorna.Kit
 
-// At the end of a page with settings: comes when there is something to save, and covers nothing while there is none. What
-// is above it leaves it `space`.
+// At the end of a page with settings: comes when there is something to save, and covers nothing while there is none.
+// What is above it leaves it `space`.
 Item {
     id: bar
 

@@ -1,7 +1,8 @@
 import QtQuick
 import Zorna.Kit
 
-// What is set on the left, its control on the right. Where there is no room beside a long text, the control stands below.
+// What is set on the left, its control on the right. Where there is no room beside a long text, the control stands
+// below.
 Item {
     id: row
 
@@ -11,10 +12,12 @@ Item {
     property alias detailKey: more.textKey
     property alias detail: more.text
     property bool last: false
-    readonly property bool isTight: width - place.width - Theme.large < Math.min(what.implicitWidth, 130 * Theme.textScale)
+    readonly property bool isTight: width - place.width - Theme.large < Math.min(what.implicitWidth,
+        130 * Theme.textScale)
 
     width: parent ? parent.width : 0
-    implicitHeight: isTight ? texts.height + place.height + Theme.small + Theme.huge : Math.max(60, texts.height + 20, place.height + Theme.medium)
+    implicitHeight: isTight ? texts.height + place.height + Theme.small + Theme.huge
+        : Math.max(60, texts.height + 20, place.height + Theme.medium)
 
     Column {
         id: texts
@@ -23,7 +26,14 @@ Item {
         spacing: Theme.tiny
 
         Label { id: what; width: parent.width; color: Theme.heading; lineHeight: 1.1 }
-        Label { id: more; width: parent.width; visible: text; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1.15 }
+        Label {
+            id: more
+            width: parent.width
+            visible: text
+            color: Theme.label
+            font.pixelSize: Theme.detailSize
+            lineHeight: 1.15
+        }
     }
     Row {
         id: place
@@ -31,5 +41,11 @@ Item {
         y: row.isTight ? texts.y + texts.height + Theme.small : (row.height - height) / 2
         spacing: Theme.small
     }
-    Rectangle { anchors.bottom: parent.bottom; visible: !row.last; width: parent.width; height: 1; color: Theme.hairline }
+    Rectangle {
+        anchors.bottom: parent.bottom
+        visible: !row.last
+        width: parent.width
+        height: 1
+        color: Theme.hairline
+    }
 }

@@ -2,8 +2,9 @@ import QtQuick
 import Zorna.Kit
 import Zorna.Scrolling
 
-// A page with something large to look at, a title, what there is to know and the one thing to do. The picture takes what
-// the rest leaves and goes when that is little; the button stays in sight, and the texts scroll where they have to.
+// A page with something large to look at, a title, what there is to know and the one thing to do. The picture takes
+// what the rest leaves and goes when that is little; the button stays in sight, and the texts scroll where they have
+// to.
 Item {
     id: page
 
@@ -41,7 +42,13 @@ Item {
                 spacing: Theme.medium
                 bottomPadding: Theme.huge
 
-                Title { id: title; width: parent.width; font.pixelSize: page.height < 500 ? Theme.titleSize : Theme.greetingSize; lineHeight: 1.1; bottomPadding: Theme.tiny }
+                Title {
+                    id: title
+                    width: parent.width
+                    font.pixelSize: page.height < 500 ? Theme.titleSize : Theme.greetingSize
+                    lineHeight: 1.1
+                    bottomPadding: Theme.tiny
+                }
             }
         }
     }

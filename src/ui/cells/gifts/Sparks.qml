@@ -7,7 +7,14 @@ Item {
     id: sparks
 
     ParticleSystem { id: system; running: sparks.visible && !Theme.lessMotion && !burst.over }
-    ImageParticle { system: system; source: "qrc:///particleresources/star.png"; color: Theme.spark; colorVariation: 0.1; alpha: 1; entryEffect: ImageParticle.Scale }
+    ImageParticle {
+        system: system
+        source: "qrc:///particleresources/star.png"
+        color: Theme.spark
+        colorVariation: 0.1
+        alpha: 1
+        entryEffect: ImageParticle.Scale
+    }
     Emitter {
         system: system
         anchors.fill: parent

@@ -18,7 +18,12 @@ Toggle {
     FocusRing {}
     Label {
         id: title
-        anchors { left: parent.left; right: value.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
+        anchors {
+            left: parent.left
+            right: value.left
+            rightMargin: Theme.small
+            verticalCenter: parent.verticalCenter
+        }
         color: head.interactable ? Theme.heading : Theme.off
         font { pixelSize: Theme.headingSize; weight: Font.DemiBold }
         lineHeight: 1.1

@@ -32,8 +32,21 @@ Toggle {
         anchors.centerIn: parent
         spacing: 7
 
-        Rectangle { anchors.verticalCenter: parent.verticalCenter; visible: chip.mark.a > 0; width: 7; height: 7; radius: 3.5; color: chip.mark }
-        Sprite { id: sign; anchors.verticalCenter: parent.verticalCenter; visible: name; size: 16; color: caption.color }
+        Rectangle {
+            anchors.verticalCenter: parent.verticalCenter
+            visible: chip.mark.a > 0
+            width: 7
+            height: 7
+            radius: 3.5
+            color: chip.mark
+        }
+        Sprite {
+            id: sign
+            anchors.verticalCenter: parent.verticalCenter
+            visible: name
+            size: 16
+            color: caption.color
+        }
         Label {
             id: caption
             anchors.verticalCenter: parent.verticalCenter
@@ -42,7 +55,13 @@ Toggle {
             lineHeight: 1
             wrapMode: Text.NoWrap
         }
-        Figure { id: count; anchors.verticalCenter: parent.verticalCenter; visible: text; color: Theme.label; font.pixelSize: Theme.detailSize }
+        Figure {
+            id: count
+            anchors.verticalCenter: parent.verticalCenter
+            visible: text
+            color: Theme.label
+            font.pixelSize: Theme.detailSize
+        }
         Badge { anchors.verticalCenter: parent.verticalCenter; visible: chip.calls > 0; text: chip.calls }
     }
 }

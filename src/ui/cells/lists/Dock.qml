@@ -28,7 +28,11 @@ Rectangle {
     MouseArea { anchors.fill: parent }
     Column {
         id: rows
-        anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: dock.isLow ? Theme.medium : Theme.large }
+        anchors {
+            horizontalCenter: parent.horizontalCenter
+            top: parent.top
+            topMargin: dock.isLow ? Theme.medium : Theme.large
+        }
         width: Math.min(parent.width, dock.widest) - 2 * Theme.large
         spacing: Theme.medium
     }

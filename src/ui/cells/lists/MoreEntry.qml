@@ -21,10 +21,23 @@ Pressable {
         radius: Theme.medium
         color: Theme.hoverLight
     }
-    Icon { id: sign; x: Theme.large; width: 20; anchors.verticalCenter: parent.verticalCenter; size: Theme.textSize; color: entry.ink === Theme.heading ? Theme.chosen : entry.ink }
+    Icon {
+        id: sign
+        x: Theme.large
+        width: 20
+        anchors.verticalCenter: parent.verticalCenter
+        size: Theme.textSize
+        color: entry.ink === Theme.heading ? Theme.chosen : entry.ink
+    }
     Label {
         id: caption
-        anchors { left: sign.right; leftMargin: Theme.medium; right: parent.right; rightMargin: Theme.medium; verticalCenter: parent.verticalCenter }
+        anchors {
+            left: sign.right
+            leftMargin: Theme.medium
+            right: parent.right
+            rightMargin: Theme.medium
+            verticalCenter: parent.verticalCenter
+        }
         color: entry.ink
         lineHeight: 1.1
     }

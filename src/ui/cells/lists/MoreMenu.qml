@@ -23,7 +23,8 @@ DrawerBase {
     }
     Beside { onClicked: menu.Close() }
     Card {
-        readonly property rect place: menu.open ? menu.button.mapToItem(menu, 0, 0, menu.button.width, menu.button.height) : Qt.rect(0, 0, 0, 0)
+        readonly property rect place: menu.open ? menu.button.mapToItem(menu, 0, 0, menu.button.width,
+            menu.button.height) : Qt.rect(0, 0, 0, 0)
         readonly property bool fitsBelow: place.bottom + Theme.small + height <= menu.height
 
         x: Math.max(Theme.small, Math.min(place.right - width, menu.width - width - Theme.small))

@@ -36,7 +36,14 @@ PaginationBase {
             canBeZero: true
             nameKey: "Pager.Page"
         }
-        Figure { id: of; anchors.verticalCenter: parent.verticalCenter; leftPadding: Theme.small; textKey: "Pager.Of"; parameters: [pager.pages]; color: Theme.label }
+        Figure {
+            id: of
+            anchors.verticalCenter: parent.verticalCenter
+            leftPadding: Theme.small
+            textKey: "Pager.Of"
+            parameters: [pager.pages]
+            color: Theme.label
+        }
         Arrow { glyph: Glyphs.forward; nameKey: "Pager.Next"; target: pager.page + 1 }
         Arrow { glyph: Glyphs.last; nameKey: "Pager.Last"; target: pager.pages }
     }

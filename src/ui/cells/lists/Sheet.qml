@@ -30,7 +30,10 @@ DrawerBase {
     z: 1
     visible: arrival > 0
     Behavior on arrival { NumberAnimation { duration: Theme.calm; easing.type: Easing.OutCubic } }
-    Behavior on pulled { enabled: !pull.active; NumberAnimation { duration: Theme.quick; easing.type: Easing.OutCubic } }
+    Behavior on pulled {
+        enabled: !pull.active
+        NumberAnimation { duration: Theme.quick; easing.type: Easing.OutCubic }
+    }
 
     Rectangle {
         anchors.fill: parent
@@ -43,7 +46,8 @@ DrawerBase {
     Rectangle {
         id: card
 
-        readonly property real room: sheet.height - Theme.topRoom - (sheet.beside ? Theme.small : sheet.isSmall ? Theme.touch : 2 * Theme.vast)
+        readonly property real room: sheet.height - Theme.topRoom - (sheet.beside ? Theme.small : sheet.isSmall
+            ? Theme.touch : 2 * Theme.vast)
         readonly property real footSpace: foot.height > 0 ? foot.height + body.spacing : 0
         readonly property real around: Theme.huge + footSpace + Theme.large + Theme.bottomRoom
 
@@ -76,13 +80,27 @@ DrawerBase {
         }
         Column {
             id: foot
-            anchors { left: scroll.left; right: scroll.right; top: scroll.bottom; leftMargin: body.x; rightMargin: body.x; topMargin: body.spacing }
+            anchors {
+                left: scroll.left
+                right: scroll.right
+                top: scroll.bottom
+                leftMargin: body.x
+                rightMargin: body.x
+                topMargin: body.spacing
+            }
         }
         Item {
             width: parent.width
             height: Theme.huge
 
-            Rectangle { anchors.horizontalCenter: parent.horizontalCenter; y: Theme.small; width: 36; height: 4; radius: 2; color: Theme.grip }
+            Rectangle {
+                anchors.horizontalCenter: parent.horizontalCenter
+                y: Theme.small
+                width: 36
+                height: 4
+                radius: 2
+                color: Theme.grip
+            }
             // Pulled a third of its way it closes.
             DragHandler {
                 id: pull

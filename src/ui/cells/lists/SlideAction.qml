@@ -28,6 +28,12 @@ Pressable {
         spacing: Theme.tiny
 
         Icon { id: sign; anchors.horizontalCenter: parent.horizontalCenter; color: action.ink }
-        Figure { id: word; visible: text; color: action.ink; font { family: Theme.fontFamily; pixelSize: Theme.labelSize } Accessible.ignored: true }
+        Figure {
+            id: word
+            visible: text
+            color: action.ink
+            font { family: Theme.fontFamily; pixelSize: Theme.labelSize }
+            Accessible.ignored: true
+        }
     }
 }

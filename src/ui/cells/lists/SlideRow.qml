@@ -36,7 +36,10 @@ SlideRowBase {
             gradient: Gradient {
                 orientation: Gradient.Horizontal
                 GradientStop { position: Math.max(0, 1 - mask.covered - 0.12 * row.slide); color: "white" }
-                GradientStop { position: Math.max(0.001, 1 - mask.covered); color: row.slide > 0 ? "transparent" : "white" }
+                GradientStop {
+                    position: Math.max(0.001, 1 - mask.covered)
+                    color: row.slide > 0 ? "transparent" : "white"
+                }
             }
         }
     }

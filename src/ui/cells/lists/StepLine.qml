@@ -2,8 +2,8 @@ import QtQuick
 import Zorna.Kit
 import Zorna.Scrolling
 
-// Steps that follow each other, as one line: chapters of a story, tiers of an event, days. A tap opens one. More than fit
-// are swiped into sight, the chosen one by itself.
+// Steps that follow each other, as one line: chapters of a story, tiers of an event, days. A tap opens one. More than
+// fit are swiped into sight, the chosen one by itself.
 BoundedScrollRect {
     id: path
 
@@ -16,7 +16,8 @@ BoundedScrollRect {
     property real size: 40
     // For the ring around the first and the last one, and the badge.
     readonly property real edge: 6
-    readonly property real stride: Math.max(size + Theme.medium, (width - size - 2 * edge) / Math.max(1, list.count - 1))
+    readonly property real stride: Math.max(size + Theme.medium,
+        (width - size - 2 * edge) / Math.max(1, list.count - 1))
 
     property int shown: -1
 
@@ -26,7 +27,8 @@ BoundedScrollRect {
     function show(step) {
         shown = step
         if (line.width > width)
-            SetNormalizedPosition(Math.max(0, Math.min(1, (edge + step * stride + size / 2 - width / 2) / (line.width - width))), 0)
+            SetNormalizedPosition(Math.max(0, Math.min(1, (edge + step * stride
+                + size / 2 - width / 2) / (line.width - width))), 0)
     }
 
     onWidthChanged: if (shown >= 0) Qt.callLater(show, shown)
@@ -39,8 +41,20 @@ BoundedScrollRect {
         width: path.size + path.stride * Math.max(0, list.count - 1) + 2 * path.edge
         height: path.size + Theme.detailSize + Theme.medium + path.edge
 
-        Rectangle { x: path.edge + path.size / 2; y: path.edge + path.size / 2 - 1; width: path.stride * Math.max(0, list.count - 1); height: 2; color: Theme.hairline }
-        Rectangle { x: path.edge + path.size / 2; y: path.edge + path.size / 2 - 1; width: path.stride * Math.min(path.value, list.count - 1); height: 2; color: Theme.good }
+        Rectangle {
+            x: path.edge + path.size / 2
+            y: path.edge + path.size / 2 - 1
+            width: path.stride * Math.max(0, list.count - 1)
+            height: 2
+            color: Theme.hairline
+        }
+        Rectangle {
+            x: path.edge + path.size / 2
+            y: path.edge + path.size / 2 - 1
+            width: path.stride * Math.min(path.value, list.count - 1)
+            height: 2
+            color: Theme.good
+        }
         Repeater {
             id: list
 
@@ -78,9 +92,18 @@ BoundedScrollRect {
                         size: Math.round(path.size * 0.36)
                         color: step.isDone ? Theme.good : Theme.onBright
                     }
-                    Figure { anchors.centerIn: parent; visible: !step.isDone && !step.isClaimable; text: index + 1; color: step.isCurrent ? Theme.heading : modelData.locked ? Theme.off : Theme.label }
+                    Figure {
+                        anchors.centerIn: parent
+                        visible: !step.isDone && !step.isClaimable
+                        text: index + 1
+                        color: step.isCurrent ? Theme.heading : modelData.locked ? Theme.off : Theme.label
+                    }
                 }
-                Badge { anchors { left: parent.right; leftMargin: -12; top: parent.top; topMargin: -6 } visible: text; text: modelData.badge }
+                Badge {
+                    anchors { left: parent.right; leftMargin: -12; top: parent.top; topMargin: -6 }
+                    visible: text
+                    text: modelData.badge
+                }
                 Figure {
                     anchors { horizontalCenter: parent.horizontalCenter; top: parent.bottom; topMargin: 9 }
                     text: modelData.text

@@ -35,7 +35,12 @@ Item {
         Accessible.name: move.text
 
         Label { id: move; visible: false; textKey: "List.Move" }
-        Icon { anchors.centerIn: parent; glyph: Glyphs.drag; size: Theme.textSize; color: grip.dragging ? Theme.chosen : Theme.label }
+        Icon {
+            anchors.centerIn: parent
+            glyph: Glyphs.drag
+            size: Theme.textSize
+            color: grip.dragging ? Theme.chosen : Theme.label
+        }
     }
     Item { id: place; anchors { left: grip.right; right: parent.right; top: parent.top; bottom: parent.bottom } }
 }

@@ -26,20 +26,52 @@ SpaceBackground {
             SwitchRow { textKey: "Settings.ShowWhereToTap"; toggle.interactable: false }
             SettingRow {
                 textKey: "Settings.Players"
-                DataDropdown { width: 140 * Theme.textScale; field.optionKeys: ["LOCA_SETTINGS_SPY_SYSTEM_TARGET_PLAYER_TYPES_ALL", "Settings.TargetType.Active"] }
+                DataDropdown {
+                    width: 140 * Theme.textScale
+                    field.optionKeys: ["LOCA_SETTINGS_SPY_SYSTEM_TARGET_PLAYER_TYPES_ALL", "Settings.TargetType.Active"]
+                }
             }
             SettingRow {
                 last: true
                 textKey: "Settings.SkipSpied"
-                AmountInput { width: 72 * Theme.textScale; height: Theme.touch; centered: true; value: 30; nameKey: "Settings.SkipSpied" }
-                Label { anchors.verticalCenter: parent.verticalCenter; textKey: "Settings.Minutes"; color: Theme.label; lineHeight: 1 }
+                AmountInput {
+                    width: 72 * Theme.textScale
+                    height: Theme.touch
+                    centered: true
+                    value: 30
+                    nameKey: "Settings.SkipSpied"
+                }
+                Label {
+                    anchors.verticalCenter: parent.verticalCenter
+                    textKey: "Settings.Minutes"
+                    color: Theme.label
+                    lineHeight: 1
+                }
             }
         }
         Heading { text: "Fields: empty, changed, refused, on its way" }
         FieldForm { width: parent.width; labelKey: "Settings.NewName"; buttonKey: "PlanetSettings.Rename" }
-        FieldForm { width: parent.width; labelKey: "Settings.NewName"; buttonKey: "PlanetSettings.Rename"; role: TextButton.Role.Main; field.text: "Ravenna" }
-        FieldForm { id: refused; width: parent.width; labelKey: "Settings.NewName"; buttonKey: "PlanetSettings.Rename"; field.text: "Okonkwo" }
-        FieldForm { width: parent.width; labelKey: "Settings.NewName"; buttonKey: "PlanetSettings.Rename"; field.text: "Lindqvist"; busy: true }
+        FieldForm {
+            width: parent.width
+            labelKey: "Settings.NewName"
+            buttonKey: "PlanetSettings.Rename"
+            role: TextButton.Role.Main
+            field.text: "Ravenna"
+        }
+        FieldForm {
+            id: refused
+            width: parent.width
+            labelKey: "Settings.NewName"
+            buttonKey: "PlanetSettings.Rename"
+            field.text: "Okonkwo"
+        }
+        FieldForm {
+            width: parent.width
+            labelKey: "Settings.NewName"
+            buttonKey: "PlanetSettings.Rename"
+            field.text: "Lindqvist"
+            busy: true
+        }
     }
     Item {
         anchors { left: parent.left; right: parent.right; top: column.bottom }
@@ -56,11 +88,21 @@ SpaceBackground {
         anchors { left: parent.left; right: parent.right; top: off.bottom; bottom: parent.bottom }
         WorldPage {
             titleKey: "Settings.Category.Vacation"
-            scenery: Planet { anchors.centerIn: parent; look: "terra-4711"; size: Math.min(parent.width, parent.height) }
+            scenery: Planet {
+                anchors.centerIn: parent
+                look: "terra-4711"
+                size: Math.min(parent.width, parent.height)
+            }
             foot: TextButton { width: parent?.width ?? 0; role: TextButton.Role.Main; textKey: "General.Save" }
             FactRow { glyph: Glyphs.shield; textKey: "Settings.Category.Vacation.Detail" }
-            LinkRow { last: true; glyph: Glyphs.gauge; textKey: "Settings.Category.Game"; detailKey: "Settings.Category.Game.Detail" }
+            LinkRow {
+                last: true
+                glyph: Glyphs.gauge
+                textKey: "Settings.Category.Game"
+                detailKey: "Settings.Category.Game.Detail"
+            }
         }
     }
-    Component.onCompleted: Array.from(refused.children).filter(input => input.errorLabel).forEach(input => { input.errorLabel.textKey = "LOCA_NAME_ALREADY_USED"; input.errorLabel.visible = true })
+    Component.onCompleted: Array.from(refused.children).filter(input => input.errorLabel).forEach(input =>
+        { input.errorLabel.textKey = "LOCA_NAME_ALREADY_USED"; input.errorLabel.visible = true })
 }

@@ -24,8 +24,21 @@ SpaceBackground {
         property alias text: name.text
         width: parent ? parent.width : 0
         height: Math.max(52, name.height + 2 * Theme.medium)
-        Label { id: name; anchors { left: parent.left; leftMargin: Theme.large; right: parent.right; verticalCenter: parent.verticalCenter } color: Theme.heading }
-        Rectangle { anchors { left: name.left; right: parent.right; bottom: parent.bottom } height: 1; color: Theme.hairline }
+        Label {
+            id: name
+            anchors {
+                left: parent.left
+                leftMargin: Theme.large
+                right: parent.right
+                verticalCenter: parent.verticalCenter
+            }
+            color: Theme.heading
+        }
+        Rectangle {
+            anchors { left: name.left; right: parent.right; bottom: parent.bottom }
+            height: 1
+            color: Theme.hairline
+        }
     }
 
     ColumnLayout {
@@ -43,12 +56,22 @@ SpaceBackground {
             Frame { Layout.preferredWidth: 1; LoadedList { anchors.fill: parent; loading: true } }
             Frame {
                 Layout.preferredWidth: 1
-                LoadedList { anchors.fill: parent; emptySign: Glyphs.planet; emptyTitleKey: "AccountOverview.Empty.Title"; emptyTextKey: "AccountOverview.Empty.Text" }
+                LoadedList {
+                    anchors.fill: parent
+                    emptySign: Glyphs.planet
+                    emptyTitleKey: "AccountOverview.Empty.Title"
+                    emptyTextKey: "AccountOverview.Empty.Text"
+                }
             }
             Frame { Layout.preferredWidth: 1; LoadedList { anchors.fill: parent; failed: true } }
             Frame {
                 Layout.preferredWidth: 1
-                LoadedList { anchors.fill: parent; Component.onCompleted: StartRefreshing(false); model: 12; delegate: Line { text: "Okonkwo " + (index + 1) } }
+                LoadedList {
+                    anchors.fill: parent
+                    Component.onCompleted: StartRefreshing(false)
+                    model: 12
+                    delegate: Line { text: "Okonkwo " + (index + 1) }
+                }
             }
         }
 
@@ -63,7 +86,11 @@ SpaceBackground {
             SlideRow {
                 width: parent.width; height: 56
                 open: true
-                actions: [SlideAction { glyph: Glyphs.location }, SlideAction { glyph: Glyphs.message }, SlideAction { glyph: Glyphs.leave; destructive: true }]
+                actions: [
+                    SlideAction { glyph: Glyphs.location },
+                    SlideAction { glyph: Glyphs.message },
+                    SlideAction { glyph: Glyphs.leave; destructive: true }
+                ]
                 Line { anchors.fill: parent; text: "Okonkwo, Low Tide" }
             }
         }
@@ -76,7 +103,13 @@ SpaceBackground {
                 Line { text: "Marchetti" }
                 Line { text: "Pauline" }
             }
-            Collapsible { width: parent.width; titleKey: "ResourceType.Crystal"; value: "7"; open: false; Line { text: "Halden" } }
+            Collapsible {
+                width: parent.width
+                titleKey: "ResourceType.Crystal"
+                value: "7"
+                open: false
+                Line { text: "Halden" }
+            }
         }
 
         Heading { text: "Rows to put in order" }
@@ -86,7 +119,9 @@ SpaceBackground {
             spacingY: Theme.small
             Repeater {
                 model: ["12,800 km (163/188)", "−12 to 28 °C", "3,942 ships"]
-                VerticalDraggable { Figure { anchors.verticalCenter: parent.verticalCenter; text: modelData; color: Theme.heading } }
+                VerticalDraggable {
+                    Figure { anchors.verticalCenter: parent.verticalCenter; text: modelData; color: Theme.heading }
+                }
             }
         }
 
@@ -116,7 +151,10 @@ SpaceBackground {
         FilterGroup {
             Layout.fillWidth: true
             margin: 0
-            choices: [{id: "", text: "All", color: "transparent"}, {id: "1", text: "Production", color: Theme.chosen}, {id: "2", text: "Building", color: Theme.good}, {id: "3", text: "Fleet", color: Theme.warning}]
+            choices: [
+                {id: "", text: "All", color: "transparent"}, {id: "1", text: "Production", color: Theme.chosen},
+                {id: "2", text: "Building", color: Theme.good}, {id: "3", text: "Fleet", color: Theme.warning}
+            ]
         }
 
         Heading { text: "Pages" }
@@ -149,7 +187,13 @@ SpaceBackground {
         }
     }
     Item {
-        anchors { left: parent.left; right: parent.right; top: below.bottom; topMargin: Theme.large; bottom: parent.bottom }
+        anchors {
+            left: parent.left
+            right: parent.right
+            top: below.bottom
+            topMargin: Theme.large
+            bottom: parent.bottom
+        }
         clip: true
 
         Dock {

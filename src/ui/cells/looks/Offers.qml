@@ -29,21 +29,54 @@ Rectangle {
 
         Part {
             title: "What it costs, and what there is to pay with"
-            PriceButton { width: parent.width; namesPrice: false; text: "Activate for 10,000 DZ"; sprite: "darkmatter"; amount: "10,000"; owned: "12,400" }
-            PriceButton { width: parent.width; textKey: "DMShop.Button.BuyDm"; sprite: "darkmatter"; amount: "10,000"; owned: "8,150"; isShort: true }
+            PriceButton {
+                width: parent.width
+                namesPrice: false
+                text: "Activate for 10,000 DZ"
+                sprite: "darkmatter"
+                amount: "10,000"
+                owned: "12,400"
+            }
+            PriceButton {
+                width: parent.width
+                textKey: "DMShop.Button.BuyDm"
+                sprite: "darkmatter"
+                amount: "10,000"
+                owned: "8,150"
+                isShort: true
+            }
             PriceButton { width: parent.width; textKey: "Shop.ButtonText.Activate" }
             PriceButton {
                 width: parent.width
                 textKey: "General.Deactivate"
                 isRefused: true
-                Component.onCompleted: { refusalText.textKey = "LANG_PREMIUM_ERROR_LOWER_GRADE"; button.interactable = false }
+                Component.onCompleted: {
+                    refusalText.textKey = "LANG_PREMIUM_ERROR_LOWER_GRADE"
+                    button.interactable = false
+                }
             }
             Grid {
                 columns: 2
                 spacing: Theme.small
-                Half { role: TextButton.Role.Plain; text: "Buy (2)"; sprite: "darkmatter"; amount: "4,500"; oldAmount: "6,000" }
-                Half { role: TextButton.Role.Main; textKey: "Shop.ButtonText.BuyAndActivate"; sprite: "darkmatter"; amount: "2,250" }
-                Half { role: TextButton.Role.Plain; textKey: "Shop.ButtonText.Buy"; sprite: "metal"; amount: "1,250,000" }
+                Half {
+                    role: TextButton.Role.Plain
+                    text: "Buy (2)"
+                    sprite: "darkmatter"
+                    amount: "4,500"
+                    oldAmount: "6,000"
+                }
+                Half {
+                    role: TextButton.Role.Main
+                    textKey: "Shop.ButtonText.BuyAndActivate"
+                    sprite: "darkmatter"
+                    amount: "2,250"
+                }
+                Half {
+                    role: TextButton.Role.Plain
+                    textKey: "Shop.ButtonText.Buy"
+                    sprite: "metal"
+                    amount: "1,250,000"
+                }
                 Half { textKey: "Shop.ButtonText.Extend"; waits: true }
             }
         }
@@ -64,11 +97,23 @@ Rectangle {
             title: "Items"
             Row {
                 spacing: Theme.medium
-                ItemTile { width: (column.width - 2 * Theme.medium) / 3; item { name: "Crystal surge"; price: "2,250"; oldPrice: "3,000"; held: "3"; tone: "chosen" } }
-                ItemTile { width: (column.width - 2 * Theme.medium) / 3; item { name: "Deep fuel (legendary)"; price: "10,000"; active: true; tone: "premium" } }
-                ItemTile { width: (column.width - 2 * Theme.medium) / 3; item { name: "Two cups"; held: "1,200"; tone: "warning" } }
+                ItemTile {
+                    width: (column.width - 2 * Theme.medium) / 3
+                    item { name: "Crystal surge"; price: "2,250"; oldPrice: "3,000"; held: "3"; tone: "chosen" }
+                }
+                ItemTile {
+                    width: (column.width - 2 * Theme.medium) / 3
+                    item { name: "Deep fuel (legendary)"; price: "10,000"; active: true; tone: "premium" }
+                }
+                ItemTile {
+                    width: (column.width - 2 * Theme.medium) / 3
+                    item { name: "Two cups"; held: "1,200"; tone: "warning" }
+                }
             }
-            ItemHead { width: parent.width; item { name: "Deep fuel"; price: "10,000"; held: "1"; active: true; stays: true; tone: "good" } }
+            ItemHead {
+                width: parent.width
+                item { name: "Deep fuel"; price: "10,000"; held: "1"; active: true; stays: true; tone: "good" }
+            }
         }
         Part {
             title: "Classes"
@@ -85,7 +130,14 @@ Rectangle {
                 active: true
                 effects: ["Transporters fly twice as fast", "Mines yield 5 % more", "Storages hold a tenth more"]
                 hero: Medal { sprite: "alliance-class-trader" }
-                foot: PriceButton { width: parent.width; namesPrice: false; text: "Activate for 50,000 DZ"; sprite: "darkmatter"; amount: "50,000"; owned: "62,400" }
+                foot: PriceButton {
+                    width: parent.width
+                    namesPrice: false
+                    text: "Activate for 50,000 DZ"
+                    sprite: "darkmatter"
+                    amount: "50,000"
+                    owned: "62,400"
+                }
             }
         }
     }

@@ -3,8 +3,8 @@ import Zorna.Cells
 import Zorna.Images
 import Zorna.Kit
 
-// Ships, defences or a resource, how much of it there is, and at the end how much of that is chosen. The line below shows
-// the share.
+// Ships, defences or a resource, how much of it there is, and at the end how much of that is chosen. The line below
+// shows the share.
 AmountRowBase {
     id: row
 
@@ -35,7 +35,13 @@ AmountRowBase {
             Binding on color { when: !row.unit.isResource; value: row.isChosen ? Theme.chosen : Theme.off }
         }
         Column {
-            anchors { left: sign.right; leftMargin: Theme.medium; right: parent.right; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
+            anchors {
+                left: sign.right
+                leftMargin: Theme.medium
+                right: parent.right
+                rightMargin: Theme.small
+                verticalCenter: parent.verticalCenter
+            }
             spacing: Theme.tiny
             UnifiedText {
                 id: name
@@ -51,7 +57,17 @@ AmountRowBase {
                 elide: Text.ElideRight
                 Accessible.ignored: true
             }
-            Figure { id: there; width: parent.width; visible: text; text: row.detail; color: Theme.label; font.pixelSize: Theme.detailSize; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 10; Accessible.ignored: true }
+            Figure {
+                id: there
+                width: parent.width
+                visible: text
+                text: row.detail
+                color: Theme.label
+                font.pixelSize: Theme.detailSize
+                fontSizeMode: Text.HorizontalFit
+                minimumPixelSize: 10
+                Accessible.ignored: true
+            }
         }
     }
     Row {
@@ -59,7 +75,12 @@ AmountRowBase {
         anchors { right: pill.left; verticalCenter: parent.verticalCenter }
         rightPadding: children.length ? Theme.small : 0
     }
-    AmountPill { id: pill; width: Math.max(implicitWidth, row.numberWidth); anchors { right: parent.right; verticalCenter: parent.verticalCenter } spokenName: row.unit.name }
+    AmountPill {
+        id: pill
+        width: Math.max(implicitWidth, row.numberWidth)
+        anchors { right: parent.right; verticalCenter: parent.verticalCenter }
+        spokenName: row.unit.name
+    }
     Rectangle {
         anchors { left: parent.left; right: parent.right; bottom: parent.bottom }
         visible: !row.last

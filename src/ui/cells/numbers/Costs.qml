@@ -20,7 +20,12 @@ Column {
 
         Caption {
             id: title
-            anchors { left: parent.left; right: clock.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
+            anchors {
+                left: parent.left
+                right: clock.left
+                rightMargin: Theme.small
+                verticalCenter: parent.verticalCenter
+            }
             wrapMode: Text.Wrap
             elide: Text.ElideNone
         }

@@ -16,11 +16,20 @@ Item {
     implicitWidth: texts.x + Math.max(value.implicitWidth, caption.implicitWidth)
     implicitHeight: Math.max(32, texts.height + Theme.medium)
 
-    Icon { id: icon; anchors { horizontalCenter: sign.horizontalCenter; verticalCenter: parent.verticalCenter } size: Theme.detailSize }
+    Icon {
+        id: icon
+        anchors { horizontalCenter: sign.horizontalCenter; verticalCenter: parent.verticalCenter }
+        size: Theme.detailSize
+    }
     Sprite { id: sign; anchors.verticalCenter: parent.verticalCenter; size: 18; color: Theme.label }
     Column {
         id: texts
-        anchors { left: sign.right; leftMargin: Theme.small; right: parent.right; verticalCenter: parent.verticalCenter }
+        anchors {
+            left: sign.right
+            leftMargin: Theme.small
+            right: parent.right
+            verticalCenter: parent.verticalCenter
+        }
         spacing: Theme.tiny
 
         UnifiedText {
@@ -32,6 +41,12 @@ Item {
             wrapMode: Text.NoWrap
             elide: Text.ElideRight
         }
-        Figure { id: caption; width: parent.width; visible: text; color: Theme.label; font { family: Theme.fontFamily; pixelSize: Theme.labelSize } }
+        Figure {
+            id: caption
+            width: parent.width
+            visible: text
+            color: Theme.label
+            font { family: Theme.fontFamily; pixelSize: Theme.labelSize }
+        }
     }
 }

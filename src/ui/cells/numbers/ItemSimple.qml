@@ -16,7 +16,14 @@ Item {
     implicitWidth: 84
     implicitHeight: (value.text ? value.y + value.height : sign.y + size) + Theme.medium
 
-    Sprite { id: sign; anchors.horizontalCenter: parent.horizontalCenter; y: Theme.medium; visible: !item.image; size: item.size; color: Theme.text }
+    Sprite {
+        id: sign
+        anchors.horizontalCenter: parent.horizontalCenter
+        y: Theme.medium
+        visible: !item.image
+        size: item.size
+        color: Theme.text
+    }
     Loader {
         anchors.fill: sign
         active: item.image !== undefined

@@ -17,10 +17,25 @@ Item {
     Accessible.role: Accessible.StaticText
     Accessible.name: what.text + " " + there.text + " " + wanted.text
 
-    Ring { id: ring; anchors.verticalCenter: parent.verticalCenter; size: 44; sprite: need.sprite; value: Math.min(1, need.level / Math.max(1, need.targetLevel)); time: ""; color: need.tone }
+    Ring {
+        id: ring
+        anchors.verticalCenter: parent.verticalCenter
+        size: 44
+        sprite: need.sprite
+        value: Math.min(1, need.level / Math.max(1, need.targetLevel))
+        time: ""
+        color: need.tone
+    }
     Figure {
         id: what
-        anchors { left: ring.right; leftMargin: Theme.medium; right: state.left; rightMargin: Theme.small; bottom: parent.verticalCenter; bottomMargin: 2 }
+        anchors {
+            left: ring.right
+            leftMargin: Theme.medium
+            right: state.left
+            rightMargin: Theme.small
+            bottom: parent.verticalCenter
+            bottomMargin: 2
+        }
         text: need.name
         textFormat: Text.PlainText
         color: Theme.heading
@@ -40,8 +55,20 @@ Item {
         id: state
         anchors { right: parent.right; verticalCenter: parent.verticalCenter }
         spacing: Theme.small
-        Icon { anchors.verticalCenter: parent.verticalCenter; glyph: need.isMet ? Glyphs.check : Glyphs.locked; size: Theme.detailSize; color: need.tone }
-        Figure { id: wanted; anchors.verticalCenter: parent.verticalCenter; textKey: "RequirementListEntry.RequiredLevel"; parameters: [need.targetLevel]; color: need.tone; font { pixelSize: Theme.detailSize; weight: Font.DemiBold } }
+        Icon {
+            anchors.verticalCenter: parent.verticalCenter
+            glyph: need.isMet ? Glyphs.check : Glyphs.locked
+            size: Theme.detailSize
+            color: need.tone
+        }
+        Figure {
+            id: wanted
+            anchors.verticalCenter: parent.verticalCenter
+            textKey: "RequirementListEntry.RequiredLevel"
+            parameters: [need.targetLevel]
+            color: need.tone
+            font { pixelSize: Theme.detailSize; weight: Font.DemiBold }
+        }
         Icon { anchors.verticalCenter: parent.verticalCenter; glyph: Glyphs.forward; size: 11; color: Theme.off }
     }
 }

@@ -29,7 +29,8 @@ Pressable {
         y: 23
         horizontalAlignment: Text.AlignHCenter
         text: cell.resource.amount
-        color: cell.resource.tone === "chosen" ? Theme.heading : cell.resource.tone === "hostile" ? Theme.hostileText : cell.tone
+        color: cell.resource.tone === "chosen" ? Theme.heading : cell.resource.tone === "hostile" ? Theme.hostileText
+            : cell.tone
         font { family: Theme.figuresFamily; pixelSize: Theme.detailSize; weight: Font.DemiBold }
         minimumPixelSize: 9
         wrapMode: Text.NoWrap

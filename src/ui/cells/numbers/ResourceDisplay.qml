@@ -16,7 +16,11 @@ Item {
     Accessible.name: cost.name + " " + cost.amount + (cost.gain ? " (" + cost.gain + ")" : "")
 
     Sprite { id: sign; anchors.verticalCenter: value.verticalCenter; name: view.cost.sprite; size: 20 }
-    TextMetrics { id: whole; text: value.text; font { family: Theme.figuresFamily; pixelSize: Theme.headingSize; weight: Font.DemiBold } }
+    TextMetrics {
+        id: whole
+        text: value.text
+        font { family: Theme.figuresFamily; pixelSize: Theme.headingSize; weight: Font.DemiBold }
+    }
     UnifiedText {
         id: value
         anchors { left: sign.right; leftMargin: Theme.small; right: parent.right }

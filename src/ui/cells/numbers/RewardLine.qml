@@ -32,7 +32,13 @@ Flow {
                     sourceComponent: RemoteImage { image: modelData.image }
                 }
             }
-            Figure { id: amount; anchors.verticalCenter: parent.verticalCenter; text: modelData.amount; color: Theme.heading; font.weight: Font.DemiBold }
+            Figure {
+                id: amount
+                anchors.verticalCenter: parent.verticalCenter
+                text: modelData.amount
+                color: Theme.heading
+                font.weight: Font.DemiBold
+            }
             Label {
                 anchors.verticalCenter: parent.verticalCenter
                 width: Math.min(implicitWidth, line.width - amount.x - amount.width - parent.spacing)

@@ -3,8 +3,8 @@ import Zorna.Cells
 import Zorna.Images
 import Zorna.Kit
 
-// Something that the player gets: a large sign, how much and what. Where he has to choose one, it is a button; `plain` it
-// stands on the ground of its dialog.
+// Something that the player gets: a large sign, how much and what. Where he has to choose one, it is a button; `plain`
+// it stands on the ground of its dialog.
 Pressable {
     id: tile
 
@@ -29,9 +29,15 @@ Pressable {
         anchors.fill: parent
         visible: !tile.plain
         radius: Theme.cardRadius
-        border { width: tile.chosen || tile.activeFocus ? 2 : 1; color: tile.chosen || tile.activeFocus ? Theme.chosen : tile.claimed ? Theme.good : Theme.hairline }
+        border {
+            width: tile.chosen || tile.activeFocus ? 2 : 1
+            color: tile.chosen || tile.activeFocus ? Theme.chosen : tile.claimed ? Theme.good : Theme.hairline
+        }
         gradient: Gradient {
-            GradientStop { position: 0; color: tile.chosen ? Theme.chosenFace : tile.pressed ? Theme.plainFace : Theme.raised }
+            GradientStop {
+                position: 0
+                color: tile.chosen ? Theme.chosenFace : tile.pressed ? Theme.plainFace : Theme.raised
+            }
             GradientStop { position: 0.6; color: Theme.surface }
         }
     }
@@ -52,10 +58,24 @@ Pressable {
     }
     Column {
         id: texts
-        anchors { left: parent.left; right: parent.right; top: sign.bottom; margins: Theme.small; topMargin: Theme.large }
+        anchors {
+            left: parent.left
+            right: parent.right
+            top: sign.bottom
+            margins: Theme.small
+            topMargin: Theme.large
+        }
         spacing: Theme.small
 
-        Figure { width: parent.width; horizontalAlignment: Text.AlignHCenter; text: tile.reward.amount; color: tile.outOfReach ? Theme.label : Theme.heading; font { pixelSize: Theme.headingSize; weight: Font.DemiBold } fontSizeMode: Text.HorizontalFit; minimumPixelSize: 11 }
+        Figure {
+            width: parent.width
+            horizontalAlignment: Text.AlignHCenter
+            text: tile.reward.amount
+            color: tile.outOfReach ? Theme.label : Theme.heading
+            font { pixelSize: Theme.headingSize; weight: Font.DemiBold }
+            fontSizeMode: Text.HorizontalFit
+            minimumPixelSize: 11
+        }
         Label {
             width: parent.width
             height: 2.4 * Theme.detailSize

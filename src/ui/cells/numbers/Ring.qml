@@ -26,9 +26,20 @@ Item {
         width: ring.size
         height: ring.size
 
-        Rectangle { anchors.fill: parent; radius: width / 2; color: Theme.surface; border { width: arc.line; color: Theme.hairline } }
+        Rectangle {
+            anchors.fill: parent
+            radius: width / 2
+            color: Theme.surface
+            border { width: arc.line; color: Theme.hairline }
+        }
         Arc { id: arc; anchors.fill: parent; value: Math.max(0, ring.build.progress); color: ring.color }
-        Sprite { id: sign; anchors.centerIn: parent; name: ring.build.sprite; size: Math.round(ring.size * 0.48); color: ring.ink }
+        Sprite {
+            id: sign
+            anchors.centerIn: parent
+            name: ring.build.sprite
+            size: Math.round(ring.size * 0.48)
+            color: ring.ink
+        }
     }
     UnifiedText {
         id: time

@@ -8,6 +8,9 @@ ShippingResourcesBase {
 
     Row {
         id: cells
-        Repeater { model: all.resources; ResourceCell { width: all.width / 4; resource: modelData; interactable: false; reasonKey: "" } }
+        Repeater {
+            model: all.resources
+            ResourceCell { width: all.width / 4; resource: modelData; interactable: false; reasonKey: "" }
+        }
     }
 }

@@ -23,7 +23,12 @@ Pressable {
     activeFocusOnTab: !plain
     Accessible.name: [storage.name, storage.amount, storage.change].filter(Boolean).join(", ")
 
-    Rectangle { id: glass; anchors.fill: parent; radius: Math.min(Theme.sheetRadius, height / 4); color: tank.pressed ? Theme.raised : Theme.surface }
+    Rectangle {
+        id: glass
+        anchors.fill: parent
+        radius: Math.min(Theme.sheetRadius, height / 4)
+        color: tank.pressed ? Theme.raised : Theme.surface
+    }
     Item {
         anchors.fill: parent
         layer { enabled: true; effect: Masked { by: glass } }
@@ -33,8 +38,14 @@ Pressable {
             anchors { left: parent.left; right: parent.right; bottom: parent.bottom }
             height: parent.height * tank.kept
             gradient: Gradient {
-                GradientStop { position: 0; color: Qt.tint(Theme.surface, Qt.alpha(tank.ink, tank.isFull ? 0.22 : 0.42)) }
-                GradientStop { position: 1; color: Qt.tint(Theme.surface, Qt.alpha(tank.ink, tank.isFull ? 0.05 : 0.10)) }
+                GradientStop {
+                    position: 0
+                    color: Qt.tint(Theme.surface, Qt.alpha(tank.ink, tank.isFull ? 0.22 : 0.42))
+                }
+                GradientStop {
+                    position: 1
+                    color: Qt.tint(Theme.surface, Qt.alpha(tank.ink, tank.isFull ? 0.05 : 0.10))
+                }
             }
             Behavior on height { NumberAnimation { duration: Theme.calm; easing.type: Easing.OutCubic } }
             Rectangle { width: parent.width; height: 2; color: tank.ink; opacity: tank.storage.moved === 0 ? 1 : 0.5 }
@@ -51,10 +62,19 @@ Pressable {
         anchors.fill: parent
         radius: glass.radius
         color: tank.hovered && !tank.plain ? Theme.hoverLight : "transparent"
-        border { width: tank.chosen || tank.activeFocus ? 2 : 1; color: tank.chosen || tank.activeFocus ? Theme.chosen : Theme.hairline }
+        border {
+            width: tank.chosen || tank.activeFocus ? 2 : 1
+            color: tank.chosen || tank.activeFocus ? Theme.chosen : Theme.hairline
+        }
     }
     Figure {
-        anchors { left: parent.left; right: parent.right; top: parent.top; margins: Theme.small; topMargin: Math.min(Theme.medium, tank.height * 0.1) }
+        anchors {
+            left: parent.left
+            right: parent.right
+            top: parent.top
+            margins: Theme.small
+            topMargin: Math.min(Theme.medium, tank.height * 0.1)
+        }
         horizontalAlignment: Text.AlignHCenter
         text: tank.storage.change || (tank.isFull ? full.text : "")
         color: tank.isFull || tank.storage.moved < 0 ? Theme.hostileText : Theme.good
@@ -64,10 +84,21 @@ Pressable {
     }
     Label { id: full; visible: false; textKey: "Storage.Full" }
     Column {
-        anchors { left: parent.left; right: parent.right; bottom: parent.bottom; margins: Theme.small; bottomMargin: Math.min(Theme.large, tank.height * 0.1) }
+        anchors {
+            left: parent.left
+            right: parent.right
+            bottom: parent.bottom
+            margins: Theme.small
+            bottomMargin: Math.min(Theme.large, tank.height * 0.1)
+        }
         spacing: Theme.small
 
-        Sprite { anchors.horizontalCenter: parent.horizontalCenter; visible: tank.height > 110 * Theme.textScale; name: tank.storage.sprite; size: 28 }
+        Sprite {
+            anchors.horizontalCenter: parent.horizontalCenter
+            visible: tank.height > 110 * Theme.textScale
+            name: tank.storage.sprite
+            size: 28
+        }
         Figure {
             width: parent.width
             horizontalAlignment: Text.AlignHCenter

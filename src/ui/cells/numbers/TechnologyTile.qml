@@ -63,7 +63,8 @@ Pressable {
         anchors { left: parent.left; right: parent.right; bottom: parent.bottom; margins: 4; bottomMargin: 6 }
         horizontalAlignment: Text.AlignHCenter
         visible: !tile.technology.locked || tile.running
-        text: tile.running ? tile.build.time : tile.technology.level + (tile.technology.bonus ? " " + tile.technology.bonus : "")
+        text: tile.running ? tile.build.time : tile.technology.level
+            + (tile.technology.bonus ? " " + tile.technology.bonus : "")
         color: tile.running ? Theme[tile.build.tone] : tile.ink
         font { pixelSize: tile.running ? Theme.labelSize : Theme.detailSize; weight: Font.DemiBold }
         fontSizeMode: Text.HorizontalFit

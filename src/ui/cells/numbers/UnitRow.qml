@@ -22,7 +22,13 @@ Item {
     Sprite { id: sign; anchors.verticalCenter: parent.verticalCenter; name: row.unit.sprite; size: 22 }
     Label {
         id: name
-        anchors { left: sign.right; leftMargin: Theme.medium; right: change.visible ? change.left : value.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
+        anchors {
+            left: sign.right
+            leftMargin: Theme.medium
+            right: change.visible ? change.left : value.left
+            rightMargin: Theme.small
+            verticalCenter: parent.verticalCenter
+        }
         text: row.unit.name
         lineHeight: 1.1
         Accessible.ignored: true

@@ -9,7 +9,8 @@ ClassInformationBase {
     id: view
 
     // Worlds that fit the signs.
-    readonly property var looks: ({ "class-collector": "desert-8", "class-general": "lava-3", "class-discoverer": "ocean-5" })
+    readonly property var looks: ({ "class-collector": "desert-8", "class-general": "lava-3",
+        "class-discoverer": "ocean-5" })
 
     // Fresher offers are on their way. Until they are here, nothing is bought.
     property bool outdated: false
@@ -32,7 +33,11 @@ ClassInformationBase {
             enabled: !view.outdated
             waits: view.outdated
             namesPrice: false
-            ActionHighlighter { parent: buy.face; actions: ["select_character_class"]; active: view.canSwitch && !view.deactivates }
+            ActionHighlighter {
+                parent: buy.face
+                actions: ["select_character_class"]
+                active: view.canSwitch && !view.deactivates
+            }
             role: view.deactivates ? TextButton.Role.Neutral : amount ? TextButton.Role.Premium : TextButton.Role.Main
         }
 
@@ -45,16 +50,34 @@ ClassInformationBase {
 
             FocusRing {}
             Rectangle { width: parent.width; height: 1; color: Theme.hairline }
-            Sprite { id: sign; anchors.verticalCenter: parent.verticalCenter; visible: name; name: view.technologySprite; size: 28; color: Theme.text }
+            Sprite {
+                id: sign
+                anchors.verticalCenter: parent.verticalCenter
+                visible: name
+                name: view.technologySprite
+                size: 28
+                color: Theme.text
+            }
             Label {
                 id: label
-                anchors { left: sign.visible ? sign.right : parent.left; leftMargin: sign.visible ? Theme.medium : 0; right: arrow.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
+                anchors {
+                    left: sign.visible ? sign.right : parent.left
+                    leftMargin: sign.visible ? Theme.medium : 0
+                    right: arrow.left
+                    rightMargin: Theme.small
+                    verticalCenter: parent.verticalCenter
+                }
                 textKey: view.technologyName ? "ClassSelection.MoreEffects" : "ClassSelection.AllEffects"
                 parameters: [view.technologyName]
                 color: Theme.heading
                 font.weight: Font.DemiBold
             }
-            Icon { id: arrow; anchors { right: parent.right; verticalCenter: parent.verticalCenter } glyph: Glyphs.forward; size: Theme.detailSize }
+            Icon {
+                id: arrow
+                anchors { right: parent.right; verticalCenter: parent.verticalCenter }
+                glyph: Glyphs.forward
+                size: Theme.detailSize
+            }
         }
     }
     Sheet {
@@ -75,7 +98,12 @@ ClassInformationBase {
             Column {
                 width: parent.width - picture.width - parent.spacing
                 spacing: Theme.tiny
-                Label { width: parent.width; text: view.technologyName; color: Theme.heading; font { pixelSize: Theme.headingSize; weight: Font.DemiBold } }
+                Label {
+                    width: parent.width
+                    text: view.technologyName
+                    color: Theme.heading
+                    font { pixelSize: Theme.headingSize; weight: Font.DemiBold }
+                }
                 Label { width: parent.width; text: view.technologyText }
             }
         }

@@ -74,13 +74,30 @@ Item {
                 anchors.verticalCenter: name.verticalCenter
                 visible: page.active
                 spacing: 6
-                Icon { anchors.verticalCenter: parent.verticalCenter; glyph: Glyphs.success; size: Theme.textSize; color: Theme.good }
-                Label { textKey: "ClassSelection.Active"; color: Theme.good; font.weight: Font.DemiBold; lineHeight: 1; wrapMode: Text.NoWrap }
+                Icon {
+                    anchors.verticalCenter: parent.verticalCenter
+                    glyph: Glyphs.success
+                    size: Theme.textSize
+                    color: Theme.good
+                }
+                Label {
+                    textKey: "ClassSelection.Active"
+                    color: Theme.good
+                    font.weight: Font.DemiBold
+                    lineHeight: 1
+                    wrapMode: Text.NoWrap
+                }
             }
         }
         BoundedScrollRect {
             id: scroll
-            anchors { left: parent.left; right: parent.right; top: title.bottom; topMargin: Theme.medium; bottom: parent.bottom }
+            anchors {
+                left: parent.left
+                right: parent.right
+                top: title.bottom
+                topMargin: Theme.medium
+                bottom: parent.bottom
+            }
             // Up to the edge, where the bar stands.
             anchors.rightMargin: -words.anchors.rightMargin
             clip: list.height > height
@@ -102,7 +119,8 @@ Item {
         x: page.isFlat ? page.edge : page.width - page.edge - width
         anchors.bottom: parent.bottom
         // Beside the sign, on tablets too.
-        anchors.bottomMargin: page.isLow && !page.isFlat ? Math.max(0, (page.height - words.height - Theme.medium - height) / 2) : 0
+        anchors.bottomMargin: page.isLow && !page.isFlat
+            ? Math.max(0, (page.height - words.height - Theme.medium - height) / 2) : 0
         width: page.isFlat ? 0.44 * page.width - 2 * page.edge : words.width + 2 * Theme.small
     }
 }

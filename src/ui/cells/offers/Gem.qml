@@ -13,5 +13,11 @@ Item {
     implicitHeight: size
 
     Light { anchors.centerIn: parent; reach: gem.size * 0.8; color: Qt.alpha(Theme.premium, 0.4) }
-    Sprite { id: sign; anchors.fill: parent; size: gem.size; color: Qt.lighter(Theme.premium, 1.25); lowerColor: Qt.darker(Theme.premium, 1.45) }
+    Sprite {
+        id: sign
+        anchors.fill: parent
+        size: gem.size
+        color: Qt.lighter(Theme.premium, 1.25)
+        lowerColor: Qt.darker(Theme.premium, 1.45)
+    }
 }

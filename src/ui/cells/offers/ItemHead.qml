@@ -28,11 +28,22 @@ Item {
     }
     Column {
         id: texts
-        anchors { left: picture.right; leftMargin: Theme.large; right: parent.right; verticalCenter: parent.verticalCenter }
+        anchors {
+            left: picture.right
+            leftMargin: Theme.large
+            right: parent.right
+            verticalCenter: parent.verticalCenter
+        }
         spacing: Theme.small
 
         Title { width: parent.width; text: head.item.name; textFormat: Text.PlainText; lineHeight: 1.1 }
-        Price { width: parent.width; visible: head.item.price; sprite: head.item.currency; amount: head.item.price; oldAmount: head.item.oldPrice }
+        Price {
+            width: parent.width
+            visible: head.item.price
+            sprite: head.item.currency
+            amount: head.item.price
+            oldAmount: head.item.oldPrice
+        }
         Flow {
             width: parent.width
             visible: head.item.held || head.item.active
@@ -40,13 +51,22 @@ Item {
             Fact {
                 visible: head.item.held
                 glyph: Glyphs.inventory
-                Figure { text: head.item.held; color: Theme.heading; font { pixelSize: Theme.detailSize; weight: Font.DemiBold } }
+                Figure {
+                    text: head.item.held
+                    color: Theme.heading
+                    font { pixelSize: Theme.detailSize; weight: Font.DemiBold }
+                }
             }
             Fact {
                 visible: head.item.active
                 glyph: Glyphs.hourglass
                 Countdown { visible: !head.item.stays; end: head.item.end; color: Theme.heading }
-                Figure { visible: head.item.stays; text: "∞"; color: Theme.heading; font { pixelSize: Theme.detailSize; weight: Font.DemiBold } }
+                Figure {
+                    visible: head.item.stays
+                    text: "∞"
+                    color: Theme.heading
+                    font { pixelSize: Theme.detailSize; weight: Font.DemiBold }
+                }
             }
         }
     }

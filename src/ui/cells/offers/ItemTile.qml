@@ -41,7 +41,23 @@ Pressable {
         width: parent.width
         spacing: Theme.tiny
 
-        Label { width: parent.width; text: tile.item.name; textFormat: Text.PlainText; font.pixelSize: Theme.detailSize; lineHeight: 1.15; maximumLineCount: 3; elide: Text.ElideRight; Accessible.ignored: true }
-        Price { width: parent.width; visible: tile.item.price; sprite: tile.item.currency; amount: tile.item.price; oldAmount: tile.item.oldPrice; size: Theme.detailSize }
+        Label {
+            width: parent.width
+            text: tile.item.name
+            textFormat: Text.PlainText
+            font.pixelSize: Theme.detailSize
+            lineHeight: 1.15
+            maximumLineCount: 3
+            elide: Text.ElideRight
+            Accessible.ignored: true
+        }
+        Price {
+            width: parent.width
+            visible: tile.item.price
+            sprite: tile.item.currency
+            amount: tile.item.price
+            oldAmount: tile.item.oldPrice
+            size: Theme.detailSize
+        }
     }
 }

@@ -29,7 +29,10 @@ Item {
         border { width: 2; color: medal.lit ? medal.ink : Theme.hairline }
         gradient: Gradient {
             GradientStop { position: 0; color: Theme.raised }
-            GradientStop { position: 1; color: medal.lit ? Qt.tint(Theme.raised, Qt.alpha(medal.ink, 0.18)) : Theme.surface }
+            GradientStop {
+                position: 1
+                color: medal.lit ? Qt.tint(Theme.raised, Qt.alpha(medal.ink, 0.18)) : Theme.surface
+            }
         }
     }
     Sprite { id: sign; anchors.centerIn: parent; size: medal.size * 0.56; color: medal.lit ? medal.ink : Theme.off }

@@ -10,13 +10,19 @@ MissingOfficerBase {
     readonly property bool narrow: width < 320 * Theme.textScale
 
     implicitWidth: 358
-    implicitHeight: isMissing ? Math.max(60, hint.height + (narrow ? hire.height + Theme.small : 0) + 2 * Theme.small) : 0
+    implicitHeight: isMissing ? Math.max(60, hint.height + (narrow ? hire.height + Theme.small : 0) + 2 * Theme.small)
+        : 0
     visible: isMissing
 
     Sprite { id: sign; anchors.verticalCenter: hint.verticalCenter; name: missing.sprite; size: 30 }
     Label {
         id: hint
-        anchors { left: sign.right; leftMargin: Theme.large; right: missing.narrow ? parent.right : hire.left; rightMargin: Theme.small }
+        anchors {
+            left: sign.right
+            leftMargin: Theme.large
+            right: missing.narrow ? parent.right : hire.left
+            rightMargin: Theme.small
+        }
         y: missing.narrow ? Theme.small : (parent.height - height) / 2
         textKey: "ForbiddenError.OfficerRequired"
         parameters: [missing.name]

@@ -18,7 +18,12 @@ Flow {
     Row {
         id: now
         spacing: price.spacing
-        Sprite { anchors.verticalCenter: parent.verticalCenter; name: price.sprite; size: Math.round(price.size * 1.15); color: price.signColor }
+        Sprite {
+            anchors.verticalCenter: parent.verticalCenter
+            name: price.sprite
+            size: Math.round(price.size * 1.15)
+            color: price.signColor
+        }
         Figure { text: price.amount; color: price.color; font { pixelSize: price.size; weight: Font.DemiBold } }
     }
     Figure {

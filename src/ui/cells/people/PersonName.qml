@@ -3,8 +3,8 @@ import Zorna.Cells
 import Zorna.Images
 import Zorna.Kit
 
-// What a player is called: the colour of his status, his flag and the sign of his rank. `status` beside it says the same in
-// words.
+// What a player is called: the colour of his status, his flag and the sign of his rank. `status` beside it says the
+// same in words.
 Row {
     id: view
 
@@ -19,7 +19,8 @@ Row {
     // Rows with a line to spare show long names in full.
     property alias mayWrap: name.mayWrap
     // What is left of the line when the signs have theirs.
-    readonly property real room: width - (flag.visible ? flag.width + spacing : 0) - (rank.visible ? rank.width + spacing : 0) - (tag.visible ? tag.width + spacing : 0)
+    readonly property real room: width - (flag.visible ? flag.width + spacing : 0) - (rank.visible ? rank.width
+        + spacing : 0) - (tag.visible ? tag.width + spacing : 0)
 
     spacing: 6
 
@@ -29,13 +30,20 @@ Row {
         line: view.width
         text: view.person.name
         color: Theme[view.person.tone]
-        font { strikeout: view.person.banned; underline: link.item !== null && (link.item.hovered || link.item.activeFocus) }
+        font {
+            strikeout: view.person.banned
+            underline: link.item !== null && (link.item.hovered || link.item.activeFocus)
+        }
 
         Loader {
             id: link
             anchors.fill: parent
             active: view.linked && view.person.known
-            sourceComponent: PersonLink { person: view.person; Accessible.role: Accessible.Link; Accessible.name: view.person.name }
+            sourceComponent: PersonLink {
+                person: view.person
+                Accessible.role: Accessible.Link
+                Accessible.name: view.person.name
+            }
         }
     }
     Figure {
@@ -47,6 +55,18 @@ Row {
         color: view.person.ally ? Theme.good : Theme.label
         font { family: Theme.fontFamily; pixelSize: Math.round(name.font.pixelSize * 0.87) }
     }
-    Sprite { id: flag; anchors.verticalCenter: name.verticalCenter; visible: view.person.flag; name: view.person.flag; size: 16 }
-    Sprite { id: rank; anchors.verticalCenter: name.verticalCenter; visible: view.ranked && view.person.rank; name: view.person.rank; size: 16 }
+    Sprite {
+        id: flag
+        anchors.verticalCenter: name.verticalCenter
+        visible: view.person.flag
+        name: view.person.flag
+        size: 16
+    }
+    Sprite {
+        id: rank
+        anchors.verticalCenter: name.verticalCenter
+        visible: view.ranked && view.person.rank
+        name: view.person.rank
+        size: 16
+    }
 }

@@ -21,7 +21,8 @@ Item {
     implicitWidth: 320
     implicitHeight: Math.max(60, texts.height + Theme.huge)
     Accessible.role: Accessible.ListItem
-    Accessible.name: [person.name, person.tag, person.status, person.rankName, detail.text, position.text].filter(Boolean).join(", ")
+    Accessible.name: [person.name, person.tag, person.status, person.rankName, detail.text,
+        position.text].filter(Boolean).join(", ")
 
     Rectangle {
         anchors { fill: parent; leftMargin: -Theme.small; rightMargin: -Theme.small }
@@ -37,7 +38,12 @@ Item {
     }
     Column {
         id: texts
-        anchors { left: face.right; right: position.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
+        anchors {
+            left: face.right
+            right: position.left
+            rightMargin: Theme.small
+            verticalCenter: parent.verticalCenter
+        }
         spacing: 5
 
         // A finger that means the name does not meet the alliance below it.
@@ -53,9 +59,19 @@ Item {
                 text: who.person.tag ? "[" + who.person.tag + "]" : ""
                 visible: text
                 color: who.person.ally ? Theme.good : Theme.label
-                font { family: Theme.fontFamily; pixelSize: Theme.detailSize; underline: toAlliance.hovered || toAlliance.activeFocus }
+                font {
+                    family: Theme.fontFamily
+                    pixelSize: Theme.detailSize
+                    underline: toAlliance.hovered || toAlliance.activeFocus
+                }
 
-                AllianceLink { id: toAlliance; anchors.fill: parent; alliance: row.person.alliance; Accessible.role: Accessible.Link; Accessible.name: row.person.alliance.name }
+                AllianceLink {
+                    id: toAlliance
+                    anchors.fill: parent
+                    alliance: row.person.alliance
+                    Accessible.role: Accessible.Link
+                    Accessible.name: row.person.alliance.name
+                }
             }
             Label {
                 id: status
@@ -66,7 +82,14 @@ Item {
                 lineHeight: 1
             }
         }
-        Label { id: detail; width: parent.width; visible: text; color: Theme.label; font { family: Theme.figuresFamily; pixelSize: Theme.detailSize } lineHeight: 1.1 }
+        Label {
+            id: detail
+            width: parent.width
+            visible: text
+            color: Theme.label
+            font { family: Theme.figuresFamily; pixelSize: Theme.detailSize }
+            lineHeight: 1.1
+        }
     }
     Figure {
         id: position

@@ -53,16 +53,31 @@ Item {
             rotation: route.returning ? -90 : 90
         }
     }
-    Icon { anchors { right: way.right; rightMargin: -4; verticalCenter: way.verticalCenter } visible: !route.flying; glyph: Glyphs.forward; size: 12; color: route.color }
+    Icon {
+        anchors { right: way.right; rightMargin: -4; verticalCenter: way.verticalCenter }
+        visible: !route.flying
+        glyph: Glyphs.forward
+        size: 12
+        color: route.color
+    }
     Rectangle {
-        anchors { horizontalCenter: way.horizontalCenter; verticalCenter: way.verticalCenter; verticalCenterOffset: route.flying ? -height / 2 - Theme.medium : 0 }
+        anchors {
+            horizontalCenter: way.horizontalCenter
+            verticalCenter: way.verticalCenter
+            verticalCenterOffset: route.flying ? -height / 2 - Theme.medium : 0
+        }
         width: time.width + (route.flying ? 0 : 2 * Theme.medium)
         height: time.height + (route.flying ? 0 : Theme.medium)
         radius: height / 2
         visible: time.text
         color: route.flying ? "transparent" : Theme.surface
         border { width: route.flying ? 0 : 1; color: Theme.hairline }
-        Figure { id: time; anchors.centerIn: parent; color: route.flying ? route.color : Theme.heading; font.weight: Font.DemiBold }
+        Figure {
+            id: time
+            anchors.centerIn: parent
+            color: route.flying ? route.color : Theme.heading
+            font.weight: Font.DemiBold
+        }
     }
     Column { id: column; y: from.height + Theme.small; width: parent.width; spacing: 5 }
 }

@@ -36,10 +36,20 @@ Item {
         visible: !view.world.look
         color: Theme.surface
         border { width: 1; color: Theme.hairline }
-        Sprite { anchors.centerIn: parent; name: view.world.kind; size: Math.round(view.size * 0.56); color: Theme.text }
+        Sprite {
+            anchors.centerIn: parent
+            name: view.world.kind
+            size: Math.round(view.size * 0.56)
+            color: Theme.text
+        }
     }
     // It stays as it is where its skin cannot be shown.
-    Planet { visible: view.world.look && (!skin.active || skin.item.status === RemoteImageBase.Missing); look: view.world.look; size: view.size; opacity: waiting || view.waiting ? 0.35 : 1 }
+    Planet {
+        visible: view.world.look && (!skin.active || skin.item.status === RemoteImageBase.Missing)
+        look: view.world.look
+        size: view.size
+        opacity: waiting || view.waiting ? 0.35 : 1
+    }
     Loader {
         id: skin
         anchors.fill: parent
@@ -63,7 +73,12 @@ Item {
             radius: width / 2
             color: Theme.surface
             border { width: 1; color: Theme.hairline }
-            Icon { anchors.centerIn: parent; glyph: Glyphs.wrench; size: Math.round(view.mark * 0.5); color: Theme.text }
+            Icon {
+                anchors.centerIn: parent
+                glyph: Glyphs.wrench
+                size: Math.round(view.mark * 0.5)
+                color: Theme.text
+            }
         }
         Rectangle {
             visible: view.world.attacked
@@ -71,7 +86,12 @@ Item {
             height: width
             radius: width / 2
             color: Theme.hostile
-            Icon { anchors.centerIn: parent; glyph: Glyphs.warning; size: Math.round(view.mark * 0.5); color: Theme.onBright }
+            Icon {
+                anchors.centerIn: parent
+                glyph: Glyphs.warning
+                size: Math.round(view.mark * 0.5)
+                color: Theme.onBright
+            }
         }
     }
     Rectangle {

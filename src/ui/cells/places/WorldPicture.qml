@@ -13,7 +13,11 @@ Item {
     implicitHeight: size
 
     // It stays as it is where its skin cannot be shown.
-    Planet { visible: !skin.active || skin.item.status === RemoteImageBase.Missing; look: picture.world.look; size: picture.size }
+    Planet {
+        visible: !skin.active || skin.item.status === RemoteImageBase.Missing
+        look: picture.world.look
+        size: picture.size
+    }
     Loader {
         id: skin
         anchors.fill: parent

@@ -47,7 +47,12 @@ DropdownItemBase {
         sourceSize { width: 24; height: 24 }
     }
     Label {
-        anchors { left: picture.right; leftMargin: picture.visible ? Theme.medium : dot.visible ? dot.width + Theme.small : 0; right: check.left; rightMargin: Theme.small }
+        anchors {
+            left: picture.right
+            leftMargin: picture.visible ? Theme.medium : dot.visible ? dot.width + Theme.small : 0
+            right: check.left
+            rightMargin: Theme.small
+        }
         anchors.verticalCenter: parent.verticalCenter
         text: item.text
         color: item.ink

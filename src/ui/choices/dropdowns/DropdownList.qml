@@ -13,7 +13,8 @@ DropdownListBase {
     // Beside a text: its picture, the check mark and the room between them.
     readonly property real besideText: 2 * Theme.large + 24 + Theme.medium + Theme.small + Theme.detailSize + 2
     readonly property rect place: PlaceAt(field, Qt.size(width, height),
-        Qt.size(dropdown.WidthOfEntries(measure.font) + besideText, rows.count * rowHeight + 2 * Theme.small + footHeight))
+        Qt.size(dropdown.WidthOfEntries(measure.font) + besideText, rows.count * rowHeight + 2 * Theme.small
+            + footHeight))
 
     anchors.fill: parent
     z: 1000
@@ -34,7 +35,13 @@ DropdownListBase {
 
         BoundedScrollRect {
             id: scroll
-            anchors { fill: parent; topMargin: Theme.small; bottomMargin: Theme.small + list.footHeight; leftMargin: 1; rightMargin: 1 }
+            anchors {
+                fill: parent
+                topMargin: Theme.small
+                bottomMargin: Theme.small + list.footHeight
+                leftMargin: 1
+                rightMargin: 1
+            }
             horizontal: false
             content: ListView {
                 id: rows

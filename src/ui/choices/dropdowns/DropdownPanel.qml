@@ -18,6 +18,12 @@ DropdownPanelBase {
     HeadlineDropdown { id: headline; x: panel.edge; width: Math.min(implicitWidth, parent.width - 2 * x) }
     Item {
         id: place
-        anchors { left: parent.left; right: parent.right; top: headline.bottom; topMargin: Theme.small; bottom: parent.bottom }
+        anchors {
+            left: parent.left
+            right: parent.right
+            top: headline.bottom
+            topMargin: Theme.small
+            bottom: parent.bottom
+        }
     }
 }

@@ -31,7 +31,12 @@ LocalizedDropdownBase {
     }
     Label {
         id: caption
-        anchors { left: parent.left; leftMargin: Theme.large + (picture.visible ? picture.width + Theme.small : 0); right: arrow.left; rightMargin: Theme.small }
+        anchors {
+            left: parent.left
+            leftMargin: Theme.large + (picture.visible ? picture.width + Theme.small : 0)
+            right: arrow.left
+            rightMargin: Theme.small
+        }
         anchors.verticalCenter: parent.verticalCenter
         text: box.caption
         color: !box.interactable ? Theme.off : box.placeholderShown ? Theme.label : Theme.heading

@@ -18,7 +18,12 @@ DarkMatterButtonBase {
         color: button.pressed || button.hovered ? Theme.hoverLight : "transparent"
         border { width: button.activeFocus ? 2 : 0; color: Theme.chosen }
     }
-    Rectangle { anchors.verticalCenter: parent.verticalCenter; width: 1; height: parent.height * 0.6; color: Theme.hairline }
+    Rectangle {
+        anchors.verticalCenter: parent.verticalCenter
+        width: 1
+        height: parent.height * 0.6
+        color: Theme.hairline
+    }
     Sprite { anchors.horizontalCenter: parent.horizontalCenter; y: 4; name: "darkmatter"; size: 16 }
     UnifiedText {
         id: amount

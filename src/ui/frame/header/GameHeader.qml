@@ -52,7 +52,9 @@ GameHeaderBase {
         type: ButtonType.GH_LEFTMENU
         nameKey: "Generic.Menu"
         // Behind it are the ways to these.
-        ActionHighlighter { screens: ["Game_HomePlanet_Technology_Overview", "Game_Buddies", "Game_HomePlanet_Overview_Class_Selection"] }
+        ActionHighlighter {
+            screens: ["Game_HomePlanet_Technology_Overview", "Game_Buddies", "Game_HomePlanet_Overview_Class_Selection"]
+        }
 
         // Somebody has written; the chat is behind it as well.
         UnreadBadge {

@@ -44,24 +44,32 @@ BoundedScrollRect {
             columns: menu.columns
 
             Repeater {
-                model: ["Game_HomePlanet_Overview_HomeWorld", "Game_HomePlanet_Overview_ResourceConstruction",
+                model: [
+                    "Game_HomePlanet_Overview_HomeWorld", "Game_HomePlanet_Overview_ResourceConstruction",
                     "Game_HomePlanet_Overview_FacilityConstruction", "Game_HomePlanet_Overview_Research",
-                    "Game_HomePlanet_Overview_SendFleet", "Game_GalaxyOverview_Overview", "Game_HomePlanet_Overview_Shipyard",
-                    "Game_HomePlanet_Overview_Defenses", "Game_HomePlanet_Overview_Lifeforms_ResourceConstruction",
+                    "Game_HomePlanet_Overview_SendFleet", "Game_GalaxyOverview_Overview",
+                    "Game_HomePlanet_Overview_Shipyard", "Game_HomePlanet_Overview_Defenses",
+                    "Game_HomePlanet_Overview_Lifeforms_ResourceConstruction",
                     "Game_HomePlanet_Overview_Lifeforms_Techtree", "Game_Alliance", "Game_Chat_Overview",
                     "Game_HomePlanet_Overview_Officers", "Game_HomePlanet_Overview_Merchant",
-                    "Game_HomePlanet_Overview_DarkMatterShop", "Game_HomePlanet_Overview_Rewards"]
+                    "Game_HomePlanet_Overview_DarkMatterShop", "Game_HomePlanet_Overview_Rewards"
+                ]
 
                 GameBottomButton {
                     panel: modelData
                     // As long as nobody lives there, the player first chooses who shall.
-                    panels: modelData === "Game_HomePlanet_Overview_Lifeforms_ResourceConstruction" ? [modelData, "Game_HomePlanet_Overview_Lifeforms"] : [modelData]
+                    panels: modelData === "Game_HomePlanet_Overview_Lifeforms_ResourceConstruction"
+                        ? [modelData, "Game_HomePlanet_Overview_Lifeforms"] : [modelData]
                     width: menu.entryWidth
                     height: menu.rowHeight
                     glideTime: Theme.calm
 
                     Loader {
-                        anchors { horizontalCenter: parent.horizontalCenter; horizontalCenterOffset: 16; top: parent.top }
+                        anchors {
+                            horizontalCenter: parent.horizontalCenter
+                            horizontalCenterOffset: 16
+                            top: parent.top
+                        }
                         active: modelData === "Game_Chat_Overview"
                         sourceComponent: UnreadMessages {}
                     }

@@ -22,7 +22,8 @@ MenuFaceBase {
         width: 52
         height: 32
         radius: height / 2
-        color: face.current ? Theme.chosenFace : face.control.pressed || face.control.hovered ? Theme.hoverLight : "transparent"
+        color: face.current ? Theme.chosenFace : face.control.pressed || face.control.hovered ? Theme.hoverLight
+            : "transparent"
         border { width: face.control.activeFocus ? 2 : 0; color: Theme.chosen }
         scale: face.control.pressed ? 0.92 : 1
         Behavior on color { ColorAnimation { duration: Theme.quick } }

@@ -53,9 +53,30 @@ BasePanelResizer {
             visible: strip.nextMissionKey
             spacing: 6
 
-            Sprite { id: sign; anchors.verticalCenter: parent.verticalCenter; name: "spaceship"; size: 14; color: Theme[strip.nextTone]; rotation: strip.isNextReturning ? -90 : 90 }
-            Label { id: mission; anchors.verticalCenter: parent.verticalCenter; visible: sign.width + implicitWidth + time.width + 2 * next.spacing < next.room; textKey: strip.nextMissionKey; color: Theme[strip.nextTone]; font.pixelSize: Theme.detailSize; lineHeight: 1 }
-            Countdown { id: time; anchors.verticalCenter: parent.verticalCenter; end: strip.nextArrival; finishedKey: "GameFrame.Arriving"; color: Theme[strip.nextTone] }
+            Sprite {
+                id: sign
+                anchors.verticalCenter: parent.verticalCenter
+                name: "spaceship"
+                size: 14
+                color: Theme[strip.nextTone]
+                rotation: strip.isNextReturning ? -90 : 90
+            }
+            Label {
+                id: mission
+                anchors.verticalCenter: parent.verticalCenter
+                visible: sign.width + implicitWidth + time.width + 2 * next.spacing < next.room
+                textKey: strip.nextMissionKey
+                color: Theme[strip.nextTone]
+                font.pixelSize: Theme.detailSize
+                lineHeight: 1
+            }
+            Countdown {
+                id: time
+                anchors.verticalCenter: parent.verticalCenter
+                end: strip.nextArrival
+                finishedKey: "GameFrame.Arriving"
+                color: Theme[strip.nextTone]
+            }
         }
         Icon {
             id: arrow

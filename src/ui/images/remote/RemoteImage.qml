@@ -15,7 +15,8 @@ RemoteImageBase {
 
     Loader {
         anchors.fill: parent
-        active: image.placeholder && (image.status === RemoteImageBase.Waiting || image.status === RemoteImageBase.Missing)
+        active: image.placeholder && (image.status === RemoteImageBase.Waiting
+            || image.status === RemoteImageBase.Missing)
         sourceComponent: Rectangle {
             radius: image.radius || Math.min(Theme.controlRadius, width / 4)
             color: Theme.raised

@@ -48,7 +48,11 @@ AmountInputBase {
             TapHandler { onTapped: field.Activate() }
             Image {
                 id: sign
-                anchors { left: parent.left; leftMargin: visible ? Theme.medium : 0; verticalCenter: parent.verticalCenter }
+                anchors {
+                    left: parent.left
+                    leftMargin: visible ? Theme.medium : 0
+                    verticalCenter: parent.verticalCenter
+                }
                 // Where there is little room the name says more.
                 visible: amount.sprite && (!what.text || amount.width >= 160 * Theme.textScale)
                 width: visible ? 28 : 0
@@ -60,7 +64,10 @@ AmountInputBase {
             Label {
                 id: what
                 anchors { left: sign.right; leftMargin: Theme.medium; right: place.left; rightMargin: Theme.small }
-                anchors { verticalCenter: parent.verticalCenter; verticalCenterOffset: detail.text ? -detail.height / 2 : 0 }
+                anchors {
+                    verticalCenter: parent.verticalCenter
+                    verticalCenterOffset: detail.text ? -detail.height / 2 : 0
+                }
                 color: amount.enabled ? Theme.text : Theme.off
                 fontSizeMode: Text.HorizontalFit
                 minimumPixelSize: 10
@@ -86,11 +93,22 @@ AmountInputBase {
                 anchors { top: parent.top; bottom: parent.bottom; right: parent.right }
                 anchors.rightMargin: amount.centered ? Theme.small : Theme.large
                 anchors.bottomMargin: detail.text && what.text ? detail.height : 0
-                width: what.text ? Math.max(Theme.touch, Math.min(parent.width - sign.width - 3 * Theme.medium, whole.advanceWidth + Theme.tiny)) : parent.width - 2 * anchors.rightMargin - sign.width - (detail.text ? Math.min(said.advanceWidth + Theme.small, parent.width / 2) : 0)
+                width: what.text ? Math.max(Theme.touch,
+                    Math.min(parent.width - sign.width - 3 * Theme.medium, whole.advanceWidth + Theme.tiny))
+                        : parent.width - 2 * anchors.rightMargin - sign.width - (detail.text
+                            ? Math.min(said.advanceWidth + Theme.small, parent.width / 2) : 0)
 
                 // A part of a number would be another one.
-                TextMetrics { id: whole; text: number.text; font { family: Theme.figuresFamily; weight: Font.DemiBold; pixelSize: Theme.textSize } }
-                TextMetrics { id: said; text: detail.text; font { family: Theme.fontFamily; pixelSize: Theme.detailSize } }
+                TextMetrics {
+                    id: whole
+                    text: number.text
+                    font { family: Theme.figuresFamily; weight: Font.DemiBold; pixelSize: Theme.textSize }
+                }
+                TextMetrics {
+                    id: said
+                    text: detail.text
+                    font { family: Theme.fontFamily; pixelSize: Theme.detailSize }
+                }
                 Label { id: unseen; visible: false }
                 Label {
                     id: before
@@ -109,7 +127,12 @@ AmountInputBase {
                     verticalAlignment: TextInput.AlignVCenter
                     content: InputFieldBase.Number
                     validator: WholeNumber {}
-                    font { family: Theme.figuresFamily; weight: Font.DemiBold; pixelSize: Math.max(9, Math.floor(Theme.textSize * Math.min(1, place.width / (whole.advanceWidth + 2)))) }
+                    font {
+                        family: Theme.figuresFamily
+                        weight: Font.DemiBold
+                        pixelSize: Math.max(9, Math.floor(Theme.textSize * Math.min(1,
+                            place.width / (whole.advanceWidth + 2))))
+                    }
                     Accessible.name: what.text || unseen.text
                 }
             }

@@ -18,7 +18,13 @@ MaxAmountInputBase {
 
     AmountInput {
         id: amount
-        anchors { left: parent.left; right: button.left; rightMargin: Theme.small; top: parent.top; bottom: parent.bottom }
+        anchors {
+            left: parent.left
+            right: button.left
+            rightMargin: Theme.small
+            top: parent.top
+            bottom: parent.bottom
+        }
     }
     TextButton {
         id: button

@@ -26,11 +26,20 @@ NumberSelectorBase {
         anchors.fill: parent
         radius: Theme.controlRadius
         color: Theme.surface
-        border { width: number.editor.activeFocus ? 2 : 1; color: number.editor.activeFocus ? Theme.chosen : Theme.hairline }
+        border {
+            width: number.editor.activeFocus ? 2 : 1
+            color: number.editor.activeFocus ? Theme.chosen : Theme.hairline
+        }
     }
     AmountInput {
         id: number
-        anchors { left: less.right; right: more.left; top: parent.top; bottom: parent.bottom; topMargin: selector.captioned ? caption.height + 2 : 0 }
+        anchors {
+            left: less.right
+            right: more.left
+            top: parent.top
+            bottom: parent.bottom
+            topMargin: selector.captioned ? caption.height + 2 : 0
+        }
         // Its own margins are not needed between the steps.
         anchors { leftMargin: -Theme.medium; rightMargin: -Theme.medium }
         centered: true
@@ -39,7 +48,29 @@ NumberSelectorBase {
         face.visible: false
         editor.font { pixelSize: Theme.headingSize; weight: Font.DemiBold }
     }
-    Figure { id: caption; anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: Theme.small } color: Theme.label; visible: selector.captioned; font { family: Theme.fontFamily; pixelSize: Theme.labelSize } Accessible.ignored: true }
-    Step { id: less; glyph: selector.goesRound ? Glyphs.back : Glyphs.remove; nameKey: selector.goesRound ? "Pager.Previous" : "Amount.Less"; interactable: selector.canShrink; reasonKey: "Reason.IsLeast"; onClicked: selector.Decrement() }
-    Step { id: more; anchors.right: parent.right; glyph: selector.goesRound ? Glyphs.forward : Glyphs.add; nameKey: selector.goesRound ? "Pager.Next" : "Amount.More"; interactable: selector.canGrow; reasonKey: "Reason.IsMost"; onClicked: selector.Increment() }
+    Figure {
+        id: caption
+        anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: Theme.small }
+        color: Theme.label
+        visible: selector.captioned
+        font { family: Theme.fontFamily; pixelSize: Theme.labelSize }
+        Accessible.ignored: true
+    }
+    Step {
+        id: less
+        glyph: selector.goesRound ? Glyphs.back : Glyphs.remove
+        nameKey: selector.goesRound ? "Pager.Previous" : "Amount.Less"
+        interactable: selector.canShrink
+        reasonKey: "Reason.IsLeast"
+        onClicked: selector.Decrement()
+    }
+    Step {
+        id: more
+        anchors.right: parent.right
+        glyph: selector.goesRound ? Glyphs.forward : Glyphs.add
+        nameKey: selector.goesRound ? "Pager.Next" : "Amount.More"
+        interactable: selector.canGrow
+        reasonKey: "Reason.IsMost"
+        onClicked: selector.Increment()
+    }
 }

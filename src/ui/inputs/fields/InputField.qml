@@ -21,10 +21,13 @@ InputFieldBase {
 
     readonly property bool isNamed: caption.text !== ""
     readonly property bool isFilled: focused || text !== "" || hint.text !== ""
-    readonly property color ink: !enabled ? Theme.off : refused ? Theme.hostileText : focused ? Theme.chosen : Theme.label
-    readonly property real textTop: isNamed ? Theme.small + raisedCaption.height + (multiline ? Theme.tiny : 0) : Theme.medium
+    readonly property color ink: !enabled ? Theme.off : refused ? Theme.hostileText : focused ? Theme.chosen
+        : Theme.label
+    readonly property real textTop: isNamed ? Theme.small + raisedCaption.height + (multiline ? Theme.tiny : 0)
+        : Theme.medium
     // A single line stands in the middle.
-    readonly property real textInset: multiline && lines === 1 ? (implicitHeight - textTop - textBottom - hint.height) / 2 : 0
+    readonly property real textInset: multiline && lines === 1
+        ? (implicitHeight - textTop - textBottom - hint.height) / 2 : 0
     readonly property real textBottom: isNamed ? Theme.small : Theme.medium
 
     editor: content.item ? content.item.editor : null
@@ -63,7 +66,12 @@ InputFieldBase {
     }
     Item {
         id: place
-        anchors { fill: parent; leftMargin: Theme.large; topMargin: field.textTop + field.textInset; bottomMargin: field.textBottom }
+        anchors {
+            fill: parent
+            leftMargin: Theme.large
+            topMargin: field.textTop + field.textInset
+            bottomMargin: field.textBottom
+        }
         anchors.rightMargin: Math.max(Theme.large, field.width - after.x)
 
         Label {

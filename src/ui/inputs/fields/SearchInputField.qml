@@ -30,7 +30,8 @@ SearchInputFieldBase {
             Icon {
                 anchors.centerIn: parent
                 glyph: search.buttonText
-                color: action.activeFocus ? Theme.chosen : action.pressed || action.hovered ? Theme.heading : Theme.label
+                color: action.activeFocus ? Theme.chosen : action.pressed || action.hovered ? Theme.heading
+                    : Theme.label
             }
         }
     }

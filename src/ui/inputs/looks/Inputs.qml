@@ -18,7 +18,12 @@ SpaceBackground {
         Layout.fillWidth: true
         Layout.topMargin: Theme.small
         color: Theme.label
-        font { pixelSize: Theme.labelSize; weight: Font.DemiBold; capitalization: Font.AllUppercase; letterSpacing: 0.8 }
+        font {
+            pixelSize: Theme.labelSize
+            weight: Font.DemiBold
+            capitalization: Font.AllUppercase
+            letterSpacing: 0.8
+        }
     }
     component Field: PlainInput { Layout.fillWidth: true }
     component Amount: AmountInput { Layout.fillWidth: true }
@@ -38,7 +43,11 @@ SpaceBackground {
             Heading { text: "Texts: empty, edited, refused, off" }
             Field { labelKey: "Input.Email"; field.content: InputFieldBase.Email }
             Field { id: edited; labelKey: "Input.Email"; field.text: "ravenna@example.org" }
-            Field { id: refused; labelKey: "Input.Password"; field { content: InputFieldBase.Password; text: "Andromed4" } }
+            Field {
+                id: refused
+                labelKey: "Input.Password"
+                field { content: InputFieldBase.Password; text: "Andromed4" }
+            }
             Field { labelKey: "Input.Email"; field.text: "ravenna@example.org"; enabled: false }
             Field {
                 id: message
@@ -61,7 +70,13 @@ SpaceBackground {
         Side {
             Heading { text: "Amounts: with a maximum, empty, off" }
             Amount { textKey: "ResourceType.Metal"; sprite: "metal"; value: 1500 }
-            MaxAmountInput { Layout.fillWidth: true; textKey: "ResourceType.Crystal"; sprite: "crystal"; max: 12345; amount.value: 820 }
+            MaxAmountInput {
+                Layout.fillWidth: true
+                textKey: "ResourceType.Crystal"
+                sprite: "crystal"
+                max: 12345
+                amount.value: 820
+            }
             Amount { textKey: "ResourceType.Energy"; sprite: "energy" }
             Amount { textKey: "ResourceType.Deuterium"; sprite: "deuterium"; value: 1250000; enabled: false }
             Coordinates { id: place; Layout.fillWidth: true }

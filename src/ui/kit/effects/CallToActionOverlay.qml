@@ -18,12 +18,25 @@ CallToActionOverlayBase {
     component Frame: Rectangle {
         property real out: 2
 
-        anchors { fill: parent; leftMargin: -Math.min(out, overlay.leftRoom); topMargin: -Math.min(out, overlay.topRoom); rightMargin: -Math.min(out, overlay.rightRoom); bottomMargin: -Math.min(out, overlay.bottomRoom) }
+        anchors {
+            fill: parent
+            leftMargin: -Math.min(out, overlay.leftRoom)
+            topMargin: -Math.min(out, overlay.topRoom)
+            rightMargin: -Math.min(out, overlay.rightRoom)
+            bottomMargin: -Math.min(out, overlay.bottomRoom)
+        }
         radius: Theme.controlRadius + out
         color: "transparent"
         border { width: 2; color: Theme.warning }
     }
-    component Run: NumberAnimation { target: overlay; property: "way"; from: 0; to: 1; duration: 2000; easing.type: Easing.OutQuad }
+    component Run: NumberAnimation {
+        target: overlay
+        property: "way"
+        from: 0
+        to: 1
+        duration: 2000
+        easing.type: Easing.OutQuad
+    }
 
     Frame {}
     Repeater {

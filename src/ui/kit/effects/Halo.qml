@@ -17,7 +17,14 @@ Light {
         id: breathing
         running: halo.visible && !Theme.lessMotion
         loops: 3
-        NumberAnimation { target: halo; property: "breath"; from: 0.55; to: 0.2; duration: 900; easing.type: Easing.InOutSine }
+        NumberAnimation {
+            target: halo
+            property: "breath"
+            from: 0.55
+            to: 0.2
+            duration: 900
+            easing.type: Easing.InOutSine
+        }
         NumberAnimation { target: halo; property: "breath"; to: 0.55; duration: 900; easing.type: Easing.InOutSine }
     }
     Heartbeat { id: heart; visible: !breathing.running && !Theme.lessMotion }

@@ -9,7 +9,12 @@ Rectangle {
         Layout.fillWidth: true
         Layout.topMargin: Theme.small
         color: Theme.label
-        font { pixelSize: Theme.labelSize; weight: Font.DemiBold; capitalization: Font.AllUppercase; letterSpacing: 0.8 }
+        font {
+            pixelSize: Theme.labelSize
+            weight: Font.DemiBold
+            capitalization: Font.AllUppercase
+            letterSpacing: 0.8
+        }
     }
     component Wide: TextButton {
         width: (page.width - Theme.medium) / 2
@@ -37,7 +42,12 @@ Rectangle {
         }
         Heading { text: "Waiting, locked, with the keyboard, called for" }
         Row {
-            Wide { textKey: "BuildButton.ActionUpgrade"; role: TextButton.Role.Main; waiting: true; interactable: false }
+            Wide {
+                textKey: "BuildButton.ActionUpgrade"
+                role: TextButton.Role.Main
+                waiting: true
+                interactable: false
+            }
             Wide { textKey: "BuildButton.MissingResources"; interactable: false }
             Wide { textKey: "Shop.ButtonText.Extend"; focus: true }
             Wide { textKey: "Generic.Cancel"; role: TextButton.Role.Quiet }
@@ -49,7 +59,11 @@ Rectangle {
             IconButton { glyph: Glyphs.menu; nameKey: "Newsfeed.Game" }
             IconButton { glyph: Glyphs.search; nameKey: "Newsfeed.Game" }
             IconButton { glyph: Glyphs.edit; nameKey: "Newsfeed.Game"; interactable: false }
-            OptionButton { icon: BaseIcon.MESSAGE; nameKey: "Newsfeed.Communication"; badge { visible: true; text: "3" } }
+            OptionButton {
+                icon: BaseIcon.MESSAGE
+                nameKey: "Newsfeed.Communication"
+                badge { visible: true; text: "3" }
+            }
             OptionButton { icon: BaseIcon.REWARDS; nameKey: "PROMO_TYPE_SALE"; interactable: false }
         }
         Row {
@@ -64,7 +78,10 @@ Rectangle {
             spacing: Theme.huge
             ToggleButton { nameKey: "Settings.TargetType.Active"; Component.onCompleted: Click() }
             ToggleButton { nameKey: "Settings.TargetType.Active" }
-            ToggleButton { nameKey: "Settings.TargetType.Active"; Component.onCompleted: { Click(); interactable = false } }
+            ToggleButton {
+                nameKey: "Settings.TargetType.Active"
+                Component.onCompleted: { Click(); interactable = false }
+            }
             ToggleButton { nameKey: "Settings.TargetType.Active"; interactable: false }
         }
         Row {

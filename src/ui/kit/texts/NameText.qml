@@ -16,11 +16,19 @@ Figure {
     readonly property bool wraps: mayWrap && room > 0 && shortest.advanceWidth > room && text.includes(" ")
 
     width: wraps ? room : Math.min(implicitWidth, Math.max(0, room))
-    font { family: Theme.fontFamily; pixelSize: wraps ? least : isNarrow ? Theme.detailSize : Theme.textSize; weight: Font.DemiBold }
+    font {
+        family: Theme.fontFamily
+        pixelSize: wraps ? least : isNarrow ? Theme.detailSize : Theme.textSize
+        weight: Font.DemiBold
+    }
     fontSizeMode: wraps ? Text.FixedSize : Text.HorizontalFit
     minimumPixelSize: least
     wrapMode: wraps ? Text.Wrap : Text.NoWrap
     maximumLineCount: wraps ? 2 : 1
 
-    TextMetrics { id: shortest; text: name.text; font { family: Theme.fontFamily; pixelSize: name.least; weight: Font.DemiBold } }
+    TextMetrics {
+        id: shortest
+        text: name.text
+        font { family: Theme.fontFamily; pixelSize: name.least; weight: Font.DemiBold }
+    }
 }

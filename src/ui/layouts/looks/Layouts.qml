@@ -12,7 +12,12 @@ Item {
         width: parent.width
         topPadding: Theme.small
         color: Theme.label
-        font { pixelSize: Theme.labelSize; weight: Font.DemiBold; capitalization: Font.AllUppercase; letterSpacing: 0.8 }
+        font {
+            pixelSize: Theme.labelSize
+            weight: Font.DemiBold
+            capitalization: Font.AllUppercase
+            letterSpacing: 0.8
+        }
     }
 
     SpaceBackground { anchors.fill: parent }

@@ -16,7 +16,10 @@ DrawerBase {
 
     visible: arrival > 0
     Behavior on arrival { NumberAnimation { duration: Theme.calm; easing.type: Easing.OutCubic } }
-    Behavior on pulled { enabled: !pull.active; NumberAnimation { duration: Theme.quick; easing.type: Easing.OutCubic } }
+    Behavior on pulled {
+        enabled: !pull.active
+        NumberAnimation { duration: Theme.quick; easing.type: Easing.OutCubic }
+    }
 
     Rectangle {
         anchors.fill: parent

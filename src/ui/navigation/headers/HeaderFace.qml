@@ -28,7 +28,8 @@ Item {
     readonly property real rowY: Math.max(Theme.topRoom, isLow ? Theme.small : hasTime ? time.height + Theme.small : 0)
 
     // In the window, all that is between the buttons.
-    readonly property rect titlePlace: Qt.rect(Theme.leftRoom + before - Theme.small, rowY, width - before - after + 2 * Theme.small, Theme.touch + Theme.small)
+    readonly property rect titlePlace: Qt.rect(Theme.leftRoom + before - Theme.small, rowY, width - before - after
+        + 2 * Theme.small, Theme.touch + Theme.small)
 
     implicitHeight: rowY + Theme.touch + Theme.small
 

@@ -33,8 +33,18 @@ GenericYesNoModal {
             visible: modal.owned
 
             Label { id: have; textKey: "Generic.YouHave"; color: Theme.label; lineHeight: 1 }
-            Sprite { anchors { right: amount.left; rightMargin: 6; verticalCenter: have.verticalCenter } name: modal.currency; size: 16 }
-            Figure { id: amount; anchors.right: parent.right; text: modal.owned; color: Theme.heading; font.weight: Font.DemiBold }
+            Sprite {
+                anchors { right: amount.left; rightMargin: 6; verticalCenter: have.verticalCenter }
+                name: modal.currency
+                size: 16
+            }
+            Figure {
+                id: amount
+                anchors.right: parent.right
+                text: modal.owned
+                color: Theme.heading
+                font.weight: Font.DemiBold
+            }
         }
     }
 }

@@ -3,8 +3,8 @@ import Zorna.Kit
 import Zorna.Navigation
 
 // The frame of every modal: what it covers is blurred and dimmed, its card stands in the middle. What is put inside
-// comes below the title and scrolls when the screen is too small. The buttons stay in sight, unless they would hide what
-// the modal is about: then they come after it.
+// comes below the title and scrolls when the screen is too small. The buttons stay in sight, unless they would hide
+// what the modal is about: then they come after it.
 BaseModal {
     id: frame
 
@@ -28,13 +28,16 @@ BaseModal {
     // For those that only tell something: their buttons matter more than the last line.
     property bool keepsButtons: false
     // What is longer than two screens is a list, which nobody reads to its end before he answers.
-    readonly property bool buttonsFollow: !keepsButtons && foot.height > 0 && body.implicitHeight > room + Theme.touch && body.implicitHeight < 2 * height
+    readonly property bool buttonsFollow: !keepsButtons && foot.height > 0 && body.implicitHeight > room + Theme.touch
+        && body.implicitHeight < 2 * height
     readonly property bool isFullScreen: modalType === BaseModal.FullScreen
     // In the content, what the player is to look at first; 0 for its beginning.
     property real focusedPlace: 0
-    readonly property real focusedY: Math.max(0, Math.min(focusedPlace - view.height / 2, view.contentHeight - view.height))
+    readonly property real focusedY: Math.max(0,
+        Math.min(focusedPlace - view.height / 2, view.contentHeight - view.height))
     // All that is above the content and beside the buttons.
-    readonly property rect titlePlace: Qt.rect(card.x + card.padding + title.x - Theme.small, card.y + Theme.small, title.width + Theme.small, card.padding + card.headHeight - Theme.small)
+    readonly property rect titlePlace: Qt.rect(card.x + card.padding + title.x - Theme.small, card.y + Theme.small,
+        title.width + Theme.small, card.padding + card.headHeight - Theme.small)
     // From 0 to 1 while the modal comes up.
     property real arrival: visible ? 1 : 0
 
@@ -51,7 +54,13 @@ BaseModal {
             glide.restart()
         }
     }
-    NumberAnimation { id: glide; target: view; property: "contentY"; duration: 1.5 * Theme.calm; easing.type: Easing.OutCubic }
+    NumberAnimation {
+        id: glide
+        target: view
+        property: "contentY"
+        duration: 1.5 * Theme.calm
+        easing.type: Easing.OutCubic
+    }
 
     // Nothing sharp shows between what is blurred.
     Rectangle {
@@ -90,7 +99,8 @@ BaseModal {
 
         anchors.horizontalCenter: parent.horizontalCenter
         y: Math.max((parent.height - height) / 2, frame.above > 0 ? frame.above + frame.margin : 0)
-        width: frame.isFullScreen ? parent.width : Math.min(parent.width - 2 * Theme.huge, Theme.dialogWidth * (frame.isLow ? 1.5 : 1))
+        width: frame.isFullScreen ? parent.width
+            : Math.min(parent.width - 2 * Theme.huge, Theme.dialogWidth * (frame.isLow ? 1.5 : 1))
         height: frame.isFullScreen ? parent.height : around + Math.min(body.implicitHeight, frame.room)
         radius: frame.isFullScreen ? 0 : Theme.cardRadius
         border.width: frame.isFullScreen ? 0 : 1
@@ -131,13 +141,19 @@ BaseModal {
                 }
                 visible: head.hasTitle
                 color: Theme.heading
-                font.pixelSize: Math.max(Theme.textSize, Math.min(Theme.dialogTitleSize, Math.floor(width / word.width)))
+                font.pixelSize: Math.max(Theme.textSize,
+                    Math.min(Theme.dialogTitleSize, Math.floor(width / word.width)))
                 font.bold: true
                 lineHeight: 1.15
             }
             FrameButton {
                 id: close
-                anchors { right: parent.right; top: parent.top; rightMargin: -Theme.medium; topMargin: -Theme.medium + 2 }
+                anchors {
+                    right: parent.right
+                    top: parent.top
+                    rightMargin: -Theme.medium
+                    topMargin: -Theme.medium + 2
+                }
                 visible: frame.showCloseButton
                 glyph: Glyphs.close
                 nameKey: "Generic.Close"
@@ -148,7 +164,8 @@ BaseModal {
             id: view
             anchors {
                 left: parent.left; right: parent.right; top: parent.top; bottom: parent.bottom
-                topMargin: card.padding + card.headHeight; bottomMargin: card.padding + (frame.buttonsFollow ? 0 : card.footHeight)
+                topMargin: card.padding + card.headHeight
+                bottomMargin: card.padding + (frame.buttonsFollow ? 0 : card.footHeight)
             }
             contentHeight: body.implicitHeight + (frame.buttonsFollow ? card.footHeight : 0)
             interactive: contentHeight > height + 1

@@ -28,5 +28,10 @@ DebugConsoleBase {
             font { family: Theme.fontFamily; pixelSize: Theme.labelSize }
         }
     }
-    IconButton { anchors { right: parent.right; top: parent.top; margins: Theme.small } glyph: Glyphs.close; nameKey: "Generic.Close"; onClicked: debug.visible = false }
+    IconButton {
+        anchors { right: parent.right; top: parent.top; margins: Theme.small }
+        glyph: Glyphs.close
+        nameKey: "Generic.Close"
+        onClicked: debug.visible = false
+    }
 }

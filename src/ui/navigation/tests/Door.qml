@@ -16,7 +16,10 @@ DoorPanel {
         TextButton { id: on; objectName: "on"; text: "On"; width: parent.width; role: TextButton.Role.Main }
         Repeater {
             model: 8
-            Label { width: parent.width; text: "An expedition reports from the edge of the galaxy, system " + (index + 401) }
+            Label {
+                width: parent.width
+                text: "An expedition reports from the edge of the galaxy, system " + (index + 401)
+            }
         }
     }
 }

@@ -2,16 +2,18 @@ import QtQuick
 import Zorna.Kit
 import Zorna.Navigation
 
-// A short notice in the place of the title, whether of the screen or of a dialog: that has been read. The buttons beside
-// it stay in sight, and whatever the player reads, presses or types into stands below it. It takes no presses.
+// A short notice in the place of the title, whether of the screen or of a dialog: that has been read. The buttons
+// beside it stay in sight, and whatever the player reads, presses or types into stands below it. It takes no presses.
 ToolTipSimple {
     id: toast
 
     property HeaderFace header
     readonly property ModalFrame frame: dialog as ModalFrame
-    readonly property rect headerPlace: header ? header.titlePlace : Qt.rect(Theme.vast, Theme.small, parent.width - 2 * Theme.vast, Theme.touch + Theme.small)
+    readonly property rect headerPlace: header ? header.titlePlace
+        : Qt.rect(Theme.vast, Theme.small, parent.width - 2 * Theme.vast, Theme.touch + Theme.small)
     // Lower dialogs leave the header's place free.
-    readonly property rect place: frame && frame.titlePlace.y < headerPlace.y + headerPlace.height ? frame.titlePlace : headerPlace
+    readonly property rect place: frame && frame.titlePlace.y < headerPlace.y + headerPlace.height ? frame.titlePlace
+        : headerPlace
     readonly property color ink: [Theme.chosen, Theme.warning, Theme.hostile][type]
 
     width: Math.min(place.width, Theme.readableWidth * 1.15)
@@ -54,7 +56,8 @@ ToolTipSimple {
             id: message
 
             // Letters with which it is as high as the title's place.
-            readonly property real fitting: Math.sqrt(0.75 * (Theme.touch + Theme.tiny) * width * Theme.detailSize / Math.max(1, whole.advanceWidth))
+            readonly property real fitting: Math.sqrt(0.75 * (Theme.touch
+                + Theme.tiny) * width * Theme.detailSize / Math.max(1, whole.advanceWidth))
 
             anchors { left: sign.right; leftMargin: Theme.small; verticalCenter: parent.verticalCenter }
             width: parent.width - sign.width - 3 * Theme.small
@@ -62,7 +65,11 @@ ToolTipSimple {
             font { pixelSize: Math.max(11, Math.min(Theme.detailSize, Math.floor(fitting))); weight: Font.Medium }
             lineHeight: 1.1
 
-            TextMetrics { id: whole; text: message.text; font { family: Theme.fontFamily; pixelSize: Theme.detailSize; weight: Font.Medium } }
+            TextMetrics {
+                id: whole
+                text: message.text
+                font { family: Theme.fontFamily; pixelSize: Theme.detailSize; weight: Font.Medium }
+            }
         }
     }
 }

@@ -14,7 +14,11 @@ WidgetConfigurationModal {
         leftGlyph: modal.isValid ? Glyphs.check : Glyphs.warning
         leftColor: modal.isValid ? Theme.good : Theme.warning
         leftNameKey: modal.isValid ? "General.ValidConfiguration" : "General.InvalidConfiguration"
-        buttons: TextButton { textKey: "Generic.Ok"; role: modal.isValid ? TextButton.Role.Main : TextButton.Role.Plain; onClicked: look.closeButton.Click() }
+        buttons: TextButton {
+            textKey: "Generic.Ok"
+            role: modal.isValid ? TextButton.Role.Main : TextButton.Role.Plain
+            onClicked: look.closeButton.Click()
+        }
 
         Item {
             id: place

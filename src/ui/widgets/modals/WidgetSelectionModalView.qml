@@ -31,7 +31,12 @@ WidgetSelectionModal {
         }
         Figure {
             id: caption
-            anchors { left: parent.left; right: parent.right; margins: Theme.tiny; verticalCenter: parent.verticalCenter }
+            anchors {
+                left: parent.left
+                right: parent.right
+                margins: Theme.tiny
+                verticalCenter: parent.verticalCenter
+            }
             horizontalAlignment: Text.AlignHCenter
             color: size.isChosen ? Theme.heading : Theme.label
             font { pixelSize: Theme.detailSize; weight: Font.DemiBold }
@@ -46,7 +51,13 @@ WidgetSelectionModal {
         gap: Theme.medium
         leftGlyph: modal.showsHelp ? Glyphs.back : Glyphs.help
         leftNameKey: modal.showsHelp ? "Generic.Back" : "Widgets.Help"
-        buttons: TextButton { visible: !modal.showsHelp; textKey: "Widgets.Reset"; interactable: modal.canReset; reasonKey: "Reason.AsAtStart"; onClicked: modal.OnResetClicked() }
+        buttons: TextButton {
+            visible: !modal.showsHelp
+            textKey: "Widgets.Reset"
+            interactable: modal.canReset
+            reasonKey: "Reason.AsAtStart"
+            onClicked: modal.OnResetClicked()
+        }
 
         Column {
             width: parent.width
@@ -74,8 +85,18 @@ WidgetSelectionModal {
                 Row {
                     anchors.fill: parent
                     Size { width: parent.width * 0.24; filter: WidgetSelectionModal.Both; label.textKey: "General.All" }
-                    Size { width: parent.width * 0.38; filter: WidgetSelectionModal.Full; label.textKey: "Widgets.Full"; label.parameters: [modal.fullCount, 4] }
-                    Size { width: parent.width * 0.38; filter: WidgetSelectionModal.Compact; label.textKey: "Widgets.Compact"; label.parameters: [modal.compactCount, 4] }
+                    Size {
+                        width: parent.width * 0.38
+                        filter: WidgetSelectionModal.Full
+                        label.textKey: "Widgets.Full"
+                        label.parameters: [modal.fullCount, 4]
+                    }
+                    Size {
+                        width: parent.width * 0.38
+                        filter: WidgetSelectionModal.Compact
+                        label.textKey: "Widgets.Compact"
+                        label.parameters: [modal.compactCount, 4]
+                    }
                 }
             }
             Column {
@@ -92,7 +113,12 @@ WidgetSelectionModal {
                         visible: kind.isAskedFor
                         width: rows.width
                         height: Math.max(56, texts.height + Theme.large)
-                        Binding { target: look; property: "focusedPlace"; value: rows.y + row.y + row.height / 2; when: row.isMarked }
+                        Binding {
+                            target: look
+                            property: "focusedPlace"
+                            value: rows.y + row.y + row.height / 2
+                            when: row.isMarked
+                        }
 
                         Rectangle {
                             anchors { fill: parent; leftMargin: -Theme.small; rightMargin: -Theme.small }
@@ -100,14 +126,38 @@ WidgetSelectionModal {
                             radius: Theme.controlRadius
                             color: Theme.plainFace
                         }
-                        Sprite { id: sign; anchors.verticalCenter: parent.verticalCenter; name: row.kind.sprite; size: 22; color: Theme.text }
+                        Sprite {
+                            id: sign
+                            anchors.verticalCenter: parent.verticalCenter
+                            name: row.kind.sprite
+                            size: 22
+                            color: Theme.text
+                        }
                         Column {
                             id: texts
-                            anchors { left: sign.right; leftMargin: Theme.medium; right: toggle.left; rightMargin: Theme.tiny; verticalCenter: parent.verticalCenter }
+                            anchors {
+                                left: sign.right
+                                leftMargin: Theme.medium
+                                right: toggle.left
+                                rightMargin: Theme.tiny
+                                verticalCenter: parent.verticalCenter
+                            }
                             spacing: Theme.tiny
 
-                            Label { width: parent.width; textKey: row.kind.nameKey; color: Theme.heading; font.weight: Font.DemiBold; lineHeight: 1.1 }
-                            Label { width: parent.width; textKey: row.kind.descriptionKey; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1.1 }
+                            Label {
+                                width: parent.width
+                                textKey: row.kind.nameKey
+                                color: Theme.heading
+                                font.weight: Font.DemiBold
+                                lineHeight: 1.1
+                            }
+                            Label {
+                                width: parent.width
+                                textKey: row.kind.descriptionKey
+                                color: Theme.label
+                                font.pixelSize: Theme.detailSize
+                                lineHeight: 1.1
+                            }
                             Pressable {
                                 id: officer
                                 visible: row.kind.officer
@@ -118,10 +168,22 @@ WidgetSelectionModal {
                                 nameKey: "BottomPanel.Officers"
                                 Accessible.name: officer.name
                                 onClicked: modal.ShowOfficers()
-                                Sprite { id: rank; anchors.verticalCenter: parent.verticalCenter; name: row.kind.officer; size: 16; color: row.kind.isFulfilled ? Theme.warning : Theme.off }
+                                Sprite {
+                                    id: rank
+                                    anchors.verticalCenter: parent.verticalCenter
+                                    name: row.kind.officer
+                                    size: 16
+                                    color: row.kind.isFulfilled ? Theme.warning : Theme.off
+                                }
                                 Label {
-                                    anchors { left: rank.right; leftMargin: 6; right: parent.right; verticalCenter: parent.verticalCenter }
-                                    textKey: row.kind.isFulfilled ? "Widgets.OfficerIsThere" : "Widgets.OfficerIsMissing"
+                                    anchors {
+                                        left: rank.right
+                                        leftMargin: 6
+                                        right: parent.right
+                                        verticalCenter: parent.verticalCenter
+                                    }
+                                    textKey: row.kind.isFulfilled ? "Widgets.OfficerIsThere"
+                                        : "Widgets.OfficerIsMissing"
                                     color: row.kind.isFulfilled ? Theme.label : Theme.chosen
                                     font.pixelSize: Theme.detailSize
                                     lineHeight: 1
@@ -141,7 +203,8 @@ WidgetSelectionModal {
                             Rectangle {
                                 anchors { fill: parent; topMargin: 4; bottomMargin: 4 }
                                 radius: height / 2
-                                color: !row.kind.isThere && row.kind.hasRoom ? Theme.plainFace : toggle.pressed || toggle.hovered ? Theme.hoverLight : "transparent"
+                                color: !row.kind.isThere && row.kind.hasRoom ? Theme.plainFace : toggle.pressed
+                                    || toggle.hovered ? Theme.hoverLight : "transparent"
                                 border { width: toggle.activeFocus ? 2 : 0; color: Theme.chosen }
                             }
                             Icon {

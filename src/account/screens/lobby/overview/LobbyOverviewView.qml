@@ -23,8 +23,8 @@ LobbyOverview {
     astronaut: drift
     promotionPages: pages
 
-    // The planet of the universe that the player comes from; a newcomer still sees the one that has welcomed him. It rises
-    // behind the header and sets where the texts begin.
+    // The planet of the universe that the player comes from; a newcomer still sees the one that has welcomed him. It
+    // rises behind the header and sets where the texts begin.
     Planet {
         id: planet
         visible: !game.visible
@@ -165,7 +165,12 @@ LobbyOverview {
 
         Column {
             id: reason
-            anchors { left: parent.left; right: parent.right; verticalCenter: parent.verticalCenter; margins: Theme.huge }
+            anchors {
+                left: parent.left
+                right: parent.right
+                verticalCenter: parent.verticalCenter
+                margins: Theme.huge
+            }
             spacing: Theme.small
 
             Pressable {

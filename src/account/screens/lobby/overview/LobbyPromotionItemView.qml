@@ -25,7 +25,10 @@ LobbyPromotionItem {
             anchors { left: parent.left; top: parent.top; margins: Theme.medium }
             width: Math.min(head.implicitHeight, parent.width * 0.3)
             height: width
-            layer { enabled: true; effect: Masked { by: Rectangle { width: frame.width; height: frame.height; radius: Theme.small } } }
+            layer {
+                enabled: true
+                effect: Masked { by: Rectangle { width: frame.width; height: frame.height; radius: Theme.small } }
+            }
 
             // Until the picture is there, and when it does not come.
             Planet {
@@ -49,7 +52,12 @@ LobbyPromotionItem {
                 id: type
                 width: parent.width
                 color: Theme.warning
-                font { pixelSize: Theme.labelSize; weight: Font.DemiBold; capitalization: Font.AllUppercase; letterSpacing: 0.8 }
+                font {
+                    pixelSize: Theme.labelSize
+                    weight: Font.DemiBold
+                    capitalization: Font.AllUppercase
+                    letterSpacing: 0.8
+                }
                 maximumLineCount: 1
                 elide: Text.ElideRight
             }

@@ -37,7 +37,12 @@ PressableCard {
     }
     Column {
         id: texts
-        anchors { left: planet.right; right: parent.right; verticalCenter: parent.verticalCenter; margins: Theme.medium }
+        anchors {
+            left: planet.right
+            right: parent.right
+            verticalCenter: parent.verticalCenter
+            margins: Theme.medium
+        }
         opacity: face.waiting ? 0.5 : 1
         spacing: 2
 

@@ -30,7 +30,13 @@ UniverseOverview {
         }
     }
     ServerList {
-        anchors { left: parent.left; right: parent.right; top: filters.bottom; bottom: parent.bottom; topMargin: Theme.large }
+        anchors {
+            left: parent.left
+            right: parent.right
+            top: filters.bottom
+            bottom: parent.bottom
+            topMargin: Theme.large
+        }
         anchors { leftMargin: overview.edge; rightMargin: overview.edge }
         model: overview.rows
         emptyTitleKey: "UniverseOverview.Empty.Title"

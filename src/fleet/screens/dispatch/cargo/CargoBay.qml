@@ -32,7 +32,15 @@ CargoBayBase {
             height: Theme.touch
             Accessible.name: most.text + " " + row.unit.name
             onClicked: row.ChooseAll()
-            Label { id: most; anchors.centerIn: parent; textKey: "FleetBriefing.MaxButtonText"; color: Theme.chosen; font.weight: Font.DemiBold; lineHeight: 1; wrapMode: Text.NoWrap }
+            Label {
+                id: most
+                anchors.centerIn: parent
+                textKey: "FleetBriefing.MaxButtonText"
+                color: Theme.chosen
+                font.weight: Font.DemiBold
+                lineHeight: 1
+                wrapMode: Text.NoWrap
+            }
             FocusRing {}
         }
     }
@@ -53,14 +61,51 @@ CargoBayBase {
                 Accessible.name: name.text + " " + load.text
                 onClicked: bay.toggled()
                 FocusRing {}
-                Sprite { id: crate; anchors.verticalCenter: parent.verticalCenter; name: "Transport-icon_flat"; size: 26; color: Theme.label }
+                Sprite {
+                    id: crate
+                    anchors.verticalCenter: parent.verticalCenter
+                    name: "Transport-icon_flat"
+                    size: 26
+                    color: Theme.label
+                }
                 Column {
                     id: names
-                    anchors { left: crate.right; leftMargin: Theme.medium; right: parent.right; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
+                    anchors {
+                        left: crate.right
+                        leftMargin: Theme.medium
+                        right: parent.right
+                        rightMargin: Theme.small
+                        verticalCenter: parent.verticalCenter
+                    }
                     spacing: 5
-                    Label { id: name; width: parent.width; textKey: "FleetBriefing.Cargo"; color: Theme.heading; font.weight: Font.DemiBold; lineHeight: 1; elide: Text.ElideRight; wrapMode: Text.NoWrap }
-                    Figure { id: load; width: parent.width; color: Theme.label; font.pixelSize: Theme.detailSize; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 10 }
-                    Label { width: parent.width; visible: bay.isForgotten; textKey: "FleetBriefing.NothingLoaded"; color: Theme.warning; font.pixelSize: Theme.detailSize; lineHeight: 1; elide: Text.ElideRight; wrapMode: Text.NoWrap }
+                    Label {
+                        id: name
+                        width: parent.width
+                        textKey: "FleetBriefing.Cargo"
+                        color: Theme.heading
+                        font.weight: Font.DemiBold
+                        lineHeight: 1
+                        elide: Text.ElideRight
+                        wrapMode: Text.NoWrap
+                    }
+                    Figure {
+                        id: load
+                        width: parent.width
+                        color: Theme.label
+                        font.pixelSize: Theme.detailSize
+                        fontSizeMode: Text.HorizontalFit
+                        minimumPixelSize: 10
+                    }
+                    Label {
+                        width: parent.width
+                        visible: bay.isForgotten
+                        textKey: "FleetBriefing.NothingLoaded"
+                        color: Theme.warning
+                        font.pixelSize: Theme.detailSize
+                        lineHeight: 1
+                        elide: Text.ElideRight
+                        wrapMode: Text.NoWrap
+                    }
                 }
             }
             Pressable {
@@ -69,7 +114,14 @@ CargoBayBase {
                 width: allText.width + 2 * Theme.small
                 height: parent.height
                 Accessible.name: allText.text
-                Label { id: allText; anchors.centerIn: parent; color: Theme.chosen; font.weight: Font.DemiBold; lineHeight: 1; wrapMode: Text.NoWrap }
+                Label {
+                    id: allText
+                    anchors.centerIn: parent
+                    color: Theme.chosen
+                    font.weight: Font.DemiBold
+                    lineHeight: 1
+                    wrapMode: Text.NoWrap
+                }
                 FocusRing {}
                 ActionHighlighter { actions: ["send_fleet"]; cargo: true; active: bay.isForgotten }
             }
@@ -119,7 +171,13 @@ CargoBayBase {
                         height: order.height
                         visible: bay.loot.length > 0
 
-                        Label { id: first; anchors { left: parent.left; verticalCenter: parent.verticalCenter } width: Math.min(implicitWidth, parent.width * 0.3); textKey: "FleetBriefing.LootFirst"; lineHeight: 1.1 }
+                        Label {
+                            id: first
+                            anchors { left: parent.left; verticalCenter: parent.verticalCenter }
+                            width: Math.min(implicitWidth, parent.width * 0.3)
+                            textKey: "FleetBriefing.LootFirst"
+                            lineHeight: 1.1
+                        }
                         FlowLayoutGroup {
                             id: order
                             anchors { left: first.right; leftMargin: Theme.large; right: parent.right }
@@ -132,9 +190,31 @@ CargoBayBase {
                                     width: Math.floor((order.width - 6 * (bay.loot.length - 1)) / bay.loot.length)
                                     height: Theme.touch
 
-                                    Rectangle { anchors.fill: parent; radius: Theme.medium; color: grip.dragging ? Theme.chosenFace : Theme.raised; border { width: grip.activeFocus ? 2 : 0; color: Theme.chosen } }
-                                    Figure { anchors { left: parent.left; leftMargin: Theme.small; verticalCenter: parent.verticalCenter } text: index + 1; color: Theme.heading; font.weight: Font.DemiBold }
-                                    Sprite { anchors { right: parent.right; rightMargin: Theme.medium; verticalCenter: parent.verticalCenter } name: modelData.sprite; size: 20 }
+                                    Rectangle {
+                                        anchors.fill: parent
+                                        radius: Theme.medium
+                                        color: grip.dragging ? Theme.chosenFace : Theme.raised
+                                        border { width: grip.activeFocus ? 2 : 0; color: Theme.chosen }
+                                    }
+                                    Figure {
+                                        anchors {
+                                            left: parent.left
+                                            leftMargin: Theme.small
+                                            verticalCenter: parent.verticalCenter
+                                        }
+                                        text: index + 1
+                                        color: Theme.heading
+                                        font.weight: Font.DemiBold
+                                    }
+                                    Sprite {
+                                        anchors {
+                                            right: parent.right
+                                            rightMargin: Theme.medium
+                                            verticalCenter: parent.verticalCenter
+                                        }
+                                        name: modelData.sprite
+                                        size: 20
+                                    }
                                     Draggable {
                                         id: grip
                                         anchors.fill: parent

@@ -9,8 +9,8 @@ import Zorna.Marks
 import Zorna.Movements
 import Zorna.Scrolling
 
-// The flight above, what can be chosen for it below; the cargo waits in the dock. Where there is no room for the planet,
-// the way stands in one line.
+// The flight above, what can be chosen for it below; the cargo waits in the dock. Where there is no room for the
+// planet, the way stands in one line.
 FleetBriefingBase {
     id: step
 
@@ -53,7 +53,12 @@ FleetBriefingBase {
             id: row
             anchors.centerIn: parent
             spacing: Theme.small
-            Icon { anchors.verticalCenter: parent.verticalCenter; glyph: Glyphs.back; size: Theme.medium; color: Theme.chosen }
+            Icon {
+                anchors.verticalCenter: parent.verticalCenter
+                glyph: Glyphs.back
+                size: Theme.medium
+                color: Theme.chosen
+            }
             Figure { text: info.ships; color: Theme.heading; font.weight: Font.DemiBold }
         }
     }
@@ -94,20 +99,48 @@ FleetBriefingBase {
                         width: parent.width
                         height: Math.max(home.height, there.height)
                         Figure { id: home; text: info.returnTime; color: Theme.heading; font.weight: Font.DemiBold }
-                        Figure { id: there; anchors.right: parent.right; text: info.arrivalTime; color: Theme.heading; font.weight: Font.DemiBold }
+                        Figure {
+                            id: there
+                            anchors.right: parent.right
+                            text: info.arrivalTime
+                            color: Theme.heading
+                            font.weight: Font.DemiBold
+                        }
                     }
                     Item {
                         width: parent.width
                         height: Math.max(homeName.height, thereName.height)
-                        Label { id: homeName; width: parent.width / 2; textKey: info.isComingBack ? "FleetBriefing.BackAt" : "FleetBriefing.Stays"; parameters: [info.from.name]; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1 }
-                        Label { id: thereName; anchors.right: parent.right; textKey: "FleetBriefing.At"; parameters: [info.to.place]; color: Theme.label; font { family: Theme.figuresFamily; pixelSize: Theme.detailSize } lineHeight: 1 }
+                        Label {
+                            id: homeName
+                            width: parent.width / 2
+                            textKey: info.isComingBack ? "FleetBriefing.BackAt" : "FleetBriefing.Stays"
+                            parameters: [info.from.name]
+                            color: Theme.label
+                            font.pixelSize: Theme.detailSize
+                            lineHeight: 1
+                        }
+                        Label {
+                            id: thereName
+                            anchors.right: parent.right
+                            textKey: "FleetBriefing.At"
+                            parameters: [info.to.place]
+                            color: Theme.label
+                            font { family: Theme.figuresFamily; pixelSize: Theme.detailSize }
+                            lineHeight: 1
+                        }
                     }
                 }
                 Item {
                     width: parent.width
                     height: Math.max(what.height, spent.height)
                     visible: step.isCargoOpen
-                    Figure { id: what; anchors { left: parent.left; right: spent.left; rightMargin: Theme.small } text: missions.chosenName + ", " + info.speed; color: Theme.heading; font { pixelSize: Theme.detailSize; weight: Font.DemiBold } }
+                    Figure {
+                        id: what
+                        anchors { left: parent.left; right: spent.left; rightMargin: Theme.small }
+                        text: missions.chosenName + ", " + info.speed
+                        color: Theme.heading
+                        font { pixelSize: Theme.detailSize; weight: Font.DemiBold }
+                    }
                     Fuel { id: spent; anchors.right: parent.right; info: info }
                 }
                 Ships { visible: !step.isCargoOpen; onClicked: step.GoBack() }
@@ -128,7 +161,13 @@ FleetBriefingBase {
                     Item {
                         width: parent.width
                         height: fuel.height
-                        Label { anchors.verticalCenter: parent.verticalCenter; textKey: "FleetBriefing.Speed"; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1 }
+                        Label {
+                            anchors.verticalCenter: parent.verticalCenter
+                            textKey: "FleetBriefing.Speed"
+                            color: Theme.label
+                            font.pixelSize: Theme.detailSize
+                            lineHeight: 1
+                        }
                         Fuel { id: fuel; anchors.right: parent.right; info: info }
                     }
                     SpeedBar { id: speed; width: parent.width }
@@ -137,8 +176,22 @@ FleetBriefingBase {
                     width: parent.width
                     height: Math.max(Theme.touch, words.height)
                     visible: step.hasReturnOption
-                    Label { id: words; anchors { left: parent.left; right: turnBack.left; rightMargin: Theme.medium; verticalCenter: parent.verticalCenter } textKey: "FleetBriefing.TurnBack"; lineHeight: 1.15 }
-                    ToggleButton { id: turnBack; anchors { right: parent.right; verticalCenter: parent.verticalCenter } nameKey: "FleetBriefing.TurnBack" }
+                    Label {
+                        id: words
+                        anchors {
+                            left: parent.left
+                            right: turnBack.left
+                            rightMargin: Theme.medium
+                            verticalCenter: parent.verticalCenter
+                        }
+                        textKey: "FleetBriefing.TurnBack"
+                        lineHeight: 1.15
+                    }
+                    ToggleButton {
+                        id: turnBack
+                        anchors { right: parent.right; verticalCenter: parent.verticalCenter }
+                        nameKey: "FleetBriefing.TurnBack"
+                    }
                 }
                 HoldTimeBase {
                     width: parent.width
@@ -146,8 +199,22 @@ FleetBriefingBase {
                     visible: step.hasHoldTime
                     dropdown: hours
                     title: stay
-                    Label { id: stay; anchors { left: parent.left; right: hours.left; rightMargin: Theme.medium; verticalCenter: parent.verticalCenter } lineHeight: 1.15 }
-                    DataDropdown { id: hours; anchors.right: parent.right; width: 132 * Theme.textScale; field.nameKey: "FleetBriefing.HoldingTime" }
+                    Label {
+                        id: stay
+                        anchors {
+                            left: parent.left
+                            right: hours.left
+                            rightMargin: Theme.medium
+                            verticalCenter: parent.verticalCenter
+                        }
+                        lineHeight: 1.15
+                    }
+                    DataDropdown {
+                        id: hours
+                        anchors.right: parent.right
+                        width: 132 * Theme.textScale
+                        field.nameKey: "FleetBriefing.HoldingTime"
+                    }
                 }
             }
         }
@@ -156,14 +223,33 @@ FleetBriefingBase {
         id: dock
         anchors.leftMargin: step.isWide ? step.pageWidth : 0
 
-        CargoBay { id: cargo; width: parent.width; room: step.height - (step.isWide ? 0 : way.height) - send.height - 4 * Theme.large - (step.hasError ? problem.height : 0); open: step.isCargoOpen; onToggled: step.isCargoOpen = !step.isCargoOpen }
+        CargoBay {
+            id: cargo
+            width: parent.width
+            room: step.height - (step.isWide ? 0 : way.height) - send.height - 4 * Theme.large - (step.hasError
+                ? problem.height : 0)
+            open: step.isCargoOpen
+            onToggled: step.isCargoOpen = !step.isCargoOpen
+        }
         Row {
             width: parent.width
             visible: step.hasError
             spacing: Theme.small
             Icon { id: sign; y: 2; glyph: Glyphs.warning; size: Theme.detailSize; color: Theme.hostileText }
-            Label { id: problem; width: parent.width - sign.width - parent.spacing; color: Theme.hostileText; lineHeight: 1.15 }
+            Label {
+                id: problem
+                width: parent.width - sign.width - parent.spacing
+                color: Theme.hostileText
+                lineHeight: 1.15
+            }
         }
-        TextButton { id: send; width: parent.width; role: TextButton.Role.Main; textKey: "FleetBriefing.Send"; waiting: step.isSending; ActionHighlighter { mission: missions.chosenId; active: !step.hasError && !cargo.isForgotten } }
+        TextButton {
+            id: send
+            width: parent.width
+            role: TextButton.Role.Main
+            textKey: "FleetBriefing.Send"
+            waiting: step.isSending
+            ActionHighlighter { mission: missions.chosenId; active: !step.hasError && !cargo.isForgotten }
+        }
     }
 }

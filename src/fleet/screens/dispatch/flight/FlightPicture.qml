@@ -33,9 +33,27 @@ Item {
         property alias day: day.text
         anchors { right: parent.right; rightMargin: Theme.large }
         spacing: 5
-        Label { id: place; anchors.right: parent.right; color: Theme.label; font { family: Theme.figuresFamily; pixelSize: Theme.detailSize } lineHeight: 1 }
-        Figure { id: time; anchors.right: parent.right; visible: text; color: Theme.heading; font { pixelSize: Theme.headingSize; weight: Font.DemiBold } }
-        Figure { id: day; anchors.right: parent.right; visible: text; color: Theme.label; font.pixelSize: Theme.detailSize }
+        Label {
+            id: place
+            anchors.right: parent.right
+            color: Theme.label
+            font { family: Theme.figuresFamily; pixelSize: Theme.detailSize }
+            lineHeight: 1
+        }
+        Figure {
+            id: time
+            anchors.right: parent.right
+            visible: text
+            color: Theme.heading
+            font { pixelSize: Theme.headingSize; weight: Font.DemiBold }
+        }
+        Figure {
+            id: day
+            anchors.right: parent.right
+            visible: text
+            color: Theme.label
+            font.pixelSize: Theme.detailSize
+        }
     }
 
     Planet {
@@ -53,7 +71,14 @@ Item {
     }
     Repeater {
         model: 22
-        Dot { t: (index + 0.7) / 22; a: picture.start; b: picture.bend; c: picture.end; color: Theme.chosen; opacity: 0.25 + 0.75 * t }
+        Dot {
+            t: (index + 0.7) / 22
+            a: picture.start
+            b: picture.bend
+            c: picture.end
+            color: Theme.chosen
+            opacity: 0.25 + 0.75 * t
+        }
     }
     Repeater {
         model: picture.info.isComingBack ? 16 : 0
@@ -75,7 +100,13 @@ Item {
         radius: height / 2
         color: Theme.surface
         border { width: 1; color: Theme.hairline }
-        Figure { id: duration; anchors.centerIn: parent; text: picture.info.duration; color: Theme.heading; font { pixelSize: Theme.detailSize; weight: Font.DemiBold } }
+        Figure {
+            id: duration
+            anchors.centerIn: parent
+            text: picture.info.duration
+            color: Theme.heading
+            font { pixelSize: Theme.detailSize; weight: Font.DemiBold }
+        }
     }
     Stop {
         id: there

@@ -10,9 +10,32 @@ Row {
     readonly property color ink: info.isFuelMissing ? Theme.hostileText : Theme.heading
 
     spacing: 6
-    Icon { visible: fuel.info.isFuelMissing; anchors.verticalCenter: parent.verticalCenter; glyph: Glyphs.warning; size: Theme.medium; color: Theme.hostile }
-    Label { anchors.verticalCenter: parent.verticalCenter; textKey: "FleetBriefing.Fuel"; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1; wrapMode: Text.NoWrap }
+    Icon {
+        visible: fuel.info.isFuelMissing
+        anchors.verticalCenter: parent.verticalCenter
+        glyph: Glyphs.warning
+        size: Theme.medium
+        color: Theme.hostile
+    }
+    Label {
+        anchors.verticalCenter: parent.verticalCenter
+        textKey: "FleetBriefing.Fuel"
+        color: Theme.label
+        font.pixelSize: Theme.detailSize
+        lineHeight: 1
+        wrapMode: Text.NoWrap
+    }
     Sprite { anchors.verticalCenter: parent.verticalCenter; name: "deuterium"; size: Math.round(16 * Theme.textScale) }
-    Figure { anchors.verticalCenter: parent.verticalCenter; text: fuel.info.fuel; color: fuel.ink; font { pixelSize: Theme.detailSize; weight: Font.DemiBold } }
-    Figure { anchors.verticalCenter: parent.verticalCenter; text: fuel.info.fuelShare; color: fuel.info.isFuelMissing ? Theme.hostileText : Theme.label; font.pixelSize: Theme.detailSize }
+    Figure {
+        anchors.verticalCenter: parent.verticalCenter
+        text: fuel.info.fuel
+        color: fuel.ink
+        font { pixelSize: Theme.detailSize; weight: Font.DemiBold }
+    }
+    Figure {
+        anchors.verticalCenter: parent.verticalCenter
+        text: fuel.info.fuelShare
+        color: fuel.info.isFuelMissing ? Theme.hostileText : Theme.label
+        font.pixelSize: Theme.detailSize
+    }
 }

@@ -11,7 +11,8 @@ MissionsBase {
     readonly property string chosenName: chosen >= 0 ? missions[chosen].name : ""
     readonly property int chosenId: chosen >= 0 ? missions[chosen].id : 0
     readonly property bool isOne: missions.length === 1
-    readonly property int inRow: Math.min(missions.length, Math.max(2, Math.floor((width + Theme.small) / (80 * Theme.textScale + Theme.small))))
+    readonly property int inRow: Math.min(missions.length,
+        Math.max(2, Math.floor((width + Theme.small) / (80 * Theme.textScale + Theme.small))))
     // As many in each row as there are rows for.
     readonly property int columns: missions.length ? Math.ceil(missions.length / Math.ceil(missions.length / inRow)) : 1
 
@@ -22,7 +23,13 @@ MissionsBase {
         visible: tiles.isOne
         spacing: Theme.medium
         Sprite { id: sign; name: tiles.isOne ? tiles.missions[0].sprite : ""; size: 30; color: Theme.chosen }
-        Label { anchors.verticalCenter: parent.verticalCenter; text: tiles.isOne ? tiles.missions[0].name : ""; color: Theme.heading; font { pixelSize: Theme.headingSize; weight: Font.DemiBold } lineHeight: 1 }
+        Label {
+            anchors.verticalCenter: parent.verticalCenter
+            text: tiles.isOne ? tiles.missions[0].name : ""
+            color: Theme.heading
+            font { pixelSize: Theme.headingSize; weight: Font.DemiBold }
+            lineHeight: 1
+        }
     }
     ToggleGroup { id: choice }
     Grid {

@@ -46,7 +46,8 @@ SpeedBarBase {
             readonly property bool isHere: index + 1 === bar.position
             x: 2 + (index + 0.5) * bar.step - width / 2
             anchors.verticalCenter: parent.verticalCenter
-            visible: isHere || ((bar.steps - 1 - index) % bar.every === 0 && Math.abs(index + 1 - bar.position) >= bar.every)
+            visible: isHere || ((bar.steps - 1 - index) % bar.every === 0
+                && Math.abs(index + 1 - bar.position) >= bar.every)
             text: modelData
             color: isHere ? Theme.onBright : index < bar.position ? Theme.text : Theme.off
             font { pixelSize: Theme.detailSize; weight: Font.DemiBold }

@@ -25,7 +25,12 @@ ShortcutsBase {
             rightPadding: shortcuts.reach
             Repeater {
                 model: shortcuts.worlds
-                OwnWorld { size: 52; world: modelData; chosen: index === shortcuts.chosen; onClicked: shortcuts.Choose(index) }
+                OwnWorld {
+                    size: 52
+                    world: modelData
+                    chosen: index === shortcuts.chosen
+                    onClicked: shortcuts.Choose(index)
+                }
             }
         }
     }

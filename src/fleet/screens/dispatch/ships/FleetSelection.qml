@@ -52,7 +52,11 @@ FleetSelectionBase {
                 Item {
                     width: parent.width
                     height: Math.max(presets.height, all.height)
-                    FleetPresets { id: presets; visible: step.hasPresets; anchors { left: parent.left; right: all.left; rightMargin: Theme.small } }
+                    FleetPresets {
+                        id: presets
+                        visible: step.hasPresets
+                        anchors { left: parent.left; right: all.left; rightMargin: Theme.small }
+                    }
                     TextButton {
                         id: all
                         anchors.right: parent.right
@@ -77,15 +81,33 @@ FleetSelectionBase {
             TargetLine {
                 id: target
                 namesMission: true
-                anchors { left: parent.left; right: more.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
+                anchors {
+                    left: parent.left
+                    right: more.left
+                    rightMargin: Theme.small
+                    verticalCenter: parent.verticalCenter
+                }
 
-                Label { id: summary; width: parent.width; visible: !step.hasError; color: Theme.label; font { pixelSize: Theme.detailSize; family: Theme.figuresFamily } lineHeight: 1.1 }
+                Label {
+                    id: summary
+                    width: parent.width
+                    visible: !step.hasError
+                    color: Theme.label
+                    font { pixelSize: Theme.detailSize; family: Theme.figuresFamily }
+                    lineHeight: 1.1
+                }
                 Row {
                     width: parent.width
                     visible: step.hasError
                     spacing: 6
                     Icon { id: sign; y: 1; glyph: Glyphs.warning; size: Theme.labelSize; color: Theme.warning }
-                    Label { id: problem; width: parent.width - sign.width - parent.spacing; color: Theme.warning; font.pixelSize: Theme.detailSize; lineHeight: 1.1 }
+                    Label {
+                        id: problem
+                        width: parent.width - sign.width - parent.spacing
+                        color: Theme.warning
+                        font.pixelSize: Theme.detailSize
+                        lineHeight: 1.1
+                    }
                 }
             }
             IconButton {

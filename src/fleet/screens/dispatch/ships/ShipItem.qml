@@ -29,7 +29,13 @@ AmountRowBase {
         }
         FocusRing {}
     }
-    Sprite { id: sign; anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: Theme.medium } name: tile.unit.sprite; size: 34; color: tile.isChosen ? Theme.chosen : Theme.label }
+    Sprite {
+        id: sign
+        anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: Theme.medium }
+        name: tile.unit.sprite
+        size: 34
+        color: tile.isChosen ? Theme.chosen : Theme.label
+    }
     AmountInput {
         id: pill
         anchors { left: parent.left; right: parent.right; top: sign.bottom }

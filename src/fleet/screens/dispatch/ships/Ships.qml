@@ -10,8 +10,16 @@ ShipsBase {
     implicitHeight: inGrid ? grid.height : column.height
     lines: column
     tiles: grid
-    line: AmountRow { id: line; width: column.cell; ActionHighlighter { parent: line; ship: line.itemId; active: !line.isChosen } }
-    tile: ShipItem { id: tile; width: grid.tileWidth; ActionHighlighter { parent: tile; ship: tile.itemId; active: !tile.isChosen } }
+    line: AmountRow {
+        id: line
+        width: column.cell
+        ActionHighlighter { parent: line; ship: line.itemId; active: !line.isChosen }
+    }
+    tile: ShipItem {
+        id: tile
+        width: grid.tileWidth
+        ActionHighlighter { parent: tile; ship: tile.itemId; active: !tile.isChosen }
+    }
 
     // All names are written in one size.
     UnifiedTextGroup {

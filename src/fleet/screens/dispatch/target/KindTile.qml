@@ -22,16 +22,33 @@ Toggle {
         anchors.fill: parent
         radius: Theme.controlRadius
         color: tile.isOn ? Theme.plainFace : tile.pressed || tile.hovered ? Theme.hoverLight : "transparent"
-        border { width: tile.isOn || tile.activeFocus ? 2 : 1; color: tile.isOn || tile.activeFocus ? Theme.chosen : Theme.hairline }
+        border {
+            width: tile.isOn || tile.activeFocus ? 2 : 1
+            color: tile.isOn || tile.activeFocus ? Theme.chosen : Theme.hairline
+        }
     }
-    Sprite { id: sign; anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: Theme.medium } size: 26; color: tile.isOn ? Theme.heading : Theme.label }
+    Sprite {
+        id: sign
+        anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: Theme.medium }
+        size: 26
+        color: tile.isOn ? Theme.heading : Theme.label
+    }
     WidestWord { id: word; text: tile.rowText; font: caption.font }
     Label {
         id: caption
-        anchors { left: parent.left; right: parent.right; top: sign.bottom; margins: Theme.tiny; topMargin: Theme.small }
+        anchors {
+            left: parent.left
+            right: parent.right
+            top: sign.bottom
+            margins: Theme.tiny
+            topMargin: Theme.small
+        }
         horizontalAlignment: Text.AlignHCenter
         color: tile.isOn ? Theme.heading : Theme.label
-        font { pixelSize: Math.max(8, Math.min(Theme.labelSize, Math.floor(width / word.width))); weight: Font.DemiBold }
+        font {
+            pixelSize: Math.max(8, Math.min(Theme.labelSize, Math.floor(width / word.width)))
+            weight: Font.DemiBold
+        }
         fontSizeMode: tile.inOneLine ? Text.HorizontalFit : Text.FixedSize
         minimumPixelSize: 9
         lineHeight: 1.05

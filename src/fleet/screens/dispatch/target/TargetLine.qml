@@ -16,14 +16,34 @@ TargetLineBase {
     World { id: picture; anchors.verticalCenter: parent.verticalCenter; size: Theme.touch; world: line.world }
     Column {
         id: rows
-        anchors { left: picture.right; leftMargin: Theme.medium; right: parent.right; verticalCenter: parent.verticalCenter }
+        anchors {
+            left: picture.right
+            leftMargin: Theme.medium
+            right: parent.right
+            verticalCenter: parent.verticalCenter
+        }
         spacing: 5
 
         Item {
             width: parent.width
             height: place.height
-            Figure { id: place; width: parent.width - pen.width - Theme.small; wrapMode: Text.Wrap; maximumLineCount: 2; lineHeight: 1.1; color: Theme.heading; font.weight: Font.DemiBold }
-            Icon { id: pen; x: place.contentWidth + Theme.small; anchors.verticalCenter: parent.verticalCenter; glyph: Glyphs.edit; size: Theme.medium; color: Theme.chosen }
+            Figure {
+                id: place
+                width: parent.width - pen.width - Theme.small
+                wrapMode: Text.Wrap
+                maximumLineCount: 2
+                lineHeight: 1.1
+                color: Theme.heading
+                font.weight: Font.DemiBold
+            }
+            Icon {
+                id: pen
+                x: place.contentWidth + Theme.small
+                anchors.verticalCenter: parent.verticalCenter
+                glyph: Glyphs.edit
+                size: Theme.medium
+                color: Theme.chosen
+            }
         }
     }
     Pressable {

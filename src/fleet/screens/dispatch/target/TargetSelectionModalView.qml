@@ -20,7 +20,11 @@ TargetSelectionModal {
         id: look
         titleKey: "TargetSelection.Title"
         gap: Theme.medium
-        buttons: TextButton { id: confirm; role: TextButton.Role.Main; textKey: modal.isUnknown ? "Generic.Retry" : "TargetSelection.Confirm" }
+        buttons: TextButton {
+            id: confirm
+            role: TextButton.Role.Main
+            textKey: modal.isUnknown ? "Generic.Retry" : "TargetSelection.Confirm"
+        }
 
         Item {
             width: parent.width
@@ -71,7 +75,12 @@ TargetSelectionModal {
             width: parent.width
             spacing: Theme.small
 
-            component Kind: KindTile { width: (kinds.width - 2 * kinds.spacing) / 3; group: choice; inOneLine: true; rowText: [planet.text, moon.text, debris.text].join(" ") }
+            component Kind: KindTile {
+                width: (kinds.width - 2 * kinds.spacing) / 3
+                group: choice
+                inOneLine: true
+                rowText: [planet.text, moon.text, debris.text].join(" ")
+            }
             Kind { id: planet; sprite: "planet"; textKey: "General.SpaceObjectType.Planet" }
             Kind { id: moon; sprite: "moon"; textKey: "General.SpaceObjectType.Moon" }
             Kind { id: debris; sprite: "debris"; textKey: "General.SpaceObjectType.Debris" }
@@ -86,7 +95,11 @@ TargetSelectionModal {
                 visible: modal.hasError
                 spacing: Theme.small
                 Icon { id: sign; y: 2; glyph: Glyphs.warning; size: Theme.detailSize; color: Theme.hostileText }
-                Label { id: problem; width: Math.min(implicitWidth, look.width - 4 * Theme.huge - sign.width - parent.spacing); color: Theme.hostileText }
+                Label {
+                    id: problem
+                    width: Math.min(implicitWidth, look.width - 4 * Theme.huge - sign.width - parent.spacing)
+                    color: Theme.hostileText
+                }
             }
         }
     }

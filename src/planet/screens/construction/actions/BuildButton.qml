@@ -28,11 +28,13 @@ BuildButtonBase {
         id: face
         control: button
         role: button.price ? TextButton.Role.Premium : button.roles[button.stateFace] ?? TextButton.Role.Main
-        off: button.stateFace === "CTA-disabled" || button.stateFace === "Outined-red" || (!button.interactable && !button.busy)
+        off: button.stateFace === "CTA-disabled" || button.stateFace === "Outined-red"
+            || (!button.interactable && !button.busy)
         waiting: button.busy
         // Why nothing can be done has to be read.
         caption.color: off ? (button.stateFace === "Outined-red" ? Theme.hostileText : Theme.label) : ink
-        caption.anchors.leftMargin: button.isNarrow && button.hasSign ? button.signEdge + button.signSize + Theme.tiny : button.edge
+        caption.anchors.leftMargin: button.isNarrow && button.hasSign ? button.signEdge + button.signSize + Theme.tiny
+            : button.edge
         caption.anchors.rightMargin: button.hasMore ? 48 : button.edge
         caption.anchors.bottomMargin: button.price ? cost.height + Theme.tiny : 0
     }
@@ -51,7 +53,12 @@ BuildButtonBase {
     }
     Price {
         id: cost
-        anchors { horizontalCenter: parent.horizontalCenter; horizontalCenterOffset: (face.caption.anchors.leftMargin - face.caption.anchors.rightMargin) / 2; bottom: parent.bottom; bottomMargin: 6 }
+        anchors {
+            horizontalCenter: parent.horizontalCenter
+            horizontalCenterOffset: (face.caption.anchors.leftMargin - face.caption.anchors.rightMargin) / 2
+            bottom: parent.bottom
+            bottomMargin: 6
+        }
         visible: button.price && !button.busy
         amount: button.price
         size: Math.min(Theme.detailSize, Math.round(parent.height * 0.3))
@@ -67,8 +74,18 @@ BuildButtonBase {
         Accessible.name: name
         onClicked: button.OnDropdownTriggerClicked()
 
-        Rectangle { anchors.verticalCenter: parent.verticalCenter; width: 1; height: parent.height - Theme.huge; color: Qt.alpha(face.ink, 0.3) }
-        Icon { anchors.centerIn: parent; glyph: button.isOpen ? Glyphs.down : Glyphs.up; size: Theme.detailSize; color: face.ink }
+        Rectangle {
+            anchors.verticalCenter: parent.verticalCenter
+            width: 1
+            height: parent.height - Theme.huge
+            color: Qt.alpha(face.ink, 0.3)
+        }
+        Icon {
+            anchors.centerIn: parent
+            glyph: button.isOpen ? Glyphs.down : Glyphs.up
+            size: Theme.detailSize
+            color: face.ink
+        }
         FocusRing {}
     }
 }

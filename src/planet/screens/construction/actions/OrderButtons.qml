@@ -24,10 +24,21 @@ Column {
 
     spacing: isTight ? Theme.small : Theme.medium
 
-    BuildButtonStateManager { id: manager; buildButton: build; addToBuildListButton: addMore; commanderButton: commander }
+    BuildButtonStateManager {
+        id: manager
+        buildButton: build
+        addToBuildListButton: addMore
+        commanderButton: commander
+    }
     TearDownButtonStateManager { id: tearDown; cancelButton: cancel }
     // Behind the arrow of the button below.
-    TextButton { id: commander; width: parent.width; visible: build.isOpen; role: TextButton.Role.Premium; textKey: "BuildButton.ActionCommander" }
+    TextButton {
+        id: commander
+        width: parent.width
+        visible: build.isOpen
+        role: TextButton.Role.Premium
+        textKey: "BuildButton.ActionCommander"
+    }
     Grid {
         id: rows
 
@@ -37,11 +48,17 @@ Column {
         columns: orders.isBeside ? 2 : 1
         spacing: orders.spacing
 
-        Item { id: offer; width: rows.cell; height: orders.isTight ? Theme.touch : build.implicitHeight; visible: build.isOffer && !orders.isLocked }
+        Item {
+            id: offer
+            width: rows.cell
+            height: orders.isTight ? Theme.touch : build.implicitHeight
+            visible: build.isOffer && !orders.isLocked
+        }
         Item {
             id: order
             width: rows.cell
-            height: orders.isTight ? Theme.touch : Math.max(build.implicitHeight, amount.visible ? amount.implicitHeight : 0)
+            height: orders.isTight ? Theme.touch : Math.max(build.implicitHeight, amount.visible ? amount.implicitHeight
+                : 0)
             visible: !orders.isLocked && (!build.isOffer || build.orderKey)
 
             TextButton {
@@ -65,7 +82,11 @@ Column {
             }
             Item {
                 id: place
-                anchors { left: amount.visible ? amount.right : cancel.visible ? cancel.right : parent.left; right: parent.right; leftMargin: amount.visible || cancel.visible ? Theme.small : 0 }
+                anchors {
+                    left: amount.visible ? amount.right : cancel.visible ? cancel.right : parent.left
+                    right: parent.right
+                    leftMargin: amount.visible || cancel.visible ? Theme.small : 0
+                }
                 height: parent.height
 
                 TextButton {
@@ -77,14 +98,24 @@ Column {
                     interactable: build.canOrder && build.interactable
                     waiting: build.busy
                     reasonKey: build.canOrder || !build.interactable ? "Generic.OneMoment" : build.orderKey
-                    ActionHighlighter { technology: orders.technologyId; level: manager.targetLevel; actions: ["build_technology"]; active: build.isOffer && build.canOrder }
+                    ActionHighlighter {
+                        technology: orders.technologyId
+                        level: manager.targetLevel
+                        actions: ["build_technology"]
+                        active: build.isOffer && build.canOrder
+                    }
                 }
                 BuildButton {
                     id: build
                     parent: isOffer ? offer : place
                     anchors.fill: parent
                     // Nobody is led to what costs more than the order.
-                    ActionHighlighter { technology: orders.technologyId; level: manager.targetLevel; actions: ["build_technology"]; active: !build.isOffer }
+                    ActionHighlighter {
+                        technology: orders.technologyId
+                        level: manager.targetLevel
+                        actions: ["build_technology"]
+                        active: !build.isOffer
+                    }
                 }
             }
         }

@@ -12,7 +12,12 @@ Item {
     WidestWord { id: word; text: name.text; font: name.font }
     Label {
         id: name
-        anchors { left: parent.left; right: value.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
+        anchors {
+            left: parent.left
+            right: value.left
+            rightMargin: Theme.small
+            verticalCenter: parent.verticalCenter
+        }
         text: cost.name
         font.pixelSize: Math.max(Theme.labelSize, Math.min(Theme.textSize, Math.floor(width / word.width)))
         textFormat: Text.PlainText

@@ -14,7 +14,13 @@ DestroyMissilesModal {
         width: parent.width
         spacing: Theme.tiny
 
-        Label { id: caption; width: parent.width; color: Theme.label; font.pixelSize: Theme.detailSize; Accessible.ignored: true }
+        Label {
+            id: caption
+            width: parent.width
+            color: Theme.label
+            font.pixelSize: Theme.detailSize
+            Accessible.ignored: true
+        }
         MaxAmountInput {
             id: input
             width: parent.width

@@ -24,14 +24,33 @@ ProgressBubbleBase {
         Ring { id: ring; anchors.verticalCenter: parent.verticalCenter; build: bubble.build; time: "" }
         Figure {
             id: what
-            anchors { left: ring.right; leftMargin: Theme.medium; right: time.left; rightMargin: Theme.small; bottom: parent.verticalCenter; bottomMargin: 2 }
+            anchors {
+                left: ring.right
+                leftMargin: Theme.medium
+                right: time.left
+                rightMargin: Theme.small
+                bottom: parent.verticalCenter
+                bottomMargin: 2
+            }
             text: bubble.build.name
             textFormat: Text.PlainText
             color: Theme.heading
             font { family: Theme.fontFamily; pixelSize: Theme.headingSize; weight: Font.DemiBold }
         }
-        Figure { id: there; anchors { left: what.left; top: parent.verticalCenter; topMargin: 5 } text: bubble.level; color: Theme.label; font.pixelSize: Theme.detailSize }
-        Figure { id: time; anchors { right: parent.right; baseline: what.baseline } text: bubble.build.time; color: ring.color; font { pixelSize: Theme.headingSize; weight: Font.DemiBold } }
+        Figure {
+            id: there
+            anchors { left: what.left; top: parent.verticalCenter; topMargin: 5 }
+            text: bubble.level
+            color: Theme.label
+            font.pixelSize: Theme.detailSize
+        }
+        Figure {
+            id: time
+            anchors { right: parent.right; baseline: what.baseline }
+            text: bubble.build.time
+            color: ring.color
+            font { pixelSize: Theme.headingSize; weight: Font.DemiBold }
+        }
         Row {
             anchors { right: parent.right; verticalCenter: there.verticalCenter }
             visible: bubble.queueSize > 0
@@ -52,7 +71,12 @@ ProgressBubbleBase {
         nameKey: "BuildMenu.Queue"
         Accessible.name: name
         onClicked: bubble.ToggleQueue(!bubble.isOpen)
-        Icon { anchors.centerIn: parent; visible: bubble.queueSize > 0; glyph: bubble.isOpen ? Glyphs.up : Glyphs.down; size: Theme.detailSize }
+        Icon {
+            anchors.centerIn: parent
+            visible: bubble.queueSize > 0
+            glyph: bubble.isOpen ? Glyphs.up : Glyphs.down
+            size: Theme.detailSize
+        }
         FocusRing {}
     }
     Column { id: queue; y: head.height; width: parent.width; visible: bubble.isOpen }

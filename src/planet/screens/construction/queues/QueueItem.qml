@@ -12,7 +12,14 @@ QueueItemBase {
     cancelButton: cancel
     timer: time.timer
 
-    Sprite { id: sign; x: Theme.medium; anchors.verticalCenter: parent.verticalCenter; name: row.sprite; size: 24; color: Theme.text }
+    Sprite {
+        id: sign
+        x: Theme.medium
+        anchors.verticalCenter: parent.verticalCenter
+        name: row.sprite
+        size: 24
+        color: Theme.text
+    }
     Figure {
         id: what
         anchors { left: sign.right; leftMargin: Theme.medium; verticalCenter: parent.verticalCenter }
@@ -22,7 +29,13 @@ QueueItemBase {
         color: Theme.heading
         font.family: Theme.fontFamily
     }
-    Figure { id: level; anchors { left: what.right; leftMargin: Theme.small; verticalCenter: parent.verticalCenter } text: row.level; color: Theme.label; font.pixelSize: Theme.detailSize }
+    Figure {
+        id: level
+        anchors { left: what.right; leftMargin: Theme.small; verticalCenter: parent.verticalCenter }
+        text: row.level
+        color: Theme.label
+        font.pixelSize: Theme.detailSize
+    }
     Countdown {
         id: time
         anchors { right: cancel.left; verticalCenter: parent.verticalCenter }
@@ -38,7 +51,13 @@ QueueItemBase {
         reasonKey: ""
         nameKey: "Generic.Cancel"
         Accessible.name: name
-        Icon { visible: row.isCancelable; anchors.centerIn: parent; glyph: Glyphs.close; size: Theme.detailSize; color: cancel.pressed ? Theme.hostileText : Theme.label }
+        Icon {
+            visible: row.isCancelable
+            anchors.centerIn: parent
+            glyph: Glyphs.close
+            size: Theme.detailSize
+            color: cancel.pressed ? Theme.hostileText : Theme.label
+        }
         FocusRing {}
     }
 }

@@ -37,11 +37,29 @@ TotalBuildTimeDisplayBase {
                 id: shipyard
                 anchors.centerIn: parent
                 spacing: 6
-                Icon { anchors.verticalCenter: parent.verticalCenter; glyph: Glyphs.swap; size: Theme.detailSize; color: Theme.chosen }
-                Figure { id: number; anchors.verticalCenter: parent.verticalCenter; textKey: "BuildMenu.Shipyard"; parameters: [display.shipyard]; color: Theme.chosen; font { pixelSize: Theme.detailSize; weight: Font.DemiBold } }
+                Icon {
+                    anchors.verticalCenter: parent.verticalCenter
+                    glyph: Glyphs.swap
+                    size: Theme.detailSize
+                    color: Theme.chosen
+                }
+                Figure {
+                    id: number
+                    anchors.verticalCenter: parent.verticalCenter
+                    textKey: "BuildMenu.Shipyard"
+                    parameters: [display.shipyard]
+                    color: Theme.chosen
+                    font { pixelSize: Theme.detailSize; weight: Font.DemiBold }
+                }
             }
         }
-        Figure { anchors.verticalCenter: parent.verticalCenter; visible: !display.hasShipyards; textKey: "BuildMenu.Queue"; color: display.hasQueue ? Theme.label : Theme.off; font.family: Theme.fontFamily }
+        Figure {
+            anchors.verticalCenter: parent.verticalCenter
+            visible: !display.hasShipyards
+            textKey: "BuildMenu.Queue"
+            color: display.hasQueue ? Theme.label : Theme.off
+            font.family: Theme.fontFamily
+        }
         Repeater {
             model: display.isOpen ? [] : display.waiting.slice(0, 5)
             Sprite { anchors.verticalCenter: parent.verticalCenter; name: modelData; size: 20; color: Theme.text }
@@ -70,7 +88,12 @@ TotalBuildTimeDisplayBase {
             height: 28
             radius: 14
             color: toggle.pressed || toggle.hovered ? Theme.chosenFace : Theme.plainFace
-            Icon { anchors.centerIn: parent; glyph: display.isOpen ? Glyphs.down : Glyphs.up; size: Theme.detailSize; color: Theme.chosen }
+            Icon {
+                anchors.centerIn: parent
+                glyph: display.isOpen ? Glyphs.down : Glyphs.up
+                size: Theme.detailSize
+                color: Theme.chosen
+            }
         }
         FocusRing { anchors.margins: -4 }
     }

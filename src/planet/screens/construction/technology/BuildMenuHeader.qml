@@ -13,7 +13,8 @@ BuildMenuHeaderBase {
     // Where there is no room for what a unit is worth, a button leads to it.
     property alias offersValues: values.visible
     readonly property bool isTablet: width > 420 && height > 240
-    readonly property real signSize: Math.round(Math.max(40, Math.min(isTablet ? 400 : 176, width * (isTablet ? 0.55 : isLow ? 0.24 : 0.31), height - Theme.large)))
+    readonly property real signSize: Math.round(Math.max(40,
+        Math.min(isTablet ? 400 : 176, width * (isTablet ? 0.55 : isLow ? 0.24 : 0.31), height - Theme.large)))
     readonly property bool isLow: height < 150
     // With the smallest picture.
     readonly property real leastHeight: texts.height + Theme.small
@@ -35,7 +36,12 @@ BuildMenuHeaderBase {
     }
     Column {
         id: texts
-        anchors { left: sign.right; leftMargin: Theme.large; right: parent.right; rightMargin: header.isLow ? more.width + Theme.small : 0 }
+        anchors {
+            left: sign.right
+            leftMargin: Theme.large
+            right: parent.right
+            rightMargin: header.isLow ? more.width + Theme.small : 0
+        }
         y: Math.max(0, sign.y + (sign.height - height) / 2)
         spacing: Theme.small
 
@@ -58,7 +64,11 @@ BuildMenuHeaderBase {
             opacity: fits ? 1 : 0
             enabled: fits
             spacing: workload.isShort ? Theme.small : Theme.medium
-            Figure { id: level; height: workload.visible || values.visible ? workload.height : implicitHeight; verticalAlignment: Text.AlignVCenter }
+            Figure {
+                id: level
+                height: workload.visible || values.visible ? workload.height : implicitHeight
+                verticalAlignment: Text.AlignVCenter
+            }
             WorkloadDisplay { id: workload; visible: hasWorkload; isShort: header.isLow }
             IconButton {
                 id: values

@@ -21,8 +21,18 @@ BuildMenuInfoBase {
         property color color: Theme.heading
 
         spacing: 6
-        Icon { id: sign; anchors.verticalCenter: parent.verticalCenter; size: Theme.detailSize; color: parent.color === Theme.heading ? Theme.label : parent.color }
-        Figure { id: value; anchors.verticalCenter: parent.verticalCenter; color: parent.color; font.weight: Font.DemiBold }
+        Icon {
+            id: sign
+            anchors.verticalCenter: parent.verticalCenter
+            size: Theme.detailSize
+            color: parent.color === Theme.heading ? Theme.label : parent.color
+        }
+        Figure {
+            id: value
+            anchors.verticalCenter: parent.verticalCenter
+            color: parent.color
+            font.weight: Font.DemiBold
+        }
     }
 
     Column {
@@ -36,13 +46,26 @@ BuildMenuInfoBase {
             width: parent.width
             height: Math.max(needs.height, times.height)
 
-            Caption { id: needs; anchors { left: parent.left; right: times.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter } }
+            Caption {
+                id: needs
+                anchors {
+                    left: parent.left
+                    right: times.left
+                    rightMargin: Theme.small
+                    verticalCenter: parent.verticalCenter
+                }
+            }
             Row {
                 id: times
                 anchors { right: parent.right; verticalCenter: parent.verticalCenter }
                 spacing: Theme.medium
                 // Until everything is there that is missing.
-                Time { visible: info.waitTime && !info.isOutOfReach; glyph: Glyphs.hourglass; text: info.waitTime; color: Theme.hostileText }
+                Time {
+                    visible: info.waitTime && !info.isOutOfReach
+                    glyph: Glyphs.hourglass
+                    text: info.waitTime
+                    color: Theme.hostileText
+                }
                 Pressable {
                     anchors.verticalCenter: parent.verticalCenter
                     visible: info.isOutOfReach

@@ -11,7 +11,8 @@ UnitStatsDisplayBase {
     readonly property real cellHeight: Math.ceil(1.25 * (Theme.labelSize + Theme.headingSize)) + 6
 
     // Known before it is in sight.
-    implicitHeight: stats.length === 0 ? 0 : Math.ceil(stats.length / 3) * (cellHeight + Theme.large) - Theme.large + (isOpen ? title.height + Theme.medium : 0)
+    implicitHeight: stats.length === 0 ? 0 : Math.ceil(stats.length / 3) * (cellHeight + Theme.large) - Theme.large
+        + (isOpen ? title.height + Theme.medium : 0)
 
     component Stat: Item {
         property alias name: name.textKey

@@ -36,8 +36,19 @@ WorkloadDisplayBase {
             id: row
             anchors.centerIn: parent
             spacing: 6
-            Icon { anchors.verticalCenter: parent.verticalCenter; visible: !display.isShort; glyph: Glyphs.gauge; size: Theme.detailSize; color: display.tone }
-            Figure { anchors.verticalCenter: parent.verticalCenter; text: chip.caption; color: display.tone; font { pixelSize: Theme.detailSize; weight: Font.DemiBold } }
+            Icon {
+                anchors.verticalCenter: parent.verticalCenter
+                visible: !display.isShort
+                glyph: Glyphs.gauge
+                size: Theme.detailSize
+                color: display.tone
+            }
+            Figure {
+                anchors.verticalCenter: parent.verticalCenter
+                text: chip.caption
+                color: display.tone
+                font { pixelSize: Theme.detailSize; weight: Font.DemiBold }
+            }
             Icon { anchors.verticalCenter: parent.verticalCenter; glyph: Glyphs.down; size: 9 }
         }
         Loader {

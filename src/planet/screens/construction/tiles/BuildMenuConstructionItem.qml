@@ -20,6 +20,11 @@ ConstructionItemBase {
         elsewhere: item.elsewhere
         chosen: item.isChosen
 
-        ActionHighlighter { id: mark; technology: item.technologyId; actions: ["build_technology", "demolish_technology", "modify_resource_settings"]; active: !item.isChosen }
+        ActionHighlighter {
+            id: mark
+            technology: item.technologyId
+            actions: ["build_technology", "demolish_technology", "modify_resource_settings"]
+            active: !item.isChosen
+        }
     }
 }

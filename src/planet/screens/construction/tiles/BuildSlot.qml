@@ -26,14 +26,24 @@ ConstructionItemBase {
         }
         Ring {
             id: ring
-            anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: slot.isTall ? Math.max(Theme.medium, slot.height / 2 - 56) : 4 }
+            anchors {
+                horizontalCenter: parent.horizontalCenter
+                top: parent.top
+                topMargin: slot.isTall ? Math.max(Theme.medium, slot.height / 2 - 56) : 4
+            }
             size: slot.isTall ? 52 : 32
             build: slot.build
             time: ""
         }
         Figure {
             id: time
-            anchors { left: parent.left; right: parent.right; margins: 4; top: ring.bottom; topMargin: slot.isTall ? Theme.medium : 5 }
+            anchors {
+                left: parent.left
+                right: parent.right
+                margins: 4
+                top: ring.bottom
+                topMargin: slot.isTall ? Theme.medium : 5
+            }
             horizontalAlignment: Text.AlignHCenter
             text: slot.build.time
             color: ring.color
@@ -51,7 +61,11 @@ ConstructionItemBase {
                 size: 9
                 color: slot.build.demolishes ? Theme.hostile : Theme.good
             }
-            Figure { anchors.verticalCenter: parent.verticalCenter; text: slot.build.target; font { pixelSize: Theme.detailSize; weight: Font.DemiBold } }
+            Figure {
+                anchors.verticalCenter: parent.verticalCenter
+                text: slot.build.target
+                font { pixelSize: Theme.detailSize; weight: Font.DemiBold }
+            }
         }
         FocusRing {}
     }

@@ -67,7 +67,14 @@ Drawer {
             }
             Label {
                 id: plain
-                anchors { left: sign.right; leftMargin: Theme.small; right: parent.right; rightMargin: Theme.small; top: parent.top; bottom: parent.bottom }
+                anchors {
+                    left: sign.right
+                    leftMargin: Theme.small
+                    right: parent.right
+                    rightMargin: Theme.small
+                    top: parent.top
+                    bottom: parent.bottom
+                }
                 verticalAlignment: Text.AlignVCenter
                 text: way.text
                 color: Theme.heading
@@ -121,7 +128,12 @@ Drawer {
                         Portrait { id: portrait; size: 64 }
                         Column {
                             id: who
-                            anchors { left: portrait.right; leftMargin: Theme.medium; right: parent.right; verticalCenter: parent.verticalCenter }
+                            anchors {
+                                left: portrait.right
+                                leftMargin: Theme.medium
+                                right: parent.right
+                                verticalCenter: parent.verticalCenter
+                            }
                             spacing: Theme.small
 
                             Title { id: name; width: parent.width; lineHeight: 1.1; font.pixelSize: Theme.headingSize }
@@ -147,7 +159,8 @@ Drawer {
                             color: staff.pressed || staff.hovered ? Theme.hoverLight : "transparent"
                             border {
                                 width: staff.activeFocus ? 2 : 1
-                                color: staff.activeFocus ? Theme.chosen : staff.active === 5 ? Theme.warning : staff.active > 0 ? Theme.label : Theme.hairline
+                                color: staff.activeFocus ? Theme.chosen : staff.active === 5 ? Theme.warning
+                                    : staff.active > 0 ? Theme.label : Theme.hairline
                             }
                         }
                         Row {
@@ -155,7 +168,11 @@ Drawer {
                             spacing: Math.min(28, (parent.width - 5 * 22 - 2 * Theme.large) / 4)
                             Repeater {
                                 model: menu.officers
-                                Sprite { name: "officers_" + index; size: 22; color: modelData ? Theme.warning : Theme.off }
+                                Sprite {
+                                    name: "officers_" + index
+                                    size: 22
+                                    color: modelData ? Theme.warning : Theme.off
+                                }
                             }
                         }
                     }
@@ -186,7 +203,16 @@ Drawer {
                         face: Qt.alpha(Theme.premium, 0.12)
                         edge: Qt.alpha(Theme.premium, 0.4)
 
-                        Badge { anchors { right: parent.right; rightMargin: Theme.medium; verticalCenter: parent.verticalCenter } visible: menu.happyHour > 0; color: Theme.premium; text: "+" + menu.happyHour + "%" }
+                        Badge {
+                            anchors {
+                                right: parent.right
+                                rightMargin: Theme.medium
+                                verticalCenter: parent.verticalCenter
+                            }
+                            visible: menu.happyHour > 0
+                            color: Theme.premium
+                            text: "+" + menu.happyHour + "%"
+                        }
                     }
                 }
                 Column {
@@ -223,8 +249,18 @@ Drawer {
                             anchors.centerIn: parent
                             spacing: Theme.small
                             opacity: arrange.pressed ? 0.6 : 1
-                            Icon { anchors.verticalCenter: parent.verticalCenter; glyph: Glyphs.sort; size: Theme.detailSize }
-                            Label { id: arranging; textKey: "Drawer.Arrange"; color: Theme.label; lineHeight: 1; font.pixelSize: Theme.detailSize }
+                            Icon {
+                                anchors.verticalCenter: parent.verticalCenter
+                                glyph: Glyphs.sort
+                                size: Theme.detailSize
+                            }
+                            Label {
+                                id: arranging
+                                textKey: "Drawer.Arrange"
+                                color: Theme.label
+                                lineHeight: 1
+                                font.pixelSize: Theme.detailSize
+                            }
                         }
                         FocusRing {}
                     }
@@ -248,11 +284,19 @@ Drawer {
                     height: 44
                     radius: 22
                     color: button.pressed || button.hovered ? Theme.chosenFace : Theme.raised
-                    border { width: button.activeFocus ? 2 : 1; color: button.activeFocus ? Theme.chosen : Theme.hairline }
+                    border {
+                        width: button.activeFocus ? 2 : 1
+                        color: button.activeFocus ? Theme.chosen : Theme.hairline
+                    }
                     Sprite { anchors.centerIn: parent; name: entry.sprite; size: 22; color: Theme.heading }
                     ActionHighlighter { screens: [entry.screen] }
                     UnreadBadge {
-                        anchors { left: parent.right; leftMargin: -Theme.medium; top: parent.top; topMargin: -Theme.tiny }
+                        anchors {
+                            left: parent.right
+                            leftMargin: -Theme.medium
+                            top: parent.top
+                            topMargin: -Theme.tiny
+                        }
                         count: menu.unread[entry.name] ?? 0
                     }
                 }
@@ -274,9 +318,20 @@ Drawer {
             VerticalDraggable {
                 readonly property var entry: modelData
                 implicitHeight: 48
-                Sprite { id: sign; anchors.verticalCenter: parent.verticalCenter; name: entry.sprite; size: 20; color: entry.isVisible ? Theme.heading : Theme.off }
+                Sprite {
+                    id: sign
+                    anchors.verticalCenter: parent.verticalCenter
+                    name: entry.sprite
+                    size: 20
+                    color: entry.isVisible ? Theme.heading : Theme.off
+                }
                 Label {
-                    anchors { left: sign.right; leftMargin: Theme.medium; right: eye.left; verticalCenter: parent.verticalCenter }
+                    anchors {
+                        left: sign.right
+                        leftMargin: Theme.medium
+                        right: eye.left
+                        verticalCenter: parent.verticalCenter
+                    }
                     textKey: entry.textKey
                     color: entry.isVisible ? Theme.heading : Theme.off
                     lineHeight: 1
@@ -298,7 +353,13 @@ Drawer {
 
         Column {
             id: foot
-            anchors { left: parent.left; right: parent.right; bottom: parent.bottom; margins: Theme.large; bottomMargin: Theme.medium }
+            anchors {
+                left: parent.left
+                right: parent.right
+                bottom: parent.bottom
+                margins: Theme.large
+                bottomMargin: Theme.medium
+            }
             spacing: Theme.small
 
             Row {
@@ -324,7 +385,10 @@ Drawer {
                         anchors.fill: parent
                         radius: Theme.controlRadius
                         color: exit.pressed || exit.hovered ? Theme.raised : Theme.surface
-                        border { width: exit.activeFocus ? 2 : 1; color: exit.activeFocus ? Theme.chosen : Theme.hairline }
+                        border {
+                            width: exit.activeFocus ? 2 : 1
+                            color: exit.activeFocus ? Theme.chosen : Theme.hairline
+                        }
                     }
                     Icon { anchors.centerIn: parent; glyph: Glyphs.leave; color: Theme.text }
                 }

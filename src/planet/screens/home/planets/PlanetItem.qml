@@ -6,8 +6,8 @@ import Zorna.Kit
 import Zorna.Layouts
 import Zorna.Marks
 
-// A planet with its moon: in a grid below its picture, in a list beside it. While the planets are sorted, a finger takes
-// it anywhere.
+// A planet with its moon: in a grid below its picture, in a list beside it. While the planets are sorted, a finger
+// takes it anywhere.
 PlanetItemBase {
     id: item
 
@@ -19,7 +19,10 @@ PlanetItemBase {
     moonButton: moonButton
     wreckFieldButton: wreck
     implicitHeight: inLine ? Math.max(62, texts.height + Theme.medium) : texts.y + texts.height + Theme.medium
-    Behavior on y { enabled: item.sorting && !grip.dragging; NumberAnimation { duration: Theme.calm; easing.type: Easing.OutCubic } }
+    Behavior on y {
+        enabled: item.sorting && !grip.dragging
+        NumberAnimation { duration: Theme.calm; easing.type: Easing.OutCubic }
+    }
 
     Rectangle {
         anchors { fill: parent; leftMargin: Theme.small; rightMargin: Theme.small; topMargin: 1; bottomMargin: 1 }
@@ -113,7 +116,12 @@ PlanetItemBase {
             color: wreck.interactable ? Theme.plainFace : Theme.surface
             border { width: wreck.activeFocus ? 2 : 1; color: wreck.activeFocus ? Theme.chosen : Theme.surface }
         }
-        Sprite { anchors.centerIn: parent; name: "fleet_to_debris"; size: 20; color: wreck.interactable ? Theme.chosen : Theme.label }
+        Sprite {
+            anchors.centerIn: parent
+            name: "fleet_to_debris"
+            size: 20
+            color: wreck.interactable ? Theme.chosen : Theme.label
+        }
     }
     Draggable {
         id: grip

@@ -9,7 +9,8 @@ Planets {
     id: view
 
     // As many in a row as have room for their names.
-    readonly property int columns: Math.max(2, Math.min(view.planetIds.length, Math.floor(group.width / (116 * Math.max(1, Theme.textScale)))))
+    readonly property int columns: Math.max(2,
+        Math.min(view.planetIds.length, Math.floor(group.width / (116 * Math.max(1, Theme.textScale)))))
 
     scrollView: scroll
     layout: group
@@ -21,7 +22,12 @@ Planets {
         height: Theme.touch
 
         Label {
-            anchors { left: parent.left; leftMargin: Theme.large; right: sort.left; verticalCenter: parent.verticalCenter }
+            anchors {
+                left: parent.left
+                leftMargin: Theme.large
+                right: sort.left
+                verticalCenter: parent.verticalCenter
+            }
             textKey: view.sorting ? "Planets.Sorting" : "Planets.Title"
             color: Theme.heading
             font { pixelSize: Theme.headingSize; weight: Font.Bold }
@@ -51,7 +57,8 @@ Planets {
             FlowLayoutGroup {
                 id: group
                 x: (parent.width - width) / 2
-                width: Math.min(parent.width - (view.inLines ? 0 : 2 * Theme.large), view.inLines ? Theme.readableWidth * 1.4 : 760)
+                width: Math.min(parent.width - (view.inLines ? 0 : 2 * Theme.large), view.inLines
+                    ? Theme.readableWidth * 1.4 : 760)
                 height: implicitHeight
 
                 Repeater {

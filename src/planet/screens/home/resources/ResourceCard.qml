@@ -18,8 +18,23 @@ Card {
 
     height: all.height + 2 * Theme.huge
 
-    Rectangle { x: card.tip - 7; y: -7; width: 14; height: 14; rotation: 45; color: Theme.raised; border { width: 1; color: Theme.hairline } }
-    Rectangle { x: 1; y: 1; width: parent.width - 2; height: Theme.large; radius: Theme.cardRadius - 1; color: Theme.raised }
+    Rectangle {
+        x: card.tip - 7
+        y: -7
+        width: 14
+        height: 14
+        rotation: 45
+        color: Theme.raised
+        border { width: 1; color: Theme.hairline }
+    }
+    Rectangle {
+        x: 1
+        y: 1
+        width: parent.width - 2
+        height: Theme.large
+        radius: Theme.cardRadius - 1
+        color: Theme.raised
+    }
     // What is beside its controls is not the background.
     MouseArea { anchors.fill: parent }
 
@@ -37,7 +52,13 @@ Card {
             Sprite { id: sign; anchors.verticalCenter: parent.verticalCenter; name: card.resource.sprite; size: 28 }
             Title {
                 id: title
-                anchors { left: sign.right; leftMargin: Theme.small; right: amount.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
+                anchors {
+                    left: sign.right
+                    leftMargin: Theme.small
+                    right: amount.left
+                    rightMargin: Theme.small
+                    verticalCenter: parent.verticalCenter
+                }
                 text: card.resource.name
                 wrapMode: Text.NoWrap
                 fontSizeMode: Text.HorizontalFit
@@ -68,7 +89,8 @@ Card {
                     width: parent.width * Math.max(0, card.details.share)
                     height: parent.height
                     radius: parent.radius
-                    color: card.details.share >= 1 ? Theme.hostile : card.details.share >= 0.9 ? Theme.warning : Theme.chosen
+                    color: card.details.share >= 1 ? Theme.hostile : card.details.share >= 0.9 ? Theme.warning
+                        : Theme.chosen
                 }
                 Rectangle {
                     x: Math.min(parent.width - width, parent.width * card.details.safeShare)

@@ -62,7 +62,8 @@ ResourcePanel {
             resource: panel.cells[Math.max(0, panel.opened)]
             details: panel.details
             canTrade: panel.canTrade
-            tip: Math.max(Theme.huge, Math.min(width - Theme.huge, bar.x + (panel.opened + 0.5) * panel.cellWidth - parent.x))
+            tip: Math.max(Theme.huge, Math.min(width - Theme.huge, bar.x
+                + (panel.opened + 0.5) * panel.cellWidth - parent.x))
             onTrade: panel.Trade()
         }
     }

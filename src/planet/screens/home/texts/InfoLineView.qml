@@ -13,7 +13,12 @@ Item {
 
     Label {
         id: what
-        anchors { left: parent.left; right: value.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
+        anchors {
+            left: parent.left
+            right: value.left
+            rightMargin: Theme.small
+            verticalCenter: parent.verticalCenter
+        }
         textKey: line.info.textKey
         color: Theme.label
         wrapMode: Text.WordWrap

@@ -8,7 +8,8 @@ Pressable {
     // Low, with its sign beside the word.
     property bool isLine: false
 
-    implicitHeight: isLine ? Math.max(Theme.touch, word.height + Theme.large) : Math.max(72, sign.height + word.height + Theme.huge)
+    implicitHeight: isLine ? Math.max(Theme.touch, word.height + Theme.large)
+        : Math.max(72, sign.height + word.height + Theme.huge)
     Accessible.name: word.text
 
     Rectangle {

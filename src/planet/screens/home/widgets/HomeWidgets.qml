@@ -49,8 +49,18 @@ PlanetInfoComponentBase {
                         Accessible.name: fact.text
                         onClicked: widgets.OnWidgetClicked(modelData)
 
-                        Fact { id: fact; anchors.verticalCenter: parent.verticalCenter; width: parent.width; sprite: modelData.sprite; text: modelData.text; label { fontSizeMode: Text.HorizontalFit; minimumPixelSize: 10 } opacity: press.pressed ? 0.6 : 1 }
-                        FocusRing { anchors { leftMargin: -Theme.small; topMargin: Theme.tiny; bottomMargin: Theme.tiny } }
+                        Fact {
+                            id: fact
+                            anchors.verticalCenter: parent.verticalCenter
+                            width: parent.width
+                            sprite: modelData.sprite
+                            text: modelData.text
+                            label { fontSizeMode: Text.HorizontalFit; minimumPixelSize: 10 }
+                            opacity: press.pressed ? 0.6 : 1
+                        }
+                        FocusRing {
+                            anchors { leftMargin: -Theme.small; topMargin: Theme.tiny; bottomMargin: Theme.tiny }
+                        }
                     }
                 }
             }

@@ -28,10 +28,22 @@ TotalPlanetsConfig {
         }
         Label {
             id: caption
-            anchors { left: parent.left; right: check.left; margins: Theme.large; verticalCenter: parent.verticalCenter }
+            anchors {
+                left: parent.left
+                right: check.left
+                margins: Theme.large
+                verticalCenter: parent.verticalCenter
+            }
             color: choice.isOn ? Theme.heading : Theme.text
         }
-        Icon { id: check; anchors { right: parent.right; rightMargin: Theme.large; verticalCenter: parent.verticalCenter } visible: choice.isOn; glyph: Glyphs.check; color: Theme.chosen; size: Theme.textSize }
+        Icon {
+            id: check
+            anchors { right: parent.right; rightMargin: Theme.large; verticalCenter: parent.verticalCenter }
+            visible: choice.isOn
+            glyph: Glyphs.check
+            color: Theme.chosen
+            size: Theme.textSize
+        }
     }
     Column {
         id: rows

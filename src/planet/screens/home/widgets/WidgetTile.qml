@@ -24,7 +24,10 @@ Pressable {
         anchors.fill: parent
         radius: Theme.controlRadius
         color: tile.ready ? Theme.plainFace : Qt.alpha(Theme.surface, 0.85)
-        border { width: tile.activeFocus ? 2 : tile.ready ? 0 : 1; color: tile.activeFocus ? Theme.chosen : Theme.hairline }
+        border {
+            width: tile.activeFocus ? 2 : tile.ready ? 0 : 1
+            color: tile.activeFocus ? Theme.chosen : Theme.hairline
+        }
         scale: tile.pressed ? 0.96 : 1
         Behavior on scale { NumberAnimation { duration: Theme.quick } }
     }
@@ -37,8 +40,18 @@ Pressable {
             anchors.horizontalCenter: parent.horizontalCenter
             width: 24
             height: 24
-            Loader { anchors.centerIn: parent; active: tile.widget.isWorking; sourceComponent: BusyDots { width: 24; height: 24; color: Theme.chosen } }
-            Sprite { anchors.centerIn: parent; visible: !images.count && !tile.widget.isWorking; name: tile.widget.sprite; size: 22; color: tile.acts ? Theme.chosen : Theme.text }
+            Loader {
+                anchors.centerIn: parent
+                active: tile.widget.isWorking
+                sourceComponent: BusyDots { width: 24; height: 24; color: Theme.chosen }
+            }
+            Sprite {
+                anchors.centerIn: parent
+                visible: !images.count && !tile.widget.isWorking
+                name: tile.widget.sprite
+                size: 22
+                color: tile.acts ? Theme.chosen : Theme.text
+            }
             Row {
                 anchors.centerIn: parent
                 spacing: -Theme.tiny

@@ -37,7 +37,8 @@ HomeWorldPanel {
     PlanetHero {
         id: hero
         width: parent.width * view.shareOfPlanet
-        height: view.showsSettings ? view.height - settings.height : view.isAlone ? view.free : view.isWide ? view.height : below.y
+        height: view.showsSettings ? view.height - settings.height : view.isAlone ? view.free : view.isWide
+            ? view.height : below.y
         size: Math.min(Window.width, 620, Window.height * 0.8)
         room: Math.min(height * (view.isAlone || view.isWide ? 1 : 1.08), width)
 
@@ -76,7 +77,8 @@ HomeWorldPanel {
         id: below
         x: view.isWide ? hero.width : (parent.width - width) / 2
         y: view.isWide ? (parent.height - done.space - height) / 2 : parent.height - done.space - height - Theme.medium
-        width: Math.min(parent.width * (view.isWide ? 1 - view.shareOfPlanet : 1) - Theme.large, Theme.readableWidth + Theme.large)
+        width: Math.min(parent.width * (view.isWide ? 1 - view.shareOfPlanet : 1) - Theme.large, Theme.readableWidth
+            + Theme.large)
         height: Math.min(rows.height, view.height - done.space - (view.isWide ? 0 : Theme.huge))
         visible: !view.isAlone
         horizontal: false
@@ -101,14 +103,27 @@ HomeWorldPanel {
                 visible: !widgets.configurationMode
                 onQueuesAsked: queues.Open()
             }
-            HomeWidgets { id: widgets; isTight: view.height < 440; x: Theme.small; width: parent.width - 2 * x; height: implicitHeight }
+            HomeWidgets {
+                id: widgets
+                isTight: view.height < 440
+                x: Theme.small
+                width: parent.width - 2 * x
+                height: implicitHeight
+            }
         }
     }
     // In sight wherever the rows are that are being arranged.
     TextButton {
         id: done
         readonly property real space: visible ? height + Theme.medium : 0
-        anchors { left: below.left; right: below.right; bottom: parent.bottom; leftMargin: Theme.small; rightMargin: Theme.small; bottomMargin: Theme.medium }
+        anchors {
+            left: below.left
+            right: below.right
+            bottom: parent.bottom
+            leftMargin: Theme.small
+            rightMargin: Theme.small
+            bottomMargin: Theme.medium
+        }
         visible: widgets.configurationMode && !view.isAlone
         role: TextButton.Role.Main
         textKey: "Generic.Done"
@@ -117,14 +132,29 @@ HomeWorldPanel {
     MoreMenu {
         id: menu
         button: more
-        MoreEntry { glyph: Glyphs.planet; textKey: "HomeWorld.PlanetSettings"; onClicked: view.OnShowPlanetSettingsButtonClicked(); ActionHighlighter { actions: ["rename_space_object"] } }
-        MoreEntry { glyph: Glyphs.sort; textKey: "HomeWorld.ArrangeWidgets"; visible: widgets.fullWidgets.length + widgets.compactWidgets.length > 0; onClicked: widgets.ToggleConfigurationMode() }
+        MoreEntry {
+            glyph: Glyphs.planet
+            textKey: "HomeWorld.PlanetSettings"
+            onClicked: view.OnShowPlanetSettingsButtonClicked()
+            ActionHighlighter { actions: ["rename_space_object"] }
+        }
+        MoreEntry {
+            glyph: Glyphs.sort
+            textKey: "HomeWorld.ArrangeWidgets"
+            visible: widgets.fullWidgets.length + widgets.compactWidgets.length > 0
+            onClicked: widgets.ToggleConfigurationMode()
+        }
         MoreEntry { glyph: Glyphs.grid; textKey: "HomeWorld.Widgets"; onClicked: widgets.DisplayWidgetSelectorModal() }
     }
     Sheet {
         id: queues
         spacing: Theme.small
-        Label { width: parent.width; textKey: "HomeWorld.UnderWay"; color: Theme.heading; font { pixelSize: Theme.headingSize; weight: Font.Bold } }
+        Label {
+            width: parent.width
+            textKey: "HomeWorld.UnderWay"
+            color: Theme.heading
+            font { pixelSize: Theme.headingSize; weight: Font.Bold }
+        }
         // Its own list is made only when somebody looks.
         Loader { width: parent.width; active: queues.visible; sourceComponent: BuildListOverview {} }
     }

@@ -29,7 +29,12 @@ ButtonSimple {
         anchors.centerIn: parent
         spacing: Theme.small
 
-        Sprite { id: sign; anchors.verticalCenter: parent.verticalCenter; size: 20; color: pill.interactable ? pill.tint : Theme.label }
+        Sprite {
+            id: sign
+            anchors.verticalCenter: parent.verticalCenter
+            size: 20
+            color: pill.interactable ? pill.tint : Theme.label
+        }
         Label {
             id: caption
             anchors.verticalCenter: parent.verticalCenter
@@ -38,6 +43,12 @@ ButtonSimple {
             lineHeight: 1
             wrapMode: Text.NoWrap
         }
-        Countdown { id: time; anchors.verticalCenter: parent.verticalCenter; visible: pill.counting; finishedKey: "GameFrame.Arriving"; color: Theme.warning }
+        Countdown {
+            id: time
+            anchors.verticalCenter: parent.verticalCenter
+            visible: pill.counting
+            finishedKey: "GameFrame.Arriving"
+            color: Theme.warning
+        }
     }
 }

@@ -62,7 +62,10 @@ WorldSettingsBase {
                     Item {
                         width: nameInput.width
                         height: nameInput.field.height
-                        ActionHighlighter { actions: ["rename_space_object"]; active: !settings.isRenamed && !settings.hasSent }
+                        ActionHighlighter {
+                            actions: ["rename_space_object"]
+                            active: !settings.isRenamed && !settings.hasSent
+                        }
                     }
                     WaitableButton {
                         id: rename

@@ -26,7 +26,8 @@ RadialButtons {
                 height: menu.height
                 sprite: "build"
                 textKey: "BottomPanel.Build"
-                panels: ["Game_HomePlanet_Overview_ResourceConstruction", "Game_HomePlanet_Overview_FacilityConstruction",
+                panels: ["Game_HomePlanet_Overview_ResourceConstruction",
+                    "Game_HomePlanet_Overview_FacilityConstruction",
                     "Game_HomePlanet_Overview_Lifeforms_ResourceConstruction", "Game_HomePlanet_Overview_Lifeforms",
                     "Game_HomePlanet_Overview_Shipyard", "Game_HomePlanet_Overview_Defenses"]
             }
@@ -59,7 +60,9 @@ RadialButtons {
                     "Game_HomePlanet_Overview_Merchant", "Game_HomePlanet_Overview_DarkMatterShop",
                     "Game_HomePlanet_Overview_Rewards"]
 
-                UnreadMessages { anchors { horizontalCenter: parent.horizontalCenter; horizontalCenterOffset: 16; top: parent.top } }
+                UnreadMessages {
+                    anchors { horizontalCenter: parent.horizontalCenter; horizontalCenterOffset: 16; top: parent.top }
+                }
             }
         }
     }

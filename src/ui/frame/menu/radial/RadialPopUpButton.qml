@@ -43,7 +43,13 @@ RadialPopUpButtonBase {
     ActionHighlighter { parent: disc; screens: [button.panel] }
     MenuFaceBase {
         id: labels
-        anchors { left: parent.left; right: parent.right; margins: -Theme.small; top: disc.bottom; topMargin: Theme.tiny }
+        anchors {
+            left: parent.left
+            right: parent.right
+            margins: -Theme.small
+            top: disc.bottom
+            topMargin: Theme.tiny
+        }
 
         Label {
             id: caption
