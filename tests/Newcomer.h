@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "planet/screens/construction/actions/BuildButton.h"
 #include "tests/LobbyVisitor.h"
 #include "ui/kit/buttons/Pressable.h"
 #include "ui/kit/effects/CallToActionOverlay.h"
@@ -46,11 +47,15 @@ struct Newcomer : LobbyVisitor {
         return above == nullptr && QRectF({}, Client->Window().size()).contains(middle);
     }
     static bool CanBePressed(const QQuickItem& place) {
-        const QQuickItem* button = &place;
-        while (button != nullptr && dynamic_cast<const Pressable*>(button) == nullptr) {
-            button = button->parentItem();
+        const QQuickItem* above = &place;
+        while (above != nullptr && dynamic_cast<const Pressable*>(above) == nullptr) {
+            above = above->parentItem();
         }
-        return place.isEnabled() && (button == nullptr || dynamic_cast<const Pressable*>(button)->IsInteractable());
+        const auto* button = dynamic_cast<const Pressable*>(above);
+        // Some say why they can do nothing, such as that something is being built.
+        const auto* order = dynamic_cast<const BuildButton*>(button);
+        return place.isEnabled() && (button == nullptr || button->IsInteractable()) &&
+               (order == nullptr || order->CanBePressed());
     }
     /// The next place to tap, in front of all else.
     void PressWhatIsLit(const std::string& picture) {

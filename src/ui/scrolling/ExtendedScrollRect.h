@@ -14,6 +14,7 @@ class ExtendedScrollRect : public BoundedScrollRect {
     /// What takes the place of the content's own size: what these cover together.
     Q_PROPERTY(QList<QQuickItem*> bounds MEMBER m_bounds)
     /// The only part that can be touched, when there is one: beside it, what stands behind the view is.
+    Q_CLASSINFO("Optional", "touchArea")
     Q_PROPERTY(QQuickItem* touchArea MEMBER m_touchArea)
 
 public:

@@ -91,11 +91,15 @@ CombatOutcomeBase {
             Title {
                 anchors.verticalCenter: parent.verticalCenter
                 textKey: outcome.isWon ? "Generic.Victory" : outcome.isDrawn ? "Generic.Draw" : "Generic.Lost"
+                width: Math.min(implicitWidth, card.width - x - example.width - 2 * Theme.large - Theme.small)
                 color: outcome.ink
                 lineHeight: 1
+                fontSizeMode: Text.HorizontalFit
+                minimumPixelSize: 12
             }
         }
         Badge {
+            id: example
             anchors { right: parent.right; rightMargin: Theme.large; verticalCenter: head.verticalCenter }
             quiet: true
             label.textKey: "Simulator.Example"

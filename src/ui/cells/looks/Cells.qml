@@ -181,7 +181,7 @@ Rectangle {
             }
         }
         Part {
-            title: "Rewards: to choose, chosen, claimed, out of reach, received"
+            title: "Rewards in each of their states"
             Flow {
                 width: parent.width
                 spacing: Theme.small
