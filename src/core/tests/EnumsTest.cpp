@@ -37,14 +37,14 @@ TEST(EnumsTest, EveryMemberComesBackFromTheWire) {
         BuddyRequestType, BuildButtonState, BuildingTypes, BuildListAction, BuildListState, BuildListType, BuildMode,
         BuildPage, BuildTypes, ClassActivationType, CombatSide, ConversationType, DefenseTypes, DestroyedType,
         EventPlanetStatus, FleetOperationType, FleetPresetMode, FleetPresetType, HighscoreSubType, HPRankType,
-        LifeformTechtreeSlotSelectionOptionTypes, LifeformTechtreeSlotState, LifeformTierTypes, LifeformTypes,
-        MessageActionTypes, MessageCategoryType, MessageType, MissileTypes, MissionTypes, ModifierType, NewsFeedType,
-        NotBuyableItemReason, NotPossibleReason, NotPossibleReasonType, OccupierStatusFlags, OccupierStatusType,
-        OccupierType, PanelEnum, PlanetStatusType, PlayerClassTypes, PositionActionType, PriorityType,
-        ProfileVisibilityType, ReasonType, RelocateBlockingReasonType, RelocationStateType, RemoteImageData::FormatType,
-        RemoteImageDataDomain, ResearchTypes, ResourceType, RewardType, Scene, SendFleetMode, ShipTypes, Size,
-        SpaceObjectActivityType, SpaceObjectType, StaticOfficerType, SystemActionType, TechnologySubType,
-        TrackableEventType, TraitsType, UniverseSearchTypes, UpgradeWarningType>();
+        LifeformTechtreeSlotSelectionOptionTypes, LifeformTierTypes, LifeformTypes, MessageActionTypes,
+        MessageCategoryType, MessageType, MissileTypes, MissionTypes, ModifierType, NewsFeedType, NotBuyableItemReason,
+        NotPossibleReason, OccupierStatusFlags, OccupierStatusType, OccupierType, PanelEnum, PlanetStatusType,
+        PlayerClassTypes, PositionActionType, PriorityType, ProfileVisibilityType, ReasonType,
+        RelocateBlockingReasonType, RelocationStateType, RemoteImageData::FormatType, RemoteImageDataDomain,
+        ResearchTypes, ResourceType, RewardType, Scene, SendFleetMode, ShipTypes, Size, SpaceObjectActivityType,
+        SpaceObjectType, StaticOfficerType, TechnologySubType, TrackableEventType, TraitsType, UniverseSearchTypes,
+        UpgradeWarningType>();
 }
 
 TEST(EnumsTest, LifeformTechnologiesTravelWithTheirId) {

@@ -1,5 +1,7 @@
 #include "account/records/VadPromotion.h"
 #include "core/tests/WireTexts.h"
+#include "galaxy/records/SystemAction.h"
+#include "lifeforms/records/LifeformResearch.h"
 #include "merchants/records/ExchangeOffer.h"
 #include "merchants/records/ImportExportOffer.h"
 #include "planet/records/WorkloadOverload.h"
@@ -9,8 +11,8 @@ namespace zorna {
 namespace {
 
 TEST(EnumsTest, EveryMemberOfTheFeaturesComesBackFromTheWire) {
-    ExpectEveryMemberToComeBackFromTheWire<BuyAction, PromotionType, ResourceExchangeActionType, ResourceSettlementType,
-        WorkloadOverload>();
+    ExpectEveryMemberToComeBackFromTheWire<BuyAction, LifeformTechtreeSlotState, NotPossibleReasonType, PromotionType,
+        ResourceExchangeActionType, ResourceSettlementType, SystemActionType, WorkloadOverload>();
 }
 
 }  // namespace
