@@ -100,12 +100,12 @@ Observable<BuddyRequestResponse> BuddiesController::RemoveBuddy(std::int64_t pla
 }
 
 RequestBuilder<BuddyRequestResponse> BuddiesController::Answer(
-    RequestCall call, std::int64_t requestId, std::int64_t success, RequestContinuation next) {
+    RequestCall call, std::int64_t requestId, std::int64_t success, const RequestContinuation& next) {
     return AsChange(Request<BuddyRequestResponse>(
                         [=, this](std::stop_token ct) { return (m_api.*call)(requestId, std::move(ct)); }))
         .WithResponse<Success>(success, next)
         // Its sender or receiver was faster.
-        .WithResponse<Buddies::ResourceNotFoundError>(404, std::move(next));
+        .WithResponse<Buddies::ResourceNotFoundError>(404, next);
 }
 
 Observable<BuddyRequestResponse> BuddiesController::End(

@@ -32,7 +32,7 @@ public:
 private:
     using RequestCall = ApiTask (SocialEndpoints::*)(std::int64_t, std::stop_token);
     RequestBuilder<BuddyRequestResponse> Answer(
-        RequestCall call, std::int64_t requestId, std::int64_t success, RequestContinuation next);
+        RequestCall call, std::int64_t requestId, std::int64_t success, const RequestContinuation& next);
     /// After such an answer the request is in no list any more.
     Observable<BuddyRequestResponse> End(
         BuddyRequestType list, std::int64_t requestId, RequestBuilder<BuddyRequestResponse> answer);
