@@ -7,6 +7,7 @@
 #include "core/enums/App.h"
 #include "core/enums/EnumAttributeReaders.h"
 #include "core/enums/PanelEnum.h"
+#include "core/enums/Resources.h"
 #include "core/formatting/Markup.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/ILocalizationProvider.h"

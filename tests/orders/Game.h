@@ -116,12 +116,12 @@ public:
     UserModel Users{Configuration, Texts};
     SettingsModel Settings{Preferences};
     SettingsController SettingsOperations{Tokens, Api, *Requests, Settings, Tutorial};
-    PlayerController Players{Tokens, Api, *Requests, Connection, Texts, Users, Player, Features, Resources, Features,
-        Features, SettingsOperations, Questions, Navigation};
+    PlayerController Players{Tokens, Api, Api, Api, *Requests, Connection, Texts, Users, Player, Features, Resources,
+        Features, Features, SettingsOperations, Questions, Navigation};
     FleetModel Fleets{Signals};
     UnionModel Unions{Rules};
-    PlanetController Planets{
-        Tokens, Connection, Users, Api, Players, Technologies, Planet, Resources, Fleets, Unions, *Requests};
+    PlanetController Planets{Tokens, Connection, Users, Api, Api, Api, Api, Players, Technologies, Planet, Resources,
+        Fleets, Unions, *Requests};
     std::shared_ptr<CatchUp> Commanded =
         std::make_shared<CatchUp>(Signals, Connection, Players, Planets, Player, Planet);
     BuildListController BuildLists{
@@ -145,13 +145,13 @@ public:
     MessageModel Mail{View};
     MessageController Messages{Tokens, Api, View, Mail, Navigation};
     PlayerProfileModel OwnProfile;
-    PlayerProfileController Profiles{Tokens, Api, Planets, Players, Player, OwnProfile};
+    PlayerProfileController Profiles{Tokens, Api, Api, Api, Planets, Players, Player, OwnProfile};
     NotesModel NoteList;
     NoteDrafts Drafts{Player};
     NotesController Notes{Tokens, Api, NoteList, Drafts};
     CharacterClassModel ClassModel;
     AllianceModel Alliance;
-    AllianceController Alliances{Tokens, Api, Signals, Alliance, Players};
+    AllianceController Alliances{Tokens, Api, Api, Signals, Alliance, Players};
     ClassController Classes{Tokens, Api, ClassModel, Player, Players, Planets};
     NoSkins Skins;
     ItemModel Items;

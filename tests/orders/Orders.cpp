@@ -1,5 +1,6 @@
 #include "tests/orders/Orders.h"
 #include "core/enums/Messages.h"
+#include "core/enums/Resources.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/enums/Units.h"
 

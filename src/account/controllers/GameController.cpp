@@ -2,7 +2,7 @@
 
 #include "account/controllers/UserController.h"
 #include "account/models/GameModel.h"
-#include "api/endpoints/ZornaApiService.h"
+#include "api/endpoints/SystemEndpoints.h"
 #include "api/records/TokenObject.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/storage/IGameInstallationProvider.h"
@@ -17,7 +17,7 @@ constexpr const char* kUnreadable = "E_CONVERSION";
 
 }  // namespace
 
-GameController::GameController(ICancellationTokenFactory& tokens, ZornaApiService& api,
+GameController::GameController(ICancellationTokenFactory& tokens, SystemEndpoints& api,
     const ILocalizationProvider& localization, UserController& userController, GameModel& gameModel,
     IGameInstallationProvider& installation, const ApplicationEvent& applicationEvent)
     : Controller(tokens)

@@ -8,14 +8,14 @@ namespace zorna {
 class ApplicationEvent;
 class IGameInstallationProvider;
 class ILocalizationProvider;
+class SystemEndpoints;
 class UserController;
-class ZornaApiService;
 struct GameModel;
 
 /// The requests that belong to the game as a whole.
 class GameController final : public Controller {
 public:
-    GameController(ICancellationTokenFactory& tokens, ZornaApiService& api, const ILocalizationProvider& localization,
+    GameController(ICancellationTokenFactory& tokens, SystemEndpoints& api, const ILocalizationProvider& localization,
         UserController& userController, GameModel& gameModel, IGameInstallationProvider& installation,
         const ApplicationEvent& applicationEvent);
 
@@ -26,7 +26,7 @@ public:
     Observable<SuccessOrError<>> SubmitFeedback(const std::string& text, const std::string& type);
 
 private:
-    ZornaApiService& m_api;
+    SystemEndpoints& m_api;
     const ILocalizationProvider& m_localizationProvider;
     UserController& m_userController;
     GameModel& m_gameModel;

@@ -1,7 +1,7 @@
 #include "account/controllers/SettingsController.h"
 
 #include "account/models/SettingsModel.h"
-#include "api/endpoints/ZornaApiService.h"
+#include "api/endpoints/ProfileEndpoints.h"
 #include "api/records/Language.h"
 #include "api/requests/RequestCollection.h"
 #include "introduction/models/ITutorialModel.h"
@@ -13,7 +13,7 @@ constexpr const char* kNoSettings = "E_NO_SETTINGS";
 
 }  // namespace
 
-SettingsController::SettingsController(ICancellationTokenFactory& tokens, ZornaApiService& api,
+SettingsController::SettingsController(ICancellationTokenFactory& tokens, ProfileEndpoints& api,
     RequestCollection& requests, SettingsModel& model, ITutorialModel& tutorial)
     : Controller(tokens)
     , m_api(api)

@@ -11,15 +11,15 @@ enum class ExperienceLevel;
 
 class ITutorialModel;
 class Language;
+class ProfileEndpoints;
 class RequestCollection;
 class SettingsModel;
-class ZornaApiService;
 struct GameSettings;
 
 /// Fetches the settings of the game account and changes them. A change has ended once the model shows it.
 class SettingsController final : public Controller {
 public:
-    SettingsController(ICancellationTokenFactory& tokens, ZornaApiService& api, RequestCollection& requests,
+    SettingsController(ICancellationTokenFactory& tokens, ProfileEndpoints& api, RequestCollection& requests,
         SettingsModel& model, ITutorialModel& tutorial);
 
     Observable<SuccessOrError<>> UpdateGameSettings();
@@ -44,7 +44,7 @@ private:
         std::function<ApiTask(std::stop_token)> request, std::function<Fate()> judge);
     bool IsEnding() const;
 
-    ZornaApiService& m_api;
+    ProfileEndpoints& m_api;
     RequestCollection& m_requests;
     SettingsModel& m_model;
     ITutorialModel& m_tutorial;

@@ -5,7 +5,7 @@
 #include "account/records/AccountGroup.h"
 #include "account/records/GameAccount.h"
 #include "account/records/UserData.h"
-#include "api/endpoints/ZornaApiService.h"
+#include "api/endpoints/INetworkModel.h"
 #include "core/results/Report.h"
 #include "core/streams/ReactiveProperty.h"
 #include "shell/lifecycle/GameManager.h"

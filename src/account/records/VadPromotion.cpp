@@ -1,9 +1,24 @@
 #include "account/records/VadPromotion.h"
 
+#include "core/enums/EnumTable.h"
 #include "core/json/Record.h"
 #include "core/json/TimeForms.h"
 
 namespace zorna {
+
+template <>
+const EnumTable& TableOf<PromotionType>() {
+    using enum PromotionType;
+    static const EnumTable table(Unknown,
+        {
+            {News, "News", {.locaKey = "PROMO_TYPE_NEWS"}},
+            {Sale, "Sale", {.locaKey = "PROMO_TYPE_SALE"}},
+            {Information, "Information", {.locaKey = "PROMO_TYPE_INFORMATION"}},
+            {Misc, "Misc", {.locaKey = "PROMO_TYPE_MISC"}},
+            {Unknown, "Unknown", {.locaKey = "PROMO_TYPE_DEFAULT"}},
+        });
+    return table;
+}
 
 template <>
 const RecordTable& Wire<VadPromotionProperties>() {

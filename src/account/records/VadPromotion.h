@@ -1,10 +1,14 @@
 #pragma once
 
-#include "core/enums/Shop.h"
+#include "core/enums/Enumeration.h"
 #include "core/json/JsonForm.h"
 #include "core/time/Clock.h"
 
 namespace zorna {
+
+enum class PromotionType { News, Sale, Information, Misc, Unknown };
+template <>
+const EnumTable& TableOf<PromotionType>();
 
 /// What a promotion shows. Texts and links come from outside.
 struct VadPromotionProperties {

@@ -5,7 +5,7 @@
 #include "alliance/models/AllianceModel.h"
 #include "alliance/records/AllianceBroadcastMessage.h"
 #include "alliance/records/AllianceChange.h"
-#include "api/endpoints/ZornaApiService.h"
+#include "api/endpoints/AllianceEndpoints.h"
 #include "core/streams/FirstOrNone.h"
 #include "player/controllers/PlayerController.h"
 #include "player/models/PlayerModel.h"
@@ -13,10 +13,11 @@
 
 namespace zorna {
 
-AllianceController::AllianceController(ICancellationTokenFactory& tokens, ZornaApiService& api, SignalBus& signalBus,
-    AllianceModel& model, PlayerController& players)
+AllianceController::AllianceController(ICancellationTokenFactory& tokens, AllianceEndpoints& api,
+    PlayerEndpoints& playerApi, SignalBus& signalBus, AllianceModel& model, PlayerController& players)
     : Controller(tokens)
     , m_api(api)
+    , m_playerApi(playerApi)
     , m_model(model)
     , m_players(players)
     , m_classLock(signalBus, [this] { UpdateAllianceClasses(); }) {

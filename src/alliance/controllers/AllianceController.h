@@ -9,9 +9,10 @@
 
 namespace zorna {
 
+class AllianceEndpoints;
 class AllianceModel;
 class PlayerController;
-class ZornaApiService;
+class PlayerEndpoints;
 struct AllianceBroadcastMessage;
 struct AllianceChange;
 struct Player;
@@ -19,8 +20,8 @@ struct Player;
 /// Everything that is asked and ordered of alliances. When a command is told as done, what it has changed is fresh.
 class AllianceController final : public Controller {
 public:
-    AllianceController(ICancellationTokenFactory& tokens, ZornaApiService& api, SignalBus& signalBus,
-        AllianceModel& model, PlayerController& players);
+    AllianceController(ICancellationTokenFactory& tokens, AllianceEndpoints& api, PlayerEndpoints& playerApi,
+        SignalBus& signalBus, AllianceModel& model, PlayerController& players);
 
     // What is there; the answers are kept in the model
 
@@ -85,7 +86,8 @@ private:
     bool IsInAlliance() const;
     Observable<SuccessOrError<Player>> LookAtPlayer();
 
-    ZornaApiService& m_api;
+    AllianceEndpoints& m_api;
+    PlayerEndpoints& m_playerApi;
     AllianceModel& m_model;
     PlayerController& m_players;
     std::int64_t m_allianceId = 0;

@@ -3,7 +3,8 @@
 #include "alliance/controllers/AllianceController.h"
 #include "alliance/models/AllianceModel.h"
 #include "alliance/records/AllianceBroadcastMessage.h"
-#include "api/endpoints/ZornaApiService.h"
+#include "api/endpoints/AllianceEndpoints.h"
+#include "api/endpoints/PlayerEndpoints.h"
 #include "api/requests/JsonBodies.h"
 #include "player/controllers/PlayerController.h"
 #include "player/records/ClassLock.h"
@@ -15,7 +16,7 @@ bool AllianceController::IsInAlliance() const { return m_model.HasAlliance.Value
 
 /// Waits for the network, where a refresh of the player says at once that there is none.
 Observable<SuccessOrError<Player>> AllianceController::LookAtPlayer() {
-    return Request<SuccessOrError<Player>>([this](std::stop_token ct) { return m_api.GetUserAsync(ct); })
+    return Request<SuccessOrError<Player>>([this](std::stop_token ct) { return m_playerApi.GetUserAsync(ct); })
         .WithResponse<Player>(200)
         .Execute();
 }

@@ -1,6 +1,7 @@
+#include "api/endpoints/BuildListEndpoints.h"
+
 #include "api/endpoints/Path.h"
 #include "api/endpoints/Payloads.h"
-#include "api/endpoints/ZornaApiService.h"
 #include "api/requests/JsonBodies.h"
 #include "core/collections/Texts.h"
 #include "core/enums/BuildLists.h"
@@ -24,18 +25,18 @@ void BuyMissingResources(JsonObject& order, std::int64_t darkMatterAmount) {
 
 }  // namespace
 
-ApiTask ZornaApiService::GetBuildListsAsync(std::stop_token ct) {
+ApiTask BuildListEndpoints::GetBuildListsAsync(std::stop_token ct) {
     return Get("player/me/spaceObject/current/buildLists", std::move(ct));
 }
 
-ApiTask ZornaApiService::BuildProductionItem(std::int64_t technologyId, std::int64_t amount,
+ApiTask BuildListEndpoints::BuildProductionItem(std::int64_t technologyId, std::int64_t amount,
     std::int64_t darkMatterAmount, const std::string& type, std::stop_token ct) {
     JsonObject order{{"type", type}, {"amount", amount}, {"technologyId", technologyId}};
     BuyMissingResources(order, darkMatterAmount);
     return Post("player/me/spaceObject/current/buildLists", order, std::move(ct));
 }
 
-ApiTask ZornaApiService::BuildConstructionOrResearch(std::int64_t technologyId, BuildTypes type,
+ApiTask BuildListEndpoints::BuildConstructionOrResearch(std::int64_t technologyId, BuildTypes type,
     std::int64_t darkMatterAmount, BuildListAction buildListAction, std::stop_token ct) {
     JsonObject order{{"type", ToLower(ToEnumMemberString(type))}};
     if (type == BuildTypes::Building || type == BuildTypes::LifeformBuilding) {
@@ -46,17 +47,17 @@ ApiTask ZornaApiService::BuildConstructionOrResearch(std::int64_t technologyId, 
     return Post("player/me/spaceObject/current/buildLists?minimalStructure=true", order, std::move(ct));
 }
 
-ApiTask ZornaApiService::AccelerateBuildListEntry(BuildListType listType, std::stop_token ct) {
+ApiTask BuildListEndpoints::AccelerateBuildListEntry(BuildListType listType, std::stop_token ct) {
     return Post(Path("player/me/spaceObject/current/buildList/{}/current/accelerate?minimalStructure=true", listType),
         {}, std::move(ct));
 }
 
-ApiTask ZornaApiService::DeleteBuildListEntry(BuildListType listType, std::int64_t listId, std::stop_token ct) {
+ApiTask BuildListEndpoints::DeleteBuildListEntry(BuildListType listType, std::int64_t listId, std::stop_token ct) {
     return Delete(
         Path("player/me/spaceObject/current/buildList/{}/{}?minimalStructure=true", listType, listId), std::move(ct));
 }
 
-ApiTask ZornaApiService::DestroyRockets(std::int64_t abmToDestroy, std::int64_t ipmToDestroy, std::stop_token ct) {
+ApiTask BuildListEndpoints::DestroyRockets(std::int64_t abmToDestroy, std::int64_t ipmToDestroy, std::stop_token ct) {
     return Post(Path("player/me/spaceObject/current/technology/{}/missiles/demolish?minimalStructure=true",
                     Id(BuildingTypes::MissileSilo)),
         JsonDestroyRocket{{{Id(MissileTypes::MissileInterceptor), abmToDestroy},

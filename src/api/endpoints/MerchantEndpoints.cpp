@@ -1,40 +1,41 @@
+#include "api/endpoints/MerchantEndpoints.h"
+
 #include "api/endpoints/Path.h"
-#include "api/endpoints/ZornaApiService.h"
 #include "api/requests/JsonBodies.h"
 #include "core/enums/Resources.h"
 
 namespace zorna {
 
-ApiTask ZornaApiService::GetImportExportMerchant(std::stop_token ct) {
+ApiTask MerchantEndpoints::GetImportExportMerchant(std::stop_token ct) {
     return Get("player/me/importExport", std::move(ct));
 }
 
-ApiTask ZornaApiService::PostBargainImportExportMerchant(std::stop_token ct) {
+ApiTask MerchantEndpoints::PostBargainImportExportMerchant(std::stop_token ct) {
     return Post("player/me/importExport/item/bargain", {}, std::move(ct), Purpose::DoHere);
 }
 
-ApiTask ZornaApiService::PostClaimImportExportMerchant(std::stop_token ct) {
+ApiTask MerchantEndpoints::PostClaimImportExportMerchant(std::stop_token ct) {
     return Post("player/me/importExport/item/claim", {}, std::move(ct), Purpose::DoHere);
 }
 
-ApiTask ZornaApiService::PostBuyImportExportMerchant(RequestBody payload, std::stop_token ct) {
+ApiTask MerchantEndpoints::PostBuyImportExportMerchant(RequestBody payload, std::stop_token ct) {
     return Post("player/me/importExport/item/buy", std::move(payload), std::move(ct), Purpose::DoHere);
 }
 
-ApiTask ZornaApiService::PostGetScrapMerchantOffer(const std::vector<TechnologyAmountMapper>& technologies,
+ApiTask MerchantEndpoints::PostGetScrapMerchantOffer(const std::vector<TechnologyAmountMapper>& technologies,
     bool bargain, std::int64_t lastTechId, std::stop_token ct) {
     return Post("player/me/spaceObject/current/scrapMerchant",
         JsonObject{{"bargain", bargain}, {"lastTechId", lastTechId}, {"technologies", technologies}}, std::move(ct),
         bargain ? Purpose::DoHere : Purpose::AskHere);
 }
 
-ApiTask ZornaApiService::PostScrapTechnologies(
+ApiTask MerchantEndpoints::PostScrapTechnologies(
     const std::vector<TechnologyAmountMapper>& technologies, std::int64_t lastTechId, std::stop_token ct) {
     return Post("player/me/spaceObject/current/scrapMerchant/use",
         JsonObject{{"lastTechId", lastTechId}, {"technologies", technologies}}, std::move(ct));
 }
 
-ApiTask ZornaApiService::GetExchangeOffer(ResourceType resource, std::stop_token ct) {
+ApiTask MerchantEndpoints::GetExchangeOffer(ResourceType resource, std::stop_token ct) {
     std::string path = "player/me/spaceObject/current/resources/exchange";
     if (resource != ResourceType::Unknown) {
         path += Path("?resource={}", resource);
@@ -42,16 +43,16 @@ ApiTask ZornaApiService::GetExchangeOffer(ResourceType resource, std::stop_token
     return Get(std::move(path), std::move(ct));
 }
 
-ApiTask ZornaApiService::PostRerollExchangeRatios(std::stop_token ct) {
+ApiTask MerchantEndpoints::PostRerollExchangeRatios(std::stop_token ct) {
     return Post("player/me/spaceObject/current/resources/exchange/reroll", {}, std::move(ct));
 }
 
-ApiTask ZornaApiService::PostExchangeResources(const std::vector<ResourceAmount>& resources, std::stop_token ct) {
+ApiTask MerchantEndpoints::PostExchangeResources(const std::vector<ResourceAmount>& resources, std::stop_token ct) {
     return Post(
         "player/me/spaceObject/current/resources/exchange/trade", JsonObject{{"resources", resources}}, std::move(ct));
 }
 
-ApiTask ZornaApiService::PostCallResourceTrader(ResourceType resourceType, std::stop_token ct) {
+ApiTask MerchantEndpoints::PostCallResourceTrader(ResourceType resourceType, std::stop_token ct) {
     return Post(
         "player/me/spaceObject/current/resources/exchange/call", JsonObject{{"resource", resourceType}}, std::move(ct));
 }

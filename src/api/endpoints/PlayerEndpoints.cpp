@@ -1,6 +1,7 @@
+#include "api/endpoints/PlayerEndpoints.h"
+
 #include "api/endpoints/NumberAsText.h"
 #include "api/endpoints/Path.h"
-#include "api/endpoints/ZornaApiService.h"
 #include "api/requests/JsonBodies.h"
 #include "core/enums/Classes.h"
 #include "core/enums/Highscores.h"
@@ -20,51 +21,51 @@ JsonObject Note(const std::string& subject, const std::string& text, PriorityTyp
 
 }  // namespace
 
-ApiTask ZornaApiService::GetUserAsync(std::stop_token ct) { return Get("player/me", std::move(ct)); }
+ApiTask PlayerEndpoints::GetUserAsync(std::stop_token ct) { return Get("player/me", std::move(ct)); }
 
-ApiTask ZornaApiService::ChangeCurrentPlayerAsync(RequestBody payload, std::stop_token ct) {
+ApiTask PlayerEndpoints::ChangeCurrentPlayerAsync(RequestBody payload, std::stop_token ct) {
     return Patch("player/me", std::move(payload), std::move(ct));
 }
 
-ApiTask ZornaApiService::GetClassActivationMethods(std::stop_token ct) {
+ApiTask PlayerEndpoints::GetClassActivationMethods(std::stop_token ct) {
     return Get("player/me/characterClasses", std::move(ct));
 }
 
-ApiTask ZornaApiService::ActivateCharacterClassAsync(PlayerClassTypes classId, std::stop_token ct) {
+ApiTask PlayerEndpoints::ActivateCharacterClassAsync(PlayerClassTypes classId, std::stop_token ct) {
     return Patch("player/me/characterClass", JsonObject{{"id", NumberAsText(classId)}}, std::move(ct));
 }
 
-ApiTask ZornaApiService::GetHighscorePlayerAsync(
+ApiTask PlayerEndpoints::GetHighscorePlayerAsync(
     std::int64_t limit, std::int64_t page, std::int64_t searchPlayerId, HighscoreSubType subType, std::stop_token ct) {
     return Get(
         Path("highscore/player/{}?limit={}", subType, limit) + PageOrSearched("searchPlayerId", searchPlayerId, page),
         std::move(ct));
 }
 
-ApiTask ZornaApiService::GetHighscoreAllianceAsync(std::int64_t limit, std::int64_t page, std::int64_t searchAllianceId,
+ApiTask PlayerEndpoints::GetHighscoreAllianceAsync(std::int64_t limit, std::int64_t page, std::int64_t searchAllianceId,
     HighscoreSubType subType, std::stop_token ct) {
     return Get(Path("highscore/alliance/{}?limit={}", subType, limit) +
                    PageOrSearched("searchAllianceId", searchAllianceId, page),
         std::move(ct));
 }
 
-ApiTask ZornaApiService::GetPlayerNotes(std::stop_token ct) { return Get("player/me/notes", std::move(ct)); }
+ApiTask PlayerEndpoints::GetPlayerNotes(std::stop_token ct) { return Get("player/me/notes", std::move(ct)); }
 
-ApiTask ZornaApiService::GetSinglePlayerNote(std::int64_t noteId, std::stop_token ct) {
+ApiTask PlayerEndpoints::GetSinglePlayerNote(std::int64_t noteId, std::stop_token ct) {
     return Get(Path("player/me/notes/{}", noteId), std::move(ct));
 }
 
-ApiTask ZornaApiService::PostCreateNote(
+ApiTask PlayerEndpoints::PostCreateNote(
     const std::string& subject, const std::string& text, PriorityType priority, std::stop_token ct) {
     return Post("player/me/notes", Note(subject, text, priority), std::move(ct));
 }
 
-ApiTask ZornaApiService::PatchNote(std::int64_t noteId, const std::string& subject, const std::string& text,
+ApiTask PlayerEndpoints::PatchNote(std::int64_t noteId, const std::string& subject, const std::string& text,
     PriorityType priority, std::stop_token ct) {
     return Patch(Path("player/me/notes/{}", noteId), Note(subject, text, priority), std::move(ct), Purpose::Set);
 }
 
-ApiTask ZornaApiService::DeleteNote(std::int64_t noteId, std::stop_token ct) {
+ApiTask PlayerEndpoints::DeleteNote(std::int64_t noteId, std::stop_token ct) {
     return Delete(Path("player/me/notes/{}", noteId), std::move(ct));
 }
 

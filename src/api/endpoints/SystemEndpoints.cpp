@@ -1,7 +1,8 @@
+#include "api/endpoints/SystemEndpoints.h"
+
 #include <algorithm>
 
 #include "api/endpoints/Path.h"
-#include "api/endpoints/ZornaApiService.h"
 #include "api/requests/JsonBodies.h"
 #include "core/collections/Texts.h"
 #include "core/configuration/IConfigurationProvider.h"
@@ -18,7 +19,7 @@ std::string AppIdentifier(const IConfigurationProvider& provider) {
 
 }  // namespace
 
-ApiTask ZornaApiService::GetStaticDataAsync(std::string_view endpoint, std::string_view locale, std::stop_token ct) {
+ApiTask SystemEndpoints::GetStaticDataAsync(std::string_view endpoint, std::string_view locale, std::stop_token ct) {
     std::string path = "static/" + std::string(endpoint);
     if (!IsBlank(locale)) {
         std::string code(locale);
@@ -28,13 +29,13 @@ ApiTask ZornaApiService::GetStaticDataAsync(std::string_view endpoint, std::stri
     return Get(std::move(path), std::move(ct));
 }
 
-ApiTask ZornaApiService::GetApiSecurityTokenAsync(std::stop_token ct) { return Get("token", std::move(ct)); }
+ApiTask SystemEndpoints::GetApiSecurityTokenAsync(std::stop_token ct) { return Get("token", std::move(ct)); }
 
-ApiTask ZornaApiService::GetVersionAsync(std::string_view locale, std::stop_token ct) {
+ApiTask SystemEndpoints::GetVersionAsync(std::string_view locale, std::stop_token ct) {
     return Get(Path("version?locale={}", locale), std::move(ct));
 }
 
-ApiTask ZornaApiService::SubmitFeedback(const std::string& text, const std::string& type, const std::string& phone,
+ApiTask SystemEndpoints::SubmitFeedback(const std::string& text, const std::string& type, const std::string& phone,
     const std::string& installationId, std::stop_token ct) {
     return Post("feedback",
         JsonObject{{"text", text}, {"type", type}, {"platform", "android"}, {"phone", phone},
@@ -42,7 +43,7 @@ ApiTask ZornaApiService::SubmitFeedback(const std::string& text, const std::stri
         std::move(ct));
 }
 
-ApiTask ZornaApiService::GetPurchasablesAsync(std::stop_token ct) {
+ApiTask SystemEndpoints::GetPurchasablesAsync(std::stop_token ct) {
     return Get("player/me/store/products" +
                    ToUrlParams({{"appId", AppIdentifier(m_configurationProvider)}, {"platform", "android"}}),
         std::move(ct));

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "api/endpoints/ZornaApiService.h"
+#include "api/endpoints/INetworkModel.h"
 #include "core/enums/Lifeforms.h"
 
 namespace zorna {

@@ -55,7 +55,7 @@ bool Renew(Technologies& held, Technologies loaded) {
 
 }  // namespace
 
-StaticEndpointController::StaticEndpointController(ZornaApiService& api, DiskCache& cache,
+StaticEndpointController::StaticEndpointController(SystemEndpoints& api, DiskCache& cache,
     const GameCacheManager& cacheManager, const ILocalizationProvider& localizationProvider,
     const IJoinedServer& server, StaticSettingsModel& settings, StaticData& data)
     : m_api(api)

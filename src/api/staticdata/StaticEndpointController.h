@@ -3,7 +3,7 @@
 #include <functional>
 #include <stop_token>
 
-#include "api/endpoints/ZornaApiService.h"
+#include "api/endpoints/SystemEndpoints.h"
 #include "api/responses/ApiResponse.h"
 #include "api/staticdata/GameCacheManager.h"
 #include "core/localization/ILocalizationProvider.h"
@@ -12,9 +12,9 @@
 
 namespace zorna {
 
+class IJoinedServer;
 class StaticData;
 class StaticSettingsModel;
-class IJoinedServer;
 
 /// One set of static data: its name in the cache and at the server, and the key of what the player reads when the
 /// server's answer makes no sense. Without such a key the set then counts as empty.
@@ -27,7 +27,7 @@ struct StaticSet {
 /// Loads what the game server tells every player alike: from the cache when it is there, else from the server.
 class StaticEndpointController {
 public:
-    StaticEndpointController(ZornaApiService& api, DiskCache& cache, const GameCacheManager& cacheManager,
+    StaticEndpointController(SystemEndpoints& api, DiskCache& cache, const GameCacheManager& cacheManager,
         const ILocalizationProvider& localizationProvider, const IJoinedServer& server, StaticSettingsModel& settings,
         StaticData& data);
 
@@ -52,7 +52,7 @@ public:
     Loading Load(StaticSet set, std::function<void(T)> store, std::stop_token ct);
 
 private:
-    ZornaApiService& m_api;
+    SystemEndpoints& m_api;
     DiskCache& m_cache;
     const GameCacheManager& m_cacheManager;
     const ILocalizationProvider& m_localizationProvider;

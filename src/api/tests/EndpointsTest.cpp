@@ -8,8 +8,10 @@
 #include "core/enums/Missions.h"
 #include "core/enums/Players.h"
 #include "core/enums/Resources.h"
+#include "core/enums/Shop.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/enums/Technologies.h"
+#include "core/values/Coordinate.h"
 #include "practice/game/Catalogue.h"
 
 namespace zorna {

@@ -6,6 +6,7 @@
 #include <QEventLoop>
 #include <QTimer>
 
+#include "api/endpoints/INetworkModel.h"
 #include "api/endpoints/ZornaApiService.h"
 #include "api/interceptors/GameSession.h"
 #include "api/transport/Clients.h"

@@ -1,7 +1,6 @@
 #include "alliance/controllers/AllianceController.h"
 #include "alliance/models/AllianceModel.h"
 #include "alliance/screens/AllianceActions.h"
-#include "api/endpoints/ZornaApiService.h"
 #include "app/connections/AllianceWindow.h"
 #include "app/features/Features.h"
 #include "core/container/Container.h"

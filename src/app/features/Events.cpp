@@ -1,6 +1,5 @@
 #include "app/features/Features.h"
 
-#include "api/endpoints/ZornaApiService.h"
 #include "api/requests/RequestCollection.h"
 #include "api/staticdata/StaticData.h"
 #include "core/container/Container.h"

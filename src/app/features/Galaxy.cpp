@@ -3,7 +3,6 @@
 #include "account/controllers/SettingsController.h"
 #include "account/models/GameModel.h"
 #include "account/models/SettingsModel.h"
-#include "api/endpoints/ZornaApiService.h"
 #include "api/staticdata/StaticSettingsModel.h"
 #include "app/connections/Expeditions.h"
 #include "app/connections/GalaxyWindow.h"

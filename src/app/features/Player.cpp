@@ -1,6 +1,5 @@
 #include "app/features/Features.h"
 
-#include "api/endpoints/ZornaApiService.h"
 #include "api/staticdata/StaticSettingsModel.h"
 #include "app/connections/GameFacts.h"
 #include "app/connections/PeopleWindow.h"

@@ -4,7 +4,6 @@
 
 #include "account/lobby/VadApiServiceProvider.h"
 #include "account/models/UserModel.h"
-#include "api/endpoints/ZornaApiService.h"
 #include "api/staticdata/StaticData.h"
 #include "api/transport/ITransport.h"
 #include "api/transport/ThisMachine.h"

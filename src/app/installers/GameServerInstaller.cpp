@@ -1,6 +1,7 @@
 #include "account/controllers/GameController.h"
 #include "account/controllers/UserController.h"
 #include "account/models/JoinedServer.h"
+#include "api/endpoints/ZornaApiService.h"
 #include "api/interceptors/GameSession.h"
 #include "api/requests/RequestCollection.h"
 #include "api/staticdata/StaticData.h"
@@ -24,7 +25,11 @@ void InstallGameServer(Container& services) {
         client.InvalidateOnWrites(*requests);
         return requests;
     });
-    services.Bind<ZornaApiService>().NonLazy();
+    services.Bind<ZornaApiService>()
+        .As<AllianceEndpoints, BuildListEndpoints, EventEndpoints, FleetEndpoints, GalaxyEndpoints, LifeformEndpoints,
+            MerchantEndpoints, MessageEndpoints, PlanetEndpoints, PlayerEndpoints, ProfileEndpoints, ShopEndpoints,
+            SocialEndpoints, SystemEndpoints>()
+        .NonLazy();
     services.Bind<GameModel>();
     services.Bind<GameController>().NonLazy();
     services.Bind<JoinedServer>().As<IJoinedServer>();

@@ -22,33 +22,6 @@ const EnumTable& TableOf<PositionActionType>();
 /// The mission that a fleet flies for the action; `Unknown` when none does.
 MissionTypes MapToMissionTypes(PositionActionType action);
 
-/// What can be done with a whole solar system.
-enum class SystemActionType { PhalanxSystem, SpySystem, DiscoverSystem, Unknown };
-template <>
-const EnumTable& TableOf<SystemActionType>();
-
-/// Why an action in the galaxy is not possible.
-enum class NotPossibleReasonType {
-    None,
-    Unknown,
-    NoFreePlanetSlot,
-    PositionAlreadyReserved,
-    NoColonyShip,
-    RequirementsNotMet,
-    AstrophysicsLevelLow,
-    NotEnoughResources,
-    Cooldown,
-    MissionDiscoverNotUnlocked,
-    FleetLimit,
-    MissionDiscoverAlreadyUnderway,
-    MissionDiscoverRecentlyScanned,
-    MissingResources,
-    AstrophysicsRequired,
-    MissionDiscoverCapReached,
-};
-template <>
-const EnumTable& TableOf<NotPossibleReasonType>();
-
 enum class RelocationStateType : std::uint8_t { Unknown, Pending, Cooldown };
 template <>
 const EnumTable& TableOf<RelocationStateType>();

@@ -34,21 +34,6 @@ const EnumTable& TableOf<LifeformTierTypes>() {
 }
 
 template <>
-const EnumTable& TableOf<LifeformTechtreeSlotState>() {
-    using enum LifeformTechtreeSlotState;
-    static const EnumTable table(Unknown,
-        {
-            {Unknown, "Unknown", {.sprite = "lock_white"}},
-            {Locked, "Locked", {.sprite = "lock_white"}},
-            {Free, "Free", {.sprite = "lock_white"}},
-            {NonSelectable, "NonSelectable", {.sprite = "lock_white"}},
-            {Active, "Active"},
-            {Inactive, "Inactive"},
-        });
-    return table;
-}
-
-template <>
 const EnumTable& TableOf<LifeformTechtreeSlotSelectionOptionTypes>() {
     using enum LifeformTechtreeSlotSelectionOptionTypes;
     static const EnumTable table(Unknown,

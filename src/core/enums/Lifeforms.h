@@ -16,10 +16,6 @@ enum class LifeformTierTypes { Unknown, TierOne, TierTwo, TierThree };
 template <>
 const EnumTable& TableOf<LifeformTierTypes>();
 
-enum class LifeformTechtreeSlotState { Unknown = -1, Locked, Free, NonSelectable, Active, Inactive };
-template <>
-const EnumTable& TableOf<LifeformTechtreeSlotState>();
-
 /// How the research of a slot is chosen.
 enum class LifeformTechtreeSlotSelectionOptionTypes { Guaranteed, Random, Artifacts, Unknown };
 template <>

@@ -27,43 +27,9 @@ const EnumTable& TableOf<ResourceType>() {
 }
 
 template <>
-const EnumTable& TableOf<BoughtResourceType>() {
-    using enum BoughtResourceType;
-    static const EnumTable table(None,
-        {
-            {Metal, "Metal", {.wire = "metal"}},
-            {Crystal, "Crystal", {.wire = "crystal"}},
-            {Deuterium, "Deuterium", {.wire = "deuterium"}},
-            {AllLocalResources, "AllLocalResources", {.wire = "allLocalResources"}},
-            {None, "None"},
-        });
-    return table;
-}
-
-template <>
-const EnumTable& TableOf<ResourceSettlementType>() {
-    using enum ResourceSettlementType;
-    static const EnumTable table(Unknown,
-        {
-            {PlayerResource, "PlayerResource", {.wire = "playerResource"}},
-            {SpaceObjectResource, "SpaceObjectResource", {.wire = "spaceObjectResource"}},
-            {Unknown, "Unknown"},
-        });
-    return table;
-}
-
-template <>
 const EnumTable& TableOf<ModifierType>() {
     using enum ModifierType;
     static const EnumTable table(Unknown, {{Resource, "Resource"}, {Unknown, "Unknown"}});
-    return table;
-}
-
-template <>
-const EnumTable& TableOf<WorkloadOverload>() {
-    using enum WorkloadOverload;
-    static const EnumTable table(
-        Unknown, {{None, "None"}, {ClassRequired, "ClassRequired"}, {Possible, "Possible"}, {Unknown, "Unknown"}});
     return table;
 }
 

@@ -4,28 +4,9 @@
 
 namespace zorna {
 
-enum class BuyAction {
-    None,
-    Buy,
-    Extend,
-    Activate,
-    BuyAndExtend,
-    BuyAndActivate,
-    BuyAndAutoActivate,
-    BuyAndActivatePlayerSkin,
-    BuyAndActivatePlanetSkin,
-    Unknown,
-};
+enum class BoughtResourceType { Metal, Crystal, Deuterium, AllLocalResources, None };
 template <>
-const EnumTable& TableOf<BuyAction>();
-
-enum class ResourceExchangeActionType { Call, Buy, Reroll, Unknown };
-template <>
-const EnumTable& TableOf<ResourceExchangeActionType>();
-
-enum class PromotionType { News, Sale, Information, Misc, Unknown };
-template <>
-const EnumTable& TableOf<PromotionType>();
+const EnumTable& TableOf<BoughtResourceType>();
 
 enum class RewardType { Resources, Technology, Item, Officer, Unknown };
 template <>

@@ -7,7 +7,6 @@
 #include "core/enums/Classes.h"
 #include "core/enums/EnumAttributeReaders.h"
 #include "core/enums/EnumFlags.h"
-#include "core/enums/EnumTable.h"
 #include "core/enums/Galaxy.h"
 #include "core/enums/Highscores.h"
 #include "core/enums/IGameFacts.h"
@@ -27,36 +26,25 @@
 #include "core/enums/Units.h"
 #include "core/json/Json.h"
 #include "core/localization/ILocalizationProvider.h"
+#include "core/tests/WireTexts.h"
 #include "core/values/RemoteImageData.h"
 
 namespace zorna {
 namespace {
 
-template <Enumeration... E>
-void ExpectEveryMemberToComeBackFromTheWire() {
-    const auto expectBack = [](const EnumTable& table) {
-        for (const EnumMember& member : table.Members()) {
-            const bool sharesText = &table == &TableOf<MissionTypes>() && member.name == "Harvest";
-            EXPECT_EQ(table.FindWireText(member.WireText())->name, sharesText ? "Recycle" : member.name);
-        }
-    };
-    (expectBack(TableOf<E>()), ...);
-}
-
 TEST(EnumsTest, EveryMemberComesBackFromTheWire) {
     ExpectEveryMemberToComeBackFromTheWire<ActionType, ActivityState, AllianceClass, AuthType, BoughtResourceType,
         BuddyRequestType, BuildButtonState, BuildingTypes, BuildListAction, BuildListState, BuildListType, BuildMode,
-        BuildPage, BuildTypes, BuyAction, ClassActivationType, CombatSide, ConversationType, DefenseTypes,
-        DestroyedType, EventPlanetStatus, FleetOperationType, FleetPresetMode, FleetPresetType, HighscoreSubType,
-        HPRankType, LifeformTechtreeSlotSelectionOptionTypes, LifeformTechtreeSlotState, LifeformTierTypes,
-        LifeformTypes, MessageActionTypes, MessageCategoryType, MessageType, MissileTypes, MissionTypes, ModifierType,
-        NewsFeedType, NotBuyableItemReason, NotPossibleReason, NotPossibleReasonType, OccupierStatusFlags,
-        OccupierStatusType, OccupierType, PanelEnum, PlanetStatusType, PlayerClassTypes, PositionActionType,
-        PriorityType, ProfileVisibilityType, PromotionType, ReasonType, RelocateBlockingReasonType, RelocationStateType,
-        RemoteImageData::FormatType, RemoteImageDataDomain, ResearchTypes, ResourceExchangeActionType,
-        ResourceSettlementType, ResourceType, RewardType, Scene, SendFleetMode, ShipTypes, Size,
-        SpaceObjectActivityType, SpaceObjectType, StaticOfficerType, SystemActionType, TechnologySubType,
-        TrackableEventType, TraitsType, UniverseSearchTypes, UpgradeWarningType, WorkloadOverload>();
+        BuildPage, BuildTypes, ClassActivationType, CombatSide, ConversationType, DefenseTypes, DestroyedType,
+        EventPlanetStatus, FleetOperationType, FleetPresetMode, FleetPresetType, HighscoreSubType, HPRankType,
+        LifeformTechtreeSlotSelectionOptionTypes, LifeformTierTypes, LifeformTypes, MessageActionTypes,
+        MessageCategoryType, MessageType, MissileTypes, MissionTypes, ModifierType, NewsFeedType, NotBuyableItemReason,
+        NotPossibleReason, OccupierStatusFlags, OccupierStatusType, OccupierType, PanelEnum, PlanetStatusType,
+        PlayerClassTypes, PositionActionType, PriorityType, ProfileVisibilityType, ReasonType,
+        RelocateBlockingReasonType, RelocationStateType, RemoteImageData::FormatType, RemoteImageDataDomain,
+        ResearchTypes, ResourceType, RewardType, Scene, SendFleetMode, ShipTypes, Size, SpaceObjectActivityType,
+        SpaceObjectType, StaticOfficerType, TechnologySubType, TrackableEventType, TraitsType, UniverseSearchTypes,
+        UpgradeWarningType>();
 }
 
 TEST(EnumsTest, LifeformTechnologiesTravelWithTheirId) {

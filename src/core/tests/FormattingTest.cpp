@@ -5,7 +5,6 @@
 #include <cstdlib>
 #include <limits>
 
-#include "core/enums/Resources.h"
 #include "core/formatting/Coordinates.h"
 #include "core/formatting/Culture.h"
 #include "core/formatting/Dates.h"

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "api/endpoints/ZornaApiService.h"
+#include "api/endpoints/EventEndpoints.h"
 #include "api/requests/RequestCollection.h"
 #include "core/enums/Shop.h"
 #include "events/models/ArtifactShopEventModel.h"
@@ -23,7 +23,7 @@ RequestBuilder<R> WithRefusals(RequestBuilder<R> request) {
 
 }  // namespace
 
-EventsController::EventsController(ICancellationTokenFactory& tokens, ZornaApiService& api, RequestCollection& requests,
+EventsController::EventsController(ICancellationTokenFactory& tokens, EventEndpoints& api, RequestCollection& requests,
     SignalBus& signalBus, EventsModel& model, ArtifactShopEventModel& artifacts, const Gains& gains,
     PlanetController& planets)
     : Controller(tokens)

@@ -8,11 +8,11 @@
 namespace zorna {
 
 class ArtifactShopEventModel;
+class EventEndpoints;
 class EventsModel;
 class Gains;
 class PlanetController;
 class RequestCollection;
-class ZornaApiService;
 namespace ArtifactShop {
 struct Reward;
 struct State;
@@ -21,7 +21,7 @@ struct State;
 /// Asks which events run, and again when the first of them ends, and claims what they give.
 class EventsController final : public Controller {
 public:
-    EventsController(ICancellationTokenFactory& tokens, ZornaApiService& api, RequestCollection& requests,
+    EventsController(ICancellationTokenFactory& tokens, EventEndpoints& api, RequestCollection& requests,
         SignalBus& signalBus, EventsModel& model, ArtifactShopEventModel& artifacts, const Gains& gains,
         PlanetController& planets);
 
@@ -43,7 +43,7 @@ private:
     Observable<RecurringRewardProgressResponse> GetRecurringRewardProgress();
     std::vector<Observable<Unit>> AfterDay(OnboardingRewardType day);
 
-    ZornaApiService& m_api;
+    EventEndpoints& m_api;
     RequestCollection& m_requests;
     EventsModel& m_model;
     ArtifactShopEventModel& m_artifacts;

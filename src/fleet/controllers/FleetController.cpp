@@ -5,12 +5,10 @@
 
 #include <fmt/format.h>
 
-#include "api/endpoints/ZornaApiService.h"
+#include "api/endpoints/FleetEndpoints.h"
 #include "api/requests/JsonBodies.h"
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/collections/Texts.h"
-#include "core/enums/PanelEnum.h"
-#include "core/enums/Resources.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/enums/Technologies.h"
 #include "core/enums/Units.h"
@@ -65,7 +63,7 @@ std::optional<RecallFleetResponse> HasTurned(
 
 }  // namespace
 
-FleetController::FleetController(ICancellationTokenFactory& tokens, ZornaApiService& api, SendFleetViewModel& sendFleet,
+FleetController::FleetController(ICancellationTokenFactory& tokens, FleetEndpoints& api, SendFleetViewModel& sendFleet,
     PlanetController& planets, GalaxyController& galaxy, const TechnologyModel& technologies, const PlayerModel& player,
     ResourcesModel& resources, FleetPresetsModel& presets, const StaticSettingsModel& settings,
     const FleetModel& fleets)

@@ -13,6 +13,7 @@ enum class FleetPresetType;
 enum class ShipTypes;
 enum class SpaceObjectType : std::uint8_t;
 
+class FleetEndpoints;
 class FleetPresetsModel;
 class GalaxyController;
 class INavigation;
@@ -23,7 +24,6 @@ class ResourcesModel;
 class SendFleetViewModel;
 class StaticSettingsModel;
 class TechnologyModel;
-class ZornaApiService;
 enum class PanelEnum : std::int32_t;
 struct CheckTargetResponse;
 struct DefaultEspionageMissionReport;
@@ -40,7 +40,7 @@ struct TacticalRetreat;
 /// Every command for fleets.
 class FleetController final : public Controller {
 public:
-    FleetController(ICancellationTokenFactory& tokens, ZornaApiService& api, SendFleetViewModel& sendFleet,
+    FleetController(ICancellationTokenFactory& tokens, FleetEndpoints& api, SendFleetViewModel& sendFleet,
         PlanetController& planets, GalaxyController& galaxy, const TechnologyModel& technologies,
         const PlayerModel& player, ResourcesModel& resources, FleetPresetsModel& presets,
         const StaticSettingsModel& settings, const FleetModel& fleets);
@@ -86,7 +86,7 @@ private:
     /// Why the server need not be asked.
     std::optional<CheckTargetResponse> Refuse(const ISendFleetViewModel& fleet) const;
 
-    ZornaApiService& m_api;
+    FleetEndpoints& m_api;
     SendFleetViewModel& m_sendFleet;
     PlanetController& m_planets;
     GalaxyController& m_galaxy;

@@ -1,6 +1,6 @@
 #include "fleet/controllers/JumpGateController.h"
 
-#include "api/endpoints/ZornaApiService.h"
+#include "api/endpoints/FleetEndpoints.h"
 #include "api/requests/JsonBodies.h"
 #include "core/enums/BuildingTypes.h"
 #include "core/enums/PanelEnum.h"
@@ -26,7 +26,7 @@ constexpr Milliseconds kBetweenChecks = 10s;
 
 }  // namespace
 
-JumpGateController::JumpGateController(ICancellationTokenFactory& tokens, ZornaApiService& api, SignalBus& signalBus,
+JumpGateController::JumpGateController(ICancellationTokenFactory& tokens, FleetEndpoints& api, SignalBus& signalBus,
     PlanetController& planets, const TechnologyModel& technologies, const PlanetModel& planet, JumpGateModel& model,
     INavigation& navigation)
     : Controller(tokens)

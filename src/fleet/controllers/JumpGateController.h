@@ -7,20 +7,20 @@
 
 namespace zorna {
 
+class FleetEndpoints;
 class INavigation;
 class JumpGateModel;
 class PlanetController;
 class PlanetModel;
 class SignalBus;
 class TechnologyModel;
-class ZornaApiService;
 struct JumpGateResponse;
 struct JumpGateTargets;
 
 /// Keeps the jump gate of the current moon fresh and sends ships through it.
 class JumpGateController final : public Controller {
 public:
-    JumpGateController(ICancellationTokenFactory& tokens, ZornaApiService& api, SignalBus& signalBus,
+    JumpGateController(ICancellationTokenFactory& tokens, FleetEndpoints& api, SignalBus& signalBus,
         PlanetController& planets, const TechnologyModel& technologies, const PlanetModel& planet, JumpGateModel& model,
         INavigation& navigation);
 
@@ -34,7 +34,7 @@ public:
 private:
     void Keep(JumpGateTargets targets);
 
-    ZornaApiService& m_api;
+    FleetEndpoints& m_api;
     PlanetController& m_planets;
     const TechnologyModel& m_technologies;
     const PlanetModel& m_planet;

@@ -1,6 +1,6 @@
 #include <algorithm>
 
-#include "api/endpoints/ZornaApiService.h"
+#include "api/endpoints/FleetEndpoints.h"
 #include "api/staticdata/records/Technology.h"
 #include "core/collections/Sequences.h"
 #include "core/enums/IGameFacts.h"

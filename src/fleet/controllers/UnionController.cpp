@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "api/endpoints/ZornaApiService.h"
+#include "api/endpoints/FleetEndpoints.h"
 #include "fleet/controllers/UnionResponses.h"
 #include "fleet/models/FleetModel.h"
 #include "fleet/models/UnionModel.h"

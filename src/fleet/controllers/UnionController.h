@@ -4,9 +4,9 @@
 
 namespace zorna {
 
+class FleetEndpoints;
 class FleetModel;
 class PlanetController;
-class ZornaApiService;
 struct OwnedUnionResponse;
 struct StartUnionResponse;
 struct UnionFleetsResponse;
@@ -15,7 +15,7 @@ struct UnionFleetsResponse;
 class UnionController final : public Controller {
 public:
     UnionController(
-        ICancellationTokenFactory& tokens, ZornaApiService& api, PlanetController& planets, const FleetModel& fleets)
+        ICancellationTokenFactory& tokens, FleetEndpoints& api, PlanetController& planets, const FleetModel& fleets)
         : Controller(tokens)
         , m_api(api)
         , m_planets(planets)
@@ -36,7 +36,7 @@ private:
     RequestBuilder<StartUnionResponse> Save(
         std::int64_t success, std::function<ApiTask(std::stop_token)> call, RequestContinuation next = {});
 
-    ZornaApiService& m_api;
+    FleetEndpoints& m_api;
     PlanetController& m_planets;
     const FleetModel& m_fleets;
 };

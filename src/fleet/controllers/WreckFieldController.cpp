@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "api/endpoints/ZornaApiService.h"
+#include "api/endpoints/FleetEndpoints.h"
 #include "core/enums/BuildingTypes.h"
 #include "fleet/controllers/WreckFieldResponse.h"
 #include "planet/controllers/PlanetController.h"

@@ -4,10 +4,10 @@
 
 namespace zorna {
 
+class FleetEndpoints;
 class PlanetController;
 class PlanetModel;
 class PlayerController;
-class ZornaApiService;
 struct SpaceObject;
 struct WreckFieldResponse;
 
@@ -15,7 +15,7 @@ struct WreckFieldResponse;
 /// result comes.
 class WreckFieldController final : public Controller {
 public:
-    WreckFieldController(ICancellationTokenFactory& tokens, ZornaApiService& api, PlayerController& players,
+    WreckFieldController(ICancellationTokenFactory& tokens, FleetEndpoints& api, PlayerController& players,
         PlanetController& planets, const PlanetModel& planet)
         : Controller(tokens)
         , m_api(api)
@@ -35,7 +35,7 @@ private:
         std::function<ApiTask(std::stop_token)> call, std::function<bool(const SpaceObject&)> isDone);
     RequestContinuation Refresh();
 
-    ZornaApiService& m_api;
+    FleetEndpoints& m_api;
     PlayerController& m_players;
     PlanetController& m_planets;
     const PlanetModel& m_planet;

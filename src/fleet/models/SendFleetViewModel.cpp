@@ -10,6 +10,7 @@
 #include "api/requests/JsonBodies.h"
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/enums/Officers.h"
+#include "core/enums/ResourceKinds.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/logging/CallStack.h"
 #include "core/logging/Log.h"
@@ -22,6 +23,8 @@
 
 namespace zorna {
 namespace {
+
+constexpr auto& kTransported = ResourceKinds::kShipped;
 
 /// The whole units of what a planet has.
 std::int64_t Whole(double amount) {
@@ -41,10 +44,10 @@ SendFleetViewModel::SendFleetViewModel(
     : m_resources(resources)
     , m_player(player)
     , m_settings(settings)
-    , m_cargo([this]<std::size_t... I>(std::index_sequence<I...>) {
-        return std::array<Amount, sizeof...(I)>{
-            Amount([this](std::int64_t amount) { return Load(kTransported[I], amount); })...};
-    }(std::make_index_sequence<kTransported.size()>())) {
+    , m_priorities(kTransported.size()) {
+    for (const ResourceType type : kTransported) {
+        m_cargo.emplace_back([this, type](std::int64_t amount) { return Load(type, amount); });
+    }
     PreferredFleetSpeed = std::numeric_limits<std::int64_t>::min();
     FollowChecks();
     WhenAny(ToPlanetId, ToLocation, ToLocationType).Subscribe([this](Unit) { UpdateValidity(); }).AddTo(m_lifetime);

@@ -1,8 +1,7 @@
 #pragma once
 
-#include <array>
+#include <deque>
 
-#include "core/enums/ResourceKinds.h"
 #include "core/streams/FilteredReactiveProperty.h"
 #include "fleet/models/ISendFleetViewModel.h"
 
@@ -61,8 +60,6 @@ public:
     std::optional<std::string> ToJson() const override;
 
 private:
-    static constexpr auto& kTransported = ResourceKinds::kShipped;
-
     void FollowChecks();
     void FollowCargo();
     void UpdateMissions();
@@ -93,10 +90,10 @@ private:
     MissionTypes m_wantedMission = MissionTypes::None;
     bool m_isReplacingMission = false;
     std::int64_t m_fuelConsumption = 0;
-    /// In the order of `kTransported`, as the ranks below.
-    std::array<Amount, kTransported.size()> m_cargo;
+    /// In the order of `ResourceKinds::kShipped`, as the ranks below.
+    std::deque<Amount> m_cargo;
     ReactiveProperty<std::int64_t> m_totalCargoLoaded;
-    std::array<ReactiveProperty<std::int32_t>, kTransported.size()> m_priorities;
+    std::vector<ReactiveProperty<std::int32_t>> m_priorities;
     ReactiveProperty<bool> m_isLootPrioritySelectable;
     Lifetime m_lifetime;
 };

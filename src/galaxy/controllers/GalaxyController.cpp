@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "account/controllers/SettingsController.h"
-#include "api/endpoints/ZornaApiService.h"
+#include "api/endpoints/GalaxyEndpoints.h"
 #include "core/enums/BuildingTypes.h"
 #include "core/enums/Galaxy.h"
 #include "core/enums/SpaceObjects.h"
@@ -59,7 +59,7 @@ RequestBuilder<R> AsScan(RequestBuilder<R> request) {
 
 }  // namespace
 
-GalaxyController::GalaxyController(ICancellationTokenFactory& tokens, ZornaApiService& api, GalaxyModel& model,
+GalaxyController::GalaxyController(ICancellationTokenFactory& tokens, GalaxyEndpoints& api, GalaxyModel& model,
     PlanetController& planets, SettingsController& settings, const TechnologyModel& technologies,
     const PlayerModel& player, SendFleetViewModel& sendFleet)
     : Controller(tokens)

@@ -8,13 +8,13 @@ namespace zorna {
 enum class MissionTypes : std::uint8_t;
 enum class SpaceObjectType : std::uint8_t;
 
+class GalaxyEndpoints;
 class GalaxyModel;
 class PlanetController;
 class PlayerModel;
 class SendFleetViewModel;
 class SettingsController;
 class TechnologyModel;
-class ZornaApiService;
 struct CancelRelocationResponse;
 struct CheckPhalanxResponse;
 struct GalaxyView;
@@ -25,7 +25,7 @@ struct SystemObject;
 /// What the player can learn and do in the galaxy, apart from sending fleets.
 class GalaxyController final : public Controller {
 public:
-    GalaxyController(ICancellationTokenFactory& tokens, ZornaApiService& api, GalaxyModel& model,
+    GalaxyController(ICancellationTokenFactory& tokens, GalaxyEndpoints& api, GalaxyModel& model,
         PlanetController& planets, SettingsController& settings, const TechnologyModel& technologies,
         const PlayerModel& player, SendFleetViewModel& sendFleet);
 
@@ -55,7 +55,7 @@ public:
 private:
     RequestContinuation RefreshAfterMove(const Coordinate& target);
 
-    ZornaApiService& m_api;
+    GalaxyEndpoints& m_api;
     GalaxyModel& m_model;
     PlanetController& m_planets;
     SettingsController& m_settings;

@@ -1,6 +1,6 @@
 #include "galaxy/controllers/SearchController.h"
 
-#include "api/endpoints/ZornaApiService.h"
+#include "api/endpoints/GalaxyEndpoints.h"
 #include "galaxy/records/SearchResults.h"
 
 namespace zorna {
@@ -17,17 +17,17 @@ Observable<SuccessOrError<T>> SearchController::Find(
 
 Observable<SuccessOrError<std::vector<PlayerSearchResult>>> SearchController::SearchPlayer(
     const std::string& searchTerm, std::int32_t searchLimit) {
-    return Find<std::vector<PlayerSearchResult>>(&ZornaApiService::SearchPlayer, searchTerm, searchLimit);
+    return Find<std::vector<PlayerSearchResult>>(&GalaxyEndpoints::SearchPlayer, searchTerm, searchLimit);
 }
 
 Observable<SuccessOrError<Search::AllianceSearchResult>> SearchController::SearchAlliance(
     const std::string& searchTerm, std::int32_t searchLimit) {
-    return Find<Search::AllianceSearchResult>(&ZornaApiService::SearchAlliance, searchTerm, searchLimit);
+    return Find<Search::AllianceSearchResult>(&GalaxyEndpoints::SearchAlliance, searchTerm, searchLimit);
 }
 
 Observable<SuccessOrError<std::vector<SpaceObjectSearchResult>>> SearchController::SearchPlanet(
     const std::string& searchTerm, std::int32_t searchLimit) {
-    return Find<std::vector<SpaceObjectSearchResult>>(&ZornaApiService::SearchSpaceObject, searchTerm, searchLimit);
+    return Find<std::vector<SpaceObjectSearchResult>>(&GalaxyEndpoints::SearchSpaceObject, searchTerm, searchLimit);
 }
 
 }  // namespace zorna

@@ -4,7 +4,7 @@
 
 namespace zorna {
 
-class ZornaApiService;
+class GalaxyEndpoints;
 struct PlayerSearchResult;
 struct SpaceObjectSearchResult;
 namespace Search {
@@ -14,7 +14,7 @@ struct AllianceSearchResult;
 /// Finds players, alliances and planets of the universe by a part of their names.
 class SearchController final : public Controller {
 public:
-    SearchController(ICancellationTokenFactory& tokens, ZornaApiService& api)
+    SearchController(ICancellationTokenFactory& tokens, GalaxyEndpoints& api)
         : Controller(tokens)
         , m_api(api) {}
 
@@ -26,11 +26,11 @@ public:
         const std::string& searchTerm, std::int32_t searchLimit);
 
 private:
-    using Call = ApiTask (ZornaApiService::*)(const std::string&, std::int32_t, std::int32_t, std::stop_token);
+    using Call = ApiTask (GalaxyEndpoints::*)(const std::string&, std::int32_t, std::int32_t, std::stop_token);
     template <class T>
     Observable<SuccessOrError<T>> Find(Call call, const std::string& searchTerm, std::int32_t searchLimit);
 
-    ZornaApiService& m_api;
+    GalaxyEndpoints& m_api;
 };
 
 }  // namespace zorna

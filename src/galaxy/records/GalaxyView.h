@@ -9,7 +9,6 @@
 namespace zorna {
 
 enum class SpaceObjectType : std::uint8_t;
-enum class SystemActionType;
 
 enum class PositionType : std::uint8_t { Regular, InfiniteSpace, Unknown };
 template <>

@@ -5,7 +5,32 @@
 
 namespace zorna {
 
-enum class NotPossibleReasonType;
+/// What can be done with a whole solar system.
+enum class SystemActionType { PhalanxSystem, SpySystem, DiscoverSystem, Unknown };
+template <>
+const EnumTable& TableOf<SystemActionType>();
+
+/// Why an action in the galaxy is not possible.
+enum class NotPossibleReasonType {
+    None,
+    Unknown,
+    NoFreePlanetSlot,
+    PositionAlreadyReserved,
+    NoColonyShip,
+    RequirementsNotMet,
+    AstrophysicsLevelLow,
+    NotEnoughResources,
+    Cooldown,
+    MissionDiscoverNotUnlocked,
+    FleetLimit,
+    MissionDiscoverAlreadyUnderway,
+    MissionDiscoverRecentlyScanned,
+    MissingResources,
+    AstrophysicsRequired,
+    MissionDiscoverCapReached,
+};
+template <>
+const EnumTable& TableOf<NotPossibleReasonType>();
 
 namespace Galaxy {
 

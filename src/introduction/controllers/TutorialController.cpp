@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "api/endpoints/ZornaApiService.h"
+#include "api/endpoints/EventEndpoints.h"
 #include "api/requests/RequestCollection.h"
 #include "api/transport/Clients.h"
 #include "core/enums/PanelEnum.h"
@@ -39,7 +39,7 @@ const std::vector<Reward>& RewardsOf(const std::shared_ptr<const T>& known) {
 
 }  // namespace
 
-TutorialController::TutorialController(ICancellationTokenFactory& tokens, GameClient& client, ZornaApiService& api,
+TutorialController::TutorialController(ICancellationTokenFactory& tokens, GameClient& client, EventEndpoints& api,
     RequestCollection& requests, TutorialModel& model, CheckpointController& checkpoints, const Gains& gains)
     : Controller(tokens)
     , m_api(api)

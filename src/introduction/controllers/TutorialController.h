@@ -11,16 +11,16 @@ namespace zorna {
 enum class PanelEnum : std::int32_t;
 
 class CheckpointController;
+class EventEndpoints;
 class Gains;
 class GameClient;
 class RequestCollection;
 class TutorialModel;
-class ZornaApiService;
 
 /// Leads the player through the introduction, whose progress the server keeps.
 class TutorialController final : public Controller {
 public:
-    TutorialController(ICancellationTokenFactory& tokens, GameClient& client, ZornaApiService& api,
+    TutorialController(ICancellationTokenFactory& tokens, GameClient& client, EventEndpoints& api,
         RequestCollection& requests, TutorialModel& model, CheckpointController& checkpoints, const Gains& gains);
 
     /// The chapters, and the tasks of the one that the player is at.
@@ -53,7 +53,7 @@ private:
     void MarkTasksAsDone(
         PanelEnum page, const std::optional<std::string>& detail, const std::function<bool(const ImiAction&)>& isMeant);
 
-    ZornaApiService& m_api;
+    EventEndpoints& m_api;
     RequestCollection& m_requests;
     TutorialModel& m_model;
     CheckpointController& m_checkpoints;

@@ -38,12 +38,12 @@ struct TutorialTest : GameAccountTest, PlanetModels {
     TestQuestions Questions;
     TestNavigation Navigation;
     UserModel Users{Configuration, Texts};
-    PlayerController Players{Tokens, Api, *Requests, Connection, Texts, Users, PlanetModels::Player, Features,
+    PlayerController Players{Tokens, Api, Api, Api, *Requests, Connection, Texts, Users, PlanetModels::Player, Features,
         Resources, Features, Features, SettingsOperations, Questions, Navigation};
     FleetModel Fleets{Signals};
     UnionModel Unions{Rules};
-    PlanetController Planets{
-        Tokens, Connection, Users, Api, Players, Technologies, Planet, Resources, Fleets, Unions, *Requests};
+    PlanetController Planets{Tokens, Connection, Users, Api, Api, Api, Api, Players, Technologies, Planet, Resources,
+        Fleets, Unions, *Requests};
     DiskCache Cache{Folder.Path.string()};
     Logger Log;
     CheckpointController Visits{PlanetModels::Player, Cache, Log};

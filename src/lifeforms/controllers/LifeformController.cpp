@@ -1,6 +1,6 @@
 #include "lifeforms/controllers/LifeformController.h"
 
-#include "api/endpoints/ZornaApiService.h"
+#include "api/endpoints/LifeformEndpoints.h"
 #include "core/enums/Technologies.h"
 #include "core/streams/Combine.h"
 #include "lifeforms/models/LifeformsModel.h"
@@ -11,7 +11,7 @@
 
 namespace zorna {
 
-LifeformController::LifeformController(ICancellationTokenFactory& tokens, ZornaApiService& api, LifeformsModel& model,
+LifeformController::LifeformController(ICancellationTokenFactory& tokens, LifeformEndpoints& api, LifeformsModel& model,
     TechnologyModel& technologies, const PlanetModel& planet, PlanetController& planets, PlayerController& players)
     : Controller(tokens)
     , m_api(api)

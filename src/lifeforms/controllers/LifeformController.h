@@ -6,12 +6,12 @@
 
 namespace zorna {
 
+class LifeformEndpoints;
 class LifeformsModel;
 class PlanetController;
 class PlanetModel;
 class PlayerController;
 class TechnologyModel;
-class ZornaApiService;
 struct LifeformResearchTier;
 struct LifeformResearchTiersResponse;
 struct LifeformResponse;
@@ -20,7 +20,7 @@ struct LifeformTechtreeSelectOptionResponse;
 /// The life on the current planet and what it researches. When a result comes, the models hold all that has changed.
 class LifeformController final : public Controller {
 public:
-    LifeformController(ICancellationTokenFactory& tokens, ZornaApiService& api, LifeformsModel& model,
+    LifeformController(ICancellationTokenFactory& tokens, LifeformEndpoints& api, LifeformsModel& model,
         TechnologyModel& technologies, const PlanetModel& planet, PlanetController& planets, PlayerController& players);
 
     /// `Unknown` takes the planet's lifeform away.
@@ -40,7 +40,7 @@ private:
     Observable<LifeformResponse> ChangeTier(LifeformTierTypes tier, std::function<ApiTask(std::stop_token)> call,
         std::function<bool(const LifeformResearchTier&)> isDone);
 
-    ZornaApiService& m_api;
+    LifeformEndpoints& m_api;
     LifeformsModel& m_model;
     TechnologyModel& m_technologies;
     const PlanetModel& m_planet;

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "api/staticdata/IdConverters.h"
+#include "core/enums/EnumTable.h"
 #include "core/enums/Galaxy.h"
 #include "core/json/Record.h"
 
@@ -16,6 +17,21 @@ auto FindIn(const Records& records, Id id, Member member) {
 }
 
 }  // namespace
+
+template <>
+const EnumTable& TableOf<LifeformTechtreeSlotState>() {
+    using enum LifeformTechtreeSlotState;
+    static const EnumTable table(Unknown,
+        {
+            {Unknown, "Unknown", {.sprite = "lock_white"}},
+            {Locked, "Locked", {.sprite = "lock_white"}},
+            {Free, "Free", {.sprite = "lock_white"}},
+            {NonSelectable, "NonSelectable", {.sprite = "lock_white"}},
+            {Active, "Active"},
+            {Inactive, "Inactive"},
+        });
+    return table;
+}
 
 std::int64_t LifeformResearchTierSlot::SumRequiredPopulation() const {
     std::int64_t sum = 0;

@@ -5,6 +5,10 @@
 
 namespace zorna {
 
+enum class LifeformTechtreeSlotState { Unknown = -1, Locked, Free, NonSelectable, Active, Inactive };
+template <>
+const EnumTable& TableOf<LifeformTechtreeSlotState>();
+
 /// How many people of a tier are needed.
 struct RequiredPopulation {
     LifeformTierTypes Tier = LifeformTierTypes::Unknown;

@@ -2,8 +2,7 @@
 
 #include <algorithm>
 
-#include "api/endpoints/ZornaApiService.h"
-#include "core/enums/Resources.h"
+#include "api/endpoints/MerchantEndpoints.h"
 #include "core/streams/Combine.h"
 #include "core/streams/FirstOrNone.h"
 #include "merchants/models/MerchantModel.h"
@@ -24,7 +23,7 @@ constexpr auto kAsFound = [](const auto& offer) { return offer; };
 
 }  // namespace
 
-MerchantController::MerchantController(ICancellationTokenFactory& tokens, ZornaApiService& api, MerchantModel& model,
+MerchantController::MerchantController(ICancellationTokenFactory& tokens, MerchantEndpoints& api, MerchantModel& model,
     PlanetController& planets, PlayerController& players, const PlanetModel& planet,
     const TechnologyModel& technologies, INetworkProvider& network)
     : Controller(tokens)

@@ -9,19 +9,19 @@
 namespace zorna {
 
 class INetworkProvider;
+class MerchantEndpoints;
 class MerchantModel;
 class PlanetController;
 class PlanetModel;
 class PlayerController;
 class TechnologyModel;
-class ZornaApiService;
 
 /// Deals with the merchants of the current planet. By the time of a result, the models know what it changed. What costs
 /// something is ordered only as the player has seen it: `shown` is read anew before, and when it has changed, he reads
 /// that and decides again.
 class MerchantController final : public Controller {
 public:
-    MerchantController(ICancellationTokenFactory& tokens, ZornaApiService& api, MerchantModel& model,
+    MerchantController(ICancellationTokenFactory& tokens, MerchantEndpoints& api, MerchantModel& model,
         PlanetController& planets, PlayerController& players, const PlanetModel& planet,
         const TechnologyModel& technologies, INetworkProvider& network);
 
@@ -68,7 +68,7 @@ private:
     RequestBuilder<ImportExportMerchantBuyActionsResponse> AskImportExport(
         std::function<ApiTask(std::stop_token)> call, const RequestContinuation& next = {});
 
-    ZornaApiService& m_api;
+    MerchantEndpoints& m_api;
     MerchantModel& m_model;
     PlanetController& m_planets;
     PlayerController& m_players;

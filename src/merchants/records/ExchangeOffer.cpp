@@ -2,10 +2,18 @@
 
 #include <algorithm>
 
+#include "core/enums/EnumTable.h"
 #include "core/enums/Resources.h"
 #include "core/json/Record.h"
 
 namespace zorna {
+
+template <>
+const EnumTable& TableOf<ResourceExchangeActionType>() {
+    using enum ResourceExchangeActionType;
+    static const EnumTable table(Unknown, {{Call, "Call"}, {Buy, "Buy"}, {Reroll, "Reroll"}, {Unknown, "Unknown"}});
+    return table;
+}
 
 template <>
 const RecordTable& Wire<ResourceExchangeAction>() {

@@ -1,11 +1,14 @@
 #pragma once
 
 #include "api/records/ResourceAmount.h"
-#include "core/enums/Shop.h"
 #include "core/enums/Unknown.h"
 #include "galaxy/records/LifeformTechAction.h"
 
 namespace zorna {
+
+enum class ResourceExchangeActionType { Call, Buy, Reroll, Unknown };
+template <>
+const EnumTable& TableOf<ResourceExchangeActionType>();
 
 /// What can be done with the merchant who exchanges resources.
 struct ResourceExchangeAction {

@@ -11,6 +11,18 @@
 namespace zorna {
 
 template <>
+const EnumTable& TableOf<ResourceSettlementType>() {
+    using enum ResourceSettlementType;
+    static const EnumTable table(Unknown,
+        {
+            {PlayerResource, "PlayerResource", {.wire = "playerResource"}},
+            {SpaceObjectResource, "SpaceObjectResource", {.wire = "spaceObjectResource"}},
+            {Unknown, "Unknown"},
+        });
+    return table;
+}
+
+template <>
 const EnumTable& TableOf<ImportExportActionType>() {
     using enum ImportExportActionType;
     static const EnumTable table(Unknown,

@@ -3,7 +3,6 @@
 #include <memory>
 
 #include "api/records/ResourceAmount.h"
-#include "core/enums/Resources.h"
 #include "core/enums/Unknown.h"
 #include "planet/records/Cost.h"
 #include "planet/records/NotPossibleReason.h"
@@ -57,6 +56,10 @@ struct MerchantImportExportOffer {
 };
 template <>
 const RecordTable& Wire<MerchantImportExportOffer>();
+
+enum class ResourceSettlementType { PlayerResource, SpaceObjectResource, Unknown };
+template <>
+const EnumTable& TableOf<ResourceSettlementType>();
 
 /// One resource of a payment: from the player himself, or from one of his planets and moons.
 struct MerchantPayment {

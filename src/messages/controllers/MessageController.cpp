@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <stdexcept>
 
-#include "api/endpoints/ZornaApiService.h"
+#include "api/endpoints/MessageEndpoints.h"
 #include "api/requests/JsonBodies.h"
 #include "core/enums/EnumAttributeReaders.h"
 #include "core/enums/Messages.h"
@@ -24,7 +24,7 @@ std::vector<std::int64_t> IdsOf(const std::vector<Message>& messages) {
 
 }  // namespace
 
-MessageController::MessageController(ICancellationTokenFactory& tokens, ZornaApiService& api,
+MessageController::MessageController(ICancellationTokenFactory& tokens, MessageEndpoints& api,
     MessageViewArguments& view, MessageModel& model, INavigation& navigation)
     : Controller(tokens)
     , m_api(api)

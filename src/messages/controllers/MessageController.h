@@ -12,8 +12,8 @@ enum class MessageActionTypes : std::uint8_t;
 enum class MessageCategoryType;
 
 class INavigation;
+class MessageEndpoints;
 class MessageModel;
-class ZornaApiService;
 struct Message;
 struct Messages;
 struct MessageViewArguments;
@@ -24,7 +24,7 @@ struct TrashMessagesResponse;
 /// Every command of the message centre. `MessageModel` follows what it does.
 class MessageController final : public Controller {
 public:
-    MessageController(ICancellationTokenFactory& tokens, ZornaApiService& api, MessageViewArguments& view,
+    MessageController(ICancellationTokenFactory& tokens, MessageEndpoints& api, MessageViewArguments& view,
         MessageModel& model, INavigation& navigation);
 
     /// How many messages there are.
@@ -64,7 +64,7 @@ private:
     Observable<TrashMessagesResponse> Delete(MessageCategoryType category, const std::vector<std::int64_t>& ids);
     RequestContinuation CountAgain();
 
-    ZornaApiService& m_api;
+    MessageEndpoints& m_api;
     MessageViewArguments& m_view;
     MessageModel& m_model;
     INavigation& m_navigation;

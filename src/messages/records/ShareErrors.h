@@ -1,7 +1,7 @@
 #pragma once
 
 #include "api/responses/ErrorBodies.h"
-#include "core/enums/Resources.h"
+#include "core/enums/Enumeration.h"
 
 namespace zorna {
 

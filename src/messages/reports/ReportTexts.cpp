@@ -6,7 +6,6 @@
 #include "core/collections/Texts.h"
 #include "core/enums/IGameFacts.h"
 #include "core/enums/Missions.h"
-#include "core/enums/Resources.h"
 #include "core/formatting/BBCodeReplacer.h"
 #include "core/formatting/Coordinates.h"
 #include "core/formatting/Dates.h"

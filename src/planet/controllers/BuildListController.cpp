@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "api/endpoints/ZornaApiService.h"
+#include "api/endpoints/BuildListEndpoints.h"
 #include "api/staticdata/records/Technology.h"
 #include "core/enums/App.h"
 #include "core/enums/BuildingTypes.h"
@@ -50,7 +50,7 @@ const Milestone kMilestones[] = {
 
 }  // namespace
 
-BuildListController::BuildListController(ICancellationTokenFactory& tokens, ZornaApiService& api,
+BuildListController::BuildListController(ICancellationTokenFactory& tokens, BuildListEndpoints& api,
     PlayerController& players, PlanetController& planets, const TechnologyModel& technologies,
     const PlanetModel& planet, SignalBus& signalBus, IEventTrackingProvider& events, IPreferences& preferences)
     : Controller(tokens)

@@ -7,6 +7,7 @@
 
 namespace zorna {
 
+class BuildListEndpoints;
 class BuildListUpdater;
 class IEventTrackingProvider;
 class IPreferences;
@@ -15,7 +16,6 @@ class PlanetModel;
 class PlayerController;
 class SignalBus;
 class TechnologyModel;
-class ZornaApiService;
 struct BuildListEntry;
 struct BuildListSuccessResponse;
 struct BuildListsResponse;
@@ -27,7 +27,7 @@ struct Technology;
 /// command has changed.
 class BuildListController final : public Controller {
 public:
-    BuildListController(ICancellationTokenFactory& tokens, ZornaApiService& api, PlayerController& players,
+    BuildListController(ICancellationTokenFactory& tokens, BuildListEndpoints& api, PlayerController& players,
         PlanetController& planets, const TechnologyModel& technologies, const PlanetModel& planet, SignalBus& signalBus,
         IEventTrackingProvider& events, IPreferences& preferences);
     ~BuildListController();
@@ -63,7 +63,7 @@ private:
     /// Tells the attribution service of the first ones.
     void CheckEventToFire(const BuildListSuccessResponse& answer, const Ordered& ordered);
 
-    ZornaApiService& m_api;
+    BuildListEndpoints& m_api;
     PlayerController& m_players;
     PlanetController& m_planets;
     const TechnologyModel& m_technologies;

@@ -1,6 +1,6 @@
 #include <algorithm>
 
-#include "api/endpoints/ZornaApiService.h"
+#include "api/endpoints/BuildListEndpoints.h"
 #include "api/requests/RequestCollection.h"
 #include "api/staticdata/records/Technology.h"
 #include "core/collections/Sequences.h"
@@ -31,7 +31,7 @@ Observable<SuccessOrError<>> PlanetController::UpdateBuildList() {
     if (m_requests.IsActive(subject, "UpdateBuildList")) {
         return subject;
     }
-    return Request<SuccessOrError<>>([this](std::stop_token ct) { return m_api.GetBuildListsAsync(ct); })
+    return Request<SuccessOrError<>>([this](std::stop_token ct) { return m_buildListApi.GetBuildListsAsync(ct); })
         .WithResponse(200,
             [this, number = m_buildListAnswers.Begin()](const auto& response, const auto& caller) {
                 TryUpdateFinishedTechnology(response->template GetOrThrow<BuildList>(), number, caller);

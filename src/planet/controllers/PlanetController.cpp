@@ -2,7 +2,8 @@
 
 #include <algorithm>
 
-#include "api/endpoints/ZornaApiService.h"
+#include "api/endpoints/PlanetEndpoints.h"
+#include "api/endpoints/PlayerEndpoints.h"
 #include "api/requests/JsonBodies.h"
 #include "api/requests/KeepAnswer.h"
 #include "api/requests/RequestCollection.h"
@@ -24,13 +25,17 @@
 namespace zorna {
 
 PlanetController::PlanetController(ICancellationTokenFactory& tokens, INetworkProvider& network, const UserModel& users,
-    ZornaApiService& api, PlayerController& players, TechnologyModel& technologies, PlanetModel& planet,
-    ResourcesModel& resources, FleetModel& fleets, UnionModel& unions, RequestCollection& requests)
+    PlanetEndpoints& api, BuildListEndpoints& buildListApi, FleetEndpoints& fleetApi, PlayerEndpoints& playerApi,
+    PlayerController& players, TechnologyModel& technologies, PlanetModel& planet, ResourcesModel& resources,
+    FleetModel& fleets, UnionModel& unions, RequestCollection& requests)
     : Controller(tokens)
     , m_tokens(tokens)
     , m_network(network)
     , m_users(users)
     , m_api(api)
+    , m_buildListApi(buildListApi)
+    , m_fleetApi(fleetApi)
+    , m_playerApi(playerApi)
     , m_players(players)
     , m_technologies(technologies)
     , m_planet(planet)
@@ -61,7 +66,7 @@ Observable<SuccessOrError<>> PlanetController::ChangeToPlanet(std::int64_t id) {
             })
         .AddTo(m_lifetime);
     return Request<SuccessOrError<>>([this, id](std::stop_token ct) {
-        return m_api.ChangeCurrentPlayerAsync(JsonObject{{"currentSpaceObjectId", std::to_string(id)}}, ct);
+        return m_playerApi.ChangeCurrentPlayerAsync(JsonObject{{"currentSpaceObjectId", std::to_string(id)}}, ct);
     })
         .WithResponse<Success>(204, Then([this] {
             ForgetQueues();

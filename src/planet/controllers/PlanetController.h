@@ -11,16 +11,19 @@ namespace zorna {
 enum class BuildPage : std::uint8_t;
 enum class BuildTypes : std::uint8_t;
 
+class BuildListEndpoints;
+class FleetEndpoints;
 class FleetModel;
 class INetworkProvider;
+class PlanetEndpoints;
 class PlanetModel;
 class PlayerController;
+class PlayerEndpoints;
 class RequestCollection;
 class ResourcesModel;
 class TechnologyModel;
 class UnionModel;
 class UserModel;
-class ZornaApiService;
 struct BuildList;
 struct BuildListCostResponse;
 struct BuildListEntry;
@@ -42,8 +45,9 @@ struct Technology;
 class PlanetController final : public Controller {
 public:
     PlanetController(ICancellationTokenFactory& tokens, INetworkProvider& network, const UserModel& users,
-        ZornaApiService& api, PlayerController& players, TechnologyModel& technologies, PlanetModel& planet,
-        ResourcesModel& resources, FleetModel& fleets, UnionModel& unions, RequestCollection& requests);
+        PlanetEndpoints& api, BuildListEndpoints& buildListApi, FleetEndpoints& fleetApi, PlayerEndpoints& playerApi,
+        PlayerController& players, TechnologyModel& technologies, PlanetModel& planet, ResourcesModel& resources,
+        FleetModel& fleets, UnionModel& unions, RequestCollection& requests);
 
     /// Gives its result when all that belongs to the new planet is there. One switch at a time: others are refused.
     Observable<SuccessOrError<>> ChangeToPlanet(std::int64_t id);
@@ -98,7 +102,10 @@ private:
     ICancellationTokenFactory& m_tokens;
     INetworkProvider& m_network;
     const UserModel& m_users;
-    ZornaApiService& m_api;
+    PlanetEndpoints& m_api;
+    BuildListEndpoints& m_buildListApi;
+    FleetEndpoints& m_fleetApi;
+    PlayerEndpoints& m_playerApi;
     PlayerController& m_players;
     TechnologyModel& m_technologies;
     PlanetModel& m_planet;

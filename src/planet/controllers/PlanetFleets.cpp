@@ -1,6 +1,6 @@
 #include <algorithm>
 
-#include "api/endpoints/ZornaApiService.h"
+#include "api/endpoints/FleetEndpoints.h"
 #include "api/requests/KeepAnswer.h"
 #include "api/requests/RequestCollection.h"
 #include "fleet/models/FleetModel.h"
@@ -15,7 +15,7 @@ Observable<SuccessOrError<>> PlanetController::UpdateFleetOperations() {
         return subject;
     }
     return KeepAnswer<FleetOperations>(
-        Request<SuccessOrError<>>([this](std::stop_token ct) { return m_api.GetFleetOperationsAsync(ct); }),
+        Request<SuccessOrError<>>([this](std::stop_token ct) { return m_fleetApi.GetFleetOperationsAsync(ct); }),
         "E_FLEET_CONVERSION_ERROR", m_fleetAnswers,
         [this](const SuccessOrError<FleetOperations>& operations) {
             m_fleets.FleetOperationsResponse = operations;
@@ -35,7 +35,7 @@ void PlanetController::FollowUnions(const FleetOperations& operations) {
 }
 
 Observable<UnionFleetsResponse> PlanetController::UpdateUnions() {
-    return Request<UnionFleetsResponse>([this](std::stop_token ct) { return m_api.GetUnionFleets(ct); })
+    return Request<UnionFleetsResponse>([this](std::stop_token ct) { return m_fleetApi.GetUnionFleets(ct); })
         .WithResponse<UnionInvitations>(200)
         .WithResponse<InvalidError>(401)
         .WithResponse<General::ForbiddenError>(403)

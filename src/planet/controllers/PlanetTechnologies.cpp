@@ -1,5 +1,5 @@
 #include "account/models/UserModel.h"
-#include "api/endpoints/ZornaApiService.h"
+#include "api/endpoints/PlanetEndpoints.h"
 #include "api/requests/RequestCollection.h"
 #include "api/staticdata/records/Technology.h"
 #include "core/enums/BuildLists.h"

@@ -1,6 +1,6 @@
 #include "planet/controllers/ResourceController.h"
 
-#include "api/endpoints/ZornaApiService.h"
+#include "api/endpoints/PlanetEndpoints.h"
 #include "planet/controllers/ResourcesResponse.h"
 #include "planet/models/ResourcesModel.h"
 #include "player/models/PlayerModel.h"

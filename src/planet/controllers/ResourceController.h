@@ -4,16 +4,16 @@
 
 namespace zorna {
 
+class PlanetEndpoints;
 class PlayerModel;
 class ResourcesModel;
-class ZornaApiService;
 struct ResourcesResponse;
 
 /// Brings the amounts of a planet's resources alone, which is quick.
 class ResourceController final : public Controller {
 public:
     ResourceController(
-        ICancellationTokenFactory& tokens, ZornaApiService& api, const PlayerModel& player, ResourcesModel& resources)
+        ICancellationTokenFactory& tokens, PlanetEndpoints& api, const PlayerModel& player, ResourcesModel& resources)
         : Controller(tokens)
         , m_api(api)
         , m_player(player)
@@ -24,7 +24,7 @@ public:
     Observable<ResourcesResponse> UpdateResources(std::int64_t spaceObjectId);
 
 private:
-    ZornaApiService& m_api;
+    PlanetEndpoints& m_api;
     const PlayerModel& m_player;
     ResourcesModel& m_resources;
     Subscription m_keeping;

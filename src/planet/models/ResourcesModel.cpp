@@ -7,6 +7,7 @@
 #include "api/staticdata/StaticData.h"
 #include "core/enums/Lifeforms.h"
 #include "core/enums/RefusalReasons.h"
+#include "core/enums/ResourceKinds.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/logging/CrashHandler.h"
 #include "planet/models/PlanetModel.h"
@@ -30,7 +31,8 @@ double Tidy(double amount) {
 
 ResourcesModel::ResourcesModel(const PlanetModel& planet, const StaticData& staticData)
     : m_planet(planet)
-    , m_staticData(staticData) {}
+    , m_staticData(staticData)
+    , m_resources(ResourceKinds::kOnPlanets.size()) {}
 
 const ResourcesModel::ResourceProperty& ResourcesModel::Metal() const { return *GetResource(ResourceType::Metal); }
 const ResourcesModel::ResourceProperty& ResourcesModel::Crystal() const { return *GetResource(ResourceType::Crystal); }

@@ -1,11 +1,10 @@
 #pragma once
 
-#include <array>
 #include <memory>
 #include <span>
+#include <vector>
 
 #include "api/records/spaceobjects/Resource.h"
-#include "core/enums/ResourceKinds.h"
 #include "core/streams/ReactiveProperty.h"
 #include "core/time/Clock.h"
 #include "planet/models/IResourcesModel.h"
@@ -90,7 +89,7 @@ private:
 
     const PlanetModel& m_planet;
     const StaticData& m_staticData;
-    std::array<ResourceProperty, ResourceKinds::kOnPlanets.size()> m_resources;
+    std::vector<ResourceProperty> m_resources;
     /// Whose they are.
     std::int64_t m_spaceObjectId = 0;
     int m_answers = 0;

@@ -6,6 +6,7 @@
 #include "core/enums/Resources.h"
 #include "core/enums/Technologies.h"
 #include "core/json/Record.h"
+#include "planet/records/WorkloadOverload.h"
 
 namespace zorna {
 

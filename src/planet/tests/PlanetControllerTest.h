@@ -63,12 +63,12 @@ protected:
     TestQuestions Questions;
     TestNavigation Navigation;
     UserModel Users{Configuration, Texts};
-    PlayerController Players{Tokens, Api, *Requests, Connection, Texts, Users, Player, Features, Resources, Features,
-        Features, SettingsOperations, Questions, Navigation};
+    PlayerController Players{Tokens, Api, Api, Api, *Requests, Connection, Texts, Users, Player, Features, Resources,
+        Features, Features, SettingsOperations, Questions, Navigation};
     FleetModel Fleets{Signals};
     UnionModel Unions{Rules};
-    PlanetController Planets{
-        Tokens, Connection, Users, Api, Players, Technologies, Planet, Resources, Fleets, Unions, *Requests};
+    PlanetController Planets{Tokens, Connection, Users, Api, Api, Api, Api, Players, Technologies, Planet, Resources,
+        Fleets, Unions, *Requests};
 };
 
 }  // namespace zorna

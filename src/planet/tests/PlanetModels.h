@@ -1,6 +1,6 @@
 #pragma once
 
-#include "api/endpoints/ZornaApiService.h"
+#include "api/endpoints/INetworkModel.h"
 #include "api/staticdata/StaticData.h"
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/json/Json.h"

@@ -17,6 +17,7 @@
 #include "planet/records/Resources.h"
 #include "planet/records/TechLevelItems.h"
 #include "planet/records/TechnologyBonus.h"
+#include "planet/records/WorkloadOverload.h"
 
 namespace zorna {
 namespace {

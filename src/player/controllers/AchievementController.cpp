@@ -1,6 +1,6 @@
 #include "player/controllers/AchievementController.h"
 
-#include "api/endpoints/ZornaApiService.h"
+#include "api/endpoints/ProfileEndpoints.h"
 #include "core/enums/EnumTexts.h"
 #include "player/models/AchievementsModel.h"
 #include "player/models/Starred.h"

@@ -9,14 +9,14 @@
 namespace zorna {
 
 class AchievementsModel;
+class ProfileEndpoints;
 class Starred;
-class ZornaApiService;
 
 /// Brings the player's achievements into the model, and keeps the tasks that he has starred.
 class AchievementController final : public Controller {
 public:
     AchievementController(
-        ICancellationTokenFactory& tokens, ZornaApiService& api, AchievementsModel& model, Starred& starred)
+        ICancellationTokenFactory& tokens, ProfileEndpoints& api, AchievementsModel& model, Starred& starred)
         : Controller(tokens)
         , m_api(api)
         , m_model(model)
@@ -33,7 +33,7 @@ private:
     template <class Read, class F>
     Observable<SuccessOrLocalizableError<>> Fetch(std::function<ApiTask(std::stop_token)> call, F keep);
 
-    ZornaApiService& m_api;
+    ProfileEndpoints& m_api;
     AchievementsModel& m_model;
     Starred& m_starred;
     AnswersInOrder m_progressAnswers;

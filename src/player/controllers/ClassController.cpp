@@ -1,6 +1,6 @@
 #include "player/controllers/ClassController.h"
 
-#include "api/endpoints/ZornaApiService.h"
+#include "api/endpoints/PlayerEndpoints.h"
 #include "planet/controllers/PlanetController.h"
 #include "player/controllers/PlayerController.h"
 #include "player/controllers/PlayerUpdateResponse.h"

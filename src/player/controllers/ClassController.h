@@ -10,8 +10,8 @@ enum class PlayerClassTypes : std::int32_t;
 
 class PlanetController;
 class PlayerController;
+class PlayerEndpoints;
 class PlayerModel;
-class ZornaApiService;
 struct CharacterClassModel;
 struct ClassActivation;
 struct ClassActivationsResponse;
@@ -20,7 +20,7 @@ struct PlayerUpdateResponse;
 /// Switches the player's class.
 class ClassController final : public Controller {
 public:
-    ClassController(ICancellationTokenFactory& tokens, ZornaApiService& api, CharacterClassModel& model,
+    ClassController(ICancellationTokenFactory& tokens, PlayerEndpoints& api, CharacterClassModel& model,
         const PlayerModel& player, PlayerController& players, PlanetController& planets)
         : Controller(tokens)
         , m_api(api)
@@ -39,7 +39,7 @@ public:
 private:
     void Activate(PlayerClassTypes classId, const Subject<PlayerUpdateResponse>& result);
 
-    ZornaApiService& m_api;
+    PlayerEndpoints& m_api;
     CharacterClassModel& m_model;
     const PlayerModel& m_player;
     PlayerController& m_players;

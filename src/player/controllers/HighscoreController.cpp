@@ -1,6 +1,6 @@
 #include "player/controllers/HighscoreController.h"
 
-#include "api/endpoints/ZornaApiService.h"
+#include "api/endpoints/PlayerEndpoints.h"
 #include "core/enums/Highscores.h"
 #include "core/enums/Players.h"
 #include "player/models/PlayerModel.h"

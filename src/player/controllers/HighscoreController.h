@@ -7,14 +7,14 @@ namespace zorna {
 
 enum class HighscoreSubType;
 
+class PlayerEndpoints;
 class PlayerModel;
-class ZornaApiService;
 struct HighscoreAdt;
 
 /// Reads the highscore in pages. With the id of somebody who is searched, it is the page on which he stands.
 class HighscoreController final : public Controller {
 public:
-    HighscoreController(ICancellationTokenFactory& tokens, ZornaApiService& api, const PlayerModel& player)
+    HighscoreController(ICancellationTokenFactory& tokens, PlayerEndpoints& api, const PlayerModel& player)
         : Controller(tokens)
         , m_api(api)
         , m_player(player) {}
@@ -25,7 +25,7 @@ public:
         std::int64_t limit, std::int64_t page, std::int64_t allianceId, HighscoreSubType subType);
 
 private:
-    ZornaApiService& m_api;
+    PlayerEndpoints& m_api;
     const PlayerModel& m_player;
 };
 

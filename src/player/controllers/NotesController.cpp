@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "api/endpoints/ZornaApiService.h"
+#include "api/endpoints/PlayerEndpoints.h"
 #include "core/streams/FirstOrNone.h"
 #include "player/models/NoteDrafts.h"
 #include "player/models/NotesModel.h"

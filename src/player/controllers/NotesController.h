@@ -8,11 +8,11 @@ namespace zorna {
 
 class NoteDrafts;
 class NotesModel;
-class ZornaApiService;
+class PlayerEndpoints;
 
 class NotesController final : public Controller {
 public:
-    NotesController(ICancellationTokenFactory& tokens, ZornaApiService& api, NotesModel& model, NoteDrafts& drafts)
+    NotesController(ICancellationTokenFactory& tokens, PlayerEndpoints& api, NotesModel& model, NoteDrafts& drafts)
         : Controller(tokens)
         , m_api(api)
         , m_model(model)
@@ -36,7 +36,7 @@ private:
     /// What has been typed since a note was sent changes the one that the server has now.
     void GoOnWith(const Note& sent, const ValueList<Note>& before);
 
-    ZornaApiService& m_api;
+    PlayerEndpoints& m_api;
     NotesModel& m_model;
     NoteDrafts& m_drafts;
     AnswersInOrder m_answers;

@@ -2,7 +2,9 @@
 
 #include "account/controllers/SettingsController.h"
 #include "account/models/UserModel.h"
-#include "api/endpoints/ZornaApiService.h"
+#include "api/endpoints/PlanetEndpoints.h"
+#include "api/endpoints/PlayerEndpoints.h"
+#include "api/endpoints/ShopEndpoints.h"
 #include "api/requests/KeepAnswer.h"
 #include "api/requests/RequestCollection.h"
 #include "api/responses/ErrorBodies.h"
@@ -19,13 +21,16 @@
 
 namespace zorna {
 
-PlayerController::PlayerController(ICancellationTokenFactory& tokens, ZornaApiService& api, RequestCollection& requests,
-    INetworkProvider& network, const ILocalizationProvider& localization, const UserModel& users, PlayerModel& model,
-    IAllianceModel& alliance, IResourcesModel& resources, IAchievementsModel& achievements, IItemModel& items,
-    SettingsController& settings, IQuestions& questions, INavigation& navigation)
+PlayerController::PlayerController(ICancellationTokenFactory& tokens, PlayerEndpoints& api, PlanetEndpoints& planetApi,
+    ShopEndpoints& shopApi, RequestCollection& requests, INetworkProvider& network,
+    const ILocalizationProvider& localization, const UserModel& users, PlayerModel& model, IAllianceModel& alliance,
+    IResourcesModel& resources, IAchievementsModel& achievements, IItemModel& items, SettingsController& settings,
+    IQuestions& questions, INavigation& navigation)
     : Controller(tokens)
     , m_tokens(tokens)
     , m_api(api)
+    , m_planetApi(planetApi)
+    , m_shopApi(shopApi)
     , m_requests(requests)
     , m_network(network)
     , m_localization(localization)
@@ -132,7 +137,7 @@ void PlayerController::SyncLanguage(const Player& player) {
 Observable<SuccessOrError<>> PlayerController::UpdateResourceSettings(
     std::int64_t technologyId, std::int64_t workload) {
     return Request<SuccessOrError<>>(
-        [=, this](std::stop_token ct) { return m_api.PatchResourceSettingsAsync(technologyId, workload, ct); })
+        [=, this](std::stop_token ct) { return m_planetApi.PatchResourceSettingsAsync(technologyId, workload, ct); })
         .WithResponse<Success>(200)
         .OnDone([](SuccessOrError<>& result) {
             if (!result.IsSuccess()) {
@@ -149,7 +154,7 @@ Observable<SuccessOrLocalizableError<ShopItems>> PlayerController::UpdateInvento
         return items;
     };
     return Request<SuccessOrLocalizableError<ShopItems>>(
-        [this](std::stop_token ct) { return m_api.GetInventoryItemsAsync(ct); })
+        [this](std::stop_token ct) { return m_shopApi.GetInventoryItemsAsync(ct); })
         .WithResponse<ShopItems>(200, std::move(valid))
         .WithResponse<InvalidError>(401)
         .WithResponse<General::ForbiddenError>(403)

@@ -14,20 +14,23 @@ class INavigation;
 class INetworkProvider;
 class IQuestions;
 class IResourcesModel;
+class PlanetEndpoints;
+class PlayerEndpoints;
 class PlayerModel;
 class RequestCollection;
 class SettingsController;
+class ShopEndpoints;
 class UserModel;
-class ZornaApiService;
 struct Player;
 
 /// Keeps the player's own record fresh. Nearly every success of the game ends with `UpdatePlayer`.
 class PlayerController final : public Controller {
 public:
-    PlayerController(ICancellationTokenFactory& tokens, ZornaApiService& api, RequestCollection& requests,
-        INetworkProvider& network, const ILocalizationProvider& localization, const UserModel& users,
-        PlayerModel& model, IAllianceModel& alliance, IResourcesModel& resources, IAchievementsModel& achievements,
-        IItemModel& items, SettingsController& settings, IQuestions& questions, INavigation& navigation);
+    PlayerController(ICancellationTokenFactory& tokens, PlayerEndpoints& api, PlanetEndpoints& planetApi,
+        ShopEndpoints& shopApi, RequestCollection& requests, INetworkProvider& network,
+        const ILocalizationProvider& localization, const UserModel& users, PlayerModel& model, IAllianceModel& alliance,
+        IResourcesModel& resources, IAchievementsModel& achievements, IItemModel& items, SettingsController& settings,
+        IQuestions& questions, INavigation& navigation);
 
     /// Whether it worked. What went wrong is in the model, where screens read it.
     Observable<SuccessOrError<>> UpdatePlayer();
@@ -52,7 +55,9 @@ private:
     void SyncLanguage(const Player& player);
 
     ICancellationTokenFactory& m_tokens;
-    ZornaApiService& m_api;
+    PlayerEndpoints& m_api;
+    PlanetEndpoints& m_planetApi;
+    ShopEndpoints& m_shopApi;
     RequestCollection& m_requests;
     INetworkProvider& m_network;
     const ILocalizationProvider& m_localization;

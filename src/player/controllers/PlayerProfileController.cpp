@@ -2,7 +2,9 @@
 
 #include <QString>
 
-#include "api/endpoints/ZornaApiService.h"
+#include "api/endpoints/PlanetEndpoints.h"
+#include "api/endpoints/PlayerEndpoints.h"
+#include "api/endpoints/ProfileEndpoints.h"
 #include "api/requests/JsonBodies.h"
 #include "core/enums/Players.h"
 #include "core/streams/FirstOrNone.h"
@@ -58,7 +60,7 @@ Observable<PlayerUpdateResponse> PlayerProfileController::UpdatePlayerName(const
     m_isRenaming = true;
     const auto renaming =
         Request<PlayerUpdateResponse>([this, name](std::stop_token ct) {
-            return m_api.ChangeCurrentPlayerAsync(JsonObject{{"name", name}}, ct);
+            return m_playerApi.ChangeCurrentPlayerAsync(JsonObject{{"name", name}}, ct);
         })
             .WithResponse<Success>(204, Then([this] {
                 // A newcomer takes his name before he has been read for the first time.
@@ -212,7 +214,7 @@ Observable<SuccessOrLocalizableError<>> PlayerProfileController::SavePlanetSkin(
     std::int64_t spaceObjectId, const std::string& skin) {
     const auto refresh = [this] { return std::tuple(m_planets.UpdateCurrentPlanet(), m_players.UpdatePlayer()); };
     return Request<SuccessOrLocalizableError<>>([=, this](std::stop_token ct) {
-        return m_api.PatchPlayerMeSpaceObject(spaceObjectId, JsonObject{{"skin", skin}}, ct);
+        return m_planetApi.PatchPlayerMeSpaceObject(spaceObjectId, JsonObject{{"skin", skin}}, ct);
     })
         .WithResponse<Success>(204, Then(refresh))
         .WithResponse<SkinSaveError>(409)

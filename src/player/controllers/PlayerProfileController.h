@@ -11,19 +11,24 @@ namespace zorna {
 enum class ProfileVisibilityType;
 
 class PlanetController;
+class PlanetEndpoints;
 class PlayerController;
+class PlayerEndpoints;
 class PlayerModel;
 class PlayerProfileModel;
-class ZornaApiService;
+class ProfileEndpoints;
 
 /// Shows the profiles of players and changes the player's own: name, title, picture, what others see, and the skins of
 /// his planets. All but the name needs a player.
 class PlayerProfileController final : public Controller, public ISkins {
 public:
-    PlayerProfileController(ICancellationTokenFactory& tokens, ZornaApiService& api, PlanetController& planets,
-        PlayerController& players, PlayerModel& player, PlayerProfileModel& model)
+    PlayerProfileController(ICancellationTokenFactory& tokens, ProfileEndpoints& api, PlayerEndpoints& playerApi,
+        PlanetEndpoints& planetApi, PlanetController& planets, PlayerController& players, PlayerModel& player,
+        PlayerProfileModel& model)
         : Controller(tokens)
         , m_api(api)
+        , m_playerApi(playerApi)
+        , m_planetApi(planetApi)
         , m_planets(planets)
         , m_players(players)
         , m_player(player)
@@ -59,7 +64,9 @@ private:
     void SaveAvatar(const RemoteImageData& image, const Subject<SuccessOrError<>>& result);
     void Send(const PlayerProfile& profile, const Subject<SuccessOrError<>>& result);
 
-    ZornaApiService& m_api;
+    ProfileEndpoints& m_api;
+    PlayerEndpoints& m_playerApi;
+    PlanetEndpoints& m_planetApi;
     PlanetController& m_planets;
     PlayerController& m_players;
     PlayerModel& m_player;

@@ -240,12 +240,12 @@ protected:
     SettingsModel Settings{Preferences};
     SettingsController SettingsOperations{Tokens, Api, *Requests, Settings, Tutorial};
     TestNetwork Connection;
-    PlayerController Players{Tokens, Api, *Requests, Connection, Texts, App->Model, Player, Features, Resources,
-        Features, Features, SettingsOperations, Questions, Navigation};
+    PlayerController Players{Tokens, Api, Api, Api, *Requests, Connection, Texts, App->Model, Player, Features,
+        Resources, Features, Features, SettingsOperations, Questions, Navigation};
     FleetModel Fleets{Signals};
     UnionModel Unions{Rules};
-    PlanetController Planets{
-        Tokens, Connection, App->Model, Api, Players, Technologies, Planet, Resources, Fleets, Unions, *Requests};
+    PlanetController Planets{Tokens, Connection, App->Model, Api, Api, Api, Api, Players, Technologies, Planet,
+        Resources, Fleets, Unions, *Requests};
     ResourceController PlanetResources{Tokens, Api, Player, Resources};
     TestEvents Attribution;
     BuildListController BuildLists{

@@ -33,8 +33,8 @@ protected:
     UserModel Users{Configuration, Texts};
     StaticSettingsModel Rules;
     PlayerModel Model{Features, Rules};
-    PlayerController Players{Tokens, Api, *Requests, Connection, Texts, Users, Model, Features, Features, Features,
-        Features, SettingsOperations, Questions, Navigation};
+    PlayerController Players{Tokens, Api, Api, Api, *Requests, Connection, Texts, Users, Model, Features, Features,
+        Features, Features, SettingsOperations, Questions, Navigation};
 };
 
 TEST_F(PlayerControllerTest, RefreshesShareOneRequest) {

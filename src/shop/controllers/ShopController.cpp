@@ -2,11 +2,11 @@
 
 #include <algorithm>
 
-#include "api/endpoints/ZornaApiService.h"
+#include "api/endpoints/ShopEndpoints.h"
 #include "api/staticdata/records/Item.h"
 #include "core/enums/Officers.h"
 #include "core/enums/RefusalReasons.h"
-#include "core/enums/Shop.h"
+#include "core/enums/Resources.h"
 #include "core/streams/Combine.h"
 #include "core/streams/FirstOrNone.h"
 #include "planet/controllers/PlanetController.h"
@@ -18,6 +18,7 @@
 #include "shop/models/ItemModel.h"
 #include "shop/models/OfficersModel.h"
 #include "shop/models/ResourceShopModel.h"
+#include "shop/records/BuyAction.h"
 
 namespace zorna {
 namespace {
@@ -62,7 +63,7 @@ std::function<bool()> HasHired(const PlayerModel& player, StaticOfficerType type
 
 }  // namespace
 
-ShopController::ShopController(ICancellationTokenFactory& tokens, ZornaApiService& api, ItemModel& items,
+ShopController::ShopController(ICancellationTokenFactory& tokens, ShopEndpoints& api, ItemModel& items,
     ResourceShopModel& resources, const PlayerModel& player, OfficersModel& officers, PlanetController& planets,
     PlayerController& players, ISkins& skins, INetworkProvider& network)
     : Controller(tokens)

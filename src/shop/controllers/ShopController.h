@@ -17,7 +17,7 @@ class PlanetController;
 class PlayerController;
 class PlayerModel;
 class ResourceShopModel;
-class ZornaApiService;
+class ShopEndpoints;
 enum class ItemDuration;
 struct BoughtResources;
 struct BuyItemResponse;
@@ -36,7 +36,7 @@ class ShopController final : public Controller {
 public:
     static constexpr const char* NoNetworkError = "NetworkError.Text_NetworkInfo";
 
-    ShopController(ICancellationTokenFactory& tokens, ZornaApiService& api, ItemModel& items,
+    ShopController(ICancellationTokenFactory& tokens, ShopEndpoints& api, ItemModel& items,
         ResourceShopModel& resources, const PlayerModel& player, OfficersModel& officers, PlanetController& planets,
         PlayerController& players, ISkins& skins, INetworkProvider& network);
 
@@ -82,7 +82,7 @@ private:
     RequestContinuation UpdatePurse();
     RequestContinuation AfterUse(std::function<Observable<Unit>()> alsoRead = {});
 
-    ZornaApiService& m_api;
+    ShopEndpoints& m_api;
     ItemModel& m_items;
     ResourceShopModel& m_resources;
     const PlayerModel& m_player;

@@ -4,7 +4,7 @@
 
 #include "account/lobby/VadApiServiceProvider.h"
 #include "account/models/UserModel.h"
-#include "api/endpoints/ZornaApiService.h"
+#include "api/endpoints/SystemEndpoints.h"
 #include "api/responses/ApiResponseExtensions.h"
 #include "core/configuration/IConfigurationProvider.h"
 #include "core/enums/EnumTexts.h"
@@ -51,7 +51,7 @@ bool StorePurchase::MayBePaid() const {
            Reason == ExistingPurchasePending;
 }
 
-StoreController::StoreController(ICancellationTokenFactory& tokens, ZornaApiService& api, VadApiServiceProvider& lobby,
+StoreController::StoreController(ICancellationTokenFactory& tokens, SystemEndpoints& api, VadApiServiceProvider& lobby,
     const IConfigurationProvider& configuration, const UserModel& users, StoreModel& model, PlatformStoreAdapter& store,
     IPreferences& preferences)
     : Controller(tokens)

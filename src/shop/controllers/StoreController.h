@@ -15,9 +15,9 @@ namespace zorna {
 class IConfigurationProvider;
 class PlatformStoreAdapter;
 class StoreModel;
+class SystemEndpoints;
 class UserModel;
 class VadApiServiceProvider;
-class ZornaApiService;
 
 /// How a purchase of Dide Zizara has ended.
 struct StorePurchase {
@@ -41,7 +41,7 @@ public:
     /// With these the lobby does not say that it will never credit a purchase.
     static const std::vector<FailureReason> RetryableErrors;
 
-    StoreController(ICancellationTokenFactory& tokens, ZornaApiService& api, VadApiServiceProvider& lobby,
+    StoreController(ICancellationTokenFactory& tokens, SystemEndpoints& api, VadApiServiceProvider& lobby,
         const IConfigurationProvider& configuration, const UserModel& users, StoreModel& model,
         PlatformStoreAdapter& store, IPreferences& preferences);
 
@@ -73,7 +73,7 @@ private:
     void Fail(const PlatformStoreProduct& product, const std::string& accountId, FailureReason reason);
     StorePurchase Ended(const PlatformStoreProduct& product, const std::string& accountId, FailureReason reason);
 
-    ZornaApiService& m_api;
+    SystemEndpoints& m_api;
     VadApiServiceProvider& m_lobby;
     const IConfigurationProvider& m_configuration;
     const UserModel& m_users;

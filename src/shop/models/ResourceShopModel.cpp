@@ -1,8 +1,8 @@
 #include "shop/models/ResourceShopModel.h"
 
-#include <algorithm>
+#include "core/enums/Shop.h"
 
-#include "core/enums/Resources.h"
+#include <algorithm>
 
 namespace zorna {
 

@@ -2,7 +2,7 @@
 
 #include <array>
 
-#include "core/enums/Resources.h"
+#include "core/enums/Shop.h"
 #include "core/results/Report.h"
 #include "core/streams/ReactiveProperty.h"
 #include "shop/records/ResourcePackages.h"

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "core/enums/Resources.h"
+#include "core/enums/Shop.h"
 #include "core/json/Record.h"
 #include "core/values/Decimal.h"
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/enums/Resources.h"
+#include "core/enums/Shop.h"
 #include "shop/records/ShopItem.h"
 
 namespace zorna {

@@ -8,12 +8,12 @@
 #include "core/enums/EnumTable.h"
 #include "core/enums/RefusalReasons.h"
 #include "core/enums/Resources.h"
-#include "core/enums/Shop.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/json/Record.h"
 #include "core/json/TimeForms.h"
 #include "core/localization/WordTables.h"
 #include "core/time/ServerDateTime.h"
+#include "shop/records/BuyAction.h"
 #include "shop/records/ReasonEnumExtensions.h"
 
 namespace zorna {

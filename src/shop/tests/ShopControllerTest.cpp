@@ -1,5 +1,6 @@
-#include "core/enums/Shop.h"
+#include "core/enums/Resources.h"
 #include "shop/controllers/ShopController.h"
+#include "shop/records/BuyAction.h"
 
 #include "planet/tests/PlanetControllerTest.h"
 #include "player/controllers/ClassController.h"

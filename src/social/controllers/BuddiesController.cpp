@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "api/endpoints/ZornaApiService.h"
+#include "api/endpoints/SocialEndpoints.h"
 #include "social/models/BuddiesModel.h"
 
 namespace zorna {
@@ -100,12 +100,12 @@ Observable<BuddyRequestResponse> BuddiesController::RemoveBuddy(std::int64_t pla
 }
 
 RequestBuilder<BuddyRequestResponse> BuddiesController::Answer(
-    RequestCall call, std::int64_t requestId, std::int64_t success, RequestContinuation next) {
+    RequestCall call, std::int64_t requestId, std::int64_t success, const RequestContinuation& next) {
     return AsChange(Request<BuddyRequestResponse>(
                         [=, this](std::stop_token ct) { return (m_api.*call)(requestId, std::move(ct)); }))
         .WithResponse<Success>(success, next)
         // Its sender or receiver was faster.
-        .WithResponse<Buddies::ResourceNotFoundError>(404, std::move(next));
+        .WithResponse<Buddies::ResourceNotFoundError>(404, next);
 }
 
 Observable<BuddyRequestResponse> BuddiesController::End(
@@ -120,24 +120,24 @@ Observable<BuddyRequestResponse> BuddiesController::End(
 
 Observable<BuddyRequestResponse> BuddiesController::WithdrawRequest(std::int64_t requestId) {
     return End(BuddyRequestType::Sent, requestId,
-        Answer(&ZornaApiService::DeleteBuddyRequests, requestId, 201,
+        Answer(&SocialEndpoints::DeleteBuddyRequests, requestId, 201,
             Then([this] { return UpdateBuddyRequests(BuddyRequestType::Sent); })));
 }
 
 Observable<BuddyRequestResponse> BuddiesController::AcceptRequest(std::int64_t requestId) {
     return End(BuddyRequestType::Received, requestId,
-        Answer(&ZornaApiService::PostAcceptBuddyRequests, requestId, 204,
+        Answer(&SocialEndpoints::PostAcceptBuddyRequests, requestId, 204,
             Then([this] { return std::tuple(UpdateBuddyRequests(BuddyRequestType::Received), UpdateBuddies(true)); })));
 }
 
 Observable<BuddyRequestResponse> BuddiesController::DeclineRequest(std::int64_t requestId) {
     return End(BuddyRequestType::Received, requestId,
-        Answer(&ZornaApiService::PostRejectBuddyRequests, requestId, 204,
+        Answer(&SocialEndpoints::PostRejectBuddyRequests, requestId, 204,
             Then([this] { return UpdateBuddyRequests(BuddyRequestType::Received); })));
 }
 
 Observable<BuddyRequestResponse> BuddiesController::ReportRequest(std::int64_t requestId) {
-    return Answer(&ZornaApiService::PostReportBuddyRequests, requestId, 204, {}).Execute();
+    return Answer(&SocialEndpoints::PostReportBuddyRequests, requestId, 204, {}).Execute();
 }
 
 }  // namespace zorna

@@ -8,12 +8,12 @@
 namespace zorna {
 
 class BuddiesModel;
-class ZornaApiService;
+class SocialEndpoints;
 
 /// When a change is told, the lists that it touches are fresh.
 class BuddiesController final : public Controller {
 public:
-    BuddiesController(ICancellationTokenFactory& tokens, ZornaApiService& api, BuddiesModel& model)
+    BuddiesController(ICancellationTokenFactory& tokens, SocialEndpoints& api, BuddiesModel& model)
         : Controller(tokens)
         , m_api(api)
         , m_model(model) {}
@@ -30,16 +30,16 @@ public:
     Observable<BuddyRequestResponse> ReportRequest(std::int64_t requestId);
 
 private:
-    using RequestCall = ApiTask (ZornaApiService::*)(std::int64_t, std::stop_token);
+    using RequestCall = ApiTask (SocialEndpoints::*)(std::int64_t, std::stop_token);
     RequestBuilder<BuddyRequestResponse> Answer(
-        RequestCall call, std::int64_t requestId, std::int64_t success, RequestContinuation next);
+        RequestCall call, std::int64_t requestId, std::int64_t success, const RequestContinuation& next);
     /// After such an answer the request is in no list any more.
     Observable<BuddyRequestResponse> End(
         BuddyRequestType list, std::int64_t requestId, RequestBuilder<BuddyRequestResponse> answer);
     void KeepRequests(ReactiveProperty<std::optional<BuddyRequestsResponse>>& place,
         const ReactiveProperty<ValueList<BuddyRequest>>& requests, const BuddyRequestsResponse& response);
 
-    ZornaApiService& m_api;
+    SocialEndpoints& m_api;
     BuddiesModel& m_model;
     AnswersInOrder m_buddyAnswers;
     AnswersInOrder m_receivedAnswers;

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "api/endpoints/ZornaApiService.h"
+#include "api/endpoints/SocialEndpoints.h"
 #include "api/requests/KeepAnswer.h"
 #include "api/requests/RequestCollection.h"
 #include "api/responses/ApiResponse.h"
@@ -25,7 +25,7 @@ constexpr std::int32_t kSearched = 50;
 
 template <class T>
 Observable<SuccessOrError<>> ConversationController::Refresh(const char* name,
-    ApiTask (ZornaApiService::*call)(std::stop_token), AnswersInOrder& answers,
+    ApiTask (SocialEndpoints::*call)(std::stop_token), AnswersInOrder& answers,
     ReactiveProperty<std::optional<SuccessOrError<T>>>& response) {
     const Subject<SuccessOrError<>> subject;
     if (m_requests.IsActive(subject, name)) {
@@ -37,12 +37,12 @@ Observable<SuccessOrError<>> ConversationController::Refresh(const char* name,
 }
 
 Observable<SuccessOrError<>> ConversationController::UpdateDirectConversations() {
-    return Refresh("GetPlayerConversations", &ZornaApiService::GetPlayerConversations, m_conversationAnswers,
+    return Refresh("GetPlayerConversations", &SocialEndpoints::GetPlayerConversations, m_conversationAnswers,
         m_model.DirectConversationsResponse);
 }
 
 Observable<SuccessOrError<>> ConversationController::UpdateDirectConversationStats() {
-    return Refresh("GetPlayerConversationStats", &ZornaApiService::GetPlayerConversationStats, m_statisticAnswers,
+    return Refresh("GetPlayerConversationStats", &SocialEndpoints::GetPlayerConversationStats, m_statisticAnswers,
         m_model.DirectConversationStatsResponse);
 }
 

@@ -11,11 +11,11 @@ class ConversationModel;
 class INavigation;
 class RequestCollection;
 class SignalBus;
-class ZornaApiService;
+class SocialEndpoints;
 
 class ConversationController final : public Controller {
 public:
-    ConversationController(ICancellationTokenFactory& tokens, ZornaApiService& api, RequestCollection& requests,
+    ConversationController(ICancellationTokenFactory& tokens, SocialEndpoints& api, RequestCollection& requests,
         INavigation& navigation, SignalBus& signalBus, ConversationModel& model)
         : Controller(tokens)
         , m_api(api)
@@ -57,10 +57,10 @@ private:
     void ReportNext(const ConversationKey& conversation, std::vector<std::int64_t> messageIds,
         const Subject<SuccessOrError<>>& reported);
     template <class T>
-    Observable<SuccessOrError<>> Refresh(const char* name, ApiTask (ZornaApiService::*call)(std::stop_token),
+    Observable<SuccessOrError<>> Refresh(const char* name, ApiTask (SocialEndpoints::*call)(std::stop_token),
         AnswersInOrder& answers, ReactiveProperty<std::optional<SuccessOrError<T>>>& response);
 
-    ZornaApiService& m_api;
+    SocialEndpoints& m_api;
     RequestCollection& m_requests;
     INavigation& m_navigation;
     SignalBus& m_signalBus;

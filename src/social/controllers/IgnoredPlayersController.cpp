@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "api/endpoints/ZornaApiService.h"
+#include "api/endpoints/SocialEndpoints.h"
 #include "player/models/PlayerModel.h"
 
 namespace zorna {
@@ -51,11 +51,11 @@ Observable<BuddyRequestResponse> IgnoredPlayersController::Change(
 }
 
 Observable<BuddyRequestResponse> IgnoredPlayersController::IgnorePlayer(std::int64_t playerId) {
-    return Change(&ZornaApiService::PostIgnoredPlayers, playerId, 201, true);
+    return Change(&SocialEndpoints::PostIgnoredPlayers, playerId, 201, true);
 }
 
 Observable<BuddyRequestResponse> IgnoredPlayersController::RemoveIgnoredPlayer(std::int64_t playerId) {
-    return Change(&ZornaApiService::DeleteIgnoredPlayer, playerId, 204, false);
+    return Change(&SocialEndpoints::DeleteIgnoredPlayer, playerId, 204, false);
 }
 
 }  // namespace zorna

@@ -8,12 +8,12 @@
 namespace zorna {
 
 class PlayerModel;
-class ZornaApiService;
+class SocialEndpoints;
 
 /// Players from whom the player wants to hear nothing. `PlayerModel` has them; when a change is told, with that change.
 class IgnoredPlayersController final : public Controller {
 public:
-    IgnoredPlayersController(ICancellationTokenFactory& tokens, ZornaApiService& api, PlayerModel& player)
+    IgnoredPlayersController(ICancellationTokenFactory& tokens, SocialEndpoints& api, PlayerModel& player)
         : Controller(tokens)
         , m_api(api)
         , m_player(player) {}
@@ -24,11 +24,11 @@ public:
     Observable<BuddyRequestResponse> RemoveIgnoredPlayer(std::int64_t playerId);
 
 private:
-    using PlayerCall = ApiTask (ZornaApiService::*)(std::int64_t, std::stop_token);
+    using PlayerCall = ApiTask (SocialEndpoints::*)(std::int64_t, std::stop_token);
     Observable<BuddyRequestResponse> Change(
         PlayerCall call, std::int64_t playerId, std::int64_t success, bool isIgnored);
 
-    ZornaApiService& m_api;
+    SocialEndpoints& m_api;
     PlayerModel& m_player;
     AnswersInOrder m_answers;
     std::optional<Observable<SuccessOrError<ValueList<IgnoredPlayer>>>> m_reading;

@@ -1,5 +1,6 @@
 #include "ui/rewards/RewardAttractor.h"
 
+#include "core/enums/Resources.h"
 #include "core/time/FrameLoop.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/rewards/BlingBlingFactory.h"
@@ -10,6 +11,7 @@ const Injects<RewardAttractor> kInjects;
 }
 
 void ResourceAttractor::OnEnabled() { Factory().Register(Type(), *this); }
+ResourceType ResourceAttractor::Type() const { return ToEnum(m_type.toStdString(), ResourceType::Unknown); }
 void ResourceAttractor::OnDisabled() { Factory().DeRegister(Type(), *this); }
 
 /// A counter can show something else on the next planet.

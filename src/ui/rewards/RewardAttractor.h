@@ -1,10 +1,11 @@
 #pragma once
 
-#include "core/enums/Resources.h"
 #include "core/enums/Technologies.h"
 #include "ui/kit/components/Component.h"
 
 namespace zorna {
+
+enum class ResourceType;
 
 class BlingBlingFactory;
 
@@ -44,7 +45,7 @@ protected:
 
 private:
     void SetType(const QString& type);
-    ResourceType Type() const { return ToEnum(m_type.toStdString(), ResourceType::Unknown); }
+    ResourceType Type() const;
 
     QString m_type;
 };

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "core/enums/Resources.h"
 #include "core/enums/Units.h"
 #include "core/formatting/Coordinates.h"
 #include "core/formatting/Markup.h"

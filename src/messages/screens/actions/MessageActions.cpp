@@ -5,7 +5,6 @@
 #include <algorithm>
 
 #include "core/enums/Messages.h"
-#include "core/enums/PanelEnum.h"
 #include "core/enums/Units.h"
 #include "fleet/controllers/FleetController.h"
 #include "fleet/controllers/FleetResponses.h"

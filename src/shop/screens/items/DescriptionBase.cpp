@@ -6,7 +6,6 @@
 #include "api/staticdata/records/Item.h"
 #include "core/enums/EnumTexts.h"
 #include "core/enums/Resources.h"
-#include "core/enums/Shop.h"
 #include "core/formatting/Markup.h"
 #include "core/localization/WordTables.h"
 #include "core/logging/Log.h"
@@ -15,6 +14,7 @@
 #include "shop/controllers/ShopController.h"
 #include "shop/controllers/ShopResponses.h"
 #include "shop/records/BuffExtensions.h"
+#include "shop/records/BuyAction.h"
 #include "ui/cells/offers/Purchases.h"
 #include "ui/kit/components/Injects.h"
 

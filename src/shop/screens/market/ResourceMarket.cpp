@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/enums/Resources.h"
 #include "core/time/AcrossPauses.h"
 #include "shop/controllers/ShopController.h"
 #include "shop/controllers/ShopResponses.h"

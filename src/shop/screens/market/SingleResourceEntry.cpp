@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "core/enums/Resources.h"
 #include "core/streams/Combine.h"
 #include "planet/models/ResourcesModel.h"
 #include "shop/controllers/ShopController.h"

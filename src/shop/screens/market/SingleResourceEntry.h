@@ -2,7 +2,7 @@
 
 #include <QVariant>
 
-#include "core/enums/Resources.h"
+#include "core/enums/Shop.h"
 #include "core/streams/Subscription.h"
 #include "shop/records/ResourcePackages.h"
 #include "ui/cells/numbers/StorageFace.h"

@@ -1,7 +1,6 @@
 #include "ui/cells/numbers/UnitFace.h"
 
 #include "api/staticdata/records/Technology.h"
-#include "core/enums/Resources.h"
 #include "core/formatting/Numbers.h"
 
 namespace zorna {

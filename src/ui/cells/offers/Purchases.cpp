@@ -7,6 +7,10 @@
 
 namespace zorna {
 
+bool Purchases::LacksDarkMatter(const ResourceShop::GamePlayError& refusal) {
+    return refusal.HasMissingResource(ResourceType::DarkMatter);
+}
+
 void Purchases::AskBefore(const Purchase& purchase, Command buy) {
     if (m_underWay->contains(purchase.Offer)) {
         return;

@@ -2,7 +2,6 @@
 
 #include <set>
 
-#include "core/enums/Resources.h"
 #include "core/results/Report.h"
 #include "core/streams/ReactiveProperty.h"
 #include "planet/records/Cost.h"
@@ -68,11 +67,12 @@ public:
 
 private:
     using Command = std::function<Observable<Unit>()>;
+    static bool LacksDarkMatter(const ResourceShop::GamePlayError& refusal);
     template <class S, class... Errors>
     static bool LacksDarkMatter(const Report<S, Errors...>& result) {
         if constexpr ((std::same_as<Errors, ResourceShop::GamePlayError> || ...)) {
             const auto* refusal = result.template Get<ResourceShop::GamePlayError>();
-            return refusal != nullptr && refusal->HasMissingResource(ResourceType::DarkMatter);
+            return refusal != nullptr && LacksDarkMatter(*refusal);
         } else {
             return false;
         }

@@ -3,7 +3,6 @@
 
 #include <QTest>
 
-#include "core/enums/Resources.h"
 #include "core/localization/WordTables.h"
 #include "core/time/FrameLoop.h"
 #include "core/time/ManualClock.h"

@@ -1,6 +1,5 @@
 #include <QtQuick/private/qquickwindow_p.h>
 
-#include "core/enums/Resources.h"
 #include "core/time/FrameLoop.h"
 #include "core/time/ManualClock.h"
 #include "ui/choices/tabs/TabView.h"

@@ -1,6 +1,5 @@
 #include "ui/frame/menu/BaseFooterButton.h"
 
-#include "core/enums/PanelEnum.h"
 #include "ui/frame/panels/GameScenePanelControl.h"
 #include "ui/kit/components/Injects.h"
 

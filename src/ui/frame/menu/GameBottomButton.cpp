@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "core/enums/PanelEnum.h"
 #include "ui/frame/panels/GameScenePanelControl.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/kit/components/TransformExtensions.h"

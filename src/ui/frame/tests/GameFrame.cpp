@@ -5,7 +5,6 @@
 #include <QQmlComponent>
 
 #include "core/enums/App.h"
-#include "core/enums/PanelEnum.h"
 #include "ui/images/Images.h"
 #include "ui/navigation/control/PanelConfiguration.h"
 #include "ui/navigation/modals/ModalFactory.h"

@@ -1,6 +1,5 @@
 #include "ui/navigation/control/PanelConfiguration.h"
 
-#include "core/enums/PanelEnum.h"
 #include "ui/navigation/panels/BasePanel.h"
 #include "ui/navigation/panels/MakeView.h"
 

@@ -1,6 +1,5 @@
 #include "ui/navigation/panels/BasePanel.h"
 
-#include "core/enums/PanelEnum.h"
 #include "core/signals/Signals.h"
 #include "shell/scenes/SceneManager.h"
 #include "ui/kit/components/Injects.h"

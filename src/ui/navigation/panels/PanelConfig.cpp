@@ -2,8 +2,6 @@
 
 #include <algorithm>
 
-#include "core/enums/PanelEnum.h"
-
 namespace zorna {
 
 const PanelConfig* PanelList::Find(PanelEnum panel) const {

@@ -1,6 +1,5 @@
 #include "ui/navigation/scenes/BaseSceneController.h"
 
-#include "core/enums/PanelEnum.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "ui/kit/components/Injects.h"

@@ -1,4 +1,5 @@
 #include "api/staticdata/records/Technology.h"
+#include "core/enums/Resources.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/time/FrameLoop.h"
 #include "ui/kit/tests/KitTest.h"

@@ -4,9 +4,9 @@
 #include <ranges>
 
 #include "api/staticdata/records/Technology.h"
-#include "core/enums/Resources.h"
 #include "core/values/GameColor.h"
 #include "planet/controllers/Workloads.h"
+#include "planet/records/WorkloadOverload.h"
 #include "ui/choices/dropdowns/LocalizedDropdown.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/toasts/ToolTipController.h"

@@ -3,7 +3,6 @@
 #include "account/models/SettingsModel.h"
 #include "core/enums/ButtonStyle.h"
 #include "core/enums/PanelEnum.h"
-#include "core/enums/Resources.h"
 #include "core/formatting/Markup.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/ILocalizationProvider.h"

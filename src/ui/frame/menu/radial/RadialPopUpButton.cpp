@@ -1,6 +1,5 @@
 #include "ui/frame/menu/radial/RadialPopUpButton.h"
 
-#include "core/enums/PanelEnum.h"
 #include "ui/frame/menu/radial/RadialFooterButton.h"
 #include "ui/kit/components/TransformExtensions.h"
 

@@ -1,6 +1,5 @@
 #include "ui/navigation/notices/maintenance/MaintenancePanel.h"
 
-#include "core/enums/PanelEnum.h"
 #include "shell/scenes/SceneManager.h"
 #include "ui/kit/buttons/ReactiveButtonExtensions.h"
 #include "ui/kit/components/Injects.h"

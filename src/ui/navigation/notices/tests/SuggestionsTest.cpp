@@ -1,4 +1,4 @@
-#include "api/endpoints/ZornaApiService.h"
+#include "api/endpoints/INetworkModel.h"
 #include "api/staticdata/StaticData.h"
 #include "core/enums/Officers.h"
 #include "core/enums/PanelEnum.h"

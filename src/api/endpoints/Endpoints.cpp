@@ -1,0 +1,35 @@
+#include "api/endpoints/Endpoints.h"
+
+namespace zorna {
+
+ApiTask Endpoints::Get(std::string path, std::stop_token ct) {
+    return m_client.GetAsync(std::move(path), {}, std::move(ct));
+}
+ApiTask Endpoints::Post(std::string path, RequestBody body, std::stop_token ct, Purpose purpose) {
+    return Send({"POST", purpose}, std::move(path), std::move(body), std::move(ct));
+}
+ApiTask Endpoints::Put(std::string path, RequestBody body, std::stop_token ct, Purpose purpose) {
+    return Send({"PUT", purpose}, std::move(path), std::move(body), std::move(ct));
+}
+ApiTask Endpoints::Patch(std::string path, RequestBody body, std::stop_token ct, Purpose purpose) {
+    return Send({"PATCH", purpose}, std::move(path), std::move(body), std::move(ct));
+}
+ApiTask Endpoints::Delete(std::string path, std::stop_token ct) {
+    return Send("DELETE", std::move(path), {}, std::move(ct));
+}
+ApiTask Endpoints::Delete(std::string path, RequestBody body, std::stop_token ct) {
+    return Send("DELETE", std::move(path), std::move(body), std::move(ct));
+}
+
+ApiTask Endpoints::Send(Verb verb, std::string path, RequestBody body, std::stop_token ct) {
+    if (verb.Purpose == Purpose::Do && path.starts_with("player/me/spaceObject/current")) {
+        verb.Purpose = Purpose::DoHere;
+    }
+    if ((!IsQuestion(verb.Purpose) || IsOnce(verb.Purpose)) && !ct.stop_requested()) {
+        // No pause takes back what the player has ordered or pays for: it ends with its answer or with its client.
+        ct = {};
+    }
+    return m_client.SendAsync(std::move(verb), std::move(path), std::move(body), {}, std::move(ct));
+}
+
+}  // namespace zorna

@@ -1,0 +1,31 @@
+#pragma once
+
+#include "api/transport/IAsyncClient.h"
+
+namespace zorna {
+
+/// What the endpoints of every topic are made with. Each of them builds its request and returns the answer as it is;
+/// what an answer means is the controllers' business. Bodies that a feature writes itself come as a `RequestBody`,
+/// which any record turns into.
+class Endpoints {
+public:
+    explicit Endpoints(IAsyncClient& client)
+        : m_client(client) {}
+
+protected:
+    ApiTask Get(std::string path, std::stop_token ct);
+    // Each endpoint says what its request is for. What its path says to be done on the current planet is `DoHere` by
+    // itself.
+    ApiTask Post(std::string path, RequestBody body, std::stop_token ct, Purpose purpose = Purpose::Do);
+    ApiTask Put(std::string path, RequestBody body, std::stop_token ct, Purpose purpose = Purpose::Do);
+    ApiTask Patch(std::string path, RequestBody body, std::stop_token ct, Purpose purpose = Purpose::Do);
+    ApiTask Delete(std::string path, std::stop_token ct);
+    ApiTask Delete(std::string path, RequestBody body, std::stop_token ct);
+
+private:
+    ApiTask Send(Verb verb, std::string path, RequestBody body, std::stop_token ct);
+
+    IAsyncClient& m_client;
+};
+
+}  // namespace zorna
