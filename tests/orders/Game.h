@@ -128,7 +128,7 @@ public:
         Tokens, Api, Players, Planets, Technologies, Planet, Signals, Attribution, Preferences};
     SendFleetViewModel Fleet{Resources, Player, Rules};
     GalaxyModel Seen{Preferences};
-    GalaxyController Galaxy{Tokens, Api, Seen, Planets, SettingsOperations, Technologies, Player, Fleet};
+    GalaxyController Galaxy{Tokens, Api, Seen, Planets, SettingsOperations, Technologies, Players, Fleet};
     FleetPresetsModel Presets;
     FleetController FleetOrders{
         Tokens, Api, Fleet, Planets, Galaxy, Technologies, Player, Resources, Presets, Rules, Fleets};

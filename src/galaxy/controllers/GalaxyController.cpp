@@ -14,6 +14,7 @@
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/TechnologyModel.h"
 #include "planet/records/PlanetTechnology.h"
+#include "player/controllers/PlayerController.h"
 #include "player/models/PlayerModel.h"
 
 namespace zorna {
@@ -61,14 +62,14 @@ RequestBuilder<R> AsScan(RequestBuilder<R> request) {
 
 GalaxyController::GalaxyController(ICancellationTokenFactory& tokens, GalaxyEndpoints& api, GalaxyModel& model,
     PlanetController& planets, SettingsController& settings, const TechnologyModel& technologies,
-    const PlayerModel& player, SendFleetViewModel& sendFleet)
+    PlayerController& players, SendFleetViewModel& sendFleet)
     : Controller(tokens)
     , m_api(api)
     , m_model(model)
     , m_planets(planets)
     , m_settings(settings)
     , m_technologies(technologies)
-    , m_player(player)
+    , m_players(players)
     , m_sendFleet(sendFleet) {}
 
 Observable<SuccessOrError<GalaxyView>> GalaxyController::UpdateGalaxyView(const Coordinate& place) {
@@ -90,7 +91,8 @@ Observable<SuccessOrError<GalaxyView>> GalaxyController::UpdateGalaxyView(const 
 
 RequestContinuation GalaxyController::RefreshAfterMove(const Coordinate& target) {
     return Then([this, target] {
-        return std::tuple(m_settings.UpdateGameSettings(), UpdateGalaxyView(target), m_planets.UpdateCurrentPlanet());
+        return std::tuple(m_settings.UpdateGameSettings(), UpdateGalaxyView(target), m_planets.UpdateCurrentPlanet(),
+            m_players.UpdatePlayer());
     });
 }
 
@@ -172,7 +174,7 @@ void GalaxyController::SetFleetOrdersData(const Coordinate& target, MissionTypes
 }
 
 bool GalaxyController::IsOccupiedByCurrentPlayer(const SystemObject& position) const {
-    return position.Occupier && position.Occupier->OccupierId == m_player.PlayerId().Value();
+    return position.Occupier && position.Occupier->OccupierId == m_players.Model().PlayerId().Value();
 }
 
 bool GalaxyController::CanUseSensorPhalanx() const {

@@ -11,7 +11,7 @@ enum class SpaceObjectType : std::uint8_t;
 class GalaxyEndpoints;
 class GalaxyModel;
 class PlanetController;
-class PlayerModel;
+class PlayerController;
 class SendFleetViewModel;
 class SettingsController;
 class TechnologyModel;
@@ -27,12 +27,12 @@ class GalaxyController final : public Controller {
 public:
     GalaxyController(ICancellationTokenFactory& tokens, GalaxyEndpoints& api, GalaxyModel& model,
         PlanetController& planets, SettingsController& settings, const TechnologyModel& technologies,
-        const PlayerModel& player, SendFleetViewModel& sendFleet);
+        PlayerController& players, SendFleetViewModel& sendFleet);
 
     /// The solar system of a place. The model has it first.
     Observable<SuccessOrError<GalaxyView>> UpdateGalaxyView(const Coordinate& place);
 
-    /// Of the planet that the player looks at. When either is told, settings, planet and target are fresh.
+    /// Of the planet that the player looks at. When either is told, settings, planet, target and player are fresh.
     Observable<RelocatePlanetResponse> RelocateCurrentPlanet(const Coordinate& toLocation);
     Observable<CancelRelocationResponse> CancelPlanetRelocation(std::int64_t spaceObjectId, const Coordinate& target);
 
@@ -60,7 +60,7 @@ private:
     PlanetController& m_planets;
     SettingsController& m_settings;
     const TechnologyModel& m_technologies;
-    const PlayerModel& m_player;
+    PlayerController& m_players;
     SendFleetViewModel& m_sendFleet;
 };
 

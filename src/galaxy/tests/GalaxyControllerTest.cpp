@@ -50,7 +50,10 @@ TEST_F(GalaxyControllerTest, ASystemKnowsWhereItIs) {
 TEST_F(GalaxyControllerTest, APlanetMovesAndStays) {
     const Coordinate target{4, 221, 3};
     EXPECT_EQ(ErrorOf(Galaxy.RelocateCurrentPlanet({4, 221, 2})), "GalaxyOverview.APIError.POSITION_INHABITED");
+    Server.Visit([](practice::World& world) { world.Settings.Record["player"]["planetMovesFree"] = 0; });
+    const std::int64_t owned = Resources.GetDarkMatterAmount();
     EXPECT_EQ(ErrorOf(Galaxy.RelocateCurrentPlanet(target)), "");
+    EXPECT_LT(Resources.GetDarkMatterAmount(), owned);
     const auto moving = [this] { return Planet.CurrentSpaceObject().Value()->Relocation; };
     ASSERT_TRUE(moving());
     EXPECT_EQ(moving()->TargetCoordinates, target);
