@@ -91,6 +91,7 @@ TEST_F(AllianceTest, IsFoundedJoinedHandedOverAndLeftByTaps) {
     Screen::Type(Client->Window(), "May I join?");
     Tap("Send");
     AwaitText({"Alliance.Application.Apply.Success"});
+    EXPECT_FALSE(Sees({"Search.Apply"}));
 
     Enter();
     AwaitWord("Founder");

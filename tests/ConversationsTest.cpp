@@ -7,6 +7,7 @@
 #include "core/time/FrameLoop.h"
 #include "galaxy/screens/search/UniverseSearchPanel.h"
 #include "practice/game/Social.h"
+#include "social/controllers/BuddiesController.h"
 #include "social/screens/conversation/ChatBubble.h"
 #include "social/screens/conversation/ConversationPanel.h"
 #include "tests/ClientTest.h"
@@ -97,7 +98,21 @@ TEST_F(ConversationsTest, TwoPlayersMeetAndTalk) {
     Press({"General.Send"});
     AwaitText({"Buddy.Overview.Request.Success"});
     EXPECT_FALSE(Sees({"General.Send"}));
-    EXPECT_FALSE(Find<PersonActions>().property("buttons").toList().front().toMap().value("enabled").toBool());
+    const auto firstButton = [this] { return Find<PersonActions>().property("buttons").toList().front().toMap(); };
+    EXPECT_FALSE(firstButton().value("enabled").toBool());
+
+    // Who has asked himself is answered elsewhere.
+    const auto turnRequests = [this] {
+        Server.Visit([](World& world) {
+            for (auto& request : world.Social.Requests) {
+                std::swap(request.From, request.To);
+            }
+        });
+        Result(Get<BuddiesController>().UpdateBuddyRequests(BuddyRequestType::All));
+    };
+    turnRequests();
+    EXPECT_EQ(firstButton().value("nameKey").toString().toStdString(), "Galaxy.WriteMessage");
+    turnRequests();
 
     Get<IPanelControl>().GoTo(PanelEnum::Game_Chat_Overview);
     AwaitWords("Pauline");

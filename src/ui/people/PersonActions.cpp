@@ -2,12 +2,13 @@
 
 #include <algorithm>
 
+#include "alliance/models/AllianceModel.h"
 #include "core/streams/Combine.h"
 #include "player/models/PlayerModel.h"
-#include "social/controllers/IgnoredPlayersController.h"
 #include "social/models/BuddiesModel.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/people/PeopleActions.h"
+#include "ui/people/Strangers.h"
 
 namespace zorna {
 namespace {
@@ -25,9 +26,7 @@ constexpr const char* kApply = "\uf1d8";
 }  // namespace
 
 void PersonActions::OnEnabled() {
-    // Once for all rows.
-    m_ignored->UpdateIgnoredPlayers();
-    WhenAny(m_player->IgnoredPlayers(), m_player->Alliance(), m_buddies->BuddyRequestsSent())
+    WhenAny(m_strangers->OnKnown(), m_alliance->HasAlliance, m_alliance->PendingApplication)
         .Subscribe([this](Unit) { Refresh(); })
         .WhileEnabled(this);
 }
@@ -62,9 +61,10 @@ void PersonActions::Refresh() {
         return std::ranges::find(m_offer.Actions, action) != m_offer.Actions.end();
     };
     m_buttons.clear();
-    if (offers(BuddyRequest) && !IsIgnored()) {
-        IsAsked() ? Add(BuddyRequest, kCheck, "Buddy.Overview.Request.Success", false)
-                  : Add(BuddyRequest, kAddPerson, "Galaxy.AddBuddy");
+    if (offers(BuddyRequest) && m_strangers->Contains(m_offer.Id)) {
+        Add(BuddyRequest, kAddPerson, "Galaxy.AddBuddy");
+    } else if (offers(BuddyRequest) && IsAsked() && !IsIgnored()) {
+        Add(BuddyRequest, kCheck, "Buddy.Overview.Request.Success", false);
     }
     if (offers(Ignore) || offers(Unignore)) {
         IsIgnored() ? Add(Unignore, kHear, "GalaxyOverview.UnIgnore") : Add(Ignore, kIgnore, "GalaxyOverview.Ignore");
@@ -72,8 +72,8 @@ void PersonActions::Refresh() {
     if (offers(Message)) {
         Add(Message, kChat, "Galaxy.WriteMessage");
     }
-    // Who has an alliance applies to no other.
-    if (offers(Apply) && !m_player->HasAlliance()) {
+    // Who has an alliance, or waits for the answer of one, applies to no other.
+    if (offers(Apply) && !m_alliance->HasAlliance.Value() && !m_alliance->PendingApplication.Value()) {
         Add(Apply, kApply, "Search.Apply");
     }
     emit Changed();

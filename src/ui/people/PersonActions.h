@@ -9,13 +9,15 @@
 
 namespace zorna {
 
+class AllianceModel;
 class BuddiesModel;
-class IgnoredPlayersController;
 class PeopleActions;
 class PlayerModel;
+class Strangers;
 
 /// The buttons at the end of a person's row. They follow what the player has done since the list was read: whom he
-/// ignores can be heard again, and whom he has asked is not asked twice.
+/// ignores can be heard again, and whom he has asked is not asked twice. The screen with the list lets `Strangers` look
+/// who is one.
 class PersonActions : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(PersonActionsBase)
@@ -26,12 +28,13 @@ class PersonActions : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(PeopleActions& people, IgnoredPlayersController& ignored, const PlayerModel& player,
-        const BuddiesModel& buddies) {
+    void InjectDependencies(PeopleActions& people, const Strangers& strangers, const PlayerModel& player,
+        const BuddiesModel& buddies, const AllianceModel& alliance) {
         m_people = &people;
-        m_ignored = &ignored;
+        m_strangers = &strangers;
         m_player = &player;
         m_buddies = &buddies;
+        m_alliance = &alliance;
     }
 
     Q_INVOKABLE void Run(int action);
@@ -53,9 +56,10 @@ private:
     void Await(const Observable<Unit>& operation);
 
     PeopleActions* m_people = nullptr;
-    IgnoredPlayersController* m_ignored = nullptr;
+    const Strangers* m_strangers = nullptr;
     const PlayerModel* m_player = nullptr;
     const BuddiesModel* m_buddies = nullptr;
+    const AllianceModel* m_alliance = nullptr;
     OfferedActions m_offer;
     QVariantList m_buttons;
     /// With whom something is under way. The row may show somebody else by now.

@@ -5,12 +5,12 @@
 #include "core/time/AcrossPauses.h"
 #include "galaxy/controllers/SearchController.h"
 #include "galaxy/records/SearchResults.h"
-#include "social/controllers/BuddiesController.h"
 #include "ui/cells/Faces.h"
 #include "ui/choices/tabs/TabView.h"
 #include "ui/kit/buttons/WaitableButton.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/people/FoundAlliance.h"
+#include "ui/people/Strangers.h"
 
 namespace zorna {
 namespace {
@@ -37,8 +37,7 @@ void UniverseSearchPanel::OnEnabled() {
         // The screen was left before the answer came.
         SearchAgain();
     }
-    // Whom the player has asked already.
-    m_buddies->UpdateBuddyRequests(BuddyRequestType::Sent);
+    m_strangers->Look();
 }
 
 bool UniverseSearchPanel::CanSearch() const { return m_term.size() >= kShortestTerm; }

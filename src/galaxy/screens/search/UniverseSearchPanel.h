@@ -7,8 +7,8 @@ namespace zorna {
 
 enum class UniverseSearchTypes;
 
-class BuddiesController;
 class SearchController;
+class Strangers;
 class TabView;
 class WaitableButton;
 
@@ -30,9 +30,9 @@ class UniverseSearchPanel : public BaseSubPanel {
 
 public:
     using BaseSubPanel::BaseSubPanel;
-    void InjectDependencies(SearchController& searches, BuddiesController& buddies) {
+    void InjectDependencies(SearchController& searches, Strangers& strangers) {
         m_searches = &searches;
-        m_buddies = &buddies;
+        m_strangers = &strangers;
     }
     void UpdateHeader(BaseHeader& header) override;
 
@@ -56,7 +56,7 @@ private:
     void Follow(Load search, F facesOf);
 
     SearchController* m_searches = nullptr;
-    BuddiesController* m_buddies = nullptr;
+    Strangers* m_strangers = nullptr;
     TabView* m_tabs = nullptr;
     WaitableButton* m_searchButton = nullptr;
     UniverseSearchTypes m_kind{};

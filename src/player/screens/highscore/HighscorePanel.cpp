@@ -12,6 +12,7 @@
 #include "ui/choices/dropdowns/DataDropdown.h"
 #include "ui/choices/tabs/TabView.h"
 #include "ui/kit/components/Injects.h"
+#include "ui/people/Strangers.h"
 #include "ui/scrolling/ScrollRectExtensions.h"
 
 namespace zorna {
@@ -43,6 +44,7 @@ void HighscorePanel::OnEnabled() {
     BaseSubPanel::OnEnabled();
     m_tabs->Select(static_cast<std::int64_t>(m_model->Ranking.Value()));
     OfferCategories();
+    m_strangers->Look();
     m_pager->OnChosen().Subscribe([this](int page) { Load(page); }).WhileEnabled(this);
     m_categories->ActiveItem
         .Subscribe([this](const std::optional<DataDropdown::Item>& chosen) {

@@ -15,6 +15,7 @@ class LoadedList;
 class Pagination;
 class PlayerModel;
 class StaticSettingsModel;
+class Strangers;
 class TabView;
 enum class HighscoreSubType;
 struct HighscoreAdt;
@@ -36,11 +37,12 @@ public:
 
     using BaseSubPanel::BaseSubPanel;
     void InjectDependencies(HighscoreController& highscores, HighscoreModel& model, const PlayerModel& player,
-        const StaticSettingsModel& rules) {
+        const StaticSettingsModel& rules, Strangers& strangers) {
         m_highscores = &highscores;
         m_model = &model;
         m_player = &player;
         m_rules = &rules;
+        m_strangers = &strangers;
     }
     void UpdateHeader(BaseHeader& header) override;
 
@@ -65,6 +67,7 @@ private:
     HighscoreModel* m_model = nullptr;
     const PlayerModel* m_player = nullptr;
     const StaticSettingsModel* m_rules = nullptr;
+    Strangers* m_strangers = nullptr;
     LoadedList* m_list = nullptr;
     Pagination* m_pager = nullptr;
     TabView* m_tabs = nullptr;
