@@ -1,6 +1,8 @@
 #include "fleet/records/JumpGateErrors.h"
 
 #include "api/responses/CommonErrors.h"
+#include "core/enums/BuildingTypes.h"
+#include "core/enums/IGameFacts.h"
 
 namespace zorna {
 
@@ -37,6 +39,15 @@ const EnumTable& TableOf<JumpGateErrorType>() {
                 {.wire = "NO_SHIP_SELECTED", .locaKey = "SendFleet.GamePlayError.NoShipSelected"}},
         });
     return table;
+}
+
+Localizable JumpGateError::LocalizedError() const {
+    const JumpGateErrorType error = Error();
+    Localizable text(GetLocaKey(error));
+    if (error == JumpGateErrorType::TechnologyRequired) {
+        text.Parameters = {GetStaticTechnologyName(BuildingTypes::JumpGate)};
+    }
+    return text;
 }
 
 }  // namespace zorna

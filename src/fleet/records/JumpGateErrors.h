@@ -23,6 +23,8 @@ template <>
 const EnumTable& TableOf<JumpGateErrorType>();
 
 /// Why ships cannot jump.
-struct JumpGateError : EnumError<JumpGateErrorType> {};
+struct JumpGateError : EnumError<JumpGateErrorType> {
+    Localizable LocalizedError() const;
+};
 
 }  // namespace zorna

@@ -190,6 +190,8 @@ TEST_F(JumpGateControllerTest, AJumpLeavesTheGateCoolingDown) {
     Answer("player/me/spaceObject/current/technology/{}/jumpGate",
         R"({"errorTypes": ["SERVICE_ERROR", "JUMPGATE_TARGET_SPACE_OBJECT_COOLDOWN"]})", 409);
     EXPECT_EQ(Result(Gates.Jump(9, {{202, 10}})).LocalizedError().Key, "LOCA_JUMPGATE_TARGET_SPACE_OBJECT_COOLDOWN");
+    Answer("player/me/spaceObject/current/technology/{}/jumpGate", R"({"errorTypes": ["TECHNOLOGY_REQUIRED"]})", 409);
+    EXPECT_THAT(Result(Gates.Jump(9, {{202, 10}})).LocalizedError().Parameters, SizeIs(1));
 }
 
 }  // namespace
