@@ -184,8 +184,9 @@ TEST_F(AccountTest, TheLobbyDecidesOnTheEndOfAnAccount) {
     AwaitText({"AccountDeletion.Explanation"});
     Type("SignInComponents.Email.Label", "nova@example.org");
     Server.Disturb({.Path = "user/me/deletionRequests", .Status = 409, .ErrorTypes = {"E_BROKEN"}});
+    Server.Disturb({.Path = "user/me/deletionRequests", .Status = 408, .Does = true});
     auto& screen = Find<AccountDeletion>();
-    for (const char* answer : {"LOCA_UNKNOWN_ERROR", "LOCA_ACCOUNT_DELETE_CONFIRMATION"}) {
+    for (const char* answer : {"LOCA_UNKNOWN_ERROR", "CLIENT_ANSWER_LOST", "LOCA_ACCOUNT_DELETE_CONFIRMATION"}) {
         EXPECT_EQ(screen.property("email").value<PlainInput*>()->GetValue(), "nova@example.org");
         screen.OnDeleteClicked();
         Press({"Generic.Yes"});

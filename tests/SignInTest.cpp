@@ -69,6 +69,32 @@ TEST_F(SignInTest, ASecondFactorIsAskedForAndCanBeRemoved) {
     AwaitOverview();
 }
 
+TEST_F(SignInTest, ARemovedSecondFactorIsNoFailureWhenTheAnswerIsLost) {
+    for (const int status : {408, 500}) {
+        Server.Disturb({.Method = "DELETE",
+            .Path = "user/me/devices/{}",
+            .Status = status,
+            .Does = true,
+            .ErrorTypes = {"CLIENT_ANSWER_LOST"}});
+        Server.Visit([](practice::World& world) {
+            auto& user = *world.Lobby.FindByEmail("vega@example.org");
+            user.TwoFactorCode = "246810";
+            user.DeviceCode = "13579";
+        });
+        StepBack();
+        Press({"SignInOptions.SignIn"});
+        SignInAs("vega@example.org", "Starlight42");
+        AwaitText({"TwoFactorAuthComponents.Headline"});
+        Press({"TwoFactorAuthComponents.Disable"});
+        AwaitText({"DisableTwoFactorAuthComponents.Headline"});
+        TypeCode("Recovery Code", "13579");
+        Press({"DisableTwoFactorAuthComponents.Submit"});
+        AwaitText({status == 500 ? "Generic.Retry" : "CLIENT_ANSWER_LOST"});
+        Press({status == 500 ? "Generic.Retry" : "DisableTwoFactorAuthComponents.Submit"});
+        AwaitText({"SignInPanel.Headline"});
+    }
+}
+
 TEST_F(SignInTest, TryAgainKeepsWhatWasTypedAndRepeatsWhatFailed) {
     Press({"SignInOptions.SignIn"});
     AwaitText({"SignInPanel.Headline"});

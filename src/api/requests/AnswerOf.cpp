@@ -27,4 +27,9 @@ Observable<std::shared_ptr<ApiResponse>> AnswerOf(const ApiTask& request) {
     return subject;
 }
 
+bool IsLost(const ApiResponse& answer) {
+    constexpr std::int64_t kNoAnswer = 408;
+    return answer.Code() == kNoAnswer;
+}
+
 }  // namespace zorna

@@ -9,4 +9,7 @@ namespace zorna {
 /// handler has taken it or the request was cancelled.
 Observable<std::shared_ptr<ApiResponse>> AnswerOf(const ApiTask& request);
 
+/// The server has kept silent: what was sent may be done all the same.
+bool IsLost(const ApiResponse& answer);
+
 }  // namespace zorna

@@ -32,7 +32,8 @@ Observable<Unit> AccountDeletion::RequestDeletion() {
                 m_email->ResetValue();
                 m_deleteButton->SetInteractable(false);
             } else {
-                m_toasts->ShowErrorForKey("LOCA_UNKNOWN_ERROR");
+                const bool isLost = !answer || IsLost(**answer);
+                m_toasts->ShowErrorForKey(isLost ? "CLIENT_ANSWER_LOST" : "LOCA_UNKNOWN_ERROR");
             }
         })
         .AddTo(m_lifetime);

@@ -3,6 +3,7 @@
 #include <QObject>
 
 #include "account/screens/lobby/LobbyBaseSubPanel.h"
+#include "api/requests/AnswerOf.h"
 #include "core/streams/FirstOrNone.h"
 
 namespace zorna {
@@ -49,6 +50,11 @@ protected:
                 m_submitButton->ResetButton();
                 if (result) {
                     onResult(*result);
+                    if constexpr (requires { IsLost(**result); }) {
+                        if (IsLost(**result)) {
+                            onLost();
+                        }
+                    }
                 } else {
                     onLost();
                     OfferRetry([this, operation, onResult, onLost] { Await(operation, onResult, onLost); });

@@ -6,6 +6,7 @@
 #include "account/screens/support/SupportController.h"
 #include "account/signin/AuthenticationController.h"
 #include "api/requests/AnswerOf.h"
+#include "core/enums/App.h"
 #include "core/enums/PanelEnum.h"
 #include "ui/inputs/fields/InputExtensions.h"
 #include "ui/inputs/fields/PlainInput.h"
@@ -42,17 +43,36 @@ void DisableTwoFactorAuth::Submit() {
     // After a sign-up that asked for a code nothing was typed on the sign-in screen.
     const Credentials& pending = m_authentication->Credentials;
     const bool isPending = !pending.Email.empty() && !pending.Password.empty();
-    const auto remove = [this, code = m_code->GetValue(), email = isPending ? pending.Email : m_forms->SignInEmail,
-                            password = isPending ? pending.Password : m_forms->SignInPassword] {
-        return AnswerOf(m_api->DeleteTwoFactorDeviceAsync(code, email, password, {}, {}));
+    const Credentials credentials{.Email = isPending ? pending.Email : m_forms->SignInEmail,
+        .Password = isPending ? pending.Password : m_forms->SignInPassword,
+        .Type = AuthType::Wendmark};
+    const std::string code = m_code->GetValue();
+    const auto remove = [this, code, credentials] {
+        return AnswerOf(m_api->DeleteTwoFactorDeviceAsync(code, credentials.Email, credentials.Password, {}, {}));
     };
-    Await(remove, [this](const std::shared_ptr<ApiResponse>& answer) {
-        if (answer->Code() == 204) {
-            OpenFromWelcome(PanelEnum::WendmarkSignIn_SignIn);
-        } else {
-            m_code->SetError(ReasonOfCode(*answer));
-        }
-    });
+    Await(
+        remove,
+        [this, code, credentials](const std::shared_ptr<ApiResponse>& answer) {
+            if (answer->Code() == 204) {
+                OpenFromWelcome(PanelEnum::WendmarkSignIn_SignIn);
+            } else if (m_unanswered == code) {
+                LookWhetherGone(credentials, ReasonOfCode(*answer));
+            } else {
+                m_code->SetError(ReasonOfCode(*answer));
+            }
+        },
+        [this, code] { m_unanswered = code; });
+}
+
+void DisableTwoFactorAuth::LookWhetherGone(const Credentials& credentials, const std::string& refusal) {
+    Await([this, credentials] { return m_authentication->SignIn(credentials); },
+        [this, refusal](const SuccessOrError<>& result) {
+            if (result.IsSuccess()) {
+                OpenFromWelcome(PanelEnum::WendmarkSignIn_SignIn);
+            } else {
+                m_code->SetError(refusal);
+            }
+        });
 }
 
 }  // namespace zorna

@@ -8,6 +8,7 @@ class AuthenticationController;
 class PlainInput;
 class SupportController;
 class VadApiServiceProvider;
+struct Credentials;
 struct EnteredForms;
 
 /// Removes the second factor of a player who has lost it, with a recovery code.
@@ -29,11 +30,16 @@ protected:
     void Submit() override;
 
 private:
+    /// The lobby takes a code once: when its answer was lost, only a sign-in tells whether the factor is gone.
+    void LookWhetherGone(const Credentials& credentials, const std::string& refusal);
+
     VadApiServiceProvider* m_api = nullptr;
     AuthenticationController* m_authentication = nullptr;
     EnteredForms* m_forms = nullptr;
     SupportController* m_support = nullptr;
     PlainInput* m_code = nullptr;
+    /// The code that was sent last without an answer.
+    std::string m_unanswered;
     Pressable* m_backToSignInButton = nullptr;
     Pressable* m_supportButton = nullptr;
 };
