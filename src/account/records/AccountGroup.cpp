@@ -2,6 +2,7 @@
 
 #include "core/collections/Texts.h"
 #include "core/formatting/Culture.h"
+#include "core/json/OneLine.h"
 #include "core/json/Record.h"
 #include "core/json/TimeForms.h"
 #include "core/time/ServerDateTime.h"
@@ -68,7 +69,7 @@ const RecordTable& Wire<AccountGroup>() {
     static const RecordTable table = TableFor<AccountGroup>({
         {"accountGroup", &AccountGroup::Group},
         {"accountCreation", &AccountGroup::AccountCreation},
-        {"name", &AccountGroup::Name},
+        {"name", &AccountGroup::Name, OneLine()},
         {"locale", &AccountGroup::Locale},
         {"startDate", &AccountGroup::StartDate},
         {"endDate", &AccountGroup::EndDate, SkipNull()},

@@ -4,6 +4,7 @@
 #include <charconv>
 #include <tuple>
 
+#include "core/json/OneLine.h"
 #include "core/json/Record.h"
 #include "core/json/TimeForms.h"
 #include "core/time/ServerDateTime.h"
@@ -41,7 +42,7 @@ template <>
 const RecordTable& Wire<GameAccount>() {
     static const RecordTable table = TableFor<GameAccount>({
         {"accountGroup", &GameAccount::AccountGroup},
-        {"name", &GameAccount::Name},
+        {"name", &GameAccount::Name, OneLine()},
         {"bannedUntil", &GameAccount::BannedUntil, SkipNull()},
         {"bannedReason", &GameAccount::BannedReason, AnyText()},
         {"lastPlayed", &GameAccount::LastPlayed, SkipNull()},

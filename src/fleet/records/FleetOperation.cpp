@@ -7,6 +7,7 @@
 #include "core/enums/Missions.h"
 #include "core/enums/Players.h"
 #include "core/enums/SpaceObjects.h"
+#include "core/json/OneLine.h"
 #include "core/json/Record.h"
 #include "core/json/TimeForms.h"
 #include "core/time/ServerDateTime.h"
@@ -61,9 +62,9 @@ const RecordTable& Wire<FleetOperation::Origin>() {
     using T = FleetOperation::Origin;
     static const RecordTable table = TableFor<T>({
         {"planetId", &T::Id},
-        {"planetName", &T::Name},
+        {"planetName", &T::Name, OneLine()},
         {"playerId", &T::PlayerId},
-        {"playerName", &T::PlayerName},
+        {"playerName", &T::PlayerName, OneLine()},
         {"coordinates", &T::Coordinates},
         {"type", &T::Type},
         {"imageInformation", &T::ImageInformation},

@@ -3,6 +3,7 @@
 #include <tuple>
 
 #include "core/enums/Missions.h"
+#include "core/json/OneLine.h"
 #include "core/json/Record.h"
 
 namespace zorna {
@@ -19,7 +20,7 @@ const RecordTable& Wire<FleetTemplate>() {
     using T = FleetTemplate;
     static const RecordTable table = TableFor<T>({
         {"id", &T::Id, SkipNull()},
-        {"name", &T::Name},
+        {"name", &T::Name, OneLine()},
         {"ships", &T::Ships},
         {"expeditionTime", &T::ExpeditionTime},
         {"fleetSpeed", &T::FleetSpeed},

@@ -107,7 +107,7 @@ template <>
 const RecordTable& Wire<PlayerBashingLimit>() {
     using T = PlayerBashingLimit;
     static const RecordTable table =
-        TableFor<T>({{"playerName", &T::PlayerName}, {"bashingLimitReached", &T::BashingLimitReached}});
+        TableFor<T>({{"playerName", &T::PlayerName, OneLine()}, {"bashingLimitReached", &T::BashingLimitReached}});
     return table;
 }
 
@@ -151,7 +151,7 @@ const RecordTable& Wire<MessageBody>() {
         {"attackersReachedBashingLimit", &T::AttackersReachedBashingLimit},
         {"participants", &T::Participants},
         {"technologies", &T::Technologies},
-        {"subject", &T::Subject},
+        {"subject", &T::Subject, OneLine()},
         {"text", &T::Text},
         {"localizedSubject", &T::LocalizedSubject},
         {"localizedText", &T::LocalizedText},
@@ -167,7 +167,7 @@ const RecordTable& Wire<MessageBody>() {
         {"scoreRatio", &T::ScoreRatio, SkipNull()},
         {"union", &T::Union},
         {"buff", &T::Buff},
-        {"title", &T::Title},
+        {"title", &T::Title, OneLine()},
         {"achievementName", &T::AchievementName},
         {"achievementType", &T::AchievementType},
         {"itemType", &T::ItemType},
