@@ -47,9 +47,11 @@ const std::vector<FailureReason> StoreController::RetryableErrors{FailureReason:
 
 bool StorePurchase::MayBePaid() const {
     using enum FailureReason;
-    return Product.HasReceipt() || Reason == NoReceipt || Reason == PurchasePending ||
-           Reason == ExistingPurchasePending;
+    return !IsSettled(Reason) && (Product.HasReceipt() || Reason == NoReceipt || Reason == PurchasePending ||
+                                     Reason == ExistingPurchasePending);
 }
+
+bool StorePurchase::IsRefused() const { return Reason != FailureReason::None && IsSettled(Reason); }
 
 StoreController::StoreController(ICancellationTokenFactory& tokens, ZornaApiService& api, VadApiServiceProvider& lobby,
     const IConfigurationProvider& configuration, const UserModel& users, StoreModel& model, PlatformStoreAdapter& store,
@@ -199,7 +201,7 @@ void StoreController::OnDelivered(const std::string& transactionId, FailureReaso
     }
     if (reason == FailureReason::None) {
         m_succeeded.OnNext(Ended(purchase, account, reason));
-    } else if (!std::exchange(delivery.HasFailed, true)) {
+    } else if (!std::exchange(delivery.HasFailed, true) || delivery.IsDone) {
         Fail(purchase, account, reason);
     }
 }
