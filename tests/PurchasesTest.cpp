@@ -189,6 +189,13 @@ TEST_F(PurchasesTest, TheSecondTapBuysNothingUntilThePlayerHasSeenTheFirst) {
     Press(buy);
     AwaitAnswers();
     EXPECT_EQ(bought(), 1);
+    // Nor while his finger goes on.
+    for (int tap = 0; tap < 3; ++tap) {
+        Time.Advance(1500ms);
+        Press(buy);
+        AwaitAnswers();
+    }
+    EXPECT_EQ(bought(), 1);
     // Once the notice has gone, he may want another one.
     Time.Advance(2s);
     Await("the end of the notice", [&] { return !Sees(done); });
