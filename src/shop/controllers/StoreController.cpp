@@ -45,13 +45,13 @@ const std::vector<FailureReason> StoreController::RetryableErrors{FailureReason:
     FailureReason::GameEnvironmentAccessDenied, FailureReason::IncompatibleAppVersion, FailureReason::TooManyRequests,
     FailureReason::InternalServerError, FailureReason::ServiceError, FailureReason::PurchasePending};
 
+bool StorePurchase::IsRefused() const { return Reason != FailureReason::None && IsSettled(Reason); }
+
 bool StorePurchase::MayBePaid() const {
     using enum FailureReason;
     return !IsSettled(Reason) && (Product.HasReceipt() || Reason == NoReceipt || Reason == PurchasePending ||
                                      Reason == ExistingPurchasePending);
 }
-
-bool StorePurchase::IsRefused() const { return Reason != FailureReason::None && IsSettled(Reason); }
 
 StoreController::StoreController(ICancellationTokenFactory& tokens, ZornaApiService& api, VadApiServiceProvider& lobby,
     const IConfigurationProvider& configuration, const UserModel& users, StoreModel& model, PlatformStoreAdapter& store,
