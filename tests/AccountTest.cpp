@@ -152,6 +152,36 @@ TEST_F(AccountTest, WhatTheLobbyDoesOnlyOnceIsNoFailureWhenItsAnswerIsLost) {
     AwaitText({"PasswordRecoverySuccessComponent.Headline"});
 }
 
+TEST_F(AccountTest, WhatTheLobbyDoesAfterAStepBackIsNoFailure) {
+    const auto leaveDuring = [&](const char* path, const char* label, const QString& text) {
+        const int held = Server.Disturb({.Path = path, .Hold = true});
+        TypeAndSend(label, text);
+        Await("the request", [this] { return Server.Waiting() > 0; });
+        StepBack();
+        Server.Release(held);
+        Await("its end", [this] { return !Server.IsWorking(); });
+    };
+    Start();
+    SignIn();
+    OpenAccount();
+    leaveDuring("user/me/coupons/{}", "AccountSettings.Code", "STARDUST");
+    OpenAccount();
+    TypeAndSend("AccountSettings.Code", "STARDUST");
+    AwaitText({"AccountSettings.CodeMaybeRedeemed"});
+
+    Press({"AccountSettings.ChangePassword"});
+    Press({"PasswordRecoveryEmailComponent.Submit"});
+    AwaitText({"PasswordRecoveryCodeComponent.Headline"});
+    TypeAndSend("PasswordRecoveryCodeComponent.Code.Label", "112233");
+    AwaitText({"PasswordRecoveryNewPasswordComponent.Headline"});
+    leaveDuring("user/{}/password/{}", "SignInComponents.Password.Label", "Cassiopeia7");
+    AwaitText({"PasswordRecoveryCodeComponent.Headline"});
+    TypeAndSend("PasswordRecoveryCodeComponent.Code.Label", "112233");
+    AwaitText({"PasswordRecoveryNewPasswordComponent.Headline"});
+    TypeAndSend("SignInComponents.Password.Label", "Cassiopeia7");
+    AwaitText({"PasswordRecoverySuccessComponent.Headline"});
+}
+
 TEST_F(AccountTest, AChosenLanguageHoldsEverywhereAndAfterARestart) {
     Start();
     SignIn();

@@ -331,10 +331,27 @@ TEST_F(MerchantsTest, NobodyHasBidForTheNextItemYet) {
     AwaitText({"Merchant.ImportExport.Pay"});
     Enter<ImportExportTradeEntry>("metal", "5000");
     PressOnceReady({"Merchant.ImportExport.Pay"});
-    PressOnceReady({"Merchant.ImportExport.Claim"});
+    // The item before can neither be claimed nor swapped any more.
+    Await("the item", [this] { return CanPress({"Merchant.ImportExport.Claim"}); });
+    const int held = Server.Disturb({.Method = "GET", .Path = "player/me/importExport", .Hold = true});
+    Press({"Merchant.ImportExport.Claim"});
+    AwaitText({"Merchant.ImportExport.Claimed"});
+    EXPECT_FALSE(CanPress({"Merchant.ImportExport.Claim"}));
+    EXPECT_FALSE(Sees({"Merchant.ImportExport.Swap"}));
+    Server.Release(held);
     AwaitText({"Merchant.ImportExport.Pay"});
     EXPECT_FALSE(CanPress({"Merchant.ImportExport.Pay"}));
     EXPECT_GE(StockOf()["metal"], 15'000);
+}
+
+TEST_F(MerchantsTest, TheNextItemIsNotPaidWhenTheAnswerToAClaimIsLost) {
+    Visit(PanelEnum::Game_HomePlanet_Overview_ImportExport_Merchant, [](World& world) {
+        world.Merchants.Import = {.Item = "metal-30", .Price = 5000, .IsPaid = true, .HasNext = true};
+    });
+    Server.Disturb({.Path = "player/me/importExport/item/claim", .Status = 504, .Does = true});
+    PressOnceReady({"Merchant.ImportExport.Claim"});
+    AwaitText({"Merchant.ImportExport.Claimed"});
+    AwaitText({"Merchant.ImportExport.Pay"});
 }
 
 TEST_F(MerchantsTest, TheFirstVisitAtTheAuctioneerCountsAsTheBidThatATaskAsksFor) {

@@ -11,6 +11,7 @@
 #include "player/records/ClassLock.h"
 #include "shop/controllers/ShopController.h"
 #include "shop/controllers/ShopResponses.h"
+#include "shop/controllers/StoreController.h"
 #include "shop/models/IPurse.h"
 #include "shop/models/ItemModel.h"
 #include "shop/models/OfficersModel.h"
@@ -188,6 +189,13 @@ TEST_F(PurchasesTest, TheSecondTapBuysNothingUntilThePlayerHasSeenTheFirst) {
     Press(buy);
     AwaitAnswers();
     EXPECT_EQ(bought(), 1);
+    // Nor while his finger goes on.
+    for (int tap = 0; tap < 3; ++tap) {
+        Time.Advance(1500ms);
+        Press(buy);
+        AwaitAnswers();
+    }
+    EXPECT_EQ(bought(), 1);
     // Once the notice has gone, he may want another one.
     Time.Advance(2s);
     Await("the end of the notice", [&] { return !Sees(done); });
@@ -318,6 +326,13 @@ TEST_F(PurchasesTest, WhatIsPaidButNotCreditedIsNotLost) {
     Find<ConfirmPurchaseModal>().property("acceptButton").value<Pressable*>()->Click();
     AwaitText({"Shop.PurchasePending"});
     EXPECT_TRUE(Sees({"DMStore.PurchaseFailed.DeliverInAppPaymentFailed"}));
+    Press({"Generic.Continue"});
+    // The lobby has thought about it, and will not.
+    Server.Disturb({.Path = "account/{}/payments", .Status = 404, .ErrorTypes = {"RECEIPT_INVALID"}});
+    Result(Get<StoreController>().UpdatePurchasables());
+    AwaitText({"Shop.PurchaseFailed"});
+    EXPECT_TRUE(Sees({"DMStore.PurchaseFailed.PaymentDeclined"}));
+    EXPECT_TRUE(Sees({"Support.Contact"}));
 }
 
 TEST_F(PurchasesTest, APriceThatHasChangedIsNotPaidUnasked) {

@@ -289,10 +289,16 @@ Observable<ImportExportMerchantBuyActionsResponse> MerchantController::ClaimImpo
             [](const MerchantImportExportOffer& offer) { return offer.GotItem || !offer.HasBought; })
         .StoreAt([this](const ImportExportMerchantBuyActionsResponse& response) {
             auto offer = m_model.ImportExport().Value();
-            // The next item is still to be read.
-            if (offer && response.IsSuccess() && !response.Success().NewOffer.value_or(false)) {
+            // One that is not paid is the next already.
+            if (!response.IsSuccess() || !offer || !offer->HasBought) {
+                return;
+            }
+            m_importAnswers.Outdate();
+            if (response.Success().NewOffer.value_or(false)) {
+                // Nothing can be done with the next item before it is read.
+                m_model.ImportExportResponse = std::nullopt;
+            } else {
                 offer->GotItem = true;
-                m_importAnswers.Outdate();
                 m_model.ImportExportResponse = *offer;
             }
         })

@@ -45,10 +45,12 @@ const std::vector<FailureReason> StoreController::RetryableErrors{FailureReason:
     FailureReason::GameEnvironmentAccessDenied, FailureReason::IncompatibleAppVersion, FailureReason::TooManyRequests,
     FailureReason::InternalServerError, FailureReason::ServiceError, FailureReason::PurchasePending};
 
+bool StorePurchase::IsRefused() const { return Reason != FailureReason::None && IsSettled(Reason); }
+
 bool StorePurchase::MayBePaid() const {
     using enum FailureReason;
-    return Product.HasReceipt() || Reason == NoReceipt || Reason == PurchasePending ||
-           Reason == ExistingPurchasePending;
+    return !IsSettled(Reason) && (Product.HasReceipt() || Reason == NoReceipt || Reason == PurchasePending ||
+                                     Reason == ExistingPurchasePending);
 }
 
 StoreController::StoreController(ICancellationTokenFactory& tokens, SystemEndpoints& api, VadApiServiceProvider& lobby,
@@ -199,7 +201,7 @@ void StoreController::OnDelivered(const std::string& transactionId, FailureReaso
     }
     if (reason == FailureReason::None) {
         m_succeeded.OnNext(Ended(purchase, account, reason));
-    } else if (!std::exchange(delivery.HasFailed, true)) {
+    } else if (!std::exchange(delivery.HasFailed, true) || delivery.IsDone) {
         Fail(purchase, account, reason);
     }
 }

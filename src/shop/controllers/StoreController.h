@@ -32,6 +32,8 @@ struct StorePurchase {
 
     /// The store has taken the money, or will; the game keeps trying to have it credited.
     bool MayBePaid() const;
+    /// The lobby will never credit it.
+    bool IsRefused() const;
 };
 
 /// Sells Dide Zizara through the phone's store. What was paid is credited to the account that has begun it, once: it

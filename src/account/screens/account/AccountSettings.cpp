@@ -53,16 +53,19 @@ void AccountSettings::Submit() {
         return;
     }
     const std::string code = Input().GetValue();
-    Await([this, code] { return AnswerOf(Api().RedeemCouponAsync(code, {}, {})); },
-        [this, code](const std::shared_ptr<ApiResponse>& answer) {
-            if (answer->Code() == 201) {
-                EnterWithGift();
-            } else {
-                // Nobody but the game tells what a code has brought.
-                Input().SetError(code == m_unanswered ? "AccountSettings.CodeMaybeRedeemed" : answer->ResolveError());
-            }
-        },
-        [this, code] { m_unanswered = code; });
+    const auto redeem = [this, code] {
+        m_unanswered.Send(code);
+        return AnswerOf(Api().RedeemCouponAsync(code, {}, {}));
+    };
+    Await(redeem, [this, code](const std::shared_ptr<ApiResponse>& answer) {
+        const bool mayBeRedeemed = m_unanswered.Settle(code);
+        if (answer->Code() == 201) {
+            EnterWithGift();
+        } else {
+            // Nobody but the game tells what a code has brought.
+            Input().SetError(mayBeRedeemed ? "AccountSettings.CodeMaybeRedeemed" : answer->ResolveError());
+        }
+    });
 }
 
 void AccountSettings::EnterWithGift() {

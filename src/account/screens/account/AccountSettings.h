@@ -1,6 +1,7 @@
 #pragma once
 
 #include "account/screens/signin/form/LobbyForm.h"
+#include "account/screens/signin/form/Unanswered.h"
 
 namespace zorna {
 
@@ -53,8 +54,8 @@ private:
     LocalizedTextField* m_versionLabel = nullptr;
     ButtonSimple* m_signOutButton = nullptr;
     QString m_accountName;
-    /// The code that was sent last without an answer.
-    std::string m_unanswered;
+    /// Codes.
+    Unanswered m_unanswered;
     bool m_isGuest = true;
 };
 

@@ -3,7 +3,6 @@
 #include "account/lobby/VadApiServiceProvider.h"
 #include "account/models/UserModel.h"
 #include "account/screens/signin/form/EnteredForms.h"
-#include "account/screens/signin/form/Failures.h"
 #include "api/requests/AnswerOf.h"
 #include "core/enums/PanelEnum.h"
 #include "core/signals/SignalBus.h"
@@ -53,15 +52,7 @@ void PasswordChangeCode::Submit() {
         return;
     }
     Forms().ChangeCode = Input().GetValue();
-    const auto validate = [this] {
-        return Api().ValidatePasswordForgottenCodeAsync(EmailOf(*m_users), Forms().ChangeCode, {}, {});
-    };
-    Send(
-        validate, [this] { Panels().GoTo(PanelEnum::Lobby_ChangePasswordNewPassword); },
-        [this](const ApiResponse& answer) {
-            Input().SetError(ReasonOfCode(answer));
-            return true;
-        });
+    CheckCode(EmailOf(*m_users), Forms().ChangeCode, PanelEnum::Lobby_ChangePasswordNewPassword);
 }
 
 void PasswordChangeNewPassword::OnEnabled() {

@@ -94,7 +94,7 @@ void ImportExportMerchant::OnEnabled() {
             if (offer) {
                 UpdateOffer(*offer);
             } else if (m_stage != Stage::Loading) {
-                // An order has read it anew, and was refused.
+                // An order has read it anew, and was refused; or there is another item.
                 RefreshOffer();
             }
         })
@@ -219,13 +219,10 @@ void ImportExportMerchant::OnPurchaseClicked() {
 void ImportExportMerchant::OnTakeButtonClicked() {
     BusyUntil(*m_claimButton, m_merchants->ClaimImportExportMerchantItem(),
         [this](const ImportExportMerchantBuyActionsResponse& response) {
-            if (!response.IsSuccess()) {
+            if (response.IsSuccess()) {
+                m_toasts->ShowInfoForKey("Merchant.ImportExport.Claimed");
+            } else {
                 m_toasts->ShowError(response);
-                return;
-            }
-            m_toasts->ShowInfoForKey("Merchant.ImportExport.Claimed");
-            if (response.Success().NewOffer.value_or(false)) {
-                RefreshOffer();
             }
         })
         .WhileEnabled(this);

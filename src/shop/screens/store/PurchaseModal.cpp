@@ -1,5 +1,6 @@
 #include "shop/screens/store/PurchaseModal.h"
 
+#include "account/screens/support/SupportController.h"
 #include "core/enums/EnumTexts.h"
 #include "core/enums/Resources.h"
 #include "core/enums/SpaceObjects.h"
@@ -24,6 +25,7 @@ PurchaseModal& PurchaseModal::SetPurchase(const StorePurchase& purchase, const s
     m_isSuccess = purchase.Reason == FailureReason::None;
     m_isHere = m_isSuccess && elsewhere.empty();
     m_isPending = !m_isSuccess && purchase.MayBePaid();
+    m_isRefused = purchase.IsRefused();
     SetTitle(m_isSuccess ? "Shop.PurchaseSuccessful" : m_isPending ? "Shop.PurchasePending" : "Shop.PurchaseFailed");
     std::string name = purchase.Product.Name;
     if (purchase.Item) {
@@ -35,6 +37,7 @@ PurchaseModal& PurchaseModal::SetPurchase(const StorePurchase& purchase, const s
     m_contentText->Localize(
         m_isHere      ? Localizable("DMStore.PurchaseSuccess", {name})
         : m_isSuccess ? Localizable("DMStore.PurchaseSuccess.Elsewhere", {name, NameInText(elsewhere)})
+        : m_isRefused ? Localizable("DMStore.PurchaseFailed.PaymentDeclined")
                       : Localizable(GetLocaKey(purchase.Reason)));
     emit Changed();
     return *this;
@@ -44,6 +47,8 @@ PurchaseModal& PurchaseModal::OnClosed(std::function<void()> action) {
     OnHiding().SubscribeOnce([action = std::move(action)](Unit) { action(); }).AddTo(Lasting());
     return *this;
 }
+
+void PurchaseModal::OnSupportClicked() { m_support->OpenSupport(); }
 
 void PurchaseModal::Sparkle() {
     if (m_isHere) {

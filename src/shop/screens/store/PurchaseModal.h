@@ -6,6 +6,7 @@
 namespace zorna {
 
 class BlingBlingFactory;
+class SupportController;
 struct StorePurchase;
 
 /// How a purchase in the phone's store has ended. What was bought comes to life and flies to what the player has.
@@ -21,12 +22,17 @@ class PurchaseModal : public BaseModalWindow<PurchaseModal> {
     Q_PROPERTY(bool isSuccess MEMBER m_isSuccess NOTIFY Changed)
     /// What is paid comes later.
     Q_PROPERTY(bool isPending MEMBER m_isPending NOTIFY Changed)
+    /// What is paid never comes: only the support can help.
+    Q_PROPERTY(bool isRefused MEMBER m_isRefused NOTIFY Changed)
     /// The player has more than before.
     Q_PROPERTY(bool isHere MEMBER m_isHere NOTIFY Changed)
 
 public:
     using BaseModalWindow::BaseModalWindow;
-    void InjectDependencies(const BlingBlingFactory& particles) { m_particles = &particles; }
+    void InjectDependencies(const BlingBlingFactory& particles, SupportController& support) {
+        m_particles = &particles;
+        m_support = &support;
+    }
 
     /// `elsewhere` names the account that has got it, when that is another than the one that plays.
     PurchaseModal& SetPurchase(const StorePurchase& purchase, const std::string& elsewhere = {});
@@ -34,6 +40,7 @@ public:
 
     /// The picture has come to life.
     Q_INVOKABLE void Sparkle();
+    Q_INVOKABLE void OnSupportClicked();
 
 signals:
     void Changed();
@@ -43,6 +50,7 @@ protected:
 
 private:
     const BlingBlingFactory* m_particles = nullptr;
+    SupportController* m_support = nullptr;
     LocalizedTextField* m_contentText = nullptr;
     Pressable* m_continueButton = nullptr;
     QQuickItem* m_picture = nullptr;
@@ -51,6 +59,7 @@ private:
     int m_size = 0;
     bool m_isSuccess = false;
     bool m_isPending = false;
+    bool m_isRefused = false;
     bool m_isHere = false;
 };
 

@@ -35,7 +35,10 @@ PurchaseModal {
         showCloseButton: false
         titleAlignment: Text.AlignHCenter
         gap: Theme.large
-        buttons: TextButton { id: next; role: TextButton.Role.Main; textKey: "Generic.Continue" }
+        buttons: [
+            TextButton { visible: modal.isRefused; textKey: "Support.Contact"; onClicked: modal.OnSupportClicked() },
+            TextButton { id: next; role: TextButton.Role.Main; textKey: "Generic.Continue" }
+        ]
 
         Item {
             id: orb

@@ -26,8 +26,10 @@ PurchaseNews::PurchaseNews(const StoreController& store, const UserModel& users,
         .AddTo(m_lifetime);
     store.OnIapFailed()
         .Subscribe([this](const StorePurchase& purchase) {
-            // What is tried again by itself is no news.
-            if (purchase.IsAwaited) {
+            // What is tried again by itself is no news, nor is what another account has got long ago.
+            const bool isLost =
+                purchase.IsRefused() && purchase.Reason != FailureReason::PaymentDeliveredToOtherAccount;
+            if (purchase.IsAwaited || isLost) {
                 Tell(purchase);
             }
         })

@@ -18,6 +18,12 @@ constexpr Milliseconds kTimeToSee = ToolTipController::DefaultTimeBeforeHide;
 
 void PriceButton::OnCreated() {
     m_button->OnClickAsObservable().Subscribe([this](Unit) { OnPressed(); }).AddTo(m_lifetime);
+    // A finger that goes on tapping is still at what it has bought.
+    connect(m_button, &Pressable::PressedChanged, this, [this] {
+        if (m_rests) {
+            Rest(true);
+        }
+    });
 }
 
 void PriceButton::SetOffer(OfferedAction offer, std::int64_t oldAmount) {
@@ -36,13 +42,15 @@ void PriceButton::BelongsTo(const Purchases& purchases, const std::string& offer
     m_bought = purchases.Bought().Subscribe([this, offer](const std::string& bought) {
         if (bought == offer) {
             Rest(true);
-            m_rest = Clock::Current().After(kTimeToSee, [this] { Rest(false); });
         }
     });
 }
 
 void PriceButton::Rest(bool rests) {
     m_rests = rests;
+    if (rests) {
+        m_rest = Clock::Current().After(kTimeToSee, [this] { Rest(false); });
+    }
     FollowPurse();
 }
 

@@ -12,6 +12,8 @@ struct EnteredForms {
     std::string RecoveryCode;
     /// From the mail that lets a signed-in user change his password.
     std::string ChangeCode;
+    /// With which a new password was sent, while there is no clear answer: the lobby may not take it any more.
+    std::string SentCode;
     std::string UpgradeEmail;
     /// Of the account that a guest joins.
     std::string MergePassword;

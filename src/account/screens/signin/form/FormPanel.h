@@ -39,14 +39,12 @@ protected:
     void Follow(const Pressable& button, std::function<void()> onClick);
 
     /// Starts an operation. The button is busy until it has ended, however it ends; when the lobby was at fault, "Try
-    /// again" starts it once more. What comes when the screen has been left is dropped. `onLost` runs when there is no
-    /// answer: what was sent may be done all the same.
+    /// again" starts it once more. What comes when the screen has been left is dropped.
     template <std::invocable Operation, class F>
-    void Await(
-        Operation operation, F onResult, std::function<void()> onLost = [] {}) {
+    void Await(Operation operation, F onResult) {
         m_submitButton->SetBusy();
         FirstOrNone(operation())
-            .Subscribe([this, operation, onResult, onLost](const auto& result) {
+            .Subscribe([this, operation, onResult](const auto& result) {
                 m_submitButton->ResetButton();
                 if (result) {
                     onResult(*result);
@@ -56,8 +54,7 @@ protected:
                         }
                     }
                 } else {
-                    onLost();
-                    OfferRetry([this, operation, onResult, onLost] { Await(operation, onResult, onLost); });
+                    OfferRetry([this, operation, onResult] { Await(operation, onResult); });
                 }
             })
             .WhileEnabled(this);

@@ -1,10 +1,13 @@
 #include "account/screens/signin/form/LobbyForm.h"
 
 #include "account/lobby/VadApiServiceProvider.h"
+#include "account/screens/signin/form/EnteredForms.h"
+#include "account/screens/signin/form/Failures.h"
 #include "api/requests/AnswerOf.h"
 #include "ui/inputs/fields/InputExtensions.h"
 #include "ui/inputs/fields/PlainInput.h"
 #include "ui/kit/components/Injects.h"
+#include "ui/navigation/control/IPanelControl.h"
 
 namespace zorna {
 namespace {
@@ -30,6 +33,19 @@ void LobbyForm::Send(const std::function<ApiTask()>& request, std::function<void
             } else if (!onRefused(*answer)) {
                 m_input->SetError(answer->ResolveError());
             }
+        });
+}
+
+void LobbyForm::CheckCode(const std::string& email, const std::string& code, PanelEnum next) {
+    const auto goOn = [this, next] { Panels().GoTo(next); };
+    Send([=, this] { return Api().ValidatePasswordForgottenCodeAsync(email, code, {}, {}); }, goOn,
+        [=, this](const ApiResponse& answer) {
+            if (Forms().SentCode == code) {
+                goOn();
+            } else {
+                m_input->SetError(ReasonOfCode(answer));
+            }
+            return true;
         });
 }
 

@@ -25,6 +25,8 @@ protected:
     /// `onRefused` says whether it has dealt with the answer; else the player reads why not.
     void Send(const std::function<ApiTask()>& request, std::function<void()> onDone,
         std::function<bool(const ApiResponse&)> onRefused);
+    /// Goes on to the new password when the code from the mail is valid, or may have been used for it already.
+    void CheckCode(const std::string& email, const std::string& code, PanelEnum next);
     /// Whether the input fits. The error before goes.
     bool IsValid(const PropertySetting& setting) const;
 

@@ -1,6 +1,7 @@
 #include "account/screens/signin/form/NewPasswordForm.h"
 
 #include "account/lobby/VadApiServiceProvider.h"
+#include "account/screens/signin/form/EnteredForms.h"
 #include "account/screens/signin/form/Failures.h"
 #include "account/signin/AuthenticationController.h"
 #include "api/requests/AnswerOf.h"
@@ -26,17 +27,22 @@ void NewPasswordForm::SetPassword(const std::string& email, const std::string& c
                 }
             });
     };
-    Await([=, this] { return AnswerOf(Api().ChangePasswordAsync(email, code, password, {}, {})); },
-        [=, this](const std::shared_ptr<ApiResponse>& answer) {
-            if (answer->Code() == 204) {
-                onDone();
-            } else if (m_unanswered == password) {
-                look(answer->ResolveError());
-            } else {
-                Input().SetError(answer->ResolveError());
-            }
-        },
-        [this, password] { m_unanswered = password; });
+    const auto change = [=, this] {
+        m_unanswered.Send(password);
+        Forms().SentCode = code;
+        return AnswerOf(Api().ChangePasswordAsync(email, code, password, {}, {}));
+    };
+    Await(change, [=, this](const std::shared_ptr<ApiResponse>& answer) {
+        const bool mayBeSet = m_unanswered.Settle(password);
+        Forms().SentCode.clear();
+        if (answer->Code() == 204) {
+            onDone();
+        } else if (mayBeSet) {
+            look(answer->ResolveError());
+        } else {
+            Input().SetError(answer->ResolveError());
+        }
+    });
 }
 
 }  // namespace zorna

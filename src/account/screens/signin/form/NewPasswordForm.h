@@ -1,6 +1,7 @@
 #pragma once
 
 #include "account/screens/signin/form/LobbyForm.h"
+#include "account/screens/signin/form/Unanswered.h"
 
 namespace zorna {
 
@@ -21,8 +22,8 @@ protected:
 
 private:
     AuthenticationController* m_authentication = nullptr;
-    /// The password that was sent last without an answer.
-    std::string m_unanswered;
+    /// Passwords.
+    Unanswered m_unanswered;
 };
 
 }  // namespace zorna

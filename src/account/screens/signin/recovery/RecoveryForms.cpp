@@ -2,7 +2,6 @@
 
 #include "account/lobby/VadApiServiceProvider.h"
 #include "account/screens/signin/form/EnteredForms.h"
-#include "account/screens/signin/form/Failures.h"
 #include "core/collections/Texts.h"
 #include "core/enums/PanelEnum.h"
 #include "ui/inputs/fields/PlainInput.h"
@@ -49,15 +48,7 @@ void PasswordRecoveryCode::Submit() {
         return;
     }
     Forms().RecoveryCode = Input().GetValue();
-    const auto validate = [this] {
-        return Api().ValidatePasswordForgottenCodeAsync(Forms().RecoveryEmail, Forms().RecoveryCode, {}, {});
-    };
-    Send(
-        validate, [this] { Panels().GoTo(PanelEnum::WendmarkSignIn_PasswordRecoveryNewPassword); },
-        [this](const ApiResponse& answer) {
-            Input().SetError(ReasonOfCode(answer));
-            return true;
-        });
+    CheckCode(Forms().RecoveryEmail, Forms().RecoveryCode, PanelEnum::WendmarkSignIn_PasswordRecoveryNewPassword);
 }
 
 void PasswordRecoveryNewPassword::OnEnabled() {

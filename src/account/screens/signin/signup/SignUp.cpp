@@ -74,16 +74,19 @@ void SignUp::Submit() {
     m_authentication->Credentials = credentials;
     const JsonObject account{
         {"email", credentials.Email}, {"password", credentials.Password}, {"locale", Culture::Current()}};
-    Await([this, account] { return AnswerOf(m_api->CreateWendmarkAccountAsync(account, {}, {})); },
-        [this, credentials](const std::shared_ptr<ApiResponse>& answer) {
-            m_authentication->Credentials = {};
-            if (answer->Code() == 204) {
-                SignInWith(credentials);
-            } else {
-                ShowRefusal(answer, credentials);
-            }
-        },
-        [this, email = credentials.Email] { m_unanswered = email; });
+    const auto create = [this, account, email = credentials.Email] {
+        m_unanswered.Send(email);
+        return AnswerOf(m_api->CreateWendmarkAccountAsync(account, {}, {}));
+    };
+    Await(create, [this, credentials](const std::shared_ptr<ApiResponse>& answer) {
+        const bool mayBeMade = m_unanswered.Settle(credentials.Email);
+        m_authentication->Credentials = {};
+        if (answer->Code() == 204) {
+            SignInWith(credentials);
+        } else {
+            ShowRefusal(answer, credentials, mayBeMade);
+        }
+    });
 }
 
 void SignUp::SignInWith(const Credentials& credentials) {
@@ -107,11 +110,10 @@ void SignUp::SignInWith(const Credentials& credentials) {
     });
 }
 
-void SignUp::ShowRefusal(const std::shared_ptr<ApiResponse>& answer, const Credentials& credentials) {
+void SignUp::ShowRefusal(const std::shared_ptr<ApiResponse>& answer, const Credentials& credentials, bool mayBeMade) {
     const auto& error = answer->GetApiError();
     const bool hasReason = answer->Code() != 500 && error;
-    if (hasReason && error->Has("USER_EXISTS") && std::exchange(m_unanswered, "") == credentials.Email) {
-        // It may be the one that was made just now.
+    if (hasReason && error->Has("USER_EXISTS") && mayBeMade) {
         SignInWith(credentials);
     } else if (hasReason && error->Has("USER_EXISTS")) {
         OfferSignIn(credentials);

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "account/screens/signin/form/FormPanel.h"
+#include "account/screens/signin/form/Unanswered.h"
 #include "core/results/Error.h"
 
 namespace zorna {
@@ -41,7 +42,8 @@ private:
     bool Validate();
     void MarkPassword(bool isWeak);
     void SignInWith(const Credentials& credentials);
-    void ShowRefusal(const std::shared_ptr<ApiResponse>& answer, const Credentials& credentials);
+    /// `mayBeMade` when the account may be one that was made just now.
+    void ShowRefusal(const std::shared_ptr<ApiResponse>& answer, const Credentials& credentials, bool mayBeMade);
     void ShowFailure(const General::Error& error, const Credentials& credentials);
     /// The account is there already: on to the sign-in, with its address.
     void OfferSignIn(const Credentials& credentials);
@@ -54,8 +56,8 @@ private:
     PlainInput* m_email = nullptr;
     PlainInput* m_password = nullptr;
     CameraShake* m_passwordInfo = nullptr;
-    /// That an account was made for last without an answer.
-    std::string m_unanswered;
+    /// Addresses.
+    Unanswered m_unanswered;
     bool m_isPasswordWeak = false;
 };
 
