@@ -5,12 +5,14 @@
 #include "api/staticdata/records/Technology.h"
 #include "core/enums/PanelEnum.h"
 #include "core/enums/Resources.h"
+#include "core/enums/Shop.h"
 #include "core/signals/SignalBus.h"
 #include "events/controllers/EventsController.h"
 #include "events/models/ArtifactShopEventModel.h"
 #include "events/models/EventsModel.h"
 #include "events/screens/recurring/RecurringRewardsPanel.h"
 #include "tests/ClientTest.h"
+#include "ui/cells/numbers/RewardFace.h"
 #include "ui/kit/buttons/WaitableButton.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/control/PanelConfiguration.h"
@@ -66,6 +68,30 @@ TEST_F(EventsTest, ARewardIsClaimedOnceWhateverBecomesOfTheAnswer) {
             std::ranges::count_if(world.Deeds, [](const practice::Deed& deed) { return deed.What.ends_with("claim"); }),
             1);
     });
+}
+
+TEST_F(EventsTest, ARewardIsShownAsFarAsItIsKnown) {
+    Enter();
+    StopRefreshing();
+    Get<IPanelControl>().GoTo(PanelEnum::Game_Event_Recurring_Rewards);
+    Press({"Events.Rewards"});
+    AwaitText({"Events.TierChoice", {std::int64_t{1}}});
+    auto& model = Get<EventsModel>();
+    RecurringRewards definition = *model.RecurringRewards().Value();
+    const auto mine = std::ranges::find_if(definition.Rewards, [](const auto& each) { return each.Level > 0; });
+    definition.Rewards = {{.Id = 1, .RewardType = RewardType::Unknown, .Tier = 1},
+        {.Id = 2, .RewardType = RewardType::Technology, .Tier = 1, .Technology = mine->Technology},
+        {.Id = 3,
+            .RewardType = RewardType::Officer,
+            .Tier = 1,
+            .Officer = definition.Rewards[2].Officer,
+            .Days = std::numeric_limits<std::int64_t>::max()}};
+    model.RecurringRewardsResponse = RecurringRewardsResponse(definition);
+    const QVariantList shown = Find<RecurringRewardsPanel>().property("rewards").toList();
+    ASSERT_EQ(shown.size(), 2);
+    const auto amountOf = [&](int index) { return shown[index].toMap()["face"].value<RewardFace>().Amount; };
+    EXPECT_EQ(amountOf(0), "");
+    EXPECT_NE(amountOf(1), "");
 }
 
 TEST_F(EventsTest, EachDayBringsItsGiftOnce) {

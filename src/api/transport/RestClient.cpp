@@ -7,6 +7,7 @@
 #include "api/transport/Redaction.h"
 #include "core/logging/CrashHandler.h"
 #include "core/logging/Log.h"
+#include "core/tasks/LinkedToken.h"
 
 namespace zorna {
 namespace {
@@ -33,25 +34,6 @@ bool IsHttps(std::string_view address) {
            std::ranges::equal(address.substr(0, kScheme.size()), kScheme,
                [](char a, char b) { return a == b || (a >= 'A' && a <= 'Z' && a + ('a' - 'A') == b); });
 }
-
-/// A token of its own for one request, cancelled with any of two others.
-class LinkedToken {
-public:
-    LinkedToken(const std::stop_token& first, const std::stop_token& second)
-        : m_onFirst(first, Cancel{m_source})
-        , m_onSecond(second, Cancel{m_source}) {}
-    std::stop_token Token() const { return m_source.get_token(); }
-
-private:
-    struct Cancel {
-        std::stop_source source;
-        /// The request, and with it this object, may be gone before the cancellation has reached everybody.
-        void operator()() const { std::stop_source(source).request_stop(); }
-    };
-    std::stop_source m_source;
-    std::stop_callback<Cancel> m_onFirst;
-    std::stop_callback<Cancel> m_onSecond;
-};
 
 /// One request's walk along the chain.
 struct Walk {

@@ -1,3 +1,5 @@
+#include <algorithm>
+
 #include <gtest/gtest.h>
 
 #include "core/signals/SignalBus.h"
@@ -86,6 +88,23 @@ TEST(NextEndTest, AsksEverMoreRarelyForWhatStillHasNotEnded) {
     EXPECT_EQ(asked, 0);
     clock.Advance(std::chrono::minutes(10));
     EXPECT_EQ(asked, 15);
+}
+
+TEST(NextEndTest, WhatIsOverdueHidesNobodyElse) {
+    ManualClock clock;
+    const TimePoint start = clock.UtcNow();
+    std::vector<Milliseconds> asked;
+    NextEnd next([&] {
+        asked.push_back(clock.UtcNow() - start);
+        next.WaitForEach({start + seconds(100), start - hours(1), start + seconds(200)});
+    });
+    next.WaitForEach({start + seconds(100), start - hours(1), start + seconds(200)});
+    clock.Advance(seconds(99));
+    EXPECT_LT(asked.size(), 10U);
+    for (const Milliseconds end : {seconds(100), seconds(200)}) {
+        clock.Advance(seconds(100));
+        EXPECT_EQ(std::ranges::count(asked, end), 1);
+    }
 }
 
 TEST(UptimeTest, CountsFromTheReturnOfTheApp) {

@@ -24,41 +24,70 @@ NextEnd::NextEnd(SignalBus& signalBus, std::function<void()> ended)
     signalBus
         .Subscribe<ApplicationResumedSignal>([this](const auto&) {
             m_rests = false;
-            WaitFor(m_end);
+            WaitForEach(m_ends);
         })
         .AddTo(m_lifetime);
     signalBus
         .Subscribe<ApplicationHaltSignal>([this](const auto&) {
             m_rests = true;
-            m_timer.Dispose();
+            Rest();
         })
         .AddTo(m_lifetime);
-    signalBus.Subscribe<OnSceneLoading>([this](const auto&) { m_timer.Dispose(); }).AddTo(m_lifetime);
+    signalBus.Subscribe<OnSceneLoading>([this](const auto&) { Rest(); }).AddTo(m_lifetime);
 }
 
-void NextEnd::WaitFor(std::optional<TimePoint> end) {
-    const bool isOverdue = end && *end <= ServerDateTime::UtcNow();
-    if (isOverdue && end == m_end && !m_timer.IsDisposed()) {
-        // Who has just been told asks ever more rarely, whatever the server still says.
+void NextEnd::Rest() {
+    m_nextEnd.Dispose();
+    m_nextRetry.Dispose();
+}
+
+void NextEnd::WaitFor(std::optional<TimePoint> end) { WaitForEach(end ? std::vector{*end} : std::vector<TimePoint>()); }
+
+void NextEnd::WaitForEach(std::vector<TimePoint> ends) {
+    const TimePoint now = ServerDateTime::UtcNow();
+    m_ends = std::move(ends);
+    std::optional<TimePoint> overdue;
+    for (const TimePoint end : m_ends) {
+        overdue = end <= now ? std::max(overdue, std::optional(end)) : overdue;
+    }
+    // Who has just been told asks ever more rarely, whatever the server still says.
+    if (overdue != m_overdue || m_nextRetry.IsDisposed()) {
+        m_overdue = overdue;
+        m_retry = kFirstRetry;
+        m_nextRetry.Dispose();
+        // An answer that was under way may still come while the app rests.
+        if (overdue && !m_rests) {
+            m_nextRetry = Timer(kAtOnce).Subscribe([this](std::int64_t) { Tell(); });
+        }
+    }
+    WaitForNext(now);
+}
+
+void NextEnd::WaitForNext(TimePoint now) {
+    m_nextEnd.Dispose();
+    std::optional<TimePoint> next;
+    for (const TimePoint end : m_ends) {
+        next = end > now ? std::min(next.value_or(end), end) : next;
+    }
+    if (!next || m_rests) {
         return;
     }
-    m_end = end;
-    m_timer.Dispose();
-    // An answer that was under way may still come while the app rests.
-    if (!end || m_rests) {
-        return;
-    }
-    m_retry = kFirstRetry;
-    const Milliseconds left = *end - ServerDateTime::UtcNow();
-    if (left > kLongestWait) {
-        m_timer = Timer(kLongestWait).Subscribe([this, end](std::int64_t) { WaitFor(end); });
+    if (*next - now > kLongestWait) {
+        m_nextEnd = Timer(kLongestWait).Subscribe([this](std::int64_t) { WaitForNext(ServerDateTime::UtcNow()); });
     } else {
-        m_timer = Timer(left > Milliseconds::zero() ? left : kAtOnce).Subscribe([this](std::int64_t) { Tell(); });
+        m_nextEnd = Timer(*next - now).Subscribe([this, end = *next](std::int64_t) { End(end); });
     }
+}
+
+void NextEnd::End(TimePoint end) {
+    m_overdue = end;
+    m_retry = kFirstRetry;
+    WaitForNext(end);
+    Tell();
 }
 
 void NextEnd::Tell() {
-    m_timer = Timer(m_retry).Subscribe([this](std::int64_t) { Tell(); });
+    m_nextRetry = Timer(m_retry).Subscribe([this](std::int64_t) { Tell(); });
     m_retry = std::min(2 * m_retry, kLongestRetry);
     m_ended();
 }

@@ -2,6 +2,7 @@
 
 #include <functional>
 #include <optional>
+#include <vector>
 
 #include "core/time/Clock.h"
 
@@ -20,15 +21,23 @@ public:
 
     /// In place of what has been waited for. Nothing ends: nobody is told.
     void WaitFor(std::optional<TimePoint> end);
+    /// The same for each of several: one that is overdue keeps nobody from hearing of the next.
+    void WaitForEach(std::vector<TimePoint> ends);
 
 private:
+    void WaitForNext(TimePoint now);
+    void End(TimePoint end);
     void Tell();
+    void Rest();
 
     std::function<void()> m_ended;
-    std::optional<TimePoint> m_end;
+    std::vector<TimePoint> m_ends;
+    /// The last that should have ended.
+    std::optional<TimePoint> m_overdue;
     Milliseconds m_retry{};
     bool m_rests = false;
-    Subscription m_timer;
+    Subscription m_nextEnd;
+    Subscription m_nextRetry;
     Lifetime m_lifetime;
 };
 

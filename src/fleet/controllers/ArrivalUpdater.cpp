@@ -1,6 +1,7 @@
 #include "fleet/controllers/ArrivalUpdater.h"
 
 #include <algorithm>
+#include <iterator>
 
 #include "core/results/ResultStreams.h"
 #include "fleet/models/FleetModel.h"
@@ -45,8 +46,9 @@ void ArrivalUpdater::Follow(const FleetOperations& legs) {
     if (std::ranges::any_of(ends, [here](const auto& leg) { return leg.second == here; })) {
         m_planets.UpdateTechnologies();
     }
-    const auto next = std::ranges::min_element(legs, {}, &FleetOperation::OperationCompletionTime);
-    m_nextArrival.WaitFor(next != legs.end() ? std::optional(next->OperationCompletionTime) : std::nullopt);
+    std::vector<TimePoint> arrivals;
+    std::ranges::transform(legs, std::back_inserter(arrivals), &FleetOperation::OperationCompletionTime);
+    m_nextArrival.WaitForEach(std::move(arrivals));
 }
 
 }  // namespace zorna

@@ -15,6 +15,8 @@
 #include "core/logging/Log.h"
 #include "core/streams/Combine.h"
 #include "core/streams/FirstOrNone.h"
+#include "core/tasks/AsyncUtils.h"
+#include "core/tasks/LinkedToken.h"
 #include "core/time/ServerDateTime.h"
 #include "fleet/controllers/FleetResponses.h"
 #include "fleet/models/FleetModel.h"
@@ -28,6 +30,35 @@
 
 namespace zorna {
 namespace {
+
+/// Of what a player types meanwhile, only the last is asked.
+constexpr Milliseconds kBetweenQuestions = std::chrono::milliseconds(300);
+
+/// A request that any of two tokens cancels.
+template <class F>
+ApiTask Until(std::stop_token first, std::stop_token second, F request) {
+    const LinkedToken either(first, second);
+    const ApiTask asking = request(either.Token());
+    co_return co_await asking;
+}
+
+using Askers = std::vector<Subject<CheckTargetResponse>>;
+
+void Tell(const Askers& askers, const std::optional<CheckTargetResponse>& response) {
+    for (const auto& each : askers) {
+        if (response) {
+            each.OnNext(*response);
+        }
+        each.OnCompleted();
+    }
+}
+
+/// What was refused without the server holds no more once it is asked.
+void ForgetRefusal(ISendFleetViewModel& fleet) {
+    if (fleet.IsAnswered() && fleet.CheckTargetResponse.Value()->Get<General::Error>() != nullptr) {
+        fleet.CheckTargetResponse = nullptr;
+    }
+}
 
 void LogCommand(const ISendFleetViewModel& fleet, const std::string& body, const TechnologyModel& technologies) {
     std::vector<std::string> ships;
@@ -145,51 +176,82 @@ std::optional<CheckTargetResponse> FleetController::Refuse(const ISendFleetViewM
 }
 
 Observable<CheckTargetResponse> FleetController::CheckTarget(ISendFleetViewModel& fleet) {
+    const auto questions = fleet.Asked();
+    const Subject<CheckTargetResponse> answer;
+    questions->Next.push_back(answer);
+    if (questions->Current.empty() || Refuse(fleet)) {
+        AskNext(fleet);
+        return answer;
+    }
+    fleet.BeginCheck();
+    ForgetRefusal(fleet);
+    if (questions->Pause.IsDisposed()) {
+        Renew(questions->End);
+    }
+    return answer;
+}
+
+void FleetController::AskNext(ISendFleetViewModel& fleet) {
     const auto check = fleet.BeginCheck();
     const auto keep = [&fleet, check](const CheckTargetResponse& response) {
         if (!check.expired()) {
             fleet.CheckTargetResponse = std::make_shared<const CheckTargetResponse>(response);
         }
     };
+    const auto questions = fleet.Asked();
+    const Askers askers = std::exchange(questions->Next, {});
     if (const auto refused = Refuse(fleet)) {
         keep(*refused);
-        return AtEndOfFrame(*refused);
+        FirstOrNone(AtEndOfFrame(*refused))
+            .Subscribe([askers](const auto& response) { Tell(askers, response); })
+            .AddTo(m_lifetime);
+        return;
     }
-    const auto& questions = fleet.Asked();
-    if (questions->IsAsking) {
-        return questions->Next ? *questions->Next : questions->Next.emplace();
-    }
-    questions->IsAsking = true;
+    ForgetRefusal(fleet);
+    questions->Current = askers;
+    questions->Pause = Clock::Current().After(kBetweenQuestions, [asked = std::weak_ptr(questions)] {
+        const auto questions = asked.lock();
+        if (questions && !questions->Next.empty()) {
+            Renew(questions->End);
+        }
+    });
+    const auto ask = [this, target = *fleet.ToLocation.Value(), type = fleet.ToLocationType.Value(),
+                         ships = fleet.ShipsOnMission.ForRequest(),
+                         unionId = fleet.UnionId.Value()](std::stop_token token) {
+        return m_api.PostFleetCheckTargetAsync(target, type, ships, unionId, std::move(token));
+    };
     const auto checking =
         Request<CheckTargetResponse>(
-            [this, target = *fleet.ToLocation.Value(), type = fleet.ToLocationType.Value(),
-                ships = fleet.ShipsOnMission.ForRequest(), unionId = fleet.UnionId.Value()](std::stop_token ct) {
-                return m_api.PostFleetCheckTargetAsync(target, type, ships, unionId, ct);
-            })
+            [ask, end = questions->End.get_token()](std::stop_token ct) { return Until(end, std::move(ct), ask); })
             .WithResponse<FleetCheckResult>(200)
             .WithResponse<CheckTarget::ResourceNotFoundError>(404)
             .WithResponse<CheckTarget::GamePlayError>(409)
             .OnDone(keep)
             .Execute();
     FirstOrNone(checking)
-        .Subscribe([this, &fleet, check, asked = std::weak_ptr(questions)](const auto& response) {
+        .Subscribe([this, &fleet, check, askers, asked = std::weak_ptr(questions)](const auto& response) {
             const auto questions = asked.lock();
-            if (!questions) {
-                return;
+            const bool hasNext = questions && !questions->Next.empty();
+            if (questions) {
+                // What was known before may be of another target.
+                if (!response && !check.expired()) {
+                    fleet.CheckTargetResponse = nullptr;
+                }
+                questions->Current.clear();
+                questions->Pause.Dispose();
             }
-            // What was known before may be of another target.
-            if (!response && !check.expired()) {
-                fleet.CheckTargetResponse = nullptr;
+            if (hasNext && !response) {
+                // It gave way to the next one, whose answer is as good.
+                std::ranges::copy(askers, std::back_inserter(questions->Next));
             }
-            questions->IsAsking = false;
-            if (const auto next = std::exchange(questions->Next, std::nullopt)) {
-                CheckTarget(fleet)
-                    .Subscribe([next](const auto& answer) { next->OnNext(answer); }, [next] { next->OnCompleted(); })
-                    .AddTo(m_lifetime);
+            if (hasNext) {
+                AskNext(fleet);
+            }
+            if (!hasNext || response) {
+                Tell(askers, response);
             }
         })
         .AddTo(m_lifetime);
-    return checking;
 }
 
 Observable<RecallFleetResponse> FleetController::Recall(std::int64_t fleetId) {

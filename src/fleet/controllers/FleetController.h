@@ -85,6 +85,7 @@ private:
     Observable<std::tuple<SuccessOrError<>, SuccessOrError<>>> LookForFleets();
     /// Why the server need not be asked.
     std::optional<CheckTargetResponse> Refuse(const ISendFleetViewModel& fleet) const;
+    void AskNext(ISendFleetViewModel& fleet);
 
     FleetEndpoints& m_api;
     SendFleetViewModel& m_sendFleet;

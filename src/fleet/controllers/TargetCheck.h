@@ -13,12 +13,14 @@ class ISendFleetViewModel;
 /// asks again.
 class TargetCheck {
 public:
-    /// In place of what was asked before. Both have to be there until the answer is, or until `Stop`.
+    /// In place of what was asked before. Both have to be there until the answer is, or until `Stop`, which spares the
+    /// server what nobody else wants to know.
     void Ask(FleetController& fleets, ISendFleetViewModel& fleet, std::function<void()> answered);
-    void Stop() { m_asking.Dispose(); }
+    void Stop();
     bool IsUnderWay() const { return !m_asking.IsDisposed(); }
 
 private:
+    std::function<void()> m_cancel;
     Subscription m_asking;
 };
 

@@ -6,6 +6,7 @@
 #include "core/collections/Texts.h"
 #include "core/enums/EnumTable.h"
 #include "core/enums/SpaceObjects.h"
+#include "core/tasks/AsyncUtils.h"
 
 namespace zorna {
 
@@ -21,8 +22,16 @@ bool ISendFleetViewModel::IsAnswered() const {
 }
 
 void ISendFleetViewModel::Questions::EndNext() {
-    if (const auto next = std::exchange(Next, std::nullopt)) {
-        next->OnCompleted();
+    for (const auto& each : std::exchange(Next, {})) {
+        each.OnCompleted();
+    }
+}
+
+void ISendFleetViewModel::Questions::EndUnheard() {
+    const auto isHeard = [](const auto& asker) { return asker.HasFollowers(); };
+    if (std::ranges::none_of(Current, isHeard) && std::ranges::none_of(Next, isHeard)) {
+        EndNext();
+        Renew(End);
     }
 }
 

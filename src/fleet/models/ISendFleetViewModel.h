@@ -1,6 +1,7 @@
 #pragma once
 
 #include <memory>
+#include <stop_token>
 
 #include "api/requests/RequestBody.h"
 #include "core/streams/Subject.h"
@@ -51,12 +52,19 @@ public:
     /// checks that are over change nothing.
     std::weak_ptr<const void> BeginCheck();
     /// One question of the fleet at a time is on its way to the server: who asks meanwhile shares the next one, which
-    /// is about the fleet as it is by then.
+    /// is about the fleet as it is by then. It does not wait long for the answer to the one before.
     struct Questions {
-        bool IsAsking = false;
-        std::optional<Subject<zorna::CheckTargetResponse>> Next;
+        /// Who waits for the one under way.
+        std::vector<Subject<zorna::CheckTargetResponse>> Current;
+        /// Cancels it.
+        std::stop_source End;
+        /// While it runs, there may be an answer before the next question.
+        Subscription Pause;
+        std::vector<Subject<zorna::CheckTargetResponse>> Next;
         ~Questions() { EndNext(); }
         void EndNext();
+        /// Cancels the one under way when nobody waits for it any more.
+        void EndUnheard();
     };
     const std::shared_ptr<Questions>& Asked() const { return m_questions; }
 

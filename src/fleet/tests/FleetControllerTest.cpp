@@ -23,6 +23,7 @@ using namespace std::chrono_literals;
 using practice::Disturbance;
 using testing::Contains;
 using testing::ElementsAre;
+using testing::EndsWith;
 using testing::HasSubstr;
 using testing::IsEmpty;
 using testing::Not;
@@ -259,6 +260,44 @@ TEST_F(FleetControllerTest, OnlyTheLastCheckCounts) {
     const auto abandoned = Controller.CheckTarget(*widget);
     widget.reset();
     EXPECT_TRUE(Result(abandoned).IsSuccess());
+}
+
+TEST_F(FleetControllerTest, ALostAnswerKeepsNobodyWaiting) {
+    Plan();
+    const auto lose = [this] { return Server.Disturb({.Path = kCheck, .Hold = true}); };
+    std::vector<int> lost{lose()};
+    Server.Disturb({.Path = kCheck, .Status = 200, .Body = kOffer});
+    bool isFirstTold = false;
+    const auto following =
+        Controller.CheckTarget(Fleet).Subscribe([&](const auto& response) { isFirstTold = response.IsSuccess(); });
+    EXPECT_TRUE(WaitForRequests(1));
+    for (const int ships : {1, 12, 123}) {
+        Fleet.ShipsOnMission.Set(ShipTypes::SmallCargoShip, ships);
+        Controller.CheckTarget(Fleet);
+    }
+    const auto latest = Controller.CheckTarget(Fleet);
+    Time.Advance(300ms);
+    EXPECT_TRUE(Result(latest).IsSuccess());
+    EXPECT_TRUE(isFirstTold);
+    EXPECT_THAT(Server.Requests().back().Body, HasSubstr("123"));
+    EXPECT_THAT(Sent(), Contains(EndsWith("/checkTarget")).Times(2));
+
+    // The next question goes off at once when the one before is old, and when nobody wants to know that any more.
+    for (const bool isLeft : {false, true}) {
+        lost.push_back(lose());
+        TargetCheck check;
+        check.Ask(Controller, Fleet, [] {});
+        EXPECT_TRUE(WaitForRequests(1));
+        if (isLeft) {
+            check.Stop();
+        } else {
+            Time.Advance(1s);
+        }
+        Server.Disturb({.Path = kCheck, .Status = 200, .Body = kOffer});
+        EXPECT_TRUE(Result(Controller.CheckTarget(Fleet)).IsSuccess());
+        EXPECT_THAT(Sent(), Contains(EndsWith("/checkTarget")).Times(2));
+    }
+    std::ranges::for_each(lost, [this](int each) { Server.Release(each); });
 }
 
 TEST_F(FleetControllerTest, AScreenAsksUntilItKnows) {

@@ -1,6 +1,7 @@
 #include "planet/controllers/BuildListUpdater.h"
 
 #include <algorithm>
+#include <iterator>
 
 #include "core/time/ServerDateTime.h"
 #include "planet/controllers/PlanetController.h"
@@ -9,15 +10,18 @@
 namespace zorna {
 namespace {
 
-std::optional<TimePoint> NextOrderOf(const std::optional<BuildList>& lists) {
+std::vector<TimePoint> EndsOf(const std::optional<BuildList>& lists) {
     const auto entries = lists ? lists->All() : std::vector<const BuildListEntry*>();
-    const auto next = std::ranges::min_element(entries, {}, [](const BuildListEntry* entry) { return entry->EndTime; });
-    return next != entries.end() ? std::optional((*next)->EndTime.value_or(ServerDateTime::UtcNow())) : std::nullopt;
+    std::vector<TimePoint> ends;
+    std::ranges::transform(entries, std::back_inserter(ends),
+        [](const BuildListEntry* entry) { return entry->EndTime.value_or(ServerDateTime::UtcNow()); });
+    return ends;
 }
 
-std::optional<TimePoint> NextEffectOf(const Buffs& buffs) {
-    const auto next = std::ranges::min_element(buffs, {}, &Buff::EndTime);
-    return next != buffs.end() ? next->EffectEndTime : std::nullopt;
+std::vector<TimePoint> EndsOf(const Buffs& buffs) {
+    std::vector<TimePoint> ends;
+    std::ranges::transform(buffs, std::back_inserter(ends), &Buff::EndTime);
+    return ends;
 }
 
 }  // namespace
@@ -25,11 +29,8 @@ std::optional<TimePoint> NextEffectOf(const Buffs& buffs) {
 BuildListUpdater::BuildListUpdater(SignalBus& signalBus, PlanetController& planets, const PlanetModel& planet)
     : m_nextOrder(signalBus, [&planets] { planets.UpdateBuildList(); })
     , m_nextEffect(signalBus, [&planets] { planets.UpdateCurrentPlanet(); }) {
-    planet.BuildList.Subscribe([this](const auto& lists) { m_nextOrder.WaitFor(NextOrderOf(lists)); })
-        .AddTo(m_lifetime);
-    planet.Buffs()
-        .Subscribe([this](const Buffs& buffs) { m_nextEffect.WaitFor(NextEffectOf(buffs)); })
-        .AddTo(m_lifetime);
+    planet.BuildList.Subscribe([this](const auto& lists) { m_nextOrder.WaitForEach(EndsOf(lists)); }).AddTo(m_lifetime);
+    planet.Buffs().Subscribe([this](const Buffs& buffs) { m_nextEffect.WaitForEach(EndsOf(buffs)); }).AddTo(m_lifetime);
 }
 
 }  // namespace zorna

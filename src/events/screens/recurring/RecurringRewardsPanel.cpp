@@ -12,6 +12,7 @@
 #include "core/localization/ILocalizationProvider.h"
 #include "core/streams/Combine.h"
 #include "core/time/AcrossPauses.h"
+#include "core/time/DurationOf.h"
 #include "events/controllers/EventsController.h"
 #include "events/models/EventsModel.h"
 #include "shop/models/OfficersModel.h"
@@ -44,7 +45,8 @@ RewardFace FaceOf(const RecurringRewardsReward& reward) {
         case RewardType::Item:
             return reward.Item ? RewardFace(*reward.Item, reward.Amount) : RewardFace();
         case RewardType::Officer:
-            return reward.Officer ? RewardFace(reward.Officer->Type(), std::chrono::days(reward.Days)) : RewardFace();
+            return reward.Officer ? RewardFace(reward.Officer->Type(), DurationOf<std::chrono::days>(reward.Days))
+                                  : RewardFace();
         default:
             return {};
     }
@@ -191,10 +193,12 @@ void RecurringRewardsPanel::ShowRewards() {
     m_extras.clear();
     bool isChosenHere = false;
     for (const RecurringRewardsReward& reward : definition.Rewards) {
-        if (reward.Tier != m_tier) {
+        const RewardFace shown = FaceOf(reward);
+        // Nobody chooses what this version does not know.
+        if (reward.Tier != m_tier || shown == RewardFace()) {
             continue;
         }
-        const QVariant face = QVariant::fromValue(FaceOf(reward));
+        const QVariant face = QVariant::fromValue(shown);
         if (reward.SpecialReward) {
             m_extras.append(face);
         } else {

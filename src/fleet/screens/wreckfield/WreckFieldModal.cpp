@@ -6,6 +6,7 @@
 #include "core/formatting/Dates.h"
 #include "core/formatting/Numbers.h"
 #include "core/results/ResultStreams.h"
+#include "core/time/DurationOf.h"
 #include "core/values/NumberExtensions.h"
 #include "fleet/controllers/WreckFieldController.h"
 #include "fleet/controllers/WreckFieldResponse.h"
@@ -48,14 +49,16 @@ bool WreckFieldModal::ShowPlanet(const SpaceObject& planet) {
     for (const auto& ship : field.Technologies) {
         if (ship.Technology) {
             ships.append(QVariantMap{{"unit", QVariant::fromValue(UnitFace(*ship.Technology, ship.Amount))},
-                {"detail", QString::fromStdString(FormatTimeSpan(ship.RepairDuration()))}, {"ready", -1}});
+                {"detail", QString::fromStdString(
+                               FormatTimeSpan(DurationOf<std::chrono::seconds>(ship.RepairDuration().count())))},
+                {"ready", -1}});
         }
     }
     SetShips(std::move(ships));
     m_burnUp = field.EndTime;
     const std::int64_t count = NumberExtensions::SumOf(field.Technologies, &WreckField::WreckFieldTechnology::Amount);
-    SetContentLocaKey(
-        "Modal.Wreckages.AvailableShipsForRepair", {ToStringWithCulture(count), FormatTimeSpan(field.RepairTime())});
+    SetContentLocaKey("Modal.Wreckages.AvailableShipsForRepair",
+        {ToStringWithCulture(count), FormatTimeSpan(DurationOf<std::chrono::seconds>(field.RepairTime().count()))});
     OfferYes("LOCA_START_REPAIRS", ContainsAny(field.Actions, WreckField::Action::Repair));
     m_canDestroy = ContainsAny(field.Actions, WreckField::Action::Destroy);
     return true;

@@ -16,6 +16,7 @@
 #include "core/formatting/Numbers.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/streams/Just.h"
+#include "core/time/DurationOf.h"
 #include "core/time/ServerDateTime.h"
 #include "fleet/controllers/FleetController.h"
 #include "fleet/controllers/FleetResponses.h"
@@ -112,7 +113,8 @@ Observable<Unit> GalaxyMissions::FireMissiles(const Coordinate& target, SpaceObj
             if (!check.IsSuccess()) {
                 m_toasts.ShowError(check);
             } else if (auto* modal = m_modals.Create<MissileModal>()) {
-                modal->SetTarget(target, type, name, std::chrono::seconds(check.Success().FlightDuration)).Show();
+                modal->SetTarget(target, type, name, DurationOf<std::chrono::seconds>(check.Success().FlightDuration))
+                    .Show();
             }
             return check.IsSuccess();
         })

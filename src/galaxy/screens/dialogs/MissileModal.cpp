@@ -47,7 +47,7 @@ void MissileModal::OnCreated() {
 }
 
 MissileModal& MissileModal::SetTarget(
-    const Coordinate& target, SpaceObjectType type, const std::string& name, std::chrono::seconds flight) {
+    const Coordinate& target, SpaceObjectType type, const std::string& name, Milliseconds flight) {
     m_target = target;
     m_type = type;
     m_flight = flight;

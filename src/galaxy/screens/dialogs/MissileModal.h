@@ -35,7 +35,7 @@ public:
     bool IsAboutPlanet() const override { return true; }
 
     MissileModal& SetTarget(
-        const Coordinate& target, SpaceObjectType type, const std::string& name, std::chrono::seconds flight);
+        const Coordinate& target, SpaceObjectType type, const std::string& name, Milliseconds flight);
 
     /// The chosen one once more chooses none.
     Q_INVOKABLE void Choose(int defence);
@@ -58,7 +58,7 @@ private:
     WaitableButton* m_fireButton = nullptr;
     Coordinate m_target;
     SpaceObjectType m_type{};
-    std::chrono::seconds m_flight{};
+    Milliseconds m_flight{};
     std::vector<DefenseTypes> m_types;
     QVariantList m_defences;
     int m_chosen = -1;

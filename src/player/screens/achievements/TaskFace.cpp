@@ -6,6 +6,7 @@
 #include "core/enums/EnumTexts.h"
 #include "core/formatting/Dates.h"
 #include "core/formatting/Numbers.h"
+#include "core/time/DurationOf.h"
 #include "core/values/RemoteImageDataHelper.h"
 
 namespace zorna {
@@ -13,7 +14,8 @@ namespace {
 
 QString Text(std::int64_t amount, Progress::Units unit) {
     const bool isTime = unit == Progress::Units::TimeSeconds && amount > 0;
-    return QString::fromStdString(isTime ? FormatTimeSpan(std::chrono::seconds(amount)) : ToStringWithCulture(amount));
+    return QString::fromStdString(
+        isTime ? FormatTimeSpan(DurationOf<std::chrono::seconds>(amount)) : ToStringWithCulture(amount));
 }
 
 QVariant TitleFilm() {

@@ -40,13 +40,13 @@ void InventoryOverview::OnEnabled() {
     Items()
         .InventoryItems()
         .Subscribe([this](const ShopItems& items) {
-            std::optional<TimePoint> next;
+            std::vector<TimePoint> ends;
             for (const ShopItem& item : items) {
                 if (item.CanExpire()) {
-                    next = std::min(next.value_or(*item.ExpirationTime), *item.ExpirationTime);
+                    ends.push_back(*item.ExpirationTime);
                 }
             }
-            m_nextEnd.WaitFor(next);
+            m_nextEnd.WaitForEach(std::move(ends));
         })
         .WhileEnabled(this);
 }

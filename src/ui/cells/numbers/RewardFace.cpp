@@ -13,7 +13,9 @@ namespace {
 
 RewardFace InWords(const Static::Technology& technology, const char* key, std::int64_t number) {
     RewardFace face(technology, number);
-    face.Amount = QString::fromStdString(ILocalizationProvider::Current().LocalizeKey(key, {number}));
+    // Nobody gets none: then the number is not known.
+    face.Amount =
+        number != 0 ? QString::fromStdString(ILocalizationProvider::Current().LocalizeKey(key, {number})) : "";
     return face;
 }
 
@@ -36,7 +38,7 @@ RewardFace::RewardFace(const Static::Item& item, std::int64_t amount)
     , Amount(QString::fromStdString(ToStringWithCulture(amount)))
     , Name(QString::fromStdString(item.Name)) {}
 
-RewardFace::RewardFace(StaticOfficerType officer, std::chrono::seconds duration)
+RewardFace::RewardFace(StaticOfficerType officer, std::chrono::milliseconds duration)
     : Sprite(QString::fromStdString(GetSpriteName(officer)))
     , Amount(QString::fromStdString(FormatTimeSpan(duration)))
     , Name(QString::fromStdString(Localize(officer))) {}

@@ -32,7 +32,7 @@ public:
     /// So many of a unit.
     RewardFace(const Static::Technology& technology, std::int64_t amount);
     explicit RewardFace(const Static::Item& item, std::int64_t amount = 1);
-    RewardFace(StaticOfficerType officer, std::chrono::seconds duration);
+    RewardFace(StaticOfficerType officer, std::chrono::milliseconds duration);
     /// A building or research comes to this level.
     static RewardFace OfLevel(const Static::Technology& technology, std::int64_t level);
     /// It comes so many levels further.

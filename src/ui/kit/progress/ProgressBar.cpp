@@ -4,13 +4,14 @@
 
 #include "core/formatting/Dates.h"
 #include "core/formatting/Numbers.h"
+#include "core/time/DurationOf.h"
 
 namespace zorna::General {
 namespace {
 
 std::string TextOf(std::int64_t amount, Progress::Units unit) {
     const bool isTime = unit == Progress::Units::TimeSeconds && amount > 0;
-    return isTime ? FormatTimeSpan(std::chrono::seconds(amount)) : ToStringWithCulture(amount);
+    return isTime ? FormatTimeSpan(DurationOf<std::chrono::seconds>(amount)) : ToStringWithCulture(amount);
 }
 
 }  // namespace

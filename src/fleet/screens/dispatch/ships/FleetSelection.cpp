@@ -98,9 +98,14 @@ void FleetSelection::OnEnabled() {
     WhenAny(m_fleet->ShipsOnMission.Entries(), m_fleet->ToLocation, m_fleet->ToLocationType, m_fleet->MissionType)
         .Subscribe([this](Unit) { CheckNextFrame(); })
         .WhileEnabled(this);
-    m_fleet->CheckTargetResponse.NotNull()
-        .Subscribe(
-            [this, wanted = m_fleet->MissionType.Value()](const auto& response) { OnChecked(*response, wanted); })
+    m_fleet->CheckTargetResponse
+        .Subscribe([this, wanted = m_fleet->MissionType.Value()](const auto& response) {
+            if (response) {
+                OnChecked(*response, wanted);
+            } else if (m_hasError) {
+                ShowState();
+            }
+        })
         .WhileEnabled(this);
     WhenAny(m_fleet->ShipsOnMission.Entries(), m_fleet->BriefingResponse())
         .Subscribe([this](Unit) { ShowSummary(); })

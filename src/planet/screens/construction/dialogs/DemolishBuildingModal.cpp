@@ -4,6 +4,7 @@
 
 #include "core/enums/RefusalReasons.h"
 #include "core/formatting/Markup.h"
+#include "core/time/DurationOf.h"
 #include "planet/models/PlanetModel.h"
 #include "planet/models/ResourcesModel.h"
 #include "planet/records/BuildOptions.h"
@@ -43,7 +44,8 @@ DemolishBuildingModal& DemolishBuildingModal::SetCosts(
             }
         }
         if (option.Duration > 0) {
-            add(CostPanel::SetDuration("DemolishCostTooltip.Duration", std::chrono::seconds(option.Duration)));
+            add(CostPanel::SetDuration(
+                "DemolishCostTooltip.Duration", DurationOf<std::chrono::seconds>(option.Duration)));
         }
     }
     emit CostsChanged();
