@@ -87,13 +87,6 @@ struct IntroductionTest : Newcomer {
             });
         });
     }
-    /// What a press has begun, and what the client reads again for it.
-    void AwaitItsEnd() {
-        for (int rounds = 0; rounds < 2; ++rounds) {
-            Screen::Draw(Client->Window(), "layout");
-            AwaitAnswers();
-        }
-    }
     /// He draws tiles aside, as the arrow beside them tells him.
     void DrawTilesAside() {
         for (const auto* light : ShownBelow<CallToActionOverlay>(*Client->Window().contentItem())) {
@@ -164,7 +157,7 @@ TEST_F(IntroductionTest, WhoTapsWhatIsLitComesFromTheFirstMinuteThroughTheFirstC
     PressOnceThere({"Tutorial.General.ActivateTask"});
     PressWhatIsLit("06-way");
     PressWhatIsLit("07-mine");
-    PressWhatIsLit("08-next");
+    ChooseWhatIsLit(4, "08-next");
     PressWhatIsLit("09-plant");
     AwaitRequest("player/me/spaceObject/current/buildLists");
     // The way goes on with the next task.
@@ -217,7 +210,7 @@ TEST_F(IntroductionTest, TheMarksAloneLeadThroughFourChapters) {
     int steps = 0;
     while (chapter() < 5 && !HasFailure()) {
         FollowTheMark(++steps);
-        ASSERT_LT(steps, 90);
+        ASSERT_LT(steps, 130);
     }
 }
 

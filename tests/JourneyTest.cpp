@@ -45,9 +45,10 @@ struct JourneyTest : Traveller {
         Tap("Guide me");
     }
     void BuildTheFirstMine() {
-        for (const char* step : {"way", "mine", "next", "plant"}) {
-            PressWhatIsLit(step);
-        }
+        PressWhatIsLit("way");
+        PressWhatIsLit("mine");
+        ChooseWhatIsLit(4, "next");
+        PressWhatIsLit("plant");
         PressWhatIsLit("home");
     }
     void NameThePlanetAndChooseAClass() {

@@ -2,6 +2,8 @@
 
 #include <algorithm>
 
+#include "planet/models/TechnologyModel.h"
+#include "planet/records/PlanetTechnology.h"
 #include "planet/screens/construction/actions/BuildButton.h"
 #include "tests/LobbyVisitor.h"
 #include "ui/kit/buttons/Pressable.h"
@@ -71,6 +73,21 @@ struct Newcomer : LobbyVisitor {
         Await("a light that stays", isLit);
         m_pressed = Lit().back()->parentItem();
         TapAt([this] { return m_pressed->mapToScene(m_pressed->boundingRect().center()).toPoint(); });
+    }
+    /// What a press has begun, and what the client reads again for it.
+    void AwaitItsEnd() {
+        for (int rounds = 0; rounds < 2; ++rounds) {
+            Screen::Draw(Client->Window(), "layout");
+            AwaitAnswers();
+        }
+    }
+    /// Where the tile of a technology is out of sight, an arrow leads to it first.
+    void ChooseWhatIsLit(std::int64_t technology, const std::string& picture) {
+        const auto& shown = Get<TechnologyModel>().SelectedPlanetaryTechnology;
+        while (!HasFailure() && !(shown.Value() && shown.Value()->TechnologyId() == technology)) {
+            PressWhatIsLit(picture);
+            AwaitItsEnd();
+        }
     }
     const QQuickItem* m_pressed = nullptr;
 };

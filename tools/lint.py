@@ -93,7 +93,8 @@ def unknown_names(files, modules):
     # It does not know what a group of properties has (`label.text`), nor every item's parent.
     groups = set(GROUP.findall(said))
     for file, line, words, name in UNKNOWN.findall(said):
-        if name != "parent" and (file, line) not in groups:
+        text = pathlib.Path(file).read_text().splitlines()[int(line) - 1]
+        if name != "parent" and (file, line) not in groups and f".{name}:" not in text:
             yield f"{file}:{line}: error: {words}"
 
 

@@ -25,8 +25,8 @@ ApiTask Endpoints::Send(Verb verb, std::string path, RequestBody body, std::stop
     if (verb.Purpose == Purpose::Do && path.starts_with("player/me/spaceObject/current")) {
         verb.Purpose = Purpose::DoHere;
     }
-    if ((!IsQuestion(verb.Purpose) || IsOnce(verb.Purpose)) && !ct.stop_requested()) {
-        // No pause takes back what the player has ordered or pays for: it ends with its answer or with its client.
+    if (!IsQuestion(verb.Purpose) && !ct.stop_requested()) {
+        // No pause takes back what the player has ordered: it ends with its answer or with its client.
         ct = {};
     }
     return m_client.SendAsync(std::move(verb), std::move(path), std::move(body), {}, std::move(ct));

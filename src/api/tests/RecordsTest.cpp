@@ -87,8 +87,8 @@ struct LanguageCase {
 
 TEST(NamesTest, OnlyWhatALineCanHoldIsRead) {
     const std::string json = R"({"name": ")" + std::string(1'000'000, 'W') + "\"}";
-    const std::string names[] = {FromJson<BasicSpaceObject>(json).value().Name, FromJson<Static::Lifeform>(json).value().Name,
-        FromJson<Static::Technology>(json).value().Name};
+    const std::string names[] = {FromJson<BasicSpaceObject>(json).value().Name,
+        FromJson<Static::Lifeform>(json).value().Name, FromJson<Static::Technology>(json).value().Name};
     for (const std::string& name : names) {
         EXPECT_LT(name.size(), 1000U);
         EXPECT_THAT(name, testing::AllOf(testing::StartsWith("WWW"), testing::EndsWith("W…")));

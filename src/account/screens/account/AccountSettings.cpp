@@ -58,7 +58,7 @@ void AccountSettings::Submit() {
         return AnswerOf(Api().RedeemCouponAsync(code, {}, {}));
     };
     Await(redeem, [this, code](const std::shared_ptr<ApiResponse>& answer) {
-        const bool mayBeRedeemed = m_unanswered.Settle(code);
+        const bool mayBeRedeemed = m_unanswered.Settle(code, *answer);
         if (answer->Code() == 201) {
             EnterWithGift();
         } else {

@@ -3,7 +3,6 @@
 #include <QObject>
 
 #include "account/screens/lobby/LobbyBaseSubPanel.h"
-#include "api/requests/AnswerOf.h"
 #include "core/streams/FirstOrNone.h"
 
 namespace zorna {
@@ -48,11 +47,6 @@ protected:
                 m_submitButton->ResetButton();
                 if (result) {
                     onResult(*result);
-                    if constexpr (requires { IsLost(**result); }) {
-                        if (IsLost(**result)) {
-                            onLost();
-                        }
-                    }
                 } else {
                     OfferRetry([this, operation, onResult] { Await(operation, onResult); });
                 }

@@ -33,7 +33,7 @@ void NewPasswordForm::SetPassword(const std::string& email, const std::string& c
         return AnswerOf(Api().ChangePasswordAsync(email, code, password, {}, {}));
     };
     Await(change, [=, this](const std::shared_ptr<ApiResponse>& answer) {
-        const bool mayBeSet = m_unanswered.Settle(password);
+        const bool mayBeSet = m_unanswered.Settle(password, *answer);
         Forms().SentCode.clear();
         if (answer->Code() == 204) {
             onDone();

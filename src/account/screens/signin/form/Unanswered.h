@@ -3,6 +3,8 @@
 #include <set>
 #include <string>
 
+#include "api/requests/AnswerOf.h"
+
 namespace zorna {
 
 /// What a form has sent without a clear answer: it may be done all the same. It stays known when the screen is left
@@ -10,8 +12,10 @@ namespace zorna {
 class Unanswered {
 public:
     void Send(const std::string& sent) { m_sent.insert(sent); }
-    /// There is a clear answer now. Whether the same had been sent before, and may have been done then.
-    bool Settle(const std::string& sent) { return m_sent.erase(sent) > 1; }
+    /// With a clear answer, whether the same had been sent before, and may have been done then.
+    bool Settle(const std::string& sent, const ApiResponse& answer) {
+        return !IsLost(answer) && m_sent.erase(sent) > 1;
+    }
 
 private:
     std::multiset<std::string> m_sent;

@@ -48,20 +48,19 @@ void DisableTwoFactorAuth::Submit() {
         .Type = AuthType::Wendmark};
     const std::string code = m_code->GetValue();
     const auto remove = [this, code, credentials] {
+        m_unanswered.Send(code);
         return AnswerOf(m_api->DeleteTwoFactorDeviceAsync(code, credentials.Email, credentials.Password, {}, {}));
     };
-    Await(
-        remove,
-        [this, code, credentials](const std::shared_ptr<ApiResponse>& answer) {
-            if (answer->Code() == 204) {
-                OpenFromWelcome(PanelEnum::WendmarkSignIn_SignIn);
-            } else if (m_unanswered == code) {
-                LookWhetherGone(credentials, ReasonOfCode(*answer));
-            } else {
-                m_code->SetError(ReasonOfCode(*answer));
-            }
-        },
-        [this, code] { m_unanswered = code; });
+    Await(remove, [this, code, credentials](const std::shared_ptr<ApiResponse>& answer) {
+        const bool mayBeDone = m_unanswered.Settle(code, *answer);
+        if (answer->Code() == 204) {
+            OpenFromWelcome(PanelEnum::WendmarkSignIn_SignIn);
+        } else if (mayBeDone) {
+            LookWhetherGone(credentials, ReasonOfCode(*answer));
+        } else {
+            m_code->SetError(ReasonOfCode(*answer));
+        }
+    });
 }
 
 void DisableTwoFactorAuth::LookWhetherGone(const Credentials& credentials, const std::string& refusal) {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "account/screens/signin/form/FormPanel.h"
+#include "account/screens/signin/form/Unanswered.h"
 
 namespace zorna {
 
@@ -38,8 +39,7 @@ private:
     EnteredForms* m_forms = nullptr;
     SupportController* m_support = nullptr;
     PlainInput* m_code = nullptr;
-    /// The code that was sent last without an answer.
-    std::string m_unanswered;
+    Unanswered m_unanswered;
     Pressable* m_backToSignInButton = nullptr;
     Pressable* m_supportButton = nullptr;
 };

@@ -79,7 +79,7 @@ void SignUp::Submit() {
         return AnswerOf(m_api->CreateWendmarkAccountAsync(account, {}, {}));
     };
     Await(create, [this, credentials](const std::shared_ptr<ApiResponse>& answer) {
-        const bool mayBeMade = m_unanswered.Settle(credentials.Email);
+        const bool mayBeMade = m_unanswered.Settle(credentials.Email, *answer);
         m_authentication->Credentials = {};
         if (answer->Code() == 204) {
             SignInWith(credentials);
