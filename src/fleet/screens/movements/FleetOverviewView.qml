@@ -48,11 +48,23 @@ FleetOverview {
     }
     Component {
         id: card
-        SendFleetEntry { panel: view; position: index; x: view.edge; width: view.width - 2 * view.edge }
+        SendFleetEntry {
+            panel: view
+            position: index
+            isOtherOpen: view.unfolded && !open
+            x: view.edge
+            width: view.width - 2 * view.edge
+        }
     }
     Component {
         id: line
-        SendFleetEntrySlim { panel: view; position: index; edge: view.edge; width: view.width }
+        SendFleetEntrySlim {
+            panel: view
+            position: index
+            isOtherOpen: view.unfolded && !open
+            edge: view.edge
+            width: view.width
+        }
     }
     Item {
         id: end

@@ -11,6 +11,8 @@ import Zorna.Movements
 SendFleetEntryBase {
     id: entry
 
+    // One fleet at a time is dealt with.
+    property bool isOtherOpen: false
     readonly property color tone: Theme[fleet.tone]
     readonly property real covered: fleet.returning ? 1 - progress : progress
 
@@ -82,7 +84,7 @@ SendFleetEntryBase {
         Accessible.name: mission.text + " " + entry.arrival + ", " + entry.fleet.from.name + ", " + entry.fleet.to.name
         onClicked: entry.Toggle()
 
-        ActionHighlighter { actions: ["recall_fleet"]; active: entry.fleet.canRecall && !entry.open }
+        ActionHighlighter { actions: ["recall_fleet"]; active: entry.fleet.canRecall && !entry.open && !entry.isOtherOpen }
     }
     Column {
         id: body

@@ -11,6 +11,8 @@ import Zorna.Movements
 SendFleetEntryBase {
     id: entry
 
+    // One fleet at a time is dealt with.
+    property bool isOtherOpen: false
     property real edge: Theme.large
     readonly property color tone: Theme[fleet.tone]
     readonly property bool acts: fleet.canRecall || fleet.canUnite || fleet.canSpy || fleet.canMessage
@@ -61,7 +63,7 @@ SendFleetEntryBase {
         onClicked: entry.Toggle()
 
         FocusRing { anchors { leftMargin: Theme.tiny; rightMargin: Theme.tiny } }
-        ActionHighlighter { actions: ["recall_fleet"]; active: entry.fleet.canRecall && !entry.open }
+        ActionHighlighter { actions: ["recall_fleet"]; active: entry.fleet.canRecall && !entry.open && !entry.isOtherOpen }
         Sprite {
             id: sign
             anchors { left: parent.left; leftMargin: entry.edge; verticalCenter: parent.verticalCenter }
