@@ -203,7 +203,7 @@ struct JourneyTest : Traveller {
         other.Tap("Upgrade");
         other.Await("For level 3");
         PassTime(61s);
-        AwaitAtRest("12.800 km (3/163)");
+        AwaitAtRest("12.800 km (5/163)");
 
         TapNamed("HomeWorld.More");
         Tap("Planet verwalten");

@@ -84,7 +84,10 @@ SendFleetEntryBase {
         Accessible.name: mission.text + " " + entry.arrival + ", " + entry.fleet.from.name + ", " + entry.fleet.to.name
         onClicked: entry.Toggle()
 
-        ActionHighlighter { actions: ["recall_fleet"]; active: entry.fleet.canRecall && !entry.open && !entry.isOtherOpen }
+        ActionHighlighter {
+            actions: ["recall_fleet"]
+            active: entry.fleet.canRecall && !entry.open && !entry.isOtherOpen
+        }
     }
     Column {
         id: body

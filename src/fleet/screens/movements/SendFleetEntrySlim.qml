@@ -63,7 +63,10 @@ SendFleetEntryBase {
         onClicked: entry.Toggle()
 
         FocusRing { anchors { leftMargin: Theme.tiny; rightMargin: Theme.tiny } }
-        ActionHighlighter { actions: ["recall_fleet"]; active: entry.fleet.canRecall && !entry.open && !entry.isOtherOpen }
+        ActionHighlighter {
+            actions: ["recall_fleet"]
+            active: entry.fleet.canRecall && !entry.open && !entry.isOtherOpen
+        }
         Sprite {
             id: sign
             anchors { left: parent.left; leftMargin: entry.edge; verticalCenter: parent.verticalCenter }
