@@ -14,6 +14,13 @@ namespace {
 using testing::Contains;
 
 struct AccountTest : Typist {
+    void GoToNewPassword() {
+        Press({"AccountSettings.ChangePassword"});
+        Press({"PasswordRecoveryEmailComponent.Submit"});
+        AwaitText({"PasswordRecoveryCodeComponent.Headline"});
+        TypeAndSend("PasswordRecoveryCodeComponent.Code.Label", "112233");
+        AwaitText({"PasswordRecoveryNewPasswordComponent.Headline"});
+    }
     void OpenAccount() {
         Get<IPanelControl>().GoTo(PanelEnum::Lobby_AccountSettings);
         AwaitText({"AccountSettings.HaveCode"});
@@ -140,11 +147,7 @@ TEST_F(AccountTest, WhatTheLobbyDoesOnlyOnceIsNoFailureWhenItsAnswerIsLost) {
     Press({"Generic.Retry"});
     AwaitText({"AccountSettings.CodeMaybeRedeemed"});
 
-    Press({"AccountSettings.ChangePassword"});
-    Press({"PasswordRecoveryEmailComponent.Submit"});
-    AwaitText({"PasswordRecoveryCodeComponent.Headline"});
-    TypeAndSend("PasswordRecoveryCodeComponent.Code.Label", "112233");
-    AwaitText({"PasswordRecoveryNewPasswordComponent.Headline"});
+    GoToNewPassword();
     loseAnswerTo("POST", "user/{}/password/{}");
     TypeAndSend("SignInComponents.Password.Label", "Cassiopeia7");
     AwaitText({"Generic.Retry"});
@@ -169,11 +172,7 @@ TEST_F(AccountTest, WhatTheLobbyDoesAfterAStepBackIsNoFailure) {
     TypeAndSend("AccountSettings.Code", "STARDUST");
     AwaitText({"AccountSettings.CodeMaybeRedeemed"});
 
-    Press({"AccountSettings.ChangePassword"});
-    Press({"PasswordRecoveryEmailComponent.Submit"});
-    AwaitText({"PasswordRecoveryCodeComponent.Headline"});
-    TypeAndSend("PasswordRecoveryCodeComponent.Code.Label", "112233");
-    AwaitText({"PasswordRecoveryNewPasswordComponent.Headline"});
+    GoToNewPassword();
     leaveDuring("user/{}/password/{}", "SignInComponents.Password.Label", "Cassiopeia7");
     AwaitText({"PasswordRecoveryCodeComponent.Headline"});
     TypeAndSend("PasswordRecoveryCodeComponent.Code.Label", "112233");
