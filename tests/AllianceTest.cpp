@@ -173,7 +173,7 @@ TEST_F(AllianceTest, AnApplicationLeadsOnUntilItIsDecided) {
 TEST_F(AllianceTest, WhoLeavesWhileThePlayerLooksIsCountedNoMore) {
     Enter();
     AwaitWord("24");
-    Server.Visit([](World& world) { practice::MoveTo(world, practice::MembersOf(world, 7).back(), 0); });
+    Server.Visit([](World& world) { practice::MoveTo(world, practice::MembersOf(world, 7).at(1), 0); });
     Time.Advance(60s);
     AwaitWord("23");
 }

@@ -18,7 +18,7 @@ void WrittenText::SetWritten(const QString& written) {
 }
 
 void WrittenText::ShowMore() {
-    constexpr int kAtOnce = 3;
+    constexpr int kAtOnce = 5;
     for (int i = 0; i < kAtOnce && HasMore(); ++i) {
         const std::string piece(BeginOf(m_rest));
         m_pieces.append(QString::fromStdString(ParseUrlToRichTextLink(BBCodeReplacer::GetParsedString(piece))));
