@@ -188,7 +188,8 @@ Item {
             id: points
             anchors { right: parent.right; verticalCenter: parent.verticalCenter }
             // The larger part of the line is for who has them.
-            width: Math.min(Math.max(implicitWidth, longest.advanceWidth), (parent.width - face.x - face.width - row.gap) * 0.42)
+            width: Math.min(Math.max(implicitWidth, longest.advanceWidth),
+                (parent.width - face.x - face.width - row.gap) * 0.42)
             horizontalAlignment: Text.AlignRight
             text: row.entry.points
             font.weight: Font.DemiBold
