@@ -170,7 +170,9 @@ Observable<AlliancePatchInformationResponse> AllianceController::UpdateAllianceI
     const AllianceChange& change) {
     return Command<AlliancePatchInformationResponse>(
         [this, body = change.Body](std::stop_token ct) { return m_api.PatchAlliance(body, ct); })
-        .WithResponse<Success>(kAnySuccess, Then([this] { return UpdateInformation(); }))
+        // Its name stands in the player's record, too.
+        .WithResponse<Success>(
+            kAnySuccess, Then([this] { return std::tuple(UpdateInformation(), m_players.UpdatePlayer()); }))
         .WithResponse<Alliances::Management::GamePlayError>(409)
         .RecognisedBy([this] { return UpdateInformation(); }, change.IsDone)
         .Execute();
