@@ -164,5 +164,13 @@ TEST_F(UpToDateTest, WhatEndsByItselfIsSeenWithinTwoSeconds) {
     }
 }
 
+TEST_F(UpToDateTest, AQueueThatAnotherDeviceHasChangedIsReadWithTheNextRefresh) {
+    Begin([](World& world) { Build(world, "construction", 1, 25); });
+    In.Server.Visit([](World& world) { world.Planets.Find(1).Queues.clear(); });
+    AwaitEnd(Device->Players.UpdatePlayer().AsUnit());
+    In.Pass(*Device, 1s);
+    EXPECT_EQ(Difference(In, *Device), "");
+}
+
 }  // namespace
 }  // namespace zorna

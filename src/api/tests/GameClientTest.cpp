@@ -205,9 +205,11 @@ TEST_F(GameServerTest, AnOrderGoesOnlyToThePlanetThatThePlayerSees) {
     Server.Disturb({.Times = 2, .Status = 409});
     EXPECT_EQ(send(Purpose::Ask), std::pair(std::int64_t{409}, false));
     EXPECT_EQ(send(Purpose::DoHere), std::pair(std::int64_t{409}, true)) << "what the player sees is out of date";
+    Server.Disturb({.Status = 403, .ErrorTypes = {"INVALID_API_SECURITY_TOKEN"}});
+    EXPECT_EQ(send(Purpose::Do), std::pair(std::int64_t{403}, true)) << "another device has ordered something";
     planet->OnServer = 2;
     EXPECT_EQ(send(Purpose::DoHere), std::pair(kNotSent, false)) << "another device has gone elsewhere";
-    EXPECT_EQ(Server.Requests().size(), 2U);
+    EXPECT_EQ(Server.Requests().size(), 3U);
 }
 
 TEST_F(GameServerTest, AnOrderGoesOutOnceHoweverOftenItIsGiven) {
