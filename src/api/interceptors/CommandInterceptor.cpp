@@ -7,7 +7,6 @@
 #include "api/interceptors/NotSent.h"
 #include "api/requests/Fate.h"
 #include "api/responses/ApiResponse.h"
-#include "api/responses/ApiResponseExtensions.h"
 
 namespace zorna {
 namespace {
@@ -22,12 +21,8 @@ bool Replaces(const RequestMessage& later, const RequestMessage& earlier) {
            later.Address == earlier.Address;
 }
 
-/// The player was offered what the server does not allow: he does not see what is there. Who has no valid token has
-/// ordered something on another device since.
-bool IsOutdated(const Answer& answer, bool isHere) {
-    const auto code = answer.Message.StatusCode;
-    return (isHere && (code == 404 || code == 409)) || ApiResponseExtensions::IsInvalidSecurityToken(*answer.Response);
-}
+/// The player was offered what the server does not allow: he does not see what is there.
+bool IsRefused(const ResponseMessage& answer) { return answer.StatusCode == 404 || answer.StatusCode == 409; }
 
 }  // namespace
 
@@ -99,7 +94,7 @@ Task<Answer> CommandInterceptor::Send(
     if (isOrder && IsLeftOpen(*answer.Response)) {
         state->leftOpen.emplace_back(answer.Response->Request());
         state->Doubt();
-    } else if (isOrder && IsOutdated(answer, isHere)) {
+    } else if (isOrder && isHere && IsRefused(answer.Message)) {
         state->Doubt();
     }
     co_return answer;
