@@ -172,5 +172,43 @@ TEST_F(UpToDateTest, AQueueThatAnotherDeviceHasChangedIsReadWithTheNextRefresh) 
     EXPECT_EQ(Difference(In, *Device), "");
 }
 
+TEST_F(UpToDateTest, WhatAnotherDeviceWasFasterWithIsOfferedNoMore) {
+    const struct {
+        std::string_view Order;
+        std::function<std::string(Game&)> Shown;
+    } cases[] = {
+        {"recall", [](Game& game) { return ToEnumMemberString(game.Fleets.FleetOperations()->front().Operation); }},
+        {"reward of a tier",
+            [](Game& game) { return *ToJson(game.Running.RecurringRewardProgressResponse.Value()->Success()); }},
+        {"gift of a day",
+            [](Game& game) { return *ToJson(game.Running.OnboardingRewardsResponse.Value()->Success()); }},
+        {"applicant taken in", [](Game& game) { return *ToJson(game.Alliance.Applications.Value()->Success()); }},
+        {"member expelled", [](Game& game) { return *ToJson(game.Alliance.Members.Value()->Success()); }},
+        {"request accepted", [](Game& game) { return *ToJson(game.BuddyLists.BuddyRequestsReceived().Value()); }},
+    };
+    for (const auto& [name, shown] : cases) {
+        const auto order = std::ranges::find(Orders(), name, &Order::Name);
+        Begin(order->Prepare);
+        const auto look = [&](Game& game) {
+            game.Events.UpdateEvents();
+            game.Events.GetOnboardingRewards();
+            game.Alliances.UpdateApplications();
+            game.Alliances.UpdateMembers();
+            game.Buddies.UpdateBuddyRequests(BuddyRequestType::All);
+            In.Pass(game, 1s);
+        };
+        look(*Device);
+        Game other(In);
+        other.Load(In);
+        look(other);
+        const auto faster = order->Give(other).Subscribe([](const Told&) {});
+        In.Pass(other, 1s);
+        AwaitEnd(order->Give(*Device).AsUnit());
+        In.Pass(*Device, 1s);
+        look(other);
+        EXPECT_EQ(shown(*Device), shown(other)) << name;
+    }
+}
+
 }  // namespace
 }  // namespace zorna
