@@ -11,17 +11,18 @@ class RenewTokenInterceptor final : public IInterceptor {
 public:
     /// Gives whether there is one.
     using FetchToken = std::function<Task<bool>(std::stop_token)>;
+    using IsStillMeant = std::function<Task<bool>(std::shared_ptr<const RequestMessage>)>;
 
-    /// Stands where writes come one at a time. `onRefused` hears of each token that was used up elsewhere.
+    /// Stands where writes come one at a time. What was refused goes out again only while it `isStillMeant`.
     explicit RenewTokenInterceptor(
-        FetchToken fetchToken, std::function<void()> onRefused = [] {})
-        : m_with(std::make_shared<const Callbacks>(Callbacks{std::move(fetchToken), std::move(onRefused)})) {}
+        FetchToken fetchToken, IsStillMeant isStillMeant = [](const auto&) { return FromSync(true); })
+        : m_with(std::make_shared<const Callbacks>(Callbacks{std::move(fetchToken), std::move(isStillMeant)})) {}
     Task<Answer> Intercept(std::shared_ptr<RequestMessage> request, Next next) override;
 
 private:
     struct Callbacks {
         RenewTokenInterceptor::FetchToken FetchToken;
-        std::function<void()> OnRefused;
+        RenewTokenInterceptor::IsStillMeant IsStillMeant;
     };
     static Task<Answer> Write(std::shared_ptr<bool> isLost, std::shared_ptr<const Callbacks> with,
         std::shared_ptr<RequestMessage> request, Next next);
