@@ -6,6 +6,7 @@
 #include "practice/game/fleets/Assaults.h"
 #include "practice/game/mail/Reports.h"
 #include "practice/game/planets/Orders.h"
+#include "practice/game/staticdata/Resources.h"
 
 namespace zorna::practice {
 namespace {
@@ -31,8 +32,9 @@ double RoomIn(const Flight& flight) {
 void FindNothing(World&, Flight&, Json&) {}
 
 void FindResources(World&, Flight& flight, Json& result) {
-    constexpr const char* kResources[] = {"metal", "crystal", "deuterium"};
-    const Amounts found{{kResources[flight.Id % 3], std::min(RoomIn(flight) / 2, 40000.0 + 1000.0 * (flight.Id % 50))}};
+    const auto& kinds = MinedResources();
+    const Amounts found{{kinds[static_cast<std::size_t>(flight.Id) % kinds.size()],
+        std::min(RoomIn(flight) / 2, 40000.0 + 1000.0 * (flight.Id % 50))}};
     Add(flight.Cargo, found);
     result["resources"] = ToJson(found);
 }

@@ -3,6 +3,7 @@
 #include "practice/game/UnixTime.h"
 #include "practice/game/galaxy/Place.h"
 #include "practice/game/planets/Amounts.h"
+#include "practice/game/staticdata/Resources.h"
 
 namespace zorna::practice {
 
@@ -34,7 +35,7 @@ struct Flight {
     Units Ships = {};
     Amounts Cargo = {};
     std::int64_t UnionId = 0;
-    std::vector<std::string> LootFirst = {"metal", "crystal", "deuterium"};
+    std::vector<std::string> LootFirst = MinedResources();
     bool FleesWithDefender = false;
     int PrimaryTarget = 0;  ///< the defence that missiles hit first
 

@@ -1,23 +1,27 @@
 #include <algorithm>
+#include <cmath>
 
 #include "practice/World.h"
 #include "practice/game/Endpoints.h"
 #include "practice/game/planets/Economy.h"
+#include "practice/game/staticdata/Resources.h"
 
 namespace zorna::practice {
 namespace {
 
 using Rates = std::map<std::string, double>;
 
-/// What he offers first, and after each further payment.
-const Rates& RatesOf(const MerchantState::Trader& trader) {
-    static const std::vector<Rates> all{
-        {{"metal", 3}, {"crystal", 2}, {"deuterium", 1}},
-        {{"metal", 2.85}, {"crystal", 1.92}, {"deuterium", 0.97}},
-        {{"metal", 2.4}, {"crystal", 1.6}, {"deuterium", 1}},
-        {{"metal", 3}, {"crystal", 1.75}, {"deuterium", 0.9}},
-    };
-    return all[trader.Rerolls % all.size()];
+/// How much he gives for as much deuterium: the best rates first, others after each further payment.
+Rates RatesOf(const MerchantState::Trader& trader) {
+    constexpr double kShares[][3] = {{1, 1, 1}, {0.95, 0.96, 0.97}, {0.8, 0.8, 1}, {1, 0.875, 0.9}};
+    const auto& shares = kShares[trader.Rerolls % std::size(kShares)];
+    const auto& resources = MinedResources();
+    Rates rates;
+    for (std::size_t place = 0; place < resources.size(); ++place) {
+        const double best = FindResource("deuterium")->Value / FindResource(resources[place])->Value;
+        rates[resources[place]] = std::round(best * shares[place % std::size(shares)] * 100) / 100;
+    }
+    return rates;
 }
 
 MerchantState::Trader* Called(World& world) {
@@ -89,7 +93,7 @@ Answer PostReroll(const Request&, World& world) {
 
 Answer PostTrade(const Request& request, World& world) {
     const MerchantState::Trader& trader = CalledOrRefuse(world);
-    const Rates& rates = RatesOf(trader);
+    const Rates rates = RatesOf(trader);
     Planet& planet = world.CurrentPlanet();
     const Amounts wanted = AmountsIn(request.Content().at("resources"));
     if (SumOf(wanted) <= 0) {

@@ -1,16 +1,23 @@
 #include <algorithm>
+#include <cmath>
 
 #include "practice/World.h"
 #include "practice/game/Endpoints.h"
 #include "practice/game/shop/Wares.h"
+#include "practice/game/staticdata/Resources.h"
 
 namespace zorna::practice {
 namespace {
 
 /// How much of the price one unit pays, in tenths.
 const std::map<std::string, std::int64_t>& Values() {
-    static const std::map<std::string, std::int64_t> values{
-        {"metal", 10}, {"crystal", 15}, {"deuterium", 30}, {"honorScore", 1000}};
+    static const std::map<std::string, std::int64_t> values = [] {
+        std::map<std::string, std::int64_t> tenths{{"honorScore", 1000}};
+        for (const std::string& resource : MinedResources()) {
+            tenths[resource] = std::llround(10 * FindResource(resource)->Value);
+        }
+        return tenths;
+    }();
     return values;
 }
 

@@ -4,11 +4,11 @@
 #include <cmath>
 
 #include "practice/game/planets/Yields.h"
+#include "practice/game/staticdata/Resources.h"
 
 namespace zorna::practice {
 namespace {
 
-constexpr const char* kMined[] = {"metal", "crystal", "deuterium"};
 /// What an attacker cannot take.
 constexpr double kSafeShare = 0.15;
 /// What one of the people eats in a second.
@@ -67,7 +67,10 @@ void GrowLife(Planet& planet, const std::map<std::string, Flow>& flows, double s
 }  // namespace
 
 std::map<std::string, Flow> FlowsOf(const PlanetState& planets, const Planet& planet) {
-    std::map<std::string, Flow> flows{{"metal", {}}, {"crystal", {}}, {"deuterium", {}}, {"energy", {}}};
+    std::map<std::string, Flow> flows{{"energy", {}}};
+    for (const std::string& resource : MinedResources()) {
+        flows[resource] = {};
+    }
     if (planet.Lifeform) {
         flows.insert({{"population", {}}, {"food", {}}});
     }
@@ -86,16 +89,17 @@ std::map<std::string, Flow> FlowsOf(const PlanetState& planets, const Planet& pl
     energy.Production *= BoostOf(planet, "energy") * engineer;
     // Without enough energy the mines work as far as it reaches.
     const double power = std::min(energy.Consumption > 0 ? energy.Production / energy.Consumption : 1, 1.0);
-    for (const char* resource : kMined) {
-        flows[resource].Production *= power * BoostOf(planet, resource) * geologist;
+    for (const std::string& resource : MinedResources()) {
+        Flow& flow = flows[resource];
+        flow.Production *= power * BoostOf(planet, resource) * geologist;
         if (planets.AreAsleep) {
-            flows[resource] = {};
+            flow = {};
         }
     }
     for (auto& [resource, flow] : flows) {
         const double pace = resource == "energy" ? 1 : planets.Speed;
         flow = {std::round(flow.Production * pace), std::round(flow.Consumption * pace),
-            CapacityAt(resource.c_str(), planet.Level(StorageOf(resource.c_str(), planet.Lifeform)))};
+            CapacityAt(resource, planet.Level(StorageOf(resource, planet.Lifeform)))};
     }
     return flows;
 }
@@ -112,7 +116,7 @@ double AmountOf(const PlanetState& planets, const Planet& planet, const std::str
 void Grow(const PlanetState& planets, Planet& planet, std::chrono::seconds time) {
     const auto flows = FlowsOf(planets, planet);
     const auto seconds = static_cast<double>(time.count());
-    for (const char* resource : kMined) {
+    for (const std::string& resource : MinedResources()) {
         const Flow& flow = flows.at(resource);
         double& stock = planet.Stock[resource];
         if (stock < flow.Capacity) {
@@ -131,7 +135,8 @@ void Grow(const PlanetState& planets, Planet& planet, std::chrono::seconds time)
 Json ResourcesOf(const PlanetState& planets, const Planet& planet) {
     const auto flows = FlowsOf(planets, planet);
     Json all = Json::array();
-    for (const char* resource : {"metal", "crystal", "deuterium", "energy", "population", "food"}) {
+    for (const Resource& each : AllResources()) {
+        const std::string& resource = each.Type;
         const auto found = flows.find(resource);
         if (found == flows.end()) {
             continue;

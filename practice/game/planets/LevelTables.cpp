@@ -4,6 +4,7 @@
 
 #include "practice/game/planets/Amounts.h"
 #include "practice/game/planets/Yields.h"
+#include "practice/game/staticdata/Resources.h"
 
 namespace zorna::practice {
 namespace {
@@ -20,10 +21,10 @@ Json AmountsOf(const Technology& technology, const std::vector<Yield>& yields, s
 
 Json StoragesOf(const Technology& technology, std::int64_t level) {
     Json storages = Json::array();
-    for (const char* resource : {"metal", "crystal", "deuterium", "population", "food"}) {
-        if (StorageOf(resource, technology.Lifeform) == technology.Id) {
-            storages.push_back(
-                {{"type", "resource"}, {"resource", resource}, {"amount", std::llround(CapacityAt(resource, level))}});
+    for (const Resource& resource : AllResources()) {
+        if (StorageOf(resource.Type, technology.Lifeform) == technology.Id) {
+            storages.push_back({{"type", "resource"}, {"resource", resource.Type},
+                {"amount", std::llround(CapacityAt(resource.Type, level))}});
         }
     }
     if (technology.Id == kSilo) {

@@ -5,6 +5,7 @@
 
 #include "practice/World.h"
 #include "practice/endpoints/Refusal.h"
+#include "practice/game/staticdata/Resources.h"
 
 namespace zorna::practice {
 namespace {
@@ -13,7 +14,7 @@ struct Price {
     int Technology;
     double Metal, Crystal, Deuterium;
     double Growth = 1;  ///< from level to level
-    double Energy = 0;
+    Amounts Others = {};
 };
 
 const std::vector<Price>& Prices() {
@@ -30,7 +31,7 @@ const std::vector<Price>& Prices() {
         {23, 900, 450, 0, 2},
         {24, 900, 900, 0, 2},
         {31, 210, 420, 210, 2},
-        {33, 0, 50000, 100000, 2, 1000},
+        {33, 0, 50000, 100000, 2, {{"energy", 1000}}},
         {34, 18000, 36000, 0, 2},
         {36, 220, 0, 60, 5},
         {41, 18000, 42000, 21000, 2},
@@ -47,7 +48,7 @@ const std::vector<Price>& Prices() {
         {108, 0, 420, 640, 2},
         {124, 3800, 8200, 3900, 1.75},
         {123, 230000, 410000, 150000, 2},
-        {199, 0, 0, 0, 3, 280000},
+        {199, 0, 0, 0, 3, {{"energy", 280000}}},
         {115, 420, 0, 640, 2},
         {117, 1900, 4100, 620, 2},
         {118, 9500, 21000, 6100, 2},
@@ -129,22 +130,20 @@ Amounts PriceOf(const Technology& technology, std::int64_t level) {
         return {};
     }
     const double growth = std::pow(found->Growth, static_cast<double>(level - 1));
-    Amounts price;
-    for (const auto& [resource, first] : {std::pair("metal", found->Metal), std::pair("crystal", found->Crystal),
-             std::pair("deuterium", found->Deuterium), std::pair("energy", found->Energy)}) {
-        if (first > 0) {
-            price[resource] = std::round(first * growth);
-        }
+    Amounts price = found->Others;
+    price.insert({{"metal", found->Metal}, {"crystal", found->Crystal}, {"deuterium", found->Deuterium}});
+    std::erase_if(price, [](const auto& each) { return each.second <= 0; });
+    for (auto& [resource, amount] : price) {
+        amount = std::round(amount * growth);
     }
     return price;
 }
 
 std::int64_t InDarkMatter(const Amounts& missing) {
-    static const Amounts worth{{"metal", 1}, {"crystal", 1.5}, {"deuterium", 3}};
     double sum = 0;
-    for (const auto& [resource, amount] : missing) {
-        const auto found = worth.find(resource);
-        sum += found == worth.end() ? 0 : amount * found->second;
+    for (const auto& [type, amount] : missing) {
+        const Resource* resource = FindResource(type);
+        sum += resource != nullptr ? amount * resource->Value : 0;
     }
     return static_cast<std::int64_t>(std::ceil(sum / 2000));
 }

@@ -7,7 +7,7 @@ namespace zorna::practice {
 
 struct World;
 
-/// Of a level, or of one unit. Metal, crystal and deuterium are paid, energy and people only have to be there.
+/// Of a level, or of one unit. Energy and people only have to be there.
 Amounts PriceOf(const Technology& technology, std::int64_t level = 1);
 
 inline bool IsPaid(const std::string& resource) { return resource != "energy" && resource != "population"; }

@@ -6,6 +6,7 @@
 #include "practice/game/planets/Prices.h"
 #include "practice/game/planets/Records.h"
 #include "practice/game/planets/Yields.h"
+#include "practice/game/staticdata/Resources.h"
 
 namespace zorna::practice {
 namespace {
@@ -15,11 +16,11 @@ std::int64_t Whole(double amount) { return std::llround(amount); }
 Json CostsOf(const Plan& plan) {
     const Amounts missing = plan.Missing();
     Json costs = Json::array();
-    for (const char* resource : {"metal", "crystal", "deuterium", "energy", "population"}) {
-        const Amounts price = plan.Price();
-        if (const auto cost = price.find(resource); cost != price.end()) {
-            const auto lack = missing.find(resource);
-            costs.push_back({{"resource", resource}, {"amount", Whole(cost->second)},
+    const Amounts price = plan.Price();
+    for (const Resource& resource : AllResources()) {
+        if (const auto cost = price.find(resource.Type); cost != price.end()) {
+            const auto lack = missing.find(resource.Type);
+            costs.push_back({{"resource", resource.Type}, {"amount", Whole(cost->second)},
                 {"missing", lack == missing.end() ? 0 : Whole(lack->second)}});
         }
     }

@@ -1,34 +1,20 @@
 #include "practice/game/planets/Yields.h"
 
 #include <cmath>
-#include <string_view>
+
+#include "practice/game/staticdata/Resources.h"
 
 namespace zorna::practice {
 namespace {
 
 struct Storage {
-    std::string_view Resource;
-    int Building;
     double First;
     double Growth;
     double Step;  ///< capacities are multiples of it
 };
-constexpr Storage kStorages[] = {
-    {"metal", 22, 10840, 1.607, 5000},
-    {"crystal", 23, 10840, 1.607, 5000},
-    {"deuterium", 24, 10840, 1.607, 5000},
-    {"population", 0, 2080, 1.2, 10},
-    {"food", 0, 68, 1.2, 10},
-};
-
-const Storage* Find(std::string_view resource) {
-    for (const Storage& storage : kStorages) {
-        if (storage.Resource == resource) {
-            return &storage;
-        }
-    }
-    return nullptr;
-}
+constexpr Storage kHall{10840, 1.607, 5000};
+constexpr Storage kHomes{2080, 1.2, 10};
+constexpr Storage kFarm{68, 1.2, 10};
 
 }  // namespace
 
@@ -64,21 +50,21 @@ const std::vector<Yield>& Consumptions() {
     return all;
 }
 
-double CapacityAt(const char* resource, std::int64_t level) {
-    const Storage* storage = Find(resource);
-    if (!storage) {
+double CapacityAt(const std::string& resource, std::int64_t level) {
+    if (StorageOf(resource, 0) == 0) {
         return 0;
     }
-    const double room = storage->First * std::pow(storage->Growth, static_cast<double>(level));
-    return std::round(room / storage->Step) * storage->Step;
+    const Storage& storage = resource == "population" ? kHomes : resource == "food" ? kFarm : kHall;
+    const double room = storage.First * std::pow(storage.Growth, static_cast<double>(level));
+    return std::round(room / storage.Step) * storage.Step;
 }
 
-int StorageOf(const char* resource, int lifeform) {
-    const Storage* storage = Find(resource);
-    if (!storage || storage->Building != 0) {
-        return storage ? storage->Building : 0;
+int StorageOf(const std::string& resource, int lifeform) {
+    if (resource == "population" || resource == "food") {
+        return resource == "food" ? FarmOf(lifeform) : HomesOf(lifeform);
     }
-    return storage->Resource == "food" ? FarmOf(lifeform) : HomesOf(lifeform);
+    const Resource* found = FindResource(resource);
+    return found != nullptr ? found->Storage : 0;
 }
 
 }  // namespace zorna::practice

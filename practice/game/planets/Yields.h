@@ -1,6 +1,7 @@
 #pragma once
 
 #include <cstdint>
+#include <string>
 #include <vector>
 
 namespace zorna::practice {
@@ -19,10 +20,10 @@ const std::vector<Yield>& Productions();
 const std::vector<Yield>& Consumptions();
 
 /// How much there is room for.
-double CapacityAt(const char* resource, std::int64_t level);
+double CapacityAt(const std::string& resource, std::int64_t level);
 
 /// The building that stores a resource; 0 for one that needs none. Lifeforms have their own homes and farms.
-int StorageOf(const char* resource, int lifeform);
+int StorageOf(const std::string& resource, int lifeform);
 
 /// The first building of a lifeform gives homes, the second food.
 inline int HomesOf(int lifeform) { return 10101 + 1000 * lifeform; }

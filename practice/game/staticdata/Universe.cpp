@@ -37,46 +37,6 @@ Json DefaultSettings() {
     };
 }
 
-Json ResourcesIn(const std::string& locale) {
-    struct Resource {
-        const char* Type;
-        Text Name;
-        bool IsOnPlanets;
-        bool IsTradable;
-    };
-    static const std::vector<Resource> all{
-        {"metal", {"Metal", "Metall"}, true, true},
-        {"crystal", {"Crystal", "Kristall"}, true, true},
-        {"deuterium", {"Deuterium", "Deuterium"}, true, true},
-        {"energy", {"Energy", "Energie"}, true, false},
-        {"population", {"Population", "Bevölkerung"}, true, false},
-        {"food", {"Food", "Nahrung"}, true, false},
-        {"darkMatter", {"Dide Zizara", "Dide Zizara"}, false, false},
-        {"honorScore", {"Honour", "Ehre"}, false, false},
-        {"tritium", {"Tritium", "Tritium"}, false, false},
-    };
-    const bool isGerman = locale.starts_with("de");
-    Json listed = Json::array();
-    for (const auto& [type, text, isOnPlanets, isTradable] : all) {
-        const std::string& name = text.In(locale);
-        const auto named = [&](const char* english, const char* german) {
-            return isGerman ? name + ": " + german : name + ": " + english;
-        };
-        listed.push_back({
-            {"name", type},
-            {"displayName", name},
-            {"productionName", named("made", "erzeugt")},
-            {"consumptionName", named("used", "verbraucht")},
-            {"protectedName", named("safe", "sicher")},
-            {"protectionName", named("protection", "Schutz")},
-            {"scope", isOnPlanets ? "spaceObject" : "player"},
-            {"traits", isTradable ? Json::array({"tradable", "storable"}) : Json::array()},
-            {"scopeSpaceObjectTypes", isOnPlanets ? Json::array({"planet", "moon"}) : Json::array()},
-        });
-    }
-    return listed;
-}
-
 Json MissionsIn(const std::string& locale) {
     static const std::vector<Named> all{
         {1, {"Attack", "Angriff"}},

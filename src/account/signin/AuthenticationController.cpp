@@ -1,8 +1,8 @@
 #include "account/signin/AuthenticationController.h"
 
 #include "account/lobby/VadApiServiceProvider.h"
+#include "account/signin/AuthType.h"
 #include "core/collections/Texts.h"
-#include "core/enums/App.h"
 #include "core/formatting/Culture.h"
 
 namespace zorna {

@@ -1,6 +1,6 @@
 #include "account/signin/AuthenticationProviderFactory.h"
 
-#include "core/enums/App.h"
+#include "account/signin/AuthType.h"
 #include "core/enums/EnumTable.h"
 #include "core/logging/Log.h"
 

@@ -1,6 +1,6 @@
 #include "account/signin/AuthenticationToken.h"
 
-#include "core/enums/App.h"
+#include "account/signin/AuthType.h"
 
 namespace zorna {
 

@@ -3,9 +3,9 @@
 #include <algorithm>
 
 #include "account/controllers/UserController.h"
+#include "account/signin/AuthType.h"
 #include "account/signin/AuthenticationController.h"
 #include "account/signin/AuthenticationProviderFactory.h"
-#include "core/enums/App.h"
 #include "core/enums/PanelEnum.h"
 #include "core/streams/FirstOrNone.h"
 #include "shell/dialogs/INavigation.h"

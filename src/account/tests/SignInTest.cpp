@@ -1,11 +1,11 @@
 #include "account/signin/SignInController.h"
 
+#include "account/signin/AuthType.h"
 #include "account/signin/AuthenticationProviderFactory.h"
 #include "account/signin/providers/DeviceLoginProvider.h"
 #include "account/signin/providers/FacebookAuthenticationProvider.h"
 #include "account/signin/providers/GoogleAuthenticationProvider.h"
 #include "account/tests/LobbyTest.h"
-#include "core/enums/App.h"
 #include "core/enums/PanelEnum.h"
 
 namespace zorna {

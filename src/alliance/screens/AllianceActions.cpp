@@ -57,7 +57,7 @@ void AllianceActions::HandOver(const std::vector<StatusPlayer>& candidates) {
     }
     std::vector<SelectionValue> options;
     for (const StatusPlayer& candidate : candidates) {
-        options.emplace_back(candidate.Id, candidate.ToString());
+        options.emplace_back(candidate.Id, candidate.Name.NameWithoutFlag());
     }
     choice->SetHeader(WordTables::Text("Alliance.Management.Option.HandOver.Headline"))
         .SetConfirmButtonText(WordTables::Text("General.Save"))
@@ -94,7 +94,7 @@ void AllianceActions::ChangeRank(const AllianceMember& member) {
             options.emplace_back(rank.Id, rank.Name);
         }
     }
-    choice->SetHeader(WordTables::Text("LOCA_NETWORK_ASSIGN_RANK", {NameInText(member.Player.ToString())}))
+    choice->SetHeader(WordTables::Text("LOCA_NETWORK_ASSIGN_RANK", {NameInText(member.Player.Name.NameWithoutFlag())}))
         .SetConfirmButtonText(WordTables::Text("FleetPresetsEdit.Save"))
         .SetSelectedValue({member.RankId, ""})
         .SetOptions(std::move(options))
@@ -108,7 +108,7 @@ void AllianceActions::ChangeRank(const AllianceMember& member) {
 
 void AllianceActions::Kick(const AllianceMember& member) {
     if (auto* letter = m_modals.Create<GenericInputTextModal>()) {
-        letter->SetHeaderText("LOCA_NETWORK_ALLY_KICK_MEMBER", {NameInText(member.Player.ToString())})
+        letter->SetHeaderText("LOCA_NETWORK_ALLY_KICK_MEMBER", {NameInText(member.Player.Name.NameWithoutFlag())})
             .SetContentLocaKey("Generic.EnterReason")
             .SetYesButtonText("General.Send")
             .SetNoButtonText("Generic.Cancel")

@@ -5,7 +5,8 @@
 #include <regex>
 
 #include "api/responses/ApiResponse.h"
-#include "core/collections/Texts.h"
+#include "core/enums/EnumTable.h"
+#include "core/enums/ResourceKinds.h"
 #include "core/json/Json.h"
 #include "core/json/Record.h"
 
@@ -67,12 +68,14 @@ bool IsAllianceSearch(const ApiResponse& response) {
 
 /// The client knows every resource that the answer names. One that it does not know is worth a report.
 bool AreMissingResourcesKnown(const ApiResponse& response) {
-    static constexpr auto kKnown = std::to_array<std::string_view>(
-        {"metal", "crystal", "deuterium", "energy", "population", "food", "darkmatter", "honorscore"});
+    const auto isKnown = [](const MissingResource& missing) {
+        const EnumMember* type = TableOf<ResourceType>().FindWireTextIgnoringCase(missing.Name);
+        return type != nullptr && std::ranges::any_of(ResourceKinds::kAll, [type](const ResourceKinds::Kind& kind) {
+            return type->value == static_cast<std::int64_t>(kind.Type);
+        });
+    };
     const auto body = FromJson<MissingResources>(response.Payload());
-    return body && body->Resources && std::ranges::all_of(*body->Resources, [](const MissingResource& resource) {
-        return std::ranges::find(kKnown, ToLower(resource.Name)) != kKnown.end();
-    });
+    return body && body->Resources && std::ranges::all_of(*body->Resources, isKnown);
 }
 
 bool IsMissingResourceExpected(const ApiResponse& response) {

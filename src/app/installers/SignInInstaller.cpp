@@ -1,5 +1,6 @@
 #include "account/controllers/UserController.h"
 #include "account/session/IDeviceIdProvider.h"
+#include "account/signin/AuthType.h"
 #include "account/signin/AuthenticationController.h"
 #include "account/signin/AuthenticationProviderFactory.h"
 #include "account/signin/SignInController.h"
@@ -11,7 +12,6 @@
 #include "app/installers/Installers.h"
 #include "core/configuration/IConfigurationProvider.h"
 #include "core/container/Container.h"
-#include "core/enums/App.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "shell/dialogs/INavigation.h"
 

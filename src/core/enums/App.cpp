@@ -5,21 +5,6 @@
 namespace zorna {
 
 template <>
-const EnumTable& TableOf<AuthType>() {
-    using enum AuthType;
-    static const EnumTable table(Unknown,
-        {
-            {Wendmark, "Wendmark", {.wire = "credentials"}},
-            {Device, "Device"},
-            {Facebook, "Facebook", {.wire = "facebook"}},
-            {Google, "Google", {.wire = "google"}},
-            {Apple, "Apple", {.wire = "apple"}},
-            {Unknown, "Unknown"},
-        });
-    return table;
-}
-
-template <>
 const EnumTable& TableOf<Scene>() {
     using enum Scene;
     static const EnumTable table(Unknown,
@@ -28,35 +13,6 @@ const EnumTable& TableOf<Scene>() {
             {Loader, "Loader"},
             {MainScene, "MainScene"},
             {GameScene, "GameScene"},
-        });
-    return table;
-}
-
-template <>
-const EnumTable& TableOf<TrackableEventType>() {
-    using enum TrackableEventType;
-    static const EnumTable table(Unknown,
-        {
-            {Unknown, "Unknown", {.wire = "unknown"}},
-            {Day1, "Day1"},
-            {Day3, "Day3"},
-            {Day7, "Day7"},
-            {Day14, "Day14"},
-            {Day30, "Day30"},
-            {BuildingSolarPlant, "BuildingSolarPlant"},
-            {BuildingDeutSynth, "BuildingDeutSynth"},
-            {BuildingRoboticsFactory, "BuildingRoboticsFactory"},
-            {ShipSmallCargo, "ShipSmallCargo"},
-            {ShipEspProbe, "ShipEspProbe"},
-            {ShipColony, "ShipColony"},
-            {Planet2Gained, "Planet2Gained"},
-            {Planet5Gained, "Planet5Gained"},
-            {LifeFormBuiding, "LifeFormBuiding"},
-            {LifeformTechnology, "LifeformTechnology"},
-            {Payment, "Payment"},
-            {AstrophysicsLvl3, "AstrophysicsLvl3"},
-            {UiSettingLinearMenu, "UiSettingLinearMenu"},
-            {UiSettingRadialMenu, "UiSettingRadialMenu"},
         });
     return table;
 }

@@ -5,21 +5,66 @@
 
 #include "core/enums/Resources.h"
 
-/// What can be done with which resources, in the order that players know them in.
+/// What can be done with which resources.
 namespace zorna::ResourceKinds {
 
-/// What planets and moons hold.
-inline constexpr std::array kOnPlanets{ResourceType::Metal, ResourceType::Crystal, ResourceType::Deuterium,
-    ResourceType::Energy, ResourceType::Population, ResourceType::Food};
-/// What buildings, research and units cost.
-inline constexpr std::array kPaid{ResourceType::Metal, ResourceType::Crystal, ResourceType::Deuterium,
-    ResourceType::Energy, ResourceType::Population};
-/// What fleets carry.
-inline constexpr std::array kShipped{
-    ResourceType::Metal, ResourceType::Crystal, ResourceType::Deuterium, ResourceType::Food};
-/// What merchants take and give, the most valuable last.
-inline constexpr std::array kTraded{ResourceType::Metal, ResourceType::Crystal, ResourceType::Deuterium};
+enum Use : unsigned {
+    OnPlanets = 1,  ///< planets and moons hold it
+    Paid = 2,       ///< buildings, research and units cost it
+    Shipped = 4,    ///< fleets carry it
+    Traded = 8,     ///< merchants take and give it
+    Debris = 16,    ///< drifts where ships were lost
+    OfPlayer = 32,  ///< he has it wherever he is
+    Goods = OnPlanets | Paid | Shipped | Traded | Debris,
+};
+
+struct Kind {
+    ResourceType Type;
+    unsigned Uses;
+};
+
+/// In the order that players know them in: of what is traded, the most valuable last.
+inline constexpr auto kAll = std::to_array<Kind>({
+    {ResourceType::Metal, Goods},
+    {ResourceType::Crystal, Goods},
+    {ResourceType::Deuterium, Goods},
+    {ResourceType::Energy, OnPlanets | Paid},
+    {ResourceType::Population, OnPlanets | Paid},
+    {ResourceType::Food, OnPlanets | Shipped},
+    {ResourceType::DarkMatter, Debris | OfPlayer},
+    {ResourceType::HonorScore, OfPlayer},
+});
+
+/// Those with any of the uses.
+template <unsigned uses>
+consteval auto With() {
+    constexpr auto fits = [](const Kind& kind) { return (kind.Uses & uses) != 0; };
+    std::array<ResourceType, std::ranges::count_if(kAll, fits)> types{};
+    auto* next = types.begin();
+    for (const Kind& kind : kAll) {
+        if (fits(kind)) {
+            *next++ = kind.Type;
+        }
+    }
+    return types;
+}
+
+inline constexpr auto kOnPlanets = With<OnPlanets>();
+inline constexpr auto kPaid = With<Paid>();
+inline constexpr auto kShipped = With<Shipped>();
+inline constexpr auto kTraded = With<Traded>();
+inline constexpr auto kInDebris = With<Debris>();
 
 constexpr bool IsOneOf(const auto& kinds, ResourceType type) { return std::ranges::find(kinds, type) != kinds.end(); }
+
+/// In which order fleets load: what nobody trades comes last.
+inline constexpr auto kMostValuableFirst = [] {
+    auto types = kShipped;
+    std::ranges::sort(types, {}, [](ResourceType type) {
+        const auto place = std::ranges::find(kShipped, type) - kShipped.begin();
+        return IsOneOf(kTraded, type) ? -place : place;
+    });
+    return types;
+}();
 
 }  // namespace zorna::ResourceKinds

@@ -23,9 +23,8 @@ constexpr bool IsRight() {
 template <class... E>
 constexpr bool kAreRight = (IsRight<E>() && ...);
 
-static_assert(
-    kAreRight<ActionType, AuthType, ClassActivationType, CombatSide, DestroyedType, FleetOperationType, HPRankType,
-        MessageCategoryType, NewsFeedType, NotBuyableItemReason, PositionActionType, ReasonType, ResourceType, Scene>);
+static_assert(kAreRight<ActionType, ClassActivationType, CombatSide, DestroyedType, FleetOperationType, HPRankType,
+    MessageCategoryType, NewsFeedType, NotBuyableItemReason, PositionActionType, ReasonType, ResourceType, Scene>);
 
 }  // namespace
 }  // namespace zorna

@@ -33,7 +33,7 @@ namespace zorna {
 namespace {
 
 TEST(EnumsTest, EveryMemberComesBackFromTheWire) {
-    ExpectEveryMemberToComeBackFromTheWire<ActionType, ActivityState, AllianceClass, AuthType, BoughtResourceType,
+    ExpectEveryMemberToComeBackFromTheWire<ActionType, ActivityState, AllianceClass, BoughtResourceType,
         BuddyRequestType, BuildButtonState, BuildingTypes, BuildListAction, BuildListState, BuildListType, BuildMode,
         BuildPage, BuildTypes, ClassActivationType, CombatSide, ConversationType, DefenseTypes, DestroyedType,
         EventPlanetStatus, FleetOperationType, FleetPresetMode, FleetPresetType, HighscoreSubType, HPRankType,
@@ -43,8 +43,7 @@ TEST(EnumsTest, EveryMemberComesBackFromTheWire) {
         PlayerClassTypes, PositionActionType, PriorityType, ProfileVisibilityType, ReasonType,
         RelocateBlockingReasonType, RelocationStateType, RemoteImageData::FormatType, RemoteImageDataDomain,
         ResearchTypes, ResourceType, RewardType, Scene, SendFleetMode, ShipTypes, Size, SpaceObjectActivityType,
-        SpaceObjectType, StaticOfficerType, TechnologySubType, TrackableEventType, TraitsType, UniverseSearchTypes,
-        UpgradeWarningType>();
+        SpaceObjectType, StaticOfficerType, TechnologySubType, TraitsType, UniverseSearchTypes, UpgradeWarningType>();
 }
 
 TEST(EnumsTest, LifeformTechnologiesTravelWithTheirId) {
@@ -79,7 +78,7 @@ TEST(EnumsTest, JsonIsReadLenientlyAndUnknownTextsAsTheFallback) {
 TEST(EnumsTest, WireTextsConvertExactly) {
     EXPECT_EQ(ToEnum("building", BuildTypes::Unknown), BuildTypes::Building);
     EXPECT_EQ(ToEnum("Building", BuildTypes::Unknown), BuildTypes::Unknown);
-    EXPECT_EQ(ToEnum("Device", AuthType::Unknown), AuthType::Device);
+    EXPECT_EQ(ToEnum("GameScene", Scene::Unknown), Scene::GameScene);
     EXPECT_EQ(ToEnumMemberString(ShipTypes::Crawler), "resbuggy");
     EXPECT_EQ(ToEnumMemberString(static_cast<OccupierStatusFlags>(18)), "Inactive, Vacation");
     EXPECT_EQ(ToEnumMemberString(static_cast<ShipTypes>(1)), "1");

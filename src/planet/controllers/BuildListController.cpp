@@ -4,7 +4,6 @@
 
 #include "api/endpoints/BuildListEndpoints.h"
 #include "api/staticdata/records/Technology.h"
-#include "core/enums/App.h"
 #include "core/enums/BuildingTypes.h"
 #include "core/enums/ResearchTypes.h"
 #include "core/enums/Units.h"
@@ -19,6 +18,7 @@
 #include "planet/models/TechnologyModel.h"
 #include "player/controllers/PlayerController.h"
 #include "shell/analytics/IEventTrackingProvider.h"
+#include "shell/analytics/TrackableEventType.h"
 
 namespace zorna {
 namespace {

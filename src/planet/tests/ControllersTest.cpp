@@ -1,4 +1,3 @@
-#include "core/enums/App.h"
 #include "core/enums/BuildingTypes.h"
 #include "core/enums/Resources.h"
 #include "core/formatting/Dates.h"
@@ -17,6 +16,7 @@
 #include "planet/records/TechLevelItems.h"
 #include "planet/records/TechnologyBonus.h"
 #include "planet/tests/PlanetControllerTest.h"
+#include "shell/analytics/TrackableEventType.h"
 
 namespace zorna {
 namespace {

@@ -2,6 +2,7 @@
 
 #include "account/controllers/GameController.h"
 #include "account/models/GameModel.h"
+#include "account/signin/AuthType.h"
 #include "account/signin/AuthenticationProviderFactory.h"
 #include "account/signin/SignInController.h"
 #include "account/signin/providers/DeviceLoginProvider.h"
@@ -9,7 +10,6 @@
 #include "account/tests/LobbyTest.h"
 #include "api/records/Language.h"
 #include "api/staticdata/StaticSettingsModel.h"
-#include "core/enums/App.h"
 #include "core/logging/FormatLine.h"
 #include "core/logging/ICrashReportService.h"
 #include "core/time/ApplicationEvent.h"

@@ -4,10 +4,10 @@
 #include <map>
 
 #include "core/configuration/IConfigurationProvider.h"
-#include "core/enums/App.h"
 #include "core/logging/CrashHandler.h"
 #include "core/storage/IPreferences.h"
 #include "core/time/ServerDateTime.h"
+#include "shell/analytics/TrackableEventType.h"
 
 namespace zorna {
 namespace {

@@ -2,10 +2,10 @@
 
 #include <fmt/chrono.h>
 
-#include "core/enums/App.h"
 #include "core/storage/IPreferences.h"
 #include "core/time/ITimeProvider.h"
 #include "shell/analytics/IEventTrackingProvider.h"
+#include "shell/analytics/TrackableEventType.h"
 
 namespace zorna {
 namespace {

@@ -1,8 +1,8 @@
 #include "shop/store/PurchaseTrackingEventSender.h"
 
-#include "core/enums/App.h"
 #include "core/logging/CrashHandler.h"
 #include "shell/analytics/IEventTrackingProvider.h"
+#include "shell/analytics/TrackableEventType.h"
 #include "shop/controllers/StoreController.h"
 
 namespace zorna {

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "core/enums/App.h"
 #include "ui/kit/components/Component.h"
+#include "ui/scrolling/SwipeDirection.h"
 
 namespace zorna {
 

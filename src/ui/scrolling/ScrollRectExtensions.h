@@ -1,8 +1,8 @@
 #pragma once
 
-#include "core/enums/App.h"
 #include "core/time/Clock.h"
 #include "ui/scrolling/BoundedScrollRect.h"
+#include "ui/scrolling/SwipeDirection.h"
 
 /// Brings what stands in a scroll view into sight, and tells what is.
 namespace zorna::ScrollRectExtensions {

@@ -44,7 +44,7 @@ std::vector<Rule> RulesOf(const StaticSettings& settings) {
 
 void GameServerSettings::UpdateHeader(BaseHeader& header) {
     ShowBasicHeader(header, {"GameSettings.Category.ServerSettings"});
-    header.DetailTextField()->Localize("Settings.Server.RulesOf", {NameOfJoinedUniverse(*m_users)});
+    header.DetailTextField()->Localize("Settings.Server.RulesOf", {JoinedUniverseInText(*m_users)});
 }
 
 void GameServerSettings::OnEnabled() {

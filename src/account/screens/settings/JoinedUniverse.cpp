@@ -5,7 +5,7 @@
 
 namespace zorna {
 
-std::string NameOfJoinedUniverse(const UserModel& users) {
+std::string JoinedUniverseInText(const UserModel& users) {
     const auto& account = users.SelectedAccount().Value();
     const AccountGroup* server = account ? users.GetAccountGroup(*account) : nullptr;
     return server != nullptr ? NameInText(server->Name) : "…";

@@ -2,8 +2,8 @@
 
 #include <array>
 
+#include "account/signin/AuthType.h"
 #include "core/collections/Texts.h"
-#include "core/enums/App.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/logging/CrashHandler.h"
 #include "core/time/FrameLoop.h"

@@ -3,8 +3,8 @@
 #include <QtGlobal>
 
 #include "account/session/IDeviceIdProvider.h"
+#include "account/signin/AuthType.h"
 #include "core/configuration/IConfigurationProvider.h"
-#include "core/enums/App.h"
 #include "core/time/FrameLoop.h"
 
 namespace zorna {

@@ -1,6 +1,6 @@
 #include "account/signin/providers/FacebookAuthenticationProvider.h"
 
-#include "core/enums/App.h"
+#include "account/signin/AuthType.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/logging/CrashHandler.h"
 #include "core/logging/Log.h"

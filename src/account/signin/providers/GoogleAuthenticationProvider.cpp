@@ -1,6 +1,6 @@
 #include "account/signin/providers/GoogleAuthenticationProvider.h"
 
-#include "core/enums/App.h"
+#include "account/signin/AuthType.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/logging/Log.h"
 #include "core/time/FrameLoop.h"

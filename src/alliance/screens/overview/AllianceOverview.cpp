@@ -93,7 +93,7 @@ void AllianceOverview::ShowHome(int row) {
 
 void AllianceOverview::Write(int row) {
     if (const AllianceMember* member = m_rows.At(row)) {
-        m_people->Write(member->Player.Id, member->Player.ToString());
+        m_people->Write(member->Player.Id, member->Player.Name.NameWithoutFlag());
     }
 }
 

@@ -11,7 +11,7 @@
 #include "core/enums/Galaxy.h"
 #include "core/enums/Missions.h"
 #include "core/enums/Officers.h"
-#include "core/enums/Resources.h"
+#include "core/enums/ResourceKinds.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/enums/Units.h"
 #include "core/formatting/Coordinates.h"
@@ -264,8 +264,7 @@ SlotPage SlotPages::Debris(const SystemObject& position) const {
     if (debris == nullptr) {
         return page;
     }
-    for (const ResourceType resource :
-        {ResourceType::Metal, ResourceType::Crystal, ResourceType::Deuterium, ResourceType::DarkMatter}) {
+    for (const ResourceType resource : ResourceKinds::kInDebris) {
         if (const std::int64_t amount = GetResource(*debris, resource); amount > 0) {
             page.Amounts.push_back({GetSpriteName(resource), ToStringWithCulture(amount)});
         }

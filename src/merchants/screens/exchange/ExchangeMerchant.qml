@@ -45,9 +45,9 @@ ExchangeMerchantBase {
                     width: parent.width
                     spacing: Theme.small
                     Repeater {
-                        model: 3
+                        model: TradedResources.names
                         StorageTank {
-                            width: (tanks.width - 2 * tanks.spacing) / 3
+                            width: (tanks.width + tanks.spacing) / TradedResources.names.length - tanks.spacing
                             height: Math.max(96 * Theme.textScale, Math.min(view.isCalled ? 270 : 440,
                                 scroll.height - hint.height - 2 * Theme.large - (view.isWide || !view.isCalled ? 0
                                     : rows.height + page.spacing)))

@@ -37,7 +37,7 @@ class ImportExportMerchant : public BaseSubPanel {
     Q_PROPERTY(QString price MEMBER m_price NOTIFY Changed)
     /// What has been bid of it so far.
     Q_PROPERTY(QString bid MEMBER m_bidText NOTIFY Changed)
-    /// How far metal, then crystal, deuterium and honour bring the price, from 0 to 1.
+    /// How far each resource brings the price together with those before it, from 0 to 1. Honour comes last.
     Q_PROPERTY(QVariantList reached MEMBER m_reached NOTIFY Changed)
     Q_PROPERTY(zorna::ItemFace item READ Item NOTIFY Changed)
     /// How often it can still be swapped, and for how much.
@@ -96,7 +96,7 @@ private:
     std::int64_t m_payer = 0;
     QString m_price;
     QString m_bidText;
-    QVariantList m_reached{0, 0, 0, 0};
+    QVariantList m_reached;
     ItemFace m_item;
     QString m_swapPrice;
     Subscription m_loading;

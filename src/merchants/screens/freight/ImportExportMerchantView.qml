@@ -17,8 +17,8 @@ ImportExportMerchant {
     // A phone on its side: the picture stands beside the words.
     readonly property bool isWide: width > 1.3 * height
 
-    // Of honour, deuterium, crystal and metal.
-    readonly property var inks: [Theme.warning, Theme.good, Theme.chosen, Theme.text]
+    // What he takes.
+    readonly property var signs: [...TradedResources.names, "honorScore"]
 
     payers: payers
     spaceObjects: worlds
@@ -75,8 +75,12 @@ ImportExportMerchant {
             }
             Ring { value: 1; color: Theme.hairline }
             Repeater {
-                model: view.inks
-                Ring { value: view.reached[3 - index]; color: modelData }
+                model: [...view.signs].reverse()
+                Ring {
+                    value: view.reached[view.signs.length - 1 - index] ?? 0
+                    color: sign.tint
+                    Sprite { id: sign; visible: false; name: modelData }
+                }
             }
             Column {
                 anchors.centerIn: parent
@@ -143,12 +147,13 @@ ImportExportMerchant {
                     radius: 3
                     color: Theme.hairline
                     Repeater {
-                        model: view.inks
+                        model: [...view.signs].reverse()
                         Rectangle {
-                            width: parent.width * view.reached[3 - index]
+                            width: parent.width * (view.reached[view.signs.length - 1 - index] ?? 0)
                             height: 6
                             radius: 3
-                            color: modelData
+                            color: sign.tint
+                            Sprite { id: sign; visible: false; name: modelData }
                         }
                     }
                 }
@@ -190,7 +195,7 @@ ImportExportMerchant {
                     id: entries
                     width: parent.width
                     Repeater {
-                        model: [...TradedResources.names, "honorScore"]
+                        model: view.signs
                         ImportExportTradeEntry {
                             width: entries.width
                             visible: view.paysHonour === (modelData === "honorScore")

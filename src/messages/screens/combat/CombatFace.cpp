@@ -6,7 +6,7 @@
 #include "core/enums/EnumAttributeReaders.h"
 #include "core/enums/Missions.h"
 #include "core/enums/ResearchTypes.h"
-#include "core/enums/Resources.h"
+#include "core/enums/ResourceKinds.h"
 #include "core/enums/Technologies.h"
 #include "core/formatting/Coordinates.h"
 #include "core/formatting/Numbers.h"
@@ -72,9 +72,8 @@ std::int64_t DebrisOf(const Combat::Debris& debris, ResourceType type, std::int6
 
 /// The columns of the table: whatever was taken or lies there.
 std::vector<ResourceType> ColumnsOf(const Combat::Result& result) {
-    using enum ResourceType;
     std::vector<ResourceType> columns;
-    for (const ResourceType type : {Metal, Crystal, Deuterium, Food, DarkMatter}) {
+    for (const ResourceType type : ResourceKinds::With<ResourceKinds::Shipped | ResourceKinds::Debris>()) {
         const bool isLooted = std::ranges::any_of(result.Loot.Resources,
             [type](const Combat::LootResource& loot) { return loot.Resource == type && loot.Amount != 0; });
         const bool isDebris = std::ranges::any_of(
@@ -231,13 +230,17 @@ CombatFace::CombatFace(const Message& message) {
         Attackers += fleet->Side == CombatSide::Attacker ? 1 : 0;
     }
     Course = CourseOf(body.CombatRounds, result);
-    if (!result) {
-        return;
+    if (result) {
+        ShowSides(*result);
+        ShowGoods(*result);
     }
-    const std::int64_t lost[] = {result->UnitsLost(CombatSide::Attacker), result->UnitsLost(CombatSide::Defender)};
+}
+
+void CombatFace::ShowSides(const Combat::Result& result) {
+    const std::int64_t lost[] = {result.UnitsLost(CombatSide::Attacker), result.UnitsLost(CombatSide::Defender)};
     const double most = static_cast<double>(std::max<std::int64_t>({lost[0], lost[1], 1}));
     const auto fill = [&](CombatSideFace& face, CombatSide side, std::int64_t losses) {
-        face.IsWinner = result->Winner == side;
+        face.IsWinner = result.Winner == side;
         face.Lost = ToText(Negated(losses));
         face.Share = static_cast<double>(losses) / most;
     };
@@ -246,25 +249,27 @@ CombatFace::CombatFace(const Message& message) {
 
     const auto fact = [](const char* key, std::int64_t number) { return ToText(Say({key, {number}})); };
     Attacker.Facts.append(
-        fact("AttackerReport.Brief.Resources", SumOf(result->Loot.Resources, &Combat::LootResource::Amount)));
-    if (result->Loot.Percentage != 0) {
-        Attacker.Facts.append(fact("AttackerReport.Brief.Loot", result->Loot.Percentage));
+        fact("AttackerReport.Brief.Resources", SumOf(result.Loot.Resources, &Combat::LootResource::Amount)));
+    if (result.Loot.Percentage != 0) {
+        Attacker.Facts.append(fact("AttackerReport.Brief.Loot", result.Loot.Percentage));
     }
     Attacker.Facts.append(
-        fact("AttackerReport.Brief.Debris", SumOf(result->Debris.Resources, &Combat::DebrisResource::Remaining)));
+        fact("AttackerReport.Brief.Debris", SumOf(result.Debris.Resources, &Combat::DebrisResource::Remaining)));
     Defender.Facts.append(
-        fact("AttackerReport.Brief.Repaired", SumOf(result->RepairedTechnologies, &CombatTechnology::Amount)));
-    if (result->MoonCreation) {
-        Defender.Facts.append(fact("AttackerReport.Brief.MoonChance", result->MoonCreation->Chance));
+        fact("AttackerReport.Brief.Repaired", SumOf(result.RepairedTechnologies, &CombatTechnology::Amount)));
+    if (result.MoonCreation) {
+        Defender.Facts.append(fact("AttackerReport.Brief.MoonChance", result.MoonCreation->Chance));
     }
+}
 
-    const std::vector<ResourceType> columns = ColumnsOf(*result);
+void CombatFace::ShowGoods(const Combat::Result& result) {
+    const std::vector<ResourceType> columns = ColumnsOf(result);
     if (columns.empty()) {
         return;
     }
-    Goods.append(QVariant::fromValue(LootOf(result->Loot, columns)));
+    Goods.append(QVariant::fromValue(LootOf(result.Loot, columns)));
     for (const DebrisPart& part : kDebris) {
-        if (const auto goods = GoodsOf(result->Debris, part, columns)) {
+        if (const auto goods = GoodsOf(result.Debris, part, columns)) {
             Goods.append(QVariant::fromValue(*goods));
         }
     }

@@ -12,6 +12,9 @@ struct BodyFleet;
 struct CombatTechnology;
 struct Message;
 struct MessageBody;
+namespace Combat {
+struct Result;
+}
 
 /// Ships or defences of one kind in a fight.
 class ShipStatistics {
@@ -172,6 +175,8 @@ public:
     QStringList Course;
 
 private:
+    void ShowSides(const Combat::Result& result);
+    void ShowGoods(const Combat::Result& result);
     PersonFace GetOwner() const { return Owner; }
     CombatSideFace GetAttacker() const { return Attacker; }
     CombatSideFace GetDefender() const { return Defender; }

@@ -5,7 +5,7 @@
 #include "api/staticdata/records/Technology.h"
 #include "core/enums/Classes.h"
 #include "core/enums/EnumAttributeReaders.h"
-#include "core/enums/Resources.h"
+#include "core/enums/ResourceKinds.h"
 #include "core/formatting/Coordinates.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/ILocalizationProvider.h"
@@ -42,8 +42,7 @@ EspionageSectionFace SectionOf(const char* titleKey, const std::optional<std::ve
 /// Metal and crystal always, the others where there is some.
 EspionageSectionFace DebrisOf(const std::vector<ResourceAmountMapper>& debris) {
     EspionageSectionFace section{"EspionageReport.Debris", {}, true};
-    for (const ResourceType type :
-        {ResourceType::Metal, ResourceType::Crystal, ResourceType::Deuterium, ResourceType::DarkMatter}) {
+    for (const ResourceType type : ResourceKinds::kInDebris) {
         const bool isThere = std::ranges::count(debris, type, &ResourceAmountMapper::ResourceType) > 0;
         if (isThere || type == ResourceType::Metal || type == ResourceType::Crystal) {
             section.Units.append(QVariant::fromValue(UnitFace(type, ReportTexts::AmountOf(debris, type))));
@@ -82,20 +81,7 @@ EspionageFace::EspionageFace(const Message& message, bool hasLifeforms)
             AllianceSprite = ToText(GetSpriteName(place.Owner->Alliance->ClassId));
         }
     }
-    using enum ResourceType;
-    std::optional<std::int64_t> total;
-    for (const ResourceType type : {Metal, Crystal, Deuterium, Food, Energy, Population}) {
-        const bool isKnown = std::ranges::count(body.Resources, type, &ResourceAmountMapper::ResourceType) > 0;
-        if (!isKnown || (!hasLifeforms && (type == Food || type == Population))) {
-            continue;
-        }
-        const std::int64_t amount = ReportTexts::AmountOf(body.Resources, type);
-        if (type != Energy && type != Population) {
-            total = NumberExtensions::SaturatingAdd(total.value_or(0), amount);
-        }
-        Resources.append(QVariant::fromValue(ResourceFace(ResourceAmount{type, amount})));
-    }
-    Total = total ? ToText(FormatNumberAbbreviated(static_cast<double>(*total))) : CountOf(-1);
+    ShowResources(body, hasLifeforms);
 
     const auto add = [this](const EspionageSectionFace& section) { Sections.append(QVariant::fromValue(section)); };
     add(SectionOf("EspionageReport.Fleet", body.Ships));
@@ -108,6 +94,26 @@ EspionageFace::EspionageFace(const Message& message, bool hasLifeforms)
     }
     add(SectionOf("EspionageReport.Buildings", body.Buildings));
     add(SectionOf("EspionageReport.Research", body.Research));
+}
+
+void EspionageFace::ShowResources(const MessageBody& body, bool hasLifeforms) {
+    std::optional<std::int64_t> total;
+    // What can be taken away comes first.
+    const auto isShipped = [](ResourceType type) { return ResourceKinds::IsOneOf(ResourceKinds::kShipped, type); };
+    auto types = ResourceKinds::kOnPlanets;
+    std::ranges::stable_partition(types, isShipped);
+    for (const ResourceType type : types) {
+        const bool isKnown = std::ranges::count(body.Resources, type, &ResourceAmountMapper::ResourceType) > 0;
+        if (!isKnown || (!hasLifeforms && (type == ResourceType::Food || type == ResourceType::Population))) {
+            continue;
+        }
+        const std::int64_t amount = ReportTexts::AmountOf(body.Resources, type);
+        if (isShipped(type)) {
+            total = NumberExtensions::SaturatingAdd(total.value_or(0), amount);
+        }
+        Resources.append(QVariant::fromValue(ResourceFace(ResourceAmount{type, amount})));
+    }
+    Total = total ? ToText(FormatNumberAbbreviated(static_cast<double>(*total))) : CountOf(-1);
 }
 
 }  // namespace zorna

@@ -8,6 +8,7 @@
 namespace zorna {
 
 struct Message;
+struct MessageBody;
 
 /// One thing that probes look for: units, buildings or debris.
 class EspionageSectionFace {
@@ -73,6 +74,7 @@ public:
     QVariantList Sections;
 
 private:
+    void ShowResources(const MessageBody& body, bool hasLifeforms);
     PersonFace GetOwner() const { return Owner; }
 };
 

@@ -6,7 +6,7 @@
 #include "core/collections/Texts.h"
 #include "core/enums/EnumAttributeReaders.h"
 #include "core/enums/Messages.h"
-#include "core/enums/Resources.h"
+#include "core/enums/ResourceKinds.h"
 #include "core/enums/Units.h"
 #include "core/formatting/Numbers.h"
 #include "core/values/NumberExtensions.h"
@@ -40,7 +40,7 @@ MessageFigure GuardOf(const char* sprite, const char* key, std::int64_t amount) 
 
 QVariantList SpiedFigures(const MessageBody& body) {
     QVariantList figures;
-    for (const ResourceType type : {ResourceType::Metal, ResourceType::Crystal, ResourceType::Deuterium}) {
+    for (const ResourceType type : ResourceKinds::kTraded) {
         const bool isKnown = std::ranges::count(body.Resources, type, &ResourceAmountMapper::ResourceType) > 0;
         figures.append(QVariant::fromValue(
             FigureOf(type, isKnown ? Abbreviated(ReportTexts::AmountOf(body.Resources, type)) : "?")));

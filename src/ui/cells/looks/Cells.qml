@@ -229,14 +229,13 @@ Rectangle {
                         change: "-180.0K"
                         level: 0.7
                         moved: -0.3
-                        tone: "chosen"
                     }
                 }
                 StorageTank {
                     width: 96
                     height: 150
                     plain: true
-                    storage { sprite: "deuterium"; name: "Deuterium"; amount: "300.0K"; level: 1; tone: "good" }
+                    storage { sprite: "deuterium"; name: "Deuterium"; amount: "300.0K"; level: 1 }
                 }
             }
             RewardLine {

@@ -10,7 +10,12 @@ ShippingResourcesBase {
         id: cells
         Repeater {
             model: all.resources
-            ResourceCell { width: all.width / 4; resource: modelData; interactable: false; reasonKey: "" }
+            ResourceCell {
+                width: all.width / all.resources.length
+                resource: modelData
+                interactable: false
+                reasonKey: ""
+            }
         }
     }
 }

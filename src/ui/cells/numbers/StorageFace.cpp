@@ -8,19 +8,11 @@
 #include "core/formatting/Numbers.h"
 
 namespace zorna {
-namespace {
-
-QString ToneOf(ResourceType type) {
-    return type == ResourceType::Crystal ? "chosen" : type == ResourceType::Deuterium ? "good" : "text";
-}
-
-}  // namespace
 
 StorageFace::StorageFace(const Resource& resource, std::int64_t change)
     : Sprite(QString::fromStdString(GetSpriteName(resource.Type)))
     , Name(QString::fromStdString(Localize(resource.Type)))
-    , Amount(QString::fromStdString(FormatNumberAbbreviated(resource.Amount)))
-    , Tone(ToneOf(resource.Type)) {
+    , Amount(QString::fromStdString(FormatNumberAbbreviated(resource.Amount))) {
     const double moved = static_cast<double>(change);
     if (resource.StorageCapacity > 0) {
         Level = std::clamp(resource.Amount / resource.StorageCapacity, 0.0, 1.0);

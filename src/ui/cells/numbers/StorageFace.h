@@ -21,8 +21,6 @@ class StorageFace {
     Q_PROPERTY(double level MEMBER Level)
     /// Below 0 for what is taken.
     Q_PROPERTY(double moved MEMBER Moved)
-    /// The theme's colour of the resource.
-    Q_PROPERTY(QString tone MEMBER Tone)
 
 public:
     StorageFace() = default;
@@ -35,7 +33,6 @@ public:
     QString Change;
     double Level = 0;
     double Moved = 0;
-    QString Tone = "text";
 };
 
 }  // namespace zorna

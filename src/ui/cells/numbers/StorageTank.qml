@@ -12,7 +12,7 @@ Pressable {
     property bool chosen: false
     property bool plain: false
     readonly property bool isFull: storage.level >= 1 && storage.moved === 0
-    readonly property color ink: isFull ? Theme.hostile : Theme[storage.tone]
+    readonly property color ink: isFull ? Theme.hostile : sign.tint
     // What is there before and after.
     readonly property real kept: Math.max(0, storage.level + Math.min(0, storage.moved))
 
@@ -94,6 +94,7 @@ Pressable {
         spacing: Theme.small
 
         Sprite {
+            id: sign
             anchors.horizontalCenter: parent.horizontalCenter
             visible: tank.height > 110 * Theme.textScale
             name: tank.storage.sprite

@@ -1,5 +1,7 @@
 #include "ui/images/sprites/SpriteImage.h"
 
+#include "ui/images/sprites/SpriteTable.h"
+
 namespace zorna {
 namespace {
 
@@ -42,6 +44,11 @@ void SpriteImage::SetLowerColor(const QColor& color) {
         emit ColorChanged();
         Refresh();
     }
+}
+
+QColor SpriteImage::Tint() const {
+    const SpriteLook* look = SpriteTable::BuiltIn().Find(m_name.toStdString());
+    return look != nullptr ? look->Tint : QColor();
 }
 
 QUrl SpriteImage::Source() const {

@@ -15,6 +15,8 @@ class SpriteImage : public DrawnImage {
     Q_PROPERTY(QString name READ Name WRITE SetName NOTIFY NameChanged)
     Q_PROPERTY(QColor color READ Color WRITE SetColor NOTIFY ColorChanged)
     Q_PROPERTY(QColor lowerColor READ LowerColor WRITE SetLowerColor NOTIFY ColorChanged)
+    /// The sign's own colour, for what stands beside it.
+    Q_PROPERTY(QColor tint READ Tint NOTIFY NameChanged)
 
 public:
     explicit SpriteImage(QQuickItem* parent = nullptr);
@@ -28,6 +30,7 @@ public:
     void SetColor(const QColor& color);
     QColor LowerColor() const { return m_lowerColor; }
     void SetLowerColor(const QColor& color);
+    QColor Tint() const;
 
 signals:
     void NameChanged();

@@ -2,9 +2,9 @@
 
 #include <algorithm>
 
-#include "core/enums/App.h"
 #include "core/storage/IPreferences.h"
 #include "ui/navigation/toasts/ToolTipSimple.h"
+#include "ui/navigation/toasts/ToolTipType.h"
 
 namespace zorna {
 

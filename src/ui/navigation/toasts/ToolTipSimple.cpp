@@ -1,9 +1,9 @@
 #include "ui/navigation/toasts/ToolTipSimple.h"
 
-#include "core/enums/App.h"
 #include "core/logging/CrashHandler.h"
 #include "ui/navigation/modals/BaseModal.h"
 #include "ui/navigation/panels/ShownBelow.h"
+#include "ui/navigation/toasts/ToolTipType.h"
 
 namespace zorna {
 

@@ -2,7 +2,7 @@
 
 #include <cmath>
 
-#include "core/enums/App.h"
+#include "ui/scrolling/SwipeDirection.h"
 
 namespace zorna {
 

@@ -1,6 +1,6 @@
 #include "ui/scrolling/gestures/SimpleSwipeActivator.h"
 
-#include "core/enums/App.h"
+#include "ui/scrolling/SwipeDirection.h"
 
 namespace zorna {
 namespace {

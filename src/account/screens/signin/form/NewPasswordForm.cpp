@@ -3,9 +3,9 @@
 #include "account/lobby/VadApiServiceProvider.h"
 #include "account/screens/signin/form/EnteredForms.h"
 #include "account/screens/signin/form/Failures.h"
+#include "account/signin/AuthType.h"
 #include "account/signin/AuthenticationController.h"
 #include "api/requests/AnswerOf.h"
-#include "core/enums/App.h"
 #include "ui/inputs/fields/PlainInput.h"
 #include "ui/kit/components/Injects.h"
 

@@ -1,8 +1,8 @@
 #include "account/screens/signin/signin/DeviceSignIn.h"
 
 #include "account/session/IDeviceIdProvider.h"
+#include "account/signin/AuthType.h"
 #include "account/signin/SignInController.h"
-#include "core/enums/App.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "ui/inputs/fields/InputExtensions.h"
 #include "ui/inputs/fields/PlainInput.h"

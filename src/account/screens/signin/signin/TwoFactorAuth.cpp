@@ -2,8 +2,8 @@
 
 #include "account/controllers/UserController.h"
 #include "account/screens/signin/form/Failures.h"
+#include "account/signin/AuthType.h"
 #include "account/signin/AuthenticationController.h"
-#include "core/enums/App.h"
 #include "core/enums/PanelEnum.h"
 #include "ui/inputs/fields/InputExtensions.h"
 #include "ui/inputs/fields/PlainInput.h"

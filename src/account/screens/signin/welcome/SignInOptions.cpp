@@ -2,11 +2,11 @@
 
 #include "account/controllers/UserController.h"
 #include "account/screens/signin/form/FormPanel.h"
+#include "account/signin/AuthType.h"
 #include "account/signin/providers/FacebookAuthenticationProvider.h"
 #include "account/signin/services/IAppleSignIn.h"
 #include "account/signin/services/IGoogleSignIn.h"
 #include "core/configuration/IConfigurationProvider.h"
-#include "core/enums/App.h"
 #include "core/enums/PanelEnum.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/logging/CrashHandler.h"

@@ -4,7 +4,7 @@
 #include <limits>
 
 #include "core/collections/Sequences.h"
-#include "core/enums/Resources.h"
+#include "core/enums/ResourceKinds.h"
 #include "core/enums/Units.h"
 #include "core/formatting/Numbers.h"
 #include "core/streams/Combine.h"
@@ -154,13 +154,11 @@ void CargoBay::ExplainLootPriority() {
     }
 }
 
-/// The most valuable first: deuterium, crystal, metal, then food.
 void CargoBay::OnLoadAllCargoClicked() {
     const bool isFull = m_fleet->IsCargoFull();
     m_fleet->ResetCargo();
     if (!isFull) {
-        for (const ResourceType type :
-            {ResourceType::Deuterium, ResourceType::Crystal, ResourceType::Metal, ResourceType::Food}) {
+        for (const ResourceType type : ResourceKinds::kMostValuableFirst) {
             m_fleet->Cargo(type)->SetValue(kAll);
         }
     }

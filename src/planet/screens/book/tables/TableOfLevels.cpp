@@ -2,6 +2,7 @@
 
 #include "api/staticdata/StaticData.h"
 #include "core/enums/Classes.h"
+#include "core/enums/EnumTexts.h"
 #include "core/enums/Resources.h"
 #include "core/formatting/Markup.h"
 #include "core/formatting/Numbers.h"
@@ -21,38 +22,26 @@ constexpr const char* kPerLevel = "TechLevels.DiffPerLevel";
 
 std::string Text(std::string_view key) { return WordTables::Text(key); }
 
-std::string BonusKey(ResourceType resource) {
-    switch (resource) {
-        case ResourceType::Metal:
-            return "LOCA_LIFEFORM_TECHINFO_METAL_BONUS";
-        case ResourceType::Crystal:
-            return "LOCA_LIFEFORM_TECHINFO_CRYSTAL_BONUS";
-        case ResourceType::Deuterium:
-            return "LOCA_LIFEFORM_TECHINFO_DEUTERIUM_BONUS";
-        case ResourceType::Energy:
-            return "LOCA_LIFEFORM_TECHINFO_ENERGY_BONUS";
-        case ResourceType::Population:
-            return "LOCA_LIFEFORM_TECHINFO_POPULATION_BONUS";
-        case ResourceType::Food:
-            return "LOCA_LIFEFORM_TECHINFO_FOOD_BONUS";
-        default:
-            return {};
-    }
-}
+/// What the bonuses of a resource are called; nothing where a column has no title.
+struct BonusTitles {
+    ResourceType Resource;
+    const char* Bonus;
+    const char* Protection;
+};
+constexpr BonusTitles kTitles[] = {
+    {ResourceType::Metal, "LOCA_LIFEFORM_TECHINFO_METAL_BONUS", "LOCA_LIFEFORM_TECHINFO_PROTECTED_METAL"},
+    {ResourceType::Crystal, "LOCA_LIFEFORM_TECHINFO_CRYSTAL_BONUS", "LOCA_LIFEFORM_TECHINFO_PROTECTED_CRYSTAL"},
+    {ResourceType::Deuterium, "LOCA_LIFEFORM_TECHINFO_DEUTERIUM_BONUS", "LOCA_LIFEFORM_TECHINFO_PROTECTED_DEUTERIUM"},
+    {ResourceType::Energy, "LOCA_LIFEFORM_TECHINFO_ENERGY_BONUS", ""},
+    {ResourceType::Population, "LOCA_LIFEFORM_TECHINFO_POPULATION_BONUS",
+        "LOCA_LIFEFORM_TECHINFO_POPULATION_PROTECTION"},
+    {ResourceType::Food, "LOCA_LIFEFORM_TECHINFO_FOOD_BONUS", ""},
+};
 
-std::string ProtectionKey(ResourceType resource) {
-    switch (resource) {
-        case ResourceType::Metal:
-            return "LOCA_LIFEFORM_TECHINFO_PROTECTED_METAL";
-        case ResourceType::Crystal:
-            return "LOCA_LIFEFORM_TECHINFO_PROTECTED_CRYSTAL";
-        case ResourceType::Deuterium:
-            return "LOCA_LIFEFORM_TECHINFO_PROTECTED_DEUTERIUM";
-        case ResourceType::Population:
-            return "LOCA_LIFEFORM_TECHINFO_POPULATION_PROTECTION";
-        default:
-            return {};
-    }
+/// Whatever has no title of its own goes by its name.
+std::string TitleOf(ResourceType resource, const char* BonusTitles::*title) {
+    const auto* found = std::ranges::find(kTitles, resource, &BonusTitles::Resource);
+    return found != std::end(kTitles) ? Text(found->*title) : Localize(resource);
 }
 
 std::string ClassKey(PlayerClassTypes playerClass) {
@@ -213,8 +202,8 @@ void LevelWriter::AddStats(const std::vector<BaseStatBoost>& boosts) {
 
 void LevelWriter::Write(const TechItem& level, const TechItem* own, const TechItem* beside) {
     const auto always = [](const char* key) { return [key](ResourceType) { return Text(key); }; };
-    const auto byResource = [](std::string (*keyOf)(ResourceType)) {
-        return [keyOf](ResourceType type) { return Text(keyOf(type)); };
+    const auto byResource = [](const char* BonusTitles::*title) {
+        return [title](ResourceType type) { return TitleOf(type, title); };
     };
     AddYields(level, own, beside);
     AddStorages(level, beside, &level == own);
@@ -224,10 +213,10 @@ void LevelWriter::Write(const TechItem& level, const TechItem* own, const TechIt
             FormatNumberAbbreviated(static_cast<double>(entry.Amount)));
     }
     AddPercentages(level.ConversionRate, always("LOCA_LIFEFORM_TECHINFO_CONVERSION"), 0);
-    AddPercentages(level.ResourceBonus, byResource(BonusKey), 2);
+    AddPercentages(level.ResourceBonus, byResource(&BonusTitles::Bonus), 2);
     AddAmounts(level.StorageCapacityBonus, "LOCA_LIFEFORM_TECHINFO_POPULATION_STORAGE_BONUS");
     AddAmounts(level.ResourceConsumptionBonus, "LOCA_LIFEFORM_TECHINFO_FOOD_CONSUMPTION");
-    AddPercentages(level.ProtectionBonus, byResource(ProtectionKey), 0);
+    AddPercentages(level.ProtectionBonus, byResource(&BonusTitles::Protection), 0);
     AddShare(level.TechnologyTreeBonusPercentage, "LOCA_LIFEFORM_TECHINFO_RESEARCH_BONUS", 0);
     AddShare(level.DiscoveryShipSpeedBonus, "LOCA_LIFEFORM_DISCOVERY_SPEED", 0);
     AddShare(level.RecyclePercentage, "LOCA_LIFEFORM_TECHINFO_RECYCLE_ATTACKER", 0);

@@ -1,0 +1,7 @@
+#pragma once
+
+namespace zorna {
+
+enum class ToolTipType { Info, Warning, Error };
+
+}  // namespace zorna
