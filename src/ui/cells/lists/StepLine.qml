@@ -11,6 +11,8 @@ BoundedScrollRect {
     property alias steps: list.model
     // The id of the chosen one.
     property string current
+    // The id of one that the player is led to.
+    property string called
     // How far the line is filled, in steps.
     property real value: 0
     property real size: 40
@@ -98,6 +100,11 @@ BoundedScrollRect {
                         text: index + 1
                         color: step.isCurrent ? Theme.heading : modelData.locked ? Theme.off : Theme.label
                     }
+                }
+                Loader {
+                    anchors.fill: parent
+                    active: modelData.id === path.called
+                    sourceComponent: CallToActionOverlay {}
                 }
                 Badge {
                     anchors { left: parent.right; leftMargin: -12; top: parent.top; topMargin: -6 }

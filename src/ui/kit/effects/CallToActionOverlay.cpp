@@ -16,8 +16,8 @@ void CallToActionOverlay::geometryChange(const QRectF& newGeometry, const QRectF
 void CallToActionOverlay::OnEnabled() {
     // Lists scroll, and pages find their place late.
     for (const QQuickItem* above = parentItem(); above != nullptr; above = above->parentItem()) {
-        for (const auto change : {&QQuickItem::xChanged, &QQuickItem::yChanged, &QQuickItem::widthChanged,
-                 &QQuickItem::heightChanged}) {
+        for (const auto change :
+            {&QQuickItem::xChanged, &QQuickItem::yChanged, &QQuickItem::widthChanged, &QQuickItem::heightChanged}) {
             connect(above, change, this, &CallToActionOverlay::LookAround, Qt::UniqueConnection);
         }
         connect(above, &QQuickItem::clipChanged, this, &CallToActionOverlay::LookAround, Qt::UniqueConnection);
@@ -41,8 +41,8 @@ void CallToActionOverlay::MeasureRoom() {
         const bool isWindow = above->parentItem() == nullptr;
         if (above->clip() || isWindow) {
             const QRectF place = mapRectToItem(above, boundingRect());
-            room = std::min({room, place.left(), place.top(), above->width() - place.right(),
-                above->height() - place.bottom()});
+            room = std::min(
+                {room, place.left(), place.top(), above->width() - place.right(), above->height() - place.bottom()});
         }
     }
     m_room = std::max(0.0, room);
