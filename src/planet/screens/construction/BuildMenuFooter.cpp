@@ -10,7 +10,6 @@
 #include "core/enums/SpaceObjects.h"
 #include "core/enums/Units.h"
 #include "core/formatting/Numbers.h"
-#include "core/time/FrameLoop.h"
 #include "planet/controllers/BuildListController.h"
 #include "planet/controllers/BuildListsResponse.h"
 #include "planet/controllers/ConstructionManager.h"
@@ -83,7 +82,8 @@ void BuildMenuFooter::OnCreated() {
         .Subscribe([this](std::int64_t amount) { m_buildButtonStateManager->AmountToBuild = amount; })
         .AddTo(m_lifetime);
     m_constructionItems.OnMade = [this](ConstructionItem& tile) {
-        connect(&tile, &ConstructionItem::MarkChanged, this, &BuildMenuFooter::FollowMark);
+        connect(&tile, &ConstructionItem::MarkChanged, this, &BuildMenuFooter::ShowWayToMark);
+        connect(&tile, &ConstructionItem::MarkChanged, this, &BuildMenuFooter::AskedChanged);
     };
     m_strip->OnValueChanged().Subscribe([this](const QPointF&) { ShowWayToMark(); }).AddTo(m_lifetime);
     connect(m_guidance, &HorizontalScrollerGuidance::Followed, this, &BuildMenuFooter::GoToMark);
@@ -191,18 +191,6 @@ const ConstructionItem* BuildMenuFooter::MarkedTile() const {
     const auto marked =
         std::ranges::find_if(tiles, [](const ConstructionItem* tile) { return tile->isVisible() && tile->IsMarked(); });
     return marked != tiles.end() ? *marked : nullptr;
-}
-
-/// A new mark comes into sight. Afterwards the player may scroll away from it.
-void BuildMenuFooter::FollowMark() {
-    emit AskedChanged();
-    ShowWayToMark();
-    m_way = EndOfFrame().Subscribe([this](std::int64_t) {
-        const ConstructionItem* marked = MarkedTile();
-        if (marked != nullptr && !ScrollRectExtensions::IsItemVisible(*m_strip, *marked)) {
-            GoToMark();
-        }
-    });
 }
 
 void BuildMenuFooter::ShowWayToMark() {

@@ -96,7 +96,6 @@ private:
     /// What the introduction asks the player to press.
     const ConstructionItem* MarkedTile() const;
     bool IsOtherAsked() const { return MarkedTile() != nullptr; }
-    void FollowMark();
     void ShowWayToMark();
     void GoToMark();
     /// The tile of what has been chosen elsewhere. Afterwards the player may scroll away from it.
@@ -138,7 +137,6 @@ private:
     bool m_isFull = false;
     bool m_hasStorage = false;
     bool m_isLocked = false;
-    Subscription m_way;
     Lifetime m_lifetime;
 };
 

@@ -64,6 +64,7 @@ BoundedScrollRect {
                 id: step
 
                 readonly property bool isCurrent: modelData.id === path.current
+                readonly property bool isCalled: modelData.id === path.called
                 readonly property bool isDone: modelData.done
                 readonly property bool isClaimable: modelData.claimable
 
@@ -73,7 +74,8 @@ BoundedScrollRect {
                 height: path.size
                 Accessible.name: (index + 1) + " " + modelData.text
                 onClicked: path.chosen(modelData.id)
-                onIsCurrentChanged: if (isCurrent) Qt.callLater(path.show, index)
+                onIsCurrentChanged: if (isCurrent && !path.called) Qt.callLater(path.show, index)
+                onIsCalledChanged: if (isCalled) Qt.callLater(path.show, index)
 
                 Rectangle {
                     anchors { fill: parent; margins: -5 }
@@ -103,7 +105,7 @@ BoundedScrollRect {
                 }
                 Loader {
                     anchors.fill: parent
-                    active: modelData.id === path.called
+                    active: step.isCalled
                     sourceComponent: CallToActionOverlay {}
                 }
                 Badge {
