@@ -23,8 +23,6 @@
 #include "ui/navigation/modals/GenericYesNoModal.h"
 #include "ui/navigation/toasts/ToolTipSimple.h"
 #include "ui/paging/PageSwiper.h"
-#include "ui/scrolling/HorizontalScrollerGuidance.h"
-#include "ui/scrolling/ScrollRectExtensions.h"
 
 namespace zorna {
 namespace {
@@ -87,24 +85,12 @@ struct IntroductionTest : Newcomer {
             });
         });
     }
-    /// He draws tiles aside, as the arrow beside them tells him.
-    void DrawTilesAside() {
-        for (const auto* light : ShownBelow<CallToActionOverlay>(*Client->Window().contentItem())) {
-            for (QQuickItem* above = light->parentItem(); above != nullptr; above = above->parentItem()) {
-                auto* tiles = qobject_cast<BoundedScrollRect*>(above);
-                if (tiles != nullptr && !tiles->IsVertical()) {
-                    ScrollRectExtensions::BringIntoSight(*tiles, *light->parentItem());
-                }
-            }
-        }
-    }
     void PressButtonOf(const ButtonSimple& button) {
         TapAt([&] { return button.mapToScene(button.boundingRect().center()).toPoint(); });
         AwaitItsEnd();
     }
     /// Presses what is lit, writes what is asked for and says yes.
     void FollowTheMark(int step) {
-        DrawTilesAside();
         const auto& tracked = Get<TutorialModel>().TrackedChapterAction().Value();
         const Asked asked = tracked ? tracked->StaticData->Type : Asked::Unknown;
         m_pressed = nullptr;
@@ -112,9 +98,10 @@ struct IntroductionTest : Newcomer {
         const QQuickItem* focus = Client->Window().activeFocusItem();
         if (focus != nullptr && focus->inherits("QQuickTextInput") &&
             m_pressed->contains(m_pressed->mapFromItem(focus, focus->boundingRect().center()))) {
-            TypeHere(asked == Asked::JoinAlliance       ? "Northern"
-                     : asked == Asked::SendBuddyRequest ? "Pauline"
-                                                        : "Aurora");
+            TypeHere(asked == Asked::JoinAlliance         ? "Northern"
+                     : asked == Asked::SendBuddyRequest   ? "Pauline"
+                     : asked == Asked::CallResourceTrader ? "100"
+                                                          : "Aurora");
         }
         AwaitItsEnd();
         QQuickItem& screen = *Client->Window().contentItem();
@@ -125,10 +112,18 @@ struct IntroductionTest : Newcomer {
         for (const auto* question : ShownBelow<GenericYesNoModal>(screen)) {
             PressButtonOf(question->YesButton());
         }
+        if (Sees({"Modal.Reward.Title"})) {
+            Press({"Generic.Continue"});
+        }
         constexpr int kError = 2;
         for (const auto* toast : ShownBelow<ToolTipSimple>(screen)) {
             EXPECT_FALSE(toast->IsActive() && toast->Type() == kError) << "refused after step " << step;
         }
+    }
+    /// He knows which rewards wait, and leaves them there.
+    void UpdateChapters() {
+        Result(Get<TutorialController>().UpdateChapters());
+        Get<HighlighterModel>().SeeRewards();
     }
     void AwaitNext(Asked type) {
         Await("the next task", [this, type] {
@@ -160,9 +155,13 @@ TEST_F(IntroductionTest, WhoTapsWhatIsLitComesFromTheFirstMinuteThroughTheFirstC
     ChooseWhatIsLit(4, "08-next");
     PressWhatIsLit("09-plant");
     AwaitRequest("player/me/spaceObject/current/buildLists");
-    // The way goes on with the next task.
+    // The way goes on with the next task. What was earned comes first.
     AwaitNext(Asked::RenameSpaceObject);
     PressWhatIsLit("10-home");
+    PressWhatIsLit("10-face");
+    PressWhatIsLit("10-claim");
+    PressOnceThere({"Generic.Continue"});
+    PressWhatIsLit("10-on");
     AwaitWord("Give your planet a name");
     PressWhatIsLit("11-more");
     PressWhatIsLit("12-planet");
@@ -177,15 +176,11 @@ TEST_F(IntroductionTest, WhoTapsWhatIsLitComesFromTheFirstMinuteThroughTheFirstC
     AwaitRequest("PATCH player/me/characterClass");
     AwaitWord("Crystal mine, level 1");
     Screen::Draw(Client->Window(), "17-strip");
-    TapNamed("Tutorial.ChapterOverview");
-    Tap("1");
-    for (int task = 0; task < 2; ++task) {
-        PressOnceThere({"Tutorial.General.ClaimReward"});
-        PressOnceThere({"Generic.Continue"});
-    }
-    AwaitText({"Tutorial.General.CollectAllRewards"});
-    Screen::Draw(Client->Window(), "18-chapter");
-    Press({"Tutorial.General.CollectAllRewards"});
+    PressWhatIsLit("17-face");
+    PressWhatIsLit("17-chapter");
+    PressWhatIsLit("17-claim");
+    PressOnceThere({"Generic.Continue"});
+    PressWhatIsLit("18-chapter");
     AwaitText({"Modal.Reward.Title"});
     Screen::Draw(Client->Window(), "19-reward");
     Press({"Generic.Continue"});
@@ -196,7 +191,7 @@ TEST_F(IntroductionTest, WhoTapsWhatIsLitComesFromTheFirstMinuteThroughTheFirstC
     EXPECT_EQ(OnServer([](World& world) { return world.Introduction.ClaimedChapters; }), std::set{1});
 }
 
-/// He reads nothing and leaves his rewards for later: whatever is lit can be done, and leads on.
+/// He reads nothing: whatever is lit can be done, and leads on.
 TEST_F(IntroductionTest, TheMarksAloneLeadThroughFourChapters) {
     Server.Visit([](World& world) { world.SetSpeed(10); });
     BeginToPlay();
@@ -210,7 +205,7 @@ TEST_F(IntroductionTest, TheMarksAloneLeadThroughFourChapters) {
     int steps = 0;
     while (chapter() < 5 && !HasFailure()) {
         FollowTheMark(++steps);
-        ASSERT_LT(steps, 130);
+        ASSERT_LT(steps, 150);
     }
 }
 
@@ -497,7 +492,7 @@ TEST_F(IntroductionTest, EachWayIsLitToItsEnd) {
     for (const Way& way : kWays) {
         SCOPED_TRACE(way.Name);
         Server.Visit([&](World& world) { world.Introduction.Tracked = way.Action; });
-        Result(Get<TutorialController>().UpdateChapters());
+        UpdateChapters();
         Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
         m_pressed = nullptr;
         for (int step = 1; step <= way.Steps; ++step) {
@@ -508,15 +503,10 @@ TEST_F(IntroductionTest, EachWayIsLitToItsEnd) {
     constexpr int kBuildAProbe = 311;
     Client->Window().resize(320, 568);
     Server.Visit([](World& world) { world.Introduction.Tracked = kBuildAProbe; });
-    Result(Get<TutorialController>().UpdateChapters());
+    UpdateChapters();
     Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_Shipyard);
-    const auto leadsRight = [this] {
-        const auto arrows = ShownBelow<HorizontalScrollerGuidance>(*Client->Window().contentItem());
-        return !arrows.empty() && arrows.front()->property("leadsRight").toBool();
-    };
-    Await("the way to it", leadsRight);
-    Find<HorizontalScrollerGuidance>().findChildren<Pressable*>().last()->Click();
-    Await("the probe", [&] { return !leadsRight(); });
+    m_pressed = nullptr;
+    PressWhatIsLit("5-probe");
 }
 
 /// What is to be pressed there stands below the edge of a list.
@@ -546,7 +536,7 @@ TEST_F(IntroductionTest, InALowWindowArrowsLeadOn) {
             practice::BeginIntroduction(world);
             world.Introduction.Tracked = way.Action;
         });
-        Result(Get<TutorialController>().UpdateChapters());
+        UpdateChapters();
         Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
         m_pressed = nullptr;
         const std::string name = "6-" + std::to_string(way.Action) + "-" + std::to_string(way.Window.width()) + "-";
@@ -566,6 +556,7 @@ TEST_F(IntroductionTest, OnTheWrongPlanetOnlyTheWayToTheRightOneIsLit) {
     });
     Start();
     EnterGame();
+    UpdateChapters();
     PressWhatIsLit("31-header");
     Await("the colonies", [this] { return Lit().size() > 1; });
     Screen::Draw(Client->Window(), "32-planets");

@@ -48,8 +48,11 @@ struct JourneyTest : Traveller {
         PressWhatIsLit("way");
         PressWhatIsLit("mine");
         ChooseWhatIsLit(4, "next");
-        PressWhatIsLit("plant");
-        PressWhatIsLit("home");
+        for (const char* step : {"plant", "home", "face", "reward"}) {
+            PressWhatIsLit(step);
+        }
+        Tap("Continue");
+        PressWhatIsLit("on");
     }
     void NameThePlanetAndChooseAClass() {
         for (const char* step : {"more", "planet", "name"}) {
@@ -66,7 +69,7 @@ struct JourneyTest : Traveller {
     void TakeTheRewards() {
         TapNamed("Tutorial.ChapterOverview");
         Tap("1");
-        for (const char* reward : {"Claim", "Claim", "Claim all of it"}) {
+        for (const char* reward : {"Claim", "Claim all of it"}) {
             Tap(reward);
             Tap("Continue");
         }

@@ -6,6 +6,8 @@
 
 namespace zorna::practice {
 
+inline constexpr int kPriceOfMerchant = 3500;
+
 /// How the merchants stand with one player.
 struct MerchantState {
     /// Has been called to a planet to take one resource for the others.
@@ -15,7 +17,7 @@ struct MerchantState {
         std::size_t Rerolls = 0;
     };
     std::map<int, Trader> Traders = {};
-    std::int64_t PriceOfCall = 3500;
+    std::int64_t PriceOfCall = kPriceOfMerchant;
     std::int64_t PriceOfReroll = 500;
 
     /// What the scrap merchant pays on each planet after bargaining, in percent of what the units have cost.

@@ -1,5 +1,6 @@
 #include "practice/game/introduction/Chapters.h"
 
+#include "practice/game/Merchants.h"
 #include "practice/game/planets/Orders.h"
 
 namespace zorna::practice {
@@ -126,12 +127,17 @@ Chapter TheFirstFlight() {
                 .Rewards = {Resources({{"crystal", 3000}, {"deuterium", 4000}})},
                 .Actions = {Build(210), Send(6, 210, {"Spy on a neighbour", "Spähe einen Nachbarn aus"})}},
             {.Title = {"Room for two", "Platz für zwei"},
-                .Description = {"Full holds make good friends. And who changes his mind calls the ship back.",
-                    "Volle Laderäume machen gute Freunde. Und wer es sich anders überlegt, ruft das Schiff zurück."},
+                .Description =
+                    {"Let us practise. Set out for a neighbour with a full hold, and call the ship back before "
+                     "it arrives. All of it comes home.",
+                        "Lass uns üben. Flieg mit vollem Laderaum zu einem Nachbarn, und ruf das Schiff zurück, ehe es "
+                        "ankommt. Alles kommt wieder heim."},
                 .Rewards = {Resources({{"metal", 3000}, {"crystal", 2500}})},
                 .Actions = {Build(115, 3), Build(202),
-                    Send(3, 202, {"Transport something", "Transportiere etwas"}, true),
-                    {.Type = "recall_fleet", .Name = {"Call a fleet back", "Ruf eine Flotte zurück"}}}},
+                    Send(3, 202, {"Set out with a freight", "Flieg mit Fracht los"}, true),
+                    {.Type = "recall_fleet",
+                        .Name = {"Call the freight back home", "Ruf die Fracht wieder heim"},
+                        .Details = {{"missionId", 3}}}}},
         }};
 }
 
@@ -147,10 +153,14 @@ Chapter Neighbours() {
                                 .Name = {"Ask Pauline to be your buddy", "Frag Pauline, ob ihr Freunde werdet"}},
                     {.Type = "join_alliance", .Name = {"Apply to Northern Light", "Bewirb dich bei Northern Light"}}}},
             {.Title = {"A fair exchange", "Ein fairer Tausch"},
-                .Description = {"He takes what you have too much of. He always knows a price.",
-                    "Er nimmt, wovon du zu viel hast. Einen Preis kennt er immer."},
-                .Rewards = {Resources({{"metal", 4000}})},
-                .Actions = {{.Type = "call_resource_trader", .Name = {"Call the trader", "Ruf den Händler"}}}},
+                .Description =
+                    {"He takes what you have too much of, and gives what you lack. What he costs you get back "
+                     "from me.",
+                        "Er nimmt, wovon du zu viel hast, und gibt, was dir fehlt. Was er kostet, bekommst du von mir "
+                        "zurück."},
+                .Rewards = {Resources({{"metal", 4000}, {"darkMatter", kPriceOfMerchant}})},
+                .Actions = {{.Type = "call_resource_trader",
+                    .Name = {"Trade with the merchant", "Tausche beim Händler"}}}},
         }};
 }
 

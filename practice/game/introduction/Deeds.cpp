@@ -68,7 +68,8 @@ constexpr Sign kSigns[] = {
     {"send_buddy_request", "POST", "player/me/buddyRequests"},
     {"join_alliance", "POST", "alliance/{}/applications"},
     {"join_alliance", "POST", "alliances"},
-    {"call_resource_trader", "POST", "player/me/spaceObject/current/resources/exchange/call"},
+    // To call him alone brings nothing.
+    {"call_resource_trader", "POST", "player/me/spaceObject/current/resources/exchange/trade"},
 };
 
 bool IsWhereItCounts(const World& world, const ChapterAction& action) {

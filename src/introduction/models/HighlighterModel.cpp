@@ -1,5 +1,7 @@
 #include "introduction/models/HighlighterModel.h"
 
+#include <algorithm>
+
 #include "core/streams/Combine.h"
 #include "introduction/models/TutorialModel.h"
 #include "player/models/PlayerModel.h"
@@ -23,6 +25,23 @@ void HighlighterModel::Follow(const TutorialModel& tutorial) {
             TrackedAction = tracked ? tracked->StaticData : nullptr;
         })
         .AddTo(m_lifetime);
+    WhenAny(tutorial.Chapters(), tutorial.ClaimableTasksCount())
+        .Subscribe([this, &tutorial](Unit) { CountRewards(tutorial); })
+        .AddTo(m_lifetime);
+}
+
+void HighlighterModel::CountRewards(const TutorialModel& tutorial) {
+    m_rewards = tutorial.ClaimableTasksCount().Value();
+    if (const auto& chapters = tutorial.Chapters().Value()) {
+        m_rewards += std::ranges::count(*chapters, TaskCompletionStateType::Claimable, &Chapter::StateType);
+    }
+    m_seenRewards = std::min(m_seenRewards, m_rewards);
+    m_leadsToRewards = m_rewards > m_seenRewards;
+}
+
+void HighlighterModel::SeeRewards() {
+    m_seenRewards = m_rewards;
+    m_leadsToRewards = false;
 }
 
 bool HighlighterModel::IsPlanetSwitchNeededForSpaceObject(std::int64_t spaceObjectId) const {

@@ -19,14 +19,25 @@ public:
     void Follow(const TutorialModel& tutorial);
     /// The player wants to be shown where to tap.
     const ReactiveProperty<bool>& IsHighlightActive() const { return m_isHighlightActive; }
+    /// He wants to, and there is something to lead him to.
+    bool IsGuided() const { return TrackedAction.Value() != nullptr && m_isHighlightActive.Value(); }
     /// The action is to be done on another planet than the current one.
     const ReactiveProperty<bool>& IsPlanetSwitchNeeded() const { return m_isPlanetSwitchNeeded; }
     bool IsPlanetSwitchNeededForSpaceObject(std::int64_t spaceObjectId) const;
+    /// Rewards wait that the player has not seen. He is led there before he goes on.
+    const ReactiveProperty<bool>& LeadsToRewards() const { return m_leadsToRewards; }
+    /// He has seen those that wait, and may leave them there.
+    void SeeRewards();
 
 private:
+    void CountRewards(const TutorialModel& tutorial);
+
     const PlayerModel& m_player;
     const ReactiveProperty<bool>& m_isHighlightActive;
     ReactiveProperty<bool> m_isPlanetSwitchNeeded;
+    ReactiveProperty<bool> m_leadsToRewards;
+    std::int64_t m_rewards = 0;
+    std::int64_t m_seenRewards = 0;
     Lifetime m_lifetime;
 };
 

@@ -14,6 +14,9 @@ struct Chapter {
     std::int64_t TasksClaimable = 0;
     /// One of its actions is tracked.
     bool IsTracked = false;
+
+    /// Of its tasks, or of its own.
+    bool HasRewards() const { return TasksClaimable > 0 || StateType == TaskCompletionStateType::Claimable; }
     bool operator==(const Chapter&) const = default;
 };
 template <>

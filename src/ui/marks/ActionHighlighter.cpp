@@ -103,7 +103,7 @@ void ActionHighlighter::OnCreated() {
 
 void ActionHighlighter::OnEnabled() {
     if (const auto* model = HighlighterModel::FindCurrent()) {
-        WhenAny(model->IsHighlightActive(), model->IsPlanetSwitchNeeded())
+        WhenAny(model->IsHighlightActive(), model->IsPlanetSwitchNeeded(), model->LeadsToRewards())
             .Subscribe([this](Unit) {
                 m_pressed.reset();
                 CheckCallToAction();
@@ -119,13 +119,21 @@ void ActionHighlighter::CheckCallToAction() {
         return;
     }
     const auto& action = model->TrackedAction.Value();
-    const bool isAsked = action != nullptr && action != m_pressed && model->IsHighlightActive().Value() &&
-                         !model->IsPlanetSwitchNeeded().Value();
-    const bool marks = isAsked && m_isActive && IsMeant(*action);
+    const bool isAsked = action != m_pressed && !model->IsPlanetSwitchNeeded().Value();
+    const bool marks = m_isActive && model->IsGuided() &&
+                       (model->LeadsToRewards().Value() ? LeadsToRewards() : isAsked && IsMeant(*action));
     Mark(marks);
-    if (std::exchange(m_marks, marks) != marks) {
+    const QString asked = marks ? QString::fromStdString(action->Name) : QString();
+    if (std::exchange(m_marks, marks) != marks || m_asked != asked) {
+        m_asked = asked;
         emit Marked();
     }
+}
+
+/// They wait behind the narrator's face, on the home world.
+bool ActionHighlighter::LeadsToRewards() const {
+    return m_isForRewards ||
+           m_screens.contains(ToText(ToEnumMemberString(PanelEnum::Game_HomePlanet_Overview_HomeWorld)));
 }
 
 bool ActionHighlighter::IsMeant(const ImiAction& action) const {
@@ -166,7 +174,7 @@ bool ActionHighlighter::ShouldHighlight(const ImiAction& action) const {
             return m_resource.isEmpty() || std::ranges::count(action.Resources, resource, &Cost::Resource) > 0;
         }
         default:
-            return true;
+            return FitsMission(action);
     }
 }
 
@@ -176,12 +184,14 @@ bool ActionHighlighter::FitsTechnology(const Static::Technology& technology) con
                technology.BuildTypes() == ToEnum(m_technologies.toStdString(), BuildTypes::Unknown));
 }
 
-bool ActionHighlighter::FitsFleet(const ImiAction& action) const {
-    if (m_isCargo && !action.IsCargoRequired.value_or(false)) {
-        return false;
-    }
+/// Any, as long as the action names none.
+bool ActionHighlighter::FitsMission(const ImiAction& action) const {
     const auto& mission = action.Mission != nullptr ? action.Mission : action.RequiredMission;
-    if (mission != nullptr && m_mission != 0 && static_cast<int>(mission->Type()) != m_mission) {
+    return mission == nullptr || m_mission == 0 || static_cast<int>(mission->Type()) == m_mission;
+}
+
+bool ActionHighlighter::FitsFleet(const ImiAction& action) const {
+    if (!FitsMission(action) || (m_isCargo && !action.IsCargoRequired.value_or(false))) {
         return false;
     }
     return m_ship == 0 || std::ranges::any_of(action.RequiredTechnologies, [this](const RequiredTechnology& ship) {

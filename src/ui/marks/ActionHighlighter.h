@@ -22,6 +22,8 @@ class ActionHighlighter : public Highlighter {
     Q_PROPERTY(QStringList actions MEMBER m_actions NOTIFY Changed)
     /// By their ids. It leads to them: what is asked for is done there.
     Q_PROPERTY(QStringList screens MEMBER m_screens NOTIFY Changed)
+    /// It gives rewards that wait, or leads to them.
+    Q_PROPERTY(bool rewards MEMBER m_isForRewards NOTIFY Changed)
     /// Not while the player is there already.
     Q_PROPERTY(bool active MEMBER m_isActive NOTIFY Changed)
     // What it stands for; 0 and an empty text say nothing.
@@ -42,6 +44,8 @@ class ActionHighlighter : public Highlighter {
     Q_PROPERTY(bool goesWhenPressed MEMBER m_goesWhenPressed)
     /// The player is being asked to press just this.
     Q_PROPERTY(bool marks MEMBER m_marks NOTIFY Marked)
+    /// What for, as the server says it.
+    Q_PROPERTY(QString asked MEMBER m_asked NOTIFY Marked)
 
 public:
     using Highlighter::Highlighter;
@@ -56,14 +60,17 @@ protected:
 
 private:
     void CheckCallToAction();
+    bool LeadsToRewards() const;
     bool IsMeant(const ImiAction& action) const;
     bool HasCorrectActionType(const ImiAction& action) const;
     bool ShouldHighlight(const ImiAction& action) const;
     bool FitsTechnology(const Static::Technology& technology) const;
+    bool FitsMission(const ImiAction& action) const;
     bool FitsFleet(const ImiAction& action) const;
 
     QStringList m_actions;
     QStringList m_screens;
+    bool m_isForRewards = false;
     bool m_isActive = true;
     double m_technology = 0;
     double m_level = 0;
@@ -75,6 +82,7 @@ private:
     QString m_resource;
     bool m_goesWhenPressed = false;
     bool m_marks = false;
+    QString m_asked;
     /// The action that was pressed.
     std::shared_ptr<const ImiAction> m_pressed;
     Lifetime m_lifetime;

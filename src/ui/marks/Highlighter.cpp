@@ -1,8 +1,13 @@
 #include "ui/marks/Highlighter.h"
 
+#include <utility>
+
 #include "core/streams/ReactiveProperty.h"
+#include "core/time/FrameLoop.h"
+#include "ui/kit/components/TransformExtensions.h"
 #include "ui/kit/effects/CallToActionFactory.h"
 #include "ui/marks/WayToMark.h"
+#include "ui/scrolling/ScrollRectExtensions.h"
 
 namespace zorna {
 namespace {
@@ -23,11 +28,15 @@ const ReactiveProperty<int>& Highlighter::InSight() { return Count(); }
 
 void Highlighter::OnDisabled() {
     m_way.Dispose();
+    m_sight.Dispose();
     m_inSight.Dispose();
 }
 
 void Highlighter::Mark(bool isMarked) {
-    m_isMarked = isMarked;
+    // What has just been made has no place yet, and at the app's end there are no more frames.
+    if (!std::exchange(m_isMarked, isMarked) && isMarked && FrameLoop::FindCurrent() != nullptr) {
+        m_sight = EndOfFrame().Subscribe([this](std::int64_t) { ComeIntoSight(); });
+    }
     if (!isMarked) {
         CallToActionFactory::Current().Destroy(*parentItem());
         m_inSight.Dispose();
@@ -39,6 +48,15 @@ void Highlighter::Mark(bool isMarked) {
     }
     if (!isMarked || m_way.IsDisposed()) {
         ShowWay();
+    }
+}
+
+void Highlighter::ComeIntoSight() {
+    constexpr Milliseconds kGlide{240};
+    auto* view = TransformExtensions::GetComponentInRealParent<BoundedScrollRect>(*this, true);
+    if (m_isMarked && view != nullptr && !view->IsVertical() &&
+        !ScrollRectExtensions::IsItemVisible(*view, *parentItem())) {
+        ScrollRectExtensions::FocusOnItem(*view, *parentItem(), kGlide);
     }
 }
 

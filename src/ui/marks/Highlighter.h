@@ -7,7 +7,8 @@ namespace zorna {
 template <class T>
 class ReactiveProperty;
 
-/// Marks the item in which it stands. Where that is scrolled out of sight, an arrow leads there.
+/// Marks the item in which it stands. Where that is scrolled out of sight, an arrow leads there; tabs and tiles beside
+/// the sight come into it by themselves, once.
 class Highlighter : public Component {
     Q_OBJECT
     QML_ANONYMOUS
@@ -23,9 +24,11 @@ protected:
 
 private:
     void ShowWay();
+    void ComeIntoSight();
 
     bool m_isMarked = false;
     Subscription m_way;
+    Subscription m_sight;
     Subscription m_inSight;
 };
 

@@ -7,7 +7,8 @@ namespace zorna {
 
 void SwitchPlanetHighlighter::OnEnabled() {
     if (const auto* model = HighlighterModel::FindCurrent()) {
-        WhenAny(model->TrackedAction, model->IsHighlightActive(), model->IsPlanetSwitchNeeded())
+        WhenAny(
+            model->TrackedAction, model->IsHighlightActive(), model->IsPlanetSwitchNeeded(), model->LeadsToRewards())
             .Subscribe([this](Unit) { Check(); })
             .WhileEnabled(this);
     }
@@ -18,7 +19,8 @@ void SwitchPlanetHighlighter::Check() {
     if (!IsEnabledInHierarchy() || parentItem() == nullptr || model == nullptr) {
         return;
     }
-    const bool isAsked = model->IsHighlightActive().Value() && model->IsPlanetSwitchNeeded().Value();
+    const bool isAsked =
+        model->IsHighlightActive().Value() && model->IsPlanetSwitchNeeded().Value() && !model->LeadsToRewards().Value();
     const auto planet = static_cast<std::int64_t>(m_planet);
     Mark(isAsked && (planet == 0 || !model->IsPlanetSwitchNeededForSpaceObject(planet)));
 }

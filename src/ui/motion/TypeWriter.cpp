@@ -29,6 +29,15 @@ std::vector<std::size_t> EndsOfLetters(const std::string& markup) {
 
 }  // namespace
 
+void TypeWriter::SetFullText(const QString& text) {
+    if (text != FullText()) {
+        FullTextToDisplay(text.toStdString());
+        if (IsEnabledInHierarchy()) {
+            StartNarration();
+        }
+    }
+}
+
 void TypeWriter::StartNarration() {
     StopNarration();
     CalculateOptimalTextPointSize();

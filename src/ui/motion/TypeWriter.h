@@ -40,7 +40,8 @@ protected:
 
 private:
     QString FullText() const { return QString::fromStdString(m_fullTextToDisplay); }
-    void SetFullText(const QString& text) { FullTextToDisplay(text.toStdString()); }
+    /// What is said in sight is said anew.
+    void SetFullText(const QString& text);
     void Step();
 
     LocalizedTextField* m_text = nullptr;

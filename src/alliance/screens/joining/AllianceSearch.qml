@@ -23,7 +23,7 @@ AllianceSearchBase {
         anchors { left: parent.left; right: go.left; leftMargin: view.edge; rightMargin: Theme.small }
         Keys.onReturnPressed: go.Click()
         Keys.onEnterPressed: go.Click()
-        ActionHighlighter { actions: ["join_alliance"]; active: rows.count === 0 && !go.interactable }
+        ActionHighlighter { id: word; actions: ["join_alliance"]; active: rows.count === 0 && !go.interactable }
     }
     WaitableButton {
         id: go
@@ -33,7 +33,7 @@ AllianceSearchBase {
         nameKey: "Generic.Search"
         reasonKey: "Search.Begin.Text"
         onClicked: view.Search()
-        ActionHighlighter { actions: ["join_alliance"]; active: rows.count === 0 && go.interactable }
+        ActionHighlighter { id: start; actions: ["join_alliance"]; active: rows.count === 0 && go.interactable }
         Icon {
             anchors.centerIn: parent
             visible: !go.busy
@@ -74,6 +74,7 @@ AllianceSearchBase {
         hasRoomForText: scroll.height > 140 * Theme.textScale
         failed: view.failed
         problem: view.problem
+        asked: word.asked || start.asked
         sign: Glyphs.people
         titleKey: view.answered ? "Search.Nothing" : "Alliance.Search.Begin"
         textKey: view.answered ? "Alliance.Search.Nothing" : "Search.Begin.Text"

@@ -21,7 +21,11 @@ Row {
         text: buttons.entry.recallText
         onClicked: buttons.entry.Recall()
 
-        ActionHighlighter { actions: ["recall_fleet"]; goesWhenPressed: true }
+        ActionHighlighter {
+            actions: ["recall_fleet"]
+            mission: buttons.entry.fleet.mission
+            goesWhenPressed: true
+        }
     }
     IconButton {
         visible: buttons.entry.fleet.canUnite

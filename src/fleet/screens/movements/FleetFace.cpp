@@ -41,6 +41,7 @@ FleetFace::FleetFace(const FleetGroup& fleet) {
     const FleetOperation& leg = fleet.Current();
     const MissionTypes mission = leg.Type();
     Sprite = QString::fromStdString(GetSpriteName(mission)) + "_flat";
+    Mission = static_cast<int>(mission);
     MissionKey = QString::fromStdString(GetLocaKey(mission));
     Tone = QString::fromStdString(ToneOf(leg));
     IsHostile = leg.MissionType == FleetOperationType::Hostile;

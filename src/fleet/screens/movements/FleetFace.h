@@ -14,6 +14,7 @@ class FleetFace {
     /// The sign of what it is to do, and the key of its name.
     Q_PROPERTY(QString sprite MEMBER Sprite)
     Q_PROPERTY(QString missionKey MEMBER MissionKey)
+    Q_PROPERTY(int mission MEMBER Mission)
     /// The theme's colour that says whose side it is on.
     Q_PROPERTY(QString tone MEMBER Tone)
     Q_PROPERTY(bool hostile MEMBER IsHostile)
@@ -42,6 +43,7 @@ public:
 
     QString Sprite;
     QString MissionKey;
+    int Mission = 0;
     QString Tone = "chosen";
     bool IsHostile = false;
     bool IsReturning = false;

@@ -86,6 +86,7 @@ SendFleetEntryBase {
 
         ActionHighlighter {
             actions: ["recall_fleet"]
+            mission: entry.fleet.mission
             active: entry.fleet.canRecall && !entry.open && !entry.isOtherOpen
         }
     }

@@ -65,6 +65,7 @@ SendFleetEntryBase {
         FocusRing { anchors { leftMargin: Theme.tiny; rightMargin: Theme.tiny } }
         ActionHighlighter {
             actions: ["recall_fleet"]
+            mission: entry.fleet.mission
             active: entry.fleet.canRecall && !entry.open && !entry.isOtherOpen
         }
         Sprite {

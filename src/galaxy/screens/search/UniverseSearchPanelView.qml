@@ -33,7 +33,7 @@ UniverseSearchPanel {
         }
         Keys.onReturnPressed: view.Search()
         Keys.onEnterPressed: view.Search()
-        ActionHighlighter { actions: ["send_buddy_request"]; active: rows.count === 0 && !go.interactable }
+        ActionHighlighter { id: word; actions: ["send_buddy_request"]; active: rows.count === 0 && !go.interactable }
     }
     WaitableButton {
         id: go
@@ -43,7 +43,7 @@ UniverseSearchPanel {
         nameKey: "Generic.Search"
         reasonKey: "Search.Begin.Text"
         onClicked: view.Search()
-        ActionHighlighter { actions: ["send_buddy_request"]; active: rows.count === 0 && go.interactable }
+        ActionHighlighter { id: start; actions: ["send_buddy_request"]; active: rows.count === 0 && go.interactable }
         Icon { anchors.centerIn: parent; glyph: Glyphs.search; color: go.interactable ? Theme.onBright : Theme.off }
     }
     TabView {
@@ -87,6 +87,7 @@ UniverseSearchPanel {
         visible: !view.loading && rows.count === 0
         failed: view.failed
         problem: view.problem
+        asked: word.asked || start.asked
         sign: view.showsAlliances ? Glyphs.people : Glyphs.person
         titleKey: view.answered ? "Search.Nothing" : "Search.Begin"
         textKey: view.answered ? "Search.Nothing.Text" : "Search.Begin.Text"

@@ -3,6 +3,7 @@ import Zorna.Cells
 import Zorna.Introduction
 import Zorna.Kit
 import Zorna.Lists
+import Zorna.Marks
 
 // A line for each task. The open one says what is to be done, and what it brings.
 ChapterSelectionEntryBase {
@@ -97,6 +98,7 @@ ChapterSelectionEntryBase {
                 waiting: entry.busy
                 interactable: !entry.busy
                 onClicked: entry.Act()
+                ActionHighlighter { rewards: true }
             }
             GuideButton {
                 id: guide

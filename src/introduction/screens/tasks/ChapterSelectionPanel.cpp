@@ -6,6 +6,7 @@
 #include "core/streams/Combine.h"
 #include "core/time/AcrossPauses.h"
 #include "introduction/controllers/TutorialController.h"
+#include "introduction/models/HighlighterModel.h"
 #include "introduction/models/TutorialModel.h"
 #include "introduction/screens/tasks/ChapterSelectionEntry.h"
 #include "introduction/screens/tasks/Received.h"
@@ -67,6 +68,26 @@ void ChapterSelectionPanel::OnEnabled() {
     Reload();
 }
 
+void ChapterSelectionPanel::OnDisabled() {
+    if (auto* marks = HighlighterModel::FindCurrent()) {
+        marks->SeeRewards();
+    }
+    BaseSubPanel::OnDisabled();
+}
+
+QString ChapterSelectionPanel::Called() const {
+    const auto* marks = HighlighterModel::FindCurrent();
+    const auto& chapters = m_model->Chapters().Value();
+    if (marks == nullptr || !chapters || !marks->IsGuided() || !marks->LeadsToRewards().Value()) {
+        return {};
+    }
+    const auto isInSight = [this](const Chapter& chapter) { return chapter.Id == m_chosen; };
+    const bool isHere = std::ranges::any_of(
+        *chapters, [&](const Chapter& chapter) { return isInSight(chapter) && chapter.HasRewards(); });
+    const auto next = std::ranges::find_if(*chapters, &Chapter::HasRewards);
+    return isHere || next == chapters->end() ? QString() : QString::number(next->Id);
+}
+
 void ChapterSelectionPanel::Reload() {
     m_isLoading = true;
     emit Changed();
@@ -95,6 +116,7 @@ void ChapterSelectionPanel::Refresh() {
 void ChapterSelectionPanel::UpdateChapter(const QString& chapter) {
     m_chosen = chapter.toLongLong();
     m_current = chapter;
+    m_called = Called();
     emit Changed();
     const auto& active = m_model->ActiveChapterTasks().Value();
     if (active && active->ChapterId == m_chosen) {

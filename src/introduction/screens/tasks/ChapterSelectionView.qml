@@ -3,6 +3,7 @@ import Zorna.Cells
 import Zorna.Introduction
 import Zorna.Kit
 import Zorna.Lists
+import Zorna.Marks
 import Zorna.Scrolling
 
 ChapterSelectionPanel {
@@ -29,6 +30,7 @@ ChapterSelectionPanel {
         visible: view.hasTasks
         steps: view.chapters
         current: view.current
+        called: view.called
         value: view.chaptersDone
         onChosen: step => view.UpdateChapter(step)
     }
@@ -111,6 +113,7 @@ ChapterSelectionPanel {
             visible: view.claimable
             role: TextButton.Role.Claim
             textKey: "Tutorial.General.CollectAllRewards"
+            ActionHighlighter { rewards: true }
         }
     }
     BusyDots { anchors.centerIn: parent; visible: view.loading && !view.hasTasks }

@@ -2,6 +2,7 @@ import QtQuick
 import Zorna.Images
 import Zorna.Introduction
 import Zorna.Kit
+import Zorna.Marks
 
 NextTaskDisplay {
     id: display
@@ -86,5 +87,6 @@ NextTaskDisplay {
             visible: display.claims > 0
             text: display.claims > 99 ? "99+" : display.claims
         }
+        ActionHighlighter { rewards: true }
     }
 }

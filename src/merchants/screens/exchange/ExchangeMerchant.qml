@@ -76,7 +76,7 @@ ExchangeMerchantBase {
                 spacing: Theme.small
                 Repeater {
                     model: TradedResources.names
-                    ResourceTradeEntry { width: rows.width; resource: modelData }
+                    ResourceTradeEntry { width: rows.width; resource: modelData; asked: !exchange.interactable }
                 }
             }
         }
@@ -101,6 +101,7 @@ ExchangeMerchantBase {
                 height: reroll.height
                 textKey: "Merchant.Exchange.Do"
                 onClicked: view.OnExchange()
+                ActionHighlighter { actions: ["call_resource_trader"]; active: exchange.interactable }
             }
         }
     }

@@ -1,10 +1,14 @@
 import QtQuick
 import Zorna.Inputs
 import Zorna.Kit
+import Zorna.Marks
 import Zorna.Merchants
 
 ResourceTradeEntryBase {
     id: row
+
+    // As long as nothing is chosen.
+    property bool asked: false
 
     implicitHeight: amount.height
     input: amount
@@ -18,6 +22,7 @@ ResourceTradeEntryBase {
         canBeNegative: false
         name: row.name
         detail { textKey: "Merchant.Exchange.RateAndRoom"; parameters: [row.rate, row.room] }
+        ActionHighlighter { actions: ["call_resource_trader"]; active: row.asked }
     }
     Item {
         anchors { fill: parent; leftMargin: Theme.medium; rightMargin: Theme.large }

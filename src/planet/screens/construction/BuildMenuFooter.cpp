@@ -83,6 +83,7 @@ void BuildMenuFooter::OnCreated() {
         .AddTo(m_lifetime);
     m_constructionItems.OnMade = [this](ConstructionItem& tile) {
         connect(&tile, &ConstructionItem::MarkChanged, this, &BuildMenuFooter::ShowWayToMark);
+        connect(&tile, &ConstructionItem::MarkChanged, this, &BuildMenuFooter::AskedChanged);
     };
     m_strip->OnValueChanged().Subscribe([this](const QPointF&) { ShowWayToMark(); }).AddTo(m_lifetime);
     connect(m_guidance, &HorizontalScrollerGuidance::Followed, this, &BuildMenuFooter::GoToMark);

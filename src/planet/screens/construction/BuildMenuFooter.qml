@@ -89,6 +89,7 @@ BuildMenuFooterBase {
             isLocked: footer.isLocked
             isTight: footer.isTight
             technologyId: footer.technologyId
+            isOtherAsked: footer.isOtherAsked
         }
         Column {
             width: parent.width

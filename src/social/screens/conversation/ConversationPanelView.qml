@@ -2,6 +2,7 @@ import QtQuick
 import Zorna.Inputs
 import Zorna.Kit
 import Zorna.Lists
+import Zorna.Marks
 import Zorna.Navigation
 import Zorna.Social
 
@@ -43,6 +44,7 @@ ConversationPanel {
                     textKey: "Chat.AddAsBuddy"
                     interactable: !view.isAnswering
                     onClicked: view.AskToBeBuddies()
+                    ActionHighlighter { actions: ["send_buddy_request"] }
                 }
                 Pill {
                     glyph: Glyphs.hidden

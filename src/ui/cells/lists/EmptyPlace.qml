@@ -12,6 +12,8 @@ Column {
     property alias sign: sign.glyph
     property alias titleKey: title.textKey
     property alias textKey: hint.textKey
+    // What the player is asked to find.
+    property alias asked: asked.text
     // Of the button that leads to where the player finds such a thing.
     property string wayKey
     // The words come first.
@@ -51,6 +53,13 @@ Column {
     Title { id: title; visible: !place.failed }
     Title { visible: place.failed; textKey: "List.Failed" }
     Detail { id: hint; visible: !place.failed && text && place.hasRoomForText }
+    Detail {
+        id: asked
+        visible: !place.failed && text
+        textFormat: Text.PlainText
+        color: Theme.warning
+        font.weight: Font.DemiBold
+    }
     Detail { id: problem; visible: place.failed && text }
     Item { width: 1; height: Theme.small; visible: button.visible }
     TextButton {

@@ -19,7 +19,8 @@ void WayHome::OnEnabled() {
         return;
     }
     m_before = model->TrackedAction.Value();
-    WhenAny(model->TrackedAction, model->IsHighlightActive(), Highlighter::InSight(), m_panels->CurrentSubPanelType())
+    WhenAny(model->TrackedAction, model->IsHighlightActive(), model->LeadsToRewards(), Highlighter::InSight(),
+        m_panels->CurrentSubPanelType())
         .Subscribe([this](Unit) { Check(); })
         .WhileEnabled(this);
 }
@@ -32,9 +33,9 @@ void WayHome::Check() {
         return;
     }
     const auto& action = model->TrackedAction.Value();
-    // Nothing that is asked for is done among the tasks.
-    const bool isDone =
-        action != m_before || m_panels->CurrentSubPanelType()->Contains(PanelEnum::Tutorial_ChapterSelection);
+    // Nothing that is asked for is done among the tasks. Only rewards wait there.
+    const bool isAtTasks = m_panels->CurrentSubPanelType()->Contains(PanelEnum::Tutorial_ChapterSelection);
+    const bool isDone = isAtTasks ? !model->LeadsToRewards().Value() : action != m_before;
     if (action != nullptr && isDone && model->IsHighlightActive().Value() && Highlighter::InSight().Value() == 0) {
         marks->Create(*parentItem());
     } else {

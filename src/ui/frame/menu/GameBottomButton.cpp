@@ -2,9 +2,11 @@
 
 #include <algorithm>
 
+#include "core/enums/PanelEnum.h"
 #include "ui/frame/panels/GameScenePanelControl.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/kit/components/TransformExtensions.h"
+#include "ui/kit/texts/ToText.h"
 #include "ui/scrolling/ScrollRectExtensions.h"
 
 namespace zorna {
@@ -16,6 +18,8 @@ void GameBottomButton::OnCreated() {
     m_panelControl->PanelInFront()
         .Subscribe([this](PanelEnum panel) {
             SetInteractable(panel != Panel());
+            m_isCurrent = m_panels.contains(ToText(ToEnumMemberString(panel)));
+            emit CurrentChanged();
             ComeIntoSight(m_glideTime);
         })
         .AddTo(m_lifetime);
@@ -36,7 +40,7 @@ bool GameBottomButton::IsToBeSeen() const {
         const auto* button = qobject_cast<const GameBottomButton*>(entry);
         return button != nullptr && button->m_isCalled;
     };
-    return m_isCalled || (!IsInteractable() && std::ranges::none_of(parentItem()->childItems(), isCalled));
+    return m_isCalled || (m_isCurrent && std::ranges::none_of(parentItem()->childItems(), isCalled));
 }
 
 void GameBottomButton::ComeIntoSight(int glideTime) {

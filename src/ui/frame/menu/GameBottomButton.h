@@ -7,12 +7,15 @@ namespace zorna {
 
 class GameScenePanelControl;
 
-/// An entry of the menu in a line. It is lit and locked while the player has its screen before them, and the menu then
-/// shows it. Where the introduction leads the player goes before that.
+/// An entry of the menu in a line. It is lit while the player has one of its screens before them, and the menu then
+/// shows it; on the screen that it opens it is locked, too. Where the introduction leads the player goes before that.
 class GameBottomButton : public ButtonSimple {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameBottomButtonBase)
     Q_PROPERTY(zorna::ScreenLink* screen MEMBER m_screen)
+    /// The screens that it can lead to.
+    Q_PROPERTY(QStringList panels MEMBER m_panels NOTIFY CurrentChanged)
+    Q_PROPERTY(bool current MEMBER m_isCurrent NOTIFY CurrentChanged)
     /// Milliseconds that the menu takes to bring it into sight.
     Q_PROPERTY(int glideTime MEMBER m_glideTime)
     /// The introduction leads there.
@@ -23,6 +26,9 @@ public:
     void InjectDependencies(const GameScenePanelControl& panelControl) { m_panelControl = &panelControl; }
 
     PanelEnum Panel() const { return m_screen->Panel(); }
+
+signals:
+    void CurrentChanged();
 
 protected:
     void OnCreated() override;
@@ -37,7 +43,9 @@ private:
 
     const GameScenePanelControl* m_panelControl = nullptr;
     ScreenLink* m_screen = nullptr;
+    QStringList m_panels;
     int m_glideTime = 0;
+    bool m_isCurrent = false;
     bool m_isCalled = false;
     Lifetime m_lifetime;
 };

@@ -6,9 +6,8 @@ GameBottomButtonBase {
     id: button
 
     property alias panel: link.panel
-    // The screens that it can lead to.
-    property var panels: [panel]
 
+    panels: [panel]
     screen: ScreenLink { id: link }
     type: link.button
     label: face.caption
@@ -19,8 +18,8 @@ GameBottomButtonBase {
         control: button
         sprite: link.sprite
         textKey: link.textKey
-        current: !button.interactable
+        current: button.current
     }
     called: way.marks
-    ActionHighlighter { id: way; parent: face.pill; screens: button.panels; active: button.interactable }
+    ActionHighlighter { id: way; parent: face.pill; screens: button.panels; active: !button.current }
 }

@@ -69,7 +69,10 @@ void TapRule::BeginTap(const QPointerEvent& event) {
     }
     const QPointF place = event.points().constFirst().scenePosition();
     const bool isNear = (place - m_place).manhattanLength() < kFinger;
-    const bool isQuick = now - std::exchange(m_lastTap, now) < std::uint64_t(Burst.count());
+    const bool hasClosed = m_uncovered >= m_tapped && m_timeToSee > Milliseconds::zero();
+    const Milliseconds burst = hasClosed ? BurstAfterClosing : Burst;
+    const bool isQuick = now - std::exchange(m_lastTap, now) < std::uint64_t(burst.count());
+    m_tapped = Now();
     m_place = place;
     m_isFirst = !isNear || !isQuick;
     if (m_isFirst) {

@@ -21,6 +21,8 @@ public:
     static constexpr Milliseconds TimeToSee{200};
     /// Taps that follow each other faster are one wish.
     static constexpr Milliseconds Burst{400};
+    /// The same, where the first of them has closed something. Who taps twice does so without looking behind it.
+    static constexpr Milliseconds BurstAfterClosing{800};
 
     explicit TapRule(QQuickWindow& window);
 
@@ -45,6 +47,7 @@ private:
     Milliseconds m_timeToSee = TimeToSee;
     TimePoint m_uncovered;
     std::uint64_t m_lastTap = 0;
+    TimePoint m_tapped;
     QPointF m_place;
     bool m_isFirst = true;
     /// What the first tap of a burst has met, and since when that was as it was.

@@ -13,6 +13,19 @@ void CallToActionOverlay::geometryChange(const QRectF& newGeometry, const QRectF
     LookAround();
 }
 
+void CallToActionOverlay::OnEnabled() {
+    // Lists scroll, and pages find their place late.
+    for (const QQuickItem* above = parentItem(); above != nullptr; above = above->parentItem()) {
+        for (const auto change :
+            {&QQuickItem::xChanged, &QQuickItem::yChanged, &QQuickItem::widthChanged, &QQuickItem::heightChanged}) {
+            connect(above, change, this, &CallToActionOverlay::LookAround, Qt::UniqueConnection);
+        }
+        connect(above, &QQuickItem::clipChanged, this, &CallToActionOverlay::LookAround, Qt::UniqueConnection);
+        connect(above, &QQuickItem::parentChanged, this, &CallToActionOverlay::OnEnabled, Qt::UniqueConnection);
+    }
+    LookAround();
+}
+
 /// What has just been made has no place yet.
 void CallToActionOverlay::LookAround() {
     // At the app's end there are no more frames.
@@ -23,18 +36,16 @@ void CallToActionOverlay::LookAround() {
 
 void CallToActionOverlay::MeasureRoom() {
     constexpr qreal kPlenty = 100;
-    QMarginsF room(kPlenty, kPlenty, kPlenty, kPlenty);
+    qreal room = kPlenty;
     for (const QQuickItem* above = parentItem(); above != nullptr; above = above->parentItem()) {
-        if (above->clip()) {
+        const bool isWindow = above->parentItem() == nullptr;
+        if (above->clip() || isWindow) {
             const QRectF place = mapRectToItem(above, boundingRect());
-            const QMarginsF here(
-                place.left(), place.top(), above->width() - place.right(), above->height() - place.bottom());
-            room = {std::min(room.left(), here.left()), std::min(room.top(), here.top()),
-                std::min(room.right(), here.right()), std::min(room.bottom(), here.bottom())};
+            room = std::min(
+                {room, place.left(), place.top(), above->width() - place.right(), above->height() - place.bottom()});
         }
     }
-    m_room = {std::max(0.0, room.left()), std::max(0.0, room.top()), std::max(0.0, room.right()),
-        std::max(0.0, room.bottom())};
+    m_room = std::max(0.0, room);
     emit RoomChanged();
 }
 

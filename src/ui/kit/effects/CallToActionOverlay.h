@@ -1,7 +1,5 @@
 #pragma once
 
-#include <QMarginsF>
-
 #include "core/streams/Subscription.h"
 #include "ui/kit/components/Component.h"
 
@@ -13,11 +11,8 @@ class CallToActionOverlay : public Component {
     QML_NAMED_ELEMENT(CallToActionOverlayBase)
     /// Sparks a second, as many as the control's size asks for.
     Q_PROPERTY(qreal emissionRate READ EmissionRate NOTIFY Resized)
-    // What there is on each side before a view around the control cuts it off.
-    Q_PROPERTY(qreal leftRoom READ LeftRoom NOTIFY RoomChanged)
-    Q_PROPERTY(qreal topRoom READ TopRoom NOTIFY RoomChanged)
-    Q_PROPERTY(qreal rightRoom READ RightRoom NOTIFY RoomChanged)
-    Q_PROPERTY(qreal bottomRoom READ BottomRoom NOTIFY RoomChanged)
+    /// What there is on every side before the window or a view around the control cuts it off.
+    Q_PROPERTY(qreal room MEMBER m_room NOTIFY RoomChanged)
 
 public:
     static constexpr qreal MinEmissionRate = 10;
@@ -32,18 +27,14 @@ signals:
     void RoomChanged();
 
 protected:
-    void OnEnabled() override { LookAround(); }
+    void OnEnabled() override;
     void geometryChange(const QRectF& newGeometry, const QRectF& oldGeometry) override;
 
 private:
-    qreal LeftRoom() const { return m_room.left(); }
-    qreal TopRoom() const { return m_room.top(); }
-    qreal RightRoom() const { return m_room.right(); }
-    qreal BottomRoom() const { return m_room.bottom(); }
     void LookAround();
     void MeasureRoom();
 
-    QMarginsF m_room;
+    qreal m_room = 0;
     Subscription m_look;
 };
 

@@ -9,22 +9,18 @@ CallToActionOverlayBase {
     // Of the ring that runs outwards.
     property real way: 0
     readonly property alias sparkles: call.running
-    // How far it runs. What is small stands close to others, such as its own name.
-    readonly property real reach: Math.min(18, height / 4)
+    readonly property real edge: Math.min(2, room)
+    // How far it runs. What is small stands close to others, such as its own name. Where it would be cut off on one
+    // side, it runs inwards on all.
+    readonly property real reach: room < 6 ? -Math.min(8, height / 8) : Math.min(18, height / 4, room - edge)
 
     anchors.fill: parent
 
-    // A ring so far outside the control, as far as it is not cut off there.
+    // A ring so far outside the control.
     component Frame: Rectangle {
-        property real out: 2
+        property real out: overlay.edge
 
-        anchors {
-            fill: parent
-            leftMargin: -Math.min(out, overlay.leftRoom)
-            topMargin: -Math.min(out, overlay.topRoom)
-            rightMargin: -Math.min(out, overlay.rightRoom)
-            bottomMargin: -Math.min(out, overlay.bottomRoom)
-        }
+        anchors { fill: parent; margins: -out }
         radius: Theme.controlRadius + out
         color: "transparent"
         border { width: 2; color: Theme.warning }
@@ -44,7 +40,7 @@ CallToActionOverlayBase {
         Frame {
             readonly property real way: index === 1 ? 0.9 : call.running ? overlay.way : heart.beat ? 0.2 : 0.4
 
-            out: 2 + overlay.reach * way
+            out: overlay.edge + overlay.reach * way
             border.width: 1.5
             opacity: 0.7 * (1 - way)
         }

@@ -1,6 +1,7 @@
 #include <QColor>
 #include <cmath>
 
+#include "core/time/FrameLoop.h"
 #include "core/time/ManualClock.h"
 #include "ui/kit/buttons/Pressable.h"
 #include "ui/kit/effects/CallToActionFactory.h"
@@ -41,6 +42,28 @@ TEST_F(KitTest, ACallToActionRestsOnceItHasBeenNoticed) {
         Animations.Run(std::chrono::seconds(1));
     }
     EXPECT_FALSE(overlay.property("sparkles").toBool());
+}
+
+TEST_F(KitTest, TheRingsOfACallToActionAreNeverCutOff) {
+    const ManualClock clock;
+    FrameLoop frames;
+    auto& list = Show(R"(Item {
+        width: 300; height: 300; clip: true
+        Item {
+            objectName: "content"; width: 600; height: 100
+            TextButton { x: 100; y: 50; width: 100; height: 100; CallToActionOverlay { objectName: "overlay" } }
+        }
+    })");
+    auto& overlay = Find<QQuickItem>("overlay");
+    for (const double scrolled : {0.0, -100.0, 95.0, -97.0}) {
+        Find<QQuickItem>("content").setX(scrolled);
+        frames.RunFrame();
+        Animations.Run(std::chrono::milliseconds(500));
+        for (const QQuickItem* ring : overlay.childItems()) {
+            EXPECT_TRUE(list.contains(ring->mapToItem(&list, QPointF(0, 0)))) << scrolled;
+            EXPECT_TRUE(list.contains(ring->mapToItem(&list, QPointF(ring->width(), ring->height())))) << scrolled;
+        }
+    }
 }
 
 TEST_F(KitTest, AViewBlockerKeepsPressesOffAndOffersWhatHelps) {

@@ -57,6 +57,25 @@ TEST_F(TapRuleTest, QuickTapsAreForWhatTheFirstOneMet) {
     EXPECT_EQ(Take(), "other buy ");
 }
 
+TEST_F(TapRuleTest, TheSecondTapOnWhatClosesIsNotForWhatLiesBehind) {
+    Show(R"(Item {
+        width: 300; height: 300
+        TextButton { objectName: "behind"; width: 200; height: 60 }
+        TextButton { objectName: "continue"; width: 200; height: 60 }
+    })");
+    auto& close = Find<ButtonSimple>("continue");
+    auto& behind = Find<ButtonSimple>("behind");
+    Follow(behind, "behind");
+    close.OnClickAsObservable().Subscribe([&](Unit) { close.Hide(), TapRule::Uncover(); }).AddTo(Ends);
+    Time.Advance(1s);
+    Tap(close);
+    for (const char* heard : {"", "behind "}) {
+        Time.Advance(500ms);
+        Tap(behind);
+        EXPECT_EQ(Take(), heard);
+    }
+}
+
 TEST_F(TapRuleTest, ATapIsForWhatCouldBeSeen) {
     auto& button = static_cast<ButtonSimple&>(Show(R"(TextButton { textKey: "Generic.Ok"; focus: true })"));
     Follow(button, "click");

@@ -4,6 +4,7 @@
 #include "core/time/FrameLoop.h"
 #include "core/time/ManualClock.h"
 #include "introduction/models/HighlighterModel.h"
+#include "introduction/models/TutorialModel.h"
 #include "player/models/PlayerModel.h"
 #include "social/models/IAllianceModel.h"
 #include "ui/kit/buttons/Pressable.h"
@@ -104,6 +105,35 @@ TEST_F(MarksTest, OnlyWhatIsAskedForIsMarked) {
     EXPECT_EQ(marked(), "rename ");
     IsShown = false;
     EXPECT_EQ(marked(), "");
+}
+
+TEST_F(MarksTest, WhatWasEarnedComesBeforeWhatIsNext) {
+    Show(R"(import Zorna.Marks
+        Row {
+            TextButton { objectName: "rename"; ActionHighlighter { actions: ["rename_space_object"] } }
+            TextButton { objectName: "home"; ActionHighlighter { screens: ["Game_HomePlanet_Overview_HomeWorld"]; active: false } }
+            TextButton { objectName: "claim"; ActionHighlighter { rewards: true } }
+        })");
+    TutorialModel tutorial(Settings);
+    Model.Follow(tutorial);
+    const auto expect = [this](bool isNextMarked, bool areRewardsMarked) {
+        EXPECT_EQ(IsMarked("rename"), isNextMarked);
+        EXPECT_EQ(IsMarked("claim"), areRewardsMarked);
+        EXPECT_FALSE(IsMarked("home")) << "he is there";
+    };
+    const auto earn = [&](std::int64_t chapter) {
+        Chapters chapters(static_cast<std::size_t>(chapter), {.StateType = TaskCompletionStateType::Claimable});
+        tutorial.ChaptersResponse = GetPlayerIntroductionChaptersResponse(std::move(chapters));
+    };
+    earn(1);
+    expect(false, false);
+    Ask({.Id = 1, .Type = Action::RenameSpaceObject});
+    expect(false, true);
+    // He has seen it and leaves it for later.
+    Model.SeeRewards();
+    expect(true, false);
+    earn(2);
+    expect(false, true);
 }
 
 TEST_F(MarksTest, AnArrowLeadsToWhatIsScrolledOutOfSight) {

@@ -144,6 +144,15 @@ TEST_F(TypeWriterTest, TypesLetterByLetter) {
     EXPECT_THAT(Type(""), ElementsAre("started", "", "finished"));
 }
 
+TEST_F(TypeWriterTest, WhatIsSaidAnewTakesThePlaceOfWhatWasSaid) {
+    Writer.setProperty("fullText", "One");
+    Time.Advance(1s);
+    Writer.setProperty("fullText", "Two");
+    Frames.RunFrame();
+    Time.Advance(1s);
+    EXPECT_EQ(Label.Text(), "Two");
+}
+
 TEST_F(TypeWriterTest, WhoWantsLessMotionReadsAllAtOnce) {
     QQmlComponent wish(qmlEngine(&Page));
     wish.setData("import QtQml\nimport Zorna.Kit\nQtObject { Component.onCompleted: Theme.lessMotion = true }", {});

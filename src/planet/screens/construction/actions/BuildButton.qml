@@ -8,6 +8,7 @@ import Zorna.Offers
 BuildButtonBase {
     id: button
 
+    property int mainRole: TextButton.Role.Main
     readonly property var roles: ({
         "CTA-dark-matter": TextButton.Role.Premium,
         "CTA-red": TextButton.Role.Destructive
@@ -27,7 +28,7 @@ BuildButtonBase {
     ButtonFace {
         id: face
         control: button
-        role: button.price ? TextButton.Role.Premium : button.roles[button.stateFace] ?? TextButton.Role.Main
+        role: button.price ? TextButton.Role.Premium : button.roles[button.stateFace] ?? button.mainRole
         off: button.stateFace === "CTA-disabled" || button.stateFace === "Outined-red"
             || (!button.interactable && !button.busy)
         waiting: button.busy

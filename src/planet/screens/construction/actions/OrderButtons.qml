@@ -14,6 +14,8 @@ Column {
     // Others come first.
     property bool isLocked: false
     property double technologyId: 0
+    // The player is led to something else.
+    property bool isOtherAsked: false
     property alias amount: amount
     property alias manager: manager
     property alias tearDown: tearDown
@@ -93,7 +95,7 @@ Column {
                     id: addMore
                     anchors.fill: parent
                     visible: build.isOffer
-                    role: TextButton.Role.Main
+                    role: orders.isOtherAsked ? TextButton.Role.Plain : TextButton.Role.Main
                     textKey: build.orderKey
                     interactable: build.canOrder && build.interactable
                     waiting: build.busy
@@ -109,6 +111,7 @@ Column {
                     id: build
                     parent: isOffer ? offer : place
                     anchors.fill: parent
+                    mainRole: orders.isOtherAsked ? TextButton.Role.Plain : TextButton.Role.Main
                     // Nobody is led to what costs more than the order.
                     ActionHighlighter {
                         technology: orders.technologyId
