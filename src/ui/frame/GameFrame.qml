@@ -74,7 +74,8 @@ GameScenePanelControl {
 
             // The sheet's shadow.
             Rectangle {
-                anchors.fill: parent
+                // Down to where the sheet's round corners end.
+                anchors { fill: parent; bottomMargin: -Theme.sheetRadius }
                 gradient: Gradient {
                     GradientStop { position: 0; color: Qt.alpha(Theme.space, 0.1) }
                     GradientStop { position: 0.6; color: Qt.alpha(Theme.space, 0.5) }

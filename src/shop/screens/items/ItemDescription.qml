@@ -22,8 +22,9 @@ ItemDescriptionBase {
     Sheet {
         id: sheet
         widest: view.isLow ? 1.4 * Theme.readableWidth : Theme.readableWidth
+        spacing: isSmall && !view.isLow ? Theme.medium : Theme.large
 
-        ItemHead { width: parent.width; item: view.item }
+        ItemHead { width: parent.width; item: view.item; isSmall: sheet.isSmall && !view.isLow }
         Repeater {
             model: view.refusals
             Row {

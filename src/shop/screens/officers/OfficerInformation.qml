@@ -61,7 +61,12 @@ OfficerInformationBase {
                 Label { width: parent.width; visible: view.isLow; text: view.description; textFormat: Text.PlainText }
             }
         }
-        Label { width: parent.width; visible: !view.isLow; text: view.description; textFormat: Text.PlainText }
+        Label {
+            width: parent.width
+            visible: !view.isLow && !sheet.isSmall
+            text: view.description
+            textFormat: Text.PlainText
+        }
         Collapsible {
             width: parent.width
             visible: view.benefits.length > 0
@@ -82,6 +87,13 @@ OfficerInformationBase {
                     }
                 }
             }
+        }
+        // On the smallest phones, what is paid for comes first.
+        Label {
+            width: parent.width
+            visible: !view.isLow && sheet.isSmall
+            text: view.description
+            textFormat: Text.PlainText
         }
 
         foot: Column {

@@ -46,8 +46,8 @@ DrawerBase {
     Rectangle {
         id: card
 
-        readonly property real room: sheet.height - Theme.topRoom - (sheet.beside ? Theme.small : sheet.isSmall
-            ? Theme.touch : 2 * Theme.vast)
+        readonly property real room: sheet.height - Theme.topRoom - (sheet.beside ? Theme.small : !sheet.isSmall
+            ? 2 * Theme.vast : sheet.width > sheet.height ? Theme.touch : Theme.medium)
         readonly property real footSpace: foot.height > 0 ? foot.height + body.spacing : 0
         readonly property real around: Theme.huge + footSpace + Theme.large + Theme.bottomRoom
 

@@ -18,7 +18,7 @@ Figure {
     width: wraps ? room : Math.min(implicitWidth, Math.max(0, room))
     font {
         family: Theme.fontFamily
-        pixelSize: wraps ? least : isNarrow ? Theme.detailSize : Theme.textSize
+        pixelSize: wraps || isNarrow ? least : Theme.textSize
         weight: Font.DemiBold
     }
     fontSizeMode: wraps ? Text.FixedSize : Text.HorizontalFit

@@ -74,11 +74,11 @@ Column {
             MaxAmountInput {
                 id: amount
                 readonly property bool isNarrow: parent.width < 320 * Theme.textScale
-                width: parent.width * (isNarrow ? 0.66 : 0.6)
+                width: parent.width * (isNarrow ? 0.7 : 0.6)
                 height: parent.height
                 visible: false
-                textKey: isNarrow ? "" : "BuildMenu.Units"
-                amount { nameKey: "BuildMenu.Units"; canBeNegative: false; canBeEmpty: false; defaultValue: 1 }
+                textKey: "BuildMenu.Units"
+                amount { canBeNegative: false; canBeEmpty: false; defaultValue: 1 }
             }
             Item {
                 id: place
