@@ -186,15 +186,19 @@ ImportExportMerchant {
                     visible: !view.paysHonour
                     field.nameKey: "Merchant.ImportExport.Payer"
                 }
-                Column {
-                    id: entries
+                UnifiedTextGroup {
                     width: parent.width
-                    Repeater {
-                        model: [...TradedResources.names, "honorScore"]
-                        ImportExportTradeEntry {
-                            width: entries.width
-                            visible: view.paysHonour === (modelData === "honorScore")
-                            resource: modelData
+                    height: entries.height
+                    Column {
+                        id: entries
+                        width: parent.width
+                        Repeater {
+                            model: [...TradedResources.names, "honorScore"]
+                            ImportExportTradeEntry {
+                                width: entries.width
+                                visible: view.paysHonour === (modelData === "honorScore")
+                                resource: modelData
+                            }
                         }
                     }
                 }

@@ -11,7 +11,7 @@ Pressable {
     property alias chosen: view.chosen
     property alias waiting: view.waiting
 
-    implicitWidth: Math.max(80, size + Theme.huge) * Math.max(1, Theme.textScale * 0.95)
+    implicitWidth: Math.max(84, size + Theme.huge) * Math.max(1, Theme.textScale * 0.95)
     implicitHeight: place.y + place.height + Theme.tiny
     Accessible.name: world.name + " " + world.place
 
