@@ -62,11 +62,11 @@ Sheet {
         Accessible.ignored: true
     }
 
-    // The picture stands half above the sheet, unless that is as high as the screen.
+    // The picture stands half above the sheet, unless that leaves room for one row of the list at most.
     Item {
         parent: sheet.card
         x: Theme.large
-        y: sheet.beside ? Theme.small : -46
+        y: sheet.beside || sheet.isSmall ? Theme.small : -46
         width: 88
         height: 88
 
