@@ -14,6 +14,7 @@ Pressable {
     opacity: sign.off ? 0.45 : 1
     Accessible.name: words.text
 
+    WidestWord { id: word; text: words.text; font: words.font }
     Column {
         id: column
         width: parent.width
@@ -38,10 +39,8 @@ Pressable {
             horizontalAlignment: Text.AlignHCenter
             text: tile.sign.text
             textFormat: Text.PlainText
-            font.pixelSize: Theme.detailSize
-            fontSizeMode: Text.HorizontalFit
-            minimumPixelSize: 9
-            wrapMode: text.includes(" ") ? Text.WordWrap : Text.NoWrap
+            font.pixelSize: Math.max(9, Math.min(Theme.detailSize, Math.floor((width - 4) / word.width)))
+            wrapMode: Text.WordWrap
             lineHeight: 1.1
             Accessible.ignored: true
         }

@@ -67,15 +67,21 @@ DrawerBase {
         MouseArea { anchors.fill: parent; onWheel: {} }
         BoundedScrollRect {
             id: scroll
-            anchors { fill: parent; topMargin: Theme.huge; bottomMargin: card.radius + card.around - Theme.huge }
+            anchors { fill: parent; topMargin: Theme.medium; bottomMargin: card.radius + card.around - Theme.huge }
             horizontal: false
             movementType: BoundedScrollRect.Clamped
-            // What shines in it is not cut.
+            // What shines in it is not cut, also above it.
             clip: longer
             content: Item {
                 width: scroll.width
-                height: body.height
-                Column { id: body; x: Theme.large; width: parent.width - 2 * x; spacing: Theme.large }
+                height: body.y + body.height
+                Column {
+                    id: body
+                    x: Theme.large
+                    y: Theme.huge - Theme.medium
+                    width: parent.width - 2 * x
+                    spacing: Theme.large
+                }
             }
         }
         Column {
