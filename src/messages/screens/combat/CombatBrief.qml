@@ -55,7 +55,7 @@ Card {
             lineHeight: 1
             wrapMode: Text.NoWrap
             elide: Text.ElideRight
-            minimumPixelSize: 12
+            minimumPixelSize: 10
         }
         Figure {
             width: parent.width
