@@ -11,7 +11,7 @@ Pressable {
     property alias chosen: view.chosen
     property alias waiting: view.waiting
 
-    implicitWidth: Math.max(84, size + Theme.huge) * Math.max(1, Theme.textScale * 0.95)
+    implicitWidth: Math.max(80, size + Theme.huge) * Math.max(1, Theme.textScale * 0.95)
     implicitHeight: place.y + place.height + Theme.tiny
     Accessible.name: world.name + " " + world.place
 
@@ -19,7 +19,7 @@ Pressable {
     World { id: view; anchors.horizontalCenter: parent.horizontalCenter; y: 6; scale: own.pressed ? 0.95 : 1 }
     Figure {
         id: name
-        anchors { left: parent.left; right: parent.right; top: view.bottom; margins: 2; topMargin: Theme.small }
+        anchors { left: parent.left; right: parent.right; top: view.bottom; topMargin: Theme.small }
         horizontalAlignment: Text.AlignHCenter
         text: own.world.name
         color: own.chosen ? Theme.chosen : Theme.heading
