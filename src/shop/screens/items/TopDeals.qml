@@ -122,7 +122,6 @@ Column {
         height: strip.height
         visible: !deals.open
         vertical: false
-        clip: x > 0
         content: Item {
             width: strip.width + 2 * strip.x
             height: strip.height

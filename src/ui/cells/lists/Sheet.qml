@@ -22,7 +22,7 @@ DrawerBase {
     // On the smallest phones, what is in it stands closer.
     readonly property bool isSmall: height < 560
     // A phone on its side: the next step stands beside the rest, and no line is lost.
-    readonly property bool isLow: width > 1.3 * height && height < Theme.lowWindow
+    readonly property bool isLow: Theme.isOnItsSide(sheet)
     readonly property bool isSplit: isLow && !beside && foot.children.length > 0
     // From 0 to 1 while it comes up.
     property real arrival: open ? 1 : 0
