@@ -53,7 +53,8 @@ RecurringRewardsPanel {
             Item { id: top; width: parent.width; height: view.isFlat ? 0 : balance.height }
             Item {
                 id: balance
-                readonly property real needed: word.x + word.implicitWidth + (view.showsTasks ? Theme.huge + left.width : 0)
+                readonly property real needed: word.x + word.implicitWidth
+                    + (view.showsTasks ? Theme.huge + left.width : 0)
                 parent: view.isFlat ? view : top
                 x: view.isFlat ? parent.width - view.edge - width : view.edge
                 y: view.isFlat ? tabs.y + (tabs.height - height) / 2 : 0

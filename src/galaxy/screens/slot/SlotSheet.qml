@@ -49,7 +49,12 @@ Sheet {
         radius: width / 2
         color: framed ? Theme.raised : "transparent"
         border { width: framed ? 1 : 0; color: Theme.hairline }
-        Sprite { anchors.centerIn: parent; visible: name; name: parent.sign.sprite; size: parent.width * (parent.framed ? 0.54 : 0.65) }
+        Sprite {
+            anchors.centerIn: parent
+            visible: name
+            name: parent.sign.sprite
+            size: parent.width * (parent.framed ? 0.54 : 0.65)
+        }
         Icon { anchors.centerIn: parent; visible: glyph; glyph: parent.sign.glyph; color: Theme.text }
     }
     component Words: Label {

@@ -58,7 +58,8 @@ DrawerBase {
 
         x: (parent.width - width) / (sheet.beside ? 1 : 2)
         y: sheet.height - (height - radius) * sheet.arrival + sheet.pulled
-        width: Math.min(parent.width / (sheet.beside ? 2 : 1), sheet.widest * (sheet.isSplit ? 1.5 : 1) + 2 * Theme.large)
+        width: Math.min(parent.width / (sheet.beside ? 2 : 1),
+            sheet.widest * (sheet.isSplit ? 1.5 : 1) + 2 * Theme.large)
         height: Math.min(Math.max(body.height, sheet.isSplit ? foot.height : 0) + around, room) + radius
         radius: Theme.sheetRadius
         border { width: 1; color: Theme.hairline }
