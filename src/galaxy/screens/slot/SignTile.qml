@@ -9,6 +9,7 @@ Pressable {
 
     property slotSign sign
     property alias words: words
+    property real size: 52
 
     implicitHeight: column.height
     opacity: sign.off ? 0.45 : 1
@@ -22,13 +23,13 @@ Pressable {
 
         Rectangle {
             anchors.horizontalCenter: parent.horizontalCenter
-            width: 52
-            height: 52
-            radius: 26
+            width: tile.size
+            height: width
+            radius: width / 2
             color: tile.pressed || tile.hovered ? Theme.plainFace : Theme.raised
             border { width: tile.activeFocus ? 2 : 1; color: tile.activeFocus ? Theme.chosen : Theme.hairline }
             scale: tile.pressed ? 0.94 : 1
-            Sprite { anchors.centerIn: parent; visible: name; name: tile.sign.sprite; size: 28 }
+            Sprite { anchors.centerIn: parent; visible: name; name: tile.sign.sprite; size: 0.54 * tile.size }
             Icon { anchors.centerIn: parent; visible: glyph; glyph: tile.sign.glyph; color: Theme.text }
         }
         Label {

@@ -16,7 +16,7 @@ FleetBriefingBase {
 
     property bool isCargoOpen: false
     // A phone on its side has the dock beside the rest.
-    readonly property bool isWide: width > 1.3 * height && height < Theme.lowWindow
+    readonly property bool isWide: Theme.isOnItsSide(step)
     readonly property real pageWidth: isWide ? Math.round(width * 0.52) : width
     readonly property real edge: Theme.edgeOf(pageWidth)
     readonly property real free: height - (isWide ? 0 : dock.space)
