@@ -44,8 +44,8 @@ ImportExportMerchant {
         Item { id: holder; anchors.centerIn: parent; width: childrenRect.width; height: childrenRect.height }
     }
 
-    // Sealed: each resource that is bid closes its share of the ring.
-    Item {
+    // Sealed: each resource that is bid closes its share of the ring. Their names are written in one size.
+    UnifiedTextGroup {
         anchors { fill: parent; bottomMargin: payDock.space }
         visible: view.isTrade
 
@@ -186,19 +186,15 @@ ImportExportMerchant {
                     visible: !view.paysHonour
                     field.nameKey: "Merchant.ImportExport.Payer"
                 }
-                UnifiedTextGroup {
+                Column {
+                    id: entries
                     width: parent.width
-                    height: entries.height
-                    Column {
-                        id: entries
-                        width: parent.width
-                        Repeater {
-                            model: [...TradedResources.names, "honorScore"]
-                            ImportExportTradeEntry {
-                                width: entries.width
-                                visible: view.paysHonour === (modelData === "honorScore")
-                                resource: modelData
-                            }
+                    Repeater {
+                        model: [...TradedResources.names, "honorScore"]
+                        ImportExportTradeEntry {
+                            width: entries.width
+                            visible: view.paysHonour === (modelData === "honorScore")
+                            resource: modelData
                         }
                     }
                 }
