@@ -221,7 +221,7 @@ Sheet {
                     width: parent.width
                     visible: false
                     size: sheet.disc
-                    words.text: sheet.isLow ? "" : "\n"
+                    words.text: sheet.isLow ? " " : "\n"
                 }
                 Row {
                     id: amounts
