@@ -74,12 +74,15 @@ GameScenePanelControl {
 
             // The sheet's shadow.
             Rectangle {
-                anchors.fill: parent
+                id: shadow
+                readonly property real edge: parent.height / height
+                // Down to where the sheet's round corners end.
+                anchors { fill: parent; bottomMargin: -Theme.sheetRadius }
                 gradient: Gradient {
                     GradientStop { position: 0; color: Qt.alpha(Theme.space, 0.1) }
-                    GradientStop { position: 0.6; color: Qt.alpha(Theme.space, 0.5) }
+                    GradientStop { position: 0.5 * shadow.edge; color: Qt.alpha(Theme.space, 0.5) }
                     // Nothing looks out from behind the sheet.
-                    GradientStop { position: 0.9; color: Theme.space }
+                    GradientStop { position: 0.8 * shadow.edge; color: Theme.space }
                 }
             }
         }

@@ -20,6 +20,7 @@ AllianceSearchBase {
 
     SearchInputField {
         id: field
+        hasButton: true
         anchors { left: parent.left; right: go.left; leftMargin: view.edge; rightMargin: Theme.small }
         Keys.onReturnPressed: go.Click()
         Keys.onEnterPressed: go.Click()

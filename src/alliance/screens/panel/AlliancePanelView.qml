@@ -20,7 +20,10 @@ AlliancePanel {
         AllianceOverview { anchors.fill: parent; edge: view.edge }
         Applications { anchors.fill: parent; edge: view.edge }
         Communication { anchors.fill: parent; edge: view.edge }
-        AllianceClassSelection { anchors.fill: parent }
+        AllianceClassSelection {
+            anchors { fill: parent; leftMargin: view.edge - Theme.large; rightMargin: view.edge - Theme.large }
+            clip: view.edge > Theme.large
+        }
         Management { anchors.fill: parent; edge: view.edge }
         PendingApplication { id: application; anchors.fill: parent }
         AllianceSearch {

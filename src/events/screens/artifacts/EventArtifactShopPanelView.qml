@@ -11,6 +11,7 @@ EventArtifactShopPanel {
     id: view
 
     readonly property real edge: Theme.edgeOf(width, 1.2)
+    readonly property bool isLow: Theme.isOnItsSide(view)
     readonly property var shown: opened >= 0 && opened < rewards.length ? rewards[opened] : null
 
     onOpenedChanged: opened >= 0 ? sheet.Open() : sheet.Close()
@@ -25,15 +26,16 @@ EventArtifactShopPanel {
         content: Column {
             width: scroll.width
             bottomPadding: Theme.huge
-            spacing: Theme.large
+            spacing: view.isLow ? Theme.small : Theme.large
 
             Item {
                 x: view.edge
                 width: parent.width - 2 * x
-                height: Math.max(132, facts.height)
+                height: Math.max(dial.height, facts.height)
                 Item {
                     id: dial
-                    width: 132; height: 132
+                    width: view.isLow ? 76 : 132
+                    height: width
                     Light { anchors.centerIn: parent; reach: parent.width; color: Qt.alpha(Theme.warning, 0.32) }
                     Rectangle {
                         anchors.fill: parent
@@ -42,7 +44,7 @@ EventArtifactShopPanel {
                         border { width: 5; color: Theme.hairline }
                     }
                     Arc { anchors.fill: parent; value: view.share; line: 5; color: Theme.warning }
-                    Sprite { anchors.centerIn: parent; name: "purchase_artifact"; size: 64; color: Theme.heading }
+                    Sprite { anchors.centerIn: parent; name: "purchase_artifact"; size: 0.48 * parent.width; color: Theme.heading }
                 }
                 Column {
                     id: facts
@@ -97,7 +99,9 @@ EventArtifactShopPanel {
             }
             Flow {
                 id: choice
-                readonly property int columns: Math.max(2, Math.min(view.rewards.length, Math.floor(width / 100)))
+                // No picture is wider than on a phone.
+                readonly property int columns: Math.max(2, Math.min(view.rewards.length, Math.floor(width / 100)),
+                    Math.floor(width / 180))
                 x: view.edge
                 width: parent.width - 2 * x
                 spacing: Theme.small
@@ -108,7 +112,7 @@ EventArtifactShopPanel {
                         spacing: Theme.small
                         Pressable {
                             width: parent.width
-                            height: 1.6 * width
+                            height: Math.min(1.6 * width, view.isLow ? 100 : 280)
                             Accessible.name: modelData.name ?? ""
                             onClicked: view.Open(index)
                             ItemPicture {

@@ -19,14 +19,16 @@ DailyRewardsModal {
         showCloseButton: true
         buttons: WaitableButton { id: claim; role: TextButton.Role.Claim; onClicked: modal.ClaimRewardClicked() }
 
+        // In low windows it gives way first.
         Item {
             width: parent.width
-            height: 132
+            height: Math.max(56, Math.min(132, look.room - name.height - steps.height - 3 * Theme.large))
             Light { anchors.centerIn: parent; reach: 140; color: Qt.alpha(Theme.warning, 0.32) }
-            Sprite { anchors.centerIn: parent; name: "rewards"; size: 96; color: Theme.warning }
+            Sprite { anchors.centerIn: parent; name: "rewards"; size: 0.73 * parent.height; color: Theme.warning }
             Sparks { anchors.centerIn: parent; width: 180; height: 120; visible: modal.received }
         }
         Column {
+            id: name
             width: parent.width
             visible: modal.day > 0
             spacing: 6
@@ -43,7 +45,6 @@ DailyRewardsModal {
                 anchors.horizontalCenter: parent.horizontalCenter
                 spacing: 2
                 Label {
-                    id: name
                     anchors.verticalCenter: parent.verticalCenter
                     width: Math.min(implicitWidth, modal.width - 180)
                     text: modal.title
@@ -63,6 +64,7 @@ DailyRewardsModal {
             }
         }
         StepLine {
+            id: steps
             width: parent.width
             size: 28
             steps: modal.days

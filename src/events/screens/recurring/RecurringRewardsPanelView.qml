@@ -10,6 +10,9 @@ RecurringRewardsPanel {
     id: view
 
     readonly property real edge: Math.max(Theme.edgeOf(width, 1.2), Theme.huge)
+    readonly property bool isLow: Theme.isOnItsSide(view)
+    // Whether what the player has stands beside the tabs.
+    readonly property bool isFlat: isLow && tabs.content.width + balance.needed < width
 
     claimButton: claim
 
@@ -47,10 +50,17 @@ RecurringRewardsPanel {
             width: scroll.width
             bottomPadding: Theme.large
 
+            Item { id: top; width: parent.width; height: view.isFlat ? 0 : balance.height }
             Item {
-                x: view.edge
-                width: parent.width - 2 * x
-                height: Math.max(sign.height, left.height) + Theme.large
+                id: balance
+                readonly property real needed: word.x + word.implicitWidth
+                    + (view.showsTasks ? Theme.huge + left.width : 0)
+                parent: view.isFlat ? view : top
+                x: view.isFlat ? parent.width - view.edge - width : view.edge
+                y: view.isFlat ? tabs.y + (tabs.height - height) / 2 : 0
+                width: view.isFlat ? needed : parent.width - 2 * x
+                height: Math.max(sign.height, left.height) + (view.isFlat ? 0 : Theme.large)
+                visible: view.known
                 Sprite { id: sign; anchors.verticalCenter: parent.verticalCenter; name: "tritium"; size: 40 }
                 Figure {
                     id: amount
@@ -60,6 +70,7 @@ RecurringRewardsPanel {
                     font { pixelSize: Theme.greetingSize; weight: Font.Bold }
                 }
                 Label {
+                    id: word
                     anchors { left: amount.right; leftMargin: Theme.small; baseline: amount.baseline }
                     visible: !view.showsTasks || x + implicitWidth + Theme.small < left.x
                     textKey: "Events.Tritium"
@@ -116,7 +127,7 @@ RecurringRewardsPanel {
                 x: Theme.edgeOf(view.width, 1.2)
                 width: parent.width - 2 * x
                 visible: !view.showsTasks
-                spacing: Theme.large
+                spacing: view.isLow ? Theme.small : Theme.large
                 StepLine {
                     width: parent.width
                     steps: view.tiers
@@ -128,7 +139,7 @@ RecurringRewardsPanel {
                     width: parent.width
                     textKey: view.isTierDone ? "Events.TierDone" : "Events.TierChoice"
                     parameters: [view.tierNumber]
-                    font.pixelSize: Theme.dialogTitleSize
+                    font.pixelSize: view.isLow ? Theme.headingSize : Theme.dialogTitleSize
                 }
                 Flow {
                     id: choice
@@ -139,6 +150,7 @@ RecurringRewardsPanel {
                         model: view.rewards
                         RewardTile {
                             width: (choice.width - (choice.columns - 1) * choice.spacing) / choice.columns
+                            flat: view.isLow && width > 180
                             reward: modelData.face
                             chosen: modelData.id === view.chosen
                             claimed: modelData.claimed
@@ -164,7 +176,8 @@ RecurringRewardsPanel {
     }
     WaitableButton {
         id: claim
-        anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: Theme.large }
+        anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom }
+        anchors.bottomMargin: view.isLow ? Theme.small : Theme.large
         width: Math.min(parent.width, Theme.readableWidth) - 2 * Theme.large
         opacity: view.showsTasks || !view.known ? 0 : 1
         enabled: !view.showsTasks && view.known

@@ -13,7 +13,7 @@ JumpGatePanel {
     id: view
 
     // A phone on its side has the dock beside the ships.
-    readonly property bool isWide: width > 1.3 * height && height < Theme.lowWindow
+    readonly property bool isWide: Theme.isOnItsSide(view)
     readonly property real pageWidth: isWide ? Math.round(width * 0.52) : width
     readonly property real edge: Theme.edgeOf(pageWidth, 1.7)
     // The name of a preset needs the room of the switch then.

@@ -44,7 +44,7 @@ Item {
         x: world.visible ? 56 : 0
         width: tools.x - x - Theme.small
         anchors.verticalCenter: parent.verticalCenter
-        spacing: row.found.place ? 0 : 6
+        spacing: 6
 
         PersonName {
             width: parent.width

@@ -9,11 +9,13 @@ Pressable {
 
     property slotSign sign
     property alias words: words
+    property real size: 52
 
     implicitHeight: column.height
     opacity: sign.off ? 0.45 : 1
     Accessible.name: words.text
 
+    WidestWord { id: word; text: words.text; font: words.font }
     Column {
         id: column
         width: parent.width
@@ -21,13 +23,13 @@ Pressable {
 
         Rectangle {
             anchors.horizontalCenter: parent.horizontalCenter
-            width: 52
-            height: 52
-            radius: 26
+            width: tile.size
+            height: width
+            radius: width / 2
             color: tile.pressed || tile.hovered ? Theme.plainFace : Theme.raised
             border { width: tile.activeFocus ? 2 : 1; color: tile.activeFocus ? Theme.chosen : Theme.hairline }
             scale: tile.pressed ? 0.94 : 1
-            Sprite { anchors.centerIn: parent; visible: name; name: tile.sign.sprite; size: 28 }
+            Sprite { anchors.centerIn: parent; visible: name; name: tile.sign.sprite; size: 0.54 * tile.size }
             Icon { anchors.centerIn: parent; visible: glyph; glyph: tile.sign.glyph; color: Theme.text }
         }
         Label {
@@ -38,10 +40,8 @@ Pressable {
             horizontalAlignment: Text.AlignHCenter
             text: tile.sign.text
             textFormat: Text.PlainText
-            font.pixelSize: Theme.detailSize
-            fontSizeMode: Text.HorizontalFit
-            minimumPixelSize: 9
-            wrapMode: text.includes(" ") ? Text.WordWrap : Text.NoWrap
+            font.pixelSize: Math.max(9, Math.min(Theme.detailSize, Math.floor((width - 4) / word.width)))
+            wrapMode: Text.WordWrap
             lineHeight: 1.1
             Accessible.ignored: true
         }

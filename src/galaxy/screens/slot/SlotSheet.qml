@@ -12,12 +12,13 @@ Sheet {
 
     readonly property alias options: options
     readonly property bool narrow: card.width < 350 || Theme.textScale > 1.2
-    // A phone on its side.
-    readonly property bool isLow: width > 1.3 * height && height < Theme.lowWindow
+    // How large what stands there is shown, and the signs for what can be done.
+    readonly property real face: isLow ? Theme.touch : 88
+    readonly property real disc: isLow ? 40 : 52
 
     modal: false
     spacing: isLow ? Theme.small : Theme.large
-    beside: isLow
+    beside: width > 1.3 * height
     foot: Item {
         id: steps
         width: parent.width
@@ -27,6 +28,7 @@ Sheet {
             model: options.nextOfAll
             TextButton {
                 width: steps.width
+                height: implicitHeight - (sheet.isLow ? Theme.small : 0)
                 visible: text === options.next
                 role: options.nextOff ? TextButton.Role.Neutral : TextButton.Role.Main
                 text: modelData
@@ -42,12 +44,17 @@ Sheet {
         property slotSign sign
         property bool framed: true
         anchors.horizontalCenter: parent.horizontalCenter
-        width: 52
-        height: 52
-        radius: 26
+        width: sheet.disc
+        height: width
+        radius: width / 2
         color: framed ? Theme.raised : "transparent"
         border { width: framed ? 1 : 0; color: Theme.hairline }
-        Sprite { anchors.centerIn: parent; visible: name; name: parent.sign.sprite; size: parent.framed ? 28 : 34 }
+        Sprite {
+            anchors.centerIn: parent
+            visible: name
+            name: parent.sign.sprite
+            size: parent.width * (parent.framed ? 0.54 : 0.65)
+        }
         Icon { anchors.centerIn: parent; visible: glyph; glyph: parent.sign.glyph; color: Theme.text }
     }
     component Words: Label {
@@ -62,22 +69,27 @@ Sheet {
         Accessible.ignored: true
     }
 
-    // The picture stands half above the sheet, unless that is as high as the screen.
+    // The picture stands half above the sheet, unless that leaves room for one row of the list at most.
     Item {
         parent: sheet.card
         x: Theme.large
-        y: sheet.beside ? Theme.small : -46
-        width: 88
-        height: 88
+        y: sheet.isSmall ? Theme.small : -46
+        width: sheet.face
+        height: width
 
-        World { visible: options.hasWorld; world: options.world; size: 96; anchors.centerIn: parent }
+        World {
+            visible: options.hasWorld
+            world: options.world
+            size: sheet.face + Theme.small
+            anchors.centerIn: parent
+        }
         Rectangle {
             anchors.fill: parent
             visible: !options.hasWorld
-            radius: 44
+            radius: width / 2
             color: Theme.raised
             border { width: 1; color: Theme.grip }
-            Sprite { anchors.centerIn: parent; name: options.sign; size: 46 }
+            Sprite { anchors.centerIn: parent; name: options.sign; size: sheet.face * 0.52 }
         }
     }
     SlotOptionsBase {
@@ -101,9 +113,9 @@ Sheet {
                     // Elsewhere with a notice, so that all pages are as high as each other.
                     readonly property real room: Math.max(sheet.isLow ? Theme.touch : Theme.dialogTitleSize
                         + 2.6 * Theme.detailSize + 20, height)
-                    x: 108
+                    x: sheet.face + 20
                     width: Math.max(0, close.x - x)
-                    spacing: 6
+                    spacing: sheet.isLow ? 2 : 6
                     Figure {
                         width: parent.width
                         text: options.title
@@ -112,23 +124,29 @@ Sheet {
                         fontSizeMode: Text.HorizontalFit
                         minimumPixelSize: 13
                     }
-                    Figure {
-                        width: parent.width
-                        text: options.detail
-                        color: Theme.label
-                        font.pixelSize: Theme.detailSize
-                        fontSizeMode: Text.HorizontalFit
-                        minimumPixelSize: 10
-                    }
-                    // Below the button that closes the sheet.
-                    Label {
-                        width: texts.width + Theme.touch
-                        visible: text
-                        text: options.notice
-                        textFormat: Text.PlainText
-                        color: Theme[options.noticeTone]
-                        font.pixelSize: Theme.detailSize
-                        lineHeight: 1.15
+                    Flow {
+                        // Also below the button that closes the sheet.
+                        width: texts.width + (sheet.isLow ? 0 : Theme.touch)
+                        spacing: texts.spacing
+                        TextMetrics { id: measure; text: options.detail; font: detail.font }
+                        Figure {
+                            id: detail
+                            width: Math.min(sheet.isLow ? measure.advanceWidth + Theme.small : Infinity, texts.width)
+                            text: options.detail
+                            color: Theme.label
+                            font.pixelSize: Theme.detailSize
+                            fontSizeMode: Text.HorizontalFit
+                            minimumPixelSize: 10
+                        }
+                        Label {
+                            width: Math.min(sheet.isLow ? implicitWidth : Infinity, parent.width)
+                            visible: text
+                            text: options.notice
+                            textFormat: Text.PlainText
+                            color: Theme[options.noticeTone]
+                            font.pixelSize: Theme.detailSize
+                            lineHeight: 1.15
+                        }
                     }
                 }
                 IconButton {
@@ -198,7 +216,13 @@ Sheet {
                 height: Math.max(options.parts.length > 1 ? tallest.height : 0, amounts.height, commands.height)
                 visible: options.roomForSigns
 
-                SignTile { id: tallest; width: parent.width; visible: false; words.text: "\n" }
+                SignTile {
+                    id: tallest
+                    width: parent.width
+                    visible: false
+                    size: sheet.disc
+                    words.text: sheet.isLow ? " " : "\n"
+                }
                 Row {
                     id: amounts
                     Repeater {
@@ -233,6 +257,7 @@ Sheet {
                         model: options.commands
                         SignTile {
                             width: rows.width / options.commands.length
+                            size: sheet.disc
                             sign: modelData
                             interactable: !options.busy
                             onClicked: options.Press(index)

@@ -8,11 +8,13 @@ import Zorna.Lists
 GalaxyPanel {
     id: view
 
+    // On a tablet all of the dock stands in one line.
+    readonly property bool isWide: sheet.beside && !sheet.isLow
     readonly property real edge: Math.max(0, (width - Theme.readableWidth) / 2)
-    // Where the list begins: beside an open sheet, or in the middle.
-    readonly property real start: sheet.open && sheet.beside ? 0 : edge
-    // A phone on its side.
-    readonly property bool isLow: width > 1.3 * height && height < Theme.lowWindow
+    // Where the list stands: beside the sheet, on a phone on its side also beside the dock, or in the middle.
+    readonly property bool isBeside: sheet.isLow || (sheet.open && sheet.beside)
+    property real start: isBeside ? 0 : edge
+    property real end: isBeside ? sheet.card.width : edge
 
     list: list
     galaxy: galaxy
@@ -21,6 +23,9 @@ GalaxyPanel {
     options: sheet.options
     blocker: blocker
     onHeightChanged: if (sheet.open) show.restart()
+
+    Behavior on start { NumberAnimation { duration: Theme.calm; easing.type: Easing.OutCubic } }
+    Behavior on end { NumberAnimation { duration: Theme.calm; easing.type: Easing.OutCubic } }
 
     Star {
         x: view.start + 70
@@ -33,8 +38,8 @@ GalaxyPanel {
         anchors {
             fill: parent
             leftMargin: view.start
-            rightMargin: sheet.open && sheet.beside ? sheet.card.width : view.edge
-            bottomMargin: !sheet.open ? dock.space : sheet.beside ? 0 : sheet.card.height - sheet.card.radius
+            rightMargin: view.end
+            bottomMargin: view.isBeside ? 0 : sheet.open ? sheet.card.height - sheet.card.radius : dock.space
         }
         clip: true
         opacity: view.moving && view.slots.length ? 0.25 : 1
@@ -66,26 +71,27 @@ GalaxyPanel {
     }
     Dock {
         id: dock
+        anchors.leftMargin: sheet.isLow ? view.width - view.end : 0
         // On tablets it would stand out behind the sheet.
         opacity: 1 - sheet.arrival
         enabled: !sheet.open
-        widest: view.isLow ? 1.5 * Theme.readableWidth : Theme.readableWidth
+        widest: view.isWide ? 1.5 * Theme.readableWidth : Theme.readableWidth
 
         Item {
             width: parent.width
-            height: view.isLow ? actions.height : place.y + place.height
+            height: view.isWide ? actions.height : place.y + place.height
 
             ActionsPanel {
                 id: actions
                 width: parent.width
-                besideWidth: view.isLow ? place.width + Theme.medium : 0
-                besideHeight: view.isLow ? place.height : 0
+                besideWidth: view.isWide ? place.width + Theme.medium : 0
+                besideHeight: view.isWide ? place.height : 0
             }
             Row {
                 id: place
                 anchors.right: parent.right
-                y: view.isLow ? 0 : actions.height + Theme.medium
-                width: view.isLow ? parent.width * 0.52 : parent.width
+                y: view.isWide ? 0 : actions.height + Theme.medium
+                width: view.isWide ? parent.width * 0.52 : parent.width
                 spacing: Theme.small
                 NumberSelector {
                     id: galaxy

@@ -12,6 +12,11 @@ LifeformUpgradeBase {
     // In low windows the button comes first.
     property bool isLow: false
     property bool isTight: false
+    // What it may take of the screen.
+    property real room: 0
+    // Level and description stay where they fit.
+    readonly property bool tells: !isLow || room >= name.height + level.implicitHeight + about.implicitHeight
+        + info.implicitHeight + orders.implicitHeight + 4 * content.spacing
 
     implicitHeight: content.height
     buildButton: orders.manager
@@ -24,7 +29,7 @@ LifeformUpgradeBase {
 
         Item {
             width: parent.width
-            height: card.isLow ? name.height : words.height
+            height: card.tells ? words.height : name.height
 
             Column {
                 id: words
@@ -39,7 +44,7 @@ LifeformUpgradeBase {
                     lineHeight: 1.1
                 }
                 Row {
-                    visible: !card.isLow
+                    visible: card.tells
                     spacing: Theme.large
                     Label {
                         id: level
@@ -54,7 +59,7 @@ LifeformUpgradeBase {
             // Where the line below the name is missing.
             ArtifactsDisplay {
                 anchors { right: more.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
-                visible: card.isLow && name.implicitWidth + width + Theme.large < words.width
+                visible: !card.tells && name.implicitWidth + width + Theme.large < words.width
             }
             IconButton {
                 id: more
@@ -67,12 +72,14 @@ LifeformUpgradeBase {
             }
         }
         Label {
+            id: about
             width: parent.width
-            visible: !card.isLow && text && !total.isOpen
+            visible: card.tells && text && !total.isOpen
             text: card.description
             textFormat: Text.PlainText
         }
         BuildMenuInfo {
+            id: info
             width: parent.width
             visible: !total.isOpen
             isShort: card.isLow

@@ -95,6 +95,7 @@ Techtree {
                         visible: view.view === Techtree.Upgrade
                         isLow: sheet.isLow
                         isTight: sheet.isLow
+                        room: sheet.most - 2 * sheet.margin
                     }
                     LifeformTechSelection {
                         id: selection

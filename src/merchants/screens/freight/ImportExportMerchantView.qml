@@ -44,8 +44,8 @@ ImportExportMerchant {
         Item { id: holder; anchors.centerIn: parent; width: childrenRect.width; height: childrenRect.height }
     }
 
-    // Sealed: each resource that is bid closes its share of the ring.
-    Item {
+    // Sealed: each resource that is bid closes its share of the ring. Their names are written in one size.
+    UnifiedTextGroup {
         anchors { fill: parent; bottomMargin: payDock.space }
         visible: view.isTrade
 

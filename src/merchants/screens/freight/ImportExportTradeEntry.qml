@@ -37,14 +37,13 @@ ImportExportTradeEntryBase {
             verticalCenter: parent.verticalCenter
         }
         spacing: Theme.tiny
-        Label {
+        UnifiedText {
             width: parent.width
             text: row.name
             color: Theme.heading
             font.weight: Font.DemiBold
             lineHeight: 1
             wrapMode: Text.NoWrap
-            fontSizeMode: Text.HorizontalFit
             minimumPixelSize: 10
             elide: Text.ElideRight
         }

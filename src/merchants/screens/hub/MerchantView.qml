@@ -12,7 +12,7 @@ Merchant {
     readonly property int columns: width > 1.3 * height ? 2 : 1
     readonly property int lines: 4 / columns
     readonly property real edge: Theme.edgeOf(width, 1.4)
-    readonly property real air: width < 360 ? Theme.medium : Theme.huge
+    readonly property real air: width < 360 ? Theme.medium : width < 480 ? Theme.large : Theme.huge
 
     component Way: PressableCard {
         id: way
@@ -24,7 +24,7 @@ Merchant {
         width: (ways.width - (view.columns - 1) * ways.spacing) / view.columns
         // What it has when all are in sight.
         readonly property real share: (scroll.height - 2 * Theme.large - (view.lines - 1) * ways.spacing) / view.lines
-        height: Math.max(texts.height + 2 * Theme.large, share)
+        height: Math.max(texts.height + 2 * Math.min(Theme.large, view.air - Theme.tiny), share)
         Accessible.name: name.text + ", " + detail.text
 
         Item {

@@ -96,7 +96,7 @@ ScrapMerchant {
                         Sprite { id: sign; anchors.verticalCenter: parent.verticalCenter; name: modelData; size: 22 }
                         Figure {
                             anchors.verticalCenter: parent.verticalCenter
-                            width: parent.width - sign.width - 2 * parent.spacing
+                            width: parent.width - sign.width - 3 * parent.spacing
                             text: view.paid[index] || "0"
                             color: Theme.heading
                             font { pixelSize: Theme.headingSize; weight: Font.DemiBold }

@@ -42,8 +42,8 @@ Card {
                 color: Theme.warning
             }
         }
-        // Both sides stand in the same lines, however much one of them has to shrink.
-        Figure {
+        // Both sides stand in the same lines, in the same size.
+        UnifiedText {
             width: parent.width
             height: 1.3 * Theme.headingSize
             verticalAlignment: Text.AlignVCenter
@@ -51,9 +51,11 @@ Card {
             text: parent.side.name
             color: Theme.heading
             font { family: Theme.fontFamily; pixelSize: Theme.headingSize; weight: Font.DemiBold }
-            lineHeight: 1.2
-            fontSizeMode: Text.HorizontalFit
-            minimumPixelSize: 12
+            textFormat: Text.PlainText
+            lineHeight: 1
+            wrapMode: Text.NoWrap
+            elide: Text.ElideRight
+            minimumPixelSize: 10
         }
         Figure {
             width: parent.width
@@ -112,13 +114,17 @@ Card {
         font.weight: Font.DemiBold
         lineHeight: 1.1
     }
-    Row {
+    UnifiedTextGroup {
         id: body
         x: Theme.large
         y: Theme.large + (winner.visible ? winner.height + Theme.medium : 0)
         width: parent.width - 2 * Theme.large
-        spacing: Theme.large
-        Side { side: brief.report.attacker; roleKey: "AttackerReport.Brief.Attacker" }
-        Side { side: brief.report.defender; roleKey: "AttackerReport.Brief.Defender"; mirrored: true }
+        height: sides.height
+        Row {
+            id: sides
+            spacing: Theme.large
+            Side { side: brief.report.attacker; roleKey: "AttackerReport.Brief.Attacker" }
+            Side { side: brief.report.defender; roleKey: "AttackerReport.Brief.Defender"; mirrored: true }
+        }
     }
 }

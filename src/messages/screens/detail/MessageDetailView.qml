@@ -9,7 +9,7 @@ MessageDetail {
     id: view
 
     readonly property real edge: Theme.edgeOf(width)
-    readonly property bool isWide: width > 1.3 * height && height < Theme.lowWindow
+    readonly property bool isWide: Theme.isOnItsSide(view)
 
     stage: stage
     scroll: scroll

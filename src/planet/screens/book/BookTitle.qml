@@ -4,21 +4,23 @@ import Zorna.Layouts
 
 // The title of a column. It breaks between words, so that six columns have room on a phone.
 DataCellBase {
-    implicitWidth: Math.min(52 * Theme.textScale, title.implicitWidth) + 10
+    implicitWidth: Math.min(52 * Theme.textScale, Math.ceil(word.width * Theme.labelSize)) + 10
     implicitHeight: title.contentHeight + Theme.small
     label: title
 
+    WidestWord { id: word; text: title.text; font: title.font }
     Label {
         id: title
         anchors { fill: parent; leftMargin: 2; rightMargin: 6; bottomMargin: Theme.tiny }
         horizontalAlignment: Text.AlignRight
         verticalAlignment: Text.AlignBottom
         color: Theme.label
-        font { pixelSize: Theme.labelSize; weight: Font.DemiBold }
+        // A word that is too long for its column.
+        font {
+            pixelSize: Math.max(7, Math.min(Theme.labelSize, Math.floor(width / word.width)))
+            weight: Font.DemiBold
+        }
         lineHeight: 1.1
         wrapMode: Text.WordWrap
-        // A word that is too long for its column.
-        fontSizeMode: Text.HorizontalFit
-        minimumPixelSize: 7
     }
 }

@@ -55,7 +55,12 @@ AchievementsTabBase {
         }
         FilterGroup {
             id: types
-            anchors { left: progress.right; leftMargin: Theme.small; right: parent.right }
+            anchors {
+                left: progress.right
+                leftMargin: Theme.small
+                right: parent.right
+                rightMargin: Theme.edgeOf(tab.width, 1.2) - Theme.large
+            }
             search: search
             margin: 0
             clip: true

@@ -119,7 +119,14 @@ Item {
             }
             spacing: 5
 
-            PersonName { width: parent.width; ranked: !row.isNarrow; person: row.person; mayWrap: true; linked: true }
+            PersonName {
+                width: parent.width
+                line: row.width / 2
+                ranked: !row.isNarrow
+                person: row.person
+                mayWrap: true
+                linked: true
+            }
             Row {
                 id: details
 

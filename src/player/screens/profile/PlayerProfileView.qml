@@ -10,19 +10,26 @@ PlayerProfilePanel {
     id: view
 
     readonly property real edge: Theme.edgeOf(width) + Theme.small
+    // Whether there is room for the world beside the texts.
+    readonly property bool isWide: edge > 150
 
     tabs: tabs
     profile: profile
     achievements: achievements
 
-    // The world fades where texts begin.
+    // Where texts stand before it, the world fades.
     Item {
         id: sky
         width: view.width
-        height: 300
+        height: view.isWide ? view.height : 300
         visible: !view.onAchievements && !profile.noticeKey
-        layer { enabled: true; effect: Masked { by: fade } }
-        WorldPicture { x: view.width - 214; y: 20; world: view.world; size: 330 }
+        layer { enabled: !view.isWide; effect: Masked { by: fade } }
+        WorldPicture {
+            x: view.width - (view.isWide ? view.edge - Theme.large : 214)
+            y: 20
+            world: view.world
+            size: 330
+        }
     }
     Rectangle {
         id: fade

@@ -8,11 +8,7 @@ import Zorna.Shop
 ItemDescriptionBase {
     id: view
 
-    // A phone on its side: all buttons in one line.
-    readonly property bool isLow: width > 1.3 * height && height < Theme.lowWindow
-    readonly property real line: (buttons.width - (isLow && hasSecond ? buttons.spacing : 0)) / (isLow && hasSecond ? 2
-        : 1)
-    readonly property real side: Math.min(128 * Math.max(1, Theme.textScale * 0.9), line * 0.38)
+    readonly property real side: Math.min(128 * Math.max(1, Theme.textScale * 0.9), buttons.width * 0.38)
 
     sheet: sheet
     mainButton: main
@@ -21,9 +17,9 @@ ItemDescriptionBase {
 
     Sheet {
         id: sheet
-        widest: view.isLow ? 1.4 * Theme.readableWidth : Theme.readableWidth
+        spacing: isSmall && !isLow ? Theme.medium : Theme.large
 
-        ItemHead { width: parent.width; item: view.item }
+        ItemHead { width: parent.width; item: view.item; isSmall: sheet.isSmall && !sheet.isLow }
         Repeater {
             model: view.refusals
             Row {
@@ -44,7 +40,7 @@ ItemDescriptionBase {
             width: parent.width
             spacing: Theme.small
 
-            Rectangle { width: parent.width; height: 1; color: Theme.hairline }
+            Rectangle { width: parent.width; height: 1; visible: !sheet.isSplit; color: Theme.hairline }
             Item {
                 width: parent.width
                 height: have.height + Theme.small
@@ -56,13 +52,13 @@ ItemDescriptionBase {
                     amount: second.owned || main.owned
                 }
             }
-            Flow {
+            Column {
                 id: buttons
                 width: parent.width
                 spacing: Theme.small
 
                 Row {
-                    width: view.line
+                    width: parent.width
                     visible: view.hasSecond
                     spacing: Theme.small
                     NumberSelector {
@@ -82,7 +78,7 @@ ItemDescriptionBase {
                     }
                 }
                 Row {
-                    width: view.line
+                    width: parent.width
                     spacing: Theme.small
                     TextButton {
                         width: view.hasMain ? view.side : parent.width

@@ -18,7 +18,6 @@ Item {
         id: search
         anchors { left: parent.left; right: have.left; rightMargin: Theme.small }
         height: parent.height
-        placeholder.textKey: "Input.Search"
     }
     OwnedAmount { id: money }
     Pressable {

@@ -13,7 +13,9 @@ Column {
     property bool open: false
     // Nobody swipes further than this.
     readonly property int most: 12
-    readonly property real tile: Math.min(width - 2 * margin, Theme.readableWidth)
+    readonly property real room: width - 2 * margin
+    readonly property int across: room > 1.2 * Theme.readableWidth ? 2 : 1
+    function partOf(room, gap) { return (room - (across - 1) * gap) / across }
     signal chosen(string item)
 
     spacing: Theme.small
@@ -21,7 +23,7 @@ Column {
     component Deal: PressableCard {
         id: deal
         property itemFace item
-        height: Math.max(80, texts.height + Theme.large)
+        implicitHeight: Math.max(80, texts.height + Theme.large)
         Accessible.name: [item.name, item.price].join(", ")
         onClicked: deals.chosen(item.id)
 
@@ -113,35 +115,43 @@ Column {
             }
         }
     }
+    // From edge to edge of the page.
     BoundedScrollRect {
-        width: parent.width
+        x: deals.margin - Theme.large
+        width: parent.width - 2 * x
         height: strip.height
         visible: !deals.open
         vertical: false
         content: Item {
-            width: strip.width + 2 * deals.margin
+            width: strip.width + 2 * strip.x
             height: strip.height
 
             Row {
                 id: strip
-                x: deals.margin
+                readonly property real tallest: Math.max(...Array.from(children, child => child.implicitHeight))
+                x: Theme.large
                 spacing: Theme.medium
                 Repeater {
                     model: deals.open ? [] : deals.items.slice(0, deals.most)
                     // The next one shows its picture only.
-                    Deal { width: deals.tile - (deals.items.length > 1 ? 76 : 0); item: modelData }
+                    Deal {
+                        width: deals.partOf(deals.room - (deals.items.length > deals.across ? 76 : 0), strip.spacing)
+                        height: strip.tallest
+                        item: modelData
+                    }
                 }
             }
         }
     }
-    Column {
+    Grid {
+        id: unfolded
         x: deals.margin
-        width: parent.width - 2 * x
         visible: deals.open
+        columns: deals.across
         spacing: Theme.small
         Repeater {
             model: deals.open ? deals.items : []
-            Deal { width: parent.width; item: modelData }
+            Deal { width: deals.partOf(deals.room, unfolded.spacing); item: modelData }
         }
     }
 }

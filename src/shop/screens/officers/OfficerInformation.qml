@@ -7,10 +7,7 @@ import Zorna.Offers
 OfficerInformationBase {
     id: view
 
-    // A phone on its side: all buttons in one line.
-    readonly property bool isLow: width > 1.3 * height && height < Theme.lowWindow
-    readonly property real line: isLow && hasThreeMonths ? (buttons.width - buttons.spacing) / 2 : buttons.width
-    readonly property real side: Math.min(128 * Math.max(1, Theme.textScale * 0.9), line * 0.38)
+    readonly property real side: Math.min(128 * Math.max(1, Theme.textScale * 0.9), buttons.width * 0.38)
 
     sheet: sheet
     oneWeekButton: week
@@ -18,7 +15,6 @@ OfficerInformationBase {
 
     Sheet {
         id: sheet
-        widest: view.isLow ? 1.4 * Theme.readableWidth : Theme.readableWidth
         spacing: isSmall ? Theme.small : Theme.large
 
         Item {
@@ -41,27 +37,20 @@ OfficerInformationBase {
                     verticalCenter: medal.verticalCenter
                 }
                 spacing: Theme.small
-                Flow {
-                    width: parent.width
-                    spacing: view.isLow ? Theme.large : Theme.small
-                    Title {
-                        width: view.isLow ? implicitWidth : parent.width
-                        text: view.officer.name
-                        textFormat: Text.PlainText
-                        lineHeight: 1.1
-                    }
-                    Figure {
-                        height: view.isLow ? Theme.titleSize : implicitHeight
-                        verticalAlignment: Text.AlignBottom
-                        text: view.officer.status
-                        color: view.officer.onDuty ? Theme.good : Theme.label
-                        font.pixelSize: Theme.detailSize
-                    }
+                Title { width: parent.width; text: view.officer.name; textFormat: Text.PlainText; lineHeight: 1.1 }
+                Figure {
+                    text: view.officer.status
+                    color: view.officer.onDuty ? Theme.good : Theme.label
+                    font.pixelSize: Theme.detailSize
                 }
-                Label { width: parent.width; visible: view.isLow; text: view.description; textFormat: Text.PlainText }
             }
         }
-        Label { width: parent.width; visible: !view.isLow; text: view.description; textFormat: Text.PlainText }
+        Label {
+            width: parent.width
+            visible: sheet.isLow || !sheet.isSmall
+            text: view.description
+            textFormat: Text.PlainText
+        }
         Collapsible {
             width: parent.width
             visible: view.benefits.length > 0
@@ -83,12 +72,19 @@ OfficerInformationBase {
                 }
             }
         }
+        // On the smallest phones, what is paid for comes first.
+        Label {
+            width: parent.width
+            visible: !sheet.isLow && sheet.isSmall
+            text: view.description
+            textFormat: Text.PlainText
+        }
 
         foot: Column {
             width: parent.width
             spacing: Theme.small
 
-            Rectangle { width: parent.width; height: 1; color: Theme.hairline }
+            Rectangle { width: parent.width; height: 1; visible: !sheet.isSplit; color: Theme.hairline }
             Item {
                 width: parent.width
                 height: have.height + Theme.small
@@ -99,7 +95,7 @@ OfficerInformationBase {
                     amount: week.owned || months.owned
                 }
             }
-            Flow {
+            Column {
                 id: buttons
                 width: parent.width
                 spacing: Theme.small
@@ -107,14 +103,14 @@ OfficerInformationBase {
                 PriceButton {
                     id: months
                     storeKey: "Shop.Hire.MoreForThreeMonths"
-                    width: view.line
+                    width: parent.width
                     visible: view.hasThreeMonths
                     tells: false
                     alwaysNamesPrice: true
                     role: TextButton.Role.Plain
                 }
                 Row {
-                    width: view.line
+                    width: parent.width
                     spacing: Theme.small
                     TextButton {
                         width: view.hasOneWeek ? view.side : parent.width

@@ -12,7 +12,9 @@ Pressable {
     property int place: 0
     property bool calls: false
     property bool waiting: false
-    readonly property real side: width < 330 ? 62 : 76
+    readonly property bool isNarrow: width < 330
+    readonly property real side: isNarrow ? 62 : 76
+    readonly property int detailSize: isNarrow ? Theme.labelSize : Theme.detailSize
 
     implicitWidth: 358
     implicitHeight: Math.max(80, texts.height + 28)
@@ -84,19 +86,19 @@ Pressable {
             Figure {
                 text: button.product.bonus
                 color: Theme.premium
-                font { pixelSize: Theme.detailSize; weight: Font.DemiBold }
+                font { pixelSize: button.detailSize; weight: Font.DemiBold }
             }
             Figure {
                 text: button.product.usualAmount
                 color: Theme.label
-                font { pixelSize: Theme.detailSize; strikeout: true }
+                font { pixelSize: button.detailSize; strikeout: true }
             }
         }
     }
     Rectangle {
         id: price
         anchors { right: parent.right; rightMargin: Theme.medium; verticalCenter: parent.verticalCenter }
-        width: Math.round(104 * Theme.textScale) - (button.width < 330 ? 10 : 0)
+        width: Math.round(104 * Theme.textScale) - (button.isNarrow ? 10 : 0)
         height: Math.max(44, amount.height + Theme.large)
         radius: Theme.controlRadius
         color: button.interactable || button.waiting ? Theme.plainFace : Theme.offFace
@@ -105,7 +107,7 @@ Pressable {
             id: amount
             anchors {
                 right: parent.right
-                rightMargin: button.width < 330 ? Theme.small : 14
+                rightMargin: button.isNarrow ? Theme.small : 14
                 verticalCenter: parent.verticalCenter
             }
             visible: !button.waiting

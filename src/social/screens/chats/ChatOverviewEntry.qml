@@ -42,7 +42,13 @@ Pressable {
 
         component Line: Label { wrapMode: Text.NoWrap; elide: Text.ElideRight; maximumLineCount: 1; lineHeight: 1 }
 
-        NameText { id: title; room: date.x - Theme.small; text: row.chat.name; color: Theme.heading }
+        NameText {
+            id: title
+            room: date.x - Theme.small
+            line: texts.width
+            text: row.chat.name
+            color: Theme.heading
+        }
         Line {
             id: tag
             anchors { left: title.right; leftMargin: 6; baseline: title.baseline }

@@ -1,8 +1,8 @@
 import QtQuick
 import Zorna.Kit
 
-// What is set on the left, its control on the right. Where there is no room beside a long text, the control stands
-// below.
+// What is set on the left, its control on the right. Where there is no room for the text beside it, not even in two
+// lines, the control stands below.
 Item {
     id: row
 
@@ -13,12 +13,13 @@ Item {
     property alias detail: more.text
     property bool last: false
     readonly property bool isTight: width - place.width - Theme.large < Math.min(what.implicitWidth,
-        130 * Theme.textScale)
+        Math.max(100 * Theme.textScale, word.width * what.font.pixelSize))
 
     width: parent ? parent.width : 0
     implicitHeight: isTight ? texts.height + place.height + Theme.small + Theme.huge
         : Math.max(60, texts.height + 20, place.height + Theme.medium)
 
+    WidestWord { id: word; text: what.text; font: what.font }
     Column {
         id: texts
         y: row.isTight ? Theme.medium : (row.height - height) / 2

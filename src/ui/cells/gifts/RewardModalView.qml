@@ -36,11 +36,12 @@ RewardModal {
                 anchors.horizontalCenter: parent.horizontalCenter
                 width: columns * cell
                 readonly property real cell: Math.min(140, parent.width / columns)
+                readonly property bool isFlat: look.isLow && cell > 130
 
                 Repeater {
                     id: list
                     model: modal.rewards
-                    RewardTile { width: gifts.cell; plain: true; reward: modelData }
+                    RewardTile { width: gifts.cell; plain: true; flat: gifts.isFlat; reward: modelData }
                     onItemAdded: (index, item) => modal.SetSign(index, item.sign)
                 }
             }

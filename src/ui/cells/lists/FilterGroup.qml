@@ -6,7 +6,9 @@ import Zorna.Lists
 FilterGroupBase {
     id: filters
 
-    property alias margin: row.margin
+    // Up to the edge of the page, which on tablets is not that of the screen.
+    property real margin: Theme.large
+    readonly property real beside: Math.max(0, margin - Theme.large)
 
     implicitWidth: 320
     implicitHeight: row.implicitHeight
@@ -15,7 +17,8 @@ FilterGroupBase {
     ToggleGroup { id: oneOf }
     ChipRow {
         id: row
-        anchors.fill: parent
+        anchors { fill: parent; leftMargin: filters.beside; rightMargin: filters.beside }
+        margin: filters.margin - filters.beside
 
         Repeater {
             model: filters.choices

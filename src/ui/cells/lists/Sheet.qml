@@ -21,6 +21,9 @@ DrawerBase {
     property bool beside: false
     // On the smallest phones, what is in it stands closer.
     readonly property bool isSmall: height < 560
+    // A phone on its side: the next step stands beside the rest, and no line is lost.
+    readonly property bool isLow: Theme.isOnItsSide(sheet)
+    readonly property bool isSplit: isLow && !beside && foot.children.length > 0
     // From 0 to 1 while it comes up.
     property real arrival: open ? 1 : 0
     // Only while it is held: let go of, it comes back.
@@ -46,15 +49,18 @@ DrawerBase {
     Rectangle {
         id: card
 
-        readonly property real room: sheet.height - Theme.topRoom - (sheet.beside ? Theme.small : sheet.isSmall
-            ? Theme.touch : 2 * Theme.vast)
-        readonly property real footSpace: foot.height > 0 ? foot.height + body.spacing : 0
-        readonly property real around: Theme.huge + footSpace + Theme.large + Theme.bottomRoom
+        readonly property real room: sheet.height - Theme.topRoom - (sheet.isLow ? Theme.tiny : sheet.isSmall
+            ? Theme.medium : 2 * Theme.vast)
+        readonly property real footSpace: foot.height > 0 && !sheet.isSplit ? foot.height + body.spacing : 0
+        readonly property real head: sheet.beside && sheet.isLow ? Theme.small : Theme.huge
+        readonly property real edge: sheet.isLow ? Theme.small : Theme.large
+        readonly property real around: head + footSpace + edge + Theme.bottomRoom
 
         x: (parent.width - width) / (sheet.beside ? 1 : 2)
         y: sheet.height - (height - radius) * sheet.arrival + sheet.pulled
-        width: Math.min(parent.width / (sheet.beside ? 2 : 1), sheet.widest + 2 * Theme.large)
-        height: Math.min(body.height + around, room) + radius
+        width: Math.min(parent.width / (sheet.beside ? 2 : 1),
+            sheet.widest * (sheet.isSplit ? 1.5 : 1) + 2 * Theme.large)
+        height: Math.min(Math.max(body.height, sheet.isSplit ? foot.height : 0) + around, room) + radius
         radius: Theme.sheetRadius
         border { width: 1; color: Theme.hairline }
         gradient: Gradient {
@@ -67,27 +73,33 @@ DrawerBase {
         MouseArea { anchors.fill: parent; onWheel: {} }
         BoundedScrollRect {
             id: scroll
-            anchors { fill: parent; topMargin: Theme.huge; bottomMargin: card.radius + card.around - Theme.huge }
+            anchors {
+                fill: parent
+                topMargin: card.head - body.y
+                bottomMargin: card.radius + card.around - card.head
+                rightMargin: sheet.isSplit ? foot.width + Theme.large : 0
+            }
             horizontal: false
             movementType: BoundedScrollRect.Clamped
-            // What shines in it is not cut.
+            // What shines in it is not cut, also above it.
             clip: longer
             content: Item {
                 width: scroll.width
-                height: body.height
-                Column { id: body; x: Theme.large; width: parent.width - 2 * x; spacing: Theme.large }
+                height: body.y + body.height
+                Column {
+                    id: body
+                    x: Theme.large
+                    y: Math.max(0, card.head - Theme.medium)
+                    width: parent.width - 2 * x
+                    spacing: Theme.large
+                }
             }
         }
         Column {
             id: foot
-            anchors {
-                left: scroll.left
-                right: scroll.right
-                top: scroll.bottom
-                leftMargin: body.x
-                rightMargin: body.x
-                topMargin: body.spacing
-            }
+            x: card.width - width - body.x
+            y: scroll.y + scroll.height + (sheet.isSplit ? -height : body.spacing)
+            width: sheet.isSplit ? 0.43 * card.width : card.width - 2 * body.x
         }
         Item {
             width: parent.width
@@ -98,6 +110,7 @@ DrawerBase {
                 y: Theme.small
                 width: 36
                 height: 4
+                visible: card.head === Theme.huge
                 radius: 2
                 color: Theme.grip
             }

@@ -18,8 +18,9 @@ BoundedScrollRect {
     property real size: 40
     // For the ring around the first and the last one, and the badge.
     readonly property real edge: 6
-    readonly property real stride: Math.max(size + Theme.medium,
-        (width - size - 2 * edge) / Math.max(1, list.count - 1))
+    readonly property real share: (width - size - 2 * edge) / Math.max(1, list.count - 1)
+    // They move a little closer where that keeps all in sight.
+    readonly property real stride: share >= size + Theme.tiny ? share : size + Theme.medium
 
     property int shown: -1
 

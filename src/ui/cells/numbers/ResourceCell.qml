@@ -25,7 +25,7 @@ Pressable {
     Sprite { anchors.horizontalCenter: parent.horizontalCenter; y: 4; name: cell.resource.sprite; size: 16 }
     UnifiedText {
         id: amount
-        anchors { left: parent.left; right: parent.right; margins: cell.width < cell.implicitWidth ? 1 : 5 }
+        anchors { left: parent.left; right: parent.right; margins: cell.width < cell.implicitWidth ? 2 : 5 }
         y: 23
         horizontalAlignment: Text.AlignHCenter
         text: cell.resource.amount

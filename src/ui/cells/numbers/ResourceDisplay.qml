@@ -23,7 +23,13 @@ Item {
     }
     UnifiedText {
         id: value
-        anchors { left: sign.right; leftMargin: Theme.small; right: parent.right }
+        anchors {
+            left: sign.right
+            leftMargin: Theme.small
+            right: parent.right
+            // The next sign stands apart.
+            rightMargin: view.width < 100 ? Theme.tiny : 0
+        }
         text: view.cost.amount
         color: view.isMissing ? Theme.hostileText : view.cost.gain ? Theme.good : Theme.heading
         font { family: Theme.figuresFamily; pixelSize: Theme.headingSize; weight: Font.DemiBold }

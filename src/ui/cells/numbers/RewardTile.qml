@@ -15,11 +15,13 @@ Pressable {
     // He cannot get it, or not yet.
     property bool outOfReach: false
     property bool plain: false
+    // Its sign stands beside its words.
+    property bool flat: false
     // Where it flies from.
     readonly property alias sign: sign
 
     implicitWidth: 112
-    implicitHeight: texts.y + texts.height + Theme.large
+    implicitHeight: texts.height + Theme.large + (flat ? 0 : Theme.huge + sign.height + Theme.large)
     interactable: !plain
     reasonKey: ""
     activeFocusOnTab: !plain
@@ -43,9 +45,9 @@ Pressable {
     }
     Item {
         id: sign
-        anchors.horizontalCenter: parent.horizontalCenter
-        y: Theme.huge
-        width: 64
+        x: tile.flat ? Theme.medium : (parent.width - width) / 2
+        y: tile.flat ? (parent.height - height) / 2 : Theme.huge
+        width: tile.flat ? Theme.touch : 64
         height: width
         opacity: tile.outOfReach ? 0.4 : 1
 
@@ -58,18 +60,14 @@ Pressable {
     }
     Column {
         id: texts
-        anchors {
-            left: parent.left
-            right: parent.right
-            top: sign.bottom
-            margins: Theme.small
-            topMargin: Theme.large
-        }
-        spacing: Theme.small
+        x: tile.flat ? sign.x + sign.width + Theme.small : Theme.small
+        y: tile.flat ? (parent.height - height) / 2 : sign.y + sign.height + Theme.large
+        width: parent.width - x - Theme.small
+        spacing: tile.flat ? Theme.tiny : Theme.small
 
         Figure {
             width: parent.width
-            horizontalAlignment: Text.AlignHCenter
+            horizontalAlignment: tile.flat ? Text.AlignLeft : Text.AlignHCenter
             text: tile.reward.amount
             color: tile.outOfReach ? Theme.label : Theme.heading
             font { pixelSize: Theme.headingSize; weight: Font.DemiBold }
@@ -79,7 +77,7 @@ Pressable {
         Label {
             width: parent.width
             height: 2.4 * Theme.detailSize
-            horizontalAlignment: Text.AlignHCenter
+            horizontalAlignment: tile.flat ? Text.AlignLeft : Text.AlignHCenter
             textFormat: Text.PlainText
             text: tile.reward.name
             color: Theme.label

@@ -7,6 +7,8 @@ Item {
     id: head
 
     property itemFace item
+    // Where the description below needs the room.
+    property bool isSmall: false
 
     implicitHeight: Math.max(picture.height, texts.height)
 
@@ -20,7 +22,7 @@ Item {
 
     ItemPicture {
         id: picture
-        width: Math.min(112, head.width * 0.33)
+        width: head.isSmall ? 72 : Math.min(112, head.width * 0.33)
         height: width
         radius: Theme.cardRadius
         image: head.item.image
@@ -36,7 +38,13 @@ Item {
         }
         spacing: Theme.small
 
-        Title { width: parent.width; text: head.item.name; textFormat: Text.PlainText; lineHeight: 1.1 }
+        Title {
+            width: parent.width
+            text: head.item.name
+            textFormat: Text.PlainText
+            font.pixelSize: head.isSmall ? Theme.headingSize : Theme.titleSize
+            lineHeight: 1.1
+        }
         Price {
             width: parent.width
             visible: head.item.price

@@ -21,10 +21,12 @@ PriceButtonBase {
     property bool waits: false
     // The button alone, without the lines below it.
     readonly property alias face: buy
+    readonly property real need: Math.max(56, face.caption.contentHeight + (showsPrice ? price.height : 0)
+        + 2 * Theme.medium)
     readonly property bool showsPrice: namesPrice && amount && (!isShort || alwaysNamesPrice)
 
     implicitWidth: buy.implicitWidth
-    implicitHeight: buy.height + (tells ? below.height : 0)
+    implicitHeight: need + (tells ? below.height : 0)
     button: buy
     refusalText: refusal
 
@@ -35,7 +37,8 @@ PriceButtonBase {
         property alias text: face.text
 
         width: parent.width
-        height: Math.max(56, face.caption.contentHeight + (offer.showsPrice ? price.height : 0) + 2 * Theme.medium)
+        // As high as its neighbours, where a screen says so.
+        height: offer.tells ? offer.need : Math.max(offer.need, offer.height)
         implicitWidth: face.implicitWidth
         label: face.caption
         Accessible.name: text + (offer.showsPrice ? ", " + offer.amount + " " + offer.currency : "")

@@ -18,6 +18,7 @@ Row {
     property bool ranked: true
     // Rows with a line to spare show long names in full.
     property alias mayWrap: name.mayWrap
+    property alias line: name.line
     // What is left of the line when the signs have theirs.
     readonly property real room: width - (flag.visible ? flag.width + spacing : 0) - (rank.visible ? rank.width
         + spacing : 0) - (tag.visible ? tag.width + spacing : 0)

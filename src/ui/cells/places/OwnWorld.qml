@@ -19,7 +19,7 @@ Pressable {
     World { id: view; anchors.horizontalCenter: parent.horizontalCenter; y: 6; scale: own.pressed ? 0.95 : 1 }
     Figure {
         id: name
-        anchors { left: parent.left; right: parent.right; top: view.bottom; margins: 2; topMargin: Theme.small }
+        anchors { left: parent.left; right: parent.right; top: view.bottom; topMargin: Theme.small }
         horizontalAlignment: Text.AlignHCenter
         text: own.world.name
         color: own.chosen ? Theme.chosen : Theme.heading

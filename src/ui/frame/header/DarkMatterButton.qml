@@ -27,7 +27,7 @@ DarkMatterButtonBase {
     Sprite { anchors.horizontalCenter: parent.horizontalCenter; y: 4; name: "darkmatter"; size: 16 }
     UnifiedText {
         id: amount
-        anchors { left: parent.left; right: parent.right; margins: 5 }
+        anchors { left: parent.left; right: parent.right; margins: button.width < button.implicitWidth ? 2 : 5 }
         y: 23
         horizontalAlignment: Text.AlignHCenter
         color: Theme.heading

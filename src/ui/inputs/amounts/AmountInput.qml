@@ -17,6 +17,7 @@ AmountInputBase {
     property alias editor: number
     // Of the number in letters of full size.
     readonly property alias numberWidth: whole.advanceWidth
+    readonly property bool isNarrow: width < 130 * Theme.textScale
     property alias face: face
 
     implicitWidth: 240
@@ -63,7 +64,12 @@ AmountInputBase {
             }
             Label {
                 id: what
-                anchors { left: sign.right; leftMargin: Theme.medium; right: place.left; rightMargin: Theme.small }
+                anchors {
+                    left: sign.right
+                    leftMargin: amount.isNarrow ? Theme.small : Theme.medium
+                    right: place.left
+                    rightMargin: amount.isNarrow ? Theme.tiny : Theme.small
+                }
                 anchors {
                     verticalCenter: parent.verticalCenter
                     verticalCenterOffset: detail.text ? -detail.height / 2 : 0
@@ -91,7 +97,7 @@ AmountInputBase {
             Item {
                 id: place
                 anchors { top: parent.top; bottom: parent.bottom; right: parent.right }
-                anchors.rightMargin: amount.centered ? Theme.small : Theme.large
+                anchors.rightMargin: amount.centered || amount.isNarrow ? Theme.small : Theme.large
                 anchors.bottomMargin: detail.text && what.text ? detail.height : 0
                 width: what.text ? Math.max(Theme.touch,
                     Math.min(parent.width - sign.width - 3 * Theme.medium, whole.advanceWidth + Theme.tiny))

@@ -19,6 +19,7 @@ SearchInputFieldBase {
         id: box
         anchors.fill: parent
         nameKey: "Input.Search"
+        placeholder.textKey: "Input.Search"
         trailing: Pressable {
             id: action
             width: Theme.touch

@@ -56,7 +56,7 @@ SpaceBackground {
             }
             RemainingTextCharacterLimiter { Layout.fillWidth: true; inputField: message.field }
             Heading { text: "Searches" }
-            SearchInputField { Layout.fillWidth: true; placeholder.textKey: "Input.Search" }
+            SearchInputField { Layout.fillWidth: true }
             SearchInputField { Layout.fillWidth: true; text: "Aurelia" }
             Heading { text: "Tabs: current, unread, locked" }
             TabView {

@@ -49,7 +49,8 @@ Item {
 
         anchors.fill: parent
         radius: Theme.controlRadius
-        border { width: face.role === TextButton.Role.Neutral ? 1 : 0; color: Theme.hairline }
+        // What is off is a button still, also on a dock of the same colour.
+        border { width: face.off || face.role === TextButton.Role.Neutral ? 1 : 0; color: Theme.hairline }
         gradient: Gradient {
             GradientStop { position: 0; color: face.isBright && !face.off ? Qt.lighter(panel.base, 1.1) : panel.base }
             GradientStop { position: 1; color: face.isBright && !face.off ? Qt.darker(panel.base, 1.12) : panel.base }

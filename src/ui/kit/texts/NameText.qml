@@ -8,7 +8,7 @@ Figure {
     // As much as it may take of its line.
     property real room: 0
     property bool mayWrap: false
-    // That line, with all that stands beside the name.
+    // That line, with all that stands beside the name. It is the same in all rows of a list.
     property real line: room
     readonly property int least: Math.min(13, Math.round(0.8 * Theme.textSize))
     // Where little room is left for names, those of a list look alike.
@@ -18,7 +18,7 @@ Figure {
     width: wraps ? room : Math.min(implicitWidth, Math.max(0, room))
     font {
         family: Theme.fontFamily
-        pixelSize: wraps ? least : isNarrow ? Theme.detailSize : Theme.textSize
+        pixelSize: wraps ? least : isNarrow ? Theme.detailSize - 1 : Theme.textSize
         weight: Font.DemiBold
     }
     fontSizeMode: wraps ? Text.FixedSize : Text.HorizontalFit

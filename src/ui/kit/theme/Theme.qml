@@ -71,6 +71,7 @@ QtObject {
     readonly property int drawerWidth: 320
     // A phone on its side is lower than this: what else stands below each other stands side by side there.
     readonly property int lowWindow: 480
+    function isOnItsSide(page) { return page.width > 1.3 * page.height && page.height < lowWindow }
     // What the device needs of its screen's edges: status bar, notch, the line to swipe home.
     property real topRoom: ScreenEdges.top
     property real bottomRoom: ScreenEdges.bottom

@@ -5,7 +5,8 @@ import Zorna.Kit
 Rectangle {
     required property Flickable scroll
 
-    anchors { left: scroll.left; right: scroll.right; bottom: scroll.bottom }
+    // Beside it the card keeps its border.
+    anchors { left: scroll.left; right: scroll.right; bottom: scroll.bottom; leftMargin: 1; rightMargin: 1 }
     height: Theme.vast
     visible: scroll.interactive && !scroll.atYEnd
     gradient: Gradient {

@@ -10,6 +10,8 @@ LobbyOverview {
     id: overview
 
     readonly property real edge: Theme.edgeOf(width)
+    // There the ways into the game stand beside the greeting.
+    readonly property bool isLow: Theme.isOnItsSide(overview)
     // The news come later than the greeting and take what it leaves, so that nothing jumps.
     readonly property real newsRoom: stage.height - dots.height - (greeting.visible ? greeting.height + Theme.huge : 0)
 
@@ -31,7 +33,7 @@ LobbyOverview {
 
         readonly property real horizon: stage.height - (greeting.visible ? 0.8 * greeting.height : 0)
 
-        x: parent.width - 0.68 * width
+        x: (overview.isLow ? stage.width + Theme.huge : parent.width) - 0.68 * width
         y: -Theme.touch - 0.12 * height
         look: overview.isNewcomer ? "terra-4711" : overview.universe || "terra-7"
         size: Math.min(1.05 * parent.width, (Math.max(horizon, 0.3 * stage.height) + Theme.touch) / 0.88)
@@ -59,11 +61,14 @@ LobbyOverview {
 
     Item {
         id: stage
-        anchors { left: parent.left; right: parent.right; top: parent.top; bottom: ways.top; bottomMargin: Theme.huge }
+        anchors { left: parent.left; top: parent.top; bottomMargin: Theme.huge }
+        anchors.bottom: overview.isLow ? parent.bottom : ways.top
+        width: overview.isLow ? ways.x - Theme.huge : parent.width
 
         // The greeting reads also where it stands before the planet.
         Rectangle {
-            anchors { left: parent.left; right: parent.right; bottom: greeting.bottom }
+            anchors { left: parent.left; bottom: greeting.bottom }
+            width: overview.width
             visible: greeting.visible
             height: 1.6 * greeting.height
             gradient: Gradient {
@@ -75,8 +80,10 @@ LobbyOverview {
         Column {
             id: greeting
             anchors {
-                left: parent.left; leftMargin: overview.edge + Theme.small; right: parent.right
-                rightMargin: overview.edge
+                left: parent.left
+                leftMargin: overview.isLow ? Theme.huge : overview.edge + Theme.small
+                right: parent.right
+                rightMargin: overview.isLow ? 0 : overview.edge
                 bottom: parent.bottom
             }
             visible: stage.height > height && !noAccess.visible
@@ -130,8 +137,9 @@ LobbyOverview {
 
     Column {
         id: ways
-        anchors { left: parent.left; right: parent.right; bottom: parent.bottom; bottomMargin: Theme.huge }
-        anchors { leftMargin: overview.edge; rightMargin: overview.edge }
+        anchors { right: parent.right; bottom: parent.bottom; bottomMargin: Theme.huge }
+        anchors.rightMargin: overview.isLow ? Theme.huge : overview.edge
+        width: overview.isLow ? 0.46 * parent.width : parent.width - 2 * overview.edge
         // One way at a time.
         enabled: play.interactable && preferred.interactable
         spacing: Theme.medium
@@ -159,8 +167,9 @@ LobbyOverview {
 
     Card {
         id: noAccess
-        anchors { centerIn: parent }
-        width: parent.width - 2 * overview.edge
+        x: overview.edge
+        y: Math.min((parent.height - height) / 2, quit.y - height - Theme.medium)
+        width: parent.width - 2 * x
         height: reason.height + 2 * Theme.huge
 
         Column {

@@ -12,27 +12,30 @@ WelcomeBase {
     versionInformation: version
     copyInstallationIdButton: copyId
 
-    readonly property bool isTight: height < 600 * Theme.textScale
+    // There the buttons stand beside the texts.
+    readonly property bool isLow: Theme.isOnItsSide(welcome)
+    readonly property bool isTight: !isLow && height < 600 * Theme.textScale
     // Above the texts, whichever of them is shown.
-    readonly property real room: height - title.height - (isTight ? 0 : explanation.height) - options.height
-        - copyId.height - Theme.vast
+    readonly property real room: height - title.height - (isTight ? 0 : explanation.height) - Theme.vast
+        - (isLow ? 0 : ways.height)
 
     Planet {
-        x: parent.width - 0.72 * width
+        x: (welcome.isLow ? ways.x : parent.width) - 0.72 * width
         y: -0.2 * height
         look: "terra-4711"
         size: Math.round(Math.min(1.1 * parent.width, 0.66 * parent.height, room / 0.8))
     }
     Column {
-        anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: Theme.large }
-        width: Math.min(parent.width - 2 * Theme.large, Theme.readableWidth)
+        x: welcome.isLow ? Theme.vast : ways.x
+        y: (welcome.isLow ? parent.height - Theme.large : ways.y - spacing) - height
+        width: welcome.isLow ? ways.x - x - Theme.huge : ways.width
         spacing: Theme.small
 
         Title {
             id: title
             width: parent.width
             // With large texts on a small phone there is room for one of the two.
-            visible: welcome.height >= 450 * Theme.textScale || !(status.visible || refusal.visible)
+            visible: !welcome.isTight || welcome.height >= 450 * Theme.textScale || !(status.visible || refusal.visible)
             font.pixelSize: Theme.greetingSize
             lineHeight: 1.1
             textKey: "WelcomePanel.Headline"
@@ -62,6 +65,14 @@ WelcomeBase {
             Accessible.role: Accessible.AlertMessage
             Accessible.name: text
         }
+    }
+    Column {
+        id: ways
+        x: welcome.isLow ? parent.width - width - Theme.huge : (parent.width - width) / 2
+        y: parent.height - height - Theme.large
+        width: welcome.isLow ? 0.46 * parent.width : Math.min(parent.width - 2 * Theme.large, Theme.readableWidth)
+        spacing: Theme.small
+
         SignInOptions { id: options; width: parent.width; statusText: refusal }
         Pressable {
             id: copyId

@@ -16,12 +16,14 @@ FleetBriefingBase {
 
     property bool isCargoOpen: false
     // A phone on its side has the dock beside the rest.
-    readonly property bool isWide: width > 1.3 * height && height < Theme.lowWindow
+    readonly property bool isWide: Theme.isOnItsSide(step)
     readonly property real pageWidth: isWide ? Math.round(width * 0.52) : width
     readonly property real edge: Theme.edgeOf(pageWidth)
     readonly property real free: height - (isWide ? 0 : dock.space)
     readonly property real room: free - controls.height - 2 * Theme.large
     readonly property bool isLow: room < 250 * Theme.textScale
+    // On the smallest phones, the speed is in sight when all stands closer.
+    readonly property real gap: isLow && !isWide ? Theme.medium : Theme.large
 
     sendFleet: send
     speedBar: speed
@@ -88,10 +90,11 @@ FleetBriefingBase {
                 width: isBeside ? step.width - x - Theme.large : parent.width - 2 * x
                 visible: !picture.visible
                 topPadding: Theme.small
-                spacing: Theme.medium
+                spacing: step.gap - Theme.tiny
 
                 Route {
                     width: parent.width
+                    size: step.isWide ? 60 : 44
                     from.world: info.from
                     to.world: info.to
                     duration.text: info.duration
@@ -148,11 +151,11 @@ FleetBriefingBase {
             Column {
                 id: controls
                 x: step.edge
-                y: way.visible && !way.isBeside ? way.height + Theme.large : Theme.large
+                y: way.visible && !way.isBeside ? way.height + step.gap : Theme.large
                 width: parent.width - 2 * x
                 // The cargo is all that matters while it is open.
                 visible: !step.isCargoOpen
-                spacing: Theme.large
+                spacing: step.gap
 
                 MissionTiles { id: missions; width: parent.width }
                 Column {

@@ -13,7 +13,7 @@ FleetSelectionBase {
 
     readonly property alias fleetSlots: slots
     // A phone on its side has the dock beside the rest.
-    readonly property bool isWide: width > 1.3 * height && height < Theme.lowWindow
+    readonly property bool isWide: Theme.isOnItsSide(step)
     readonly property real pageWidth: isWide ? Math.round(width * 0.52) : width
     readonly property real edge: Theme.edgeOf(pageWidth, 1.7)
 

@@ -79,8 +79,8 @@ Column {
                 width: parent.width * (isNarrow ? 0.66 : 0.6)
                 height: parent.height
                 visible: false
-                textKey: isNarrow ? "" : "BuildMenu.Units"
-                amount { nameKey: "BuildMenu.Units"; canBeNegative: false; canBeEmpty: false; defaultValue: 1 }
+                textKey: "BuildMenu.Units"
+                amount { canBeNegative: false; canBeEmpty: false; defaultValue: 1 }
             }
             Item {
                 id: place

@@ -35,7 +35,13 @@ ProgressBubbleBase {
             text: bubble.build.name
             textFormat: Text.PlainText
             color: Theme.heading
-            font { family: Theme.fontFamily; pixelSize: Theme.headingSize; weight: Font.DemiBold }
+            font {
+                family: Theme.fontFamily
+                pixelSize: head.width < 260 ? Theme.textSize : Theme.headingSize
+                weight: Font.DemiBold
+            }
+            fontSizeMode: Text.HorizontalFit
+            minimumPixelSize: Theme.detailSize
         }
         Figure {
             id: there
@@ -49,7 +55,7 @@ ProgressBubbleBase {
             anchors { right: parent.right; baseline: what.baseline }
             text: bubble.build.time
             color: ring.color
-            font { pixelSize: Theme.headingSize; weight: Font.DemiBold }
+            font { pixelSize: what.font.pixelSize; weight: Font.DemiBold }
         }
         Row {
             anchors { right: parent.right; verticalCenter: there.verticalCenter }

@@ -98,12 +98,14 @@ BuildMenuInfoBase {
                     model: info.costs
                     ResourceDisplay { width: costs.cell; cost: modelData }
                 }
-                Fact {
+                ResourceDisplay {
                     width: costs.cell
                     visible: info.researchNetwork > 0
-                    sprite: "building.researchLaboratory"
-                    text: info.researchNetwork
-                    Accessible.name: network.text + " " + info.researchNetwork
+                    cost {
+                        sprite: "building.researchLaboratory"
+                        name: network.text
+                        amount: info.researchNetwork
+                    }
                     Label { id: network; visible: false; textKey: "LOCA_TECHINFO_RESEARCHLAB_SUM" }
                 }
             }

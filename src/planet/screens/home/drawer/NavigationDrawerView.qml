@@ -136,7 +136,12 @@ Drawer {
                             }
                             spacing: Theme.small
 
-                            Title { id: name; width: parent.width; lineHeight: 1.1; font.pixelSize: Theme.headingSize }
+                            Title {
+                                id: name
+                                width: parent.width
+                                lineHeight: 1.1
+                                font.pixelSize: width < 180 ? Theme.textSize : Theme.headingSize
+                            }
                             Row {
                                 spacing: 6
                                 Label { textKey: "Drawer.Rank"; color: Theme.label; lineHeight: 1 }

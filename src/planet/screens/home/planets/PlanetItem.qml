@@ -65,6 +65,7 @@ PlanetItemBase {
             NameText {
                 width: parent.width
                 room: parent.width
+                line: item.inLine ? moonButton.x - texts.x : 1.5 * room
                 mayWrap: item.inLine
                 horizontalAlignment: item.inLine ? Text.AlignLeft : Text.AlignHCenter
                 text: item.planet.name

@@ -161,7 +161,7 @@ HomeWorldPanel {
     WorldSettings {
         id: settings
         anchors { left: parent.left; right: parent.right; bottom: parent.bottom }
-        room: view.height * 0.9
+        room: view.height - Theme.small
         visible: view.showsSettings
         onClosed: view.OnShowPlanetSettingsButtonClicked()
     }

@@ -89,9 +89,10 @@ WorldSettingsBase {
                     }
                 }
                 Grid {
-                    // Both texts fit into a line.
+                    // Both texts fit beside each other, at worst in two lines.
                     readonly property bool isRow: settings.canAbandon
-                        && Math.max(relocate.implicitWidth, abandon.implicitWidth) - Theme.huge <= (width - spacing) / 2
+                        && (Math.max(relocate.implicitWidth, abandon.implicitWidth) - 2 * Theme.huge) / 1.6 + Theme.huge
+                            <= (width - spacing) / 2
                     readonly property real place: isRow ? (width - spacing) / 2 : width
 
                     width: parent.width
