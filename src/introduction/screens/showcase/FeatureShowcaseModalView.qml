@@ -29,7 +29,7 @@ FeatureShowcaseModal {
         Item {
             id: picture
             width: parent.width
-            height: Math.max(look.isLow ? 130 : 180,
+            height: Math.max(look.isLow ? 100 : 180,
                 Math.min(modal.shipyard ? 292 : 316, look.room - words.height - 3 * Theme.huge))
             layer {
                 enabled: true
