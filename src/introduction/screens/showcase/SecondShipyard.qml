@@ -48,10 +48,7 @@ Item {
     }
     Pressable {
         id: queue
-        // Beside the name where there is no room below it.
-        readonly property bool isBeside: yards.height < 150
-        x: isBeside ? parent.width - width - Theme.huge : (parent.width - width) / 2
-        y: isBeside ? (parent.height - height) / 2 : parent.height - height - Theme.vast
+        anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: Theme.vast }
         width: Math.max(176, row.width + 2 * Theme.large)
         height: 48
         Accessible.name: name.text
