@@ -15,6 +15,7 @@
 #include "ui/choices/dropdowns/DropdownPanel.h"
 #include "ui/inputs/fields/InputField.h"
 #include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/links/WrittenText.h"
 #include "ui/navigation/modals/GenericInputTextModal.h"
 #include "ui/navigation/tests/Screen.h"
 
@@ -169,6 +170,14 @@ TEST_F(AllianceTest, AnApplicationLeadsOnUntilItIsDecided) {
     AwaitText({"Alliance.SubPanel.Overview"});
 }
 
+TEST_F(AllianceTest, WhoLeavesWhileThePlayerLooksIsCountedNoMore) {
+    Enter();
+    AwaitWord("24");
+    Server.Visit([](World& world) { practice::MoveTo(world, practice::MembersOf(world, 7).at(1), 0); });
+    Time.Advance(60s);
+    AwaitWord("23");
+}
+
 TEST_F(AllianceTest, ARankOpensThePagesThatItAllowsAlsoWhileOneStandsOpen) {
     const std::vector<std::pair<std::vector<std::string>, std::vector<std::string>>> cases{
         {practice::AllPermissions(), {"Overview", "Applications", "Write to all", "Classes", "Management"}},
@@ -290,8 +299,9 @@ TEST_F(AllianceTest, WhatLeadersWriteReachesItsReadersWhole) {
     });
     Enter();
     AwaitWord("Founder");
-    const auto shown = Find<AllianceOverview>().property("summary").value<AllianceSummary>().News;
-    EXPECT_EQ(shown.join(""), news);
+    Tap("News for members");
+    Await("the news", [this] { return !ShownBelow<WrittenText>(*Client->Window().contentItem()).empty(); });
+    EXPECT_EQ(Find<WrittenText>().property("pieces").toStringList().join(""), news);
     Turn("Overview", "Write to all");
     Tap("Choose who sees it");
     Tap("Rank R&D <b>");

@@ -6,6 +6,7 @@
 #include "core/enums/SpaceObjects.h"
 #include "core/enums/Units.h"
 #include "core/formatting/Numbers.h"
+#include "core/localization/WordTables.h"
 #include "core/time/ApplicationEvent.h"
 #include "fleet/controllers/UnionResponses.h"
 #include "fleet/models/FleetModel.h"
@@ -375,6 +376,16 @@ TEST_F(SendFleetTest, WhoHasOneWorldIsAskedWhereTo) {
     Press({"FleetShipSelection.All"});
     Press({"FleetShipSelection.Next"});
     AwaitText({"TargetSelection.Title"});
+}
+
+/// His other worlds are in sight already.
+TEST_F(SendFleetTest, WhoPlansAFlightToWhereHeIsHearsWhyNot) {
+    const std::string here = WordTables::Text("SendFleet.GamePlayError.SameSourceAndTarget");
+    const auto said = [&] { return std::ranges::count(Screen::TextsInSight(Client->Window()), here); };
+    Press({"FleetShipSelection.All"});
+    Await("the reason", [&] { return said() == 1; });
+    Press({"FleetShipSelection.Next"});
+    Await("the answer", [&] { return said() == 2; });
 }
 
 TEST_F(SendFleetTest, OnlyWhereSomethingIsCanBeFlownTo) {

@@ -12,6 +12,7 @@
 #include "core/time/CancellationTokenFactory.h"
 #include "events/models/ArtifactShopEventModel.h"
 #include "events/models/EventsModel.h"
+#include "fleet/controllers/ArrivalUpdater.h"
 #include "fleet/models/FleetPresetsModel.h"
 #include "fleet/models/JumpGateModel.h"
 #include "fleet/models/UnionModel.h"
@@ -144,6 +145,7 @@ public:
     MessageViewArguments View;
     MessageModel Mail{View};
     MessageController Messages{Tokens, Api, View, Mail, Navigation};
+    ArrivalUpdater Arrivals{Signals, Fleets, Planet, Planets, Players, Messages};
     PlayerProfileModel OwnProfile;
     PlayerProfileController Profiles{Tokens, Api, Api, Api, Planets, Players, Player, OwnProfile};
     NotesModel NoteList;

@@ -141,6 +141,14 @@ PlayerProfile WithoutLastFigure(const Bridge& game) {
     return profile;
 }
 
+/// What every player is told of it.
+template <class T>
+std::shared_ptr<const T> WithRewards() {
+    T told;
+    told.Rewards = {{RewardType::Resources}, {RewardType::Technology}};
+    return std::make_shared<const T>(told);
+}
+
 Observable<Unit> LookAtGate(const Bridge& game) { return game.Gates.RefreshJumpGateStatus().AsUnit(); }
 
 }  // namespace
@@ -420,13 +428,19 @@ const std::vector<Order>& Orders() {
             },
             practice::BeginIntroduction, {}, Harmless},
         {"reward of a task", "POST player/me/immersivePlayerIntroduction/chapters/{}/tasks/{}/rewards/claim",
-            [](const Bridge& game) { return Tell(game.Guide.ClaimTaskRewards({.Id = 11, .ChapterId = 1})); },
+            [](const Bridge& game) {
+                return Tell(
+                    game.Guide.ClaimTaskRewards({.Id = 11, .ChapterId = 1, .StaticData = WithRewards<ImiTask>()}));
+            },
             [](World& world) {
                 practice::BeginIntroduction(world);
                 world.Introduction.DoneActions = {111};
             }},
         {"reward of a chapter", "POST player/me/immersivePlayerIntroduction/chapters/{}/rewards/claim",
-            [](const Bridge& game) { return Tell(game.Guide.ClaimChapterRewards({.ChapterId = 1})); },
+            [](const Bridge& game) {
+                return Tell(game.Guide.ClaimChapterRewards(
+                    {.ChapterId = 1, .StaticData = WithRewards<StaticPlayerIntroductionChapter>()}));
+            },
             [](World& world) {
                 practice::BeginIntroduction(world);
                 world.Introduction.ClaimedTasks = {11, 12, 13};

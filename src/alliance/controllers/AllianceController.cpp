@@ -170,7 +170,9 @@ Observable<AlliancePatchInformationResponse> AllianceController::UpdateAllianceI
     const AllianceChange& change) {
     return Command<AlliancePatchInformationResponse>(
         [this, body = change.Body](std::stop_token ct) { return m_api.PatchAlliance(body, ct); })
-        .WithResponse<Success>(kAnySuccess, Then([this] { return UpdateInformation(); }))
+        // Its name stands in the player's record, too.
+        .WithResponse<Success>(
+            kAnySuccess, Then([this] { return std::tuple(UpdateInformation(), m_players.UpdatePlayer()); }))
         .WithResponse<Alliances::Management::GamePlayError>(409)
         .RecognisedBy([this] { return UpdateInformation(); }, change.IsDone)
         .Execute();
@@ -270,11 +272,13 @@ Observable<AllianceRankDeletionResponse> AllianceController::DeleteAllianceRank(
 }
 
 Observable<ChangeMemberRankResponse> AllianceController::ChangeMemberRank(std::int64_t playerId, std::int64_t rankId) {
+    // Whom it is about may have gone.
+    const auto refresh = Then([this] { return UpdateMembers(); });
     return Command<ChangeMemberRankResponse>(
         [=, this](std::stop_token ct) { return m_api.PatchMemberRank(playerId, rankId, ct); })
-        .WithResponse<Success>(kAnySuccess, Then([this] { return UpdateMembers(); }))
+        .WithResponse<Success>(kAnySuccess, refresh)
         .WithResponse<Alliances::Members::ForbiddenError>(403)
-        .WithResponse<Alliances::Members::ResourceNotFoundError>(404)
+        .WithResponse<Alliances::Members::ResourceNotFoundError>(404, refresh)
         .WithResponse<Alliances::Members::GamePlayError>(409)
         .WithResponse<RequiredLockError>(423)
         .RecognisedBy([this] { return UpdateMembers(); },
@@ -288,12 +292,13 @@ Observable<ChangeMemberRankResponse> AllianceController::ChangeMemberRank(std::i
 
 Observable<AllianceMemberKickResponse> AllianceController::KickMember(
     std::int64_t playerId, const std::string& message) {
+    const auto refresh = Then([this] { return std::tuple(UpdateMembers(), UpdateInformation()); });
     return Command<AllianceMemberKickResponse>(
         [=, this](std::stop_token ct) { return m_api.PostAllianceKickMember(playerId, message, ct); })
-        .WithResponse<Success>(204, Then([this] { return std::tuple(UpdateMembers(), UpdateInformation()); }))
+        .WithResponse<Success>(204, refresh)
         .WithResponse<InvalidError>(401)
         .WithResponse<General::ForbiddenError>(403)
-        .WithResponse<Alliances::Members::ResourceNotFoundError>(404)
+        .WithResponse<Alliances::Members::ResourceNotFoundError>(404, refresh)
         .WithResponse<Alliances::Members::GamePlayError>(409)
         .RecognisedBy([this] { return UpdateMembers(); },
             [playerId](const AllianceMembers& members) {

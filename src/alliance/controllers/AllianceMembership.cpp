@@ -96,14 +96,16 @@ Observable<AllianceHandoverResponse> AllianceController::HandoverAlliance(std::i
 
 Observable<AllianceApplicationsProcessResponse> AllianceController::ProcessApplication(
     std::int64_t applicationId, ApplicationAction action, const std::optional<std::string>& message) {
+    const auto refresh =
+        Then([this] { return std::tuple(UpdateMembers(), UpdateApplications(), UpdateInformation()); });
     return Command<AllianceApplicationsProcessResponse>([=, this](std::stop_token ct) {
         return m_api.ProcessAllianceApplication(applicationId, ToEnumMemberString(action), message, ct);
     })
-        .WithResponse<Success>(
-            204, Then([this] { return std::tuple(UpdateMembers(), UpdateApplications(), UpdateInformation()); }))
+        .WithResponse<Success>(204, refresh)
         .WithResponse<Alliances::Members::ForbiddenError>(403)
-        .WithResponse<Alliances::Members::ResourceNotFoundError>(404)
-        .WithResponse<Alliances::Members::GamePlayError>(409)
+        // Somebody has decided already.
+        .WithResponse<Alliances::Members::ResourceNotFoundError>(404, refresh)
+        .WithResponse<Alliances::Members::GamePlayError>(409, refresh)
         .WithResponse<RequiredLockError>(423)
         .RecognisedBy([this] { return UpdateApplications(); },
             [=](const ApplicationsResult& open) {

@@ -5,23 +5,29 @@
 namespace zorna {
 
 /// The answer to each write brings the security token of the next one. When such an answer gets lost, the next write
-/// waits for a new token; the server would refuse it. Without one it is not sent. What is no order of the player's goes
-/// out once more by itself when that helps.
+/// waits for a new token; the server would refuse it. Without one it is not sent. What another device has used up the
+/// token of goes out once more by itself, and so does whatever else is no order of the player's when that helps.
 class RenewTokenInterceptor final : public IInterceptor {
 public:
     /// Gives whether there is one.
     using FetchToken = std::function<Task<bool>(std::stop_token)>;
+    using IsStillMeant = std::function<Task<bool>(std::shared_ptr<const RequestMessage>)>;
 
-    /// Stands where writes come one at a time.
-    explicit RenewTokenInterceptor(FetchToken fetchToken)
-        : m_fetchToken(std::move(fetchToken)) {}
+    /// Stands where writes come one at a time. What was refused goes out again only while it `isStillMeant`.
+    explicit RenewTokenInterceptor(
+        FetchToken fetchToken, IsStillMeant isStillMeant = [](const auto&) { return FromSync(true); })
+        : m_with(std::make_shared<const Callbacks>(Callbacks{std::move(fetchToken), std::move(isStillMeant)})) {}
     Task<Answer> Intercept(std::shared_ptr<RequestMessage> request, Next next) override;
 
 private:
-    static Task<Answer> Write(
-        std::shared_ptr<bool> isLost, FetchToken fetchToken, std::shared_ptr<RequestMessage> request, Next next);
+    struct Callbacks {
+        RenewTokenInterceptor::FetchToken FetchToken;
+        RenewTokenInterceptor::IsStillMeant IsStillMeant;
+    };
+    static Task<Answer> Write(std::shared_ptr<bool> isLost, std::shared_ptr<const Callbacks> with,
+        std::shared_ptr<RequestMessage> request, Next next);
 
-    FetchToken m_fetchToken;
+    std::shared_ptr<const Callbacks> m_with;
     std::shared_ptr<bool> m_isLost = std::make_shared<bool>(false);
 };
 

@@ -188,8 +188,10 @@ struct SeenPlanet final : ICommandedPlanet {
         Current = OnServer;
         return FromSync(true);
     }
+    Task<bool> IsStillMeant(std::shared_ptr<const RequestMessage>) override { return FromSync(!IsOrderedElsewhere); }
     std::int64_t Current = 1;
     std::int64_t OnServer = 1;
+    bool IsOrderedElsewhere = false;
     bool IsDoubted = false;
 };
 
@@ -208,6 +210,26 @@ TEST_F(GameServerTest, AnOrderGoesOnlyToThePlanetThatThePlayerSees) {
     planet->OnServer = 2;
     EXPECT_EQ(send(Purpose::DoHere), std::pair(kNotSent, false)) << "another device has gone elsewhere";
     EXPECT_EQ(Server.Requests().size(), 2U);
+}
+
+TEST_F(GameServerTest, AnOrderIsNotInVainBecauseAnotherDeviceIsInUse) {
+    const auto planet = std::make_shared<SeenPlanet>();
+    Client.Follow(planet);
+    const auto rename = [&] { return Await(Client.PatchAsync("player/me", JsonObject{{"name", "Vega"}}, {}, {})); };
+    Session.SetSecurityToken("used up elsewhere");
+    EXPECT_TRUE(rename()->Succeeded());
+    EXPECT_TRUE(std::exchange(planet->IsDoubted, false)) << "it may have changed what the player sees";
+    EXPECT_TRUE(rename()->Succeeded());
+    EXPECT_FALSE(planet->IsDoubted);
+    Server.Disturb({.Method = "PATCH", .Times = 2, .Status = 403, .ErrorTypes = {"INVALID_API_SECURITY_TOKEN"}});
+    EXPECT_EQ(rename()->Code(), 403);
+    Server.Disturb({.Method = "PATCH", .Status = 403, .ErrorTypes = {"INVALID_API_SECURITY_TOKEN"}});
+    Server.Disturb({.Path = "token", .Status = 500});
+    EXPECT_EQ(rename()->Code(), kNotSent) << "nobody else tells of it";
+    EXPECT_TRUE(rename()->Succeeded());
+    planet->IsOrderedElsewhere = true;
+    Session.SetSecurityToken("used up elsewhere");
+    EXPECT_EQ(rename()->Code(), kNotSent);
 }
 
 TEST_F(GameServerTest, AnOrderGoesOutOnceHoweverOftenItIsGiven) {

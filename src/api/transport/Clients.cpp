@@ -61,9 +61,11 @@ GameClient::GameClient(ITransport& transport, IConfigurationProvider& configurat
     , m_commands(std::make_shared<CommandInterceptor>()) {
     AddInterceptor(m_commands);
     AddInterceptor(std::make_shared<KillswitchInterceptor>(ApiResponseExtensions::IsInvalidSession));
-    AddInterceptor(std::make_shared<RenewTokenInterceptor>([this, &session](std::stop_token cancellation) {
-        return FetchSecurityToken(*this, session, std::move(cancellation));
-    }));
+    AddInterceptor(std::make_shared<RenewTokenInterceptor>(
+        [this, &session](std::stop_token cancellation) {
+            return FetchSecurityToken(*this, session, std::move(cancellation));
+        },
+        [commands = m_commands](auto write) { return commands->IsStillMeant(std::move(write)); }));
     AddInterceptor(std::make_shared<DefaultHeadersInterceptor>(configurationProvider, installationProvider));
     AddInterceptor(std::make_shared<SessionTokenInterceptor>(session));
     AddInterceptor(std::make_shared<LoggingInterceptor>());

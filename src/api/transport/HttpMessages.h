@@ -93,6 +93,8 @@ struct RequestMessage {
     /// Of whoever sends it: what the chain does for it ends with it.
     std::stop_token Cancellation = {};
     zorna::Purpose Purpose = Purpose::Ask;
+    /// What went out before was refused or its answer got lost.
+    bool IsRepeated = false;
 
     /// All others need a security token.
     bool IsGet() const { return Method == "GET"; }

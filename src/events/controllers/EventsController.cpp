@@ -95,11 +95,13 @@ Observable<ClaimRewardResponse> EventsController::PostClaimRecurringReward(const
         m_gains.Refresh(type);
         return GetRecurringRewardProgress();
     });
-    return WithRefusals(Request<ClaimRewardResponse>([this, tier = reward.Tier, id = reward.Id](std::stop_token ct) {
-        return m_api.PostClaimRecurringReward(tier, id, ct);
-    })
-                            .WithResponse<Success>(204, refresh)
-                            .WithResponse<Rewards::GamePlayError>(409))
+    return WithRefusals(
+        Request<ClaimRewardResponse>([this, tier = reward.Tier, id = reward.Id](std::stop_token ct) {
+            return m_api.PostClaimRecurringReward(tier, id, ct);
+        })
+            .WithResponse<Success>(204, refresh)
+            // Another device was faster.
+            .WithResponse<Rewards::GamePlayError>(409, Then([this] { return GetRecurringRewardProgress(); })))
         .RecognisedBy([this] { return GetRecurringRewardProgress(); },
             [reward](const RecurringRewardProgress& progress) {
                 const auto* finished = progress.Finished(reward.Tier);
@@ -146,7 +148,7 @@ Observable<OnboardingRewardsResponse> EventsController::ClaimOnboardingReward(On
         return m_api.PostClaimOnboardingReward(day, ct);
     }).WithResponse<OnboardingRewards>(201, Then([this, day] {
           return AfterDay(day);
-      })).WithResponse<Rewards::GamePlayError>(409))
+      })).WithResponse<Rewards::GamePlayError>(409, Then([this] { return GetOnboardingRewards(); })))
         .RecognisedBy([this] { return GetOnboardingRewards(); },
             [day](const OnboardingRewards& days) {
                 const bool isDone =

@@ -11,13 +11,6 @@
 #include "player/controllers/PlayerController.h"
 
 namespace zorna {
-namespace {
-
-std::int64_t EndOf(const FleetOperation& leg) {
-    return (leg.Operation == FleetOperation::OperationType::Return ? leg.Start : leg.Target).Id;
-}
-
-}  // namespace
 
 ArrivalUpdater::ArrivalUpdater(SignalBus& signalBus, const FleetModel& fleets, const PlanetModel& planet,
     PlanetController& planets, PlayerController& players, MessageController& messages)
@@ -34,7 +27,7 @@ ArrivalUpdater::ArrivalUpdater(SignalBus& signalBus, const FleetModel& fleets, c
 void ArrivalUpdater::Follow(const FleetOperations& legs) {
     Ends ends;
     for (const FleetOperation& leg : legs) {
-        ends.emplace(std::pair(leg.FleetId, leg.Operation), EndOf(leg));
+        ends.emplace(std::pair(leg.FleetId, leg.Operation), std::pair(leg.Start.Id, leg.Target.Id));
     }
     m_ends.swap(ends);
     std::erase_if(ends, [this](const auto& leg) { return m_ends.contains(leg.first); });
@@ -43,7 +36,10 @@ void ArrivalUpdater::Follow(const FleetOperations& legs) {
         m_messages.UpdateMessageCategories();
     }
     const std::int64_t here = m_planet.CurrentSpaceObjectId();
-    if (std::ranges::any_of(ends, [here](const auto& leg) { return leg.second == here; })) {
+    if (std::ranges::any_of(ends, [here](const auto& leg) {
+            // Who has fought elsewhere has wrecks at home.
+            return leg.second.first == here || leg.second.second == here;
+        })) {
         m_planets.UpdateTechnologies();
     }
     std::vector<TimePoint> arrivals;

@@ -14,15 +14,16 @@ class PlanetModel;
 class PlayerController;
 
 /// Reads the fleets again when the next one should be there, and with each that is, what it has changed: what the
-/// player has, his messages, and the planet that he looks at when it has come there.
+/// player has, his messages, and the planet that he looks at when it has come there or from there.
 class ArrivalUpdater {
 public:
     ArrivalUpdater(SignalBus& signalBus, const FleetModel& fleets, const PlanetModel& planet, PlanetController& planets,
         PlayerController& players, MessageController& messages);
 
 private:
-    /// At which planet or moon each leg of each fleet ends.
-    using Ends = std::map<std::pair<std::int64_t, FleetOperation::OperationType>, std::int64_t>;
+    /// Where each leg of each fleet began and leads to.
+    using Ends =
+        std::map<std::pair<std::int64_t, FleetOperation::OperationType>, std::pair<std::int64_t, std::int64_t>>;
     void Follow(const FleetOperations& legs);
 
     const PlanetModel& m_planet;

@@ -263,8 +263,9 @@ Observable<RecallFleetResponse> FleetController::Recall(std::int64_t fleetId) {
         .WithResponse<Success>(kAnySuccess, Then([this] { return m_planets.RefreshPlanetData(); }))
         .WithResponse<InvalidError>(401)
         .WithResponse<RecallFleet::UnionError>(403)
-        .WithResponse<RecallFleet::ResourceNotFoundError>(404)
-        .WithResponse<RecallFleet::GamePlayError>(409)
+        // It has turned or landed.
+        .WithResponse<RecallFleet::ResourceNotFoundError>(404, Then([this] { return UpdateFleetOperations(); }))
+        .WithResponse<RecallFleet::GamePlayError>(409, Then([this] { return UpdateFleetOperations(); }))
         .WithResponse<InternalServerError>(500)
         .RecognisedBy([this] { return UpdateFleetOperations(); },
             [this, fleetId, turn = TurnOf(m_fleets, fleetId)] { return HasTurned(m_fleets, fleetId, turn); })
@@ -348,6 +349,9 @@ Observable<SuccessOrError<>> FleetController::DeleteFleetTemplate(const FleetTem
             if (result.IsSuccess()) {
                 m_presetAnswers[fleetTemplate.Type].Outdate();
                 m_presets.Remove(fleetTemplate);
+            } else {
+                // Another device may have been faster.
+                GetFleetTemplates(fleetTemplate.Type);
             }
         })
         .Execute();

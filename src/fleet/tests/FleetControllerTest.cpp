@@ -334,7 +334,8 @@ TEST_F(FleetControllerTest, AFleetIsCalledBack) {
         Answer("player/me/fleet/{}/recall", body, status);
         EXPECT_EQ(ErrorOf(Controller.Recall(7)), text);
         const auto sent = Sent();
-        EXPECT_EQ(std::ranges::count(sent, "GET player/me/fleetOperations"), status == 204 ? 1 : 0);
+        const bool hasTurned = status == 204 || status == 404 || status == 409;
+        EXPECT_EQ(std::ranges::count(sent, "GET player/me/fleetOperations"), hasTurned ? 1 : 0);
     }
     EXPECT_EQ(ErrorOf(Controller.Recall(-1)), "E_ARGUMENTS");
 }

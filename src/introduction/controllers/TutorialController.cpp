@@ -171,7 +171,8 @@ RequestBuilder<ClaimRewardsResponse> TutorialController::Claim(
     };
     return Request<ClaimRewardsResponse>(std::move(request))
         .WithResponse<Success>(204, Then(refresh))
-        .WithResponse<ImmersivePlayerIntroduction::GameplayError>(409);
+        // Another device was faster.
+        .WithResponse<ImmersivePlayerIntroduction::GameplayError>(409, Then([this] { return UpdateChapters(); }));
 }
 
 Observable<ClaimRewardsResponse> TutorialController::ClaimChapterRewards(const ChapterTasks& tasks) {

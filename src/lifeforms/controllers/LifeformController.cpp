@@ -88,7 +88,8 @@ Observable<LifeformResponse> LifeformController::ChangeTier(LifeformTierTypes ti
             return std::tuple(m_players.UpdatePlayer(), m_planets.UpdateBuildList(), m_planets.UpdateTechnologies(),
                 GetLifeFormResearchTiers());
         }))
-        .WithResponse<LifeformError::GameplayError>(409, Then([this] { return m_players.UpdatePlayer(); }))
+        .WithResponse<LifeformError::GameplayError>(
+            409, Then([this] { return std::tuple(m_players.UpdatePlayer(), GetLifeFormResearchTiers()); }))
         .RecognisedBy([this] { return WhenAll(m_planets.UpdateCurrentPlanet(), GetLifeFormResearchTiers()); },
             [this, looksDone, lookedDone = looksDone(), id = m_planet.CurrentSpaceObjectId()] {
                 // A tier that looked like this before shows nothing.

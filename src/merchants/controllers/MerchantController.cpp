@@ -289,6 +289,10 @@ Observable<ImportExportMerchantBuyActionsResponse> MerchantController::ClaimImpo
             [](const MerchantImportExportOffer& offer) { return offer.GotItem || !offer.HasBought; })
         .StoreAt([this](const ImportExportMerchantBuyActionsResponse& response) {
             auto offer = m_model.ImportExport().Value();
+            if (!response.IsSuccess()) {
+                // Another device may have been faster.
+                GetImportExportMerchant();
+            }
             // One that is not paid is the next already.
             if (!response.IsSuccess() || !offer || !offer->HasBought) {
                 return;

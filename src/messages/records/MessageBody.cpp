@@ -168,7 +168,7 @@ const RecordTable& Wire<MessageBody>() {
         {"union", &T::Union},
         {"buff", &T::Buff},
         {"title", &T::Title, OneLine()},
-        {"achievementName", &T::AchievementName},
+        {"achievementName", &T::AchievementName, OneLine()},
         {"achievementType", &T::AchievementType},
         {"itemType", &T::ItemType},
         {"achievementPoints", &T::AchievementPoints, SkipNull()},

@@ -50,8 +50,8 @@ std::string Say(const Localizable& text) {
 }
 
 std::vector<ReportLine> InPieces(std::string_view text, std::string (*toMarkup)(std::string_view)) {
-    // More than a book.
-    constexpr std::size_t kMostPieces = 100;
+    // A hundred printed pages
+    constexpr std::size_t kMostPieces = 40;
     std::vector<ReportLine> pieces;
     while ((!BeginOf(text).empty() && pieces.size() < kMostPieces) || pieces.empty()) {
         const std::string_view piece = BeginOf(text);

@@ -48,6 +48,8 @@ const Milestone kMilestones[] = {
     {BuildingTypes::MineralResearch, TrackableEventType::LifeFormBuiding, 0},
 };
 
+std::int64_t PriceOf(const BuildListEntry& entry) { return entry.Accelerate ? entry.Accelerate->DarkMatterCost : 0; }
+
 }  // namespace
 
 BuildListController::BuildListController(ICancellationTokenFactory& tokens, BuildListEndpoints& api,
@@ -66,7 +68,7 @@ BuildListController::BuildListController(ICancellationTokenFactory& tokens, Buil
     signalBus.Subscribe<SignedOut>([this](const auto&) { m_isClearing = false; }).AddTo(m_lifetime);
     signalBus
         .Subscribe<StaticDataLoaded>([this, &signalBus](const auto&) {
-            m_buildListUpdater = std::make_unique<BuildListUpdater>(signalBus, m_planets, m_planet);
+            m_buildListUpdater = std::make_unique<BuildListUpdater>(signalBus, m_planets, m_planet, m_players.Model());
         })
         .AddTo(m_lifetime);
 }
@@ -110,8 +112,32 @@ Observable<BuildListsResponse> BuildListController::AccelerateBuildListEntry(Bui
     if (!m_command.expired()) {
         return AtEndOfFrame<BuildListsResponse>(General::Error("CLIENT_ORDER_UNDER_WAY"));
     }
-    return Send([=, this](std::stop_token ct) { return m_api.AccelerateBuildListEntry(listType, ct); },
-        m_traces.OfAcceleration(listType), 200, UpdatePlayer());
+    const auto accelerate = [=, this](const Subject<BuildListsResponse>& result) {
+        return Send([=, this](std::stop_token ct) { return m_api.AccelerateBuildListEntry(listType, ct); },
+            m_traces.OfAcceleration(listType), 200, UpdatePlayer(), kNothing, result);
+    };
+    const BuildListEntry* shown = m_traces.Running(listType);
+    if (shown == nullptr) {
+        return accelerate({});
+    }
+    // Another device may have changed the queue, and what has moved up has a price of its own.
+    const auto findShown = [=, this, id = shown->ListId]() -> const BuildListEntry* {
+        const BuildListEntry* now = m_traces.Running(listType);
+        return now != nullptr && now->ListId == id ? now : nullptr;
+    };
+    const auto isSame = [findShown, price = PriceOf(*shown)](const Success&) {
+        const BuildListEntry* now = findShown();
+        return now == nullptr || PriceOf(*now) <= price;
+    };
+    return m_orders.Give<BuildListsResponse>(
+        ToEnumMemberString(listType), [this] { return m_planets.UpdateBuildList(); }, isSame,
+        [=](const Subject<BuildListsResponse>& result) {
+            if (findShown() != nullptr) {
+                accelerate(result);
+            } else {
+                OnNextOnce(result, BuildListsResponse(General::Error("Error.BuildList.BuildListEntry")));
+            }
+        });
 }
 
 RequestContinuation BuildListController::UpdatePlayer() {
@@ -119,8 +145,8 @@ RequestContinuation BuildListController::UpdatePlayer() {
 }
 
 template <std::invocable<std::stop_token> F>
-Observable<BuildListsResponse> BuildListController::Send(
-    F call, QueueTraces::Judge trace, std::int64_t successCode, RequestContinuation next, const Ordered& ordered) {
+Observable<BuildListsResponse> BuildListController::Send(F call, QueueTraces::Judge trace, std::int64_t successCode,
+    RequestContinuation next, const Ordered& ordered, const Subject<BuildListsResponse>& result) {
     const auto command = std::make_shared<char>();
     m_command = command;
     // Whoever sees that the price has changed finds the new one in the model.
@@ -150,7 +176,7 @@ Observable<BuildListsResponse> BuildListController::Send(
                 Apply(response.Success(), spaceObjectId, ordered);
             }
         })
-        .Execute();
+        .Execute(result);
 }
 
 void BuildListController::Apply(

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "api/requests/Controller.h"
+#include "api/requests/OrdersAsShown.h"
 #include "core/enums/BuildLists.h"
 #include "core/enums/Technologies.h"
 #include "planet/controllers/QueueTraces.h"
@@ -44,8 +45,8 @@ public:
     /// Interceptors and interplanetary missiles.
     Observable<BuildListsResponse> DestroyRockets(std::int64_t abmToDestroy, std::int64_t ipmToDestroy);
     Observable<BuildListsResponse> DeleteBuildListEntry(BuildListType listType, const BuildListEntry& entry);
-    /// What runs in that list. The server takes what it finds there, so this waits for no other command, which could
-    /// change it: it is refused until that has ended.
+    /// What runs in that list. The server takes what it finds there, so it is looked at before, and this waits for no
+    /// other command, which could change it: it is refused until that has ended.
     Observable<BuildListsResponse> AccelerateBuildListEntry(BuildListType listType);
 
 private:
@@ -58,7 +59,7 @@ private:
     RequestContinuation UpdatePlayer();
     template <std::invocable<std::stop_token> F>
     Observable<BuildListsResponse> Send(F call, QueueTraces::Judge trace, std::int64_t successCode,
-        RequestContinuation next, const Ordered& ordered = kNothing);
+        RequestContinuation next, const Ordered& ordered = kNothing, const Subject<BuildListsResponse>& result = {});
     void Apply(const BuildListSuccessResponse& answer, std::int64_t spaceObjectId, const Ordered& ordered);
     /// Tells the attribution service of the first ones.
     void CheckEventToFire(const BuildListSuccessResponse& answer, const Ordered& ordered);
@@ -69,6 +70,7 @@ private:
     const TechnologyModel& m_technologies;
     const PlanetModel& m_planet;
     QueueTraces m_traces;
+    OrdersAsShown m_orders;
     IEventTrackingProvider& m_events;
     IPreferences& m_preferences;
     std::unique_ptr<BuildListUpdater> m_buildListUpdater;

@@ -6,11 +6,14 @@ namespace zorna {
 
 class PlanetController;
 class PlanetModel;
+class PlayerModel;
 
-/// Reads the queues again when something in them should be finished, and the planet when an item's effect should end.
+/// Reads the queues again when something in them should be finished, or when the player's record tells that they were
+/// changed on another device, and the planet when an item's effect should end.
 class BuildListUpdater {
 public:
-    BuildListUpdater(SignalBus& signalBus, PlanetController& planets, const PlanetModel& planet);
+    BuildListUpdater(
+        SignalBus& signalBus, PlanetController& planets, const PlanetModel& planet, const PlayerModel& player);
 
 private:
     NextEnd m_nextOrder;

@@ -29,12 +29,14 @@ public:
     /// Of what runs in that list.
     Judge OfAcceleration(BuildListType listType) const;
 
+    /// Null when nothing does.
+    const BuildListEntry* Running(BuildListType listType) const;
+
 private:
     /// Nobody can tell any more once the player is at another planet.
     Judge WhileHere(Judge judge) const;
     std::vector<std::int64_t> EntriesOf(std::int64_t technologyId) const;
     std::int64_t AmountOf(std::int64_t technologyId) const;
-    const BuildListEntry* Running(BuildListType listType) const;
 
     const PlanetModel& m_planet;
     const TechnologyModel& m_technologies;

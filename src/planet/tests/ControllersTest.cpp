@@ -276,6 +276,14 @@ TEST_F(BuildListControllerTest, NobodyPaysForWhatMovesUpMeanwhile) {
     Server.Release(held);
     Result(cancelling);
     EXPECT_TRUE(Result(BuildLists.AccelerateBuildListEntry(BuildListType::Construction)).IsSuccess());
+
+    // Another device has cancelled what is shown here.
+    Planet.BuildList = Read<BuildList>(
+        R"({"construction": [{"listId": 7, "type": "building", "state": "in-progress", "endTime": 4000000000}]})");
+    Sent();
+    EXPECT_EQ(Result(BuildLists.AccelerateBuildListEntry(BuildListType::Construction)).LocalizedError().Key,
+        "Error.BuildList.BuildListEntry");
+    EXPECT_THAT(Sent(), Not(Contains(HasSubstr("POST"))));
 }
 
 TEST_F(BuildListControllerTest, ARefusalTellsWhy) {
@@ -285,10 +293,10 @@ TEST_F(BuildListControllerTest, ARefusalTellsWhy) {
     EXPECT_EQ(Result(purchase).LocalizedError().Key, "Error.BuildList.PriceChanged");
     EXPECT_THAT(SentWithQueries(), Contains(HasSubstr("technologies/minimal?type=building")));
 
-    Server.Disturb({.Status = 404, .Body = R"({"resourceType": "buildListEntry"})"});
+    Server.Disturb({.Method = "POST", .Status = 404, .Body = R"({"resourceType": "buildListEntry"})"});
     EXPECT_EQ(Result(BuildLists.AccelerateBuildListEntry(BuildListType::Research)).LocalizedError().Key,
         "Error.BuildList.BuildListEntry");
-    EXPECT_THAT(Sent(), SizeIs(1));
+    EXPECT_THAT(Sent(), SizeIs(2)) << "the queue is looked at before";
 }
 
 TEST_F(BuildListControllerTest, QueuesAreReadAgainUntilTheyChange) {

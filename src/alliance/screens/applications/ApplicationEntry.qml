@@ -2,6 +2,7 @@ import QtQuick
 import Zorna.Alliance
 import Zorna.Cells
 import Zorna.Kit
+import Zorna.Navigation
 
 // Somebody who waits for an answer: open with all that he writes and the answers, closed with its beginning.
 Item {
@@ -48,7 +49,7 @@ Item {
             spacing: Theme.medium
 
             Head { label.font.pixelSize: Theme.dialogTitleSize }
-            ForumText { width: parent.width; visible: pieces.length; pieces: entry.application.text }
+            WrittenText { width: parent.width; visible: written; written: entry.application.text }
             Row {
                 id: answers
 

@@ -1,7 +1,5 @@
 #pragma once
 
-#include <QStringList>
-
 #include "ui/cells/people/PersonFace.h"
 
 namespace zorna {
@@ -14,8 +12,8 @@ class ApplicationFace {
     QML_VALUE_TYPE(applicationFace)
     Q_PROPERTY(zorna::PersonFace person READ GetPerson)
     Q_PROPERTY(QString date MEMBER Date)
-    /// For a `ForumText`, and how it begins.
-    Q_PROPERTY(QStringList text MEMBER Text)
+    /// For a `WrittenText`, and how it begins.
+    Q_PROPERTY(QString text MEMBER Text)
     Q_PROPERTY(QString preview MEMBER Preview)
     Q_PROPERTY(bool canAccept MEMBER CanAccept)
     Q_PROPERTY(bool canReject MEMBER CanReject)
@@ -31,7 +29,7 @@ public:
 
     PersonFace Person;
     QString Date;
-    QStringList Text;
+    QString Text;
     QString Preview;
     bool CanAccept = false;
     bool CanReject = false;

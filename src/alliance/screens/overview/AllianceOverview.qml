@@ -31,16 +31,17 @@ AllianceOverviewBase {
         id: section
 
         property alias titleKey: fold.titleKey
-        property alias pieces: words.pieces
+        property alias written: words.written
 
         width: parent.width
-        visible: pieces.length
+        visible: written
 
         Collapsible {
             id: fold
             width: parent.width
             open: false
-            ForumText { id: words; width: parent.width; bottomPadding: Theme.medium }
+            WrittenText { id: words; width: parent.width }
+            Item { width: 1; height: Theme.medium }
         }
         Rectangle { width: parent.width; height: 1; color: Theme.hairline }
     }
@@ -155,8 +156,8 @@ AllianceOverviewBase {
             }
             Column {
                 width: parent.width
-                Text { titleKey: "LOCA_NETWORK_TEXT_INTERN"; pieces: view.summary.news }
-                Text { titleKey: "LOCA_NETWORK_TEXT_EXTERN"; pieces: view.summary.about }
+                Text { titleKey: "LOCA_NETWORK_TEXT_INTERN"; written: view.summary.news }
+                Text { titleKey: "LOCA_NETWORK_TEXT_EXTERN"; written: view.summary.about }
                 AccordionGroupEntry {
                     width: parent.width
                     visible: view.hasMembers

@@ -1,7 +1,6 @@
 #include "alliance/screens/overview/AllianceSummary.h"
 
 #include "alliance/records/AllianceInformation.h"
-#include "alliance/screens/ForumText.h"
 #include "core/enums/Classes.h"
 #include "core/enums/EnumTexts.h"
 #include "core/formatting/Dates.h"
@@ -19,8 +18,8 @@ AllianceSummary::AllianceSummary(const AllianceInformation& alliance, const std:
     , Founded(QString::fromStdString(ToShortDateStringWithCulture(alliance.CreationTime)))
     , Rank(QString::fromStdString(ownRank))
     , Homepage(ToWebAddress(alliance.ExternalUrl))
-    , News(ToForumText(alliance.InternalText))
-    , About(ToForumText(alliance.ExternalText)) {}
+    , News(QString::fromStdString(alliance.InternalText))
+    , About(QString::fromStdString(alliance.ExternalText)) {}
 
 }  // namespace zorna
 

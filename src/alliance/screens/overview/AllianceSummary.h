@@ -1,7 +1,6 @@
 #pragma once
 
 #include <QtQml/qqmlregistration.h>
-#include <QStringList>
 #include <QVariant>
 
 #include "ui/cells/people/AllianceFace.h"
@@ -24,9 +23,9 @@ class AllianceSummary {
     Q_PROPERTY(QString rank MEMBER Rank)
     /// A page on the web; empty for none.
     Q_PROPERTY(QString homepage MEMBER Homepage)
-    // For a `ForumText`
-    Q_PROPERTY(QStringList news MEMBER News)
-    Q_PROPERTY(QStringList about MEMBER About)
+    // For a `WrittenText`
+    Q_PROPERTY(QString news MEMBER News)
+    Q_PROPERTY(QString about MEMBER About)
 
 public:
     AllianceSummary() = default;
@@ -41,8 +40,8 @@ public:
     QString Founded;
     QString Rank;
     QString Homepage;
-    QStringList News;
-    QStringList About;
+    QString News;
+    QString About;
 
 private:
     AllianceFace GetAlliance() const { return Alliance; }

@@ -33,7 +33,9 @@ void AlliancePanel::OnEnabled() {
     TimerWithFocus(kRankRefresh, kRankRefresh)
         .Subscribe([this](std::int64_t) {
             if (m_model->HasAlliance.Value()) {
+                // The members come with the rank, their number does not.
                 m_alliances->UpdatePlayerRank();
+                m_alliances->UpdateInformation();
             }
         })
         .WhileEnabled(this);

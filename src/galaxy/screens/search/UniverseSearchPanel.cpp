@@ -45,7 +45,20 @@ bool UniverseSearchPanel::CanSearch() const { return m_term.size() >= kShortestT
 void UniverseSearchPanel::ChooseKind(int kind) {
     m_kind = static_cast<UniverseSearchTypes>(kind);
     m_tabs->Select(kind);
+    // Nobody takes players for alliances where there is nothing to search for.
+    Clear();
     Search();
+}
+
+void UniverseSearchPanel::Clear() {
+    // Only the newest search fills the list.
+    m_searching.Dispose();
+    m_results.clear();
+    m_showsAlliances = m_kind == UniverseSearchTypes::Alliances;
+    m_isLoading = false;
+    m_isAnswered = false;
+    m_hasFailed = false;
+    emit Changed();
 }
 
 template <std::invocable Load, class F>
@@ -76,13 +89,8 @@ void UniverseSearchPanel::Search() {
 }
 
 void UniverseSearchPanel::SearchAgain() {
-    // Only the newest search fills the list.
-    m_searching.Dispose();
-    m_results.clear();
-    m_showsAlliances = m_kind == UniverseSearchTypes::Alliances;
+    Clear();
     m_isLoading = true;
-    m_isAnswered = false;
-    m_hasFailed = false;
     emit Changed();
     if (m_kind == UniverseSearchTypes::Player) {
         Follow([this] { return m_searches->SearchPlayer(m_lastTerm, kMostResults); },

@@ -52,6 +52,7 @@ protected:
 
 private:
     bool CanSearch() const;
+    void Clear();
     template <std::invocable Load, class F>
     void Follow(Load search, F facesOf);
 

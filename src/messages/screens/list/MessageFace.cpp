@@ -149,15 +149,9 @@ QVariantList GiftsOf(const std::vector<Static::Item>& items) {
 }
 
 /// The topic has the beginning.
-QStringList RestOf(std::string_view written) {
+QString RestOf(std::string_view written) {
     written.remove_prefix(BeginOf(written).size());
-    QStringList rest;
-    if (!written.empty()) {
-        for (const ReportLine& piece : ReportTexts::InPieces(written, ReportTexts::FromPlayer)) {
-            rest.append(QString::fromStdString(piece.Text));
-        }
-    }
-    return rest;
+    return QString::fromUtf8(written.data(), static_cast<qsizetype>(written.size()));
 }
 
 }  // namespace

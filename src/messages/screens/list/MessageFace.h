@@ -38,8 +38,8 @@ class MessageFace {
     Q_PROPERTY(QString sprite MEMBER Sprite)
     /// Markup.
     Q_PROPERTY(QString topic MEMBER Topic)
-    /// How a long text from another player goes on, in pieces of markup.
-    Q_PROPERTY(QStringList rest MEMBER Rest)
+    /// How a long text from another player goes on, for a `WrittenText`.
+    Q_PROPERTY(QString rest MEMBER Rest)
     Q_PROPERTY(QString date MEMBER Date)
     Q_PROPERTY(bool unread MEMBER IsUnread)
     /// Somebody has spied on the player.
@@ -67,7 +67,7 @@ public:
     QString Title;
     QString Sprite;
     QString Topic;
-    QStringList Rest;
+    QString Rest;
     QString Date;
     bool IsUnread = false;
     bool IsWarning = false;

@@ -114,17 +114,12 @@ MessageEntryBase {
                     Accessible.ignored: true
                     LinkOpener { label: topic; fromPlayer: true }
                 }
-                Repeater {
-                    model: entry.unfolded ? entry.message.rest : []
-                    Label {
-                        id: more
-                        width: texts.width
-                        markup: modelData
-                        color: topic.color
-                        font: topic.font
-                        lineHeight: topic.lineHeight
-                        LinkOpener { label: more; fromPlayer: true }
-                    }
+                WrittenText {
+                    width: parent.width
+                    visible: written
+                    written: entry.unfolded ? entry.message.rest : ""
+                    color: topic.color
+                    size: topic.font.pixelSize
                 }
                 Flow {
                     width: parent.width

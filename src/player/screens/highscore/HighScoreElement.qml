@@ -12,6 +12,7 @@ Item {
     property highscoreFace entry
     readonly property personFace person: entry.person
     property real edge: Theme.large
+    property string longestPoints: entry.points
     readonly property bool isNarrow: width < 360 * Theme.textScale
     readonly property real gap: isNarrow ? Theme.small : Theme.medium
 
@@ -187,11 +188,14 @@ Item {
             id: points
             anchors { right: parent.right; verticalCenter: parent.verticalCenter }
             // The larger part of the line is for who has them.
-            width: Math.min(implicitWidth, (parent.width - face.x - face.width - row.gap) * 0.42)
+            width: Math.min(Math.max(implicitWidth, longest.advanceWidth),
+                (parent.width - face.x - face.width - row.gap) * 0.42)
+            horizontalAlignment: Text.AlignRight
             text: row.entry.points
             font.weight: Font.DemiBold
             fontSizeMode: Text.HorizontalFit
             minimumPixelSize: 9
+            TextMetrics { id: longest; text: row.longestPoints; font: points.font }
         }
     }
 }

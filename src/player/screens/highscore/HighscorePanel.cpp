@@ -127,9 +127,11 @@ void HighscorePanel::ShowPage(const HighscoreAdt& page, RankingType ranking) {
     std::vector<FaceRows::Id> ids;
     QVariantList faces;
     int ownRow = -1;
+    m_longestPoints.clear();
     for (const HighScoreResult& result : page.Results) {
         HighscoreFace face(result, ranking);
         ids.push_back(IdOf(face, result.Position));
+        m_longestPoints = face.Points.size() > m_longestPoints.size() ? face.Points : m_longestPoints;
         face.Person.IsGlobal = isGlobal;
         face.IsMe = IsOwn(face, *m_player);
         if (face.IsMe) {
@@ -138,6 +140,7 @@ void HighscorePanel::ShowPage(const HighscoreAdt& page, RankingType ranking) {
         }
         faces.append(QVariant::fromValue(face));
     }
+    emit PageChanged();
     m_rows.Show(std::move(ids), std::move(faces));
     m_pager->SetPages(static_cast<int>(std::max<std::int64_t>(page.Pages.Total, 1)));
     m_pager->SetPage(static_cast<int>(page.Pages.Current));

@@ -31,6 +31,8 @@ class HighscorePanel : public BaseSubPanel {
     Q_PROPERTY(zorna::DataDropdown* categories MEMBER m_categories)
     /// With a `HighscoreFace` each.
     Q_PROPERTY(QAbstractItemModel* rows READ Rows CONSTANT)
+    /// The longest of the page. Each row leaves as much room for its points, so that all names look alike.
+    Q_PROPERTY(QString longestPoints MEMBER m_longestPoints NOTIFY PageChanged)
 
 public:
     static constexpr std::int64_t PlayersPerPage = 50;
@@ -48,6 +50,9 @@ public:
 
     /// A `RankingType`.
     Q_INVOKABLE void ChooseRanking(int ranking);
+
+signals:
+    void PageChanged();
 
 protected:
     void OnCreated() override;
@@ -73,6 +78,7 @@ private:
     TabView* m_tabs = nullptr;
     DataDropdown* m_categories = nullptr;
     FaceRows m_rows;
+    QString m_longestPoints;
     std::int64_t m_page = 0;
 };
 

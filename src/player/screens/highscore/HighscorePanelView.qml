@@ -50,6 +50,7 @@ HighscorePanel {
             width: view.width
             edge: view.edge
             entry: model.entry
+            longestPoints: view.longestPoints
         }
         emptySign: Glyphs.trophy
         emptyTitleKey: "Highscore.Empty"

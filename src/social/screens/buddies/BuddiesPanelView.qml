@@ -26,6 +26,8 @@ BuddiesPanel {
         delegate: Loader {
             readonly property int place: index
             readonly property peopleRowFace shown: entry
+            readonly property bool drawn: item?.open ?? false
+            onDrawnChanged: if (drawn) hint.Learned()
             width: view.width
             sourceComponent: view.looks[shown.kind]
             ListView.onPooled: if (item.open) item.CloseAtOnce()
@@ -82,7 +84,6 @@ BuddiesPanel {
         BuddyRequestEntry {
             edge: view.edge
             shown: parent.shown
-            onOpenChanged: if (open) hint.Learned()
             onAccepted: view.Accept(parent.place)
             onDeclined: view.Decline(parent.place)
             onWithdrawn: view.Withdraw(parent.place)

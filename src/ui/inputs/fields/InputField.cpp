@@ -9,6 +9,9 @@
 namespace zorna {
 namespace {
 
+/// Longer than anybody writes. Laying out more would keep the player waiting.
+constexpr qsizetype kLongestEdited = 50'000;
+
 bool IsEditor(const QQuickItem& item) { return item.flags().testFlag(QQuickItem::ItemAcceptsInputMethod); }
 
 /// Where a finger or a button goes down.
@@ -70,6 +73,9 @@ QString InputField::Text() const {
     if (m_editor == nullptr) {
         return m_lastText;
     }
+    if (!m_whole.isEmpty()) {
+        return m_whole;
+    }
     const QString text = m_editor->property("text").toString();
     const QString composed = m_editor->property("preeditText").toString();
     return composed.isEmpty() ? text : QString(text).insert(CaretPosition(), composed);
@@ -80,7 +86,10 @@ void InputField::SetText(const QString& text) {
         m_lastText = text;
         emit TextChanged();
     } else if (text != Text()) {
-        m_editor->setProperty("text", text);
+        const bool isTooLong = text.size() > kLongestEdited;
+        m_whole = isTooLong ? text : QString();
+        m_editor->setProperty("readOnly", isTooLong);
+        m_editor->setProperty("text", isTooLong ? text.left(kLongestEdited) + "…" : text);
     }
 }
 
@@ -154,7 +163,7 @@ QString InputField::Tidy(const QString& text) const {
 }
 
 void InputField::Follow() {
-    if (!IsComposing()) {
+    if (!IsComposing() && m_whole.isEmpty()) {
         const QString text = Text();
         if (const QString tidy = Tidy(text); tidy != text) {
             Rewrite(tidy);

@@ -32,6 +32,7 @@ public:
     void SetEditor(QQuickItem* editor);
 
     QString Text() const;
+    /// Of one that is too long to be edited here, the beginning is shown, and it stays as it is.
     void SetText(const QString& text);
     void SetTextWithoutNotify(const QString& text);
     /// Puts another text in the place of the one that the player is editing. The caret keeps what is behind it.
@@ -86,6 +87,8 @@ private:
 
     QPointer<QQuickItem> m_editor;
     QString m_lastText;
+    /// What is too long to be edited; empty otherwise.
+    QString m_whole;
     Subject<QString> m_changes;
     Subject<QString> m_ends;
     Subject<QString> m_selects;

@@ -247,6 +247,19 @@ TEST_F(FormsTest, WhatIsPastedFitsTheField) {
     }
 }
 
+TEST_F(FormsTest, WhatIsTooLongToBeEditedStaysAsItIs) {
+    auto& input = ShowInput("PlainInput { field.characterLimit: 20 }");
+    input.Field()->Activate();
+    const QString text(1'000'000, 'w');
+    input.Field()->SetText(text);
+    Type("a");
+    EXPECT_TRUE(input.Field()->Text() == text);
+    EXPECT_LT(input.Field()->Editor()->property("text").toString().size(), 100'000);
+    input.Field()->SetText("");
+    Type("b");
+    EXPECT_EQ(input.Value(), "b");
+}
+
 TEST_F(FormsTest, AnInputSaysWhetherItsTextIsAsLongAsItHasToBe) {
     auto& input = ShowInput<InputFieldScript>("InputFieldScript { minTextLength: 2 }");
     std::vector<bool> told;

@@ -77,5 +77,20 @@ TEST_F(LinkOpenerTest, OtherPlayersLeadToScreensOfTheGameOnly) {
     EXPECT_EQ(Device.Opened.size(), 1U);
 }
 
+TEST_F(LinkOpenerTest, ALongTextComesAsItIsRead) {
+    QQuickItem& text = *Add("WrittenText { width: 300 }");
+    const auto length = [&] { return text.property("pieces").toStringList().join("").size(); };
+    const QString written = QString("word ").repeated(5000);
+    text.setProperty("written", written);
+    EXPECT_LT(length(), written.size());
+    const auto hasMore = [&] { return text.property("more").toBool(); };
+    for (int i = 0; i < 10 && hasMore(); ++i) {
+        QMetaObject::invokeMethod(&text, "ShowMore");
+    }
+    EXPECT_EQ(length(), written.size());
+    text.setProperty("written", written + "[b]!");
+    EXPECT_TRUE(hasMore());
+}
+
 }  // namespace
 }  // namespace zorna

@@ -149,12 +149,14 @@ void FleetSelection::ShowDefaultTarget() {
     }
 }
 
-/// The hub holds his other worlds. Who has none yet says himself where to.
-void FleetSelection::OfferTargets() {
-    if (m_player->SpaceObjects().Value().size() > 1) {
-        ToggleNavigationHub(true);
-    } else {
+/// The hub holds his other worlds. Who has none yet says himself where to, and who looks at them already hears why.
+void FleetSelection::OfferTargets(const Localizable& problem) {
+    if (m_player->SpaceObjects().Value().size() <= 1) {
         m_target->OpenTargetSelectionModal();
+    } else if (m_isHubOpen) {
+        m_toolTipController->ShowInfo(problem);
+    } else {
+        ToggleNavigationHub(true);
     }
 }
 
@@ -217,8 +219,8 @@ void FleetSelection::OnNextClicked() {
     const CheckTargetResponse& response = *m_fleet->CheckTargetResponse.Value();
     if (!response.IsSuccess()) {
         HandleCheckTargetStateError(response);
-    } else if (ProblemOf(response)) {
-        OfferTargets();
+    } else if (const auto problem = ProblemOf(response)) {
+        OfferTargets(*problem);
     } else {
         m_canProceed.OnNext({});
     }
@@ -229,7 +231,7 @@ void FleetSelection::HandleCheckTargetStateError(const CheckTargetResponse& resp
     const bool hasMission = mission != MissionTypes::None && mission != MissionTypes::Unknown;
     if (IsRefusedFor(response, CheckTargetErrorType::TargetCoordinatesSameAsSource) ||
         (!m_fleet->ShipsOnMission.IsEmpty() && !hasMission)) {
-        OfferTargets();
+        OfferTargets(response.LocalizedError());
     } else if (m_fleet->ShipsOnMission.IsEmpty()) {
         m_toolTipController->ShowInfoForKey(kNoShips);
     } else {

@@ -71,7 +71,7 @@ protected:
 
 private:
     void ShowDefaultTarget();
-    void OfferTargets();
+    void OfferTargets(const Localizable& problem);
     void CheckNextFrame();
     void CheckFleetSelection();
     void OnChecked(const CheckTargetResponse& response, MissionTypes wantedMission);

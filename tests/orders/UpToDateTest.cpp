@@ -1,0 +1,227 @@
+#include <gmock/gmock.h>
+#include <gtest/gtest.h>
+
+#include <nlohmann/json.hpp>
+
+#include "core/enums/Resources.h"
+#include "tests/orders/Game.h"
+#include "tests/orders/Orders.h"
+#include "tests/orders/Realm.h"
+
+namespace zorna {
+namespace {
+
+using namespace std::chrono_literals;
+using practice::World;
+using Json = nlohmann::json;
+
+template <class T>
+Json Form(const T& record) {
+    return Json::parse(ToJson(record).value_or("null"));
+}
+
+/// What stands on many screens without being looked up.
+Json Seen(Game& game) {
+    ResourceManager(game.Rules, game.Planet, game.Resources).ProcessResources();
+    Json seen;
+    seen["player"] = Form(game.Player.Player()->value());
+    seen["planet"] = Form(game.Planet.CurrentSpaceObject()->value());
+    seen["planet"].erase("resources");
+    for (const BuildListEntry* entry : game.Planet.BuildList->value().All()) {
+        seen["queues"].push_back(Form(*entry));
+    }
+    for (const PlanetTechnologyPtr& each : game.Technologies.Technologies().Value()) {
+        seen["technologies"][std::to_string(each->TechnologyId())] = {each->Level, each->Amount, each->RequirementsMet};
+    }
+    for (const FleetOperation& leg : game.Fleets.FleetOperations().Value()) {
+        seen["fleets"].push_back(Form(leg));
+    }
+    for (const auto& resource : game.Resources.Resources()) {
+        if (resource.Value()) {
+            seen["resources"].push_back(Form(*resource.Value()));
+        }
+    }
+    seen["money"] = game.Resources.GetDarkMatterAmount();
+    return seen;
+}
+
+/// What somebody sees otherwise who has just come.
+std::string Difference(Realm& realm, Game& game) {
+    Game fresh(realm);
+    fresh.Load(realm);
+    const Json seen = Seen(game);
+    std::string old;
+    for (const Json& change : Json::diff(seen, Seen(fresh))) {
+        const auto path = change.at("path").get<std::string>();
+        const Json was = seen.value(Json::json_pointer(path), Json());
+        const Json is = change.value("value", Json());
+        // Both have counted on from answers of different seconds.
+        const bool hasGrown = path.starts_with("/resources/") && path.ends_with("/amount") &&
+                              std::abs(is.get<double>() - was.get<double>()) < 1e-3 * is.get<double>();
+        old += hasGrown ? "" : path + ": " + was.dump() + " is " + is.dump() + "\n";
+    }
+    return old;
+}
+
+void Fly(World& world, int mission, const practice::Spot& to) {
+    practice::OrderFleets(world, {.Way = 30s});
+    world.Fleets.Flights.back().Mission = mission;
+    world.Fleets.Flights.back().To = to;
+}
+
+void Build(World& world, const char* queue, int technology, std::int64_t amount) {
+    world.Planets.QueueOf(world.Planets.Find(1), queue) = {{.Id = 77,
+        .Technology = technology,
+        .Mode = "build",
+        .PlanetId = 1,
+        .Work = {.Amount = amount, .Duration = 30s},
+        .Start = world.Now(),
+        .End = world.Now() + 30s}};
+}
+
+struct UpToDateTest : testing::Test {
+    void Begin(const std::function<void(World&)>& prepare) {
+        In.Reset();
+        In.Server.Visit([&](World& world) {
+            for (practice::Planet& planet : world.Planets.All) {
+                planet.Queues.clear();
+            }
+            world.Planets.Research.clear();
+            if (prepare) {
+                prepare(world);
+            }
+        });
+        Device = std::make_unique<Game>(In);
+        Device->Load(In);
+    }
+    void AwaitEnd(const Observable<Unit>& operation) {
+        bool hasEnded = false;
+        const auto following = operation.OnEnd([&] { hasEnded = true; });
+        In.Run(*Device, [&] { return hasEnded; });
+    }
+
+    Realm In;
+    std::unique_ptr<Game> Device;
+};
+
+TEST_F(UpToDateTest, WhatAnOrderHasChangedIsSeenAtOnce) {
+    for (const Order& order : Orders()) {
+        if (std::string_view(order.Deed).find("player/me/settings") != std::string_view::npos) {
+            // The game's background tasks follow the settings.
+            continue;
+        }
+        Begin(order.Prepare);
+        if (order.Look) {
+            AwaitEnd(order.Look(*Device));
+        }
+        AwaitEnd(order.Give(*Device).AsUnit());
+        In.Pass(*Device, 1s);
+        EXPECT_EQ(Difference(In, *Device), "") << "after: " << order.Name;
+    }
+}
+
+TEST_F(UpToDateTest, WhatEndsByItselfIsSeenWithinTwoSeconds) {
+    const struct {
+        const char* Name;
+        std::function<void(World&)> Prepare;
+        std::chrono::seconds Way = 30s;
+    } events[] = {
+        {"a transport unloads",
+            [](World& world) {
+                Fly(world, practice::kTransport, {{4, 221, 4}, "planet"});
+            }},
+        {"a transport is back",
+            [](World& world) {
+                Fly(world, practice::kTransport, {{4, 221, 4}, "planet"});
+            },
+            60s},
+        {"wrecks of a battle",
+            [](World& world) {
+                Fly(world, practice::kAttack, {{4, 222, 8}, "planet"});
+            }},
+        {"loot comes home",
+            [](World& world) {
+                Fly(world, practice::kAttack, {{4, 222, 8}, "planet"});
+            },
+            60s},
+        {"a new colony",
+            [](World& world) {
+                Fly(world, practice::kColonization, {{4, 223, 7}, "planet"});
+            }},
+        {"an attack", [](World& world) { practice::OrderFleets(world, {.Side = "hostile", .Way = 30s}); }},
+        {"a mine", [](World& world) { Build(world, "construction", 1, 25); }},
+        {"a research", [](World& world) { Build(world, "research", 124, 12); }},
+        {"ships", [](World& world) { Build(world, "production", 204, 5); }},
+        {"an item's effect",
+            [](World& world) {
+                world.Planets.Find(1).Buffs = {{"metal-30", world.Now() + 30s}};
+            }},
+    };
+    for (const auto& event : events) {
+        Begin(event.Prepare);
+        In.Pass(*Device, event.Way + 2s);
+        EXPECT_EQ(Difference(In, *Device), "") << event.Name;
+    }
+}
+
+TEST_F(UpToDateTest, AQueueThatAnotherDeviceHasChangedIsReadWithTheNextRefresh) {
+    Begin([](World& world) { Build(world, "construction", 1, 25); });
+    In.Server.Visit([](World& world) { world.Planets.Find(1).Queues.clear(); });
+    AwaitEnd(Device->Players.UpdatePlayer().AsUnit());
+    In.Pass(*Device, 1s);
+    EXPECT_EQ(Difference(In, *Device), "");
+}
+
+TEST_F(UpToDateTest, NobodyBuildsTwiceBecauseHeHasTwoDevices) {
+    const auto mine = std::ranges::find(Orders(), std::string_view("mine"), &Order::Name);
+    Begin(mine->Prepare);
+    Game other(In);
+    other.Load(In);
+    AwaitEnd(mine->Give(*Device).AsUnit());
+    Told told;
+    const auto second = mine->Give(other).Subscribe([&](const Told& answer) { told = answer; });
+    In.Pass(other, 2s);
+    EXPECT_EQ(told, "Error.BuildList.PriceChanged");
+    EXPECT_EQ(other.Planet.Construction()->size(), 1U);
+}
+
+TEST_F(UpToDateTest, WhatAnotherDeviceWasFasterWithIsOfferedNoMore) {
+    const struct {
+        std::string_view Order;
+        std::function<std::string(Game&)> Shown;
+    } cases[] = {
+        {"recall", [](Game& game) { return ToEnumMemberString(game.Fleets.FleetOperations()->front().Operation); }},
+        {"reward of a tier",
+            [](Game& game) { return *ToJson(game.Running.RecurringRewardProgressResponse.Value()->Success()); }},
+        {"gift of a day",
+            [](Game& game) { return *ToJson(game.Running.OnboardingRewardsResponse.Value()->Success()); }},
+        {"applicant taken in", [](Game& game) { return *ToJson(game.Alliance.Applications.Value()->Success()); }},
+        {"member expelled", [](Game& game) { return *ToJson(game.Alliance.Members.Value()->Success()); }},
+        {"request accepted", [](Game& game) { return *ToJson(game.BuddyLists.BuddyRequestsReceived().Value()); }},
+    };
+    for (const auto& [name, shown] : cases) {
+        const auto order = std::ranges::find(Orders(), name, &Order::Name);
+        Begin(order->Prepare);
+        const auto look = [&](Game& game) {
+            game.Events.UpdateEvents();
+            game.Events.GetOnboardingRewards();
+            game.Alliances.UpdateApplications();
+            game.Alliances.UpdateMembers();
+            game.Buddies.UpdateBuddyRequests(BuddyRequestType::All);
+            In.Pass(game, 1s);
+        };
+        look(*Device);
+        Game other(In);
+        other.Load(In);
+        look(other);
+        const auto faster = order->Give(other).Subscribe([](const Told&) {});
+        In.Pass(other, 1s);
+        AwaitEnd(order->Give(*Device).AsUnit());
+        In.Pass(*Device, 1s);
+        look(other);
+        EXPECT_EQ(shown(*Device), shown(other)) << name;
+    }
+}
+
+}  // namespace
+}  // namespace zorna
