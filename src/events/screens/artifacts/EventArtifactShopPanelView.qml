@@ -44,7 +44,12 @@ EventArtifactShopPanel {
                         border { width: 5; color: Theme.hairline }
                     }
                     Arc { anchors.fill: parent; value: view.share; line: 5; color: Theme.warning }
-                    Sprite { anchors.centerIn: parent; name: "purchase_artifact"; size: 0.48 * parent.width; color: Theme.heading }
+                    Sprite {
+                        anchors.centerIn: parent
+                        name: "purchase_artifact"
+                        size: 0.48 * parent.width
+                        color: Theme.heading
+                    }
                 }
                 Column {
                     id: facts

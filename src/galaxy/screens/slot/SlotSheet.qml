@@ -111,7 +111,7 @@ Sheet {
                 Column {
                     id: texts
                     // Elsewhere with a notice, so that all pages are as high as each other.
-                    readonly property real room: Math.max(sheet.isLow ? Theme.touch : Theme.dialogTitleSize
+                    readonly property real room: Math.max(sheet.isLow ? Theme.touch + Theme.tiny : Theme.dialogTitleSize
                         + 2.6 * Theme.detailSize + 20, height)
                     x: sheet.face + 20
                     width: Math.max(0, close.x - x)

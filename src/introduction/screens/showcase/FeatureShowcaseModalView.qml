@@ -26,38 +26,54 @@ FeatureShowcaseModal {
             TextButton { id: button; textKey: "Generic.Continue"; role: TextButton.Role.Main; job: swiper.currentIndex }
         ]
 
+        // In low windows the words stand beside the picture.
         Item {
-            id: picture
+            id: stage
             width: parent.width
-            height: Math.max(look.isLow ? 130 : 180,
-                Math.min(modal.shipyard ? 292 : 316, look.room - words.height - 3 * Theme.huge))
-            layer {
-                enabled: true
-                effect: Masked {
-                    by: Rectangle { width: picture.width; height: picture.height; radius: Theme.cardRadius }
-                }
-            }
+            height: picture.height
 
-            PageSwiper {
-                id: swiper
-                anchors.fill: parent
-                visible: !modal.shipyard
-                pages: PageLoader {
-                    pageWidth: swiper.width
-                    height: swiper.height
-                    pageTemplate: Component { NavigationPreview {} }
+            Item {
+                id: picture
+                width: look.isLow ? 0.62 * parent.width : parent.width
+                height: Math.max(look.isLow ? 140 : 180, Math.min(modal.shipyard ? 292 : 316,
+                    look.room - (look.isLow ? 2 * Theme.huge : words.height + 3 * Theme.huge)))
+                layer {
+                    enabled: true
+                    effect: Masked {
+                        by: Rectangle { width: picture.width; height: picture.height; radius: Theme.cardRadius }
+                    }
                 }
-            }
-            Loader {
-                anchors.fill: parent
-                active: modal.shipyard
-                sourceComponent: SecondShipyard { techName: modal.techName; techAmount: modal.techAmount }
+
+                PageSwiper {
+                    id: swiper
+                    anchors.fill: parent
+                    visible: !modal.shipyard
+                    pages: PageLoader {
+                        pageWidth: swiper.width
+                        height: swiper.height
+                        pageTemplate: Component { NavigationPreview {} }
+                    }
+                }
+                Loader {
+                    anchors.fill: parent
+                    active: modal.shipyard
+                    sourceComponent: SecondShipyard { techName: modal.techName; techAmount: modal.techAmount }
+                }
             }
         }
         PageIndicator { anchors.horizontalCenter: parent.horizontalCenter; visible: !modal.shipyard; swiper: swiper }
+        Item {
+            id: below
+            width: parent.width
+            height: words.height
+            visible: !look.isLow
+        }
         Label {
             id: words
-            width: parent.width
+            parent: look.isLow ? stage : below
+            x: look.isLow ? picture.width + Theme.large : 0
+            y: look.isLow ? (parent.height - height) / 2 : 0
+            width: parent.width - x
             horizontalAlignment: Text.AlignHCenter
             textKey: modal.shipyard ? "FeatureIntroduction.SecondShipyard.Text" : "FeatureIntroduction.Navigation.Text"
         }

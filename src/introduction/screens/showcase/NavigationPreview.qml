@@ -23,7 +23,10 @@ NavigationPreviewBase {
     ]
     readonly property int here: isRadial ? 1 : 0
     // Of the fan, around the entry that is held.
-    readonly property real reach: Math.min(width * 0.38, height * 0.4)
+    readonly property real reach: width * 0.38
+    readonly property real rise: Math.min(reach, height - 107)
+    // Where there is little room, only the entry under the finger has its name.
+    readonly property bool isTight: height < 170 || width < 260
 
     clip: true
     Accessible.ignored: true
@@ -93,7 +96,7 @@ NavigationPreviewBase {
             readonly property bool isLit: index === 3
 
             x: preview.width / 2 + preview.reach * Math.cos(angle) - width / 2
-            y: preview.height - 84 - preview.reach * Math.sin(angle) - 27
+            y: preview.height - 84 - preview.rise * Math.sin(angle) - 27
             width: 66
             height: 74
 
@@ -103,7 +106,7 @@ NavigationPreviewBase {
                 width: 52
                 height: 52
                 radius: height / 2
-                scale: parent.isLit ? 1.12 : 1
+                scale: (parent.isLit ? 1.12 : 1) * (preview.isTight ? 0.7 : 1)
                 color: parent.isLit ? Theme.chosenFace : Theme.raised
                 border { width: parent.isLit ? 2 : 1; color: parent.isLit ? Theme.chosen : Theme.hairline }
                 Sprite {
@@ -125,7 +128,8 @@ NavigationPreviewBase {
                 border { width: 1.5; color: Qt.alpha(Theme.heading, 0.85) }
             }
             Label {
-                anchors { top: disc.bottom; topMargin: 6; left: parent.left; right: parent.right }
+                anchors { top: disc.bottom; topMargin: preview.isTight ? 0 : 6; left: parent.left; right: parent.right }
+                visible: parent.isLit || !preview.isTight
                 horizontalAlignment: Text.AlignHCenter
                 textKey: modelData[1]
                 color: parent.isLit ? Theme.heading : Theme.text
