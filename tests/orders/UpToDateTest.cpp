@@ -172,19 +172,6 @@ TEST_F(UpToDateTest, AQueueThatAnotherDeviceHasChangedIsReadWithTheNextRefresh) 
     EXPECT_EQ(Difference(In, *Device), "");
 }
 
-TEST_F(UpToDateTest, NobodyBuildsTwiceBecauseHeHasTwoDevices) {
-    const auto mine = std::ranges::find(Orders(), std::string_view("mine"), &Order::Name);
-    Begin(mine->Prepare);
-    Game other(In);
-    other.Load(In);
-    AwaitEnd(mine->Give(*Device).AsUnit());
-    Told told;
-    const auto second = mine->Give(other).Subscribe([&](const Told& answer) { told = answer; });
-    In.Pass(other, 2s);
-    EXPECT_EQ(told, "Error.BuildList.PriceChanged");
-    EXPECT_EQ(other.Planet.Construction()->size(), 1U);
-}
-
 TEST_F(UpToDateTest, WhatAnotherDeviceWasFasterWithIsOfferedNoMore) {
     const struct {
         std::string_view Order;

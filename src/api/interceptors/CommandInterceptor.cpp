@@ -24,15 +24,6 @@ bool Replaces(const RequestMessage& later, const RequestMessage& earlier) {
 /// The player was offered what the server does not allow: he does not see what is there.
 bool IsRefused(const ResponseMessage& answer) { return answer.StatusCode == 404 || answer.StatusCode == 409; }
 
-/// Keeps the planet until it has answered.
-Task<bool> Ask(std::shared_ptr<ICommandedPlanet> planet, std::shared_ptr<const RequestMessage> write) {
-    if (!planet || !write->IsOrder()) {
-        co_return true;
-    }
-    const Task<bool> asking = planet->IsStillMeant(std::move(write));
-    co_return co_await asking;
-}
-
 }  // namespace
 
 bool CommandInterceptor::State::IsLeftOpen(const RequestMessage& order) {
@@ -79,11 +70,6 @@ Task<Answer> CommandInterceptor::Intercept(std::shared_ptr<RequestMessage> reque
         });
     }
     return sending;
-}
-
-Task<bool> CommandInterceptor::IsStillMeant(std::shared_ptr<const RequestMessage> write) const {
-    m_state->Doubt();
-    return Ask(m_state->planet.lock(), std::move(write));
 }
 
 Task<Answer> CommandInterceptor::Send(

@@ -16,8 +16,8 @@ public:
     /// Until then every order goes as it is.
     void Follow(const std::shared_ptr<ICommandedPlanet>& planet) { m_state->planet = planet; }
     Task<Answer> Intercept(std::shared_ptr<RequestMessage> request, Next next) override;
-    /// Another device has used up the token of this write. Whether it is to go out once more.
-    Task<bool> IsStillMeant(std::shared_ptr<const RequestMessage> write) const;
+    /// The player has been active on another device.
+    void Doubt() const { m_state->Doubt(); }
 
 private:
     using Order = std::shared_ptr<const RequestMessage>;

@@ -1,14 +1,11 @@
 #pragma once
 
 #include <cstdint>
-#include <memory>
 #include <stop_token>
 
 #include "core/tasks/Task.h"
 
 namespace zorna {
-
-struct RequestMessage;
 
 /// Orders are about the current planet, and the server decides which one that is. It may be another than the player
 /// sees: after a switch whose answer was lost, after a pause, after a switch on another device.
@@ -27,8 +24,6 @@ public:
     virtual bool IsSure() const = 0;
     /// Waits until the server has told which planet is the current one. False when it does not.
     virtual Task<bool> BeSure(std::stop_token token) = 0;
-    /// The player is active on another device: whether he has not ordered the same there already.
-    virtual Task<bool> IsStillMeant(std::shared_ptr<const RequestMessage> order) = 0;
 };
 
 }  // namespace zorna

@@ -50,11 +50,7 @@ Task<Answer> RenewTokenInterceptor::Write(std::shared_ptr<bool> isLost, std::sha
         // Then nothing was done, and another device has used up the token. An order that is refused twice is told.
         const bool isRefused = ApiResponseExtensions::IsInvalidSecurityToken(*answer.Response);
         if (isRefused) {
-            const Task<bool> looking = with->IsStillMeant(request);
-            if (!co_await looking) {
-                *isLost = true;
-                co_return NotSent(std::move(request), "Error.BuildList.PriceChanged");
-            }
+            with->OnRefused();
         }
         const bool isAgain = isRefused ? !request->IsOrder() || sent == 0 : IsWorthRepeating(*request, answer.Message);
         if (sent == kRepeats || !isAgain) {

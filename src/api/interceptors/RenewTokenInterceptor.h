@@ -11,18 +11,17 @@ class RenewTokenInterceptor final : public IInterceptor {
 public:
     /// Gives whether there is one.
     using FetchToken = std::function<Task<bool>(std::stop_token)>;
-    using IsStillMeant = std::function<Task<bool>(std::shared_ptr<const RequestMessage>)>;
 
-    /// Stands where writes come one at a time. What was refused goes out again only while it `isStillMeant`.
+    /// Stands where writes come one at a time. `onRefused` hears of each token that was used up elsewhere.
     explicit RenewTokenInterceptor(
-        FetchToken fetchToken, IsStillMeant isStillMeant = [](const auto&) { return FromSync(true); })
-        : m_with(std::make_shared<const Callbacks>(Callbacks{std::move(fetchToken), std::move(isStillMeant)})) {}
+        FetchToken fetchToken, std::function<void()> onRefused = [] {})
+        : m_with(std::make_shared<const Callbacks>(Callbacks{std::move(fetchToken), std::move(onRefused)})) {}
     Task<Answer> Intercept(std::shared_ptr<RequestMessage> request, Next next) override;
 
 private:
     struct Callbacks {
         RenewTokenInterceptor::FetchToken FetchToken;
-        RenewTokenInterceptor::IsStillMeant IsStillMeant;
+        std::function<void()> OnRefused;
     };
     static Task<Answer> Write(std::shared_ptr<bool> isLost, std::shared_ptr<const Callbacks> with,
         std::shared_ptr<RequestMessage> request, Next next);

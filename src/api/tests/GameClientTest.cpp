@@ -188,10 +188,8 @@ struct SeenPlanet final : ICommandedPlanet {
         Current = OnServer;
         return FromSync(true);
     }
-    Task<bool> IsStillMeant(std::shared_ptr<const RequestMessage>) override { return FromSync(!IsOrderedElsewhere); }
     std::int64_t Current = 1;
     std::int64_t OnServer = 1;
-    bool IsOrderedElsewhere = false;
     bool IsDoubted = false;
 };
 
@@ -226,10 +224,6 @@ TEST_F(GameServerTest, AnOrderIsNotInVainBecauseAnotherDeviceIsInUse) {
     Server.Disturb({.Method = "PATCH", .Status = 403, .ErrorTypes = {"INVALID_API_SECURITY_TOKEN"}});
     Server.Disturb({.Path = "token", .Status = 500});
     EXPECT_EQ(rename()->Code(), kNotSent) << "nobody else tells of it";
-    EXPECT_TRUE(rename()->Succeeded());
-    planet->IsOrderedElsewhere = true;
-    Session.SetSecurityToken("used up elsewhere");
-    EXPECT_EQ(rename()->Code(), kNotSent);
 }
 
 TEST_F(GameServerTest, AnOrderGoesOutOnceHoweverOftenItIsGiven) {

@@ -65,7 +65,7 @@ GameClient::GameClient(ITransport& transport, IConfigurationProvider& configurat
         [this, &session](std::stop_token cancellation) {
             return FetchSecurityToken(*this, session, std::move(cancellation));
         },
-        [commands = m_commands](auto write) { return commands->IsStillMeant(std::move(write)); }));
+        [commands = m_commands] { commands->Doubt(); }));
     AddInterceptor(std::make_shared<DefaultHeadersInterceptor>(configurationProvider, installationProvider));
     AddInterceptor(std::make_shared<SessionTokenInterceptor>(session));
     AddInterceptor(std::make_shared<LoggingInterceptor>());

@@ -2,10 +2,6 @@
 
 #include <algorithm>
 
-#include <fmt/format.h>
-
-#include "api/staticdata/records/Technology.h"
-#include "api/transport/HttpMessages.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "core/streams/Combine.h"
@@ -26,17 +22,6 @@ constexpr Milliseconds kFirstPause = 1s;
 constexpr Milliseconds kLongestPause = 30s;
 /// A command waits no longer for the server to say which planet is the current one.
 constexpr Milliseconds kPatience = 30s;
-
-/// How often what the order is about stands in the queues.
-std::int64_t CountOrdered(const PlanetModel& planet, const std::string& order) {
-    const auto& lists = planet.BuildList.Value();
-    const auto entries = lists ? lists->All() : std::vector<const BuildListEntry*>();
-    return std::ranges::count_if(entries, [&](const BuildListEntry* entry) {
-        const std::string its = fmt::format("\"technologyId\":{}", entry->Technology ? entry->Technology->Id : 0);
-        const std::size_t place = order.find(its);
-        return place != std::string::npos && order.find_first_of(",}", place) == place + its.size();
-    });
-}
 
 }  // namespace
 
@@ -146,20 +131,6 @@ Task<bool> CatchUp::BeSure(std::stop_token token) {
     const bool isSure = co_await waiting;
     m_isSure = m_isSure || isSure;
     co_return isSure;
-}
-
-Task<bool> CatchUp::IsStillMeant(std::shared_ptr<const RequestMessage> order) {
-    if (order->Address.find("/buildLists") == std::string::npos) {
-        return FromSync(true);
-    }
-    const std::string body = order->Content.value_or("");
-    const TaskSource<bool> told;
-    FirstOrNone(m_planets.UpdateBuildList())
-        .Subscribe([this, told, body, before = CountOrdered(m_planet, body)](const auto& result) {
-            told.SetResult(IsSuccess(result) && CountOrdered(m_planet, body) <= before);
-        })
-        .UntilItEnds();
-    return told.GetTask();
 }
 
 }  // namespace zorna

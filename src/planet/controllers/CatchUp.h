@@ -25,7 +25,6 @@ public:
     void Doubt() override;
     bool IsSure() const override { return m_isSure; }
     Task<bool> BeSure(std::stop_token token) override;
-    Task<bool> IsStillMeant(std::shared_ptr<const RequestMessage> order) override;
 
 private:
     void Begin();
