@@ -101,9 +101,7 @@ TEST_F(FailuresTest, TheServerAsksForAPause) {
 }
 
 TEST_F(FailuresTest, ARefusedTokenIsFetchedAnew) {
-    const practice::Disturbance refusal{
-        .Method = "POST", .Times = 2, .Status = 403, .ErrorTypes = {"INVALID_API_SECURITY_TOKEN"}};
-    Server.Disturb(refusal);
+    Get<UserController>().SetSecurityToken("outdated");
     const auto write = [this] { return Get<GameController>().SubmitFeedback("More planets", "idea"); };
     EXPECT_THAT(Results(write()), IsEmpty());
     EXPECT_TRUE(Sees({"InvalidSecurityTokenModal.Message"}));
@@ -111,13 +109,13 @@ TEST_F(FailuresTest, ARefusedTokenIsFetchedAnew) {
     Await("the end of the message", [this] { return !Sees({"InvalidSecurityTokenModal.Message"}); });
     EXPECT_THAT(Results(write()), SizeIs(1));
     Server.Visit([](const practice::World& world) { EXPECT_EQ(world.System.Feedbacks.size(), 1U); });
-    EXPECT_THAT(Sent(), testing::Contains("POST feedback").Times(3));
+    EXPECT_THAT(Sent(), ElementsAre("POST feedback", "GET token", "POST feedback"));
 
     // Soon after the player's return, a word is enough.
     auto& app = Client->Services().Get<ApplicationEvent>();
     app.SetFocus(false);
     app.SetFocus(true);
-    Server.Disturb(refusal);
+    Get<UserController>().SetSecurityToken("outdated");
     EXPECT_THAT(Results(write()), IsEmpty());
     AwaitText({"ERROR_400"});
     EXPECT_EQ(Get<ModalFactory>().CurrentModal(), nullptr);

@@ -212,6 +212,10 @@ struct JourneyTest : Traveller {
         Tap("Planet verwalten");
         Tap("Name");
         TypeHere("Borealis");
+        // The other one has ordered something since: he has to say again that he wants it.
+        Tap("Umbenennen");
+        AwaitRequest("GET token");
+        AwaitAnswers();
         Tap("Umbenennen");
         AwaitRequest("PATCH player/me/spaceObject/current");
         AwaitAtRest("Borealis");

@@ -30,11 +30,15 @@ Task<std::shared_ptr<TransportAnswer>> CountingTransport::Send(
     return Count(m_running, m_network.Send(std::move(request), std::move(address), std::move(token)));
 }
 
+void Game::RenewToken(Realm& realm) {
+    realm.Server.Visit(
+        [this](const practice::World& world) { Session.SetSecurityToken(world.Session.SecurityToken()); });
+}
+
 Game::Game(Realm& realm) {
     Wire.TrustAuthority(realm.Server.Trust().Authority.string());
     Session.SetSessionToken(practice::kPracticeSession);
-    realm.Server.Visit(
-        [this](const practice::World& world) { Session.SetSecurityToken(world.Session.SecurityToken()); });
+    RenewToken(realm);
     Address.Address = realm.Server.At().Game;
     Client.InvalidateOnWrites(*Requests);
     Client.Follow(Commanded);

@@ -84,6 +84,8 @@ struct NoSkins final : ISkins {
 class Game : public PlanetModels {
 public:
     explicit Game(Realm& realm);
+    /// After another device has used up the one that it had.
+    void RenewToken(Realm& realm);
     /// What the game's first screen shows.
     void Load(Realm& realm);
     /// What takes the player's orders.

@@ -172,6 +172,17 @@ TEST_F(UpToDateTest, AQueueThatAnotherDeviceHasChangedIsReadWithTheNextRefresh) 
     EXPECT_EQ(Difference(In, *Device), "");
 }
 
+TEST_F(UpToDateTest, NobodyBuildsTwiceBecauseHeHasTwoDevices) {
+    const auto mine = std::ranges::find(Orders(), std::string_view("mine"), &Order::Name);
+    Begin(mine->Prepare);
+    Game other(In);
+    other.Load(In);
+    AwaitEnd(mine->Give(*Device).AsUnit());
+    const auto second = mine->Give(other).Subscribe([](const Told&) {});
+    In.Pass(other, 2s);
+    EXPECT_EQ(other.Planet.Construction()->size(), 1U);
+}
+
 TEST_F(UpToDateTest, WhatAnotherDeviceWasFasterWithIsOfferedNoMore) {
     const struct {
         std::string_view Order;
@@ -203,6 +214,7 @@ TEST_F(UpToDateTest, WhatAnotherDeviceWasFasterWithIsOfferedNoMore) {
         look(other);
         const auto faster = order->Give(other).Subscribe([](const Told&) {});
         In.Pass(other, 1s);
+        Device->RenewToken(In);
         AwaitEnd(order->Give(*Device).AsUnit());
         In.Pass(*Device, 1s);
         look(other);

@@ -7,6 +7,7 @@
 #include "api/interceptors/NotSent.h"
 #include "api/requests/Fate.h"
 #include "api/responses/ApiResponse.h"
+#include "api/responses/ApiResponseExtensions.h"
 
 namespace zorna {
 namespace {
@@ -21,8 +22,12 @@ bool Replaces(const RequestMessage& later, const RequestMessage& earlier) {
            later.Address == earlier.Address;
 }
 
-/// The player was offered what the server does not allow: he does not see what is there.
-bool IsRefused(const ResponseMessage& answer) { return answer.StatusCode == 404 || answer.StatusCode == 409; }
+/// The player was offered what the server does not allow: he does not see what is there. Who has no valid token has
+/// ordered something on another device since.
+bool IsOutdated(const Answer& answer, bool isHere) {
+    const auto code = answer.Message.StatusCode;
+    return (isHere && (code == 404 || code == 409)) || ApiResponseExtensions::IsInvalidSecurityToken(*answer.Response);
+}
 
 }  // namespace
 
@@ -94,7 +99,7 @@ Task<Answer> CommandInterceptor::Send(
     if (isOrder && IsLeftOpen(*answer.Response)) {
         state->leftOpen.emplace_back(answer.Response->Request());
         state->Doubt();
-    } else if (isOrder && isHere && IsRefused(answer.Message)) {
+    } else if (isOrder && IsOutdated(answer, isHere)) {
         state->Doubt();
     }
     co_return answer;

@@ -16,8 +16,6 @@ public:
     /// Until then every order goes as it is.
     void Follow(const std::shared_ptr<ICommandedPlanet>& planet) { m_state->planet = planet; }
     Task<Answer> Intercept(std::shared_ptr<RequestMessage> request, Next next) override;
-    /// The player has been active on another device.
-    void Doubt() const { m_state->Doubt(); }
 
 private:
     using Order = std::shared_ptr<const RequestMessage>;

@@ -13,24 +13,26 @@ namespace {
 constexpr int kRepeats = 2;
 
 /// What does no harm when it is done twice goes out again when its answer gets lost.
-bool IsWorthRepeating(const RequestMessage& request, const ResponseMessage& answer) {
-    const auto& [status, headers] = answer;
+bool IsWorthRepeating(const RequestMessage& request, const Answer& answer) {
+    const auto& [status, headers] = answer.Message;
     const bool isLost = request.IsQuestion() ? headers.begin() == headers.end() : !IsClear(status, headers);
-    return !IsOnce(request.Purpose) && isLost && status != kNotSent;
+    return (!IsOnce(request.Purpose) && isLost && status != kNotSent) ||
+           (request.OutlivesToken() && ApiResponseExtensions::IsInvalidSecurityToken(*answer.Response));
 }
 
 }  // namespace
 
 Task<Answer> RenewTokenInterceptor::Intercept(std::shared_ptr<RequestMessage> request, Next next) {
-    return request->IsGet() ? next(std::move(request)) : Write(m_isLost, m_with, std::move(request), std::move(next));
+    return request->IsGet() ? next(std::move(request))
+                            : Write(m_isLost, m_fetchToken, std::move(request), std::move(next));
 }
 
-Task<Answer> RenewTokenInterceptor::Write(std::shared_ptr<bool> isLost, std::shared_ptr<const Callbacks> with,
-    std::shared_ptr<RequestMessage> request, Next next) {
+Task<Answer> RenewTokenInterceptor::Write(
+    std::shared_ptr<bool> isLost, FetchToken fetchToken, std::shared_ptr<RequestMessage> request, Next next) {
     std::optional<Answer> lost;
     for (int sent = 0;; ++sent) {
         if (*isLost) {
-            const Task<bool> fetching = with->FetchToken(request->Cancellation);
+            const Task<bool> fetching = fetchToken(request->Cancellation);
             if (!co_await fetching) {
                 // What went out before may have been done.
                 co_return lost ? *lost : NotSent(std::move(request), "CLIENT_CONNECTION_ERROR");
@@ -40,26 +42,17 @@ Task<Answer> RenewTokenInterceptor::Write(std::shared_ptr<bool> isLost, std::sha
         // Also when the player stops waiting for the answer.
         *isLost = true;
         // Each time with headers of its own.
-        const auto message = std::make_shared<RequestMessage>(*request);
-        message->IsRepeated = sent > 0;
-        const Task<Answer> running = next(message);
+        request->IsRepeated = sent > 0;
+        const Task<Answer> running = next(std::make_shared<RequestMessage>(*request));
         Answer answer = co_await running;
         // A gateway that speaks for the server has no token to give.
         const auto& [status, headers] = answer.Message;
         *isLost = !IsClear(status, headers) && headers.Find(kSecurityTokenKey) == nullptr;
-        // Then nothing was done, and another device has used up the token. An order that is refused twice is told.
-        const bool isRefused = ApiResponseExtensions::IsInvalidSecurityToken(*answer.Response);
-        if (isRefused) {
-            with->OnRefused();
-        }
-        const bool isAgain = isRefused ? !request->IsOrder() || sent == 0 : IsWorthRepeating(*request, answer.Message);
-        if (sent == kRepeats || !isAgain) {
+        if (sent == kRepeats || !IsWorthRepeating(*request, answer)) {
             co_return answer;
         }
         *isLost = true;
-        if (!isRefused) {
-            lost = std::move(answer);
-        }
+        lost = std::move(answer);
     }
 }
 

@@ -205,25 +205,19 @@ TEST_F(GameServerTest, AnOrderGoesOnlyToThePlanetThatThePlayerSees) {
     Server.Disturb({.Times = 2, .Status = 409});
     EXPECT_EQ(send(Purpose::Ask), std::pair(std::int64_t{409}, false));
     EXPECT_EQ(send(Purpose::DoHere), std::pair(std::int64_t{409}, true)) << "what the player sees is out of date";
+    Server.Disturb({.Status = 403, .ErrorTypes = {"INVALID_API_SECURITY_TOKEN"}});
+    EXPECT_EQ(send(Purpose::Do), std::pair(std::int64_t{403}, true)) << "another device has ordered something";
     planet->OnServer = 2;
     EXPECT_EQ(send(Purpose::DoHere), std::pair(kNotSent, false)) << "another device has gone elsewhere";
-    EXPECT_EQ(Server.Requests().size(), 2U);
+    EXPECT_EQ(Server.Requests().size(), 3U);
 }
 
-TEST_F(GameServerTest, AnOrderIsNotInVainBecauseAnotherDeviceIsInUse) {
-    const auto planet = std::make_shared<SeenPlanet>();
-    Client.Follow(planet);
-    const auto rename = [&] { return Await(Client.PatchAsync("player/me", JsonObject{{"name", "Vega"}}, {}, {})); };
-    Session.SetSecurityToken("used up elsewhere");
-    EXPECT_TRUE(rename()->Succeeded());
-    EXPECT_TRUE(std::exchange(planet->IsDoubted, false)) << "it may have changed what the player sees";
-    EXPECT_TRUE(rename()->Succeeded());
-    EXPECT_FALSE(planet->IsDoubted);
-    Server.Disturb({.Method = "PATCH", .Times = 2, .Status = 403, .ErrorTypes = {"INVALID_API_SECURITY_TOKEN"}});
-    EXPECT_EQ(rename()->Code(), 403);
-    Server.Disturb({.Method = "PATCH", .Status = 403, .ErrorTypes = {"INVALID_API_SECURITY_TOKEN"}});
-    Server.Disturb({.Path = "token", .Status = 500});
-    EXPECT_EQ(rename()->Code(), kNotSent) << "nobody else tells of it";
+TEST_F(GameServerTest, OnlyWhatCostsNothingOutlivesTheOrderOfAnotherDevice) {
+    for (const auto& [purpose, code] : {std::pair(Purpose::Note, 204), {Purpose::Set, 204}, {Purpose::Do, 403}}) {
+        Session.SetSecurityToken("used up elsewhere");
+        EXPECT_EQ(Await(Client.SendAsync({"PATCH", purpose}, "player/me", JsonObject{{"name", "Vega"}}, {}, {}))->Code(),
+            code);
+    }
 }
 
 TEST_F(GameServerTest, AnOrderGoesOutOnceHoweverOftenItIsGiven) {

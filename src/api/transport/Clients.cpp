@@ -61,11 +61,9 @@ GameClient::GameClient(ITransport& transport, IConfigurationProvider& configurat
     , m_commands(std::make_shared<CommandInterceptor>()) {
     AddInterceptor(m_commands);
     AddInterceptor(std::make_shared<KillswitchInterceptor>(ApiResponseExtensions::IsInvalidSession));
-    AddInterceptor(std::make_shared<RenewTokenInterceptor>(
-        [this, &session](std::stop_token cancellation) {
-            return FetchSecurityToken(*this, session, std::move(cancellation));
-        },
-        [commands = m_commands] { commands->Doubt(); }));
+    AddInterceptor(std::make_shared<RenewTokenInterceptor>([this, &session](std::stop_token cancellation) {
+        return FetchSecurityToken(*this, session, std::move(cancellation));
+    }));
     AddInterceptor(std::make_shared<DefaultHeadersInterceptor>(configurationProvider, installationProvider));
     AddInterceptor(std::make_shared<SessionTokenInterceptor>(session));
     AddInterceptor(std::make_shared<LoggingInterceptor>());

@@ -93,13 +93,16 @@ struct RequestMessage {
     /// Of whoever sends it: what the chain does for it ends with it.
     std::stop_token Cancellation = {};
     zorna::Purpose Purpose = Purpose::Ask;
-    /// What went out before was refused or its answer got lost.
+    /// What went out before was refused, or its answer got lost.
     bool IsRepeated = false;
 
     /// All others need a security token.
     bool IsGet() const { return Method == "GET"; }
     bool IsQuestion() const { return zorna::IsQuestion(Purpose); }
     bool IsOrder() const { return Purpose >= Purpose::Set; }
+    /// Whether it goes out again by itself when another device has used up its token. What costs something does not:
+    /// the player may have ordered just that on the other device.
+    bool OutlivesToken() const { return !IsOrder() || (Purpose == Purpose::Set && !IsRepeated); }
 };
 
 /// An answer on its way back. Its status may be of the client's own making: 408 when an answer was given up, 444 after

@@ -48,7 +48,11 @@ const Milestone kMilestones[] = {
     {BuildingTypes::MineralResearch, TrackableEventType::LifeFormBuiding, 0},
 };
 
-std::int64_t PriceOf(const BuildListEntry& entry) { return entry.Accelerate ? entry.Accelerate->DarkMatterCost : 0; }
+/// Half of the time is sold first, then the rest.
+bool IsOffered(const BuildListEntry& now, const std::optional<Accelerate>& shown) {
+    const Accelerate offer = now.Accelerate.value_or(Accelerate()), seen = shown.value_or(Accelerate());
+    return offer.DarkMatterCost <= seen.DarkMatterCost && offer.AcceleratedOnce == seen.AcceleratedOnce;
+}
 
 }  // namespace
 
@@ -125,17 +129,19 @@ Observable<BuildListsResponse> BuildListController::AccelerateBuildListEntry(Bui
         const BuildListEntry* now = m_traces.Running(listType);
         return now != nullptr && now->ListId == id ? now : nullptr;
     };
-    const auto isSame = [findShown, price = PriceOf(*shown)](const Success&) {
+    const auto isSame = [findShown, offer = shown->Accelerate](const Success&) {
         const BuildListEntry* now = findShown();
-        return now == nullptr || PriceOf(*now) <= price;
+        return now == nullptr || IsOffered(*now, offer);
     };
     return m_orders.Give<BuildListsResponse>(
         ToEnumMemberString(listType), [this] { return m_planets.UpdateBuildList(); }, isSame,
         [=](const Subject<BuildListsResponse>& result) {
-            if (findShown() != nullptr) {
-                accelerate(result);
-            } else {
+            if (findShown() == nullptr) {
                 OnNextOnce(result, BuildListsResponse(General::Error("Error.BuildList.BuildListEntry")));
+            } else if (!m_command.expired()) {
+                OnNextOnce(result, BuildListsResponse(General::Error("CLIENT_ORDER_UNDER_WAY")));
+            } else {
+                accelerate(result);
             }
         });
 }

@@ -25,8 +25,7 @@ InvalidSecurityTokenHandler::InvalidSecurityTokenHandler(GameManager& gameManage
 
 void InvalidSecurityTokenHandler::React(const ApiResponse& response) {
     const auto& request = response.Request();
-    if (request && (!request->IsOrder() || !request->IsRepeated)) {
-        // It is sent again by itself.
+    if (request && request->OutlivesToken()) {
         return;
     }
     if (m_modalFactory.IsAnyOfTypeShown<GenericBackModal>()) {

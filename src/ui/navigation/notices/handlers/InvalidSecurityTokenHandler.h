@@ -14,8 +14,7 @@ class ModalFactory;
 class ToolTipController;
 class Uptime;
 
-/// A write was refused for its security token, also with a new one: another is fetched, then the player can do it
-/// again.
+/// A write was refused for its security token: a new one is fetched, then the player can do it again.
 class InvalidSecurityTokenHandler final : public FailureHandler {
 public:
     InvalidSecurityTokenHandler(GameManager& gameManager, ModalFactory& modalFactory, GameController& gameController,
