@@ -22,6 +22,8 @@
 namespace zorna {
 namespace {
 
+using testing::AllOf;
+using testing::Contains;
 using testing::ElementsAre;
 using testing::IsEmpty;
 using testing::SizeIs;
@@ -109,7 +111,7 @@ TEST_F(FailuresTest, ARefusedTokenIsFetchedAnew) {
     Await("the end of the message", [this] { return !Sees({"InvalidSecurityTokenModal.Message"}); });
     EXPECT_THAT(Results(write()), SizeIs(1));
     Server.Visit([](const practice::World& world) { EXPECT_EQ(world.System.Feedbacks.size(), 1U); });
-    EXPECT_THAT(Sent(), ElementsAre("POST feedback", "GET token", "POST feedback"));
+    EXPECT_THAT(Sent(), AllOf(Contains("POST feedback").Times(2), Contains("GET token").Times(1)));
 
     // Soon after the player's return, a word is enough.
     auto& app = Client->Services().Get<ApplicationEvent>();

@@ -14,7 +14,6 @@ enum Use : unsigned {
     Shipped = 4,    ///< fleets carry it
     Traded = 8,     ///< merchants take and give it
     Debris = 16,    ///< drifts where ships were lost
-    OfPlayer = 32,  ///< he has it wherever he is
     Goods = OnPlanets | Paid | Shipped | Traded | Debris,
 };
 
@@ -31,8 +30,8 @@ inline constexpr auto kAll = std::to_array<Kind>({
     {ResourceType::Energy, OnPlanets | Paid},
     {ResourceType::Population, OnPlanets | Paid},
     {ResourceType::Food, OnPlanets | Shipped},
-    {ResourceType::DarkMatter, Debris | OfPlayer},
-    {ResourceType::HonorScore, OfPlayer},
+    {ResourceType::DarkMatter, Debris},
+    {ResourceType::HonorScore, {}},
 });
 
 /// Those with any of the uses.
