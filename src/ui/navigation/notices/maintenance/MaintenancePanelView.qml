@@ -10,7 +10,8 @@ MaintenancePanel {
     miniGame: game
 
     Column {
-        anchors { centerIn: parent; verticalCenterOffset: -Theme.vast }
+        anchors.horizontalCenter: parent.horizontalCenter
+        y: (quit.y - height) / 2
         width: Math.min(parent.width - 2 * Theme.huge, Theme.readableWidth)
         spacing: Theme.medium
         visible: !game.visible
@@ -22,7 +23,7 @@ MaintenancePanel {
             implicitHeight: picture.size + Theme.large
             activeFocusOnTab: false
             Accessible.ignored: true
-            Planet { id: picture; size: 176; look: "terra-7" }
+            Planet { id: picture; size: Math.min(176, quit.y * 0.4); look: "terra-7" }
         }
         Title {
             width: parent.width
