@@ -146,6 +146,26 @@ TEST_F(MarksTest, WhatWasEarnedComesBeforeWhatIsNext) {
     expect(false, true);
 }
 
+/// Each page of the classes has a button that is marked.
+TEST_F(MarksTest, AStripMovesToAMarkOnlyWhenNoneIsInSight) {
+    auto& strip = static_cast<BoundedScrollRect&>(Show(R"(import Zorna.Marks
+        import Zorna.Scrolling
+        BoundedScrollRect {
+            width: 320; height: 200; vertical: false
+            content: Row {
+                TextButton { width: 320; ActionHighlighter { actions: ["select_character_class"] } }
+                TextButton { width: 320; ActionHighlighter { actions: ["select_character_class"] } }
+                TextButton { width: 320; ActionHighlighter { actions: ["join_alliance"] } }
+            }
+        })"));
+    Ask({.Id = 1, .Type = Action::SelectCharacterClass});
+    Pass(Milliseconds(500));
+    EXPECT_EQ(strip.Content()->x(), 0);
+    Ask({.Id = 2, .Type = Action::JoinAlliance});
+    Pass(Milliseconds(500));
+    EXPECT_NEAR(strip.Content()->x(), -640, 1);
+}
+
 TEST_F(MarksTest, AnArrowLeadsToWhatIsScrolledOutOfSight) {
     auto& page = static_cast<BoundedScrollRect&>(Show(R"(import Zorna.Marks
         import Zorna.Scrolling
