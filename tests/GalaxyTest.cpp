@@ -125,6 +125,20 @@ TEST_F(GalaxyJourney, WhoSetsOutArrivesOrHearsWhyNot) {
     EXPECT_EQ(Browser().Place().Value(), (Coordinate{4, 222}));
 }
 
+TEST_F(GalaxyJourney, WithoutAProbeNobodyIsAskedToSpy) {
+    const auto keep = [this](int probes) {
+        Server.Visit([probes](practice::World& world) { world.CurrentPlanet().Has[210] = probes; });
+    };
+    keep(0);
+    Begin();
+    Choose(2, 0);
+    AwaitText({"GalaxyOverview.Error.EspionageProbeMissing"});
+    Screen::Draw(Client->Window(), "no-probe");
+    keep(1);
+    Results(Get<PlanetController>().UpdateTechnologies());
+    Await("the probe", [this] { return !Sees({"GalaxyOverview.Error.EspionageProbeMissing"}); });
+}
+
 TEST_F(GalaxyJourney, OneTapSpiesHarvestsAndFires) {
     Begin();
     Choose(2, 0);

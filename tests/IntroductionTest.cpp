@@ -478,7 +478,7 @@ TEST_F(IntroductionTest, EachWayIsLitToItsEnd) {
         const char* Name;
         int Steps;
     };
-    constexpr Way kWays[] = {{231, "tree", 5}, {312, "flight", 3}, {324, "recall", 3}, {411, "buddy", 4},
+    constexpr Way kWays[] = {{231, "tree", 4}, {312, "flight", 3}, {324, "recall", 3}, {411, "buddy", 4},
         {421, "trader", 4}, {523, "artifacts", 4}, {531, "search", 3}, {221, "amount", 1}};
     Server.Visit([](World& world) {
         practice::BeginIntroduction(world);
@@ -507,6 +507,29 @@ TEST_F(IntroductionTest, EachWayIsLitToItsEnd) {
     Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_Shipyard);
     m_pressed = nullptr;
     PressWhatIsLit("5-probe");
+}
+
+/// The next step is behind the menu, which these screens do not have.
+TEST_F(IntroductionTest, WhoLooksAroundIsLedBack) {
+    constexpr int kAskABuddy = 411;
+    Server.Visit([](World& world) {
+        practice::BeginIntroduction(world);
+        world.Introduction.Tracked = kAskABuddy;
+        world.Settings.Record["immersivePlayerIntroduction"]["experienceLevel"] = "beginner";
+    });
+    Start();
+    EnterGame();
+    Screen::StandStill(*qmlEngine(Client->Window().contentItem()->childItems().constLast()));
+    UpdateChapters();
+    for (const auto& [screen, name] : {std::pair(PanelEnum::Game_GalaxyOverview_Overview, "9-galaxy"),
+             {PanelEnum::Game_HomePlanet_Overview_Officers, "9-officers"}}) {
+        Get<IPanelControl>().GoTo(screen);
+        m_pressed = nullptr;
+        PressWhatIsLit(name);
+        Await("his home", [this] {
+            return Get<IPanelControl>().CurrentSubPanelType()->Contains(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
+        });
+    }
 }
 
 /// What is to be pressed there stands below the edge of a list.

@@ -143,7 +143,7 @@ Chapter TheFirstFlight() {
 
 Chapter Neighbours() {
     return {.Name = {"Neighbours", "Nachbarn"},
-        .Rewards = {Resources({{"darkMatter", 1000}}), MoreLevels(1, 2)},
+        .Rewards = {Resources({{"darkMatter", 1000}}), MoreLevels(1, 2), MoreLevels(4, 2)},
         .Tasks = {
             {.Title = {"Nobody flies alone", "Niemand fliegt allein"},
                 .Description = {"Somebody out there plays at the same hours as you.",

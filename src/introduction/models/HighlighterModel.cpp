@@ -25,24 +25,24 @@ void HighlighterModel::Follow(const TutorialModel& tutorial) {
             TrackedAction = tracked ? tracked->StaticData : nullptr;
         })
         .AddTo(m_lifetime);
-    WhenAny(tutorial.Chapters(), tutorial.ClaimableTasksCount())
-        .Subscribe([this, &tutorial](Unit) { CountRewards(tutorial); })
+    tutorial.Chapters()
+        .NotNull()
+        .Subscribe([this](const std::optional<Chapters>& chapters) { LookForRewards(*chapters); })
         .AddTo(m_lifetime);
 }
 
-void HighlighterModel::CountRewards(const TutorialModel& tutorial) {
-    m_rewards = tutorial.ClaimableTasksCount().Value();
-    if (const auto& chapters = tutorial.Chapters().Value()) {
-        m_rewards += std::ranges::count(*chapters, TaskCompletionStateType::Claimable, &Chapter::StateType);
-    }
-    m_seenRewards = std::min(m_seenRewards, m_rewards);
-    m_leadsToRewards = m_rewards > m_seenRewards;
+void HighlighterModel::LookForRewards(const Chapters& chapters) {
+    const bool isMore = std::ranges::any_of(chapters, [this](const Chapter& chapter) {
+        const auto known = std::ranges::find(m_chapters, chapter.Id, &Chapter::Id);
+        const Chapter before = known != m_chapters.end() ? *known : Chapter();
+        return chapter.TasksClaimable > before.TasksClaimable ||
+               (chapter.StateType == TaskCompletionStateType::Claimable && before.StateType != chapter.StateType);
+    });
+    m_chapters = chapters;
+    m_leadsToRewards = (isMore || m_leadsToRewards.Value()) && std::ranges::any_of(chapters, &Chapter::HasRewards);
 }
 
-void HighlighterModel::SeeRewards() {
-    m_seenRewards = m_rewards;
-    m_leadsToRewards = false;
-}
+void HighlighterModel::SeeRewards() { m_leadsToRewards = false; }
 
 bool HighlighterModel::IsPlanetSwitchNeededForSpaceObject(std::int64_t spaceObjectId) const {
     const auto& action = TrackedAction.Value();

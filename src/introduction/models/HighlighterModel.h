@@ -2,7 +2,7 @@
 
 #include "core/container/AppWide.h"
 #include "core/streams/ReactiveProperty.h"
-#include "introduction/records/ImiAction.h"
+#include "introduction/records/Chapters.h"
 
 namespace zorna {
 
@@ -24,20 +24,21 @@ public:
     /// The action is to be done on another planet than the current one.
     const ReactiveProperty<bool>& IsPlanetSwitchNeeded() const { return m_isPlanetSwitchNeeded; }
     bool IsPlanetSwitchNeededForSpaceObject(std::int64_t spaceObjectId) const;
-    /// Rewards wait that the player has not seen. He is led there before he goes on.
+    /// Rewards wait, and the player has not been among them since the last one came. He is led there before he goes on,
+    /// and through all of them.
     const ReactiveProperty<bool>& LeadsToRewards() const { return m_leadsToRewards; }
     /// He has seen those that wait, and may leave them there.
     void SeeRewards();
 
 private:
-    void CountRewards(const TutorialModel& tutorial);
+    void LookForRewards(const Chapters& chapters);
 
     const PlayerModel& m_player;
     const ReactiveProperty<bool>& m_isHighlightActive;
     ReactiveProperty<bool> m_isPlanetSwitchNeeded;
     ReactiveProperty<bool> m_leadsToRewards;
-    std::int64_t m_rewards = 0;
-    std::int64_t m_seenRewards = 0;
+    /// As they were when rewards were last looked for.
+    Chapters m_chapters;
     Lifetime m_lifetime;
 };
 

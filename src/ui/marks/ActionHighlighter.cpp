@@ -43,8 +43,9 @@ Target TargetOf(Action type) {
     }
 }
 
-/// Where an action is done.
-PanelEnum ScreenOf(const ImiAction& action) {
+}  // namespace
+
+PanelEnum ActionHighlighter::ScreenOf(const ImiAction& action) {
     using enum Action;
     using Screen = PanelEnum;
     switch (action.Type) {
@@ -84,8 +85,6 @@ PanelEnum ScreenOf(const ImiAction& action) {
             return Screen::Unknown;
     }
 }
-
-}  // namespace
 
 void ActionHighlighter::OnCreated() {
     connect(this, &ActionHighlighter::Changed, this, &ActionHighlighter::CheckCallToAction);

@@ -7,6 +7,8 @@
 
 namespace zorna {
 
+enum class PanelEnum : std::int32_t;
+
 /// Marks what it stands in while the introduction asks the player to press just that. One line in a look says what that
 /// is; a row that is used again for something else says so by the same line:
 ///
@@ -49,6 +51,8 @@ class ActionHighlighter : public Highlighter {
 
 public:
     using Highlighter::Highlighter;
+    /// Where an action is done; unknown when that is no screen of its own.
+    static PanelEnum ScreenOf(const ImiAction& action);
 
 signals:
     void Changed();

@@ -1,6 +1,8 @@
 #include "ui/marks/Highlighter.h"
 
+#include <algorithm>
 #include <utility>
+#include <vector>
 
 #include "core/streams/ReactiveProperty.h"
 #include "core/time/FrameLoop.h"
@@ -17,9 +19,24 @@ ReactiveProperty<int>& Count() {
     return count;
 }
 
-Subscription CountOne() {
+std::vector<const QQuickItem*>& Marked() {
+    static std::vector<const QQuickItem*> marked;
+    return marked;
+}
+
+Subscription Add(const QQuickItem& item) {
+    Marked().push_back(&item);
     Count() = Count().Value() + 1;
-    return Subscription(MakeLink([] { Count() = Count().Value() - 1; }));
+    return Subscription(MakeLink([&item] {
+        Marked().erase(std::ranges::find(Marked(), &item));
+        Count() = Count().Value() - 1;
+    }));
+}
+
+bool IsOneInSight(const BoundedScrollRect& view) {
+    return std::ranges::any_of(Marked(), [&view](const QQuickItem* item) {
+        return view.isAncestorOf(item) && ScrollRectExtensions::IsItemVisible(view, *item);
+    });
 }
 
 }  // namespace
@@ -43,7 +60,7 @@ void Highlighter::Mark(bool isMarked) {
     } else {
         CallToActionFactory::Current().Create(*parentItem());
         if (m_inSight.IsDisposed()) {
-            m_inSight = CountOne();
+            m_inSight = Add(*parentItem());
         }
     }
     if (!isMarked || m_way.IsDisposed()) {
@@ -54,8 +71,7 @@ void Highlighter::Mark(bool isMarked) {
 void Highlighter::ComeIntoSight() {
     constexpr Milliseconds kGlide{240};
     auto* view = TransformExtensions::GetComponentInRealParent<BoundedScrollRect>(*this, true);
-    if (m_isMarked && view != nullptr && !view->IsVertical() &&
-        !ScrollRectExtensions::IsItemVisible(*view, *parentItem())) {
+    if (m_isMarked && view != nullptr && !view->IsVertical() && !IsOneInSight(*view)) {
         ScrollRectExtensions::FocusOnItem(*view, *parentItem(), kGlide);
     }
 }

@@ -8,7 +8,7 @@ template <class T>
 class ReactiveProperty;
 
 /// Marks the item in which it stands. Where that is scrolled out of sight, an arrow leads there; tabs and tiles beside
-/// the sight come into it by themselves, once.
+/// the sight come into it by themselves, once, unless another one that is marked is in sight.
 class Highlighter : public Component {
     Q_OBJECT
     QML_ANONYMOUS

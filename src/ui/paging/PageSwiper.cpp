@@ -1,6 +1,9 @@
 #include "ui/paging/PageSwiper.h"
 
 #include <QQuickWindow>
+#include <algorithm>
+#include <cmath>
+#include <utility>
 
 #include "core/time/Clock.h"
 #include "ui/motion/LessMotion.h"
@@ -82,6 +85,16 @@ void PageSwiper::OnEndDrag() {
     const int next = m_currentIndex + (part <= -m_percentThreshold ? 1 : part >= m_percentThreshold ? -1 : 0);
     MoveToPage(next);
     Settle();
+}
+
+Observable<Unit> PageSwiper::GlideTo(const QPointF& normalizedPosition, double seconds, Easing easing) {
+    const int page = static_cast<int>(std::lround(normalizedPosition.x() * std::max(0, PageCount() - 1)));
+    const bool isOther = std::exchange(m_currentIndex, page) != page;
+    auto arrival = BoundedScrollRect::GlideTo({PlaceOf(page), 0}, seconds, easing);
+    if (isOther) {
+        emit SwipeCompleted();
+    }
+    return arrival;
 }
 
 void PageSwiper::Settle() {

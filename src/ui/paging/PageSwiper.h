@@ -33,6 +33,9 @@ public:
     Q_INVOKABLE void MoveToPage(int newPageIndex);
     /// After the last one comes the first.
     Q_INVOKABLE void MoveToNextPage();
+    using BoundedScrollRect::GlideTo;
+    /// Whoever moves it, it comes to rest on a page.
+    Observable<Unit> GlideTo(const QPointF& normalizedPosition, double seconds, Easing easing) override;
     /// Back to the first page at once.
     void ResetPageSwiper();
 

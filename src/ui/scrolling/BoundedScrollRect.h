@@ -56,7 +56,7 @@ public:
     QPointF Velocity() const { return {m_motion.Velocity()[0], m_motion.Velocity()[1]}; }
 
     /// Moves there by itself, unless the player takes over. The stream gives one signal on arrival, and ends.
-    Observable<Unit> GlideTo(const QPointF& normalizedPosition, double seconds, Easing easing);
+    virtual Observable<Unit> GlideTo(const QPointF& normalizedPosition, double seconds, Easing easing);
     Q_INVOKABLE void GlideTo(qreal value, int axis, qreal seconds);
     bool IsGliding() const { return m_motion.IsGliding(); }
 

@@ -94,8 +94,10 @@ Observable<Unit> GalaxyMissions::Plan(const Coordinate& target, SpaceObjectType 
     return Just(Unit());
 }
 
+bool GalaxyMissions::CanSpy() const { return HasShip(ShipTypes::EspionageProbe); }
+
 Observable<Unit> GalaxyMissions::Spy(const Coordinate& target, SpaceObjectType type) {
-    if (!HasShip(ShipTypes::EspionageProbe)) {
+    if (!CanSpy()) {
         return Refuse({"GalaxyOverview.Error.EspionageProbeMissing"});
     }
     return Tell(m_fleets.SendDefaultEspionageMission(target, type), {"GalaxyOverview.Info.EspionageMissionSent"});
@@ -257,9 +259,8 @@ std::optional<Localizable> GalaxyMissions::ObstacleToSpying(const GalaxyView& sy
     }
     return !alliance                                     ? std::optional<Localizable>("Alliance.NotAMember")
            : alliance->ClassId != AllianceClass::Warrior ? std::optional<Localizable>("Alliance.WrongClass")
-           : !HasShip(ShipTypes::EspionageProbe)
-               ? std::optional<Localizable>("GalaxyOverview.Error.EspionageProbeMissing")
-               : ObstacleUnlessOffered(system, SystemActionType::SpySystem);
+           : !CanSpy() ? std::optional<Localizable>("GalaxyOverview.Error.EspionageProbeMissing")
+                       : ObstacleUnlessOffered(system, SystemActionType::SpySystem);
 }
 
 std::optional<Localizable> GalaxyMissions::ObstacleToDiscovering(const GalaxyView& system) const {

@@ -35,6 +35,8 @@ public:
     /// Leads to the ships of the mission.
     Observable<Unit> Plan(const Coordinate& target, SpaceObjectType type, MissionTypes mission);
     Observable<Unit> Spy(const Coordinate& target, SpaceObjectType type);
+    /// There is a probe to send.
+    bool CanSpy() const;
     /// Leads to them, unless nobody waits for that any more.
     Observable<Unit> FireMissiles(const Coordinate& target, SpaceObjectType type, const std::string& name);
     Observable<Unit> Harvest(const SystemObject& position);

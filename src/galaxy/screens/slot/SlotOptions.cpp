@@ -6,6 +6,7 @@
 #include "core/localization/ILocalizationProvider.h"
 #include "core/streams/Combine.h"
 #include "galaxy/screens/slot/SlotPages.h"
+#include "planet/models/TechnologyModel.h"
 #include "player/models/PlayerModel.h"
 #include "ui/cells/Faces.h"
 #include "ui/kit/buttons/BusyUntil.h"
@@ -40,6 +41,8 @@ SlotSign SignOf(SlotPart part, const SystemObject& position) {
     }
 }
 
+bool IsOff(const SlotPage& page) { return page.Next && page.Next->IsOff; }
+
 }  // namespace
 
 SlotSign::SlotSign(const std::string& sign, const std::string& text, bool isOff)
@@ -50,10 +53,12 @@ SlotSign::SlotSign(const std::string& sign, const std::string& text, bool isOff)
     (isLetter ? Glyph : Sprite) = QString::fromStdString(sign);
 }
 
-void SlotOptions::InjectDependencies(const SlotPages& pages, Strangers& strangers, const PlayerModel& player) {
+void SlotOptions::InjectDependencies(
+    const SlotPages& pages, Strangers& strangers, const PlayerModel& player, const TechnologyModel& technologies) {
     m_pages = &pages;
     m_strangers = &strangers;
     m_player = &player;
+    m_technologies = &technologies;
 }
 
 // Who somebody is to the player decides what is offered there.
@@ -62,6 +67,14 @@ void SlotOptions::OnCreated() { m_strangers->Look(); }
 void SlotOptions::OnEnabled() {
     WhenAny(m_strangers->OnKnown(), m_player->CurrentSpaceObjectId())
         .Subscribe([this](Unit) { ShowPage(); })
+        .WhileEnabled(this);
+    // A ship has come home, or the last one has left.
+    m_technologies->Technologies()
+        .Subscribe([this](const auto&) {
+            if (!m_parts.empty() && IsOff(m_pages->Of(m_position, m_part)) != IsOff(m_page)) {
+                ShowPage();
+            }
+        })
         .WhileEnabled(this);
 }
 

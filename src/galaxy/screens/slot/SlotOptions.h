@@ -11,6 +11,7 @@ namespace zorna {
 class PlayerModel;
 class SlotPages;
 class Strangers;
+class TechnologyModel;
 
 /// A sign with its words, for what the sheet offers or counts.
 class SlotSign {
@@ -73,7 +74,8 @@ class SlotOptions : public BusyPart {
 
 public:
     using BusyPart::BusyPart;
-    void InjectDependencies(const SlotPages& pages, Strangers& strangers, const PlayerModel& player);
+    void InjectDependencies(
+        const SlotPages& pages, Strangers& strangers, const PlayerModel& player, const TechnologyModel& technologies);
 
     /// Turns to a part, or to the first when there is no such.
     void ShowPosition(const SystemObject& position, std::optional<SlotPart> part);
@@ -116,6 +118,7 @@ private:
     const SlotPages* m_pages = nullptr;
     Strangers* m_strangers = nullptr;
     const PlayerModel* m_player = nullptr;
+    const TechnologyModel* m_technologies = nullptr;
     SystemObject m_position;
     std::vector<SlotPart> m_parts;
     SlotPart m_part = SlotPart::Planet;

@@ -157,10 +157,15 @@ SlotCommand SlotPages::Plan(const SpaceObject& target, MissionTypes mission) con
                               }));
 }
 
-SlotCommand SlotPages::Spy(const SpaceObject& target) const {
-    return Begin(MissionTypes::Espionage,
+void SlotPages::OfferToSpy(SlotPage& page, const SpaceObject& target) const {
+    page.Next = Begin(MissionTypes::Espionage,
         Command("", Text("Galaxy.Spy"),
             [this, at = target.Coordinates, type = target.Type] { return m_missions.Spy(at, type); }));
+    if (!m_missions.CanSpy()) {
+        page.Next->IsOff = true;
+        page.Notice = Text("GalaxyOverview.Error.EspionageProbeMissing");
+        page.NoticeTone = "label";
+    }
 }
 
 SlotCommand SlotPages::Offer(const SystemAction& action, SlotCommand command) const {
@@ -191,7 +196,7 @@ SlotPage SlotPages::World(const SystemObject& position, SpaceObjectType type) co
     if (target->IsDestroyed()) {
         page.Title = Text(type == SpaceObjectType::Moon ? "GalaxyView.DestroyedMoon" : "GalaxyView.DestroyedPlanet");
         page.Commands = {Plan(*target, MissionTypes::Attacking), Plan(*target, MissionTypes::Transport)};
-        page.Next = Spy(*target);
+        OfferToSpy(page, *target);
         return page;
     }
     page.Title = target->Name;
@@ -236,7 +241,7 @@ void SlotPages::AddForeign(SlotPage& page, const SystemObject& position, const S
                     return m_missions.FireMissiles(at, type, name);
                 }));
         }
-        page.Next = Spy(target);
+        OfferToSpy(page, target);
     }
     page.Commands.push_back(Plan(target, MissionTypes::Transport));
     if (isMoon && !isNewbie && !isOutlaw) {

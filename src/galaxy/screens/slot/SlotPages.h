@@ -48,7 +48,8 @@ private:
     SlotPage Space(const SystemObject& position) const;
 
     SlotCommand Plan(const SpaceObject& target, MissionTypes mission) const;
-    SlotCommand Spy(const SpaceObject& target) const;
+    /// Without a probe on the planet, the button rests and the notice says why.
+    void OfferToSpy(SlotPage& page, const SpaceObject& target) const;
     /// What the server offers; a command that it does not allow now only says why.
     SlotCommand Offer(const SystemAction& action, SlotCommand command) const;
     /// The same for the next step, which also says it in the notice.

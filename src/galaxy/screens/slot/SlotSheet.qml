@@ -11,6 +11,15 @@ Sheet {
     id: sheet
 
     readonly property alias options: options
+    // The introduction asks for one of the signs above the button.
+    readonly property bool isOtherAsked: {
+        for (let place = 0; place < commands.children.length; ++place) {
+            if (commands.children[place].isAsked) {
+                return true
+            }
+        }
+        return false
+    }
     readonly property bool narrow: card.width < 350 || Theme.textScale > 1.2
     // How large what stands there is shown, and the signs for what can be done.
     readonly property real face: isLow ? Theme.touch : 88
@@ -30,7 +39,8 @@ Sheet {
                 width: steps.width
                 height: implicitHeight - (sheet.isLow ? Theme.small : 0)
                 visible: text === options.next
-                role: options.nextOff ? TextButton.Role.Neutral : TextButton.Role.Main
+                role: options.nextOff ? TextButton.Role.Neutral : sheet.isOtherAsked ? TextButton.Role.Plain
+                    : TextButton.Role.Main
                 text: modelData
                 waiting: options.busy
                 interactable: !options.busy
@@ -256,12 +266,13 @@ Sheet {
                     Repeater {
                         model: options.commands
                         SignTile {
+                            readonly property bool isAsked: way.marks
                             width: rows.width / options.commands.length
                             size: sheet.disc
                             sign: modelData
                             interactable: !options.busy
                             onClicked: options.Press(index)
-                            ActionHighlighter { mission: modelData.mission; active: !modelData.off }
+                            ActionHighlighter { id: way; mission: modelData.mission; active: !modelData.off }
                         }
                     }
                 }

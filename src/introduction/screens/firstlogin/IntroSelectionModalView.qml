@@ -249,7 +249,7 @@ IntroSelectionModal {
                 id: field
                 width: parent.width - dice.width - parent.spacing
                 labelKey: "PlayerIntroduction.Name"
-                field.characterLimit: 20
+                field { characterLimit: 20; selectsAll: true }
             }
             Pressable {
                 id: dice

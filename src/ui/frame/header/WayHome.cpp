@@ -1,12 +1,15 @@
 #include "ui/frame/header/WayHome.h"
 
+#include <algorithm>
+
 #include "core/enums/PanelEnum.h"
 #include "core/streams/Combine.h"
 #include "introduction/models/HighlighterModel.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/kit/effects/CallToActionFactory.h"
-#include "ui/marks/Highlighter.h"
+#include "ui/marks/ActionHighlighter.h"
 #include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/panels/PanelConfig.h"
 
 namespace zorna {
 namespace {
@@ -19,8 +22,9 @@ void WayHome::OnEnabled() {
         return;
     }
     m_before = model->TrackedAction.Value();
-    WhenAny(model->TrackedAction, model->IsHighlightActive(), model->LeadsToRewards(), Highlighter::InSight(),
-        m_panels->CurrentSubPanelType())
+    m_isOnTheWay = false;
+    WhenAny(model->TrackedAction, model->IsHighlightActive(), model->LeadsToRewards(), model->IsPlanetSwitchNeeded(),
+        Highlighter::InSight(), m_panels->CurrentSubPanelType())
         .Subscribe([this](Unit) { Check(); })
         .WhileEnabled(this);
 }
@@ -32,15 +36,34 @@ void WayHome::Check() {
     if (model == nullptr || marks == nullptr) {
         return;
     }
-    const auto& action = model->TrackedAction.Value();
-    // Nothing that is asked for is done among the tasks. Only rewards wait there.
-    const bool isAtTasks = m_panels->CurrentSubPanelType()->Contains(PanelEnum::Tutorial_ChapterSelection);
-    const bool isDone = isAtTasks ? !model->LeadsToRewards().Value() : action != m_before;
-    if (action != nullptr && isDone && model->IsHighlightActive().Value() && Highlighter::InSight().Value() == 0) {
+    const bool isLost = model->IsGuided() && Highlighter::InSight().Value() == 0 && IsDoneElsewhere(*model);
+    if (isLost) {
         marks->Create(*parentItem());
     } else {
         marks->Destroy(*parentItem());
     }
+}
+
+bool WayHome::IsDoneElsewhere(const HighlighterModel& model) {
+    const bool hasRewards = model.LeadsToRewards().Value();
+    // Nothing that is asked for is done among the tasks. Only rewards wait there.
+    if (m_panels->CurrentSubPanelType()->Contains(PanelEnum::Tutorial_ChapterSelection)) {
+        return !hasRewards;
+    }
+    const auto& action = model.TrackedAction.Value();
+    return action != m_before || hasRewards || model.IsPlanetSwitchNeeded().Value() || !IsOnTheWay(*action);
+}
+
+bool WayHome::IsOnTheWay(const ImiAction& action) {
+    const PanelEnum target = ActionHighlighter::ScreenOf(action);
+    const std::string name = ToEnumMemberString(target);
+    // The names of screens begin with those that lead there.
+    m_isOnTheWay = m_isOnTheWay || target == PanelEnum::Unknown ||
+                   std::ranges::any_of(m_screens->Panels, [&](const PanelConfig& screen) {
+                       return m_panels->CurrentSubPanelType()->Contains(screen.Type) &&
+                              name.starts_with(ToEnumMemberString(screen.Type));
+                   });
+    return m_isOnTheWay;
 }
 
 }  // namespace zorna

@@ -194,6 +194,10 @@ void InputField::FollowFocus() {
     if (isFocused) {
         m_isConfirmed = false;
         window()->installEventFilter(this);
+        if (m_selectsAll) {
+            // The tap itself still puts the caret somewhere.
+            QMetaObject::invokeMethod(m_editor, "selectAll", Qt::QueuedConnection);
+        }
         m_selects.OnNext(Text());
         return;
     }

@@ -18,6 +18,8 @@ class InputField : public Component {
     Q_PROPERTY(zorna::InputField::Content content READ GetContent WRITE SetContent NOTIFY ContentChanged)
     /// Once a password, always a password: keyboards must not learn it, also while it can be read.
     Q_PROPERTY(bool secret MEMBER m_isSecret NOTIFY ContentChanged)
+    /// The tap that begins an edit selects all of the text: what is typed takes its place.
+    Q_PROPERTY(bool selectsAll MEMBER m_selectsAll)
     /// In UTF-16 units; 0 for as many as the player likes.
     Q_PROPERTY(int characterLimit READ CharacterLimit WRITE SetCharacterLimit)
 
@@ -97,6 +99,7 @@ private:
     int m_characterLimit = 0;
     Content m_content = Standard;
     bool m_isSecret = false;
+    bool m_selectsAll = false;
     bool m_isEditing = false;
     bool m_isConfirmed = true;
     bool m_isSilent = false;

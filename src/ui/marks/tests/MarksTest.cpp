@@ -121,19 +121,49 @@ TEST_F(MarksTest, WhatWasEarnedComesBeforeWhatIsNext) {
         EXPECT_EQ(IsMarked("claim"), areRewardsMarked);
         EXPECT_FALSE(IsMarked("home")) << "he is there";
     };
-    const auto earn = [&](std::int64_t chapter) {
-        Chapters chapters(static_cast<std::size_t>(chapter), {.StateType = TaskCompletionStateType::Claimable});
-        tutorial.ChaptersResponse = GetPlayerIntroductionChaptersResponse(std::move(chapters));
+    const auto wait = [&](std::int64_t tasks, TaskCompletionStateType chapter = TaskCompletionStateType::NotDone) {
+        tutorial.ChaptersResponse = GetPlayerIntroductionChaptersResponse(
+            Chapters{{.Id = 1, .StateType = chapter, .TasksClaimable = tasks}, {.Id = 2}});
     };
-    earn(1);
+    wait(1);
     expect(false, false);
     Ask({.Id = 1, .Type = Action::RenameSpaceObject});
     expect(false, true);
     // He has seen it and leaves it for later.
     Model.SeeRewards();
     expect(true, false);
-    earn(2);
+    wait(2);
     expect(false, true);
+    // What he left is among them: he is led on when he has taken all.
+    wait(1);
+    expect(false, true);
+    wait(0);
+    expect(true, false);
+    // The last task of a chapter earns the chapter's own.
+    wait(1);
+    Model.SeeRewards();
+    wait(0, TaskCompletionStateType::Claimable);
+    expect(false, true);
+}
+
+/// Each page of the classes has a button that is marked.
+TEST_F(MarksTest, AStripMovesToAMarkOnlyWhenNoneIsInSight) {
+    auto& strip = static_cast<BoundedScrollRect&>(Show(R"(import Zorna.Marks
+        import Zorna.Scrolling
+        BoundedScrollRect {
+            width: 320; height: 200; vertical: false
+            content: Row {
+                TextButton { width: 320; ActionHighlighter { actions: ["select_character_class"] } }
+                TextButton { width: 320; ActionHighlighter { actions: ["select_character_class"] } }
+                TextButton { width: 320; ActionHighlighter { actions: ["join_alliance"] } }
+            }
+        })"));
+    Ask({.Id = 1, .Type = Action::SelectCharacterClass});
+    Pass(Milliseconds(500));
+    EXPECT_EQ(strip.Content()->x(), 0);
+    Ask({.Id = 2, .Type = Action::JoinAlliance});
+    Pass(Milliseconds(500));
+    EXPECT_NEAR(strip.Content()->x(), -640, 1);
 }
 
 TEST_F(MarksTest, AnArrowLeadsToWhatIsScrolledOutOfSight) {

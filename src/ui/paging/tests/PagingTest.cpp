@@ -6,6 +6,7 @@
 #include "ui/paging/PageLoader.h"
 #include "ui/paging/PageSwiper.h"
 #include "ui/paging/SlideShow.h"
+#include "ui/scrolling/ScrollRectExtensions.h"
 
 namespace zorna {
 namespace {
@@ -101,6 +102,17 @@ TEST_F(PagingTest, AQuickSecondSwipeGoesOn) {
     Swipe(-100);
     Run(1s);
     EXPECT_EQ(Shown(), "three");
+}
+
+/// The keyboard and the introduction lead to what stands on another page.
+TEST_F(PagingTest, WhoeverTurnsThePageTheNextSwipeGoesOnFromThere) {
+    ScrollRectExtensions::FocusOnItem(Swiper, Find<QQuickItem>("three"), 240ms);
+    Run(1s);
+    EXPECT_EQ(Shown(), "three");
+    EXPECT_EQ(Swiper.CurrentIndex(), 2);
+    Swipe(140);
+    Run(1s);
+    EXPECT_EQ(Shown(), "two");
 }
 
 TEST_F(PagingTest, PagesTurnByThemselvesAndStayInPlaceWhenTheScreenTurns) {

@@ -56,7 +56,7 @@ WorldSettingsBase {
                         anchors { left: parent.left; right: rename.left; rightMargin: Theme.small }
                         labelKey: "PlanetSettings.Name"
                         maxTextLength: 20
-                        field.characterLimit: 20
+                        field { characterLimit: 20; selectsAll: true }
                     }
                     // First a name, then the button.
                     Item {
