@@ -52,7 +52,7 @@ UpdateNotesDisplayBase {
     InputFieldBase {
         id: text
         x: display.edge
-        anchors { top: line.bottom; topMargin: Theme.large; bottom: keep.top; bottomMargin: Theme.small }
+        anchors { top: line.bottom; topMargin: Theme.large; bottom: more.top; bottomMargin: Theme.small }
         width: parent.width - 2 * x
         editor: words.editor
 
@@ -65,6 +65,18 @@ UpdateNotesDisplayBase {
             color: Theme.label
             Accessible.ignored: true
         }
+    }
+    Label {
+        id: more
+        x: display.edge
+        anchors { bottom: keep.top; bottomMargin: visible ? Theme.small : 0 }
+        width: parent.width - 2 * x
+        height: visible ? implicitHeight : 0
+        visible: text.hasMore
+        textKey: "Generic.TextGoesOn"
+        color: Theme.label
+        font.pixelSize: Theme.detailSize
+        lineHeight: 1.1
     }
     Item {
         id: keep
