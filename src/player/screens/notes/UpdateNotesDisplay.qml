@@ -52,7 +52,8 @@ UpdateNotesDisplayBase {
     InputFieldBase {
         id: text
         x: display.edge
-        anchors { top: line.bottom; topMargin: Theme.large; bottom: more.top; bottomMargin: Theme.small }
+        anchors { top: line.bottom; topMargin: Theme.large }
+        anchors { bottom: more.visible ? more.top : keep.top; bottomMargin: Theme.small }
         width: parent.width - 2 * x
         editor: words.editor
 
@@ -69,9 +70,8 @@ UpdateNotesDisplayBase {
     Label {
         id: more
         x: display.edge
-        anchors { bottom: keep.top; bottomMargin: visible ? Theme.small : 0 }
+        anchors { bottom: keep.top; bottomMargin: Theme.small }
         width: parent.width - 2 * x
-        height: visible ? implicitHeight : 0
         visible: text.hasMore
         textKey: "Generic.TextGoesOn"
         color: Theme.label
