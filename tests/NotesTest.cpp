@@ -75,12 +75,13 @@ TEST_F(NotesTest, WhatIsWrittenOutlivesTheAppUntilTheServerHasIt) {
 TEST_F(NotesTest, WhatTheEditorWritesInItsOwnWayIsNoChange) {
     Enter();
     AwaitWord("Free positions");
-    Server.Visit([](World& world) {
-        world.Notes.Notes.at(2).update({{"subject", "Moon\tshots"}, {"text", "At\r\ndawn"}});
-    });
+    // More than is edited at once, too.
+    const std::string text = "At\r\n" + std::string(60'000, '-') + " dawn";
+    Server.Visit([&](World& world) { world.Notes.Notes.at(2).update({{"subject", "Moon\tshots"}, {"text", text}}); });
     Find<NotesPanel>().Press(2);
     AwaitText({"General.Save"});
     Await("the note", [this] { return Written("text").endsWith("dawn"); });
+    EXPECT_TRUE(Sees({"Generic.TextGoesOn"}));
     EXPECT_FALSE(Sees({"Notes.Unsaved"}));
 }
 

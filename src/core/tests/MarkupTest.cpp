@@ -4,6 +4,7 @@
 #include "core/formatting/BBCodeReplacer.h"
 #include "core/formatting/ContentFilters.h"
 #include "core/formatting/EmojiParser.h"
+#include "core/formatting/ForumText.h"
 #include "core/formatting/HtmlDecode.h"
 #include "core/formatting/Links.h"
 #include "core/formatting/Markup.h"
@@ -60,6 +61,27 @@ TEST(MarkupTest, ForumMarkupBecomesMarkup) {
             {kBlockedUrl + " [url=" + kBlockedUrl + "]a[/url]",
                 kReplacement + " <link=" + kReplacement + "> <color=#A6B8C9>a</color></link>"},
         });
+}
+
+TEST(MarkupTest, ALongForumTextIsReadInPiecesThatStandByThemselves) {
+    const std::tuple<std::string, std::size_t, std::vector<std::string>> cases[] = {
+        {"[b]one two[/b] three", 10, {"[b]one [/b]", "[b]two[/b] ", "three"}},
+        {"[u][i]one\ntwo[/u] three[/i]", 12, {"[u][i]one[/u]\n", "[u]two[/u] ", "three[/i]"}},
+        {"[list][*]one\n[*]two[/list]", 7, {"•one\n", "•two"}},
+        {"see [url=http://a.example/b]here or there[/url]", 30,
+            {"see ", "[url=http://a.example/b]here [/url]", "[url=http://a.example/b]or there[/url]"}},
+        {"see,http://a.example/?b=c", 12, {"see,", "http://a.exa", "mple/?b=c"}},
+        {"abcdef&amp;g", 8, {"abcdef", "&amp;g"}},
+        {"abcde👩‍🚀f", 12, {"abcde", "👩‍🚀f"}},
+    };
+    for (const auto& [source, most, expected] : cases) {
+        std::vector<std::string> pieces;
+        for (ForumText text(source); text.HasMore();) {
+            pieces.push_back(text.Next(most));
+        }
+        EXPECT_EQ(pieces, expected) << source;
+    }
+    EXPECT_EQ(ForumText::InOneLine("[color=#ff8800]I fly\nat " + std::string(9000, 'x') + "[/color]", 30), "I fly at");
 }
 
 TEST(MarkupTest, MarkupBecomesTheCheapestTextThatQtCanShow) {

@@ -1,7 +1,6 @@
 #include "api/staticdata/StaticData.h"
 #include "core/enums/Messages.h"
 #include "core/enums/Players.h"
-#include "core/formatting/BBCodeReplacer.h"
 #include "core/formatting/Coordinates.h"
 #include "core/formatting/Markup.h"
 #include "core/formatting/Numbers.h"
@@ -28,8 +27,7 @@ std::string OfficerName(const std::string& id) {
 
 ReportPage ReportPages::AdminReport(const Message& message) {
     const std::string& text = message.Body->Text;
-    return {.Lines = WordTables::Has(text) ? std::vector<ReportLine>{{Say({text})}}
-                                           : InPieces(text, BBCodeReplacer::GetParsedString)};
+    return {.Lines = WordTables::Has(text) ? std::vector<ReportLine>{{Say({text})}} : FromForum(text)};
 }
 
 ReportPage ReportPages::BuddyReport(const Message& message) {
@@ -54,8 +52,8 @@ ReportPage ReportPages::BuffExpiringReport(const Message& message) {
 
 ReportPage ReportPages::EventNotifyReport(const Message& message) {
     const MessageBody& body = *message.Body;
-    ReportPage page{.Lines = InPieces(body.MobileLocalizedText.empty() ? body.LocalizedText : body.MobileLocalizedText,
-                        [](std::string_view piece) { return std::string(piece); })};
+    ReportPage page{
+        .Lines = InPieces(body.MobileLocalizedText.empty() ? body.LocalizedText : body.MobileLocalizedText)};
     if (message.Header.From.EventType == "onboardingReward") {
         page.Actions = {ReportAction::ShowRewards};
     }

@@ -9,6 +9,7 @@
 #include "core/formatting/BBCodeReplacer.h"
 #include "core/formatting/Coordinates.h"
 #include "core/formatting/Dates.h"
+#include "core/formatting/ForumText.h"
 #include "core/formatting/Links.h"
 #include "core/formatting/Markup.h"
 #include "core/formatting/Numbers.h"
@@ -19,6 +20,9 @@
 
 namespace zorna::ReportTexts {
 namespace {
+
+/// A hundred printed pages
+constexpr std::size_t kMostPieces = 40;
 
 std::string FirstKnown(TimePoint time, TimePoint otherwise) {
     const TimePoint known = time == TimePoint() ? otherwise : time;
@@ -49,14 +53,20 @@ std::string Say(const Localizable& text) {
     return WordTables::Text(text.Key, parameters);
 }
 
-std::vector<ReportLine> InPieces(std::string_view text, std::string (*toMarkup)(std::string_view)) {
-    // A hundred printed pages
-    constexpr std::size_t kMostPieces = 40;
+std::vector<ReportLine> InPieces(std::string_view markup) {
     std::vector<ReportLine> pieces;
-    while ((!BeginOf(text).empty() && pieces.size() < kMostPieces) || pieces.empty()) {
-        const std::string_view piece = BeginOf(text);
-        pieces.push_back({toMarkup(piece)});
-        text.remove_prefix(piece.size());
+    while ((!BeginOf(markup).empty() && pieces.size() < kMostPieces) || pieces.empty()) {
+        const std::string_view piece = BeginOf(markup);
+        pieces.push_back({std::string(piece)});
+        markup.remove_prefix(piece.size());
+    }
+    return pieces;
+}
+
+std::vector<ReportLine> FromForum(std::string_view forumText) {
+    std::vector<ReportLine> pieces;
+    for (ForumText text(forumText); (text.HasMore() && pieces.size() < kMostPieces) || pieces.empty();) {
+        pieces.push_back({BBCodeReplacer::GetParsedString(text.Next())});
     }
     return pieces;
 }
@@ -65,9 +75,9 @@ Localizable KeyOrText(const std::string& text) {
     return WordTables::Has(text) ? Localizable(text) : Localizable::AsItStands(EscapeMarkup(text));
 }
 std::string FromPlayer(std::string_view forumText) {
-    const std::string_view shown = BeginOf(forumText);
-    return ParseUrlToRichTextLink(BBCodeReplacer::GetParsedString(shown)) +
-           (shown.size() < forumText.size() ? "…" : "");
+    ForumText text(forumText);
+    const std::string beginning = ParseUrlToRichTextLink(BBCodeReplacer::GetParsedString(text.Next()));
+    return beginning + (text.HasMore() ? "…" : "");
 }
 
 std::string SenderName(const Message& message) {

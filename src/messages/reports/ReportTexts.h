@@ -19,8 +19,10 @@ Localizable KeyOrText(const std::string& text);
 /// What a player wrote, with links where it names addresses. Of a text that is longer than a screen, the beginning.
 std::string FromPlayer(std::string_view forumText);
 
-/// What the server or a player wrote: a line of the report for each screen of it. Of a text without end, the beginning.
-std::vector<ReportLine> InPieces(std::string_view text, std::string (*toMarkup)(std::string_view));
+/// A line of the report for each screen of a long text. Of one without end, the beginning.
+std::vector<ReportLine> InPieces(std::string_view markup);
+/// The same of what the game's administration wrote.
+std::vector<ReportLine> FromForum(std::string_view forumText);
 
 std::string SenderName(const Message& message);
 std::string SenderTag(const Message& message);

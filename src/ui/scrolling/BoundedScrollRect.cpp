@@ -72,11 +72,16 @@ QRectF BoundedScrollRect::GetBounds() const {
 
 void BoundedScrollRect::UpdateBounds() {
     const double before = m_listStart;
+    const double header = m_listPlace ? m_listPlace->HeaderHeight() : 0;
+    const double headerBefore = std::exchange(m_listHeader, header);
+    const double top = -m_motion.Position()[1];
+    const bool isHeaderRead = header != headerBefore && top < before + headerBefore;
     if (m_listPlace && m_listPlace->IsLost()) {
         m_listPlace->Restore();
         m_motion.Shift(-m_content->property("contentY").toReal() - m_motion.Position()[1], 1);
-    } else if (m_listPlace && m_motion.Position()[1] == -before && m_listPlace->HasHeader()) {
-        // A list grows upwards with its header. Who is at its start sees all of it.
+    } else if (isHeaderRead || (header > 0 && top == before)) {
+        // A list grows upwards with its header. Who reads that stays at his line, and who is at its start sees all of
+        // it.
         m_motion.Shift(before - GetBounds().y(), 1);
     }
     const QRectF bounds = GetBounds();

@@ -124,6 +124,7 @@ private:
     std::unique_ptr<ListPlace> m_listPlace;
     /// Where the list began when last seen.
     double m_listStart = 0;
+    double m_listHeader = 0;
     ScrollMotion m_motion;
     /// What followers know; code may have placed the content since.
     AxisPair m_toldPosition{};

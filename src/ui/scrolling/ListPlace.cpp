@@ -35,7 +35,10 @@ void ListPlace::FollowModel() {
     }
 }
 
-bool ListPlace::HasHeader() const { return m_list.property("headerItem").value<QQuickItem*>() != nullptr; }
+double ListPlace::HeaderHeight() const {
+    const auto* header = m_list.property("headerItem").value<QQuickItem*>();
+    return header != nullptr ? header->height() : 0;
+}
 
 void ListPlace::Tell() const {
     if (m_isLost) {

@@ -14,7 +14,7 @@ class ListPlace : public QObject {
 public:
     ListPlace(QQuickItemView& list, std::function<void()> onRefreshed);
 
-    bool HasHeader() const;
+    double HeaderHeight() const;
     bool IsLost() const { return m_isLost; }
     void Restore();
 

@@ -8,6 +8,7 @@
 #include "core/enums/Messages.h"
 #include "core/enums/ResourceKinds.h"
 #include "core/enums/Units.h"
+#include "core/formatting/ForumText.h"
 #include "core/formatting/Numbers.h"
 #include "core/values/NumberExtensions.h"
 #include "messages/records/ExpeditionResult.h"
@@ -150,8 +151,9 @@ QVariantList GiftsOf(const std::vector<Static::Item>& items) {
 
 /// The topic has the beginning.
 QString RestOf(std::string_view written) {
-    written.remove_prefix(BeginOf(written).size());
-    return QString::fromUtf8(written.data(), static_cast<qsizetype>(written.size()));
+    ForumText text(written);
+    text.Next();
+    return QString::fromStdString(text.Rest());
 }
 
 }  // namespace

@@ -52,7 +52,8 @@ UpdateNotesDisplayBase {
     InputFieldBase {
         id: text
         x: display.edge
-        anchors { top: line.bottom; topMargin: Theme.large; bottom: keep.top; bottomMargin: Theme.small }
+        anchors { top: line.bottom; topMargin: Theme.large }
+        anchors { bottom: more.visible ? more.top : keep.top; bottomMargin: Theme.small }
         width: parent.width - 2 * x
         editor: words.editor
 
@@ -65,6 +66,17 @@ UpdateNotesDisplayBase {
             color: Theme.label
             Accessible.ignored: true
         }
+    }
+    Label {
+        id: more
+        x: display.edge
+        anchors { bottom: keep.top; bottomMargin: Theme.small }
+        width: parent.width - 2 * x
+        visible: text.hasMore
+        textKey: "Generic.TextGoesOn"
+        color: Theme.label
+        font.pixelSize: Theme.detailSize
+        lineHeight: 1.1
     }
     Item {
         id: keep

@@ -2,8 +2,9 @@
 
 #include <algorithm>
 
-#include "core/collections/Texts.h"
+#include "core/formatting/BBCodeReplacer.h"
 #include "core/formatting/Dates.h"
+#include "core/formatting/Links.h"
 #include "core/localization/WordTables.h"
 #include "social/screens/conversation/ChatTexts.h"
 #include "social/screens/conversation/ConversationPanel.h"
@@ -16,9 +17,8 @@ bool HasLettersFromTheRight(const QString& text) {
         text, [](QChar letter) { return letter.direction() == QChar::DirR || letter.direction() == QChar::DirAL; });
 }
 
-/// Of a long message. Each piece is laid out in a moment, even without a blank.
+/// Of a long message, in bytes.
 constexpr std::size_t kFirstPiece = 2000;
-constexpr std::size_t kNextPiece = 4000;
 
 }  // namespace
 
@@ -59,9 +59,9 @@ void ChatBubble::Update() {
         m_plainText = ChatTexts::InOneLine(message.Text);
         m_hasOwnLine = HasLettersFromTheRight(m_plainText);
         m_time = QString::fromStdString(ToShortTimeStringWithCulture(message.Timestamp));
-        m_shown = kFirstPiece;
-        Read(message.Text);
-        ShowText();
+        m_text = ChatTexts::Read(message.Text);
+        m_markup.clear();
+        ReadOn(kFirstPiece);
     }
     if (IsMessage()) {
         const ChatHistory::Row* above = place > 0 ? &rows[place - 1] : nullptr;
@@ -74,18 +74,9 @@ void ChatBubble::Update() {
     emit Changed();
 }
 
-void ChatBubble::Read(const std::string& text) {
-    const std::string_view shown = BeginOf(text, m_shown);
-    m_hasMore = shown.size() < text.size();
-    m_markup.clear();
-    for (std::string_view rest = shown; !BeginOf(rest).empty();) {
-        const std::string_view piece = BeginOf(rest);
-        m_markup += ChatTexts::ToMarkup(std::string(piece));
-        rest.remove_prefix(piece.size());
-    }
-    if (m_hasMore) {
-        m_markup += "…\n<b>" + WordTables::Text("Generic.ShowMore") + "</b>";
-    }
+void ChatBubble::ReadOn(std::size_t most) {
+    m_markup += ParseUrlToRichTextLink(BBCodeReplacer::GetParsedString(m_text.Next(most)));
+    ShowText();
 }
 
 /// The blanks are one word, which goes into a new line where there is no room for the time.
@@ -94,6 +85,9 @@ void ChatBubble::ShowText() {
         return;
     }
     std::string text = m_markup;
+    if (m_text.HasMore()) {
+        text += "…\n<b>" + WordTables::Text("Generic.ShowMore") + "</b>";
+    }
     if (!m_hasOwnLine && m_blanks > 0) {
         text += ' ';
         for (int i = 0; i < m_blanks; ++i) {
@@ -125,10 +119,8 @@ void ChatBubble::OnButtonClicked() {
         const QPointF place = mapToItem(m_words, *m_pressed);
         if (const QString link = m_words->linkAt(place.x(), place.y()); !link.isEmpty()) {
             m_panel->OpenLink(link);
-        } else if (m_hasMore) {
-            m_shown += kNextPiece;
-            Read(m_panel->History().MessageOf(m_row).Text);
-            ShowText();
+        } else if (m_text.HasMore()) {
+            ReadOn(kLongestPiece);
         }
     }
 }

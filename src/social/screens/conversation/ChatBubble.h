@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/formatting/ForumText.h"
 #include "social/models/ChatHistory.h"
 #include "ui/kit/texts/LocalizedTextField.h"
 #include "ui/scrolling/gestures/Holdable.h"
@@ -57,18 +58,17 @@ private:
     bool IsSelected() const;
     void Update();
     void ShowText();
-    /// Parses as much of the message as is shown.
-    void Read(const std::string& text);
+    /// Shows the next part of a long message, too.
+    void ReadOn(std::size_t most);
 
     ConversationPanel* m_panel = nullptr;
     LocalizedTextField* m_words = nullptr;
     /// Where the press has ended that is being answered.
     std::optional<QPointF> m_pressed;
     ChatHistory::Row m_row{ChatBubbleType::Self, 0};
+    ForumText m_text;
+    /// What has been read of it.
     std::string m_markup;
-    /// How much of a long message is shown, in bytes.
-    std::size_t m_shown = 0;
-    bool m_hasMore = false;
     QString m_sender;
     QString m_time;
     QString m_day;

@@ -3,11 +3,12 @@
 #include <QString>
 #include <string>
 
+#include "core/formatting/ForumText.h"
+
 /// What players write: forum markup, addresses and emojis in tags.
 namespace zorna::ChatTexts {
 
-/// As markup for a label, with links where there are addresses.
-std::string ToMarkup(const std::string& text);
+ForumText Read(const std::string& text);
 /// Plain, without what the markup does to it; of a very long one, the beginning.
 QString InOneLine(const std::string& text);
 

@@ -13,6 +13,7 @@ Item {
 
     implicitWidth: box.implicitWidth
     implicitHeight: box.implicitHeight + (message.visible ? Theme.tiny + message.height : 0)
+                    + (more.visible ? Theme.tiny + more.height : 0)
 
     InputField {
         id: box
@@ -35,5 +36,15 @@ Item {
         font.pixelSize: Theme.detailSize
         Accessible.role: Accessible.AlertMessage
         Accessible.name: text
+    }
+    Label {
+        id: more
+        anchors { left: message.left; right: message.right; top: message.visible ? message.bottom : box.bottom }
+        anchors.topMargin: Theme.tiny
+        visible: box.hasMore
+        textKey: "Generic.TextGoesOn"
+        color: Theme.label
+        font.pixelSize: Theme.detailSize
+        lineHeight: 1.1
     }
 }

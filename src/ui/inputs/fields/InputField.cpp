@@ -5,12 +5,24 @@
 #include <QInputMethod>
 #include <QQuickWindow>
 #include <QScopedValueRollback>
+#include <QTextBoundaryFinder>
 
 namespace zorna {
 namespace {
 
 /// Longer than anybody writes. Laying out more would keep the player waiting.
 constexpr qsizetype kLongestEdited = 50'000;
+
+/// How much of a text is edited at once: all of it, or what ends at a blank where there is one near.
+qsizetype EditedLength(const QString& text) {
+    if (text.size() <= kLongestEdited) {
+        return text.size();
+    }
+    QTextBoundaryFinder words(QTextBoundaryFinder::Word, text.constData() + kLongestEdited / 2, kLongestEdited / 2);
+    words.toEnd();
+    const qsizetype end = words.toPreviousBoundary();
+    return end > 0 ? kLongestEdited / 2 + end : kLongestEdited;
+}
 
 bool IsEditor(const QQuickItem& item) { return item.flags().testFlag(QQuickItem::ItemAcceptsInputMethod); }
 
@@ -55,6 +67,7 @@ void InputField::SetEditor(QQuickItem* editor) {
     EndEdit();
     const QString text = m_lastText;
     m_editor = editor;
+    m_rest.clear();
     if (editor != nullptr) {
         SetTextWithoutNotify(text);
         connect(editor, SIGNAL(textChanged()), this, SLOT(Follow()));
@@ -73,12 +86,9 @@ QString InputField::Text() const {
     if (m_editor == nullptr) {
         return m_lastText;
     }
-    if (!m_whole.isEmpty()) {
-        return m_whole;
-    }
     const QString text = m_editor->property("text").toString();
     const QString composed = m_editor->property("preeditText").toString();
-    return composed.isEmpty() ? text : QString(text).insert(CaretPosition(), composed);
+    return (composed.isEmpty() ? text : QString(text).insert(CaretPosition(), composed)) + m_rest;
 }
 
 void InputField::SetText(const QString& text) {
@@ -86,11 +96,16 @@ void InputField::SetText(const QString& text) {
         m_lastText = text;
         emit TextChanged();
     } else if (text != Text()) {
-        const bool isTooLong = text.size() > kLongestEdited;
-        m_whole = isTooLong ? text : QString();
-        m_editor->setProperty("readOnly", isTooLong);
-        m_editor->setProperty("text", isTooLong ? text.left(kLongestEdited) + "…" : text);
+        Fill(text);
     }
+}
+
+void InputField::Fill(const QString& text) {
+    const qsizetype length = EditedLength(text);
+    m_rest = text.mid(length);
+    m_editor->setProperty("text", text.left(length));
+    // The editor is silent when only the rest is another.
+    Follow();
 }
 
 void InputField::SetTextWithoutNotify(const QString& text) {
@@ -163,7 +178,7 @@ QString InputField::Tidy(const QString& text) const {
 }
 
 void InputField::Follow() {
-    if (!IsComposing() && m_whole.isEmpty()) {
+    if (!IsComposing() && m_rest.isEmpty()) {
         const QString text = Text();
         if (const QString tidy = Tidy(text); tidy != text) {
             Rewrite(tidy);
@@ -212,6 +227,10 @@ void InputField::Confirm() {
     if (m_content == Email || m_content == Code) {
         // Keyboards put a space behind what they have completed, and what was copied often has some around it.
         SetText(Text().trimmed());
+    }
+    if (HasMore()) {
+        Fill(Text());
+        emit TextChanged();
     }
     if (!std::exchange(m_isConfirmed, true)) {
         m_ends.OnNext(Text());

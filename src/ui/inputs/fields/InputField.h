@@ -14,6 +14,8 @@ class InputField : public Component {
     QML_NAMED_ELEMENT(InputFieldBase)
     Q_PROPERTY(QQuickItem* editor READ Editor WRITE SetEditor NOTIFY EditorChanged)
     Q_PROPERTY(QString text READ Text WRITE SetText NOTIFY TextChanged)
+    /// The text is longer than what its editor shows of it.
+    Q_PROPERTY(bool hasMore READ HasMore NOTIFY TextChanged)
     Q_PROPERTY(bool focused READ IsFocused NOTIFY FocusedChanged)
     Q_PROPERTY(zorna::InputField::Content content READ GetContent WRITE SetContent NOTIFY ContentChanged)
     /// Once a password, always a password: keyboards must not learn it, also while it can be read.
@@ -34,8 +36,9 @@ public:
     void SetEditor(QQuickItem* editor);
 
     QString Text() const;
-    /// Of one that is too long to be edited here, the beginning is shown, and it stays as it is.
+    /// Of one that is too long to be edited at once, the beginning is; the rest follows when there is room.
     void SetText(const QString& text);
+    bool HasMore() const { return !m_rest.isEmpty(); }
     void SetTextWithoutNotify(const QString& text);
     /// Puts another text in the place of the one that the player is editing. The caret keeps what is behind it.
     void Rewrite(const QString& text);
@@ -84,13 +87,15 @@ private:
     bool IsOneLine() const;
     /// The text without what does not belong there: line breaks in one line, what is too much.
     QString Tidy(const QString& text) const;
+    /// Gives the editor as much of the text as it takes.
+    void Fill(const QString& text);
     void Confirm();
     void GoOn();
 
     QPointer<QQuickItem> m_editor;
     QString m_lastText;
-    /// What is too long to be edited; empty otherwise.
-    QString m_whole;
+    /// What stands behind the editor's text.
+    QString m_rest;
     Subject<QString> m_changes;
     Subject<QString> m_ends;
     Subject<QString> m_selects;

@@ -247,17 +247,23 @@ TEST_F(FormsTest, WhatIsPastedFitsTheField) {
     }
 }
 
-TEST_F(FormsTest, WhatIsTooLongToBeEditedStaysAsItIs) {
-    auto& input = ShowInput("PlainInput { field.characterLimit: 20 }");
-    input.Field()->Activate();
-    const QString text(1'000'000, 'w');
-    input.Field()->SetText(text);
+TEST_F(FormsTest, ALongTextIsEditedPartByPart) {
+    auto& field = *ShowInput("PlainInput { field.multiline: true }").Field();
+    const QString text = QString("word ").repeated(15'000) + "end";
+    field.SetText(text);
+    EXPECT_TRUE(field.HasMore());
+    const auto shown = [&] { return field.Editor()->property("text").toString(); };
+    const auto length = shown().size();
+    EXPECT_LT(length, 60'000);
+    field.Activate();
+    field.SetCaretPosition(0);
     Type("a");
-    EXPECT_TRUE(input.Field()->Text() == text);
-    EXPECT_LT(input.Field()->Editor()->property("text").toString().size(), 100'000);
-    input.Field()->SetText("");
-    Type("b");
-    EXPECT_EQ(input.Value(), "b");
+    EXPECT_TRUE(field.Text() == "a" + text);
+    field.Editor()->setProperty("text", "");
+    field.EndEdit();
+    EXPECT_TRUE(shown() == text.mid(length));
+    EXPECT_TRUE(field.Text() == shown());
+    EXPECT_FALSE(field.HasMore());
 }
 
 TEST_F(FormsTest, AnInputSaysWhetherItsTextIsAsLongAsItHasToBe) {

@@ -1,6 +1,5 @@
 #include "ui/navigation/links/WrittenText.h"
 
-#include "core/collections/Texts.h"
 #include "core/formatting/BBCodeReplacer.h"
 #include "core/formatting/Links.h"
 
@@ -12,7 +11,7 @@ void WrittenText::SetWritten(const QString& written) {
         return;
     }
     m_written = written;
-    m_rest = written.toStdString();
+    m_text = ForumText(written.toStdString());
     m_pieces.clear();
     ShowMore();
 }
@@ -20,9 +19,12 @@ void WrittenText::SetWritten(const QString& written) {
 void WrittenText::ShowMore() {
     constexpr int kAtOnce = 5;
     for (int i = 0; i < kAtOnce && HasMore(); ++i) {
-        const std::string piece(BeginOf(m_rest));
+        std::string piece = m_text.Next();
+        // The next piece begins a line anyway.
+        if (HasMore() && piece.ends_with('\n')) {
+            piece.pop_back();
+        }
         m_pieces.append(QString::fromStdString(ParseUrlToRichTextLink(BBCodeReplacer::GetParsedString(piece))));
-        m_rest.erase(0, piece.size());
     }
     emit Changed();
 }

@@ -2,7 +2,8 @@
 
 #include <QQuickItem>
 #include <QStringList>
-#include <string>
+
+#include "core/formatting/ForumText.h"
 
 namespace zorna {
 
@@ -27,10 +28,10 @@ signals:
 
 private:
     void SetWritten(const QString& written);
-    bool HasMore() const { return !m_rest.empty(); }
+    bool HasMore() const { return m_text.HasMore(); }
 
     QString m_written;
-    std::string m_rest;
+    ForumText m_text;
     QStringList m_pieces;
 };
 

@@ -306,6 +306,33 @@ TEST_F(ScrollRectTest, RowsComeAndGoAboveWithoutAJump) {
     }
 }
 
+TEST_F(ScrollRectTest, WhoReadsAHeaderStaysAtHisLineWhileItGrows) {
+    auto& view = static_cast<BoundedScrollRect&>(Show(R"(import Zorna.Scrolling
+        BoundedScrollRect {
+            width: 390; height: 600; horizontal: false
+            property real text: 900
+            content: ListView {
+                width: 390; height: 600; model: 40
+                header: Item { objectName: "row"; width: 390; height: text }
+                delegate: Item { width: 390; height: 60 }
+            }
+        })"));
+    const auto top = [&] { return RowsOf(view).at(0)->mapToItem(&view, {0, 0}).y(); };
+    RunFrames(3);
+    EXPECT_EQ(top(), 0);
+    Drag({200, 300}, {200, 200});
+    RunFrames(300);
+    const double place = top();
+    EXPECT_LT(place, -50);
+    for (const int height : {2000, 5000, 900}) {
+        view.setProperty("text", height);
+        LayOut();
+        EXPECT_NEAR(top(), place, 0.5) << height;
+        RunFrames(3);
+        EXPECT_NEAR(top(), place, 0.5) << height;
+    }
+}
+
 TEST_F(ScrollRectTest, APlaceHoldsWhileTheContentGrows) {
     auto& view = static_cast<BoundedScrollRect&>(Show(R"(import Zorna.Scrolling
         BoundedScrollRect {
