@@ -55,9 +55,9 @@ TotalBuildTimeDisplayBase {
         }
         Figure {
             anchors.verticalCenter: parent.verticalCenter
-            visible: !display.hasShipyards
+            visible: display.hasQueue && !display.hasShipyards
             textKey: "BuildMenu.Queue"
-            color: display.hasQueue ? Theme.label : Theme.off
+            color: Theme.label
             font.family: Theme.fontFamily
         }
         Repeater {
