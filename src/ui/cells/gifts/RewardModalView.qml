@@ -41,7 +41,14 @@ RewardModal {
                 Repeater {
                     id: list
                     model: modal.rewards
-                    RewardTile { width: gifts.cell; plain: true; flat: gifts.isFlat; reward: modelData }
+                    RewardTile {
+                        width: gifts.cell
+                        // Two rows are in sight whole; of more, the next one shows that there are.
+                        room: look.room / Math.min(2, gifts.rows)
+                        plain: true
+                        flat: gifts.isFlat
+                        reward: modelData
+                    }
                     onItemAdded: (index, item) => modal.SetSign(index, item.sign)
                 }
             }

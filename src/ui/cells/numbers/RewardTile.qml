@@ -17,11 +17,16 @@ Pressable {
     property bool plain: false
     // Its sign stands beside its words.
     property bool flat: false
+    // How high it may become before its sign gets smaller and its air thinner.
+    property real room: Infinity
+    readonly property bool isTight: !flat && room < texts.height + Theme.huge + 64 + 2 * Theme.large
+    readonly property real air: isTight ? Theme.small : Theme.large
+    readonly property real above: isTight ? Theme.small : Theme.huge
     // Where it flies from.
     readonly property alias sign: sign
 
     implicitWidth: 112
-    implicitHeight: texts.height + Theme.large + (flat ? 0 : Theme.huge + sign.height + Theme.large)
+    implicitHeight: texts.height + air + (flat ? 0 : above + sign.height + air)
     interactable: !plain
     reasonKey: ""
     activeFocusOnTab: !plain
@@ -46,8 +51,8 @@ Pressable {
     Item {
         id: sign
         x: tile.flat ? Theme.medium : (parent.width - width) / 2
-        y: tile.flat ? (parent.height - height) / 2 : Theme.huge
-        width: tile.flat ? Theme.touch : 64
+        y: tile.flat ? (parent.height - height) / 2 : tile.above
+        width: tile.flat || tile.isTight ? Theme.touch : 64
         height: width
         opacity: tile.outOfReach ? 0.4 : 1
 
@@ -61,7 +66,7 @@ Pressable {
     Column {
         id: texts
         x: tile.flat ? sign.x + sign.width + Theme.small : Theme.small
-        y: tile.flat ? (parent.height - height) / 2 : sign.y + sign.height + Theme.large
+        y: tile.flat ? (parent.height - height) / 2 : sign.y + sign.height + tile.air
         width: parent.width - x - Theme.small
         spacing: tile.flat ? Theme.tiny : Theme.small
 
