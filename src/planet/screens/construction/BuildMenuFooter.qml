@@ -33,7 +33,11 @@ BuildMenuFooterBase {
     strip: strip
     guidance: guidance
     buildSlot: slot
-    unlockItem: ConstructionUnlockItem { width: needs.width }
+    unlockItem: ConstructionUnlockItem {
+        width: needs.width
+        // Two of them are in sight whole, closer to each other where there is less room.
+        height: Math.min(implicitHeight, Math.max(implicitHeight - Theme.medium, locked.room / 2))
+    }
     unlockItems: needs
 
     Column {
@@ -92,10 +96,30 @@ BuildMenuFooterBase {
             isOtherAsked: footer.isOtherAsked
         }
         Column {
+            id: locked
+
+            // What the tiles and the queue below leave.
+            readonly property real room: footer.room - y - content.spacing - choice.tilesHeight
+                - (total.visible ? total.height + content.spacing : 0)
+
             width: parent.width
             visible: footer.isLocked
-            Caption { textKey: "BuildMenu.FirstYouNeed"; bottomPadding: Theme.tiny }
-            Column { id: needs; width: parent.width }
+            // The rows say it, too.
+            Caption {
+                visible: needs.height + height <= locked.room
+                textKey: "BuildMenu.FirstYouNeed"
+                bottomPadding: Theme.tiny
+            }
+            BoundedScrollRect {
+                id: needsView
+                width: parent.width
+                height: Math.min(needs.height, Math.max(Theme.touch, locked.room))
+                horizontal: false
+                clip: needs.height > height
+                content: Column { id: needs; width: needsView.width }
+
+                ScrollBar {}
+            }
         }
         TotalBuildTimeDisplay {
             id: total
