@@ -9,6 +9,12 @@ namespace zorna {
 
 using OperationType = FleetOperation::OperationType;
 
+namespace {
+
+Milliseconds Duration(const FleetOperation& leg) { return leg.OperationCompletionTime - leg.OperationStartTime; }
+
+}  // namespace
+
 FleetGroup::Targets FleetGroup::CurrentTarget() const {
     switch (Current().Operation) {
         case OperationType::Unknown:
@@ -29,12 +35,30 @@ float FleetGroup::Progress() const {
     if (leg.Operation == OperationType::Hold || leg.Operation == OperationType::Search) {
         return 1;
     }
-    const auto total = leg.OperationCompletionTime - leg.OperationStartTime;
+    const Milliseconds total = Duration(leg);
     if (leg.OperationStartTime == TimePoint() || total <= Milliseconds::zero()) {
         return 0.5F;
     }
     const auto elapsed = ServerDateTime::UtcNow() - leg.OperationStartTime;
     return std::clamp(static_cast<float>(elapsed.count()) / static_cast<float>(total.count()), 0.0F, 1.0F);
+}
+
+float FleetGroup::Place() const {
+    return CurrentTarget() == Targets::StartPlanet ? TurnedAt * (1 - Progress()) : Progress();
+}
+
+void FleetGroup::Remember(const FleetGroup& before) {
+    const FleetOperation& out = before.Current();
+    if (CurrentTarget() != Targets::StartPlanet) {
+        return;
+    }
+    if (before.CurrentTarget() == Targets::StartPlanet) {
+        TurnedAt = before.TurnedAt;
+    } else if (before.Progress() < 1 && out.OperationStartTime != TimePoint()) {
+        // It flies back for as long as it has flown.
+        TurnedAt =
+            std::min(1.0F, static_cast<float>(Duration(Current()).count()) / static_cast<float>(Duration(out).count()));
+    }
 }
 
 const FleetOperation* FleetGroup::Leg(Targets leg) const {

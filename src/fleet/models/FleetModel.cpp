@@ -25,7 +25,14 @@ FleetModel::FleetModel(const SignalBus& signalBus)
         .AddTo(m_lifetime);
     m_operations
         .Subscribe([this](const zorna::FleetOperations& operations) {
-            m_groups = zorna::Grouped(operations);
+            FleetGroups groups = zorna::Grouped(operations);
+            for (FleetGroup& group : groups) {
+                const auto before = std::ranges::find(m_groups.Value(), group.FleetId(), &FleetGroup::FleetId);
+                if (before != m_groups->end()) {
+                    group.Remember(*before);
+                }
+            }
+            m_groups = std::move(groups);
             if (operations.empty()) {
                 m_arrivals.Dispose();
             } else if (m_arrivals.IsDisposed()) {

@@ -97,6 +97,19 @@ TEST_F(FleetModelTest, TheProgressOfALeg) {
     }
 }
 
+TEST_F(FleetModelTest, AFleetFliesHomeFromWhereItTurned) {
+    Answer(Leg(1, "leave", 40), Leg(2, "leave", 10), Leg(2, "return", 20));
+    Time.Advance(10s);
+    const std::string calledBack = Leg(1, "return", 10);
+    const std::string wasThere = Leg(2, "return", 10);
+    for (const float left : {1.0F, 0.5F}) {
+        Answer(calledBack, wasThere);
+        EXPECT_FLOAT_EQ(Fleets.Grouped()->front().Place(), 0.25F * left);
+        EXPECT_FLOAT_EQ(Fleets.Grouped()->back().Place(), left);
+        Time.Advance(5s);
+    }
+}
+
 TEST_F(FleetModelTest, WhoWaitsAtTheTargetNeedsTheWholeWayHome) {
     Answer(Leg(1, "hold", 10), Leg(1, "return", 40));
     Time.Advance(2s);

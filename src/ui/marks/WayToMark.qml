@@ -5,8 +5,8 @@ import Zorna.Marks
 WayToMarkBase {
     id: way
 
-    // Beside the words of whatever it covers.
-    anchors { right: parent.right; rightMargin: Theme.medium }
+    // Between the words and the numbers of a line that it covers.
+    x: 0.6 * (parent.width - width)
     y: leadsUp ? Theme.small : parent.height - height - Theme.small
     z: 1
     width: Theme.touch

@@ -37,7 +37,7 @@ FleetGroups LegsInOrder(const FleetGroups& fleets) {
     FleetGroups legs;
     for (const FleetGroup& fleet : fleets) {
         for (const FleetOperation& leg : fleet.Legs) {
-            legs.push_back({{leg}});
+            legs.push_back({{leg}, fleet.TurnedAt});
         }
     }
     std::ranges::stable_sort(legs, {}, [](const FleetGroup& leg) { return leg.Current().OperationCompletionTime; });

@@ -20,8 +20,8 @@ class SendFleetEntry : public Component {
     Q_PROPERTY(bool open READ IsOpen NOTIFY FleetChanged)
     /// Something that the player has asked for is under way.
     Q_PROPERTY(bool busy READ IsBusy NOTIFY FleetChanged)
-    /// Of the current leg, from 0 to 1.
-    Q_PROPERTY(double progress READ Progress NOTIFY TimesChanged)
+    /// Between its ends, from 0 to 1.
+    Q_PROPERTY(double place READ Place NOTIFY TimesChanged)
     /// It moves so fast that each second shows.
     Q_PROPERTY(bool quick READ IsQuick NOTIFY FleetChanged)
     // Durations, or the time of day
@@ -56,7 +56,7 @@ private:
     FleetFace Fleet() const { return m_face; }
     bool IsOpen() const;
     bool IsBusy() const;
-    double Progress() const { return m_group ? m_group->Progress() : 0; }
+    double Place() const { return m_group ? m_group->Place() : 0; }
     bool IsQuick() const;
     bool IsAtRest() const;
     QString Arrival() const;

@@ -14,7 +14,6 @@ SendFleetEntryBase {
     // One fleet at a time is dealt with.
     property bool isOtherOpen: false
     readonly property color tone: Theme[fleet.tone]
-    readonly property real covered: fleet.returning ? 1 - progress : progress
 
     implicitHeight: body.height + 2 * Theme.medium + 2
     height: implicitHeight
@@ -171,7 +170,7 @@ SendFleetEntryBase {
                 }
                 Sprite {
                     id: ship
-                    property real middle: track.width * entry.covered
+                    property real middle: track.width * entry.place
                     Behavior on middle { enabled: entry.quick && !Theme.lessMotion; NumberAnimation { duration: 1000 } }
                     x: middle - width / 2
                     anchors.verticalCenter: track.verticalCenter

@@ -25,7 +25,7 @@ NavigationPreviewBase {
     // Of the fan, around the entry that is held.
     readonly property real reach: width * 0.38
     readonly property real rise: Math.min(reach, height - 107)
-    // Where there is little room, only the entry under the finger has its name.
+    // Where there is little room, only the entry that is chosen has its name.
     readonly property bool isTight: height < 170 || width < 260
 
     clip: true
@@ -76,7 +76,15 @@ NavigationPreviewBase {
                     }
                 }
                 Label {
-                    anchors { top: pill.bottom; topMargin: 3; left: parent.left; right: parent.right }
+                    anchors {
+                        top: pill.bottom
+                        topMargin: 3
+                        left: parent.left
+                        right: parent.right
+                        leftMargin: 2
+                        rightMargin: 2
+                    }
+                    visible: parent.isHere || !preview.isTight
                     horizontalAlignment: Text.AlignHCenter
                     textKey: modelData[1]
                     color: parent.isHere ? Theme.heading : Theme.label
@@ -124,6 +132,8 @@ NavigationPreviewBase {
                 width: 30
                 height: 30
                 radius: 15
+                scale: preview.isTight ? 0.7 : 1
+                transformOrigin: Item.Top
                 color: Qt.alpha(Theme.heading, 0.28)
                 border { width: 1.5; color: Qt.alpha(Theme.heading, 0.85) }
             }

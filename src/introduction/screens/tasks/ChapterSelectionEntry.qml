@@ -70,7 +70,8 @@ ChapterSelectionEntryBase {
                     left: ring.right
                     leftMargin: Theme.large
                     right: claim.visible ? claim.left : guide.visible ? guide.left : steps.left
-                    rightMargin: Theme.small
+                    // The light around a button needs room, too.
+                    rightMargin: steps.visible ? Theme.small : Theme.large
                     verticalCenter: parent.verticalCenter
                 }
                 textFormat: Text.PlainText

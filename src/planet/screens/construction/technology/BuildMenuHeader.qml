@@ -49,10 +49,7 @@ BuildMenuHeaderBase {
             width: parent.width
             text: header.technologyName
             textFormat: Text.PlainText
-            font.pixelSize: header.isLow ? Math.min(Theme.dialogTitleSize, header.width / 13) : Theme.titleSize
-            wrapMode: header.isLow ? Text.NoWrap : Text.Wrap
-            fontSizeMode: header.isLow ? Text.HorizontalFit : Text.FixedSize
-            minimumPixelSize: Math.min(Theme.textSize, 15)
+            font.pixelSize: header.isLow ? Math.min(Theme.dialogTitleSize, header.width / 18) : Theme.titleSize
             lineHeight: 1.05
             maximumLineCount: 2
             elide: Text.ElideRight
