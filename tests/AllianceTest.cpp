@@ -348,6 +348,7 @@ TEST_F(AllianceTest, TwoHundredMembersStayInTheirPlacesAndLeadOn) {
         EXPECT_LT(rows.size(), 40U);
         SlideRow* const row = rows.at(rows.size() / 2);
         row->SetOpen(true);
+        Await("its rest", [row] { return row->Slide() == 1; });
         return row;
     };
     const SlideRow* const row = open();
@@ -365,7 +366,11 @@ TEST_F(AllianceTest, TwoHundredMembersStayInTheirPlacesAndLeadOn) {
         open();
         TapNamed(name);
         Await(name, [&, to = screen] { return Get<IPanelControl>().CurrentSubPanelType()->Contains(to); });
+        Sent();
         Get<IPanelControl>().GoTo(PanelEnum::Game_Alliance);
+        // What is known already is shown meanwhile.
+        AwaitRequest("alliance/members");
+        AwaitAnswers();
         AwaitWord("Founder");
     }
 }

@@ -478,7 +478,7 @@ TEST_F(IntroductionTest, EachWayIsLitToItsEnd) {
         const char* Name;
         int Steps;
     };
-    constexpr Way kWays[] = {{231, "tree", 4}, {312, "flight", 3}, {324, "recall", 3}, {411, "buddy", 4},
+    constexpr Way kWays[] = {{231, "tree", 5}, {312, "flight", 3}, {324, "recall", 3}, {411, "buddy", 4},
         {421, "trader", 4}, {523, "artifacts", 4}, {531, "search", 3}, {221, "amount", 1}};
     Server.Visit([](World& world) {
         practice::BeginIntroduction(world);

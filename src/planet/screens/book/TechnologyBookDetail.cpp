@@ -77,7 +77,7 @@ void TechnologyBookDetail::ShowTechnology(const StaticTechnologyPtr& technology)
     m_scroll->SetNormalizedPosition(1, 1);
     emit TechnologyChanged();
     ShowRequirements();
-    OpenTab(HasFigures() || m_requirements.isEmpty() ? Info : Requirements);
+    OpenTab(Info);
     RefreshHeader();
     ShowFigures(Loading);
     IsUnit() ? Load() : ShowLevels();
@@ -133,7 +133,8 @@ void TechnologyBookDetail::Load() {
     if (!m_technology) {
         return;
     }
-    if (!HasFigures()) {
+    const bool hasData = IsUnit() || m_technology->IsSupportTechLevelAvailableForBuildType();
+    if (!hasData) {
         ShowFigures(None);
         return;
     }
@@ -211,10 +212,6 @@ void TechnologyBookDetail::GoToPage() {
     m_technologyModel->SetSelectedTechnology(page, m_technology);
     m_technologyModel->SelectedPlanetaryTechnology = m_technologyModel->GetPlanetaryTechnology(m_technology->Id);
     Panels().GoTo(GetPanelEnum(page));
-}
-
-bool TechnologyBookDetail::HasFigures() const {
-    return IsUnit() || (m_technology && m_technology->IsSupportTechLevelAvailableForBuildType());
 }
 
 bool TechnologyBookDetail::HasPage() const {

@@ -46,8 +46,6 @@ class TechnologyBookDetail : public BaseSubPanel {
     Q_PROPERTY(QString description READ Description NOTIFY TechnologyChanged)
     /// It has values in place of levels.
     Q_PROPERTY(bool isUnit READ IsUnit NOTIFY TechnologyChanged)
-    /// There are levels or values to show.
-    Q_PROPERTY(bool hasFigures READ HasFigures NOTIFY TechnologyChanged)
     /// There is a screen on which it is built.
     Q_PROPERTY(bool hasPage READ HasPage NOTIFY TechnologyChanged)
     /// `BookRequirement` each.
@@ -102,7 +100,6 @@ private:
     QString TechnologyName() const;
     QString Description() const;
     bool IsUnit() const;
-    bool HasFigures() const;
     bool HasPage() const;
     void ShowTechnology(const StaticTechnologyPtr& technology);
     void ShowRequirements();

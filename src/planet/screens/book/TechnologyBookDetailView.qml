@@ -82,7 +82,6 @@ TechnologyBookDetail {
 
                     Page {
                         page: TechnologyBookDetail.Info
-                        visible: book.hasFigures || book.requirements.length === 0
                         textKey: book.isUnit ? "TechDetails.Values" : "TechDetails.Levels"
                     }
                     Page {
