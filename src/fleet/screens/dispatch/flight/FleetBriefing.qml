@@ -22,8 +22,9 @@ FleetBriefingBase {
     readonly property real free: height - (isWide ? 0 : dock.space)
     readonly property real room: free - controls.height - 2 * Theme.large
     readonly property bool isLow: room < 250 * Theme.textScale
-    // On the smallest phones, the speed is in sight when all stands closer.
-    readonly property real gap: isLow && !isWide ? Theme.medium : Theme.large
+    // On the smallest phones, the speed is in sight when all stands closer. The room below must have no say in it: the
+    // gaps are a part of that.
+    readonly property real gap: height < 600 * Theme.textScale && !isWide ? Theme.medium : Theme.large
 
     sendFleet: send
     speedBar: speed
