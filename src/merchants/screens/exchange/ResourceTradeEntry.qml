@@ -7,7 +7,7 @@ import Zorna.Merchants
 ResourceTradeEntryBase {
     id: row
 
-    // As long as nothing is chosen.
+    // As long as nothing is chosen. What has no room takes nothing.
     property bool asked: false
 
     implicitHeight: amount.height
@@ -22,7 +22,7 @@ ResourceTradeEntryBase {
         canBeNegative: false
         name: row.name
         detail { textKey: "Merchant.Exchange.RateAndRoom"; parameters: [row.rate, row.room] }
-        ActionHighlighter { actions: ["call_resource_trader"]; active: row.asked }
+        ActionHighlighter { actions: ["call_resource_trader"]; active: row.asked && amount.max > 0 }
     }
     Item {
         anchors { fill: parent; leftMargin: Theme.medium; rightMargin: Theme.large }
