@@ -4,6 +4,7 @@
 #include "core/enums/EnumTexts.h"
 #include "core/enums/PanelEnum.h"
 
+#include <QQmlEngine>
 #include <QTest>
 #include <algorithm>
 
@@ -85,6 +86,10 @@ void ClientTest::EnterGame(const std::string& email) {
 }
 
 void ClientTest::StopRefreshing() { Client->Services().Get<SignalBus>().Fire(StopBackgroundTasks()); }
+
+void ClientTest::StandStill() {
+    Screen::StandStill(*qmlEngine(Client->Window().contentItem()->childItems().constLast()));
+}
 
 void ClientTest::AwaitAnswers() {
     Await("the last answers", [this] { return Get<RequestCollection>().Count() == 0; });

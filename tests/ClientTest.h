@@ -29,6 +29,8 @@ protected:
     void EnterGame(const std::string& email = "nova@example.org");
     /// From now on the game asks for nothing by itself.
     void StopRefreshing();
+    /// The game's looks no longer move, so that a tap meets what a picture shows.
+    void StandStill();
     /// Until each refresh has its answer.
     void AwaitAnswers();
 

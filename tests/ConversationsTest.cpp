@@ -1,4 +1,3 @@
-#include <QQmlEngine>
 #include <QTest>
 #include <algorithm>
 
@@ -35,7 +34,7 @@ struct ConversationsTest : ClientTest {
         OpenWithHeldClock();
         EnterGame(email);
         StopRefreshing();
-        Screen::StandStill(*qmlEngine(Client->Window().contentItem()->childItems().constLast()));
+        StandStill();
         Get<IPanelControl>().GoTo(screen);
     }
     /// Bubbles keep room for the time behind their texts.

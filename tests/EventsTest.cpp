@@ -1,4 +1,3 @@
-#include <QQmlEngine>
 #include <QTest>
 
 #include "api/staticdata/StaticData.h"
@@ -173,7 +172,7 @@ TEST_F(EventsTest, ArtifactsBuyOneRewardATierAndOnlyWhileTheEventRuns) {
             {20, 2, {{201, 20, 60, items[2]}}, {}}}});
     shop.Assign(ArtifactShop::State{.Artifacts = 318, .Progress = {{10, Active}, {20, Locked}}});
     Get<EventsModel>().ActiveEventsResponse = ActiveEventsResponse(ActiveEvents{InGameEventType::ArtifactEvent});
-    Screen::StandStill(*qmlEngine(Client->Window().contentItem()->childItems().constLast()));
+    StandStill();
     panels.GoTo(PanelEnum::Game_Event_Artifact_Shop);
     AwaitText({"Event.ArtifactShop.Tier.ButtonText", {std::int64_t{1}}});
     Press({"Event.ArtifactShop.Header"});

@@ -1,4 +1,3 @@
-#include <QQmlEngine>
 #include <algorithm>
 #include <set>
 
@@ -56,7 +55,7 @@ struct GalaxyJourney : ClientTest {
         Play();
         AwaitGame();
         StopRefreshing();
-        Screen::StandStill(*qmlEngine(Client->Window().contentItem()->childItems().constLast()));
+        StandStill();
         Sent();
         Get<IPanelControl>().GoTo(PanelEnum::Game_GalaxyOverview_Overview);
         AwaitWord("Teodora");

@@ -33,6 +33,14 @@ using Asked = ImmersivePlayerIntroduction::ActionType;
 
 /// Somebody who meets the game for the first time, or begins its introduction anew.
 struct IntroductionTest : Newcomer {
+    /// Somebody who wants to be led, as far as `prepare` says.
+    void BeginGuided(const std::function<void(World&)>& prepare = [](World&) {}) {
+        Server.Visit([&](World& world) {
+            practice::BeginIntroduction(world);
+            prepare(world);
+            world.Settings.Record["immersivePlayerIntroduction"]["experienceLevel"] = "beginner";
+        });
+    }
     /// From the first screen of the app, as a guest.
     void BeginToPlay() {
         Start();
@@ -48,7 +56,7 @@ struct IntroductionTest : Newcomer {
         PressText("Perseus");
         AwaitScene(Scene::GameScene);
         AwaitText({"PlayerIntroduction.Greeting"});
-        Screen::StandStill(*qmlEngine(Client->Window().contentItem()->childItems().constLast()));
+        StandStill();
     }
     /// With a version of the app that has something new.
     void StartWithNews() {
@@ -252,7 +260,7 @@ TEST_F(IntroductionTest, WhoHasPlayedBeforeIsSoldNoClass) {
     Start();
     EnterGame();
     AwaitText({"PlayerIntroduction.Greeting"});
-    Screen::StandStill(*qmlEngine(Client->Window().contentItem()->childItems().constLast()));
+    StandStill();
     Press({"PlayerIntroduction.Veteran"});
     Press({"Generic.Continue"});
     AwaitText({"PlayerIntroduction.NameSelection"});
@@ -339,15 +347,11 @@ TEST_F(IntroductionTest, WhatWasChosenOutlastsAnOutage) {
 
 /// What he has earned comes once, he sees it once, and the button leads on.
 TEST_F(IntroductionTest, ARewardOutlastsOutages) {
-    Server.Visit([](World& world) {
-        practice::BeginIntroduction(world);
-        world.Introduction.DoneActions = {111, 121, 122, 131, 132};
-        world.Settings.Record["immersivePlayerIntroduction"]["experienceLevel"] = "beginner";
-    });
+    BeginGuided([](World& world) { world.Introduction.DoneActions = {111, 121, 122, 131, 132}; });
     OpenWithHeldClock();
     EnterGame();
     StopRefreshing();
-    Screen::StandStill(*qmlEngine(Client->Window().contentItem()->childItems().constLast()));
+    StandStill();
     Get<IPanelControl>().GoTo(PanelEnum::Tutorial_ChapterSelection);
     QTimer second;
     second.callOnTimeout([this] { Time.Advance(1s); });
@@ -430,10 +434,7 @@ TEST_F(IntroductionTest, WhoIsThroughWithTheFirstStepsReadsSo) {
 }
 
 TEST_F(IntroductionTest, AnAnswerLeavesThePlayerWhereHeHasGoneMeanwhile) {
-    Server.Visit([](World& world) {
-        practice::BeginIntroduction(world);
-        world.Settings.Record["immersivePlayerIntroduction"]["experienceLevel"] = "beginner";
-    });
+    BeginGuided();
     Start();
     EnterGame();
     Get<IPanelControl>().GoTo(PanelEnum::Tutorial_ChapterSelection);
@@ -454,16 +455,14 @@ TEST_F(IntroductionTest, AnAnswerLeavesThePlayerWhereHeHasGoneMeanwhile) {
 
 /// The server calls a task tracked that was begun, whatever the player is led to.
 TEST_F(IntroductionTest, WhoIsLedNoMoreCanBeLedAgain) {
-    Server.Visit([](World& world) {
-        practice::BeginIntroduction(world);
+    BeginGuided([](World& world) {
         world.Introduction.DoneActions = {111, 131};
         world.Introduction.ClaimedTasks = {11, 12};
         world.Introduction.Tracked = 132;
-        world.Settings.Record["immersivePlayerIntroduction"]["experienceLevel"] = "beginner";
     });
     Start();
     EnterGame();
-    Screen::StandStill(*qmlEngine(Client->Window().contentItem()->childItems().constLast()));
+    StandStill();
     Get<IPanelControl>().GoTo(PanelEnum::Tutorial_ChapterSelection);
     for (const bool isLed : {false, true}) {
         PressOnceThere({isLed ? "Tutorial.General.ActivateTask" : "Tutorial.General.AbortTask"});
@@ -480,15 +479,13 @@ TEST_F(IntroductionTest, EachWayIsLitToItsEnd) {
     };
     constexpr Way kWays[] = {{231, "tree", 5}, {312, "flight", 3}, {324, "recall", 3}, {411, "buddy", 4},
         {421, "trader", 4}, {523, "artifacts", 4}, {531, "search", 3}, {221, "amount", 1}};
-    Server.Visit([](World& world) {
-        practice::BeginIntroduction(world);
+    BeginGuided([](World& world) {
         practice::OrderFleets(world, {.Side = "own"});
         world.CurrentPlanet().Stock["metal"] = 0;
-        world.Settings.Record["immersivePlayerIntroduction"]["experienceLevel"] = "beginner";
     });
     Start();
     EnterGame();
-    Screen::StandStill(*qmlEngine(Client->Window().contentItem()->childItems().constLast()));
+    StandStill();
     for (const Way& way : kWays) {
         SCOPED_TRACE(way.Name);
         Server.Visit([&](World& world) { world.Introduction.Tracked = way.Action; });
@@ -512,14 +509,10 @@ TEST_F(IntroductionTest, EachWayIsLitToItsEnd) {
 /// The next step is behind the menu, which these screens do not have.
 TEST_F(IntroductionTest, WhoLooksAroundIsLedBack) {
     constexpr int kAskABuddy = 411;
-    Server.Visit([](World& world) {
-        practice::BeginIntroduction(world);
-        world.Introduction.Tracked = kAskABuddy;
-        world.Settings.Record["immersivePlayerIntroduction"]["experienceLevel"] = "beginner";
-    });
+    BeginGuided([](World& world) { world.Introduction.Tracked = kAskABuddy; });
     Start();
     EnterGame();
-    Screen::StandStill(*qmlEngine(Client->Window().contentItem()->childItems().constLast()));
+    StandStill();
     UpdateChapters();
     for (const auto& [screen, name] : {std::pair(PanelEnum::Game_GalaxyOverview_Overview, "9-galaxy"),
              {PanelEnum::Game_HomePlanet_Overview_Officers, "9-officers"}}) {
@@ -543,16 +536,14 @@ TEST_F(IntroductionTest, InALowWindowArrowsLeadOn) {
     constexpr int kRecall = 324;
     constexpr int kPayWithArtifacts = 523;
     const Way ways[] = {{{844, 390}, kRecall, 3, "WayToMark"}, {{844, 390}, kPayWithArtifacts, 5, "zorna::Pressable"}};
-    Server.Visit([](World& world) {
-        practice::BeginIntroduction(world);
+    BeginGuided([](World& world) {
         for (int fleet = 0; fleet < 3; ++fleet) {
             practice::OrderFleets(world, {.Side = "own"});
         }
-        world.Settings.Record["immersivePlayerIntroduction"]["experienceLevel"] = "beginner";
     });
     Start();
     EnterGame();
-    Screen::StandStill(*qmlEngine(Client->Window().contentItem()->childItems().constLast()));
+    StandStill();
     for (const Way& way : ways) {
         Client->Window().resize(way.Window);
         Server.Visit([&](World& world) {
@@ -572,11 +563,7 @@ TEST_F(IntroductionTest, InALowWindowArrowsLeadOn) {
 
 TEST_F(IntroductionTest, OnTheWrongPlanetOnlyTheWayToTheRightOneIsLit) {
     constexpr int kThrottleAColony = 612;
-    Server.Visit([](World& world) {
-        practice::BeginIntroduction(world);
-        world.Introduction.Tracked = kThrottleAColony;
-        world.Settings.Record["immersivePlayerIntroduction"]["experienceLevel"] = "beginner";
-    });
+    BeginGuided([](World& world) { world.Introduction.Tracked = kThrottleAColony; });
     Start();
     EnterGame();
     UpdateChapters();

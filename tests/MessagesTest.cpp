@@ -1,4 +1,3 @@
-#include <QQmlEngine>
 #include <QTest>
 #include <algorithm>
 #include <map>
@@ -64,7 +63,7 @@ struct MessagesTest : ClientTest {
     }
     void Enter(const std::string& email) {
         EnterGame(email);
-        Screen::StandStill(*qmlEngine(Client->Window().contentItem()->childItems().constLast()));
+        StandStill();
         StopRefreshing();
     }
     MessageViewArguments& View() { return Get<MessageViewArguments>(); }

@@ -1,4 +1,3 @@
-#include <QQmlEngine>
 #include <algorithm>
 
 #include "core/enums/PanelEnum.h"
@@ -26,7 +25,7 @@ struct SlowServerTest : SlowServer {
         OpenInStillTime();
         Server.Visit(prepare);
         EnterGame();
-        Screen::StandStill(*qmlEngine(Client->Window().contentItem()->childItems().constLast()));
+        StandStill();
         AwaitAnswers();
         SlowDown();
     }

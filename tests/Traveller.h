@@ -1,6 +1,5 @@
 #pragma once
 
-#include <QQmlEngine>
 
 #include "core/time/ApplicationEvent.h"
 #include "tests/Newcomer.h"
@@ -61,7 +60,7 @@ struct Traveller : Newcomer {
     /// Until the game is there. Nothing moves in it, so that a busy machine presses what it sees.
     void AwaitGameScene() {
         AwaitScene(Scene::GameScene);
-        Screen::StandStill(*qmlEngine(Client->Window().contentItem()->childItems().constLast()));
+        StandStill();
     }
     /// The phone goes into the pocket meanwhile.
     void ComeBackAfter(std::chrono::seconds time) {

@@ -63,24 +63,32 @@ std::string Difference(Realm& realm, Game& game) {
     return old;
 }
 
-void Fly(World& world, int mission, const practice::Spot& to) {
-    practice::OrderFleets(world, {.Way = 30s});
-    world.Fleets.Flights.back().Mission = mission;
-    world.Fleets.Flights.back().To = to;
+using Preparation = std::function<void(World&)>;
+
+/// A fleet under way, half a minute from its target.
+Preparation Fly(int mission, const practice::Spot& to) {
+    return [=](World& world) {
+        practice::OrderFleets(world, {.Way = 30s});
+        world.Fleets.Flights.back().Mission = mission;
+        world.Fleets.Flights.back().To = to;
+    };
 }
 
-void Build(World& world, const char* queue, int technology, std::int64_t amount) {
-    world.Planets.QueueOf(world.Planets.Find(1), queue) = {{.Id = 77,
-        .Technology = technology,
-        .Mode = "build",
-        .PlanetId = 1,
-        .Work = {.Amount = amount, .Duration = 30s},
-        .Start = world.Now(),
-        .End = world.Now() + 30s}};
+/// Half a minute before its end.
+Preparation Build(const char* queue, int technology, std::int64_t amount) {
+    return [=](World& world) {
+        world.Planets.QueueOf(world.Planets.Find(1), queue) = {{.Id = 77,
+            .Technology = technology,
+            .Mode = "build",
+            .PlanetId = 1,
+            .Work = {.Amount = amount, .Duration = 30s},
+            .Start = world.Now(),
+            .End = world.Now() + 30s}};
+    };
 }
 
 struct UpToDateTest : testing::Test {
-    void Begin(const std::function<void(World&)>& prepare) {
+    void Begin(const Preparation& prepare) {
         In.Reset();
         In.Server.Visit([&](World& world) {
             for (practice::Planet& planet : world.Planets.All) {
@@ -123,35 +131,18 @@ TEST_F(UpToDateTest, WhatAnOrderHasChangedIsSeenAtOnce) {
 TEST_F(UpToDateTest, WhatEndsByItselfIsSeenWithinTwoSeconds) {
     const struct {
         const char* Name;
-        std::function<void(World&)> Prepare;
+        Preparation Prepare;
         std::chrono::seconds Way = 30s;
     } events[] = {
-        {"a transport unloads",
-            [](World& world) {
-                Fly(world, practice::kTransport, {{4, 221, 4}, "planet"});
-            }},
-        {"a transport is back",
-            [](World& world) {
-                Fly(world, practice::kTransport, {{4, 221, 4}, "planet"});
-            },
-            60s},
-        {"wrecks of a battle",
-            [](World& world) {
-                Fly(world, practice::kAttack, {{4, 222, 8}, "planet"});
-            }},
-        {"loot comes home",
-            [](World& world) {
-                Fly(world, practice::kAttack, {{4, 222, 8}, "planet"});
-            },
-            60s},
-        {"a new colony",
-            [](World& world) {
-                Fly(world, practice::kColonization, {{4, 223, 7}, "planet"});
-            }},
+        {"a transport unloads", Fly(practice::kTransport, {{4, 221, 4}, "planet"})},
+        {"a transport is back", Fly(practice::kTransport, {{4, 221, 4}, "planet"}), 60s},
+        {"wrecks of a battle", Fly(practice::kAttack, {{4, 222, 8}, "planet"})},
+        {"loot comes home", Fly(practice::kAttack, {{4, 222, 8}, "planet"}), 60s},
+        {"a new colony", Fly(practice::kColonization, {{4, 223, 7}, "planet"})},
         {"an attack", [](World& world) { practice::OrderFleets(world, {.Side = "hostile", .Way = 30s}); }},
-        {"a mine", [](World& world) { Build(world, "construction", 1, 25); }},
-        {"a research", [](World& world) { Build(world, "research", 124, 12); }},
-        {"ships", [](World& world) { Build(world, "production", 204, 5); }},
+        {"a mine", Build("construction", 1, 25)},
+        {"a research", Build("research", 124, 12)},
+        {"ships", Build("production", 204, 5)},
         {"an item's effect",
             [](World& world) {
                 world.Planets.Find(1).Buffs = {{"metal-30", world.Now() + 30s}};
@@ -165,7 +156,7 @@ TEST_F(UpToDateTest, WhatEndsByItselfIsSeenWithinTwoSeconds) {
 }
 
 TEST_F(UpToDateTest, AQueueThatAnotherDeviceHasChangedIsReadWithTheNextRefresh) {
-    Begin([](World& world) { Build(world, "construction", 1, 25); });
+    Begin(Build("construction", 1, 25));
     In.Server.Visit([](World& world) { world.Planets.Find(1).Queues.clear(); });
     AwaitEnd(Device->Players.UpdatePlayer().AsUnit());
     In.Pass(*Device, 1s);
