@@ -1,6 +1,5 @@
 #pragma once
 
-
 #include "core/time/ApplicationEvent.h"
 #include "tests/Newcomer.h"
 #include "ui/navigation/control/IPanelControl.h"
