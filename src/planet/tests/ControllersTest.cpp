@@ -333,6 +333,16 @@ TEST_F(BuildListControllerTest, QueuesAreReadAgainUntilTheyChange) {
     EXPECT_EQ(Requests->Count(), 0U);
 }
 
+TEST_F(BuildListControllerTest, QueuesThatCouldNotBeReadAreAskedForAgain) {
+    Signals.Fire(StaticDataLoaded());
+    Server.Disturb({.Path = kBuildLists, .Status = 500});
+    EXPECT_TRUE(Result(Planets.ChangeToPlanet(3)).IsSuccess());
+    EXPECT_FALSE(Planet.BuildList.Value());
+    Time.Advance(1s);
+    Settle();
+    EXPECT_TRUE(Planet.BuildList.Value());
+}
+
 class ConstructionManagerTest : public BuildListControllerTest {
 protected:
     void Hold(const char* resources) { Resources.SetResources(Read<std::vector<Resource>>(resources)); }
