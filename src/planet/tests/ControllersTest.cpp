@@ -572,7 +572,10 @@ TEST_F(BuildDecisionsTest, AnUpgradeIsOfferedOrSaysWhatIsInItsWay) {
         const auto mine = Technology(4, std::string(R"({"type": "building", "upgrade": {)") + upgrade + "}}");
         EXPECT_EQ(Decisions.Build(mine), BuildDecisions::Offer{state}) << upgrade;
     }
-    EXPECT_EQ(Decisions.Build(Technology(4, R"({"type": "building"})")), std::nullopt);
+    // Answers for a whole planet tell no more.
+    EXPECT_EQ(Decisions.Build(Technology(4, R"({"type": "building"})")), BuildDecisions::Offer{ShowTechTree});
+    EXPECT_EQ(Decisions.Build(Technology(4, R"({"type": "building", "requirementsMet": true})")),
+        BuildDecisions::Offer{UpgradeEnabled});
 }
 
 TEST_F(BuildDecisionsTest, WhatIsUnderWayDecides) {

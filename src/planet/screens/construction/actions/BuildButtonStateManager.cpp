@@ -35,7 +35,11 @@ const std::optional<BuildOption>& OptionOf(const PlanetTechnology& technology) {
     return technology.Upgrade ? technology.Upgrade : technology.Build;
 }
 
-Localizable ReasonAgainst(const PlanetTechnology& technology) {
+/// What the button says, or what the server has told where that only names the order.
+Localizable ReasonAgainst(BuildButtonState order, const Localizable& caption, const PlanetTechnology& technology) {
+    if (order != UpgradeDisabled && order != ResearchDisabled && order != BuildDisabled) {
+        return caption;
+    }
     const auto& option = OptionOf(technology);
     const std::string known = option ? TextKeyOf(option->NotPossibleReasons) : "";
     return {known.empty() ? "Reason.CannotBuild" : known};
@@ -106,12 +110,17 @@ void BuildButtonStateManager::AskWhenPriceIsDoubtful() {
 void BuildButtonStateManager::UpdateButtonState(PlanetTechnologyPtr technology) {
     m_planetTechnology = std::move(technology);
     emit TechnologyChanged();
-    const auto offer = m_planetTechnology ? m_decisions->Build(*m_planetTechnology) : std::nullopt;
-    m_isDecided = offer && offer->State != Unknown;
-    if (offer) {
-        m_buildButton->SetState(offer->State, offer->SubState);
-        ButtonSubState = offer->SubState;
-        ButtonState = offer->State;
+    m_isDecided = false;
+    if (m_planetTechnology) {
+        const auto [state, subState] = m_decisions->Build(*m_planetTechnology);
+        const bool isKnown = OptionOf(*m_planetTechnology).has_value();
+        m_isDecided = isKnown && state != Unknown;
+        // Until its options are there, the buttons stay as they were, unless only one of the two needs others first.
+        if (isKnown || (state == ShowTechTree) != (ButtonState.Value() == ShowTechTree)) {
+            m_buildButton->SetState(state, subState);
+            ButtonSubState = subState;
+            ButtonState = state;
+        }
     }
     UpdateInteractable();
 }
@@ -130,6 +139,10 @@ void BuildButtonStateManager::SetLoading(bool isLoading) {
 void BuildButtonStateManager::UpdateInteractable() {
     const bool isFree = m_isDecided && !m_isLoading && !m_planetModel->IsSwitchingPlanets.Value();
     m_buildButton->SetInteractable(isFree);
+    m_addToBuildListButton->SetReason(
+        isFree && !m_buildButton->CanOrder()
+            ? ReasonAgainst(m_buildButton->Order(), m_buildButton->OrderCaption(), *m_planetTechnology)
+            : Localizable("Generic.OneMoment"));
     if (!isFree) {
         m_buildButton->CloseSubmenu();
     }
@@ -154,8 +167,7 @@ void BuildButtonStateManager::OnBuildClicked() {
     m_buildButton->CloseSubmenu();
     const BuildButtonState state = GetButtonState();
     if (!m_buildButton->CanBePressed()) {
-        const bool isSilent = state == UpgradeDisabled || state == ResearchDisabled || state == BuildDisabled;
-        m_toolTipController->ShowReason(isSilent ? ReasonAgainst(*m_planetTechnology) : m_buildButton->Caption());
+        m_toolTipController->ShowReason(ReasonAgainst(state, m_buildButton->Caption(), *m_planetTechnology));
     } else if (HasUpgradeWarning()) {
         m_questions->AskYesNo(
             {"Relocation.BuildUpgradeWarning"},
