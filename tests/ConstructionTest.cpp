@@ -27,10 +27,12 @@
 #include "player/models/PlayerModel.h"
 #include "practice/game/Planets.h"
 #include "tests/ClientTest.h"
+#include "tests/QuickFinger.h"
 #include "ui/choices/dropdowns/LocalizedDropdown.h"
 #include "ui/inputs/amounts/MaxAmountInput.h"
 #include "ui/kit/buttons/Pressable.h"
 #include "ui/kit/components/TransformExtensions.h"
+#include "ui/kit/tests/Finger.h"
 #include "ui/layouts/GridViewItem.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
@@ -76,6 +78,22 @@ TEST_F(ConstructionTest, AQuestionClosesHoweverItsCommandEnds) {
     // Everything that was to be bought has come in meanwhile.
     Get<ConstructionManager>().ShowPurchaseTechnologyDialog({.Possible = true}, {.Technology = astrophysics});
     EXPECT_FALSE(Get<ModalFactory>().IsAnyOfTypeShown<GenericYesNoModal>());
+}
+
+TEST_F(ConstructionTest, ATapASecondOrdersEachTimeAndASecondQuickOneNothing) {
+    OpenInStillTime();
+    QuickFinger(*this, Time).Enter();
+    Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_Shipyard);
+    const auto isFree = [this] { return Find<BuildButton>().IsInteractable(); };
+    const std::pair<Milliseconds, int> taps[] = {{1s, 1}, {500ms, 0}, {1s, 1}, {1s, 1}};
+    for (const auto& [pause, orders] : taps) {
+        Await("the button", isFree);
+        Time.Advance(pause);
+        Sent();
+        zorna::Tap(Find<BuildButton>());
+        Await("the answer", isFree);
+        EXPECT_EQ(std::ranges::count(Sent(), "POST player/me/spaceObject/current/buildLists"), orders);
+    }
 }
 
 /// The player is on the building screen.
