@@ -66,11 +66,11 @@ ConversationPanel {
     }
     TextMetrics { id: blank; text: "\u00A0"; font { family: Theme.fontFamily; pixelSize: Theme.textSize } }
     LoadedList {
-        // Another button leads to the newest.
-        leadsToTop: false
         id: messages
         anchors { left: parent.left; right: parent.right; top: contact.bottom; bottom: bar.top }
         clip: true
+        // Another button leads to the newest.
+        leadsToTop: false
         model: view.rows
         // Rows of all heights that come above what is read must not move it.
         rows.reuseItems: false
