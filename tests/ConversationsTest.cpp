@@ -124,6 +124,9 @@ TEST_F(ConversationsTest, TwoPlayersMeetAndTalk) {
     Tap(question);
     AwaitText({"Chat.UnreadMessages"});
     AwaitWords(question);
+    // Whoever has been asked already can still be ignored.
+    AwaitText({"GalaxyOverview.Ignore"});
+    EXPECT_FALSE(Sees({"Chat.AddAsBuddy"}));
     Await("the read mark", [this] {
         Time.Advance(1s);
         return Ask<bool>([](World& world) {

@@ -25,7 +25,6 @@
 #include "galaxy/screens/actions/IExpeditions.h"
 #include "galaxy/screens/actions/RelocationHelper.h"
 #include "player/models/PlayerModel.h"
-#include "social/models/BuddiesModel.h"
 #include "ui/cells/people/IPeopleWindow.h"
 #include "ui/cells/people/PlayerStatus.h"
 #include "ui/kit/links/OpenLink.h"
@@ -74,8 +73,7 @@ std::string AdmiralName() {
 
 SlotPages::SlotPages(const GalaxyController& galaxy, GalaxyMissions& missions, RelocationHelper& relocations,
     PeopleActions& people, const Strangers& strangers, IExpeditions& expeditions, const PlayerModel& player,
-    const BuddiesModel& buddies, const FleetPresetsModel& presets, const StaticSettingsModel& settings,
-    const IConfigurationProvider& app)
+    const FleetPresetsModel& presets, const StaticSettingsModel& settings, const IConfigurationProvider& app)
     : m_galaxy(galaxy)
     , m_missions(missions)
     , m_relocations(relocations)
@@ -83,7 +81,6 @@ SlotPages::SlotPages(const GalaxyController& galaxy, GalaxyMissions& missions, R
     , m_strangers(strangers)
     , m_expeditions(expeditions)
     , m_player(player)
-    , m_buddies(buddies)
     , m_presets(presets)
     , m_settings(settings)
     , m_app(app) {}
@@ -314,8 +311,7 @@ SlotPage SlotPages::Player(const SystemObject& position) const {
         page.Commands.push_back(Command(kAddPerson, Text("Galaxy.AddBuddy"),
             AtOnce([this, id, name = occupier.OccupierName] { m_people.AskToBeBuddies(id, name); })));
     }
-    const bool isKnown = IsSuccess(m_buddies.BuddiesResponse.Value()) || !m_buddies.Buddies()->empty();
-    if (isOther && isKnown && !m_buddies.IsBuddy(id)) {
+    if (isOther && m_strangers.IsNoBuddy(id)) {
         page.Commands.push_back(
             m_player.IsIgnored(id)
                 ? Command(kHear, Text("GalaxyOverview.UnIgnore"), [this, id] { return m_people.StopIgnoring(id); })
