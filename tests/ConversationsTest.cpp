@@ -174,6 +174,15 @@ TEST_F(ConversationsTest, TwoPlayersMeetAndTalk) {
     AwaitWords("Always.");
 }
 
+TEST_F(ConversationsTest, ALongRequestIsReadToItsEnd) {
+    Server.Visit([](World& world) { world.Social.Requests.front().Text = std::string(4900, 'x') + " and so on"; });
+    Enter("nova@example.org", PanelEnum::Game_Buddies);
+    Await("its end", [this] {
+        return std::ranges::any_of(ShownBelow<LocalizedTextField>(*Client->Window().contentItem()),
+            [](const auto* label) { return label->text().endsWith("and so on"); });
+    });
+}
+
 TEST_F(ConversationsTest, MoreMessagesComeWithoutAJump) {
     Server.Visit([](World& world) {
         const auto& chat = world.Social.Chats[kBoth];
