@@ -88,6 +88,7 @@ TEST_F(ConversationsTest, TwoPlayersMeetAndTalk) {
     AwaitWords("Marchetti");
     TapNamed("Galaxy.AddBuddy");
     AwaitText({"General.SendTo", {NameInText("Marchetti")}});
+    EXPECT_TRUE(Sees({"Generic.Optional"}));
     Screen::Type(Client->Window(), "Shall we?");
     Server.Disturb({.Method = "POST", .Status = 409, .ErrorTypes = {"BUDDY_LIST_FULL"}});
     Press({"General.Send"});
