@@ -205,6 +205,25 @@ TEST_F(GalaxyJourney, APlanetIsOnItsWayUntilThatIsCancelled) {
     Await("its end", [&] { return !relocation() && !isShown(); });
 }
 
+TEST_F(GalaxyJourney, WhoCannotPayForAMoveIsLedToTheStoreAndBack) {
+    Begin([](practice::World& world) {
+        world.Settings.Record["player"]["planetMovesFree"] = 0;
+        world.Player.PayDarkMatter(world.Player.DarkMatter());
+    });
+    Choose(3, -1);
+    Choose("Galaxy.MoveHere");
+    AwaitText({"DMShop.Button.BuyDm"});
+    Screen::Draw(Client->Window(), "move-without-money");
+    Choose("DMShop.Button.BuyDm");
+    AwaitText({"BottomPanel.DarkMatter"});
+    Server.Visit([](practice::World& world) { world.Player.FindDarkMatter(5000); });
+    Result(Get<PlayerController>().UpdatePlayer());
+    Get<IPanelControl>().GoBack();
+    AwaitText({"Generic.Pay", {"2,400"}});
+    Press({"Generic.Pay", {"2,400"}});
+    Await("the move", [this] { return Get<PlanetModel>().CurrentSpaceObject().Value()->Relocation.has_value(); });
+}
+
 TEST_F(GalaxyJourney, APresetSetsOffOnce) {
     Begin([](practice::World& world) {
         world.Planets.Officers = {{practice::kAdmiral, world.Now() + 24h}};
