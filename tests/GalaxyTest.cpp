@@ -119,6 +119,15 @@ TEST_F(GalaxyJourney, WhoSetsOutArrivesOrHearsWhyNot) {
     EXPECT_EQ(Browser().Place().Value(), (Coordinate{4, 221}));
     Server.Release(refusal);
 
+    const int price =
+        Server.Disturb({.Path = kSystem, .Times = 100, .Status = 409, .ErrorTypes = {"MISSING_RESOURCES"}});
+    EXPECT_FALSE(Result(Browser().Refresh()).IsSuccess());
+    EXPECT_EQ(Get<ModalFactory>().CurrentModal(), nullptr) << "nobody has asked";
+    Browser().GoTo({4, 222});
+    AwaitText({"GalaxyOverview.Error.MissingResources", {std::int64_t{10}}});
+    Get<IPanelControl>().GoBack();
+    Server.Release(price);
+
     LookAwayDuring(kSystem, [this] { Browser().GoTo({4, 222}); });
     Await("the next system", [this] { return Browser().HasArrived(); });
     EXPECT_EQ(Browser().Place().Value(), (Coordinate{4, 222}));
