@@ -13,6 +13,7 @@
 #include "fleet/models/FleetPresetsModel.h"
 #include "galaxy/controllers/SystemBrowser.h"
 #include "galaxy/models/GalaxyModel.h"
+#include "galaxy/screens/actions/GalaxyMissions.h"
 #include "galaxy/screens/dialogs/PhalanxModal.h"
 #include "galaxy/screens/slot/SlotOptions.h"
 #include "galaxy/screens/slot/SlotPages.h"
@@ -240,6 +241,7 @@ TEST_F(GalaxyJourney, APresetSetsOffOnce) {
             {"ships", {{{"technologyId", 202}, {"amount", 5}}}}, {"expeditionTime", 1}}});
     });
     Choose(16, -1);
+    AwaitText({"Galaxy.ChooseShips"});
     Choose("FleetPresets.None");
     Tap("Long haul");
     Await("the choice", [this] { return Get<FleetPresetsModel>().SelectedFleetPreset.Value().has_value(); });
@@ -305,7 +307,7 @@ TEST_F(GalaxyJourney, ALateAnswerLeadsNobodyAway) {
 TEST_F(GalaxyJourney, TabsStayUnderTheFinger) {
     Begin();
     const auto* card = Find<GalaxyPanel>().property("sheet").value<QObject*>()->property("card").value<QQuickItem*>();
-    for (const int position : {2, 5, 7, 11}) {
+    for (const int position : {2, 5, 7, 11, 16}) {
         Choose(position, -1);
         auto& options = Find<SlotOptions>();
         std::set<qreal> heights;
@@ -402,6 +404,18 @@ TEST_F(GalaxyJourney, PagesSayWhatStandsInTheWay) {
         .TargetCoordinates = target.Coordinate,
         .ExecBlockingReasons = {{.Reason = RelocateBlockingReasonType::ActiveFleets}}};
     EXPECT_EQ(pages.Of(target, SlotPart::Free).Notice, "Fleets that are still under way hold the move back.");
+
+    GalaxyView system = *Browser().Shown().Value();
+    system.NotPossibleReasons.PhalanxSystem = {{.Type = Galaxy::NotPossibleReasons::Reason::ReasonType::Unknown}};
+    Get<GalaxyMissions>().ScanSystem(system);
+    AwaitText({"Galaxy.Error.Unknown"});
+
+    // The officer who sends presets can be hired there.
+    Choose(16, -1);
+    AwaitText({"Galaxy.AdmiralSends", {NameInText("Admiral")}});
+    Screen::Draw(Client->Window(), "deep-space");
+    Choose("Generic.Action.Hire");
+    AwaitText({"BottomPanel.Officers"});
 }
 
 TEST_F(GalaxyJourney, NamesStayWhatTheyAre) {

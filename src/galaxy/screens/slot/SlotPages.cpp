@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "api/staticdata/StaticData.h"
 #include "api/staticdata/StaticSettingsModel.h"
 #include "api/staticdata/records/Catalogue.h"
 #include "core/configuration/IConfigurationProvider.h"
@@ -60,13 +59,6 @@ std::function<Observable<Unit>()> AtOnce(F run) {
         run();
         return Just(Unit());
     };
-}
-
-std::string AdmiralName() {
-    const StaticData* data = StaticData::FindCurrent();
-    const auto officer =
-        data != nullptr ? data->FindOfficer(static_cast<std::int64_t>(StaticOfficerType::Admiral)) : nullptr;
-    return officer ? officer->Name : "";
 }
 
 }  // namespace
@@ -392,17 +384,13 @@ SlotPage SlotPages::Space(const SystemObject& position) const {
             }
         }
     }
-    page.HasPresets = OfficerPrerequisite::IsFulfilled(m_player, StaticOfficerType::Admiral);
-    if (!page.HasPresets) {
-        page.Notice = Text("Galaxy.AdmiralSends", {AdmiralName()});
-        page.NoticeTone = "label";
-    }
-    const char* next = page.HasPresets ? "Galaxy.SendExpedition" : "Galaxy.ChooseShips";
-    page.Next = Command("", Text(next), [this, target, hasPresets = page.HasPresets] {
+    page.HasPresets = true;
+    const auto& chosen = m_presets.SelectedFleetPreset.Value();
+    const bool isReady =
+        chosen && chosen->Id > 0 && OfficerPrerequisite::IsFulfilled(m_player, StaticOfficerType::Admiral);
+    page.Next = Command("", Text(isReady ? "Galaxy.SendExpedition" : "Galaxy.ChooseShips"), [this, target, isReady] {
         const auto& preset = m_presets.SelectedFleetPreset.Value();
-        return hasPresets && preset && preset->Id > 0
-                   ? m_expeditions.Send(*preset, target)
-                   : m_missions.Explore(target);
+        return isReady && preset ? m_expeditions.Send(*preset, target) : m_missions.Explore(target);
     });
     if (const SystemAction* expedition = position.Find(PositionActionType::Expedition)) {
         OfferNext(page, *expedition, *page.Next);
