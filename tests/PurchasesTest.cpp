@@ -330,8 +330,8 @@ TEST_F(PurchasesTest, WhatIsPaidButNotCreditedIsNotLost) {
     // The lobby has thought about it, and will not.
     Server.Disturb({.Path = "account/{}/payments", .Status = 404, .ErrorTypes = {"RECEIPT_INVALID"}});
     Result(Get<StoreController>().UpdatePurchasables());
-    AwaitText({"Shop.PurchaseFailed"});
-    EXPECT_TRUE(Sees({"DMStore.PurchaseFailed.PaymentDeclined"}));
+    AwaitText({"Shop.PurchaseNotCredited"});
+    EXPECT_TRUE(Sees({"DMStore.PurchaseFailed.NotCredited"}));
     EXPECT_TRUE(Sees({"Support.Contact"}));
 }
 
