@@ -185,8 +185,16 @@ TEST_F(MerchantsTest, AnotherPriceOfScrapIsShownAndThenTaken) {
     Server.Visit([](World& world) { EXPECT_EQ(world.Planets.Find(1).Level(202), 5); });
 }
 
-TEST_F(MerchantsTest, WhatWasChosenForScrapIsNotChosenOnAnotherPlanet) {
+TEST_F(MerchantsTest, WhatWasChosenOnOnePlanetIsNotChosenOnAnother) {
+    constexpr auto kFreight = PanelEnum::Game_HomePlanet_Overview_ImportExport_Merchant;
     constexpr auto kScrap = PanelEnum::Game_HomePlanet_Overview_Scrap_Merchant;
+    const auto payer = [this] {
+        AwaitText({"Merchant.ImportExport.Pay"});
+        const auto& worlds = Find<DataDropdown>();
+        return *worlds.GetAdditionalData<std::int64_t>(worlds.ActiveIndex());
+    };
+    Visit(kFreight);
+    EXPECT_EQ(payer(), 1);
     Visit(kScrap, [](World& world) { world.Planets.Find(3).Has[202] = 10; });
     Tap("Small cargo ship");
     Await("the price", [&] { return CanPress({"Merchant.Scrap.Do"}); });
@@ -198,6 +206,8 @@ TEST_F(MerchantsTest, WhatWasChosenForScrapIsNotChosenOnAnotherPlanet) {
     for (const auto* row : ShownBelow<PlanetTechnologyItemType>(*Client->Window().contentItem())) {
         EXPECT_EQ(row->AmountOnMission(), 0);
     }
+    Visit(kFreight);
+    EXPECT_EQ(payer(), 3);
 }
 
 TEST_F(MerchantsTest, WhoHasLeftLearnsThatNothingWasScrapped) {
