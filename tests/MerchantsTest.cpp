@@ -316,10 +316,16 @@ TEST_F(MerchantsTest, EveryPurseCanPayTheExactPrice) {
 
 TEST_F(MerchantsTest, TheItemIsSwappedAndClaimedOnce) {
     Visit(PanelEnum::Game_HomePlanet_Overview_ImportExport_Merchant, [](World& world) {
-        world.Merchants.Import = {.Item = "metal-30", .IsPaid = true, .SwapsLeft = 1};
+        world.Merchants.Import = {.Item = "metal-30", .IsPaid = true, .SwapsLeft = 2};
         world.Shop.Inventory.clear();
     });
     AwaitWord("Metal drill (precious)");
+    Server.Disturb({.Path = "player/me/importExport/item/bargain", .Body = "{}"});
+    PressOnceReady({"Merchant.ImportExport.Swap"});
+    AwaitText({"LOCA_UNKNOWN_ERROR"});
+    AwaitWord("Crystal saw (precious)");
+    // Until there is room for the next notice.
+    PassTime(std::chrono::seconds(10));
     PressOnceReady({"Merchant.ImportExport.Swap"});
     AwaitText({"Merchant.ImportExport.Swapped"});
     EXPECT_FALSE(CanPress({"Merchant.ImportExport.Swap"}));
@@ -329,7 +335,7 @@ TEST_F(MerchantsTest, TheItemIsSwappedAndClaimedOnce) {
         std::erase_if(world.Shop.Inventory, [](const auto& held) { return held.second == 0; });
         EXPECT_THAT(world.Shop.Inventory, ElementsAre(std::pair(world.Merchants.Import.Item, 1)));
         EXPECT_NE(world.Merchants.Import.Item, "metal-30");
-        EXPECT_EQ(world.Player.DarkMatter(), 7650);
+        EXPECT_EQ(world.Player.DarkMatter(), 7150);
     });
 }
 
