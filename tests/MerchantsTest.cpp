@@ -122,6 +122,7 @@ TEST_F(MerchantsTest, ShipsAreScrappedOnlyForThePriceThatIsShown) {
     const Localizable scrap("Merchant.Scrap.Do");
     Visit(PanelEnum::Game_HomePlanet_Overview_Scrap_Merchant, [](World& world) {
         world.Planets.Find(1).Stock = {{"metal", 0.5}, {"crystal", 0}, {"deuterium", 0}};
+        world.Merchants.PriceOfBargain = 0;
     });
     Tap("Small cargo ship");
     PressOnceReady({"Merchant.Scrap.Bargain"});
