@@ -11,6 +11,19 @@
 #include "player/controllers/PlayerController.h"
 
 namespace zorna {
+namespace {
+
+/// More ships may be ready again by now, as the dock goes on. Only a claim leaves it fewer of anything.
+bool IsClaimed(const RepairOrder& before, const std::optional<RepairOrder>& now) {
+    return !now || std::ranges::any_of(before.Technologies, [&](const RepairOrder::RepairTechnology& ships) {
+        const auto left =
+            std::ranges::find(now->Technologies, ships.Technology, &RepairOrder::RepairTechnology::Technology);
+        return left == now->Technologies.end() || left->AmountReadyToClaim < ships.AmountReadyToClaim ||
+               left->Amount < ships.Amount;
+    });
+}
+
+}  // namespace
 
 Observable<WreckFieldResponse> WreckFieldController::Repair() {
     return Send([this](std::stop_token ct) { return m_api.RepairWreckField(ct); },
@@ -34,10 +47,10 @@ Observable<WreckFieldResponse> WreckFieldController::Claim() {
         return Success();
     };
     claimed.Continuation = Refresh();
+    const auto& planet = m_planet.CurrentSpaceObject().Value();
     return Send([this](std::stop_token ct) { return m_api.ClaimWreckFieldMinimal(kRepairDock, ct); },
-        [](const SpaceObject& planet) {
-            const auto isClaimed = [](const auto& ships) { return ships.AmountReadyToClaim == 0; };
-            return !planet.RepairOrder || std::ranges::all_of(planet.RepairOrder->Technologies, isClaimed);
+        [before = planet && planet->RepairOrder ? *planet->RepairOrder : RepairOrder()](const SpaceObject& now) {
+            return IsClaimed(before, now.RepairOrder);
         })
         .WithResponse(200, std::move(claimed))
         .Execute();

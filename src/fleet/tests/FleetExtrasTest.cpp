@@ -95,6 +95,20 @@ TEST_F(WreckFieldControllerTest, PlanetAndPlayerAreFreshAfterACommand) {
     EXPECT_EQ(Result(Wrecks.Repair()).LocalizedError().Key, "Wreckfield.Request.GamePlayError.FleetOccupied");
 }
 
+TEST_F(WreckFieldControllerTest, ClaimedShipsAreRecognisedAlsoWhenOthersAreReadySince) {
+    const auto dock = [](int ready, int left) {
+        return fmt::format(R"({{"id": 1, "repairOrder": {{"actions": ["Claim"], "technologies":
+            [{{"technologyId": 202, "amountReadyToClaim": {}, "amount": {}}}]}}}})",
+            ready, left);
+    };
+    LookAt(dock(5, 20));
+    for (const bool isClaimed : {false, true}) {
+        Server.Disturb({.Method = "POST", .Status = 500});
+        Answer("player/me/spaceObject/current", isClaimed ? dock(1, 15) : dock(6, 20));
+        EXPECT_EQ(Result(Wrecks.Claim()).IsSuccess(), isClaimed);
+    }
+}
+
 constexpr const char* kTargets = "player/me/spaceObject/current/technology/{}/jumpGate/targets";
 constexpr const char* kMoon = R"({"id": 7, "type": "moon"})";
 
