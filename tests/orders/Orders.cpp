@@ -18,6 +18,7 @@
 #include "planet/controllers/PlanetResponses.h"
 #include "player/controllers/PlayerUpdateResponse.h"
 #include "practice/World.h"
+#include "practice/game/galaxy/Scans.h"
 #include "shop/controllers/ShopResponses.h"
 #include "shop/records/ResourcePackages.h"
 #include "social/controllers/ConversationResponses.h"
@@ -34,6 +35,7 @@ using enum Order::Trace;
 constexpr Coordinate kKestrel{4, 221, 4};
 constexpr Coordinate kFree{4, 223, 7};
 constexpr std::int64_t kPauline = 102;
+constexpr std::int64_t kTeodora = 105;
 constexpr std::int64_t kRedJack = 114;
 constexpr std::int64_t kLinnea = 108;
 
@@ -63,6 +65,34 @@ void SendFleetBefore(World& world, int mission) {
 }
 std::int64_t FleetId(const Bridge& game) {
     return game.Fleets.Grouped()->empty() ? 0 : game.Fleets.Grouped()->front().FleetId();
+}
+
+constexpr std::int64_t kUnion = 21;
+void AttackTogether(World& world) {
+    SendFleetBefore(world, practice::kUnionAttack);
+    auto& fleet = world.Fleets.Flights.back();
+    fleet.UnionId = kUnion;
+    world.Fleets.Unions.push_back(
+        {kUnion, practice::kFirstPlayer, "Strike", {practice::kFirstPlayer, kPauline}, fleet.To, fleet.Arrival});
+}
+void LeadWarriors(World& world) { world.Player.Record["alliance"]["classId"] = practice::kWarriors; }
+
+/// A dock that has finished half of its ships.
+void RepairBefore(World& world) {
+    StayAt(world, 6);
+    const auto at = [&](std::chrono::minutes fromNow) { return practice::UnixTime(world.Planets.Now + fromNow); };
+    world.Planets.Find(6).RepairOrder = {{"actions", practice::Json::array()},
+        {"timeToClaim", {{"minimumClaimEndTime", at(-1min)}, {"automaticClaimEndTime", at(72h)}}},
+        {"repairStartTime", at(-60min)}, {"remainingRepairEndTime", at(60min)},
+        {"technologies", {{{"technologyId", 204}, {"amountReadyToClaim", 0}, {"amount", 24}, {"claimed", 0}}}}};
+}
+
+/// A planet waits for its move.
+void MoveBefore(World& world) {
+    world.Planets.Find(7).Relocation = {{"state", "pending"},
+        {"executionTime", practice::UnixTime(world.Planets.Now + 24h)},
+        {"targetCoordinates", practice::Place{kFree.Galaxy, kFree.System, kFree.Position}},
+        {"executionBlockingReasons", practice::Json::array()}, {"spaceObjectId", 7}};
 }
 
 const BuildListEntry& Running(const Bridge& game) { return game.Planet.Construction()->at(0); }
@@ -96,6 +126,13 @@ FleetTemplate Preset() { return {.Name = "Traders", .Ships = {{202, 10}}, .Type 
 Message Letter(const Bridge& game) { return game.Mail.GetMessages(MessageCategoryType::OwnExpeditionReports).at(0); }
 Observable<Unit> LookForMail(const Bridge& game) {
     return game.Messages.GetPlayerMessages(MessageCategoryType::OwnExpeditionReports, 10, 1).AsUnit();
+}
+Message TrashedLetter(const Bridge& game) {
+    const auto& letters = game.Mail.PageOf(MessageCategoryType::OwnExpeditionReports)->Results;
+    return *std::ranges::find_if(letters, &Message::IsTrashed);
+}
+Observable<Unit> LookIntoTrash(const Bridge& game) {
+    return game.Messages.GetPlayerMessagesTrashed(MessageCategoryType::OwnExpeditionReports, 10, 1).AsUnit();
 }
 
 Observable<Unit> LookAtTree(const Bridge& game) { return game.Lifeforms.GetLifeFormResearchTiers().AsUnit(); }
@@ -166,14 +203,32 @@ const std::vector<Order>& Orders() {
             [](const Bridge& game) {
                 return Tell(game.FleetOrders.SendDefaultEspionageMission({4, 221, 9}, SpaceObjectType::Planet));
             }},
+        {"spying on a system", "POST player/me/fleets",
+            [](const Bridge& game) {
+                return Tell(game.FleetOrders.SpySystem({4, 221}));
+            },
+            LeadWarriors},
+        {"search for life", "POST player/me/fleets",
+            [](const Bridge& game) {
+                return Tell(game.FleetOrders.DiscoverSystem({4, 222}));
+            }},
         {"recall", "POST player/me/fleet/{}/recall",
             [](const Bridge& game) { return Tell(game.FleetOrders.Recall(FleetId(game))); },
             [](World& world) { SendFleetBefore(world, practice::kTransport); }},
         {"union", "POST player/me/fleet/{}/union",
             [](const Bridge& game) { return Tell(game.UnionOrders.CreateUnion(FleetId(game), "Strike", {kPauline})); },
             [](World& world) { SendFleetBefore(world, practice::kAttack); }},
+        {"union changed", "PATCH player/me/unionFleet/{}",
+            [](const Bridge& game) {
+                return Tell(game.UnionOrders.ModifyUnion(kUnion, "Strike", {kPauline, kLinnea}));
+            },
+            AttackTogether},
         {"preset", "POST player/me/fleetTemplates/{}",
             [](const Bridge& game) { return Tell(game.FleetOrders.PostFleetTemplate(Preset())); }},
+        {"preset deleted", "DELETE player/me/fleetTemplates/{}/{}",
+            [](const Bridge& game) {
+                return Tell(game.FleetOrders.DeleteFleetTemplate({.Id = 31, .Type = FleetPresetType::Standard}));
+            }},
         {"retreat", "PATCH player/me/fleets/tacticalRetreat",
             [](const Bridge& game) { return Tell(game.FleetOrders.SetTacticalRetreat(3)); }, {}, {}, Harmless},
         {"jump", "POST player/me/spaceObject/current/technology/{}/jumpGate",
@@ -185,6 +240,8 @@ const std::vector<Order>& Orders() {
             [](const Bridge& game) { return Tell(game.Wrecks.Repair()); }, [](World& world) { StayAt(world, 6); }},
         {"wrecks given up", "DELETE player/me/spaceObject/current/wreckfield",
             [](const Bridge& game) { return Tell(game.Wrecks.Delete()); }, [](World& world) { StayAt(world, 6); }},
+        {"ships claimed", "POST player/me/spaceObject/current/technology/{}/repairedTechnologies/claim",
+            [](const Bridge& game) { return Tell(game.Wrecks.Claim()); }, RepairBefore},
         // Planets
         {"mine", "POST player/me/spaceObject/current/buildLists",
             [](const Bridge& game) {
@@ -215,6 +272,8 @@ const std::vector<Order>& Orders() {
                 FreeQueues(world);
                 StayAt(world, 7);
             }},
+        {"relocation cancelled", "DELETE player/me/spaceObject/{}/relocation",
+            [](const Bridge& game) { return Tell(game.Galaxy.CancelPlanetRelocation(7, kFree)); }, MoveBefore},
         {"scan", "POST galaxy/{}/system/{}/position/{}/spaceObject/{}/phalanx",
             [](const Bridge& game) {
                 return Tell(game.Galaxy.FetchPlanetPhalanx({4, 221, 9}));
@@ -258,10 +317,17 @@ const std::vector<Order>& Orders() {
         {"request declined", "POST player/me/buddyRequest/{}/reject",
             [](const Bridge& game) { return Tell(game.Buddies.DeclineRequest(RequestFrom(game))); }, {},
             LookForRequests},
+        {"request withdrawn", "DELETE player/me/buddyRequest/{}",
+            [](const Bridge& game) { return Tell(game.Buddies.WithdrawRequest(12)); }},
+        {"request reported", "POST player/me/buddyRequest/{}/report",
+            [](const Bridge& game) { return Tell(game.Buddies.ReportRequest(RequestFrom(game))); }, {}, LookForRequests,
+            None},
         {"buddy removed", "DELETE player/me/buddy/{}",
             [](const Bridge& game) { return Tell(game.Buddies.RemoveBuddy(kPauline)); }},
         {"ignored", "POST player/me/ignored/players",
             [](const Bridge& game) { return Tell(game.Ignored.IgnorePlayer(kLinnea)); }},
+        {"ignored no more", "DELETE player/me/ignored/players/{}",
+            [](const Bridge& game) { return Tell(game.Ignored.RemoveIgnoredPlayer(kTeodora)); }},
         {"message", "POST player/me/conversations/{}/{}/messages",
             [](const Bridge& game) {
                 return Tell(game.Conversations.SendDirectConversationMessage(
@@ -315,6 +381,26 @@ const std::vector<Order>& Orders() {
                 return Tell(game.Messages.TrashMessage(Letter(game), MessageActionTypes::Trash));
             },
             {}, LookForMail},
+        {"message restored", "PATCH player/me/messages/trashed",
+            [](const Bridge& game) {
+                return Tell(game.Messages.TrashMessage(TrashedLetter(game), MessageActionTypes::Restore));
+            },
+            {}, LookIntoTrash},
+        {"message deleted", "DELETE player/me/messages/delete",
+            [](const Bridge& game) {
+                return Tell(game.Messages.TrashMessage(TrashedLetter(game), MessageActionTypes::Delete));
+            },
+            {}, LookIntoTrash},
+        {"trash emptied", "DELETE player/me/messages/delete",
+            [](const Bridge& game) {
+                return Tell(game.Messages.EmptyTrash(MessageCategoryType::OwnExpeditionReports));
+            },
+            OnItsOwn},
+        {"message shared", "POST player/me/messages/{}/share",
+            [](const Bridge& game) {
+                return Tell(game.Messages.ShareMessage(Letter(game), "Look", {{Recipient::Types::Player, kPauline}}));
+            },
+            {}, LookForMail, None},
         {"favourite", "PATCH player/me/messages/{}/favourite",
             [](const Bridge& game) { return Tell(game.Messages.FavoriteMessage(Letter(game), true)); }, {}, LookForMail,
             Harmless},
@@ -355,6 +441,9 @@ const std::vector<Order>& Orders() {
         {"profile", "POST player/me/userprofile",
             [](const Bridge& game) { return Tell(game.Profiles.SavePlayerProfile(WithoutLastFigure(game))); }, {},
             LookAtProfile, Harmless},
+        {"player's name", "PATCH player/me",
+            [](const Bridge& game) { return Tell(game.Profiles.UpdatePlayerName("Commander Lyra")); }, {}, {},
+            Harmless},
         {"title", "POST player/me/userprofile/title",
             [](const Bridge& game) {
                 return Tell(game.Profiles.SaveTitle({"3-1", "Night Watch"}));
@@ -425,6 +514,12 @@ const std::vector<Order>& Orders() {
             {}, {}, Harmless, "experienceLevel"},
         {"end of the account", "POST player/me/settings/deletion",
             [](const Bridge& game) { return Tell(game.SettingsOperations.EnableAccountDeletion()); }},
+        {"account kept", "DELETE player/me/settings/deletion",
+            [](const Bridge& game) { return Tell(game.SettingsOperations.DisableAccountDeletion()); },
+            [](World& world) {
+                world.Settings.Record["deletion"] = {
+                    {"enabled", true}, {"time", practice::UnixTime(world.Now() + 24h)}};
+            }},
         {"class", "PATCH player/me/characterClass",
             [](const Bridge& game) {
                 return Tell(game.Classes.ActivateClass(game.ClassModel.ClassActivations.Value()->Success().at(1)));
