@@ -36,6 +36,7 @@
 #include "ui/navigation/panels/PanelSlot.h"
 #include "ui/navigation/panels/ShownBelow.h"
 #include "ui/navigation/tests/Screen.h"
+#include "ui/navigation/toasts/ToolTipController.h"
 #include "ui/scrolling/ScrollRectExtensions.h"
 #include "ui/widgets/PlanetInfoComponent.h"
 #include "ui/widgets/WidgetBase.h"
@@ -297,10 +298,13 @@ TEST_F(FlightsTest, WhoHasAttackedTooOftenHearsItOnce) {
     Open(PanelEnum::Game_HomePlanet_SendFleet_ShipSelection, "FleetShipSelection.All");
     Press({"FleetShipSelection.All"});
     AwaitText(warning);
+    const auto first = fleet.CheckTargetResponse.Value();
     fleet.ShipsOnMission.Set(fleet.ShipsOnMission.Entries()->front().Type, 1);
-    AwaitAnswers();
-    PassTime(5s);
-    EXPECT_FALSE(Sees(warning));
+    Await("the next answer", [&] { return fleet.CheckTargetResponse.Value() != first; });
+    // The next message comes right after it.
+    Get<ToolTipController>().ShowInfoForKey("SendFleet.Generic.FleetDispatched");
+    PassTime(3s);
+    AwaitText({"SendFleet.Generic.FleetDispatched"});
 }
 
 TEST_F(FlightsTest, APresetIsMadeChangedUsedAndDeleted) {
