@@ -53,6 +53,7 @@ void FleetWidget::Update() {
     m_setup = Read(order);
     m_order = std::move(order);
     IsValid = IsValid && m_setup.IsComplete;
+    IsWorking = m_isSending || m_setup.IsAwaited;
     ShowText();
 }
 
@@ -60,7 +61,7 @@ void FleetWidget::ShowText() {
     const Localizable text =
         m_setup.IsComplete && m_lacksFuel ? Localizable("General.MissingResources", {Localize(ResourceType::Deuterium)})
                                           : m_setup.Text;
-    Show(WordTables::Text(text.Key, text.Parameters));
+    Show(text.Key.empty() ? "" : WordTables::Text(text.Key, text.Parameters));
 }
 
 void FleetWidget::CheckTarget() {
@@ -87,16 +88,14 @@ void FleetWidget::ActivateWidget() {
     }
     if (IsOnVacation()) {
         m_with.Toasts.ShowInfoForKey("LOCA_MARKET_ERRORS_PLAYER_IS_ON_VACATION");
-    } else if (m_setup.IsAwaited) {
-        m_with.Toasts.ShowReason(m_setup.Text);
     } else if (!m_setup.IsComplete || m_isImpossible) {
         emit SetupAsked();
     } else {
         // The server is asked once more in any case.
-        IsWorking = true;
+        IsWorking = m_isSending = true;
         emit Changed();
         m_sending = m_with.Sending.Send(m_order).OnEnd([this] {
-            IsWorking = false;
+            m_isSending = false;
             Update();
             CheckTarget();
         });

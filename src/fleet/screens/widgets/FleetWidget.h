@@ -59,6 +59,7 @@ private:
     Setup m_setup;
     Subscription m_nextCheck;
     Subscription m_sending;
+    bool m_isSending = false;
     /// The server has looked at it and offers nothing of the kind.
     bool m_isImpossible = false;
     bool m_lacksFuel = false;

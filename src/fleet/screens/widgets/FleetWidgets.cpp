@@ -109,7 +109,7 @@ FleetWidget::Setup SendExpedition::Read(OneTapFleets::Order& order) {
         settings ? std::ranges::find(presets, settings->FleetPresetId, &FleetTemplate::Id) : presets.end();
     if (preset == presets.end() || !planet || planet->Id != SpaceObjectId) {
         return !settings                    ? Setup{{"WIDGET.GENERIC.CONFIGURE"}}
-               : m_isReadingPresets.Value() ? Setup{{"Generic.OneMoment"}, false, true}
+               : m_isReadingPresets.Value() ? Setup{.IsAwaited = true}
                                             : Setup{{"GalaxyOverview.Error.NotInteractable"}};
     }
     const auto fleet = std::make_shared<PlainSendFleetViewModel>();
