@@ -15,25 +15,26 @@ std::int64_t Workloads::Of(const PlanetTechnology& technology) const {
                                      : technology.Workload.value_or(WorkloadInformation()).Current;
 }
 
-void Workloads::Choose(const PlanetTechnology& technology, std::int64_t workload) {
+Observable<SuccessOrError<>> Workloads::Choose(const PlanetTechnology& technology, std::int64_t workload) {
     if (workload == Of(technology)) {
-        return;
+        return {};
     }
     const Identity identity = IdentityOf(technology);
+    const auto choosing = m_players.UpdateResourceSettings(technology.TechnologyId(), workload);
     // The end of the choice before says nothing any more.
     m_choices[identity] = {workload,
-        FirstOrNone(m_players.UpdateResourceSettings(technology.TechnologyId(), workload))
-            .Subscribe([this, identity, workload](const std::optional<SuccessOrError<>>& result) {
-                if (IsSuccess(result)) {
-                    Keep(identity, workload);
-                } else if (auto* toast = IErrorToast::FindCurrent(); toast != nullptr && result) {
-                    toast->ShowErrorToast(result->LocalizedError());
-                }
-                // This releases the function itself.
-                const Subject<Unit> answers = m_answers;
-                m_choices.erase(identity);
-                answers.OnNext({});
-            })};
+        FirstOrNone(choosing).Subscribe([this, identity, workload](const std::optional<SuccessOrError<>>& result) {
+            if (IsSuccess(result)) {
+                Keep(identity, workload);
+            } else if (auto* toast = IErrorToast::FindCurrent(); toast != nullptr && result) {
+                toast->ShowErrorToast(result->LocalizedError());
+            }
+            // This releases the function itself.
+            const Subject<Unit> answers = m_answers;
+            m_choices.erase(identity);
+            answers.OnNext({});
+        })};
+    return choosing;
 }
 
 /// The next choice must not be compared with what was known before.

@@ -2,6 +2,7 @@
 
 #include <map>
 
+#include "core/results/Report.h"
 #include "core/streams/Subject.h"
 
 namespace zorna {
@@ -22,7 +23,8 @@ public:
 
     /// In percent: what was chosen last or, once the server has answered, what it has told.
     std::int64_t Of(const PlanetTechnology& technology) const;
-    void Choose(const PlanetTechnology& technology, std::int64_t workload);
+    /// Tells the player by itself when it does not work.
+    Observable<SuccessOrError<>> Choose(const PlanetTechnology& technology, std::int64_t workload);
     /// Each time the last choice has been answered, however that went.
     Observable<Unit> OnAnswered() const { return m_answers; }
 
