@@ -20,20 +20,25 @@ Observable<SuccessOrError<>> Workloads::Choose(const PlanetTechnology& technolog
         return {};
     }
     const Identity identity = IdentityOf(technology);
+    const std::int64_t number = ++m_lastNumber;
+    m_choices[identity] = {workload, number};
     const auto choosing = m_players.UpdateResourceSettings(technology.TechnologyId(), workload);
-    // The end of the choice before says nothing any more.
-    m_choices[identity] = {workload,
-        FirstOrNone(choosing).Subscribe([this, identity, workload](const std::optional<SuccessOrError<>>& result) {
+    FirstOrNone(choosing)
+        .Subscribe([=, this](const std::optional<SuccessOrError<>>& result) {
+            const auto choice = m_choices.find(identity);
+            if (choice == m_choices.end() || choice->second.Number != number) {
+                // The player has changed his mind, and wants to hear nothing of what he no longer wants.
+                return;
+            }
             if (IsSuccess(result)) {
                 Keep(identity, workload);
             } else if (auto* toast = IErrorToast::FindCurrent(); toast != nullptr && result) {
                 toast->ShowErrorToast(result->LocalizedError());
             }
-            // This releases the function itself.
-            const Subject<Unit> answers = m_answers;
             m_choices.erase(identity);
-            answers.OnNext({});
-        })};
+            m_answers.OnNext({});
+        })
+        .AddTo(m_lifetime);
     return choosing;
 }
 

@@ -32,7 +32,7 @@ private:
     using Identity = std::pair<std::int64_t, std::int64_t>;
     struct Choice {
         std::int64_t Workload = 0;
-        Subscription Answer;
+        std::int64_t Number = 0;
     };
     void Keep(const Identity& technology, std::int64_t workload);
 
@@ -40,7 +40,9 @@ private:
     PlanetController& m_planets;
     const TechnologyModel& m_technologies;
     std::map<Identity, Choice> m_choices;
+    std::int64_t m_lastNumber = 0;
     Subject<Unit> m_answers;
+    Lifetime m_lifetime;
 };
 
 }  // namespace zorna
