@@ -182,10 +182,9 @@ TEST_F(IntroductionTest, WhoTapsWhatIsLitComesFromTheFirstMinuteThroughTheFirstC
     PressWhatIsLit("15-classes");
     PressWhatIsLit("16-class");
     AwaitRequest("PATCH player/me/characterClass");
-    AwaitWord("Crystal mine, level 1");
+    AwaitText({"Rewards.Claimable", {std::int64_t{1}}});
     Screen::Draw(Client->Window(), "17-strip");
     PressWhatIsLit("17-face");
-    PressWhatIsLit("17-chapter");
     PressWhatIsLit("17-claim");
     PressOnceThere({"Generic.Continue"});
     PressWhatIsLit("18-chapter");
@@ -481,7 +480,9 @@ TEST_F(IntroductionTest, EachWayIsLitToItsEnd) {
         {421, "trader", 4}, {523, "artifacts", 4}, {531, "search", 3}, {221, "amount", 1}};
     BeginGuided([](World& world) {
         practice::OrderFleets(world, {.Side = "own"});
+        // It stays too little, however long this takes: with a reward the marks would lead to that.
         world.CurrentPlanet().Stock["metal"] = 0;
+        world.CurrentPlanet().Has[1] = 0;
     });
     Start();
     EnterGame();

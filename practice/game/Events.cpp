@@ -19,7 +19,7 @@ struct Task {
 };
 constexpr Task kTasks[] = {
     {1, "Login", 20, 0, ""},
-    {2, "SendIngameMessage", 20, 0, "/messages"},
+    {2, "SendIngameMessage", 20, 1, "/messages"},
     {3, "StartConstruction", 40, 0, "/buildLists"},
     {4, "SendFleet", 60, 0, "player/me/fleets"},
     {5, "BetOnAuctioneerItem", 80, 0, "mock/auctioneer/bid"},
@@ -148,6 +148,10 @@ Answer GetProgress(const Request&, World& world) {
         finished.push_back({{"id", tier}, {"claimedReward", reward}, {"specialClaimed", false}});
     }
     const auto reached = std::ranges::count_if(kTiers, [&](std::int64_t needed) { return needed <= tritium; });
+    // A tier can be finished before its reward is chosen.
+    if (reached > 0 && !world.Events.Claimed.contains(1)) {
+        finished.push_back({{"id", 1}, {"specialClaimed", false}});
+    }
     return {
         200, {{"currentTritium", tritium}, {"currentTier", reached}, {"tasks", tasks}, {"finishedTiers", finished}}};
 }

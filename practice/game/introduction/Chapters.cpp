@@ -108,7 +108,7 @@ Chapter AYardAmongTheStars() {
                 .Actions = {{.Type = "visit_tech_tree",
                                 .Name = {"See what a shipyard needs", "Sieh nach, was eine Werft braucht"},
                                 .Details = {{"technologyId", 21}}},
-                    Build(14, 2), Build(21, 1)}},
+                    Build(14, 1), Build(21, 1)}},
             {.Title = {"First the questions", "Erst die Fragen"},
                 .Description = {"Nobody builds an eye before he knows how to look. Ask the laboratory.",
                     "Niemand baut ein Auge, ehe er weiß, wie man schaut. Frag die Forscher."},

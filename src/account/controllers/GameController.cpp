@@ -27,7 +27,10 @@ GameController::GameController(ICancellationTokenFactory& tokens, SystemEndpoint
     , m_gameModel(gameModel)
     , m_installationProvider(installation) {
     applicationEvent.OnApplicationResumed()
-        .Subscribe([this, &tokens](const Unit&) { FireAndForget(GetApiSecurityTokenAsync(tokens.Token())); })
+        .Subscribe([this, &tokens](const Unit&) {
+            FireAndForget(GetApiSecurityTokenAsync(tokens.Token()));
+            FireAndForget(UpdateAttackBlockAsync(tokens.Token()));
+        })
         .AddTo(m_lifetime);
 }
 
@@ -53,6 +56,29 @@ Task<SuccessOrError<GameVersion>> GameController::GetGameVersionAsync(std::stop_
     if (const auto& known = m_gameModel.GameVersion.Value()) {
         co_return *known;
     }
+    const Task<SuccessOrError<GameVersion>> reading = ReadGameVersionAsync(std::move(token));
+    const auto version = co_await reading;
+    if (version.IsSuccess()) {
+        m_gameModel.GameVersion = version.Success();
+    }
+    co_return version;
+}
+
+Task<> GameController::UpdateAttackBlockAsync(std::stop_token token) {
+    if (!m_gameModel.GameVersion.Value()) {
+        co_return;
+    }
+    const Task<SuccessOrError<GameVersion>> reading = ReadGameVersionAsync(std::move(token));
+    const auto version = co_await reading;
+    if (version.IsSuccess()) {
+        m_gameModel.GameVersion.Change([&](std::optional<GameVersion>& known) {
+            return known && std::exchange(known->IsAttackBlockActive, version.Success().IsAttackBlockActive) !=
+                                version.Success().IsAttackBlockActive;
+        });
+    }
+}
+
+Task<SuccessOrError<GameVersion>> GameController::ReadGameVersionAsync(std::stop_token token) {
     const std::weak_ptr<const void> alive = Alive();
     const ApiTask asking = m_api.GetVersionAsync(m_localizationProvider.GetDisplayLanguage(), std::move(token));
     const auto response = co_await asking;
@@ -66,7 +92,6 @@ Task<SuccessOrError<GameVersion>> GameController::GetGameVersionAsync(std::stop_
     if (!version) {
         co_return General::Error(kUnreadable);
     }
-    m_gameModel.GameVersion = version;
     co_return *version;
 }
 

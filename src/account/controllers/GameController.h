@@ -23,9 +23,13 @@ public:
     Task<SuccessOrError<>> GetApiSecurityTokenAsync(std::stop_token token);
     /// Asks the server once; from then on the model knows.
     Task<SuccessOrError<GameVersion>> GetGameVersionAsync(std::stop_token token);
+    /// Attacks are blocked for a while, and may be while he plays. All else that the model knows stays.
+    Task<> UpdateAttackBlockAsync(std::stop_token token);
     Observable<SuccessOrError<>> SubmitFeedback(const std::string& text, const std::string& type);
 
 private:
+    Task<SuccessOrError<GameVersion>> ReadGameVersionAsync(std::stop_token token);
+
     SystemEndpoints& m_api;
     const ILocalizationProvider& m_localizationProvider;
     UserController& m_userController;

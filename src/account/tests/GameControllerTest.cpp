@@ -39,5 +39,16 @@ TEST_F(GameControllerTest, AsksForTheVersionUntilItIsKnown) {
     EXPECT_THAT(Sent(), ElementsAre("GET version", "GET version"));
 }
 
+TEST_F(GameControllerTest, AnAttackBlockMayBeginWhileOnePlays) {
+    const GameVersion known = Await(Game.GetGameVersionAsync({})).Success();
+    Server.Visit([](practice::World& world) {
+        world.System.AttackBlock = true;
+        world.System.StaticDataHash = "practice-2";
+    });
+    Await(Game.UpdateAttackBlockAsync({}));
+    EXPECT_TRUE(Model.GameVersion.Value()->IsAttackBlockActive);
+    EXPECT_EQ(Model.GameVersion.Value()->StaticDataHash, known.StaticDataHash) << "what is loaded stays in force";
+}
+
 }  // namespace
 }  // namespace zorna

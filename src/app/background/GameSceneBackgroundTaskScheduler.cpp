@@ -1,11 +1,13 @@
 #include "app/background/GameSceneBackgroundTaskScheduler.h"
 
+#include "account/controllers/GameController.h"
 #include "account/models/SettingsModel.h"
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/images/IImageController.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "core/streams/Combine.h"
+#include "core/tasks/TaskExtensions.h"
 #include "events/controllers/EventsController.h"
 #include "fleet/controllers/FleetController.h"
 #include "introduction/controllers/TutorialController.h"
@@ -67,6 +69,7 @@ void GameSceneBackgroundTaskScheduler::Start() {
          })},
         {0s, 5min, whileConnected([this] { m_with.Store.UpdatePurchasables(); })},
         {0s, 2min, whileConnected([this] { m_with.Events.UpdateEvents(); })},
+        {5min, 5min, whileConnected([this] { FireAndForget(m_with.Game.UpdateAttackBlockAsync({})); })},
         {5s, 5s, [this] { m_with.Resources.ProcessResources(); }},
     };
     for (const auto& [delay, period, run] : tasks) {

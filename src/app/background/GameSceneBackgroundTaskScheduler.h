@@ -8,6 +8,7 @@ namespace zorna {
 class ConversationController;
 class EventsController;
 class FleetController;
+class GameController;
 class IImageController;
 class INetworkProvider;
 class MessageController;
@@ -41,6 +42,7 @@ public:
         TutorialController& Tutorial;
         StoreController& Store;
         EventsController& Events;
+        GameController& Game;
     };
 
     explicit GameSceneBackgroundTaskScheduler(Services& services);

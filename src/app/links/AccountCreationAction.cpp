@@ -5,13 +5,21 @@
 #include "account/controllers/UserController.h"
 #include "account/screens/lobby/entrance/GameEntrance.h"
 #include "app/links/DeepLink.h"
+#include "core/enums/PanelEnum.h"
 #include "core/localization/ILocalizationProvider.h"
+#include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
 
 void AccountCreationAction::Execute(const DeepLink& link) {
     const auto join = [this, name = link.Parameter] { return m_userController.JoinServer(ServerOf(name)); };
-    m_joining = m_entrance.Enter(join).Subscribe([](Unit) {});
+    const auto explain = [this, name = link.Parameter](const SuccessOrError<>&) {
+        const bool isThere = ServerOf(name) != nullptr;
+        m_toasts.ShowErrorForKey(isThere ? "General.CouldNotCreateGameSession" : "SERVER_ACCESS_DENIED");
+        m_panels.GoTo(PanelEnum::Lobby_Overview);
+    };
+    m_joining = m_entrance.Enter(join, explain).Subscribe([](Unit) {});
 }
 
 const AccountGroup* AccountCreationAction::ServerOf(const std::string& name) const {

@@ -9,19 +9,24 @@ namespace zorna {
 
 class GameEntrance;
 class ILocalizationProvider;
+class IPanelControl;
+class ToolTipController;
 class UserController;
 class UserModel;
 struct AccountGroup;
 
 /// Joins a server, with a new account where the player has none: the one that suits the player best, or one by its key.
+/// Who is not let in sees those that he can choose.
 class AccountCreationAction final : public IAction {
 public:
     AccountCreationAction(UserController& userController, const UserModel& userModel, const GameEntrance& entrance,
-        const ILocalizationProvider& localization)
+        const ILocalizationProvider& localization, IPanelControl& panels, ToolTipController& toasts)
         : m_userController(userController)
         , m_userModel(userModel)
         , m_entrance(entrance)
-        , m_localization(localization) {}
+        , m_localization(localization)
+        , m_panels(panels)
+        , m_toasts(toasts) {}
 
     std::string_view CommandName() const override { return "createAccount"; }
     void Execute(const DeepLink& link) override;
@@ -33,6 +38,8 @@ private:
     const UserModel& m_userModel;
     const GameEntrance& m_entrance;
     const ILocalizationProvider& m_localization;
+    IPanelControl& m_panels;
+    ToolTipController& m_toasts;
     Subscription m_joining;
 };
 

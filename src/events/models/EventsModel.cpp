@@ -46,10 +46,8 @@ void EventsModel::Count() {
         m_claimableRecurring = 0;
         return;
     }
-    m_claimableRecurring =
-        static_cast<int>(std::ranges::count_if(m_recurringRewards.Value()->Tiers, [this](const auto& tier) {
-            return IsTierClaimable(tier) && m_progress.Value()->Finished(tier.Id) == nullptr;
-        }));
+    m_claimableRecurring = static_cast<int>(std::ranges::count_if(m_recurringRewards.Value()->Tiers,
+        [this](const auto& tier) { return IsTierClaimable(tier) && !m_progress.Value()->HasClaimed(tier.Id); }));
 }
 
 bool EventsModel::IsEventRunning(InGameEventType type) const {
@@ -85,9 +83,11 @@ const Static::OnboardingReward* EventsModel::StaticReward(OnboardingRewardType d
 
 void EventsModel::Claim(const RecurringRewardsReward& reward) {
     m_progress.Change([&](auto& progress) {
-        if (!progress || progress->Finished(reward.Tier) != nullptr) {
+        if (!progress || progress->HasClaimed(reward.Tier)) {
             return false;
         }
+        std::erase_if(
+            progress->FinishedTiers, [&](const RecurringRewardProgressTier& tier) { return tier.Id == reward.Tier; });
         progress->FinishedTiers.push_back({.Id = reward.Tier, .ClaimedReward = reward.Id});
         return true;
     });

@@ -182,6 +182,11 @@ const RecurringRewardProgressTier* RecurringRewardProgress::Finished(std::int64_
     return tier != FinishedTiers.end() ? &*tier : nullptr;
 }
 
+bool RecurringRewardProgress::HasClaimed(std::int64_t tierId) const {
+    const auto* finished = Finished(tierId);
+    return finished != nullptr && finished->ClaimedReward;
+}
+
 template <>
 const RecordTable& Wire<RecurringRewardProgress>() {
     using T = RecurringRewardProgress;

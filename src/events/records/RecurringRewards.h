@@ -152,6 +152,8 @@ struct RecurringRewardProgress {
     std::vector<RecurringRewardProgressTier> FinishedTiers;
 
     const RecurringRewardProgressTier* Finished(std::int64_t tierId) const;
+    /// The server may call a tier finished whose reward the player has not chosen yet.
+    bool HasClaimed(std::int64_t tierId) const;
     bool operator==(const RecurringRewardProgress&) const = default;
 };
 template <>

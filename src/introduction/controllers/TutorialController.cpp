@@ -97,6 +97,9 @@ Observable<SuccessOrError<>> TutorialController::UpdateChapters() {
             } else if (m_answers.IsNewest(number) && IsUnreadable(result)) {
                 m_model.ChaptersResponse = result.Error();
             }
+            if (result.IsSuccess()) {
+                m_chaptersRead.OnNext({});
+            }
             result = result.IsSuccess() && read->HasTasks;
         })
         .Execute(subject);

@@ -25,6 +25,8 @@ public:
 
     /// The chapters, and the tasks of the one that the player is at.
     Observable<SuccessOrError<>> UpdateChapters();
+    /// The chapters were read, whether or not anything has changed.
+    Observable<Unit> OnChaptersRead() const { return m_chaptersRead; }
     /// Of any chapter. The model keeps only those of the active one.
     Observable<GetPlayerIntroductionChapterTasksResponse> UpdateTasksForChapter(std::int64_t chapterId);
 
@@ -59,6 +61,7 @@ private:
     CheckpointController& m_checkpoints;
     const Gains& m_gains;
     AnswersInOrder m_answers;
+    Subject<Unit> m_chaptersRead;
     Subscription m_afterWrite;
     /// Pages whose actions are being marked.
     std::set<std::pair<PanelEnum, std::optional<std::string>>> m_marking;

@@ -158,7 +158,7 @@ void RecurringRewardsPanel::ShowTiers() {
     const auto& tiers = m_model->RecurringRewards().Value()->Tiers;
     const RecurringRewardProgress& progress = *m_model->RecurringRewardProgress().Value();
     const auto isOpen = [&](const RecurringRewardsTier& tier) {
-        return m_model->IsTierClaimable(tier) && progress.Finished(tier.Id) == nullptr;
+        return m_model->IsTierClaimable(tier) && !progress.HasClaimed(tier.Id);
     };
     if (std::ranges::count(tiers, m_tier, &RecurringRewardsTier::Id) == 0) {
         const auto open = std::ranges::find_if(tiers, isOpen);
@@ -172,7 +172,7 @@ void RecurringRewardsPanel::ShowTiers() {
     m_tiers.clear();
     m_reached = 0;
     for (const RecurringRewardsTier& tier : tiers) {
-        const bool isDone = progress.Finished(tier.Id) != nullptr;
+        const bool isDone = progress.HasClaimed(tier.Id);
         const auto state = isDone         ? StepFace::State::Done
                            : isOpen(tier) ? StepFace::State::Claimable
                                           : StepFace::State::Open;
@@ -187,8 +187,9 @@ void RecurringRewardsPanel::ShowTiers() {
 
 void RecurringRewardsPanel::ShowRewards() {
     const RecurringRewards& definition = *m_model->RecurringRewards().Value();
-    const auto* finished = m_model->RecurringRewardProgress().Value()->Finished(m_tier);
-    m_isTierDone = finished != nullptr;
+    const RecurringRewardProgress& progress = *m_model->RecurringRewardProgress().Value();
+    const auto* finished = progress.Finished(m_tier);
+    m_isTierDone = progress.HasClaimed(m_tier);
     m_rewards.clear();
     m_extras.clear();
     bool isChosenHere = false;

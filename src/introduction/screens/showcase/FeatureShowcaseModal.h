@@ -30,6 +30,8 @@ public:
     FeatureShowcaseModal& SetFeatureShowcaseType(FeatureIntroductionType type);
     /// It waits until the player has seen it, whatever opens behind it.
     bool NeedsAnswer() const override { return true; }
+    /// Who wants to go on misses no page.
+    void TapBeside() override { Continue(); }
     Q_INVOKABLE void OnOpenSettingsClicked();
 
 signals:

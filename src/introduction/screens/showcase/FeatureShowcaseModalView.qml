@@ -75,7 +75,9 @@ FeatureShowcaseModal {
             y: look.isLow ? (parent.height - height) / 2 : 0
             width: parent.width - x
             horizontalAlignment: Text.AlignHCenter
-            textKey: modal.shipyard ? "FeatureIntroduction.SecondShipyard.Text" : "FeatureIntroduction.Navigation.Text"
+            textKey: modal.shipyard ? "FeatureIntroduction.SecondShipyard.Text"
+                : swiper.currentIndex === 0 ? "FeatureIntroduction.Navigation.Linear"
+                : "FeatureIntroduction.Navigation.Radial"
         }
     }
 }

@@ -65,6 +65,14 @@ void ChapterSelectionPanel::OnEnabled() {
     WhenAny(m_model->Chapters(), m_model->ActiveChapterTasks())
         .Subscribe([this](Unit) { Refresh(); })
         .WhileEnabled(this);
+    // What is done in another chapter than the active one does not show in the model.
+    m_controller->OnChaptersRead()
+        .Subscribe([this](Unit) {
+            if (m_chosen && m_fetch.IsDisposed()) {
+                UpdateChapter(QString::number(*m_chosen));
+            }
+        })
+        .WhileEnabled(this);
     Reload();
 }
 
@@ -90,10 +98,12 @@ QString ChapterSelectionPanel::Called() const {
 
 void ChapterSelectionPanel::Reload() {
     m_isLoading = true;
+    m_hasFailed = false;
     emit Changed();
     FirstAcrossPauses([this] { return m_controller->UpdateChapters(); })
-        .Subscribe([this](const auto&) {
+        .Subscribe([this](const std::optional<SuccessOrError<>>& result) {
             m_isLoading = false;
+            m_hasFailed = !IsSuccess(result);
             emit Changed();
         })
         .WhileEnabled(this);
@@ -106,7 +116,9 @@ void ChapterSelectionPanel::Refresh() {
         m_controller->MarkTaskOverviewOpenAsDone();
     }
     if (active && !m_chosen) {
-        m_chosen = active->ChapterId;
+        // Rewards that he is led to may wait in the chapter before.
+        const QString called = Called();
+        m_chosen = called.isEmpty() ? active->ChapterId : called.toLongLong();
     }
     if (m_chosen) {
         UpdateChapter(QString::number(*m_chosen));
@@ -135,10 +147,10 @@ void ChapterSelectionPanel::UpdateChapter(const QString& chapter) {
                       if (response && !isInSight) {
                           m_toasts->ShowError(*response);
                       }
-                      if (m_shown) {
-                          m_chosen = m_shown->ChapterId;
-                          m_current = QString::number(m_shown->ChapterId);
-                          emit Changed();
+                      const auto& known = m_shown ? m_shown : m_model->ActiveChapterTasks().Value();
+                      if (known) {
+                          m_chosen = known->ChapterId;
+                          ShowTasks(*known);
                       }
                   });
 }
@@ -148,7 +160,6 @@ void ChapterSelectionPanel::ShowChapters() {
     m_chaptersDone = 0;
     const auto& known = m_model->StaticChapters().Value();
     const auto& chapters = m_model->Chapters().Value();
-    m_isKnown = chapters.has_value();
     if (known != nullptr && chapters) {
         for (const StaticPlayerIntroductionChapter& each : *known) {
             const auto chapter = std::ranges::find(*chapters, each.Id, &Chapter::Id);

@@ -35,8 +35,8 @@ class ChapterSelectionPanel : public BaseSubPanel {
     Q_PROPERTY(bool claimable MEMBER m_isClaimable NOTIFY Changed)
     Q_PROPERTY(bool done MEMBER m_isDone NOTIFY Changed)
     Q_PROPERTY(bool loading MEMBER m_isLoading NOTIFY Changed)
-    /// The server has told which chapters there are, maybe none.
-    Q_PROPERTY(bool known MEMBER m_isKnown NOTIFY Changed)
+    /// The server has not told what there is to do.
+    Q_PROPERTY(bool failed MEMBER m_hasFailed NOTIFY Changed)
 
 public:
     using BaseSubPanel::BaseSubPanel;
@@ -90,7 +90,7 @@ private:
     bool m_isClaimable = false;
     bool m_isDone = false;
     bool m_isLoading = false;
-    bool m_isKnown = false;
+    bool m_hasFailed = false;
 
     /// The chapter that the player looks at, whichever he is at meanwhile.
     std::optional<std::int64_t> m_chosen;

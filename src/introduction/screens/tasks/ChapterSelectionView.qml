@@ -121,7 +121,7 @@ ChapterSelectionPanel {
         anchors.centerIn: parent
         width: Math.min(parent.width - 2 * Theme.huge, Theme.readableWidth)
         visible: !view.loading && !view.hasTasks
-        failed: !view.known
+        failed: view.failed
         sign: Glyphs.tasks
         titleKey: "Tutorial.Empty"
         onRetried: view.Reload()

@@ -1,9 +1,13 @@
 #include "introduction/screens/tasks/NextTaskDisplay.h"
 
+#include <algorithm>
+
 #include "account/models/UserModel.h"
 #include "core/enums/PanelEnum.h"
 #include "core/formatting/Markup.h"
 #include "core/localization/ILocalizationProvider.h"
+#include "core/streams/Combine.h"
+#include "introduction/models/HighlighterModel.h"
 #include "introduction/models/TutorialModel.h"
 #include "introduction/screens/narration/NarrationController.h"
 #include "player/models/PlayerModel.h"
@@ -48,6 +52,21 @@ void NextTaskDisplay::OnEnabled() {
     m_tutorial->TrackedChapterAction()
         .Subscribe([this](const auto& action) { UpdateTrackedAction(action); })
         .WhileEnabled(this);
+    if (const auto* marks = HighlighterModel::FindCurrent()) {
+        WhenAny(marks->LeadsToRewards(), marks->IsHighlightActive(), m_tutorial->ClaimableTasksCount())
+            .Subscribe([this, marks](Unit) {
+                m_leadsToRewards = marks->IsGuided() && marks->LeadsToRewards().Value();
+                emit Changed();
+            })
+            .WhileEnabled(this);
+    }
+}
+
+QString NextTaskDisplay::NextTask() const {
+    // Those of a whole chapter are one.
+    return m_leadsToRewards ? QString::fromStdString(ILocalizationProvider::Current().LocalizeKey(
+                                  "Rewards.Claimable", {std::to_string(std::max(1, m_claims))}))
+                            : m_nextTask;
 }
 
 void NextTaskDisplay::UpdateTrackedAction(const std::optional<TaskTrackingAction>& action) {

@@ -20,7 +20,8 @@ class NextTaskDisplay : public Component {
     Q_PROPERTY(bool hasTasks MEMBER m_hasTasks NOTIFY TasksChanged)
     /// Rewards that wait.
     Q_PROPERTY(int claims MEMBER m_claims NOTIFY Changed)
-    Q_PROPERTY(QString nextTask MEMBER m_nextTask NOTIFY Changed)
+    /// What a tap on her face is for: the tracked action, or rewards that he is led to first.
+    Q_PROPERTY(QString nextTask READ NextTask NOTIFY Changed)
     Q_PROPERTY(QString sprite MEMBER m_sprite NOTIFY Changed)
     Q_PROPERTY(bool open MEMBER m_isOpen NOTIFY Changed)
 
@@ -42,6 +43,7 @@ protected:
     void OnEnabled() override;
 
 private:
+    QString NextTask() const;
     void UpdateTrackedAction(const std::optional<TaskTrackingAction>& action);
     void Welcome();
 
@@ -57,6 +59,7 @@ private:
     Lifetime m_lifetime;
     int m_claims = 0;
     bool m_hasTasks = false;
+    bool m_leadsToRewards = false;
     bool m_isOpen = false;
 };
 

@@ -65,7 +65,7 @@ void Techtree::UpdateHeader(BaseHeader& header) {
     const auto& planet = CurrentPlanet().CurrentSpaceObject().Value();
     const Static::Lifeform* living = m_model->GetStaticLifeform(LivingOn(CurrentPlanet()));
     if (planet && living != nullptr) {
-        header.DetailTextField()->Localize("Evolution.Where", {EscapeMarkup(living->Name), EscapeMarkup(planet->Name)});
+        header.DetailTextField()->Localize("Evolution.Where", {NameInText(living->Name), NameInText(planet->Name)});
     }
 }
 

@@ -31,6 +31,7 @@ void ResourceTradeEntry::OnEnabled() {
 void ResourceTradeEntry::Show() {
     const auto& trade = *m_trade->Find(m_resource);
     m_isTraded = m_resource == m_trade->TradingResource();
+    m_isFull = trade.Capacity <= 0;
     m_name = QString::fromStdString(zorna::Localize(m_resource));
     m_rate = QString::fromStdString(ToStringWithCulture(trade.ExchangeRate.ToDouble(), 2));
     m_room =

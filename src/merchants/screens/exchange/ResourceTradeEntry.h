@@ -21,6 +21,7 @@ class ResourceTradeEntry : public Component {
     Q_PROPERTY(QString rate MEMBER m_rate NOTIFY Changed)
     /// In its storage.
     Q_PROPERTY(QString room MEMBER m_room NOTIFY Changed)
+    Q_PROPERTY(bool full MEMBER m_isFull NOTIFY Changed)
     /// "-180K"
     Q_PROPERTY(QString given MEMBER m_given NOTIFY Changed)
     Q_PROPERTY(bool traded MEMBER m_isTraded NOTIFY Changed)
@@ -50,6 +51,7 @@ private:
     QString m_given;
     Lifetime m_lifetime;
     bool m_isTraded = false;
+    bool m_isFull = false;
 };
 
 }  // namespace zorna

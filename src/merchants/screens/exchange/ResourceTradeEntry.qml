@@ -21,7 +21,11 @@ ResourceTradeEntryBase {
         canBeEmpty: false
         canBeNegative: false
         name: row.name
-        detail { textKey: "Merchant.Exchange.RateAndRoom"; parameters: [row.rate, row.room] }
+        detail {
+            textKey: "Merchant.Exchange.RateAndRoom"
+            parameters: [row.rate, row.room]
+            color: row.full ? Theme.warning : Theme.label
+        }
         ActionHighlighter { actions: ["call_resource_trader"]; active: row.asked && amount.max > 0 }
     }
     Item {

@@ -45,6 +45,7 @@ ResourceConstructionPanel {
             id: header
             width: parent.width
             height: parent.free - (details.visible ? details.height + Theme.large : 0)
+            technologyId: footer.technologyId
             tearDown: footer.tearDown
             shipyardQueueButton: footer.totalTime.shipyardButton
             offersValues: stats.implicitHeight > 0 && !parent.hasStats

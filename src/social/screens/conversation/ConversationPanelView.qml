@@ -69,6 +69,8 @@ ConversationPanel {
         id: messages
         anchors { left: parent.left; right: parent.right; top: contact.bottom; bottom: bar.top }
         clip: true
+        // Another button leads to the newest.
+        leadsToTop: false
         model: view.rows
         // Rows of all heights that come above what is read must not move it.
         rows.reuseItems: false

@@ -2,7 +2,9 @@
 
 #include <algorithm>
 
+#include "api/staticdata/records/Technology.h"
 #include "core/enums/SpaceObjects.h"
+#include "core/enums/Technologies.h"
 #include "core/time/Clock.h"
 #include "ui/cells/numbers/RewardCounters.h"
 #include "ui/kit/components/Injects.h"
@@ -56,14 +58,17 @@ RewardModal& RewardModal::SetRewards(std::vector<Reward> rewards) {
     });
     m_given = std::move(rewards);
     std::vector<ResourceType> counted;
+    std::set<BuildTypes> technologies;
     m_faces.clear();
     for (const Reward& reward : m_given) {
         m_faces.append(QVariant::fromValue(FaceOf(reward)));
         if (const auto* resource = std::get_if<ResourceType>(&reward.Kind)) {
             counted.push_back(*resource);
+        } else {
+            technologies.insert(std::get<std::shared_ptr<const Static::Technology>>(reward.Kind)->BuildTypes());
         }
     }
-    m_counters->Count(std::move(counted));
+    m_counters->Count(std::move(counted), technologies);
     emit Changed();
     return *this;
 }

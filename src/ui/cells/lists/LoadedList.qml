@@ -14,6 +14,8 @@ LoadedListBase {
     property alias emptyTitleKey: nothing.titleKey
     property alias emptyTextKey: nothing.textKey
     property alias emptyWayKey: nothing.wayKey
+    // Of a list of many pages a button leads back to the first.
+    property bool leadsToTop: true
 
     signal emptyWayChosen
 
@@ -29,6 +31,11 @@ LoadedListBase {
     }
 
     ScrollBar {}
+    ScrollToTopButton {
+        anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: Theme.medium }
+        visible: list.leadsToTop && rows.contentHeight > 4 * list.height
+        scrollRect: list
+    }
     // The sign of a reload comes out from above the first row.
     BusyDots {
         anchors.horizontalCenter: parent.horizontalCenter

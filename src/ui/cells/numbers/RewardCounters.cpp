@@ -1,10 +1,13 @@
 #include "ui/cells/numbers/RewardCounters.h"
 
+#include "core/enums/EnumTexts.h"
 #include "core/enums/Resources.h"
+#include "core/enums/Technologies.h"
 #include "core/streams/Combine.h"
 #include "planet/models/ResourcesModel.h"
 #include "ui/cells/numbers/ResourceFace.h"
 #include "ui/kit/components/Injects.h"
+#include "ui/kit/texts/ToText.h"
 
 namespace zorna {
 namespace {
@@ -17,8 +20,13 @@ void RewardCounters::OnEnabled() {
         .WhileEnabled(this);
 }
 
-void RewardCounters::Count(std::vector<ResourceType> types) {
+void RewardCounters::Count(std::vector<ResourceType> types, const std::set<BuildTypes>& technologies) {
     m_types = std::move(types);
+    m_places.clear();
+    for (const BuildTypes type : technologies) {
+        m_places.append(
+            QVariantMap{{"type", ToText(ToEnumMemberString(type))}, {"sprite", ToText(GetSpriteName(type))}});
+    }
     Refresh();
 }
 

@@ -1,27 +1,31 @@
 #pragma once
 
 #include <QVariant>
+#include <set>
 
 #include "ui/kit/components/Component.h"
 
 namespace zorna {
 
+enum class BuildTypes : std::uint8_t;
 enum class ResourceType;
 
 class ResourcesModel;
 
-/// What the player has of the resources that a screen gives away.
+/// What the player has of the resources that a screen gives away, and where all else goes.
 class RewardCounters : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(RewardCountersBase)
     /// `ResourceFace` each.
     Q_PROPERTY(QVariantList counters MEMBER m_counters NOTIFY Changed)
+    /// Of technologies: `type`, as the server calls it, and `sprite`.
+    Q_PROPERTY(QVariantList places MEMBER m_places NOTIFY Changed)
 
 public:
     using Component::Component;
     void InjectDependencies(const ResourcesModel& resources) { m_resources = &resources; }
 
-    void Count(std::vector<ResourceType> types);
+    void Count(std::vector<ResourceType> types, const std::set<BuildTypes>& technologies);
 
 signals:
     void Changed();
@@ -35,6 +39,7 @@ private:
     const ResourcesModel* m_resources = nullptr;
     std::vector<ResourceType> m_types;
     QVariantList m_counters;
+    QVariantList m_places;
 };
 
 }  // namespace zorna

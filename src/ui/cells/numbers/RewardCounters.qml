@@ -1,5 +1,6 @@
 import QtQuick
 import Zorna.Cells
+import Zorna.Images
 import Zorna.Kit
 import Zorna.Rewards
 
@@ -17,15 +18,27 @@ RewardCountersBase {
 
         Row {
             id: row
+
+            readonly property real cell: Math.min(72, view.width / (view.counters.length + view.places.length))
+
             Repeater {
                 model: view.counters.length
                 ResourceCell {
-                    width: Math.min(72, view.width / view.counters.length)
+                    width: row.cell
                     resource: view.counters[index]
                     interactable: false
                     reasonKey: ""
                     activeFocusOnTab: false
                     ResourceAttractor { type: view.counters[index].type }
+                }
+            }
+            Repeater {
+                model: view.places
+                Item {
+                    width: row.cell
+                    height: Theme.touch
+                    Sprite { anchors.centerIn: parent; name: modelData.sprite; size: 24; color: Theme.heading }
+                    TechnologyAttractor { type: modelData.type }
                 }
             }
         }

@@ -25,6 +25,14 @@ void GameBottomButton::OnCreated() {
         .AddTo(m_lifetime);
 }
 
+void GameBottomButton::OnRefused() {
+    if (m_panelControl->CurrentPanels().FooterState != ContainerState::Closed) {
+        m_panelControl->CloseSheet();
+    } else if (Panel() != PanelEnum::Game_HomePlanet_Overview_HomeWorld) {
+        m_panelControl->GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
+    }
+}
+
 void GameBottomButton::geometryChange(const QRectF& newGeometry, const QRectF& oldGeometry) {
     ButtonSimple::geometryChange(newGeometry, oldGeometry);
     ComeIntoSight(0);

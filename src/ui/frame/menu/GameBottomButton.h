@@ -23,7 +23,7 @@ class GameBottomButton : public ButtonSimple {
 
 public:
     using ButtonSimple::ButtonSimple;
-    void InjectDependencies(const GameScenePanelControl& panelControl) { m_panelControl = &panelControl; }
+    void InjectDependencies(GameScenePanelControl& panelControl) { m_panelControl = &panelControl; }
 
     PanelEnum Panel() const { return m_screen->Panel(); }
 
@@ -33,6 +33,8 @@ signals:
 protected:
     void OnCreated() override;
     void OnEnabled() override { ComeIntoSight(0); }
+    /// A tap on the screen that is there closes it.
+    void OnRefused() override;
     void geometryChange(const QRectF& newGeometry, const QRectF& oldGeometry) override;
 
 private:
@@ -41,7 +43,7 @@ private:
     void ComeIntoSight(int glideTime);
     bool IsToBeSeen() const;
 
-    const GameScenePanelControl* m_panelControl = nullptr;
+    GameScenePanelControl* m_panelControl = nullptr;
     ScreenLink* m_screen = nullptr;
     QStringList m_panels;
     int m_glideTime = 0;

@@ -130,6 +130,11 @@ TEST_F(GameFrameTest, TheLinearMenuOpensScreensAndLocksTheButtonsOfThoseInSight)
     Tap(*fleet);
     EXPECT_EQ(State(), ContainerState::Half);
     EXPECT_FALSE(fleet->IsInteractable());
+    // What is there goes with the next tap: the sheet, then the screen above it.
+    Tap(*fleet);
+    EXPECT_EQ(State(), ContainerState::Closed);
+    Tap(*research);
+    EXPECT_TRUE(IsInFront(kPlanet));
     // On a phone on its side nobody would see them otherwise.
     Frame->setProperty("opensFully", true);
     Tap(*research);

@@ -53,6 +53,9 @@ void Component::itemChange(ItemChange change, const ItemChangeData& data) {
         // A tree that is taken down lets go of its branches, and what stands on them counts as visible then.
         const bool isLeftOver = window() == nullptr;
         SetShown(data.boolValue && !isLeftOver);
+    } else if (change == ItemSceneChange && data.window != nullptr && m_isCreated) {
+        // Its look may have let it be seen before it had a window.
+        SetShown(isVisible());
     }
 }
 

@@ -35,7 +35,7 @@ void ModalWindow::OnCreated() {
         button->OnClickAsObservable()
             .Subscribe([this](Unit) {
                 if (m_closeOnBackground) {
-                    Close();
+                    TapBeside();
                 }
             })
             .AddTo(m_lifetime);

@@ -25,6 +25,8 @@ public:
     void Close() override;
     /// The player steps back. A modal that needs an answer takes this for one.
     virtual void StepBack() { Close(); }
+    /// He taps beside it.
+    virtual void TapBeside() { Close(); }
     /// Whether it stays until it is answered, also when another screen opens.
     virtual bool NeedsAnswer() const { return false; }
     /// Whether it asks something that is about the current planet.

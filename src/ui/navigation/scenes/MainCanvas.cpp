@@ -1,6 +1,6 @@
 #include "ui/navigation/scenes/MainCanvas.h"
 
-#include "shell/connectivity/INetworkProvider.h"
+#include "shell/connectivity/WhenConnected.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/scenes/ISceneBootstrapper.h"
 #include "ui/navigation/scenes/MainCanvasController.h"
@@ -29,7 +29,11 @@ void MainCanvas::OnAllDataLoaded() {
     if (m_networkProvider->IsConnected() || !m_mainSceneController->NeedsLobby()) {
         m_mainSceneController->TransitionToNextPanel();
     } else {
-        m_networkProvider->WaitForConnection([this] { m_mainSceneController->TransitionToNextPanel(); });
+        // The search tells the player how it goes, and gives up before he does.
+        m_networkProvider->WaitForConnection([] {});
+        WhenConnected(*m_networkProvider)
+            .SubscribeOnce([this](Unit) { m_mainSceneController->TransitionToNextPanel(); })
+            .WhileEnabled(this);
     }
 }
 

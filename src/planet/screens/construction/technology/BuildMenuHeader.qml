@@ -10,6 +10,8 @@ BuildMenuHeaderBase {
     id: header
 
     property alias more: more
+    // The chosen one.
+    property double technologyId: 0
     // Where there is no room for what a unit is worth, a button leads to it.
     property alias offersValues: values.visible
     readonly property bool isTablet: width > 420 && height > 240
@@ -66,7 +68,12 @@ BuildMenuHeaderBase {
                 height: workload.visible || values.visible ? workload.height : implicitHeight
                 verticalAlignment: Text.AlignVCenter
             }
-            WorkloadDisplay { id: workload; visible: hasWorkload; isShort: header.isLow }
+            WorkloadDisplay {
+                id: workload
+                visible: hasWorkload
+                isShort: header.isLow
+                technologyId: header.technologyId
+            }
             IconButton {
                 id: values
                 height: workload.height
@@ -85,6 +92,10 @@ BuildMenuHeaderBase {
         y: header.width > 420 && !header.isLow ? sign.y : 0
         glyph: Glyphs.more
         nameKey: "Generic.Menu"
-        ActionHighlighter { actions: ["demolish_technology"] }
+        ActionHighlighter {
+            technology: header.technologyId
+            actions: ["demolish_technology"]
+            active: header.technologyId > 0
+        }
     }
 }

@@ -10,6 +10,8 @@ WorkloadDisplayBase {
 
     // Leaves its sign out.
     property bool isShort: false
+    // Whose workload it is.
+    property double technologyId: 0
     readonly property color tone: workload < 40 ? Theme.hostileText : workload < 70 ? Theme.warning : Theme.good
 
     implicitWidth: chip.width
@@ -25,7 +27,11 @@ WorkloadDisplayBase {
         Accessible.role: Accessible.ComboBox
         Accessible.name: name + " " + caption
 
-        ActionHighlighter { actions: ["modify_resource_settings"] }
+        ActionHighlighter {
+            technology: display.technologyId
+            actions: ["modify_resource_settings"]
+            active: display.technologyId > 0
+        }
         Rectangle {
             anchors.fill: parent
             radius: height / 2

@@ -21,6 +21,8 @@ namespace zorna::Widgets {
 namespace {
 
 constexpr const char* kNothing = "General.NoDataAvailable";
+/// A tile has room for so many.
+constexpr qsizetype kPicturesOfTile = 3;
 
 }  // namespace
 
@@ -94,7 +96,10 @@ void ActiveItems::RefreshWidget() {
                     images.append(QVariant::fromValue(buff.Item->ImageData()));
                 }
             }
-            Show(images.isEmpty() ? m_texts.LocalizeKey("HomeWorld.NoActiveItems") : "");
+            const auto hidden = images.size() - kPicturesOfTile;
+            Show(images.isEmpty() ? m_texts.LocalizeKey("HomeWorld.NoActiveItems")
+                 : hidden > 0     ? "+" + std::to_string(hidden)
+                                  : "");
             Show(std::move(images));
         })
         .AddTo(m_lifetime);

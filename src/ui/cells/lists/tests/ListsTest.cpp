@@ -12,6 +12,7 @@
 #include "ui/kit/tests/KitTest.h"
 #include "ui/layouts/FlowLayoutGroup.h"
 #include "ui/scrolling/ListRows.h"
+#include "ui/scrolling/ScrollToTopButton.h"
 
 namespace zorna {
 namespace {
@@ -116,6 +117,20 @@ TEST_F(LoadedListTest, WhatAPauseEndedIsLoadedAgainWhenThePlayerIsBack) {
         Answers.OnNext(Success());
         EXPECT_FALSE(List.IsLoading() || List.HasFailed());
     }
+}
+
+TEST_F(LoadedListTest, AButtonLeadsBackToTheTopOfALongOne) {
+    const auto& toTop = *List.findChild<ScrollToTopButton*>();
+    for (const int rows : {15, 300}) {
+        Rows.Generate(rows);
+        List.SetNormalizedPosition(0.5, 1);
+        RunFrames(3);
+        EXPECT_EQ(toTop.isVisible() && toTop.IsShown(), rows == 300);
+    }
+    Time.Advance(1s);
+    QTest::mouseClick(&Window, Qt::LeftButton, {}, toTop.mapToScene(toTop.boundingRect().center()).toPoint());
+    RunFrames(3);
+    EXPECT_EQ(List.GetNormalizedPosition().y(), 1);
 }
 
 TEST_F(LoadedListTest, APullReloadsItAndItIsFreeAfterEveryEnd) {
