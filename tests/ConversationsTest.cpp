@@ -88,6 +88,7 @@ TEST_F(ConversationsTest, TwoPlayersMeetAndTalk) {
     AwaitWords("Marchetti");
     TapNamed("Galaxy.AddBuddy");
     AwaitText({"General.SendTo", {NameInText("Marchetti")}});
+    EXPECT_TRUE(Sees({"Generic.Optional"}));
     Screen::Type(Client->Window(), "Shall we?");
     Server.Disturb({.Method = "POST", .Status = 409, .ErrorTypes = {"BUDDY_LIST_FULL"}});
     Press({"General.Send"});
@@ -124,6 +125,9 @@ TEST_F(ConversationsTest, TwoPlayersMeetAndTalk) {
     Tap(question);
     AwaitText({"Chat.UnreadMessages"});
     AwaitWords(question);
+    // Whoever has been asked already can still be ignored.
+    AwaitText({"GalaxyOverview.Ignore"});
+    EXPECT_FALSE(Sees({"Chat.AddAsBuddy"}));
     Await("the read mark", [this] {
         Time.Advance(1s);
         return Ask<bool>([](World& world) {
@@ -169,6 +173,15 @@ TEST_F(ConversationsTest, TwoPlayersMeetAndTalk) {
     Tap("Commander Vega");
     AwaitText({"Chat.UnreadMessages"});
     AwaitWords("Always.");
+}
+
+TEST_F(ConversationsTest, ALongRequestIsReadToItsEnd) {
+    Server.Visit([](World& world) { world.Social.Requests.front().Text = std::string(4900, 'x') + " and so on"; });
+    Enter("nova@example.org", PanelEnum::Game_Buddies);
+    Await("its end", [this] {
+        return std::ranges::any_of(ShownBelow<LocalizedTextField>(*Client->Window().contentItem()),
+            [](const auto* label) { return label->text().endsWith("and so on"); });
+    });
 }
 
 TEST_F(ConversationsTest, MoreMessagesComeWithoutAJump) {

@@ -13,6 +13,7 @@
 #include "fleet/models/FleetPresetsModel.h"
 #include "galaxy/controllers/SystemBrowser.h"
 #include "galaxy/models/GalaxyModel.h"
+#include "galaxy/screens/actions/GalaxyMissions.h"
 #include "galaxy/screens/dialogs/PhalanxModal.h"
 #include "galaxy/screens/slot/SlotOptions.h"
 #include "galaxy/screens/slot/SlotPages.h"
@@ -119,6 +120,15 @@ TEST_F(GalaxyJourney, WhoSetsOutArrivesOrHearsWhyNot) {
     EXPECT_EQ(Browser().Place().Value(), (Coordinate{4, 221}));
     Server.Release(refusal);
 
+    const int price =
+        Server.Disturb({.Path = kSystem, .Times = 100, .Status = 409, .ErrorTypes = {"MISSING_RESOURCES"}});
+    EXPECT_FALSE(Result(Browser().Refresh()).IsSuccess());
+    EXPECT_EQ(Get<ModalFactory>().CurrentModal(), nullptr) << "nobody has asked";
+    Browser().GoTo({4, 222});
+    AwaitText({"GalaxyOverview.Error.MissingResources", {std::int64_t{10}}});
+    Get<IPanelControl>().GoBack();
+    Server.Release(price);
+
     LookAwayDuring(kSystem, [this] { Browser().GoTo({4, 222}); });
     Await("the next system", [this] { return Browser().HasArrived(); });
     EXPECT_EQ(Browser().Place().Value(), (Coordinate{4, 222}));
@@ -205,6 +215,25 @@ TEST_F(GalaxyJourney, APlanetIsOnItsWayUntilThatIsCancelled) {
     Await("its end", [&] { return !relocation() && !isShown(); });
 }
 
+TEST_F(GalaxyJourney, WhoCannotPayForAMoveIsLedToTheStoreAndBack) {
+    Begin([](practice::World& world) {
+        world.Settings.Record["player"]["planetMovesFree"] = 0;
+        world.Player.PayDarkMatter(world.Player.DarkMatter());
+    });
+    Choose(3, -1);
+    Choose("Galaxy.MoveHere");
+    AwaitText({"DMShop.Button.BuyDm"});
+    Screen::Draw(Client->Window(), "move-without-money");
+    Choose("DMShop.Button.BuyDm");
+    AwaitText({"BottomPanel.DarkMatter"});
+    Server.Visit([](practice::World& world) { world.Player.FindDarkMatter(5000); });
+    Result(Get<PlayerController>().UpdatePlayer());
+    Get<IPanelControl>().GoBack();
+    AwaitText({"Generic.Pay", {"2,400"}});
+    Press({"Generic.Pay", {"2,400"}});
+    Await("the move", [this] { return Get<PlanetModel>().CurrentSpaceObject().Value()->Relocation.has_value(); });
+}
+
 TEST_F(GalaxyJourney, APresetSetsOffOnce) {
     Begin([](practice::World& world) {
         world.Planets.Officers = {{practice::kAdmiral, world.Now() + 24h}};
@@ -212,6 +241,7 @@ TEST_F(GalaxyJourney, APresetSetsOffOnce) {
             {"ships", {{{"technologyId", 202}, {"amount", 5}}}}, {"expeditionTime", 1}}});
     });
     Choose(16, -1);
+    AwaitText({"Galaxy.ChooseShips"});
     Choose("FleetPresets.None");
     Tap("Long haul");
     Await("the choice", [this] { return Get<FleetPresetsModel>().SelectedFleetPreset.Value().has_value(); });
@@ -277,7 +307,7 @@ TEST_F(GalaxyJourney, ALateAnswerLeadsNobodyAway) {
 TEST_F(GalaxyJourney, TabsStayUnderTheFinger) {
     Begin();
     const auto* card = Find<GalaxyPanel>().property("sheet").value<QObject*>()->property("card").value<QQuickItem*>();
-    for (const int position : {2, 5, 7, 11}) {
+    for (const int position : {2, 5, 7, 11, 16}) {
         Choose(position, -1);
         auto& options = Find<SlotOptions>();
         std::set<qreal> heights;
@@ -374,6 +404,18 @@ TEST_F(GalaxyJourney, PagesSayWhatStandsInTheWay) {
         .TargetCoordinates = target.Coordinate,
         .ExecBlockingReasons = {{.Reason = RelocateBlockingReasonType::ActiveFleets}}};
     EXPECT_EQ(pages.Of(target, SlotPart::Free).Notice, "Fleets that are still under way hold the move back.");
+
+    GalaxyView system = *Browser().Shown().Value();
+    system.NotPossibleReasons.PhalanxSystem = {{.Type = Galaxy::NotPossibleReasons::Reason::ReasonType::Unknown}};
+    Get<GalaxyMissions>().ScanSystem(system);
+    AwaitText({"Galaxy.Error.Unknown"});
+
+    // The officer who sends presets can be hired there.
+    Choose(16, -1);
+    AwaitText({"Galaxy.AdmiralSends", {NameInText("Admiral")}});
+    Screen::Draw(Client->Window(), "deep-space");
+    Choose("Generic.Action.Hire");
+    AwaitText({"BottomPanel.Officers"});
 }
 
 TEST_F(GalaxyJourney, NamesStayWhatTheyAre) {

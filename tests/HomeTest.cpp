@@ -152,6 +152,18 @@ TEST_F(HomeTest, BackClosesFirstWhatStandsOpen) {
     EXPECT_EQ(Get<GameScenePanelControl>().PanelInFront().Value(), PanelEnum::Game_HomePlanet_Overview_HomeWorld);
 }
 
+TEST_F(HomeTest, PulledDownItShowsWhatAnotherDeviceHasCalledOff) {
+    EXPECT_FALSE(Get<PlanetModel>().Research()->empty());
+    Server.Visit([](practice::World& world) { world.Planets.Research.clear(); });
+    const QPoint start(195, 250);
+    QTest::mousePress(&Client->Window(), Qt::LeftButton, {}, start);
+    for (const int way : {70, 140}) {
+        QTest::mouseMove(&Client->Window(), start + QPoint(0, way));
+    }
+    QTest::mouseRelease(&Client->Window(), Qt::LeftButton, {}, start + QPoint(0, 140));
+    Await("the queue", [this] { return Get<PlanetModel>().Research()->empty(); });
+}
+
 TEST_F(HomeTest, TheClockIsRightAfterTheDeviceHasSlept) {
     const auto& clock = *Find<DisplayTimeInfo>().property("localTime").value<LocalizedTextField*>();
     const std::string before = clock.Text();

@@ -122,6 +122,7 @@ TEST_F(MerchantsTest, ShipsAreScrappedOnlyForThePriceThatIsShown) {
     const Localizable scrap("Merchant.Scrap.Do");
     Visit(PanelEnum::Game_HomePlanet_Overview_Scrap_Merchant, [](World& world) {
         world.Planets.Find(1).Stock = {{"metal", 0.5}, {"crystal", 0}, {"deuterium", 0}};
+        world.Merchants.PriceOfBargain = 0;
     });
     Tap("Small cargo ship");
     PressOnceReady({"Merchant.Scrap.Bargain"});
@@ -185,8 +186,16 @@ TEST_F(MerchantsTest, AnotherPriceOfScrapIsShownAndThenTaken) {
     Server.Visit([](World& world) { EXPECT_EQ(world.Planets.Find(1).Level(202), 5); });
 }
 
-TEST_F(MerchantsTest, WhatWasChosenForScrapIsNotChosenOnAnotherPlanet) {
+TEST_F(MerchantsTest, WhatWasChosenOnOnePlanetIsNotChosenOnAnother) {
+    constexpr auto kFreight = PanelEnum::Game_HomePlanet_Overview_ImportExport_Merchant;
     constexpr auto kScrap = PanelEnum::Game_HomePlanet_Overview_Scrap_Merchant;
+    const auto payer = [this] {
+        AwaitText({"Merchant.ImportExport.Pay"});
+        const auto& worlds = Find<DataDropdown>();
+        return *worlds.GetAdditionalData<std::int64_t>(worlds.ActiveIndex());
+    };
+    Visit(kFreight);
+    EXPECT_EQ(payer(), 1);
     Visit(kScrap, [](World& world) { world.Planets.Find(3).Has[202] = 10; });
     Tap("Small cargo ship");
     Await("the price", [&] { return CanPress({"Merchant.Scrap.Do"}); });
@@ -198,6 +207,8 @@ TEST_F(MerchantsTest, WhatWasChosenForScrapIsNotChosenOnAnotherPlanet) {
     for (const auto* row : ShownBelow<PlanetTechnologyItemType>(*Client->Window().contentItem())) {
         EXPECT_EQ(row->AmountOnMission(), 0);
     }
+    Visit(kFreight);
+    EXPECT_EQ(payer(), 3);
 }
 
 TEST_F(MerchantsTest, WhoHasLeftLearnsThatNothingWasScrapped) {
@@ -306,10 +317,16 @@ TEST_F(MerchantsTest, EveryPurseCanPayTheExactPrice) {
 
 TEST_F(MerchantsTest, TheItemIsSwappedAndClaimedOnce) {
     Visit(PanelEnum::Game_HomePlanet_Overview_ImportExport_Merchant, [](World& world) {
-        world.Merchants.Import = {.Item = "metal-30", .IsPaid = true, .SwapsLeft = 1};
+        world.Merchants.Import = {.Item = "metal-30", .IsPaid = true, .SwapsLeft = 2};
         world.Shop.Inventory.clear();
     });
     AwaitWord("Metal drill (precious)");
+    Server.Disturb({.Path = "player/me/importExport/item/bargain", .Body = "{}"});
+    PressOnceReady({"Merchant.ImportExport.Swap"});
+    AwaitText({"LOCA_UNKNOWN_ERROR"});
+    AwaitWord("Crystal saw (precious)");
+    // Until there is room for the next notice.
+    PassTime(std::chrono::seconds(10));
     PressOnceReady({"Merchant.ImportExport.Swap"});
     AwaitText({"Merchant.ImportExport.Swapped"});
     EXPECT_FALSE(CanPress({"Merchant.ImportExport.Swap"}));
@@ -319,7 +336,7 @@ TEST_F(MerchantsTest, TheItemIsSwappedAndClaimedOnce) {
         std::erase_if(world.Shop.Inventory, [](const auto& held) { return held.second == 0; });
         EXPECT_THAT(world.Shop.Inventory, ElementsAre(std::pair(world.Merchants.Import.Item, 1)));
         EXPECT_NE(world.Merchants.Import.Item, "metal-30");
-        EXPECT_EQ(world.Player.DarkMatter(), 7650);
+        EXPECT_EQ(world.Player.DarkMatter(), 7150);
     });
 }
 

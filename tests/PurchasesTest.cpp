@@ -330,8 +330,8 @@ TEST_F(PurchasesTest, WhatIsPaidButNotCreditedIsNotLost) {
     // The lobby has thought about it, and will not.
     Server.Disturb({.Path = "account/{}/payments", .Status = 404, .ErrorTypes = {"RECEIPT_INVALID"}});
     Result(Get<StoreController>().UpdatePurchasables());
-    AwaitText({"Shop.PurchaseFailed"});
-    EXPECT_TRUE(Sees({"DMStore.PurchaseFailed.PaymentDeclined"}));
+    AwaitText({"Shop.PurchaseNotCredited"});
+    EXPECT_TRUE(Sees({"DMStore.PurchaseFailed.NotCredited"}));
     EXPECT_TRUE(Sees({"Support.Contact"}));
 }
 
@@ -380,11 +380,12 @@ TEST_F(PurchasesTest, AClassThatIsNoLongerFreeIsNotPaidUnasked) {
 TEST_F(PurchasesTest, AnItemIsFoundBoughtAndUsed) {
     GoTo(PanelEnum::Game_HomePlanet_Overview_DarkMatterShop);
     AwaitText({"Shop.TopDeals"});
+    AwaitWord("Metal drill (plain)");
     // What was chosen at the last visit is not what he looks for now.
     Find<FilterGroup>().Choose(std::string(ShopItem::InventoryId));
     GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
     GoTo(PanelEnum::Game_HomePlanet_Overview_DarkMatterShop);
-    EXPECT_EQ(Find<FilterGroup>().Chosen().Value(), ShopItem::AllId);
+    EXPECT_EQ(Find<FilterGroup>().Chosen().Value(), "");
     Find<SearchInputField>().Select();
     Screen::Type(Client->Window(), "SAW (PL");
     Await("the one that is called so", [&] { return !Sees({"Shop.TopDeals"}); });

@@ -22,6 +22,7 @@ struct MerchantState {
 
     /// What the scrap merchant pays on each planet after bargaining, in percent of what the units have cost.
     std::map<int, int> ScrapShares = {};
+    /// He does not name one of 0.
     std::int64_t PriceOfBargain = 2000;
 
     /// The one item of the import/export merchant.

@@ -51,7 +51,7 @@ Game::Game(Realm& realm) {
     known.push_back(
         std::make_shared<Static::Technology>(Static::Technology{.Id = 210, .QualifiedName = "espionageProbe"}));
     Catalogue.StaticTechnologies = known;
-    for (const char* id : {"metal-10", "metal-30"}) {
+    for (const char* id : {"metal-10", "metal-30", "building-30", "research-30"}) {
         auto items = Catalogue.Items.Value();
         items.push_back(std::make_shared<Static::Item>(Static::Item{.Id = id}));
         Catalogue.Items = items;

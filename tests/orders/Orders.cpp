@@ -215,6 +215,15 @@ const std::vector<Order>& Orders() {
                 FreeQueues(world);
                 StayAt(world, 7);
             }},
+        {"scan", "POST galaxy/{}/system/{}/position/{}/spaceObject/{}/phalanx",
+            [](const Bridge& game) {
+                return Tell(game.Galaxy.FetchPlanetPhalanx({4, 221, 9}));
+            },
+            [](World& world) {
+                StayAt(world, 2);
+                world.Planets.Find(2).Stock["deuterium"] = 50'000;
+            },
+            {}, None},
         {"another planet", "PATCH player/me", [](const Bridge& game) { return Tell(game.Planets.ChangeToPlanet(3)); },
             {}, {}, Harmless},
         {"planet's name", "PATCH player/me/spaceObject/current",

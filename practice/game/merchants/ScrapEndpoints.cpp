@@ -66,9 +66,12 @@ Json OfferFor(World& world, const Units& units, bool isChanged) {
     for (const auto& [technology, amount] : units) {
         technologies.push_back({{"technologyId", technology}, {"amount", amount}});
     }
+    Json bargain = Json::array();
+    if (const std::int64_t price = world.Merchants.PriceOfBargain; price > 0) {
+        bargain.push_back({{"resource", "darkMatter"}, {"amount", price}});
+    }
     return {{"percentage", ShareOn(world)}, {"resources", ToJson(Pays(world, units))}, {"technologies", technologies},
-        {"bargainPrice", {{{"resource", "darkMatter"}, {"amount", world.Merchants.PriceOfBargain}}}},
-        {"techAmountChanged", isChanged}};
+        {"bargainPrice", bargain}, {"techAmountChanged", isChanged}};
 }
 
 Answer PostOffer(const Request& request, World& world) {

@@ -74,8 +74,11 @@ const std::vector<Grade>& Grades() {
 
 Json ItemOf(const std::string& id, const std::string& name, const std::string& does,
     const std::vector<std::string>& categories, const char* rarity) {
-    std::vector<std::string> all{kAllItems};
-    all.insert(all.end(), categories.begin(), categories.end());
+    std::vector<std::string> all = categories;
+    // One is new and not counted to them yet.
+    if (id != "metal-10") {
+        all.insert(all.begin(), kAllItems);
+    }
     if (id.ends_with("-30")) {
         all.emplace_back(kTopOffers);
     }

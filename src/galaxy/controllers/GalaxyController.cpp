@@ -124,16 +124,27 @@ Observable<CancelRelocationResponse> GalaxyController::CancelPlanetRelocation(
         .Execute();
 }
 
+template <class Send>
+Observable<CheckPhalanxResponse> GalaxyController::Scan(Send send) {
+    return AsScan<Phalanxes>(Request<CheckPhalanxResponse>(std::move(send)))
+        .OnDone([this](const CheckPhalanxResponse& seen) {
+            // What it sees does not wait for what is left to pay with.
+            if (seen.IsSuccess()) {
+                m_planets.UpdateCurrentPlanet();
+            }
+        })
+        .Execute();
+}
+
 Observable<CheckPhalanxResponse> GalaxyController::FetchPlanetPhalanx(const Coordinate& planet) {
-    return AsScan<Phalanxes>(Request<CheckPhalanxResponse>([this, planet](std::stop_token ct) {
+    return Scan([this, planet](std::stop_token ct) {
         return m_api.PostPlanetPhalanxAsync(planet.Galaxy, planet.System, planet.Position, SpaceObjectType::Planet, ct);
-    })).Execute();
+    });
 }
 
 Observable<CheckPhalanxResponse> GalaxyController::FetchSystemPhalanx(const Coordinate& system) {
-    return AsScan<Phalanxes>(Request<CheckPhalanxResponse>([this, system](std::stop_token ct) {
-        return m_api.PostSystemPhalanxAsync(system.Galaxy, system.System, ct);
-    })).Execute();
+    return Scan(
+        [this, system](std::stop_token ct) { return m_api.PostSystemPhalanxAsync(system.Galaxy, system.System, ct); });
 }
 
 Observable<MissileAttackResponse> GalaxyController::CheckMissileAttack(const Coordinate& target) {

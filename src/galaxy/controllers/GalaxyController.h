@@ -54,6 +54,8 @@ public:
 
 private:
     RequestContinuation RefreshAfterMove(const Coordinate& target);
+    template <class Send>
+    Observable<CheckPhalanxResponse> Scan(Send send);
 
     GalaxyEndpoints& m_api;
     GalaxyModel& m_model;

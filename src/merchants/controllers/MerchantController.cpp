@@ -273,9 +273,21 @@ Observable<ImportExportMerchantBuyActionsResponse> MerchantController::BargainIm
                         return isOther ? std::optional(MerchantImportExportBuyActions{.Item = now.Item}) : std::nullopt;
                     })
                 .StoreAt([this](const ImportExportMerchantBuyActionsResponse& response) {
-                    if (const auto& offer = m_model.ImportExport().Value(); offer && response.IsSuccess()) {
-                        m_importAnswers.Outdate();
-                        m_model.ImportExportResponse = offer->After(response.Success());
+                    const auto& offer = m_model.ImportExport().Value();
+                    if (!offer || !response.IsSuccess()) {
+                        return;
+                    }
+                    if (!response.Success().Item) {
+                        // Nobody knows what the player has for it now.
+                        GetImportExportMerchant();
+                        return;
+                    }
+                    m_importAnswers.Outdate();
+                    m_model.ImportExportResponse = offer->After(response.Success());
+                })
+                .OnDone([](ImportExportMerchantBuyActionsResponse& response) {
+                    if (response.IsSuccess() && !response.Success().Item) {
+                        response = General::Error();
                     }
                 })
                 .Execute(result);

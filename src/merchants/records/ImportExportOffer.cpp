@@ -90,7 +90,7 @@ const RecordTable& Wire<ImportExportMerchantSettlement>() {
 
 MerchantImportExportOffer MerchantImportExportOffer::After(const MerchantImportExportBuyActions& swapped) const {
     MerchantImportExportOffer offer = *this;
-    offer.Item = swapped.Item ? swapped.Item : Item;
+    offer.Item = swapped.Item;
     const auto next =
         std::ranges::find(swapped.Actions, ImportExportActionType::Bargain, &MerchantImportExportBuyAction::Type);
     if (next == swapped.Actions.end()) {

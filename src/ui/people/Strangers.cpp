@@ -31,4 +31,9 @@ bool Strangers::Contains(std::int64_t playerId) const {
            std::ranges::none_of(m_buddiesModel.BuddyRequestsReceived().Value(), isHis);
 }
 
+bool Strangers::IsNoBuddy(std::int64_t playerId) const {
+    const bool isKnown = IsSuccess(m_buddiesModel.BuddiesResponse.Value()) || !m_buddiesModel.Buddies()->empty();
+    return isKnown && !m_buddiesModel.IsBuddy(playerId);
+}
+
 }  // namespace zorna

@@ -25,6 +25,8 @@ public:
     /// Now, and whenever somebody may be one no longer.
     Observable<Unit> OnKnown() const;
     bool Contains(std::int64_t playerId) const;
+    /// Whom the player can ignore: whoever is known to be no buddy, also while one has asked the other.
+    bool IsNoBuddy(std::int64_t playerId) const;
 
 private:
     BuddiesController& m_buddies;

@@ -56,10 +56,11 @@ public:
     // For a whole solar system
     Observable<Unit> Explore(const Coordinate& system);
     bool CanExplore() const;
-    Observable<Unit> ScanSystem(const Coordinate& system);
+    Observable<Unit> ScanSystem(const GalaxyView& system);
     Observable<Unit> SpySystem(const GalaxyView& system);
     Observable<Unit> DiscoverSystem(const GalaxyView& system);
     /// Nothing when it is possible.
+    static std::optional<Localizable> ObstacleToScanning(const GalaxyView& system);
     std::optional<Localizable> ObstacleToSpying(const GalaxyView& system) const;
     std::optional<Localizable> ObstacleToDiscovering(const GalaxyView& system) const;
 

@@ -57,6 +57,23 @@ TextParameters Price(const Cost& cost, std::int64_t amount) {
     return {ToStringWithCulture(amount), Localize(cost.Resource)};
 }
 
+/// What stands in its way besides its price.
+NotPossibleReasonType ObstacleTo(const SystemAction& move) {
+    const auto stands = [&move](const Galaxy::NotPossibleReason& each) {
+        return each.Reason != NotPossibleReasonType::None &&
+               (each.Reason != NotPossibleReasonType::NotEnoughResources || move.Costs.empty());
+    };
+    const auto found = std::ranges::find_if(move.NotPossibleReasonList, stands);
+    return found != move.NotPossibleReasonList.end() ? found->Reason : NotPossibleReasonType::None;
+}
+
+/// What the planet lacks for it. The currency that the store sells does not count.
+const Cost* MissingFor(const SystemAction& move) {
+    const auto found = std::ranges::find_if(
+        move.Costs, [](const Cost& cost) { return cost.Missing > 0 && cost.Resource != ResourceType::DarkMatter; });
+    return found != move.Costs.end() ? &*found : nullptr;
+}
+
 }  // namespace
 
 const Relocation* RelocationHelper::Awaited(const SystemObject& position) const {
@@ -90,11 +107,9 @@ bool RelocationHelper::IsBlocked() const {
     return relocation != nullptr && !relocation->ExecBlockingReasons.empty();
 }
 
-template <class Operation>
-void RelocationHelper::Ask(const Localizable& question, Operation operation, Localizable done) {
-    if (auto* modal = m_modals.Create<GenericYesNoModal>(false)) {
-        modal->SetContentLocaKey(question).Ask([this, operation, done] { return Tell(operation(), done); });
-    }
+bool RelocationHelper::IsOffered(const SystemObject& position) {
+    const SystemAction* move = position.Find(PositionActionType::RelocatePlanet);
+    return move != nullptr && ObstacleTo(*move) == NotPossibleReasonType::None && MissingFor(*move) == nullptr;
 }
 
 void RelocationHelper::Move(const SystemObject& position) {
@@ -112,37 +127,48 @@ void RelocationHelper::Move(const SystemObject& position) {
         m_toasts.ShowInfoForKey("Relocation.Error.Unknown");
         return;
     }
-    const auto missing = std::ranges::find_if(action->Costs, [](const Cost& cost) { return cost.Missing > 0; });
-    const bool isPossible =
-        action->IsPossible() || action->NotPossibleReasonType() == NotPossibleReasonType::NotEnoughResources;
-    if (isPossible && missing != action->Costs.end()) {
+    if (const auto obstacle = ObstacleTo(*action); obstacle != NotPossibleReasonType::None) {
+        m_toasts.ShowInfoForKey(GetLocaKey(obstacle));
+    } else if (const Cost* missing = MissingFor(*action)) {
         Refuse({"Relocation.Error.Missing", Price(*missing, missing->Missing)});
-    } else if (!action->IsPossible()) {
-        m_toasts.ShowInfoForKey(GetLocaKey(action->NotPossibleReasonType()));
     } else {
         Start(position, *action);
     }
 }
 
 void RelocationHelper::Start(const SystemObject& position, const SystemAction& action) {
+    auto* modal = m_modals.Create<GenericYesNoModal>(false);
+    if (modal == nullptr) {
+        return;
+    }
     const Coordinate target = position.Coordinate;
     const auto& player = m_settings.Player().Value();
     const auto& planet = m_planet.CurrentSpaceObject().Value();
     const std::string name = NameInText(planet ? planet->Name : "");
-    Localizable question("Relocation.Confirmation.FreeWithTarget", {FormatWithBrackets(target), name});
-    if (!action.Costs.empty() && (!player || player->PlanetMovesFree < 1)) {
-        question = {"Relocation.Confirmation.WithTarget", Price(action.Costs.front(), action.Costs.front().Amount)};
-        question.Parameters.emplace_back(FormatWithBrackets(target));
-        question.Parameters.emplace_back(name);
+    if (action.Costs.empty() || (player && player->PlanetMovesFree > 0)) {
+        modal->SetContentLocaKey("Relocation.Confirmation.FreeWithTarget", {FormatWithBrackets(target), name});
+    } else {
+        const Cost& price = action.Costs.front();
+        TextParameters parameters = Price(price, price.Amount);
+        parameters.emplace_back(FormatWithBrackets(target));
+        parameters.emplace_back(name);
+        modal->SetContentLocaKey("Relocation.Confirmation.WithTarget", parameters).SetPrice(price, [this, position] {
+            Move(position);
+        });
     }
-    Ask(question, [this, target] { return m_galaxy.RelocateCurrentPlanet(target); },
-        {"GalaxyOverview.Info.PlanetRelocationStarted", {target.Galaxy, target.System, target.Position}});
+    modal->Ask([this, target] {
+        return Tell(m_galaxy.RelocateCurrentPlanet(target),
+            {"GalaxyOverview.Info.PlanetRelocationStarted", {target.Galaxy, target.System, target.Position}});
+    });
 }
 
 void RelocationHelper::Cancel(const Relocation& relocation, const Coordinate& target) {
     const std::int64_t planet = relocation.SpaceObjectId.value_or(m_planet.CurrentSpaceObjectId());
-    Ask({"Relocation.Cancel"}, [this, planet, target] { return m_galaxy.CancelPlanetRelocation(planet, target); },
-        {"GalaxyOverview.Info.RelocationCancelled"});
+    if (auto* modal = m_modals.Create<GenericYesNoModal>(false)) {
+        modal->SetContentLocaKey("Relocation.Cancel").Ask([this, planet, target] {
+            return Tell(m_galaxy.CancelPlanetRelocation(planet, target), {"GalaxyOverview.Info.RelocationCancelled"});
+        });
+    }
 }
 
 }  // namespace zorna

@@ -26,6 +26,8 @@ public:
 
     /// The move under way to this position; nothing when there is none.
     const Relocation* Awaited(const SystemObject& position) const;
+    /// The player can move there, or buy what that costs him.
+    static bool IsOffered(const SystemObject& position);
     /// Asks first. Also takes the move back that is under way there.
     void Move(const SystemObject& position);
     /// What the player should know of the move of the current planet; nothing when there is none.
@@ -36,8 +38,6 @@ public:
 private:
     void Start(const SystemObject& position, const SystemAction& action);
     void Cancel(const Relocation& relocation, const Coordinate& target);
-    template <class Operation>
-    void Ask(const Localizable& question, Operation operation, Localizable done);
 
     GalaxyController& m_galaxy;
     const PlanetModel& m_planet;

@@ -5,6 +5,8 @@
 #include "core/enums/SpaceObjects.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/streams/Combine.h"
+#include "core/time/FrameLoop.h"
+#include "fleet/models/FleetPresetsModel.h"
 #include "galaxy/screens/slot/SlotPages.h"
 #include "planet/models/TechnologyModel.h"
 #include "player/models/PlayerModel.h"
@@ -41,7 +43,10 @@ SlotSign SignOf(SlotPart part, const SystemObject& position) {
     }
 }
 
-bool IsOff(const SlotPage& page) { return page.Next && page.Next->IsOff; }
+/// What its button says, and whether it only answers why not.
+std::pair<std::string, bool> ButtonOf(const SlotPage& page) {
+    return page.Next ? std::pair(page.Next->Text, page.Next->IsOff) : std::pair<std::string, bool>();
+}
 
 }  // namespace
 
@@ -53,12 +58,13 @@ SlotSign::SlotSign(const std::string& sign, const std::string& text, bool isOff)
     (isLetter ? Glyph : Sprite) = QString::fromStdString(sign);
 }
 
-void SlotOptions::InjectDependencies(
-    const SlotPages& pages, Strangers& strangers, const PlayerModel& player, const TechnologyModel& technologies) {
+void SlotOptions::InjectDependencies(const SlotPages& pages, Strangers& strangers, const PlayerModel& player,
+    const TechnologyModel& technologies, const FleetPresetsModel& presets) {
     m_pages = &pages;
     m_strangers = &strangers;
     m_player = &player;
     m_technologies = &technologies;
+    m_presets = &presets;
 }
 
 // Who somebody is to the player decides what is offered there.
@@ -68,14 +74,16 @@ void SlotOptions::OnEnabled() {
     WhenAny(m_strangers->OnKnown(), m_player->CurrentSpaceObjectId())
         .Subscribe([this](Unit) { ShowPage(); })
         .WhileEnabled(this);
-    // A ship has come home, or the last one has left.
-    m_technologies->Technologies()
-        .Subscribe([this](const auto&) {
-            if (!m_parts.empty() && IsOff(m_pages->Of(m_position, m_part)) != IsOff(m_page)) {
-                ShowPage();
-            }
-        })
+    // A ship has come home, or the last one has left. A preset may be chosen while its page is still being shown.
+    WhenAny(m_technologies->Technologies(), m_presets->SelectedFleetPreset)
+        .Subscribe([this](Unit) { m_news = EndOfFrame().Subscribe([this](std::int64_t) { ShowNext(); }); })
         .WhileEnabled(this);
+}
+
+void SlotOptions::ShowNext() {
+    if (!m_parts.empty() && ButtonOf(m_pages->Of(m_position, m_part)) != ButtonOf(m_page)) {
+        ShowPage();
+    }
 }
 
 void SlotOptions::ShowPosition(const SystemObject& position, std::optional<SlotPart> part) {
@@ -114,12 +122,14 @@ void SlotOptions::ShowPage() {
     m_page = m_pages->Of(m_position, m_part);
     m_partSigns.clear();
     m_nextOfAll.clear();
-    m_hasRoomForSigns = m_hasRoomForPresets = false;
+    m_hasRoomForSigns = m_hasRoomForPresets = m_hasRoomForBoth = false;
     for (const SlotPart part : m_parts) {
         m_partSigns.append(QVariant::fromValue(SignOf(part, m_position)));
         const SlotPage page = m_pages->Of(m_position, part);
-        m_hasRoomForSigns = m_hasRoomForSigns || !page.Commands.empty() || !page.Amounts.empty();
+        const bool hasSigns = !page.Commands.empty() || !page.Amounts.empty();
+        m_hasRoomForSigns = m_hasRoomForSigns || hasSigns;
         m_hasRoomForPresets = m_hasRoomForPresets || page.HasPresets;
+        m_hasRoomForBoth = m_hasRoomForBoth || (hasSigns && page.HasPresets);
         if (page.Next) {
             m_nextOfAll.append(QString::fromStdString(page.Next->Text));
         }

@@ -8,6 +8,7 @@
 
 namespace zorna {
 
+class FleetPresetsModel;
 class PlayerModel;
 class SlotPages;
 class Strangers;
@@ -71,11 +72,13 @@ class SlotOptions : public BusyPart {
     Q_PROPERTY(bool roomForSigns MEMBER m_hasRoomForSigns NOTIFY Changed)
     Q_PROPERTY(QStringList nextOfAll MEMBER m_nextOfAll NOTIFY Changed)
     Q_PROPERTY(bool roomForPresets MEMBER m_hasRoomForPresets NOTIFY Changed)
+    /// On one page.
+    Q_PROPERTY(bool roomForBoth MEMBER m_hasRoomForBoth NOTIFY Changed)
 
 public:
     using BusyPart::BusyPart;
-    void InjectDependencies(
-        const SlotPages& pages, Strangers& strangers, const PlayerModel& player, const TechnologyModel& technologies);
+    void InjectDependencies(const SlotPages& pages, Strangers& strangers, const PlayerModel& player,
+        const TechnologyModel& technologies, const FleetPresetsModel& presets);
 
     /// Turns to a part, or to the first when there is no such.
     void ShowPosition(const SystemObject& position, std::optional<SlotPart> part);
@@ -113,12 +116,15 @@ private:
     bool HasPresets() const { return m_page.HasPresets; }
     void TurnTo(SlotPart part);
     void ShowPage();
+    /// When its button has become another one.
+    void ShowNext();
     void Run(const SlotCommand& command);
 
     const SlotPages* m_pages = nullptr;
     Strangers* m_strangers = nullptr;
     const PlayerModel* m_player = nullptr;
     const TechnologyModel* m_technologies = nullptr;
+    const FleetPresetsModel* m_presets = nullptr;
     SystemObject m_position;
     std::vector<SlotPart> m_parts;
     SlotPart m_part = SlotPart::Planet;
@@ -126,7 +132,9 @@ private:
     bool m_hasRoomForSigns = false;
     QStringList m_nextOfAll;
     bool m_hasRoomForPresets = false;
+    bool m_hasRoomForBoth = false;
     Subscription m_running;
+    Subscription m_news;
     QVariantList m_partSigns;
     QVariantList m_commands;
     QVariantList m_amounts;

@@ -46,7 +46,7 @@ struct SlotPage {
     std::vector<SlotAmount> Amounts;
     std::vector<SlotCommand> Commands;
     std::optional<SlotCommand> Next;
-    /// Above the next step the player chooses a preset.
+    /// Above the next step the player chooses a preset, or hires the officer who sends them.
     bool HasPresets = false;
 };
 

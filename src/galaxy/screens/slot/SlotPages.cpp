@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "api/staticdata/StaticData.h"
 #include "api/staticdata/StaticSettingsModel.h"
 #include "api/staticdata/records/Catalogue.h"
 #include "core/configuration/IConfigurationProvider.h"
@@ -25,7 +24,6 @@
 #include "galaxy/screens/actions/IExpeditions.h"
 #include "galaxy/screens/actions/RelocationHelper.h"
 #include "player/models/PlayerModel.h"
-#include "social/models/BuddiesModel.h"
 #include "ui/cells/people/IPeopleWindow.h"
 #include "ui/cells/people/PlayerStatus.h"
 #include "ui/kit/links/OpenLink.h"
@@ -63,19 +61,11 @@ std::function<Observable<Unit>()> AtOnce(F run) {
     };
 }
 
-std::string AdmiralName() {
-    const StaticData* data = StaticData::FindCurrent();
-    const auto officer =
-        data != nullptr ? data->FindOfficer(static_cast<std::int64_t>(StaticOfficerType::Admiral)) : nullptr;
-    return officer ? officer->Name : "";
-}
-
 }  // namespace
 
 SlotPages::SlotPages(const GalaxyController& galaxy, GalaxyMissions& missions, RelocationHelper& relocations,
     PeopleActions& people, const Strangers& strangers, IExpeditions& expeditions, const PlayerModel& player,
-    const BuddiesModel& buddies, const FleetPresetsModel& presets, const StaticSettingsModel& settings,
-    const IConfigurationProvider& app)
+    const FleetPresetsModel& presets, const StaticSettingsModel& settings, const IConfigurationProvider& app)
     : m_galaxy(galaxy)
     , m_missions(missions)
     , m_relocations(relocations)
@@ -83,7 +73,6 @@ SlotPages::SlotPages(const GalaxyController& galaxy, GalaxyMissions& missions, R
     , m_strangers(strangers)
     , m_expeditions(expeditions)
     , m_player(player)
-    , m_buddies(buddies)
     , m_presets(presets)
     , m_settings(settings)
     , m_app(app) {}
@@ -314,8 +303,7 @@ SlotPage SlotPages::Player(const SystemObject& position) const {
         page.Commands.push_back(Command(kAddPerson, Text("Galaxy.AddBuddy"),
             AtOnce([this, id, name = occupier.OccupierName] { m_people.AskToBeBuddies(id, name); })));
     }
-    const bool isKnown = IsSuccess(m_buddies.BuddiesResponse.Value()) || !m_buddies.Buddies()->empty();
-    if (isOther && isKnown && !m_buddies.IsBuddy(id)) {
+    if (isOther && m_strangers.IsNoBuddy(id)) {
         page.Commands.push_back(
             m_player.IsIgnored(id)
                 ? Command(kHear, Text("GalaxyOverview.UnIgnore"), [this, id] { return m_people.StopIgnoring(id); })
@@ -348,8 +336,7 @@ SlotPage SlotPages::Free(const SystemObject& position) const {
     const Relocation* awaited = m_relocations.Awaited(position);
     SlotCommand move = Command("relocate", Text(awaited != nullptr ? "Galaxy.CancelMove" : "Galaxy.MoveHere"),
         AtOnce([this, position] { m_relocations.Move(position); }));
-    const SystemAction* relocation = position.Find(PositionActionType::RelocatePlanet);
-    move.IsOff = awaited == nullptr && (relocation == nullptr || !relocation->IsPossible());
+    move.IsOff = awaited == nullptr && !RelocationHelper::IsOffered(position);
     page.Commands.push_back(std::move(move));
     if (const SystemAction* colonise = position.Find(PositionActionType::Colonize)) {
         OfferNext(page, *colonise,
@@ -397,17 +384,13 @@ SlotPage SlotPages::Space(const SystemObject& position) const {
             }
         }
     }
-    page.HasPresets = OfficerPrerequisite::IsFulfilled(m_player, StaticOfficerType::Admiral);
-    if (!page.HasPresets) {
-        page.Notice = Text("Galaxy.AdmiralSends", {AdmiralName()});
-        page.NoticeTone = "label";
-    }
-    const char* next = page.HasPresets ? "Galaxy.SendExpedition" : "Galaxy.ChooseShips";
-    page.Next = Command("", Text(next), [this, target, hasPresets = page.HasPresets] {
+    page.HasPresets = true;
+    const auto& chosen = m_presets.SelectedFleetPreset.Value();
+    const bool isReady =
+        chosen && chosen->Id > 0 && OfficerPrerequisite::IsFulfilled(m_player, StaticOfficerType::Admiral);
+    page.Next = Command("", Text(isReady ? "Galaxy.SendExpedition" : "Galaxy.ChooseShips"), [this, target, isReady] {
         const auto& preset = m_presets.SelectedFleetPreset.Value();
-        return hasPresets && preset && preset->Id > 0
-                   ? m_expeditions.Send(*preset, target)
-                   : m_missions.Explore(target);
+        return isReady && preset ? m_expeditions.Send(*preset, target) : m_missions.Explore(target);
     });
     if (const SystemAction* expedition = position.Find(PositionActionType::Expedition)) {
         OfferNext(page, *expedition, *page.Next);

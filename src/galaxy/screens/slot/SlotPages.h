@@ -6,7 +6,6 @@ namespace zorna {
 
 enum class MissionTypes : std::uint8_t;
 
-class BuddiesModel;
 class FleetPresetsModel;
 class GalaxyController;
 class GalaxyMissions;
@@ -25,8 +24,7 @@ class SlotPages final {
 public:
     SlotPages(const GalaxyController& galaxy, GalaxyMissions& missions, RelocationHelper& relocations,
         PeopleActions& people, const Strangers& strangers, IExpeditions& expeditions, const PlayerModel& player,
-        const BuddiesModel& buddies, const FleetPresetsModel& presets, const StaticSettingsModel& settings,
-        const IConfigurationProvider& app);
+        const FleetPresetsModel& presets, const StaticSettingsModel& settings, const IConfigurationProvider& app);
 
     /// The first one is what lies there.
     std::vector<SlotPart> PartsOf(const SystemObject& position) const;
@@ -63,7 +61,6 @@ private:
     const Strangers& m_strangers;
     IExpeditions& m_expeditions;
     const PlayerModel& m_player;
-    const BuddiesModel& m_buddies;
     const FleetPresetsModel& m_presets;
     const StaticSettingsModel& m_settings;
     const IConfigurationProvider& m_app;

@@ -5,6 +5,7 @@ import Zorna.Images
 import Zorna.Kit
 import Zorna.Lists
 import Zorna.Marks
+import Zorna.Offers
 
 // What stands at one position, and what can be done with it. The list above stays in use.
 Sheet {
@@ -220,11 +221,13 @@ Sheet {
                     }
                 }
             }
-            // A page counts what lies there, or has signs for what can be done.
+            // A page counts what lies there, or has signs for what can be done. One without them has its presets there.
             Item {
+                readonly property real signs: !options.roomForSigns ? 0
+                    : Math.max(options.parts.length > 1 ? tallest.height : 0, amounts.height, commands.height)
                 width: parent.width
-                height: Math.max(options.parts.length > 1 ? tallest.height : 0, amounts.height, commands.height)
-                visible: options.roomForSigns
+                height: options.roomForBoth ? signs + sheet.spacing + presets.height : Math.max(signs, presets.height)
+                visible: height > 0
 
                 SignTile {
                     id: tallest
@@ -276,12 +279,24 @@ Sheet {
                         }
                     }
                 }
-            }
-            Loader {
-                width: parent.width
-                active: options.roomForPresets
-                visible: active
-                sourceComponent: PresetChoice { visible: options.hasPresets }
+                Loader {
+                    id: presets
+                    anchors.bottom: parent.bottom
+                    width: parent.width
+                    active: options.roomForPresets
+                    sourceComponent: Item {
+                        visible: options.hasPresets
+                        implicitHeight: admiral.implicitHeight || choice.implicitHeight
+
+                        MissingOfficer {
+                            id: admiral
+                            width: parent.width
+                            officer: "Admiral"
+                            hintKey: "Galaxy.AdmiralSends"
+                        }
+                        PresetChoice { id: choice; width: parent.width; visible: !admiral.isMissing }
+                    }
+                }
             }
         }
     }

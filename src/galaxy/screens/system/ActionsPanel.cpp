@@ -94,7 +94,8 @@ void ActionsPanel::Show() {
                 [this, system = *view] { return m_missions->DiscoverSystem(system); });
         }
         add(MissionTypes::None, "building.sensorPhalanx", "Galaxy.Phalanx.Short",
-            !view->NotPossibleReasons.PhalanxSystem.empty(), [this, place] { return m_missions->ScanSystem(place); });
+            GalaxyMissions::ObstacleToScanning(*view).has_value(),
+            [this, system = *view] { return m_missions->ScanSystem(system); });
         add(MissionTypes::Espionage, "espio-icon", "Galaxy.System.Espionage",
             m_missions->ObstacleToSpying(*view).has_value(),
             [this, system = *view] { return m_missions->SpySystem(system); });

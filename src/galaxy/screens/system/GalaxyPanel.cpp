@@ -177,9 +177,14 @@ void GalaxyPanel::GoHome() { m_browser->GoHome(); }
 void GalaxyPanel::ShowFailure(const General::Error& error) {
     if (error.Message() == "VACATION_MODE") {
         ShowVacation(true);
-    } else if (error.Message() != "MISSING_RESOURCES") {
-        // What the list has been asked for, it tells itself.
-        if (IsMoving() && !m_slots.isEmpty() && !m_list->IsLoading()) {
+        return;
+    }
+    // Whoever stays where he is has asked for nothing, or has asked the list, which tells itself.
+    if (!IsMoving()) {
+        return;
+    }
+    if (error.Message() != "MISSING_RESOURCES") {
+        if (!m_slots.isEmpty() && !m_list->IsLoading()) {
             m_toasts->ShowError(error);
         }
     } else if (auto* modal = m_modals->Create<GenericBackModal>()) {

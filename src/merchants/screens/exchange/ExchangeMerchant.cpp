@@ -95,9 +95,11 @@ void ExchangeMerchant::Show(const ResourceExchangeOffer& offer) {
     m_offer = offer;
     m_callCost = QString::fromStdString(ToStringWithCulture(offer.CallCost.Amount));
     m_trade->Deal(offer.Information.value_or(ResourceExchangeInformation()));
-    if (const ResourceExchangeAction* reroll = offer.Find(ResourceExchangeActionType::Reroll)) {
-        m_rerollButton->SetOffer(Offer({"Merchant.Exchange.NewRates"}, *reroll));
-    }
+    const ResourceExchangeAction* reroll = offer.Find(ResourceExchangeActionType::Reroll);
+    const Localizable caption("Merchant.Exchange.NewRates");
+    m_rerollButton->SetOffer(
+        reroll != nullptr ? Offer(caption, *reroll)
+                          : OfferedAction{.Caption = caption, .Refusal = Localizable("LOCA_UNKNOWN_ERROR")});
     ShowStorages();
 }
 

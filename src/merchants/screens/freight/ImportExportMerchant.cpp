@@ -74,11 +74,13 @@ void ImportExportMerchant::OnCreated() {
 void ImportExportMerchant::OnEnabled() {
     BaseSubPanel::OnEnabled();
     m_payers->Select(static_cast<std::int64_t>(m_toggleType));
-    PopulateDropdown();
+    const std::int64_t here = m_player->CurrentSpaceObjectId().Value();
+    PopulateDropdown(std::exchange(m_visited, here) == here ? m_payer : here);
     // Another planet has other resources.
     m_spaceObjectDropdown->ActiveItem
         .Subscribe([this](const auto&) {
-            if (std::exchange(m_payer, PayingSpaceObject()) != m_payer) {
+            const std::int64_t payer = PayingSpaceObject();
+            if (std::exchange(m_payer, payer) != payer && !PaysHonour()) {
                 m_bid->Reset();
             }
             UpdateStocks();
@@ -148,25 +150,24 @@ void ImportExportMerchant::OnPayerChanged(BidToggleType payer) {
     m_toggleType = payer;
     m_payers->Select(static_cast<std::int64_t>(payer));
     m_bid->Reset();
-    PopulateDropdown();
+    PopulateDropdown(m_payer);
     UpdateStocks();
     ShowBid();
 }
 
-void ImportExportMerchant::PopulateDropdown() {
-    const std::int64_t chosen = m_payer;
+void ImportExportMerchant::PopulateDropdown(std::int64_t wanted) {
     const auto& worlds = m_player->SpaceObjects().Value();
     m_hasMoons = std::ranges::count(worlds, SpaceObjectType::Moon, &Player::SpaceObject::Type) > 0;
     m_spaceObjectDropdown->Clear();
-    const auto wanted = m_toggleType == BidToggleType::Moon ? SpaceObjectType::Moon : SpaceObjectType::Planet;
+    const auto type = m_toggleType == BidToggleType::Moon ? SpaceObjectType::Moon : SpaceObjectType::Planet;
     for (const Player::SpaceObject& world : worlds) {
-        if (world.Type == wanted) {
+        if (world.Type == type) {
             const WorldFace face(world);
             m_spaceObjectDropdown->Add(
                 (face.Name + " " + face.Place).toStdString(), GetSpriteName(world.Type), world.Id);
         }
     }
-    const bool isChosen = m_spaceObjectDropdown->Select<std::int64_t>(chosen) ||
+    const bool isChosen = m_spaceObjectDropdown->Select<std::int64_t>(wanted) ||
                           m_spaceObjectDropdown->Select<std::int64_t>(m_player->CurrentSpaceObjectId().Value());
     if (!isChosen && m_spaceObjectDropdown->OptionsCount() > 0) {
         m_spaceObjectDropdown->SelectFirst();

@@ -72,7 +72,8 @@ private:
     bool PaysHonour() const { return m_toggleType == BidToggleType::Honorpoints; }
     void UpdateOffer(const MerchantImportExportOffer& offer);
     void OnPayerChanged(BidToggleType payer);
-    void PopulateDropdown();
+    /// The one that is wanted pays if it is among them, else that where the player is.
+    void PopulateDropdown(std::int64_t wanted);
     /// 0 for none.
     std::int64_t PayingSpaceObject() const;
     void UpdateStocks();
@@ -94,6 +95,8 @@ private:
     Stage m_stage = Stage::Loading;
     BidToggleType m_toggleType = BidToggleType::Planet;
     std::int64_t m_payer = 0;
+    /// Where the player was at his last visit.
+    std::int64_t m_visited = 0;
     QString m_price;
     QString m_bidText;
     QVariantList m_reached;

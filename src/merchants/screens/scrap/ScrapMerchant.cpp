@@ -204,7 +204,8 @@ void ScrapMerchant::UpdateInformationView(const ScrapMerchantOffer& offer) {
         const double amount = paid != offer.Resources.end() ? static_cast<double>(paid->Amount) : 0;
         m_paid.append(QString::fromStdString(FormatNumberAbbreviated(amount)));
     }
-    if (!offer.BargainPrice.empty()) {
+    // Without another price, the one before holds.
+    if (!offer.BargainPrice.empty() || m_bargainButton->Offer().Caption.Key.empty()) {
         m_bargainButton->SetOffer(Offer({"Merchant.Scrap.Bargain"}, offer.BargainPrice));
     }
 }

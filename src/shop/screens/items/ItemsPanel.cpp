@@ -57,7 +57,8 @@ void ItemsPanel::UpdateItems() {
     Static::ShopCategories found;
     for (const ShopItem& item : AllItems()) {
         const Buff* buff = BuffExtensions::BuffOf(m_planet->Buffs().Value(), item.Id());
-        Listed& listed = m_listed.emplace_back(Listed{ItemFace(item, buff), {}});
+        Listed& listed = m_listed.emplace_back(
+            Listed{.Face = ItemFace(item, buff), .IsTopDeal = item.HasCategory(ShopItem::TopOfferId)});
         for (const Static::ShopCategory& category : item.Categories(buff != nullptr)) {
             listed.Categories.push_back(category.Id);
             if (std::ranges::count(found, category.Id, &Static::ShopCategory::Id) == 0) {
@@ -73,9 +74,6 @@ void ItemsPanel::UpdateItems() {
 void ItemsPanel::OfferCategories(std::vector<Static::ShopCategory> found) {
     const auto& known = m_staticData->ShopCategories.Value();
     const auto placeOf = [&known](const Static::ShopCategory& category) -> std::ptrdiff_t {
-        if (category.Id == ShopItem::AllId) {
-            return -2;
-        }
         // What the shop itself adds comes last.
         for (const char* own : {ShopItem::InventoryId, ShopItem::ActiveId}) {
             if (category.Id == own) {
@@ -85,9 +83,13 @@ void ItemsPanel::OfferCategories(std::vector<Static::ShopCategory> found) {
         const auto place = std::ranges::find(known, category.Id, &Static::ShopCategory::Id);
         return place != known.end() ? place - known.begin() : -1;
     };
-    std::erase_if(found, [](const Static::ShopCategory& category) { return category.Id == ShopItem::TopOfferId; });
+    std::erase_if(found, [](const Static::ShopCategory& category) {
+        return category.Id == ShopItem::TopOfferId || category.Id == ShopItem::AllId;
+    });
     std::ranges::stable_sort(found, {}, placeOf);
-    std::vector<FilterChoice> choices;
+    // Also what the server does not count to its own category of that name.
+    const auto all = std::ranges::find(known, ShopItem::AllId, &Static::ShopCategory::Id);
+    std::vector<FilterChoice> choices{{"", all != known.end() ? all->Name : WordTables::Text("General.All")}};
     std::ranges::transform(found, std::back_inserter(choices), [](const Static::ShopCategory& category) {
         return FilterChoice{category.Id, category.Name};
     });
@@ -104,8 +106,7 @@ void ItemsPanel::Filter() {
     }
     std::vector<const Listed*> shown;
     for (const Listed& listed : m_listed) {
-        const std::vector<std::string> anywhere{m_filters->Chosen().Value()};
-        if (m_filters->Lets(m_isSearching ? anywhere : listed.Categories, listed.Face.Name.toStdString())) {
+        if (m_filters->Lets(listed.Categories, listed.Face.Name.toStdString())) {
             shown.push_back(&listed);
         }
     }

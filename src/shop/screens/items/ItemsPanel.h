@@ -42,6 +42,7 @@ protected:
         ItemFace Face;
         /// The ids of its categories.
         std::vector<std::string> Categories;
+        bool IsTopDeal = false;
     };
 
     void OnCreated() override;

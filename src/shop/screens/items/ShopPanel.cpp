@@ -34,7 +34,7 @@ ShopItems ShopPanel::AllItems() const { return Items().ShopItems().Value(); }
 void ShopPanel::ShowTopDeals() {
     QVariantList deals;
     for (const Listed& listed : All()) {
-        if (std::ranges::count(listed.Categories, ShopItem::TopOfferId) > 0) {
+        if (listed.IsTopDeal) {
             deals.append(QVariant::fromValue(listed.Face));
         }
     }

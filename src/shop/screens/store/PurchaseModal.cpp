@@ -13,8 +13,19 @@
 
 namespace zorna {
 namespace {
+
 const Injects<PurchaseModal> kInjects;
+
+Localizable WhyNot(const StorePurchase& purchase) {
+    if (!purchase.IsRefused()) {
+        return {GetLocaKey(purchase.Reason)};
+    }
+    // The store has taken the money by then.
+    const bool isElsewhere = purchase.Reason == FailureReason::PaymentDeliveredToOtherAccount;
+    return {isElsewhere ? "DMStore.PurchaseFailed.OtherAccount" : "DMStore.PurchaseFailed.NotCredited"};
 }
+
+}  // namespace
 
 void PurchaseModal::OnCreated() {
     BaseModalWindow::OnCreated();
@@ -26,7 +37,10 @@ PurchaseModal& PurchaseModal::SetPurchase(const StorePurchase& purchase, const s
     m_isHere = m_isSuccess && elsewhere.empty();
     m_isPending = !m_isSuccess && purchase.MayBePaid();
     m_isRefused = purchase.IsRefused();
-    SetTitle(m_isSuccess ? "Shop.PurchaseSuccessful" : m_isPending ? "Shop.PurchasePending" : "Shop.PurchaseFailed");
+    SetTitle(m_isSuccess   ? "Shop.PurchaseSuccessful"
+             : m_isPending ? "Shop.PurchasePending"
+             : m_isRefused ? "Shop.PurchaseNotCredited"
+                           : "Shop.PurchaseFailed");
     std::string name = purchase.Product.Name;
     if (purchase.Item) {
         name = PurchasableItemExtensions::GetProductName(*purchase.Item);
@@ -37,8 +51,7 @@ PurchaseModal& PurchaseModal::SetPurchase(const StorePurchase& purchase, const s
     m_contentText->Localize(
         m_isHere      ? Localizable("DMStore.PurchaseSuccess", {name})
         : m_isSuccess ? Localizable("DMStore.PurchaseSuccess.Elsewhere", {name, NameInText(elsewhere)})
-        : m_isRefused ? Localizable("DMStore.PurchaseFailed.PaymentDeclined")
-                      : Localizable(GetLocaKey(purchase.Reason)));
+                      : WhyNot(purchase));
     emit Changed();
     return *this;
 }

@@ -2,6 +2,7 @@ import QtQuick
 import Zorna.Cells
 import Zorna.Kit
 import Zorna.Lists
+import Zorna.Navigation
 import Zorna.Social
 
 // A request with what can be done about it. Reporting it comes in when the card is drawn to the left.
@@ -58,7 +59,7 @@ SlideRow {
                 }
             }
             Figure { visible: text; text: row.shown.date; color: Theme.label; font.pixelSize: Theme.detailSize }
-            Label { width: parent.width; visible: text; text: row.shown.text; font.pixelSize: Theme.detailSize }
+            WrittenText { width: parent.width; visible: written; written: row.shown.text; size: Theme.detailSize }
             Row {
                 width: parent.width
                 spacing: Theme.small

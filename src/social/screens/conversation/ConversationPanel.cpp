@@ -160,6 +160,7 @@ void ConversationPanel::Refresh() {
     m_canSend = !m_isSending && !m_isBarred && m_model->Shown.Id != 0 &&
                 m_chat->Draft->find_first_not_of(" \t\r\n") != std::string::npos;
     m_isStranger = IsStranger();
+    m_canAsk = m_strangers->Contains(m_model->Shown.Id);
     m_canReport = m_reporting.IsDisposed() && !SelectedOfOthers().empty();
     emit Changed();
 }
@@ -175,7 +176,7 @@ bool ConversationPanel::MayWrite() const {
 
 bool ConversationPanel::IsStranger() const {
     const std::int64_t id = m_model->Shown.Id;
-    return !IsGroup() && !m_knownStrangers.contains(id) && m_strangers->Contains(id);
+    return !IsGroup() && !m_knownStrangers.contains(id) && m_strangers->IsNoBuddy(id) && !m_player->IsIgnored(id);
 }
 
 void ConversationPanel::ShowRows(const ChatHistory::Change& change) {
@@ -294,12 +295,19 @@ void ConversationPanel::Await(Subscription& running, const Observable<Unit>& com
 
 void ConversationPanel::Report() { Await(m_reporting, m_people->Report(m_model->Shown.Key(), SelectedOfOthers())); }
 
-void ConversationPanel::AskToBeBuddies() {
-    const auto& player = m_model->Shown.Player;
-    Await(m_answering, m_people->SendBuddyRequest(m_model->Shown.Id, player ? player->Name.NameWithoutFlag() : ""));
+void ConversationPanel::Answer(const Observable<Unit>& command) {
+    Await(m_answering, command.Map([this, id = m_model->Shown.Id](Unit) {
+        m_knownStrangers.insert(id);
+        return Unit();
+    }));
 }
 
-void ConversationPanel::Ignore() { Await(m_answering, m_people->Ignore(m_model->Shown.Id)); }
+void ConversationPanel::AskToBeBuddies() {
+    const auto& player = m_model->Shown.Player;
+    Answer(m_people->SendBuddyRequest(m_model->Shown.Id, player ? player->Name.NameWithoutFlag() : ""));
+}
+
+void ConversationPanel::Ignore() { Answer(m_people->Ignore(m_model->Shown.Id)); }
 
 void ConversationPanel::HideStranger() {
     m_knownStrangers.insert(m_model->Shown.Id);

@@ -39,8 +39,10 @@ class ConversationPanel : public BaseSubPanel, public IBackTargetOverrideable {
     Q_PROPERTY(bool ready MEMBER m_isReady NOTIFY Changed)
     /// The player may not write to others yet.
     Q_PROPERTY(bool isBarred MEMBER m_isBarred NOTIFY Changed)
-    /// The other player could become a buddy.
+    /// The other player is no buddy, and what the player makes of him is still open.
     Q_PROPERTY(bool isStranger MEMBER m_isStranger NOTIFY Changed)
+    /// He could become a buddy.
+    Q_PROPERTY(bool canAsk MEMBER m_canAsk NOTIFY Changed)
     /// What the player has told him last is still on its way.
     Q_PROPERTY(bool isAnswering READ IsAnswering NOTIFY Changed)
     Q_PROPERTY(bool selecting READ IsSelecting NOTIFY Changed)
@@ -98,6 +100,8 @@ private:
     std::vector<std::int64_t> SelectedOfOthers() const;
     bool IsStranger() const;
     bool IsAnswering() const { return !m_answering.IsDisposed(); }
+    /// What the player makes of him. Once that is done, it is open no more.
+    void Answer(const Observable<Unit>& command);
     /// Its buttons wait until the command has ended.
     void Await(Subscription& running, const Observable<Unit>& command);
     bool MayWrite() const;
@@ -115,7 +119,7 @@ private:
     LinkOpener* m_links = nullptr;
     ListRows m_rows;
     std::set<std::int64_t> m_selected;
-    /// Who asked for no more of it.
+    /// Of whom it is no longer open.
     std::set<std::int64_t> m_knownStrangers;
     Subscription m_reporting;
     Subscription m_answering;
@@ -129,6 +133,7 @@ private:
     bool m_isSending = false;
     bool m_canSend = false;
     bool m_isStranger = false;
+    bool m_canAsk = false;
     bool m_canReport = false;
 };
 

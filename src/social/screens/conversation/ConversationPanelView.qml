@@ -39,6 +39,7 @@ ConversationPanel {
                 }
                 spacing: Theme.small
                 Pill {
+                    visible: view.canAsk
                     glyph: Glyphs.personAdd
                     lit: true
                     textKey: "Chat.AddAsBuddy"

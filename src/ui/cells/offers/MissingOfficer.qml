@@ -6,6 +6,8 @@ import Zorna.Offers
 MissingOfficerBase {
     id: missing
 
+    // What he is needed for.
+    property alias hintKey: hint.textKey
     // The button goes below the words.
     readonly property bool narrow: width < 320 * Theme.textScale
 

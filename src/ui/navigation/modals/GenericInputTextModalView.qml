@@ -34,8 +34,8 @@ GenericInputTextModal {
 
             Label {
                 anchors { fill: parent; margins: Theme.medium }
-                visible: modal.needsText && scroll.editor.length === 0 && !scroll.editor.inputMethodComposing
-                textKey: "Reason.WriteFirst"
+                visible: scroll.editor.length === 0 && !scroll.editor.inputMethodComposing
+                textKey: modal.needsText ? "Reason.WriteFirst" : "Generic.Optional"
                 color: Theme.label
             }
             TextAreaEditor {
