@@ -8,6 +8,7 @@
 #include "planet/models/PlanetModel.h"
 #include "planet/models/TechnologyModel.h"
 #include "planet/records/PlanetTechnology.h"
+#include "player/controllers/PlayerController.h"
 #include "player/models/PlayerModel.h"
 #include "tests/ClientTest.h"
 #include "ui/frame/panels/GameScenePanelControl.h"
@@ -124,6 +125,16 @@ TEST_F(HomeTest, WhatThePlayerPutsInOrderStaysSo) {
     TapNamed("Generic.Menu");
     AwaitText({"Drawer.Arrange"});
     EXPECT_FALSE(Sees({"GameHeader.Messages"}));
+}
+
+TEST_F(HomeTest, AnOutlawSeesForHowLong) {
+    Server.Visit([](practice::World& world) {
+        world.Player.Record["newbieProtectionsCooldownTime"] = practice::UnixTime(world.Now() + std::chrono::hours(53));
+    });
+    Result(Get<PlayerController>().UpdatePlayer());
+    TapNamed("Generic.Menu");
+    AwaitText({"Friend.Status.Outlaw"});
+    AwaitWord("2d 4h");
 }
 
 TEST_F(HomeTest, BackClosesFirstWhatStandsOpen) {

@@ -45,10 +45,8 @@ std::string ToLongDateTimeStringWithCulture(TimePoint time) {
 std::string ToShortMonthDayStringWithCulture(TimePoint time) { return Write(time, CurrentFormats().monthDay); }
 std::string ToShortYearMonthStringWithCulture(TimePoint time) { return Write(time, CurrentFormats().yearMonth); }
 
-std::string ToDateInText(TimePoint time, TimePoint reference) {
-    const std::string date = Write(time, CurrentFormats().writtenDate);
-    const bool isNear = time - reference < days(1) && reference - time < days(1);
-    return isNear ? date + ", " + ToShortTimeStringWithCulture(time) : date;
+std::string ToDateInText(TimePoint time) {
+    return Write(time, CurrentFormats().writtenDate) + ", " + ToShortTimeStringWithCulture(time);
 }
 
 std::string ToNaturalTimeString(TimePoint time, TimePoint reference) {
@@ -61,6 +59,8 @@ std::string ToNaturalTimeString(TimePoint time, TimePoint reference) {
     const bool isSameYear = OnDevice(time).date().year() == OnDevice(reference).date().year();
     return isSameYear ? ToShortMonthDayStringWithCulture(time) : ToShortYearMonthStringWithCulture(time);
 }
+
+bool IsSameDay(TimePoint one, TimePoint other) { return OnDevice(one).date() == OnDevice(other).date(); }
 
 std::int64_t TotalSeconds(TimePoint time) { return duration_cast<seconds>(time.time_since_epoch()).count(); }
 

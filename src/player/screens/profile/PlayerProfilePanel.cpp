@@ -2,6 +2,7 @@
 
 #include "core/enums/PanelEnum.h"
 #include "core/streams/Combine.h"
+#include "core/time/AcrossPauses.h"
 #include "player/controllers/AchievementController.h"
 #include "player/models/AchievementsModel.h"
 #include "player/models/PlayerModel.h"
@@ -62,9 +63,11 @@ void PlayerProfilePanel::OnEnabled() {
         .WhileEnabled(this);
     m_model->Profile
         .Subscribe([this](const std::optional<PlayerProfile>& profile) {
-            if (profile && profile->CurrentTitle.Name.empty() && !m_titles->Titles->has_value()) {
-                // Who wears none reads whether he could.
-                m_controller->UpdateAchievements(AchievementRewardType::Title);
+            if (profile && profile->CurrentTitle.Name.empty() && m_titles->UnlockedTitles().empty()) {
+                // Who wears none reads whether he could. He may have earned his first one since.
+                FirstAcrossPauses([this] { return m_controller->UpdateAchievements(AchievementRewardType::Title); })
+                    .OnEnd({})
+                    .WhileEnabled(this);
             }
         })
         .WhileEnabled(this);
