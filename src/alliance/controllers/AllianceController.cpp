@@ -262,8 +262,9 @@ Observable<AllianceAddRankResponse> AllianceController::AddAllianceRank(const Ra
 Observable<AllianceRankDeletionResponse> AllianceController::DeleteAllianceRank(std::int64_t rankId) {
     return Command<AllianceRankDeletionResponse>(
         [=, this](std::stop_token ct) { return m_api.DeleteAllianceRank(rankId, ct); })
-        // It may have been the player's own.
-        .WithResponse<Success>(kAnySuccess, Then([this] { return std::tuple(UpdateRanks(), UpdatePlayerRank()); }))
+        // Its members have another one now; the player may be among them.
+        .WithResponse<Success>(
+            kAnySuccess, Then([this] { return std::tuple(UpdateRanks(), UpdateMembers(), UpdatePlayerRank()); }))
         .WithResponse<ValidationError>(400)
         .WithResponse<General::ForbiddenError>(403)
         .WithResponse<Alliances::Rank::GamePlayError>(409)
