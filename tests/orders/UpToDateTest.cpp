@@ -87,6 +87,22 @@ Preparation Build(const char* queue, int technology, std::int64_t amount) {
     };
 }
 
+template <class T>
+Json FormOf(const T& response) {
+    return response && response->IsSuccess() ? Form(response->Success()) : Json();
+}
+
+template <class List, class Id>
+Json IdsOf(const List& list, Id idOf) {
+    Json ids = Json::array();
+    for (const auto& each : list) {
+        ids.push_back(std::invoke(idOf, each));
+    }
+    return ids;
+}
+
+bool IsReserved(const SystemObject& position) { return position.Relocation.has_value(); }
+
 struct UpToDateTest : testing::Test {
     void Begin(const Preparation& prepare) {
         In.Reset();
@@ -177,16 +193,25 @@ TEST_F(UpToDateTest, NobodyBuildsTwiceBecauseHeHasTwoDevices) {
 TEST_F(UpToDateTest, WhatAnotherDeviceWasFasterWithIsOfferedNoMore) {
     const struct {
         std::string_view Order;
-        std::function<std::string(Game&)> Shown;
+        std::function<Json(Game&)> Shown;
     } cases[] = {
         {"recall", [](Game& game) { return ToEnumMemberString(game.Fleets.FleetOperations()->front().Operation); }},
-        {"reward of a tier",
-            [](Game& game) { return *ToJson(game.Running.RecurringRewardProgressResponse.Value()->Success()); }},
-        {"gift of a day",
-            [](Game& game) { return *ToJson(game.Running.OnboardingRewardsResponse.Value()->Success()); }},
-        {"applicant taken in", [](Game& game) { return *ToJson(game.Alliance.Applications.Value()->Success()); }},
-        {"member expelled", [](Game& game) { return *ToJson(game.Alliance.Members.Value()->Success()); }},
-        {"request accepted", [](Game& game) { return *ToJson(game.BuddyLists.BuddyRequestsReceived().Value()); }},
+        {"union", [](Game& game) { return game.Fleets.FleetOperations()->front().Union.has_value(); }},
+        {"preset", [](Game& game) { return Form(game.Presets.FleetTemplates().Value()); }},
+        {"relocation cancelled", [](Game& game) { return IdsOf(game.Seen.Galaxy()->value().Positions, IsReserved); }},
+        {"planet given up", [](Game& game) { return game.Player.PlanetCount().Value(); }},
+        {"reward of a tier", [](Game& game) { return FormOf(game.Running.RecurringRewardProgressResponse.Value()); }},
+        {"gift of a day", [](Game& game) { return FormOf(game.Running.OnboardingRewardsResponse.Value()); }},
+        {"applicant taken in", [](Game& game) { return FormOf(game.Alliance.Applications.Value()); }},
+        {"member expelled", [](Game& game) { return FormOf(game.Alliance.Members.Value()); }},
+        {"rank deleted", [](Game& game) { return FormOf(game.Alliance.RanksResponse.Value()); }},
+        {"alliance left", [](Game& game) { return game.Player.Alliance()->has_value(); }},
+        {"request accepted", [](Game& game) { return Form(game.BuddyLists.BuddyRequestsReceived().Value()); }},
+        {"buddy request", [](Game& game) { return Form(game.BuddyLists.BuddyRequestsSent().Value()); }},
+        {"buddy removed", [](Game& game) { return IdsOf(game.BuddyLists.Buddies().Value(), &Buddy::Id); }},
+        {"ignored", [](Game& game) { return Form(game.Player.IgnoredPlayers().Value()); }},
+        {"ignored no more", [](Game& game) { return Form(game.Player.IgnoredPlayers().Value()); }},
+        {"end of the account", [](Game& game) { return game.Settings.Deletion()->value().Enabled; }},
     };
     for (const auto& [name, shown] : cases) {
         const auto order = std::ranges::find(Orders(), name, &Order::Name);
@@ -196,7 +221,13 @@ TEST_F(UpToDateTest, WhatAnotherDeviceWasFasterWithIsOfferedNoMore) {
             game.Events.GetOnboardingRewards();
             game.Alliances.UpdateApplications();
             game.Alliances.UpdateMembers();
+            game.Alliances.UpdateRanks();
             game.Buddies.UpdateBuddyRequests(BuddyRequestType::All);
+            game.Buddies.UpdateBuddies(true);
+            game.Ignored.UpdateIgnoredPlayers(true);
+            game.FleetOrders.GetFleetTemplates(FleetPresetType::Standard);
+            game.Galaxy.UpdateGalaxyView({4, 223, 7});
+            game.SettingsOperations.UpdateGameSettings();
             In.Pass(game, 1s);
         };
         look(*Device);

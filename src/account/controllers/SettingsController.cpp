@@ -66,7 +66,8 @@ bool SettingsController::IsEnding() const { return m_model.Deletion().Value().va
 RequestBuilder<SettingsUpdateResponse> SettingsController::Change(std::function<ApiTask(std::stop_token)> request) {
     return Request<SettingsUpdateResponse>(std::move(request))
         .WithResponse<Success>(kAnySuccess, Then([this] { return UpdateGameSettings(); }))
-        .WithResponse<SettingsGameplayError>(409);
+        // Another device may have changed them.
+        .WithResponse<SettingsGameplayError>(409, Then([this] { return UpdateGameSettings(); }));
 }
 
 Observable<SettingsUpdateResponse> SettingsController::ChangeAndDropEdits(

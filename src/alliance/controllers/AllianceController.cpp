@@ -169,12 +169,13 @@ Observable<ExternalAllianceInformationResponse> AllianceController::GetExternalA
 
 Observable<AlliancePatchInformationResponse> AllianceController::UpdateAllianceInformation(
     const AllianceChange& change) {
+    // Its name stands in the player's record, too.
+    const auto refresh = Then([this] { return std::tuple(UpdateInformation(), m_players.UpdatePlayer()); });
     return Command<AlliancePatchInformationResponse>(
         [this, body = change.Body](std::stop_token ct) { return m_api.PatchAlliance(body, ct); })
-        // Its name stands in the player's record, too.
-        .WithResponse<Success>(
-            kAnySuccess, Then([this] { return std::tuple(UpdateInformation(), m_players.UpdatePlayer()); }))
-        .WithResponse<Alliances::Management::GamePlayError>(409)
+        .WithResponse<Success>(kAnySuccess, refresh)
+        // Somebody else may have changed it.
+        .WithResponse<Alliances::Management::GamePlayError>(409, refresh)
         .RecognisedBy([this] { return UpdateInformation(); }, change.IsDone)
         .Execute();
 }
@@ -271,6 +272,12 @@ Observable<AllianceRankDeletionResponse> AllianceController::DeleteAllianceRank(
         .WithResponse<RequiredLockError>(423)
         .RecognisedBy([this] { return UpdateRanks(); },
             [rankId](const RankResults& ranks) { return FindRank(ranks, rankId) == nullptr; })
+        .OnDone([this](const AllianceRankDeletionResponse& result) {
+            // Somebody else may have been faster.
+            if (!result.IsSuccess()) {
+                UpdateRanks();
+            }
+        })
         .Execute();
 }
 

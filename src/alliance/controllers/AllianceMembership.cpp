@@ -68,6 +68,12 @@ Observable<SuccessOrError<>> AllianceController::LeaveAlliance() {
     return Request<SuccessOrError<>>([this](std::stop_token ct) { return m_api.PostAllianceLeave(ct); })
         .WithResponse<Success>(kAnySuccess, Then([this] { return m_players.UpdatePlayer(); }))
         .RecognisedBy([this] { return LookAtPlayer(); }, [](const Player& now) { return !now.Alliance; })
+        .OnDone([this](const SuccessOrError<>& result) {
+            // He may have left or been expelled already.
+            if (!result.IsSuccess()) {
+                m_players.UpdatePlayer();
+            }
+        })
         .Execute();
 }
 

@@ -328,7 +328,9 @@ Observable<FleetTemplateResponse> FleetController::PostFleetTemplate(const Fleet
     })
         .WithResponse(201, std::move(keep))
         .WithResponse<General::ForbiddenError>(403)
-        .WithResponse<SendFleet::GamePlayError>(409)
+        // Another device has taken its name or its place.
+        .WithResponse<SendFleet::GamePlayError>(
+            409, Then([this, type = fleetTemplate.Type] { return GetFleetTemplates(type); }))
         .RecognisedBy([this, type = fleetTemplate.Type] { return GetFleetTemplates(type); },
             [fleetTemplate, before = m_presets.TemplatesOf(fleetTemplate.Type)](const FleetTemplates& kept) {
                 const auto isIt = [&](FleetTemplate each) {

@@ -523,17 +523,22 @@ TEST_F(FleetTemplatesTest, TheModelHasWhatTheServerKeeps) {
     EXPECT_THAT(Names(), ElementsAre("Far", "Old", "Raid", "Merchants"));
     EXPECT_EQ(told, 1);
 
-    Answer("player/me/fleetTemplates/{}", R"({"errorTypes": ["NAME_ALREADY_USED"]})", 409);
+    // Another device has taken the name: what it has made is there at once.
+    constexpr const char* kTemplates = "player/me/fleetTemplates/{}";
+    Server.Disturb({.Method = "POST", .Path = kTemplates, .Status = 409, .ErrorTypes = {"NAME_ALREADY_USED"}});
+    Server.Disturb({.Method = "GET",
+        .Path = kTemplates,
+        .Body = R"([{"id": 5, "name": "Raid"}, {"id": 6, "name": "Harvest"}, {"id": 42, "name": "Merchants"}])"});
     EXPECT_EQ(
-        ErrorOf(Controller.PostFleetTemplate(New("Raid", Standard))), "FleetPreset.GamePlayError.NameAlreadyUsed");
+        ErrorOf(Controller.PostFleetTemplate(New("Harvest", Standard))), "FleetPreset.GamePlayError.NameAlreadyUsed");
     Answer("player/me/fleetTemplates/{}/{}", "", 204);
     EXPECT_TRUE(Result(Controller.DeleteFleetTemplate(traders)).IsSuccess());
-    EXPECT_THAT(Names(), ElementsAre("Far", "Old", "Raid"));
+    EXPECT_THAT(Names(), ElementsAre("Far", "Old", "Raid", "Harvest"));
 
     Presets.SelectedFleetPreset = traders;
     Answer("player/me/fleetTemplates/{}", "null");
     EXPECT_TRUE(Result(Controller.GetFleetTemplates(Expedition)).IsSuccess());
-    EXPECT_THAT(Names(), ElementsAre("Raid"));
+    EXPECT_THAT(Names(), ElementsAre("Raid", "Harvest"));
     EXPECT_FALSE(Presets.SelectedFleetPreset.Value());
 }
 

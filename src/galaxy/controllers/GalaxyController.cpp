@@ -102,7 +102,8 @@ Observable<RelocatePlanetResponse> GalaxyController::RelocateCurrentPlanet(const
         .WithResponse<Success>(201, RefreshAfterMove(toLocation))
         .WithResponse<InvalidError>(401)
         .WithResponse<General::ForbiddenError>(403)
-        .WithResponse<RelocationError>(409)
+        // Another device may have been faster, here and below.
+        .WithResponse<RelocationError>(409, RefreshAfterMove(toLocation))
         .WithResponse<RequiredLockError>(423)
         .RecognisedBy([this, toLocation] { return UpdateGalaxyView(toLocation); },
             [toLocation](const GalaxyView& view) { return IsReserved(view, toLocation); })
@@ -116,7 +117,7 @@ Observable<CancelRelocationResponse> GalaxyController::CancelPlanetRelocation(
         .WithResponse<Success>(204, RefreshAfterMove(target))
         .WithResponse<InvalidError>(401)
         .WithResponse<General::ForbiddenError>(403)
-        .WithResponse<RelocationNotFoundError>(404)
+        .WithResponse<RelocationNotFoundError>(404, RefreshAfterMove(target))
         .WithResponse<RelocationError>(409)
         .WithResponse<RequiredLockError>(423)
         .RecognisedBy([this, target] { return UpdateGalaxyView(target); },

@@ -222,11 +222,12 @@ Observable<SuccessOrError<>> PlanetController::RenamePlanet(const std::string& n
 }
 
 Observable<DeletePlanetResponse> PlanetController::DeletePlanet(std::int64_t id) {
+    const auto refresh = Then([this] { return std::tuple(m_players.UpdatePlayer(), UpdateCurrentPlanet()); });
     return Request<DeletePlanetResponse>([this, id](std::stop_token ct) { return m_api.DeletePlanetAsync(id, ct); })
-        .WithResponse<Success>(
-            kAnySuccess, Then([this] { return std::tuple(m_players.UpdatePlayer(), UpdateCurrentPlanet()); }))
+        .WithResponse<Success>(kAnySuccess, refresh)
         .WithResponse<Planet::Delete::ForbiddenError>(403)
-        .WithResponse<Planet::Delete::ResourceNotFoundError>(404)
+        // It is gone already.
+        .WithResponse<Planet::Delete::ResourceNotFoundError>(404, refresh)
         .WithResponse<Planet::Delete::GamePlayError>(409)
         .WithResponse<RequiredLockError>(423)
         .RecognisedBy([this] { return m_players.UpdatePlayer(); },

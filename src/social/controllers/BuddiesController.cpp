@@ -13,9 +13,11 @@ using namespace std::chrono_literals;
 /// Buddies come and go online, but several screens may ask for them at once.
 constexpr Milliseconds kFresh = 10s;
 
-RequestBuilder<BuddyRequestResponse> AsChange(RequestBuilder<BuddyRequestResponse> request) {
+/// `ifRefused`: when another device or player has been faster.
+RequestBuilder<BuddyRequestResponse> AsChange(
+    RequestBuilder<BuddyRequestResponse> request, RequestContinuation ifRefused = {}) {
     return request.WithResponse<Buddies::ForbiddenError>(403)
-        .WithResponse<Buddies::GamePlayError>(409)
+        .WithResponse<Buddies::GamePlayError>(409, std::move(ifRefused))
         .WithResponse<RequiredLockError>(423);
 }
 
@@ -78,7 +80,8 @@ void BuddiesController::KeepRequests(ReactiveProperty<std::optional<BuddyRequest
 Observable<BuddyRequestResponse> BuddiesController::SendBuddyRequest(
     std::int64_t receiverId, const std::string& message) {
     return AsChange(Request<BuddyRequestResponse>(
-                        [=, this](std::stop_token ct) { return m_api.PostBuddyRequest(receiverId, message, ct); }))
+                        [=, this](std::stop_token ct) { return m_api.PostBuddyRequest(receiverId, message, ct); }),
+        Then([this] { return std::tuple(UpdateBuddyRequests(BuddyRequestType::Sent), UpdateBuddies(true)); }))
         .WithResponse<Success>(204, Then([this] { return UpdateBuddyRequests(BuddyRequestType::Sent); }))
         .RecognisedBy([this] { return UpdateBuddyRequests(BuddyRequestType::Sent); },
             [receiverId](const ValueList<BuddyRequest>& sent) {
@@ -89,9 +92,11 @@ Observable<BuddyRequestResponse> BuddiesController::SendBuddyRequest(
 }
 
 Observable<BuddyRequestResponse> BuddiesController::RemoveBuddy(std::int64_t playerId) {
+    const auto refresh = Then([this] { return UpdateBuddies(true); });
     return AsChange(
         Request<BuddyRequestResponse>([=, this](std::stop_token ct) { return m_api.DeleteBuddy(playerId, ct); }))
-        .WithResponse<Success>(204, Then([this] { return UpdateBuddies(true); }))
+        .WithResponse<Success>(204, refresh)
+        .WithResponse<Buddies::ResourceNotFoundError>(404, refresh)
         .RecognisedBy([this] { return UpdateBuddies(true); },
             [playerId](const ValueList<Buddy>& buddies) {
                 return std::ranges::count(buddies, playerId, &Buddy::Id) == 0;

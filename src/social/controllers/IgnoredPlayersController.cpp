@@ -32,6 +32,8 @@ Observable<SuccessOrError<ValueList<IgnoredPlayer>>> IgnoredPlayersController::U
 
 Observable<BuddyRequestResponse> IgnoredPlayersController::Change(
     PlayerCall call, std::int64_t playerId, std::int64_t success, bool isIgnored) {
+    // Another device may have done it already.
+    const auto refresh = Then([this] { return UpdateIgnoredPlayers(true); });
     return Request<BuddyRequestResponse>(
         [=, this](std::stop_token ct) { return (m_api.*call)(playerId, std::move(ct)); })
         .WithResponse<Success>(success, Then([this, playerId, isIgnored] {
@@ -44,8 +46,8 @@ Observable<BuddyRequestResponse> IgnoredPlayersController::Change(
                 return std::ranges::any_of(ignored, isHe) == isIgnored;
             })
         .WithResponse<Buddies::ForbiddenError>(403)
-        .WithResponse<Buddies::ResourceNotFoundError>(404)
-        .WithResponse<Buddies::GamePlayError>(409)
+        .WithResponse<Buddies::ResourceNotFoundError>(404, refresh)
+        .WithResponse<Buddies::GamePlayError>(409, refresh)
         .WithResponse<RequiredLockError>(423)
         .Execute();
 }
