@@ -50,14 +50,14 @@ Observable<StartUnionResponse> UnionController::ModifyUnion(
 }
 
 RequestBuilder<StartUnionResponse> UnionController::Save(
-    std::int64_t success, std::function<ApiTask(std::stop_token)> call, RequestContinuation next) {
+    std::int64_t success, std::function<ApiTask(std::stop_token)> call, const RequestContinuation& next) {
     return Request<StartUnionResponse>(std::move(call))
         .WithResponse<Success>(success, next)
         .WithResponse<InvalidError>(401)
         .WithResponse<Unions::ForbiddenError>(403)
         .WithResponse<Unions::ResourceNotFoundError>(404)
         // The fleet may have turned, or belong to a union by now.
-        .WithResponse<Unions::GamePlayError>(409, std::move(next))
+        .WithResponse<Unions::GamePlayError>(409, next)
         .WithResponse<RequiredLockError>(423);
 }
 

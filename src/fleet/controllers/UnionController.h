@@ -34,7 +34,7 @@ public:
 
 private:
     RequestBuilder<StartUnionResponse> Save(
-        std::int64_t success, std::function<ApiTask(std::stop_token)> call, RequestContinuation next = {});
+        std::int64_t success, std::function<ApiTask(std::stop_token)> call, const RequestContinuation& next = {});
 
     FleetEndpoints& m_api;
     PlanetController& m_planets;
