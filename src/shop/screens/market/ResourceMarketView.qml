@@ -76,7 +76,6 @@ ResourceMarket {
                 width: parent.width - x
                 role: TextButton.Role.Main
                 tells: false
-                alwaysNamesPrice: true
             }
         }
     }

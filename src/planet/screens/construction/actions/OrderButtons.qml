@@ -99,7 +99,6 @@ Column {
                     textKey: build.orderKey
                     interactable: build.canOrder && build.interactable
                     waiting: build.busy
-                    reasonKey: build.canOrder || !build.interactable ? "Generic.OneMoment" : build.orderKey
                     ActionHighlighter {
                         technology: orders.technologyId
                         level: manager.targetLevel
