@@ -214,7 +214,7 @@ TEST_F(GameServerTest, AnOrderGoesOnlyToThePlanetThatThePlayerSees) {
 
 TEST_F(GameServerTest, OnlyWhatCostsNothingOutlivesTheOrderOfAnotherDevice) {
     for (const auto& [purpose, code] :
-        {std::pair(Purpose::Note, 204), {Purpose::Set, 204}, {Purpose::End, 204}, {Purpose::Do, 403}}) {
+        {std::pair(Purpose::Note, 204), {Purpose::Set, 204}, {Purpose::Free, 204}, {Purpose::Do, 403}}) {
         Session.SetSecurityToken("used up elsewhere");
         EXPECT_EQ(
             Await(Client.SendAsync({"PATCH", purpose}, "player/me", JsonObject{{"name", "Vega"}}, {}, {}))->Code(),

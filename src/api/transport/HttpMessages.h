@@ -36,8 +36,8 @@ enum class Purpose : std::uint8_t {
     Note,
     /// It brings about what the player wants, which is the same however often it is sent.
     Set,
-    /// It ends what there is only once, such as a flight or a note, and costs nothing.
-    End,
+    /// It does once what costs the player nothing, such as calling a fleet home.
+    Free,
     /// It does what the player has ordered, and does it once.
     Do,
     /// The same, on the planet that the player sees and on no other.
@@ -46,7 +46,7 @@ enum class Purpose : std::uint8_t {
 
 constexpr bool IsQuestion(Purpose purpose) { return purpose <= Purpose::AskOnce; }
 /// Whether it is not sent again by itself when nobody knows what has become of it.
-constexpr bool IsOnce(Purpose purpose) { return purpose == Purpose::AskOnce || purpose >= Purpose::End; }
+constexpr bool IsOnce(Purpose purpose) { return purpose == Purpose::AskOnce || purpose >= Purpose::Free; }
 
 /// How a request is sent: by itself a GET asks, and all others do something.
 struct Verb {
