@@ -32,7 +32,7 @@ void Bind(Container& services) {
     services.Bind<TutorialModel>().As<ITutorialModel>();
     services
         .Bind<HighlighterModel>([](const PlayerModel& player, const TutorialModel& tutorial,
-                                   const TechnologyModel& technologies, const PlanetModel& planet) {
+                                    const TechnologyModel& technologies, const PlanetModel& planet) {
             auto model = std::make_shared<HighlighterModel>(player, tutorial.IsHighlightActive);
             model->Follow(tutorial);
             model->LeadToMissingShips(technologies, planet);

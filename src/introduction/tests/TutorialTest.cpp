@@ -78,9 +78,8 @@ TEST_F(TutorialTest, MissingShipsAreBuiltFirst) {
     Know({202, 204});
     LookAt(R"({"id": 7})");
     const auto freighter = Technologies.GetStaticTechnology(202);
-    const auto flight = std::make_shared<const ImiAction>(ImiAction{.Id = 1,
-        .Type = ImmersivePlayerIntroduction::ActionType::SendFleet,
-        .RequiredTechnologies = {{freighter, 1}}});
+    const auto flight = std::make_shared<const ImiAction>(ImiAction{
+        .Id = 1, .Type = ImmersivePlayerIntroduction::ActionType::SendFleet, .RequiredTechnologies = {{freighter, 1}}});
     const ShipsFirst ships(Technologies, Planet);
     EXPECT_EQ(ships.StepFor(flight), flight) << "nobody knows what is there";
     Has(202, 0, 7, R"("amount": 0)");
