@@ -159,6 +159,8 @@ TEST_F(AchievementsTest, WhatIsWornShowsEverywhereAndAfterARestart) {
     AwaitText({"PlayerProfile.Achievements.Reward.Deselect"});
     Press({"PlayerProfile.Achievements.Reward.Deselect"});
     Await("no title", [this] { return Own().CurrentTitle.Name.empty(); });
+    // As it was before he had earned his first.
+    Get<AchievementsModel>().Titles = std::vector<Achievements::Task>();
     IPeopleWindow::Current().ShowOwnProfile();
     AwaitText({"PlayerProfile.Title.NoTitleSelected"});
     IPeopleWindow::Current().ShowOwnAchievements();

@@ -129,6 +129,7 @@ TEST_F(AllianceTest, IsFoundedJoinedHandedOverAndLeftByTaps) {
     AwaitHome();
     Get<IPanelControl>().GoTo(PanelEnum::Game_Alliance);
     Tap("Leave the alliance");
+    AwaitText({"Alliance.LeaveQuestion", {NameInText("Nova Concord")}});
     Tap("Yes");
     AwaitHome();
     Server.Visit([](World& world) {
@@ -194,6 +195,17 @@ TEST_F(AllianceTest, ARankOpensThePagesThatItAllowsAlsoWhileOneStandsOpen) {
         const bool seesMembers = std::ranges::count(permissions, "seeMemberList") > 0;
         Await("the members", [&] { return Find<AllianceOverview>().property("hasMembers").toBool() == seesMembers; });
     }
+    const auto allow = [this](std::vector<std::string> permissions) {
+        Server.Visit([&](World& world) { world.Alliances.Houses.at(7).Rank(3).Permissions = permissions; });
+        Result(Get<AllianceController>().UpdatePlayerRank());
+    };
+    allow({"seeApplications"});
+    const std::vector<std::string> withApplications{"Overview", "Applications"};
+    Await("the applications", [&] { return Pages() == withApplications; });
+    Server.Disturb({.Path = "player/me/alliance/applications", .Status = 500});
+    Result(Get<AllianceController>().UpdateApplications());
+    EXPECT_EQ(Pages(), withApplications) << "A refresh that fails takes no page away.";
+
     Server.Visit([&](World& world) {
         world.Alliances.Houses.at(7).Rank(3).Permissions = {"manageAlliance"};
         world.Alliances.Houses.at(7).About["internalText"] = "Tonight\r\nat nine";
@@ -212,6 +224,11 @@ TEST_F(AllianceTest, ARankOpensThePagesThatItAllowsAlsoWhileOneStandsOpen) {
     Tap("Save");
     AwaitText({"Alliance.SubPanel.Overview"});
     EXPECT_THAT(Pages(), ElementsAre("Overview"));
+
+    allow({"manageAlliance"});
+    Await("the leader's page", [this] { return Pages().size() == 2; });
+    EXPECT_TRUE(Result(Get<AllianceController>().DeleteAllianceRank(3)).IsSuccess());
+    EXPECT_THAT(Pages(), ElementsAre("Overview")) << "His own rank is gone.";
 
     Server.Visit([](World& world) { practice::MoveTo(world, practice::kFirstPlayer, 0); });
     Result(Get<AllianceController>().UpdatePlayerRank());

@@ -1,7 +1,9 @@
 #include <QTest>
 
 #include "api/staticdata/records/Technology.h"
+#include "core/enums/EnumTexts.h"
 #include "core/enums/PanelEnum.h"
+#include "core/enums/RefusalReasons.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/enums/Technologies.h"
 #include "core/formatting/Markup.h"
@@ -25,10 +27,12 @@
 #include "player/models/PlayerModel.h"
 #include "practice/game/Planets.h"
 #include "tests/ClientTest.h"
+#include "tests/QuickFinger.h"
 #include "ui/choices/dropdowns/LocalizedDropdown.h"
 #include "ui/inputs/amounts/MaxAmountInput.h"
 #include "ui/kit/buttons/Pressable.h"
 #include "ui/kit/components/TransformExtensions.h"
+#include "ui/kit/tests/Finger.h"
 #include "ui/layouts/GridViewItem.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
@@ -74,6 +78,22 @@ TEST_F(ConstructionTest, AQuestionClosesHoweverItsCommandEnds) {
     // Everything that was to be bought has come in meanwhile.
     Get<ConstructionManager>().ShowPurchaseTechnologyDialog({.Possible = true}, {.Technology = astrophysics});
     EXPECT_FALSE(Get<ModalFactory>().IsAnyOfTypeShown<GenericYesNoModal>());
+}
+
+TEST_F(ConstructionTest, ATapASecondOrdersEachTimeAndASecondQuickOneNothing) {
+    OpenInStillTime();
+    QuickFinger(*this, Time).Enter();
+    Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_Shipyard);
+    const auto isFree = [this] { return Find<BuildButton>().IsInteractable(); };
+    const std::pair<Milliseconds, int> taps[] = {{1s, 1}, {500ms, 0}, {1s, 1}, {1s, 1}};
+    for (const auto& [pause, orders] : taps) {
+        Await("the button", isFree);
+        Time.Advance(pause);
+        Sent();
+        zorna::Tap(Find<BuildButton>());
+        Await("the answer", isFree);
+        EXPECT_EQ(std::ranges::count(Sent(), "POST player/me/spaceObject/current/buildLists"), orders);
+    }
 }
 
 /// The player is on the building screen.
@@ -383,6 +403,42 @@ TEST_F(BuildingTest, TheButtonBelongsToTheTechnologyThatIsShown) {
     Find<BuildButton>().ResetButton();
     EXPECT_FALSE(isFree()) << "an order would reach the wrong planet";
     Get<PlanetModel>().IsSwitchingPlanets = false;
+}
+
+TEST_F(BuildingTest, ThoseThatAnotherOneNeedsFirstStandOnlyThere) {
+    constexpr std::int64_t kCargoShip = 202;
+    constexpr std::int64_t kDeathstar = 214;
+    Result(Get<PlanetController>().ChangeToPlanet(8));
+    Open(PanelEnum::Game_HomePlanet_Overview_Shipyard);
+    AwaitText({"BuildButton.ActionBuild"});
+    const int held = Server.Disturb({.Path = "player/me/spaceObject/{}/technology/{}", .Times = 9, .Hold = true});
+    for (const auto& [ship, isLocked] : {std::pair(kDeathstar, true), std::pair(kCargoShip, false)}) {
+        Choose(ship);
+        EXPECT_EQ(Find<BuildMenuFooter>().property("isLocked").toBool(), isLocked) << ship;
+        EXPECT_EQ(Sees({"BuildButton.ActionBuild"}), !isLocked) << ship;
+    }
+    EXPECT_FALSE(Find<BuildButton>().IsInteractable());
+    Server.Release(held);
+    Await("its details", [this] { return Find<BuildButton>().IsInteractable(); });
+}
+
+TEST_F(BuildingTest, BesideWhatIsUnderWayStandsWhyNoMoreCanBeOrdered) {
+    Press({"BottomPanel.Resources"});
+    AwaitText({"BuildButton.ActionInstantFinish"});
+    StopRefreshing();
+    AwaitAnswers();
+    auto& shown = Get<TechnologyModel>().SelectedPlanetaryTechnology;
+    const std::pair<NotPossibleReason, const char*> cases[] = {
+        {NotPossibleReason::MissingPrerequisites, "MissingPrerequisites"},
+        {NotPossibleReason::TechnologyBusy, "BuildButton.ActionUpgrade"},
+    };
+    for (const auto& [reason, caption] : cases) {
+        PlanetTechnology mine = *shown.Value();
+        mine.Upgrade = BuildOption{.Costs = {{}}, .NotPossibleReasons = {{.Reason = reason}}};
+        shown = std::make_shared<const PlanetTechnology>(std::move(mine));
+        Press({caption});
+        AwaitText({GetLocaKey(reason)});
+    }
 }
 
 TEST_F(BuildingTest, TheYardOfOnePlanetIsNotThatOfTheNext) {

@@ -8,6 +8,7 @@
 #include "planet/models/PlanetModel.h"
 #include "planet/models/TechnologyModel.h"
 #include "planet/records/PlanetTechnology.h"
+#include "player/controllers/PlayerController.h"
 #include "player/models/PlayerModel.h"
 #include "tests/ClientTest.h"
 #include "ui/frame/panels/GameScenePanelControl.h"
@@ -126,6 +127,16 @@ TEST_F(HomeTest, WhatThePlayerPutsInOrderStaysSo) {
     EXPECT_FALSE(Sees({"GameHeader.Messages"}));
 }
 
+TEST_F(HomeTest, AnOutlawSeesForHowLong) {
+    Server.Visit([](practice::World& world) {
+        world.Player.Record["newbieProtectionsCooldownTime"] = practice::UnixTime(world.Now() + std::chrono::hours(53));
+    });
+    Result(Get<PlayerController>().UpdatePlayer());
+    TapNamed("Generic.Menu");
+    AwaitText({"Friend.Status.Outlaw"});
+    AwaitWord("2d 4h");
+}
+
 TEST_F(HomeTest, BackClosesFirstWhatStandsOpen) {
     struct Case {
         const char* Button;
@@ -150,6 +161,18 @@ TEST_F(HomeTest, BackClosesFirstWhatStandsOpen) {
     QTest::keyClick(&Client->Window(), Qt::Key_Escape);
     EXPECT_FALSE(Sees({"Generic.Done"}));
     EXPECT_EQ(Get<GameScenePanelControl>().PanelInFront().Value(), PanelEnum::Game_HomePlanet_Overview_HomeWorld);
+}
+
+TEST_F(HomeTest, PulledDownItShowsWhatAnotherDeviceHasCalledOff) {
+    EXPECT_FALSE(Get<PlanetModel>().Research()->empty());
+    Server.Visit([](practice::World& world) { world.Planets.Research.clear(); });
+    const QPoint start(195, 250);
+    QTest::mousePress(&Client->Window(), Qt::LeftButton, {}, start);
+    for (const int way : {70, 140}) {
+        QTest::mouseMove(&Client->Window(), start + QPoint(0, way));
+    }
+    QTest::mouseRelease(&Client->Window(), Qt::LeftButton, {}, start + QPoint(0, 140));
+    Await("the queue", [this] { return Get<PlanetModel>().Research()->empty(); });
 }
 
 TEST_F(HomeTest, TheClockIsRightAfterTheDeviceHasSlept) {

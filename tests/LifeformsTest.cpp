@@ -111,6 +111,20 @@ TEST_F(LifeformsTest, SettlersBuildAHallAndChooseWhatTheyResearch) {
     Await("the old choice", [this] { return FirstSlot()->Technology && !Sees({"Lifeforms.Techtree.Restore"}); });
 }
 
+TEST_F(LifeformsTest, WhereNobodyHasEverLivedTheWayLeadsToTheChoice) {
+    Server.Visit([](practice::World& world) { world.Player.Record["currentSpaceObjectId"] = kColony; });
+    Start();
+    EnterGame();
+    StopRefreshing();
+    for (const auto page : {PanelEnum::Game_HomePlanet_Overview_Lifeforms_Techtree,
+             PanelEnum::Game_HomePlanet_Overview_Lifeforms_ResourceConstruction}) {
+        Get<IPanelControl>().GoTo(page);
+        AwaitWord("Humans");
+        Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
+        AwaitText({"HomeWorld.Widgets"});
+    }
+}
+
 TEST_F(LifeformsTest, WhatPeopleHaveLearnedHelpsAtOnce) {
     constexpr std::int64_t kLaserTechnology = 120;
     constexpr int kCleanCurrent = 13211;

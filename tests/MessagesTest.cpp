@@ -192,10 +192,6 @@ TEST_F(MessagesTest, EveryTypeHasItsRowAndItsReport) {
         const QVariant report = Detail().property("report");
         CollectTexts(report, texts);
         EXPECT_FALSE(report.value<OpenReport>().Look.isEmpty()) << name;
-        // It may be the neighbour of others that are read one after the other.
-        EXPECT_TRUE(report.value<OpenReport>().Look != "plain" ||
-                    report.value<OpenReport>().Plain.Lines.size() >= row.Table.size())
-            << name;
         for (const std::string& text : texts) {
             const std::string shown = ILocalizationProvider::Current().Localize({text});
             EXPECT_THAT(shown, Not(AnyOf(HasSubstr("LOCA_"), HasSubstr("Report."), HasSubstr("{")))) << name;
@@ -438,6 +434,10 @@ TEST_F(MessagesTest, AStarIsAsItWasTappedLast) {
                std::ranges::find(letters, report.Id, &practice::Letter::Id)->IsFavourite == report.IsFavourite;
     });
     EXPECT_EQ(Detail().property("favourite").toBool(), report.IsFavourite);
+
+    Server.Disturb({.Method = "PATCH", .Status = 429, .ErrorTypes = {"TOO_MANY_REQUESTS"}});
+    Detail().ToggleFavourite();
+    Await("what the server has", [&] { return Detail().property("favourite").toBool() == report.IsFavourite; });
 }
 
 TEST_F(MessagesTest, AReportIsAsThePlayerLeftItAndTheNextBeginsAtItsTop) {
@@ -603,6 +603,11 @@ TEST_F(MessagesTest, ALongBroadcastIsReadToItsEnd) {
     Tap(beginning.toStdString());
     Await("its end", isShownWhole);
     Screen::Draw(Client->Window(), "broadcast-open");
+    // The neighbour of others is read beside them.
+    Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
+    EXPECT_FALSE(isShownWhole());
+    Read(OwnMiscFleetReports, *List().MessageAt(0));
+    Await("its end", isShownWhole);
 }
 
 TEST_F(MessagesTest, WhatAFleetBringsIsShownFromItsRecords) {
@@ -623,6 +628,15 @@ TEST_F(MessagesTest, WhatAFleetBringsIsShownFromItsRecords) {
         OwnMiscFleetReports));
     ASSERT_EQ(gift.Gifts.size(), 1);
     EXPECT_EQ(gift.Gifts.front().value<RewardFace>().Name.toStdString(), ReportTexts::ItemName("metal-10"));
+
+    const MessageFace wrecks(Receive(
+        {{"type", "fleetRecover"}, {"ships", {{{"technologyId", 204}, {"amount", 250300}}}}}, OwnMiscFleetReports));
+    ASSERT_EQ(wrecks.Table.size(), 1);
+    EXPECT_EQ(wrecks.Table.front().value<MessageFigure>().Text, "250,300");
+
+    const MessageFace settlers(Receive({{"type", "colonisationReport"}, {"result", "noPlanetSlot"}}, EconomyNews));
+    EXPECT_EQ(
+        settlers.Topic.toStdString(), ReportTexts::Say({"Newsfeed.Economy.ColonisationReport.NoPlanetSlot.Title"}));
 }
 
 TEST_F(MessagesTest, ATextStandsAsItIsHoweverLong) {

@@ -151,6 +151,29 @@ TEST_F(NotesTest, WhatIsWrittenInANoteThatIsDeletedElsewhereBecomesANewOne) {
     EXPECT_EQ(Stored().front().at("subject"), subject);
 }
 
+TEST_F(NotesTest, ANoteThatIsDeletedElsewhereIsGoneHereToo) {
+    Enter();
+    AwaitWord("Free positions");
+    Server.Visit([](World& world) { world.Notes.Notes.erase(4); });
+    Tap("Names for the next moon");
+    AwaitText({"RESOURCE_NOT_FOUND"});
+    Await("the fresh list", [this] { return Get<NotesModel>().Notes()->size() == 4; });
+
+    Tap("Free positions");
+    AwaitText({"General.Save"});
+    Write("subject", "Moon");
+    Get<IPanelControl>().GoBack();
+    AwaitText({"Notes.Unsaved"});
+    Server.Visit([](World& world) { world.Notes.Notes.erase(2); });
+    auto& panel = Find<NotesPanel>();
+    panel.Hold(2);
+    Press({"Notes.Delete"});
+    Press({"Generic.Yes"});
+    Await("the end of the choice", [&] { return !panel.property("choosing").toBool(); });
+    EXPECT_EQ(Get<NotesModel>().Notes()->size(), 3);
+    EXPECT_FALSE(Sees({"Notes.Unsaved"})) << "what is deleted does not come back as a new note";
+}
+
 TEST_F(NotesTest, ChosenNotesAreDeletedAndARefusedOneStaysChosen) {
     Enter();
     AwaitWord("Free positions");

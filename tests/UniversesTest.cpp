@@ -6,6 +6,7 @@
 #include "account/models/UserModel.h"
 #include "account/session/AccountSettingsProvider.h"
 #include "core/enums/App.h"
+#include "core/formatting/Dates.h"
 #include "core/storage/IGameInstallationProvider.h"
 #include "shell/scenes/SceneManager.h"
 #include "tests/LobbyVisitor.h"
@@ -192,7 +193,7 @@ TEST_F(UniversesTest, ABannedPlayerReadsUntilWhenAndWhy) {
     EnterLobby([](LobbyState& lobby) {
         lobby.FindByEmail("nova@example.org")->Accounts[0].BannedUntil = "2036-05-01T12:00:00Z";
     });
-    const Localizable ban("BannedModal.AccountBanned", {"1 May 2036", "Pushing"});
+    const Localizable ban("BannedModal.AccountBanned", {ToDateInText(GetDateTime(2093256000)), "Pushing"});
     PressButton(kPlay);
     AwaitText(ban);
     Press({"Generic.Ok"});

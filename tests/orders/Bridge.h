@@ -21,6 +21,7 @@
 #include "messages/models/MessageModel.h"
 #include "planet/controllers/BuildListController.h"
 #include "planet/controllers/PlanetController.h"
+#include "planet/controllers/Workloads.h"
 #include "planet/models/PlanetModel.h"
 #include "player/controllers/ClassController.h"
 #include "player/controllers/NotesController.h"
@@ -73,6 +74,7 @@ struct Bridge {
     SettingsController& SettingsOperations = Services->Get<SettingsController>();
     ShopController& Shop = Services->Get<ShopController>();
     UnionController& UnionOrders = Services->Get<UnionController>();
+    Workloads& WorkOrders = Services->Get<Workloads>();
     WreckFieldController& Wrecks = Services->Get<WreckFieldController>();
 };
 

@@ -106,6 +106,7 @@ Game::operator Bridge() {
         .SettingsOperations = SettingsOperations,
         .Shop = Shop,
         .UnionOrders = UnionOrders,
+        .WorkOrders = WorkOrders,
         .Wrecks = Wrecks};
 }
 

@@ -129,6 +129,7 @@ public:
         std::make_shared<CatchUp>(Signals, Connection, Players, Planets, Player, Planet);
     BuildListController BuildLists{
         Tokens, Api, Players, Planets, Technologies, Planet, Signals, Attribution, Preferences};
+    Workloads WorkOrders{Players, Planets, Technologies};
     SendFleetViewModel Fleet{Resources, Player, Rules};
     GalaxyModel Seen{Preferences};
     GalaxyController Galaxy{Tokens, Api, Seen, Planets, SettingsOperations, Technologies, Players, Fleet};

@@ -207,6 +207,14 @@ const std::vector<Order>& Orders() {
                 return Tell(game.BuildLists.AccelerateBuildListEntry(BuildListType::Construction));
             },
             Build},
+        {"workload", "PATCH player/me/spaceObject/current/technology/{}/workload",
+            [](const Bridge& game) {
+                return Tell(game.WorkOrders.Choose(
+                    {.Technology = std::make_shared<const Static::Technology>(Static::Technology{.Id = 1}),
+                        .PlanetId = 1},
+                    80));
+            },
+            {}, {}, Harmless},
         {"missiles destroyed", "POST player/me/spaceObject/current/technology/44/missiles/demolish",
             [](const Bridge& game) { return Tell(game.BuildLists.DestroyRockets(2, 1)); }},
         {"relocation", "POST player/me/spaceObject/current/relocation",

@@ -126,7 +126,7 @@ AllianceHouse& HouseOf(World& world, std::int64_t allianceId) {
     if (isNew) {
         house->second = {.Ranks = FirstRanks(),
             .Founded = DeviceTime() - std::chrono::days(400 + allianceId),
-            .About = {{"externalUrl", "https://alliance-" + std::to_string(allianceId) + ".example.org"}},
+            .About = {{"externalUrl", "alliance-" + std::to_string(allianceId) + ".example.org"}},
             .IsOpen = allianceId != kNova};
         if (const auto members = MembersOf(world, allianceId); !members.empty()) {
             house->second.RankOf[members.front()] = 1;

@@ -99,7 +99,9 @@ Json CurrentPlanetOf(const World& world) {
     for (const Buff& buff : planet.Buffs) {
         record["buffs"].push_back({{"itemId", buff.Item}, {"effectEndTime", UnixTime(buff.End)}});
     }
-    if (!planet.IsMoon()) {
+    // Who has lived there has left buildings. Of other places it tells nothing.
+    const bool wasInhabited = planet.Has.upper_bound(10000) != planet.Has.end();
+    if (planet.Lifeform || wasInhabited) {
         constexpr std::pair<const char*, int> kTiers[] = {{"TierOne", 100}, {"TierTwo", 38}, {"TierThree", 12}};
         Json tiers = Json::array();
         for (const auto& [tier, share] : kTiers) {

@@ -56,12 +56,24 @@ void AllianceController::ForgetOthers(std::int64_t allianceId) {
     }
 }
 
+/// A refresh that fails takes away nothing that is known.
 template <class R>
 std::function<void(const R&)> AllianceController::KeepNewest(Place<R>& place, AnswersInOrder& answers) {
     return [&place, &answers, number = answers.Begin()](const R& response) {
-        if (answers.IsNewest(number)) {
+        if (response.IsSuccess() && answers.IsNewest(number)) {
             place.SetValueAndNotify(response);
         }
+    };
+}
+
+/// Of what only some ranks may see, the others have none.
+template <class R>
+std::function<void(const R&)> AllianceController::KeepAllowed(Place<R>& place, AnswersInOrder& answers) {
+    return [keep = KeepNewest(place, answers)](const R& response) {
+        using enum Alliances::Members::ForbiddenErrorType;
+        const auto* forbidden = response.template Get<Alliances::Members::ForbiddenError>();
+        const bool isRefused = forbidden != nullptr && forbidden->Error() == AlliancePermissionsInsufficient;
+        keep(isRefused ? R(typename R::SuccessType()) : response);
     };
 }
 
@@ -72,11 +84,7 @@ Observable<PlayerRankResponse> AllianceController::UpdatePlayerRank() {
         // Who was expelled has none.
         .WithResponse<Alliances::Rank::GamePlayError>(409, Then([this] { return m_players.UpdatePlayer(); }))
         .WithResponse<RequiredLockError>(423)
-        .StoreAt([keep = KeepNewest(m_model.PlayerRank, m_rankAnswers)](const PlayerRankResponse& response) {
-            if (response.IsSuccess()) {
-                keep(response);
-            }
-        })
+        .StoreAt(KeepNewest(m_model.PlayerRank, m_rankAnswers))
         .Execute();
 }
 
@@ -91,7 +99,12 @@ Observable<AllianceInformationResponse> AllianceController::UpdateInformation() 
 }
 
 Observable<AllianceRanksResponse> AllianceController::UpdateRanks() {
-    const auto keep = KeepNewest(m_model.RanksResponse, m_ranksAnswers);
+    // Also a failure: who has just made a rank learns why it got no rights.
+    const auto keep = [this, number = m_ranksAnswers.Begin()](const AllianceRanksResponse& response) {
+        if (m_ranksAnswers.IsNewest(number)) {
+            m_model.RanksResponse.SetValueAndNotify(response);
+        }
+    };
     if (!IsInAlliance()) {
         keep(RankResults());
         return AtEndOfFrame(AllianceRanksResponse(RankResults()));
@@ -111,15 +124,7 @@ Observable<AllianceMembersResponse> AllianceController::UpdateMembers() {
         .WithResponse<Alliances::Members::ForbiddenError>(403)
         .WithResponse<Alliances::Rank::GamePlayError>(409)
         .WithResponse<RequiredLockError>(423)
-        .StoreAt([keep = KeepNewest(m_model.Members, m_memberAnswers)](const AllianceMembersResponse& response) {
-            using enum Alliances::Members::ForbiddenErrorType;
-            const auto* forbidden = response.Get<Alliances::Members::ForbiddenError>();
-            if (response.IsSuccess()) {
-                keep(response);
-            } else if (forbidden != nullptr && forbidden->Error() == AlliancePermissionsInsufficient) {
-                keep(AllianceMembers());
-            }
-        })
+        .StoreAt(KeepAllowed(m_model.Members, m_memberAnswers))
         .Execute();
 }
 
@@ -130,11 +135,7 @@ Observable<AllianceApplicationsResponse> AllianceController::UpdateApplications(
         .WithResponse<Alliances::Members::ForbiddenError>(403)
         .WithResponse<Alliances::Members::GamePlayError>(409)
         .WithResponse<RequiredLockError>(423)
-        .StoreAt([this, number = m_applicationAnswers.Begin()](const AllianceApplicationsResponse& response) {
-            if (m_applicationAnswers.IsNewest(number)) {
-                m_model.Applications = response;
-            }
-        })
+        .StoreAt(KeepAllowed(m_model.Applications, m_applicationAnswers))
         .Execute();
 }
 
@@ -261,7 +262,8 @@ Observable<AllianceAddRankResponse> AllianceController::AddAllianceRank(const Ra
 Observable<AllianceRankDeletionResponse> AllianceController::DeleteAllianceRank(std::int64_t rankId) {
     return Command<AllianceRankDeletionResponse>(
         [=, this](std::stop_token ct) { return m_api.DeleteAllianceRank(rankId, ct); })
-        .WithResponse<Success>(kAnySuccess, Then([this] { return UpdateRanks(); }))
+        // It may have been the player's own.
+        .WithResponse<Success>(kAnySuccess, Then([this] { return std::tuple(UpdateRanks(), UpdatePlayerRank()); }))
         .WithResponse<ValidationError>(400)
         .WithResponse<General::ForbiddenError>(403)
         .WithResponse<Alliances::Rank::GamePlayError>(409)

@@ -77,6 +77,8 @@ private:
     using Place = ReactiveProperty<std::optional<R>>;
     template <class R>
     std::function<void(const R&)> KeepNewest(Place<R>& place, AnswersInOrder& answers);
+    template <class R>
+    std::function<void(const R&)> KeepAllowed(Place<R>& place, AnswersInOrder& answers);
     void ForgetOthers(std::int64_t allianceId);
     void Activate(AllianceClass classId, const Subject<ChangeAllianceClassResponse>& result);
     void WaitForClasses(const AllianceClassesResponse& response);

@@ -8,7 +8,7 @@
 namespace zorna {
 
 /// The player's alliance, as far as the server has told of it. Nothing is there before it is asked for, nor of an
-/// alliance that the player has left.
+/// alliance that the player has left. A refresh that fails takes nothing away.
 class AllianceModel final : public IAllianceModel {
 public:
     AllianceModel();
@@ -23,6 +23,7 @@ public:
     /// The player's own, with what he may do.
     ReactiveProperty<std::optional<PlayerRankResponse>> PlayerRank;
     ReactiveProperty<std::optional<AllianceInformationResponse>> Information;
+    /// The last answer, whatever it was.
     ReactiveProperty<std::optional<AllianceRanksResponse>> RanksResponse;
     ReactiveProperty<std::optional<AllianceMembersResponse>> Members;
     ReactiveProperty<std::optional<AllianceApplicationsResponse>> Applications;

@@ -6,6 +6,7 @@
 #include "core/enums/PanelEnum.h"
 #include "core/formatting/Markup.h"
 #include "core/localization/WordTables.h"
+#include "player/models/PlayerModel.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/GenericInputTextModal.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
@@ -20,8 +21,8 @@ constexpr int kLongestReason = 5000;
 }  // namespace
 
 std::string AllianceActions::AllianceName() const {
-    const auto& information = m_model.Information.Value();
-    return IsSuccess(information) ? NameInText(information->Success().Name.NameWithoutFlag()) : "";
+    const auto& alliance = m_player.Alliance().Value();
+    return alliance ? NameInText(alliance->Name.NameWithoutFlag()) : "";
 }
 
 std::function<void()> AllianceActions::GoHome() const {

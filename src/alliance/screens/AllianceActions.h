@@ -9,15 +9,17 @@ class AllianceController;
 class AllianceModel;
 class IPanelControl;
 class ModalFactory;
+class PlayerModel;
 
 /// What the player does to his alliance and its members. What cannot be taken back is asked first.
 class AllianceActions final : public ToldOperations {
 public:
-    AllianceActions(AllianceController& alliances, const AllianceModel& model, IPanelControl& panels,
-        ModalFactory& modals, ToolTipController& toasts)
+    AllianceActions(AllianceController& alliances, const AllianceModel& model, const PlayerModel& player,
+        IPanelControl& panels, ModalFactory& modals, ToolTipController& toasts)
         : ToldOperations(toasts)
         , m_alliances(alliances)
         , m_model(model)
+        , m_player(player)
         , m_panels(panels)
         , m_modals(modals) {}
 
@@ -41,6 +43,7 @@ private:
 
     AllianceController& m_alliances;
     const AllianceModel& m_model;
+    const PlayerModel& m_player;
     IPanelControl& m_panels;
     ModalFactory& m_modals;
 };

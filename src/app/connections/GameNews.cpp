@@ -25,8 +25,7 @@ PlanetLife LifeOn(const std::optional<SpaceObject>& planet, bool isLifeformEnabl
     if (!planet || !isLifeformEnabled || planet->Type != SpaceObjectType::Planet) {
         return PlanetLife::Impossible;
     }
-    const bool isPresent = planet->Lifeform && planet->Lifeform->Type != LifeformTypes::Unknown;
-    return isPresent ? PlanetLife::Present : PlanetLife::NotChosen;
+    return planet->IsInhabited() ? PlanetLife::Present : PlanetLife::NotChosen;
 }
 
 std::optional<NextMovement> FindNext(const FleetGroups& fleets) {

@@ -45,10 +45,8 @@ std::string ToLongDateTimeStringWithCulture(TimePoint time) {
 std::string ToShortMonthDayStringWithCulture(TimePoint time) { return Write(time, CurrentFormats().monthDay); }
 std::string ToShortYearMonthStringWithCulture(TimePoint time) { return Write(time, CurrentFormats().yearMonth); }
 
-std::string ToDateInText(TimePoint time, TimePoint reference) {
-    const std::string date = Write(time, CurrentFormats().writtenDate);
-    const bool isNear = time - reference < days(1) && reference - time < days(1);
-    return isNear ? date + ", " + ToShortTimeStringWithCulture(time) : date;
+std::string ToDateInText(TimePoint time) {
+    return Write(time, CurrentFormats().writtenDate) + ", " + ToShortTimeStringWithCulture(time);
 }
 
 std::string ToNaturalTimeString(TimePoint time, TimePoint reference) {

@@ -23,8 +23,8 @@ std::string ToShortMonthDayStringWithCulture(TimePoint time);
 /// "Feb 2025"
 std::string ToShortYearMonthStringWithCulture(TimePoint time);
 
-/// For a running text: "3 February 2025", and "3 February 2025, 14:05" when it is less than a day away.
-std::string ToDateInText(TimePoint time, TimePoint reference);
+/// For a running text: "3 February 2025, 14:05"
+std::string ToDateInText(TimePoint time);
 /// How long ago in the way one says it: the time within a day, then "yesterday", then the date.
 std::string ToNaturalTimeString(TimePoint time, TimePoint reference);
 

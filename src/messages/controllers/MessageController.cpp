@@ -122,20 +122,26 @@ Observable<SuccessOrError<>> MessageController::MarkMessagesAsRead(const std::ve
 
 Observable<SuccessOrError<>> MessageController::FavoriteMessage(const Message& message, bool isFavorite) {
     const std::int64_t id = message.Id;
-    const auto change = std::make_shared<char>();
-    m_stars[id] = change;
+    const auto isSaved = std::make_shared<bool>(false);
+    m_stars[id] = isSaved;
     ++m_marks;
     m_model.SetFavourite(id, isFavorite);
-    return Request<SuccessOrError<>>(
-        [this, id, isFavorite](std::stop_token) { return m_api.PatchMessageFavoriteAsync(id, isFavorite, {}); })
-        .WithResponse<Success>(204)
-        .OnDone([this, id, isFavorite, change](const SuccessOrError<>& result) {
-            if (m_stars[id].lock() == change) {
+    const auto saving =
+        Request<SuccessOrError<>>(
+            [this, id, isFavorite](std::stop_token) { return m_api.PatchMessageFavoriteAsync(id, isFavorite, {}); })
+            .WithResponse<Success>(204)
+            .OnDone([isSaved](const SuccessOrError<>& result) { *isSaved = result.IsSuccess(); })
+            .Execute();
+    // Also when nobody has answered.
+    saving
+        .OnEnd([this, id, isFavorite, isSaved] {
+            if (m_stars[id].lock() == isSaved) {
                 ++m_marks;
-                m_model.SetFavourite(id, isFavorite == result.IsSuccess());
+                m_model.SetFavourite(id, isFavorite == *isSaved);
             }
         })
-        .Execute();
+        .AddTo(m_lifetime);
+    return saving;
 }
 
 Observable<TrashMessagesResponse> MessageController::TrashMessages(

@@ -39,7 +39,7 @@ public:
     /// A message that is read already succeeds at once.
     Observable<SuccessOrError<>> MarkMessageAsRead(const Message& message);
     Observable<SuccessOrError<>> MarkMessagesAsRead(const std::vector<Message>& messages);
-    /// The model has what the player has chosen last, and takes it back when the server refuses it.
+    /// The model has what the player has chosen last, and takes it back unless the server has saved it.
     Observable<SuccessOrError<>> FavoriteMessage(const Message& message, bool isFavorite);
 
     /// Into the trash (`Trash`), out of it (`Restore`) or away for good (`Delete`).

@@ -1,6 +1,7 @@
 #include <algorithm>
 
 #include "api/staticdata/records/Technology.h"
+#include "core/collections/Texts.h"
 #include "core/enums/EnumTexts.h"
 #include "core/enums/Messages.h"
 #include "core/enums/RefusalReasons.h"
@@ -27,9 +28,10 @@ std::string ActionOf(Body body) {
 }
 
 std::string ResultOf(Body body) {
-    const std::string result = body.ResultText();
-    constexpr std::string_view kKnown[] = {"Success", "PositionTaken", "NoPlanetSlot"};
-    return std::ranges::count(kKnown, result) > 0 ? result : "Unknown";
+    constexpr const char* kKnown[] = {"Success", "PositionTaken", "NoPlanetSlot"};
+    // Most of what the server calls by name begins with a small letter.
+    const auto known = std::ranges::find(kKnown, ToLower(body.ResultText()), ToLower);
+    return known != std::end(kKnown) ? *known : "Unknown";
 }
 
 /// What happened on a planet or in its laboratories. The texts' keys are joined of these names.

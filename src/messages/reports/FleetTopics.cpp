@@ -10,7 +10,6 @@
 #include "core/formatting/Dates.h"
 #include "core/formatting/Markup.h"
 #include "core/formatting/Numbers.h"
-#include "core/time/ServerDateTime.h"
 #include "messages/records/Message.h"
 #include "messages/reports/ReportTexts.h"
 
@@ -108,8 +107,8 @@ Localizable FleetTopics::UnionInvite(const Message& message) {
     const UnionInformation invitation = message.Body->Union.value_or(UnionInformation());
     return {"Fleet.Message.UnionInvite.Content",
         {SenderName(message), EscapeMarkup(invitation.Name), NameOf(invitation.SpaceObject.Owner),
-            Format(invitation.SpaceObject.Coordinates),
-            ToDateInText(invitation.ArrivalTime, ServerDateTime::UtcNow())}};
+            // Who joins has to be there to the second.
+            Format(invitation.SpaceObject.Coordinates), ToLongDateTimeStringWithCulture(invitation.ArrivalTime)}};
 }
 
 }  // namespace zorna

@@ -36,21 +36,26 @@ bool NeedsOthersFirst(const BuildOption& option) {
     return !reasons.empty() && reasons.front().Reason == NotPossibleReason::MissingPrerequisites;
 }
 
+/// As far as a record without options tells.
+BuildButtonState ByRequirements(const PlanetTechnology& technology) {
+    return technology.RequirementsMet ? Enabled(technology) : ShowTechTree;
+}
+
 BuildingTypes BuildingOf(const PlanetTechnology& technology) {
     return static_cast<BuildingTypes>(technology.TechnologyId());
 }
 
 }  // namespace
 
-std::optional<BuildDecisions::Offer> BuildDecisions::Build(const PlanetTechnology& technology) const {
-    if (technology.Upgrade) {
-        if (!m_construction.HasSpaceForTechnology(technology)) {
-            const auto& place = m_planet.CurrentSpaceObject().Value();
-            return Offer{place && place->Type == SpaceObjectType::Moon ? MoonFull : PlanetFull};
-        }
-        return Upgrade(technology);
+BuildDecisions::Offer BuildDecisions::Build(const PlanetTechnology& technology) const {
+    if (!technology.Upgrade && (technology.Build || IsUnit(technology.Types))) {
+        return Order(technology);
     }
-    return technology.Build ? std::optional(Order(technology)) : std::nullopt;
+    if (!m_construction.HasSpaceForTechnology(technology)) {
+        const auto& place = m_planet.CurrentSpaceObject().Value();
+        return {place && place->Type == SpaceObjectType::Moon ? MoonFull : PlanetFull};
+    }
+    return Upgrade(technology);
 }
 
 BuildDecisions::Offer BuildDecisions::Upgrade(const PlanetTechnology& technology) const {
@@ -94,6 +99,9 @@ std::optional<BuildButtonState> BuildDecisions::Acceleration(const PlanetTechnol
 }
 
 BuildButtonState BuildDecisions::ByUpgrade(const PlanetTechnology& technology) const {
+    if (!technology.Upgrade) {
+        return ByRequirements(technology);
+    }
     const BuildOption& option = *technology.Upgrade;
     if (option.Possible) {
         return Enabled(technology);
@@ -118,6 +126,9 @@ BuildButtonState BuildDecisions::ByUpgrade(const PlanetTechnology& technology) c
 }
 
 BuildButtonState BuildDecisions::ByOrder(const PlanetTechnology& technology) const {
+    if (!technology.Build) {
+        return ByRequirements(technology);
+    }
     const BuildOption& option = *technology.Build;
     if (option.Possible) {
         return Enabled(technology);

@@ -41,8 +41,8 @@ public:
         , m_rules(rules)
         , m_construction(construction) {}
 
-    /// Nothing for a record whose options are not known yet.
-    std::optional<Offer> Build(const PlanetTechnology& technology) const;
+    /// By a record without options, which tells no more than whether others come first, what it may turn out to be.
+    Offer Build(const PlanetTechnology& technology) const;
     /// Calling it off, or tearing it down.
     BuildButtonState TearDown(const PlanetTechnology& technology) const;
     /// Every place in the technology's queue is taken.

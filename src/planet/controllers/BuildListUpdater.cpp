@@ -14,8 +14,12 @@
 namespace zorna {
 namespace {
 
+/// Queues that could not be read are asked for like those that should have changed.
 std::vector<TimePoint> EndsOf(const std::optional<BuildList>& lists) {
-    const auto entries = lists ? lists->All() : std::vector<const BuildListEntry*>();
+    if (!lists) {
+        return {ServerDateTime::UtcNow()};
+    }
+    const auto entries = lists->All();
     std::vector<TimePoint> ends;
     std::ranges::transform(entries, std::back_inserter(ends),
         [](const BuildListEntry* entry) { return entry->EndTime.value_or(ServerDateTime::UtcNow()); });

@@ -15,25 +15,31 @@ std::int64_t Workloads::Of(const PlanetTechnology& technology) const {
                                      : technology.Workload.value_or(WorkloadInformation()).Current;
 }
 
-void Workloads::Choose(const PlanetTechnology& technology, std::int64_t workload) {
+Observable<SuccessOrError<>> Workloads::Choose(const PlanetTechnology& technology, std::int64_t workload) {
     if (workload == Of(technology)) {
-        return;
+        return {};
     }
     const Identity identity = IdentityOf(technology);
-    // The end of the choice before says nothing any more.
-    m_choices[identity] = {workload,
-        FirstOrNone(m_players.UpdateResourceSettings(technology.TechnologyId(), workload))
-            .Subscribe([this, identity, workload](const std::optional<SuccessOrError<>>& result) {
-                if (IsSuccess(result)) {
-                    Keep(identity, workload);
-                } else if (auto* toast = IErrorToast::FindCurrent(); toast != nullptr && result) {
-                    toast->ShowErrorToast(result->LocalizedError());
-                }
-                // This releases the function itself.
-                const Subject<Unit> answers = m_answers;
-                m_choices.erase(identity);
-                answers.OnNext({});
-            })};
+    const std::int64_t number = ++m_lastNumber;
+    m_choices[identity] = {workload, number};
+    const auto choosing = m_players.UpdateResourceSettings(technology.TechnologyId(), workload);
+    FirstOrNone(choosing)
+        .Subscribe([=, this](const std::optional<SuccessOrError<>>& result) {
+            const auto choice = m_choices.find(identity);
+            if (choice == m_choices.end() || choice->second.Number != number) {
+                // The player has changed his mind, and wants to hear nothing of what he no longer wants.
+                return;
+            }
+            if (IsSuccess(result)) {
+                Keep(identity, workload);
+            } else if (auto* toast = IErrorToast::FindCurrent(); toast != nullptr && result) {
+                toast->ShowErrorToast(result->LocalizedError());
+            }
+            m_choices.erase(identity);
+            m_answers.OnNext({});
+        })
+        .AddTo(m_lifetime);
+    return choosing;
 }
 
 /// The next choice must not be compared with what was known before.

@@ -2,6 +2,7 @@
 
 #include <map>
 
+#include "core/results/Report.h"
 #include "core/streams/Subject.h"
 
 namespace zorna {
@@ -22,7 +23,8 @@ public:
 
     /// In percent: what was chosen last or, once the server has answered, what it has told.
     std::int64_t Of(const PlanetTechnology& technology) const;
-    void Choose(const PlanetTechnology& technology, std::int64_t workload);
+    /// Tells the player by itself when it does not work.
+    Observable<SuccessOrError<>> Choose(const PlanetTechnology& technology, std::int64_t workload);
     /// Each time the last choice has been answered, however that went.
     Observable<Unit> OnAnswered() const { return m_answers; }
 
@@ -30,7 +32,7 @@ private:
     using Identity = std::pair<std::int64_t, std::int64_t>;
     struct Choice {
         std::int64_t Workload = 0;
-        Subscription Answer;
+        std::int64_t Number = 0;
     };
     void Keep(const Identity& technology, std::int64_t workload);
 
@@ -38,7 +40,9 @@ private:
     PlanetController& m_planets;
     const TechnologyModel& m_technologies;
     std::map<Identity, Choice> m_choices;
+    std::int64_t m_lastNumber = 0;
     Subject<Unit> m_answers;
+    Lifetime m_lifetime;
 };
 
 }  // namespace zorna

@@ -37,9 +37,7 @@ void ResourceManager::ProcessResources() {
                 Grow(*resource, passed.count());
             }
         }
-        const bool isInhabited = planet->Type != SpaceObjectType::Moon && planet->Lifeform &&
-                                 planet->Lifeform->Type != LifeformTypes::Unknown;
-        if (isInhabited && m_settings.IsLifeformEnabled().Value()) {
+        if (planet->IsInhabited() && m_settings.IsLifeformEnabled().Value()) {
             GrowLife(passed.count());
         }
     }

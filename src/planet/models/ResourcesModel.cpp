@@ -218,9 +218,7 @@ void ResourcesModel::SetCalculatedResourceAmount(ResourceType type, double amoun
 
 void ResourcesModel::UpdatePopulation(double seconds) {
     const auto& current = m_planet.CurrentSpaceObject().Value();
-    const bool isInhabited = current && current->Type == SpaceObjectType::Planet && current->Lifeform &&
-                             current->Lifeform->Type != LifeformTypes::Unknown;
-    if (isInhabited && Population().Value() && Food().Value()) {
+    if (current && current->IsInhabited() && Population().Value() && Food().Value()) {
         m_production.Calculate(*Population().Value(), *Food().Value(), seconds);
     }
 }

@@ -11,6 +11,7 @@
 #include "core/enums/Technologies.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
+#include "planet/records/BuildListEntry.h"
 #include "planet/records/PlanetTechnology.h"
 #include "planet/records/TechLevelItems.h"
 #include "player/models/PlayerModel.h"
@@ -24,6 +25,18 @@ PlanetTechnologies Those(const PlanetTechnologies& technologies, Predicate predi
     std::ranges::copy_if(technologies, std::back_inserter(selected),
         [&](const PlanetTechnologyPtr& technology) { return predicate(*technology); });
     return selected;
+}
+
+/// A technology can stand on several pages. Its orders are followed on the first of these.
+BuildPage PageOfOrders(const Static::Technology& technology) {
+    using enum BuildPage;
+    for (const BuildPage page :
+        {Shipyard, Defenses, Research, LifeformBuildings, LifeformResearch, Supplies, Facilities}) {
+        if (ContainsAny(technology.BuildPages, page)) {
+            return page;
+        }
+    }
+    return Unknown;
 }
 
 bool IsOf(const PlanetTechnology& technology, TechnologySubType type) {
@@ -158,6 +171,15 @@ void TechnologyModel::ToggleSelectedShipyard() {
     SelectedShipyard = SelectedShipyard.Value() == ShipyardType::PrimaryShipyard
                            ? ShipyardType::MechaShipyard
                            : ShipyardType::PrimaryShipyard;
+}
+
+BuildPage TechnologyModel::SelectOrdered(const BuildListEntry& order) {
+    const BuildPage page = order.Technology ? PageOfOrders(*order.Technology) : BuildPage::Unknown;
+    if (page != BuildPage::Unknown && order.IsUnitOrder()) {
+        SelectedShipyard = order.ShipyardType();
+    }
+    SetSelectedTechnology(page, order.Technology);
+    return page;
 }
 
 /// Tables of equal levels count as equal, whatever they tell: always say that there is a new one.

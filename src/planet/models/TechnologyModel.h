@@ -18,6 +18,7 @@ enum class SpaceObjectType : std::uint8_t;
 class PlayerModel;
 class SignalBus;
 class StaticData;
+struct BuildListEntry;
 struct PlanetTechnology;
 struct SiblingSpaceObject;
 struct TechLevelItems;
@@ -84,6 +85,8 @@ public:
     const StaticTechnologyPtr& GetSelectedTechnology(BuildPage page) const { return SelectedTechnology(page).Value(); }
     void SetSelectedTechnology(BuildPage page, StaticTechnologyPtr technology);
     void ToggleSelectedShipyard();
+    /// Selects what an order builds and gives the page on which the player finds it, if there is one.
+    BuildPage SelectOrdered(const BuildListEntry& order);
 
     // What the technology book has asked for, by the technology's id
     const ReactiveProperty<TechLevelTables>& TechLevels() const { return m_techLevels; }

@@ -333,6 +333,16 @@ TEST_F(BuildListControllerTest, QueuesAreReadAgainUntilTheyChange) {
     EXPECT_EQ(Requests->Count(), 0U);
 }
 
+TEST_F(BuildListControllerTest, QueuesThatCouldNotBeReadAreAskedForAgain) {
+    Signals.Fire(StaticDataLoaded());
+    Server.Disturb({.Path = kBuildLists, .Status = 500});
+    EXPECT_TRUE(Result(Planets.ChangeToPlanet(3)).IsSuccess());
+    EXPECT_FALSE(Planet.BuildList.Value());
+    Time.Advance(1s);
+    Settle();
+    EXPECT_TRUE(Planet.BuildList.Value());
+}
+
 class ConstructionManagerTest : public BuildListControllerTest {
 protected:
     void Hold(const char* resources) { Resources.SetResources(Read<std::vector<Resource>>(resources)); }
@@ -562,7 +572,10 @@ TEST_F(BuildDecisionsTest, AnUpgradeIsOfferedOrSaysWhatIsInItsWay) {
         const auto mine = Technology(4, std::string(R"({"type": "building", "upgrade": {)") + upgrade + "}}");
         EXPECT_EQ(Decisions.Build(mine), BuildDecisions::Offer{state}) << upgrade;
     }
-    EXPECT_EQ(Decisions.Build(Technology(4, R"({"type": "building"})")), std::nullopt);
+    // Answers for a whole planet tell no more.
+    EXPECT_EQ(Decisions.Build(Technology(4, R"({"type": "building"})")), BuildDecisions::Offer{ShowTechTree});
+    EXPECT_EQ(Decisions.Build(Technology(4, R"({"type": "building", "requirementsMet": true})")),
+        BuildDecisions::Offer{UpgradeEnabled});
 }
 
 TEST_F(BuildDecisionsTest, WhatIsUnderWayDecides) {

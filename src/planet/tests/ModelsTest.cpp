@@ -185,6 +185,17 @@ TEST_F(TechnologyModelTest, ForgetsByType) {
     EXPECT_EQ(Technologies.CurrentTechLevelForPlanet(1), 0);
 }
 
+TEST_F(TechnologyModelTest, AnOrderIsFoundOnThePageOfItsKind) {
+    using enum BuildPage;
+    const std::pair<std::vector<BuildPage>, BuildPage> cases[] = {
+        {{Facilities, Supplies}, Supplies}, {{Supplies, Shipyard}, Shipyard}, {{Supplies}, Supplies}, {{}, Unknown}};
+    for (const auto& [pages, page] : cases) {
+        const auto ordered = std::make_shared<Static::Technology>(Static::Technology{.BuildPages = pages});
+        EXPECT_EQ(Technologies.SelectOrdered({.Technology = ordered}), page);
+        EXPECT_EQ(Technologies.GetSelectedTechnology(page), page == Unknown ? nullptr : ordered);
+    }
+}
+
 struct ResourcesModelTest : ModelsTest, PlanetModels {
     void Hold(const char* resources) { Resources.SetResources(Read<std::vector<Resource>>(resources)); }
     double Amount(ResourceType type) { return Resources.GetResourceAmount(type); }

@@ -124,6 +124,8 @@ Observable<SuccessOrError<>> NotesController::RemoveNote(std::int64_t noteId) {
     }
     return Request<SuccessOrError<>>([this, noteId](std::stop_token ct) { return m_api.DeleteNote(noteId, ct); })
         .WithResponse<Success>(204)
+        // Another device was faster.
+        .WithResponse<Success>(404)
         .RecognisedBy([this] { return UpdatePlayerNotes(); },
             [noteId](const ValueList<Note>& notes) { return std::ranges::count(notes, noteId, &Note::NoteId) == 0; })
         .OnDone([this, noteId](const SuccessOrError<>& result) {

@@ -11,6 +11,7 @@
 #include "core/enums/PanelEnum.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "planet/models/IResourcesModel.h"
+#include "planet/records/PlanetTechnology.h"
 #include "player/models/IAchievementsModel.h"
 #include "player/models/PlayerModel.h"
 #include "shell/connectivity/INetworkProvider.h"
@@ -139,8 +140,18 @@ Observable<SuccessOrError<>> PlayerController::UpdateResourceSettings(
     return Request<SuccessOrError<>>(
         [=, this](std::stop_token ct) { return m_planetApi.PatchResourceSettingsAsync(technologyId, workload, ct); })
         .WithResponse<Success>(200)
+        .RecognisedBy(
+            [=, this, planetId = m_model.CurrentSpaceObjectId().Value()] {
+                return Request<SuccessOrError<PlanetTechnology>>([=, this](std::stop_token ct) {
+                    return m_planetApi.GetSpaceObjectTechnology(planetId, technologyId, ct);
+                })
+                    .WithResponse<PlanetTechnology>(200)
+                    .Execute();
+            },
+            [workload](const PlanetTechnology& now) { return now.Workload && now.Workload->Current == workload; })
         .OnDone([](SuccessOrError<>& result) {
-            if (!result.IsSuccess()) {
+            // The server's own words say less than what the client knows of an order that has no answer.
+            if (!result.IsSuccess() && !result.Error().Message().starts_with("CLIENT_")) {
                 result = General::Error("ERROR_400");
             }
         })

@@ -12,24 +12,24 @@ AchievementsModel::Tasks& AchievementsModel::TasksFor(AchievementRewardType type
 }
 
 const Task* AchievementsModel::FindTask(const std::string& taskId) const {
-    const auto findIn = [&](const std::vector<Task>& tasks) {
-        const auto found = std::ranges::find(tasks, taskId, &Task::Id);
-        return found != tasks.end() ? &*found : nullptr;
+    const Task* found = nullptr;
+    const auto lookIn = [&](const std::vector<Task>& tasks) {
+        const auto task = std::ranges::find(tasks, taskId, &Task::Id);
+        if (task != tasks.end() && (found == nullptr || (task->IsUnlocked && !found->IsUnlocked))) {
+            found = &*task;
+        }
     };
     if (const auto& progresses = Progresses.Value()) {
         for (const Achievement& achievement : *progresses) {
-            if (const Task* task = findIn(achievement.Tasks)) {
-                return task;
-            }
+            lookIn(achievement.Tasks);
         }
     }
     for (const Tasks* tasks : {&Titles, &Avatars, &Planets}) {
-        const Task* task = tasks->Value() ? findIn(*tasks->Value()) : nullptr;
-        if (task != nullptr) {
-            return task;
+        if (tasks->Value()) {
+            lookIn(*tasks->Value());
         }
     }
-    return nullptr;
+    return found;
 }
 
 std::vector<Task> AchievementsModel::UnlockedTitles() const {

@@ -22,7 +22,8 @@ public:
         PlanetsWithAchievementSkin = std::move(planets);
     }
     Tasks& TasksFor(AchievementRewardType type);
-    /// None for what the server has not told of.
+    /// None for what the server has not told of. Its answers are of different times: what one of them tells as achieved
+    /// stays so.
     const Achievements::Task* FindTask(const std::string& taskId) const;
     std::vector<Achievements::Task> UnlockedTitles() const;
 };

@@ -32,6 +32,17 @@ TEST(AchievementMapperTest, TiersStandInOrderWithWhatTheyGive) {
     EXPECT_TRUE(tasks[2].IsUnlocked);
 }
 
+TEST(AchievementsModelTest, WhatOneAnswerTellsAsAchievedStaysSo) {
+    const Achievements::Task locked{.Id = "7-1"};
+    const Achievements::Task achieved{.Id = "7-1", .IsUnlocked = true};
+    for (const auto& [before, now] : {std::pair(locked, achieved), {achieved, locked}}) {
+        AchievementsModel model;
+        model.Progresses = std::vector{Achievements::Achievement{7, {before}}};
+        model.Titles = std::vector{now};
+        EXPECT_TRUE(model.FindTask("7-1")->IsUnlocked);
+    }
+}
+
 struct AchievementControllerTest : GameAccountTest {
     MemoryPreferences Device;
     Starred Stars{Device};

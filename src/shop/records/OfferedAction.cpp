@@ -6,7 +6,6 @@
 #include "core/enums/RefusalReasons.h"
 #include "core/enums/Resources.h"
 #include "core/formatting/Dates.h"
-#include "core/time/ServerDateTime.h"
 
 namespace zorna {
 namespace {
@@ -50,9 +49,8 @@ Localizable TextOf(const Technologies::NotPossibleReason& reason, const std::opt
                              : Localizable("General.Error.NotEnoughResources", {names});
     }
     if (reason.Reason == NotPossibleReason::ClassActivationCooldown) {
-        return reason.Cooldown
-                   ? Localizable(GetLocaKey(reason.Reason), {ToDateInText(*reason.Cooldown, ServerDateTime::UtcNow())})
-                   : Localizable(GetLocaKey(NotPossibleReason::Cooldown));
+        return reason.Cooldown ? Localizable(GetLocaKey(reason.Reason), {ToDateInText(*reason.Cooldown)})
+                               : Localizable(GetLocaKey(NotPossibleReason::Cooldown));
     }
     return {GetLocaKey(reason.Reason)};
 }

@@ -77,12 +77,10 @@ GameGameSettings {
             visible: view.guides
             SwitchRow {
                 id: veteran
-                last: !highlight.visible
                 textKey: "Settings.KnowTheGame"
                 detailKey: "Settings.KnowTheGame.Detail"
             }
-            // Who knows the game is shown no way.
-            SwitchRow { id: highlight; last: true; visible: !veteran.toggle.isOn; textKey: "Settings.ShowWhereToTap" }
+            SwitchRow { id: highlight; last: true; textKey: "Settings.ShowWhereToTap" }
         }
         SettingsGroup {
             titleKey: "Settings.WarnMe"

@@ -42,9 +42,6 @@ void Applications::OnEnabled() {
 
 void Applications::Show() {
     const auto& response = m_model->Applications.Value();
-    if (response && !response->IsSuccess()) {
-        return;
-    }
     const ApplicationsResult open = response ? response->Success() : ApplicationsResult();
     // The next one to be answered.
     if (!open.empty() && std::ranges::count(open, m_opened, &ApplicationResult::Id) == 0) {

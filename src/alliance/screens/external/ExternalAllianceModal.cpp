@@ -52,8 +52,9 @@ void ExternalAllianceModal::ShowAlliance(const Alliance& alliance) {
 void ExternalAllianceModal::ShowInformation(const ExternalAllianceInformation& information) {
     ShowAlliance(information);
     m_members = ToText(information.MemberCount);
-    m_highscore = information.Highscore ? "#" + ToText(information.Highscore->Position) : QString();
-    m_homepage = ToWebAddress(information.ExternalUrl);
+    const std::int64_t place = information.Highscore ? information.Highscore->Position : 0;
+    m_highscore = place > 0 ? "#" + ToText(place) : QString();
+    m_homepage = LinkTo(information.ExternalUrl);
 }
 
 }  // namespace zorna

@@ -28,7 +28,7 @@ void CreateRankModal::OnCreated() {
 
 /// What was entered is not lost to a tap beside it.
 void CreateRankModal::Judge() {
-    m_saveButton->SetInteractable(m_input->IsValidInputLength() && !IsBusy());
+    m_saveButton->SetInteractable(m_input->Fits(QString::fromStdString(m_rank.Name)) && !IsBusy());
     SetCloseOnBackground(m_rank.Name.empty() && !m_rank.HasAnyPermission());
     emit Changed();
 }

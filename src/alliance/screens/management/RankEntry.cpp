@@ -3,6 +3,7 @@
 #include "alliance/controllers/AllianceController.h"
 #include "alliance/screens/AllianceActions.h"
 #include "alliance/screens/management/RightFace.h"
+#include "core/collections/Texts.h"
 #include "ui/inputs/fields/PlainInput.h"
 #include "ui/kit/buttons/ButtonSimple.h"
 #include "ui/kit/components/Injects.h"
@@ -16,7 +17,7 @@ void RankEntry::OnCreated() {
     m_input->Field()
         ->OnValueChanged()
         .Subscribe([this](const QString& name) {
-            m_modifiedRank.Name = name.toStdString();
+            m_modifiedRank.Name = name.trimmed().toStdString();
             emit Changed();
         })
         .AddTo(m_lifetime);
@@ -37,7 +38,7 @@ void RankEntry::SetRank(const RankResult& rank) {
 
 void RankEntry::Modify(const RankResult& rank) {
     m_modifiedRank = rank;
-    if (m_input->Value() != rank.Name) {
+    if (Trim(m_input->Value()) != rank.Name) {
         m_input->SetValueWithoutNotify(rank.Name);
     }
     m_input->ResetError();

@@ -17,7 +17,7 @@ AllianceSummary::AllianceSummary(const AllianceInformation& alliance, const std:
     , Members(QString::fromStdString(ToStringWithCulture(alliance.MemberCount)))
     , Founded(QString::fromStdString(ToShortDateStringWithCulture(alliance.CreationTime)))
     , Rank(QString::fromStdString(ownRank))
-    , Homepage(ToWebAddress(alliance.ExternalUrl))
+    , Homepage(LinkTo(alliance.ExternalUrl))
     , News(QString::fromStdString(alliance.InternalText))
     , About(QString::fromStdString(alliance.ExternalText)) {}
 

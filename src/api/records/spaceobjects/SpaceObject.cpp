@@ -2,6 +2,7 @@
 
 #include "api/staticdata/IdConverters.h"
 #include "core/collections/Sequences.h"
+#include "core/enums/Lifeforms.h"
 #include "core/enums/Missions.h"
 #include "core/enums/Resources.h"
 #include "core/enums/SpaceObjects.h"
@@ -10,6 +11,11 @@
 namespace zorna {
 
 bool SpaceObject::IsDestroyed() const { return ContainsAny(Flags, "destroyed"); }
+
+/// Answers leave the lifeform out where there is none.
+bool SpaceObject::IsInhabited() const {
+    return Type == SpaceObjectType::Planet && Lifeform && Lifeform->Type != LifeformTypes::Unknown;
+}
 
 std::int64_t GetResource(const SpaceObject& spaceObject, ResourceType type) {
     const auto found = std::ranges::find(spaceObject.Resources, type, &Resource::Type);

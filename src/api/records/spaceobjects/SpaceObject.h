@@ -65,6 +65,8 @@ struct SpaceObject : BasicSpaceObject {
     std::optional<zorna::RepairOrder> RepairOrder;
 
     bool IsDestroyed() const;
+    /// A lifeform has been chosen for the planet.
+    bool IsInhabited() const;
     bool operator==(const SpaceObject&) const = default;
 };
 template <>

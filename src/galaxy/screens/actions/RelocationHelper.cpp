@@ -90,7 +90,7 @@ std::optional<Localizable> RelocationHelper::State() const {
         return std::nullopt;
     }
     const auto at = [](const char* key, const std::optional<TimePoint>& time) {
-        return Localizable(key, {ToDateInText(*time, ServerDateTime::UtcNow())});
+        return Localizable(key, {ToDateInText(*time)});
     };
     if (relocation->State == RelocationStateType::Pending && IsAhead(relocation->ExecutionTime)) {
         return at(IsBlocked() ? TextOf(relocation->ExecBlockingReasons.front().Reason) : "Relocation.State.InProgress",

@@ -29,8 +29,7 @@ OfferedAction OfferOf(const LifeformResearchTier& tier, PositionActionType type,
     OfferedAction offer = Offer(std::move(caption), *action);
     const auto& reasons = action->NotPossibleReasons;
     if (!reasons.empty() && reasons.front().Reason == NotPossibleReason::Cooldown && reasons.front().Cooldown) {
-        offer.Refusal = Localizable(
-            "Lifeforms.Techtree.FreeAgain", {ToDateInText(*reasons.front().Cooldown, ServerDateTime::UtcNow())});
+        offer.Refusal = Localizable("Lifeforms.Techtree.FreeAgain", {ToDateInText(*reasons.front().Cooldown)});
     }
     return offer;
 }
@@ -68,8 +67,7 @@ void LifeformReset::Show(const LifeformResearchTier& tier) {
     const TimePoint until = restore != nullptr ? restore->PossibleUntil.value_or(TimePoint()) : TimePoint();
     const TimePoint now = ServerDateTime::UtcNow();
     const bool hasEnd = until > TimePoint();
-    m_until =
-        hasEnd ? ToText(WordTables::Text("Lifeforms.Techtree.RestoreUntil", {ToDateInText(until, now)})) : QString();
+    m_until = hasEnd ? ToText(WordTables::Text("Lifeforms.Techtree.RestoreUntil", {ToDateInText(until)})) : QString();
     OfferedAction back = OfferOf(tier, Restore, {"Lifeforms.Techtree.Restore"});
     if (!back.Refusal && hasEnd && until <= now) {
         back.Refusal = Localizable(GetLocaKey(NotPossibleReason::NoRestoreAvailable));

@@ -157,8 +157,9 @@ void Techtree::FindObstacle() {
 }
 
 void Techtree::LeaveEmptyPlanet() {
-    const auto& living = CurrentPlanet().Lifeform().Value();
-    if (m_rules->IsLifeformEnabled().Value() && living && living->Type == LifeformTypes::Unknown) {
+    const auto& place = CurrentPlanet().CurrentSpaceObject().Value();
+    const bool isEmpty = place && place->Type == SpaceObjectType::Planet && !place->IsInhabited();
+    if (isEmpty && m_rules->IsLifeformEnabled().Value()) {
         Panels().GoOn({GetPanelType()}, PanelEnum::Game_HomePlanet_Overview_Lifeforms);
     }
 }

@@ -10,6 +10,8 @@ MessageDetail {
 
     readonly property real edge: Theme.edgeOf(width)
     readonly property bool isWide: Theme.isOnItsSide(view)
+    // What lies in the trash has no neighbours.
+    readonly property bool isInList: report.look && !trashed
 
     stage: stage
     scroll: scroll
@@ -38,12 +40,13 @@ MessageDetail {
                     x: view.edge
                     y: Theme.medium
                     width: parent.width - 2 * x
-                    sourceComponent: ({ combat, espionage, plain })[view.report.look] ?? null
+                    sourceComponent: ({ combat, espionage, plain, row })[view.report.look] ?? null
                 }
             }
             ScrollBar {}
         }
     }
+    Component { id: row; RowReport { message: view.report.row } }
     Component { id: plain; PlainReport { report: view.report.plain } }
     Component { id: combat; CombatReport { report: view.report.combat; panel: view } }
     Component { id: espionage; EspionageReport { report: view.report.espionage } }
@@ -82,6 +85,7 @@ MessageDetail {
                 width: controls.share
                 height: Theme.touch
                 BarSign {
+                    visible: view.isInList
                     glyph: Glyphs.back
                     nameKey: "Messages.Previous"
                     interactable: view.hasNewer
@@ -123,6 +127,7 @@ MessageDetail {
                 }
                 BarSign {
                     anchors.right: parent.right
+                    visible: view.isInList
                     glyph: Glyphs.forward
                     nameKey: "Messages.Next"
                     interactable: view.hasOlder

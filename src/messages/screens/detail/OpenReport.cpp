@@ -3,7 +3,6 @@
 #include "messages/records/Message.h"
 #include "messages/reports/MessageKind.h"
 #include "messages/reports/ReportPage.h"
-#include "messages/screens/list/MessageFace.h"
 
 namespace zorna {
 
@@ -15,13 +14,12 @@ OpenReport::OpenReport(const Message& message, bool hasLifeforms) {
     } else if (kind.Look == MessageKind::Looks::Espionage) {
         Look = "espionage";
         Espionage = EspionageFace(message, hasLifeforms);
-    } else {
-        // One that its row tells in full can still be the neighbour of others.
+    } else if (kind.Page != nullptr) {
         Look = "plain";
-        Plain = ReportFace(message, kind.Page != nullptr ? kind.Page(message) : ReportPage());
-        if (kind.Page == nullptr) {
-            Plain.Add(MessageFace(message).Table);
-        }
+        Plain = ReportFace(message, kind.Page(message));
+    } else {
+        Look = "row";
+        Row = MessageFace(message);
     }
 }
 

@@ -3,6 +3,7 @@
 #include "messages/screens/combat/CombatFace.h"
 #include "messages/screens/detail/ReportFace.h"
 #include "messages/screens/espionage/EspionageFace.h"
+#include "messages/screens/list/MessageFace.h"
 
 namespace zorna {
 
@@ -10,8 +11,10 @@ namespace zorna {
 class OpenReport {
     Q_GADGET
     QML_VALUE_TYPE(openReport)
-    /// Which of the others it is: "plain", "combat" or "espionage"; empty for no message.
+    /// Which of the others it is: "row", "plain", "combat" or "espionage"; empty for no message.
     Q_PROPERTY(QString look MEMBER Look)
+    /// One that its row tells in full can still be the neighbour of others.
+    Q_PROPERTY(zorna::MessageFace row READ GetRow)
     Q_PROPERTY(zorna::ReportFace plain READ GetPlain)
     Q_PROPERTY(zorna::CombatFace combat READ GetCombat)
     Q_PROPERTY(zorna::EspionageFace espionage READ GetEspionage)
@@ -22,11 +25,13 @@ public:
     OpenReport(const Message& message, bool hasLifeforms);
 
     QString Look;
+    MessageFace Row;
     ReportFace Plain;
     CombatFace Combat;
     EspionageFace Espionage;
 
 private:
+    MessageFace GetRow() const { return Row; }
     ReportFace GetPlain() const { return Plain; }
     CombatFace GetCombat() const { return Combat; }
     EspionageFace GetEspionage() const { return Espionage; }

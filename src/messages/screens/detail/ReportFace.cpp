@@ -4,7 +4,6 @@
 #include "messages/reports/MessageKind.h"
 #include "messages/reports/ReportPage.h"
 #include "messages/reports/ReportTexts.h"
-#include "messages/screens/list/MessageFace.h"
 
 namespace zorna {
 
@@ -16,14 +15,6 @@ ReportFace::ReportFace(const Message& message, const ReportPage& page)
         Lines.append(QVariant::fromValue(ReportLineFace{QString::fromStdString(line.Text),
             QString::fromStdString(line.Sprite), line.Picture ? QVariant::fromValue(*line.Picture) : QVariant(),
             line.IsHeading, QString::fromStdString(line.Amount), QString::fromStdString(line.Lost)}));
-    }
-}
-
-void ReportFace::Add(const QVariantList& table) {
-    for (const QVariant& row : table) {
-        const auto figure = row.value<MessageFigure>();
-        Lines.append(QVariant::fromValue(ReportLineFace{
-            .Text = figure.Name, .Sprite = figure.Sprite, .IsHeading = figure.Text.isEmpty(), .Amount = figure.Text}));
     }
 }
 

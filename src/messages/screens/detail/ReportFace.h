@@ -43,8 +43,6 @@ public:
     ReportFace() = default;
     bool operator==(const ReportFace&) const = default;
     ReportFace(const Message& message, const ReportPage& page);
-    /// The table of a row, `messageFigure` each.
-    void Add(const QVariantList& table);
 
     QString Title;
     QString Date;

@@ -18,6 +18,7 @@
 #include "messages/reports/ReportTexts.h"
 #include "ui/cells/numbers/RewardFace.h"
 #include "ui/cells/numbers/UnitFace.h"
+#include "ui/kit/texts/ToText.h"
 
 namespace zorna {
 namespace {
@@ -52,12 +53,12 @@ QVariantList SpiedFigures(const MessageBody& body) {
     return figures;
 }
 
-QVariantList ShipFigures(const std::vector<TechnologyAmountMapper>& units) {
+QVariantList ShipFigures(
+    const std::vector<TechnologyAmountMapper>& units, QString (*write)(std::int64_t amount) = Abbreviated) {
     QVariantList figures;
     for (const TechnologyAmountMapper& unit : units) {
         const UnitFace ship(static_cast<ShipTypes>(unit.TechnologyId));
-        figures.append(
-            QVariant::fromValue(MessageFigure{ship.Sprite, {}, Abbreviated(unit.Amount), "text", ship.Name}));
+        figures.append(QVariant::fromValue(MessageFigure{ship.Sprite, {}, write(unit.Amount), "text", ship.Name}));
     }
     return figures;
 }
@@ -194,7 +195,7 @@ MessageFace::MessageFace(const Message& message)
         Table = HarvestTable(body.Resources);
     } else if (kind.Type == MessageType::FleetRecover && body.Ships) {
         Figures = ShipFigures(*body.Ships);
-        Table = Figures;
+        Table = ShipFigures(*body.Ships, ToText);
     } else if (kind.Type == MessageType::FleetEventItemPlanet) {
         Gifts = GiftsOf(body.Items);
     }

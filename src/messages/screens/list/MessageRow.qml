@@ -166,40 +166,16 @@ MessageEntryBase {
                 }
                 MessageFigures {
                     width: parent.width
-                    figures: table.count > 0 ? [] : entry.message.figures
+                    figures: table.rows.length ? [] : entry.message.figures
                     bright: entry.message.unread
                 }
-                Column {
+                MessageTable {
+                    id: table
                     width: Math.min(parent.width, Theme.drawerWidth * Theme.textScale)
-                    visible: table.count > 0
                     topPadding: Theme.small
-                    spacing: Theme.tiny
-                    Repeater {
-                        id: table
-                        model: entry.unfolded ? entry.message.table : []
-                        Item {
-                            width: parent.width
-                            height: name.height + (modelData.text ? 0 : Theme.small)
-                            Accessible.role: Accessible.StaticText
-                            Accessible.name: modelData.name + " " + modelData.text
-                            Figure {
-                                id: name
-                                anchors { left: parent.left; right: amount.left; bottom: parent.bottom }
-                                text: modelData.name
-                                color: modelData.text ? Theme.label : entry.ink
-                                font { family: Theme.fontFamily; pixelSize: Theme.detailSize }
-                                Accessible.ignored: true
-                            }
-                            Figure {
-                                id: amount
-                                anchors { right: parent.right; bottom: parent.bottom }
-                                text: modelData.text
-                                color: entry.ink
-                                font.pixelSize: Theme.detailSize
-                                Accessible.ignored: true
-                            }
-                        }
-                    }
+                    rows: entry.unfolded ? entry.message.table : []
+                    ink: entry.ink
+                    size: Theme.detailSize
                 }
             }
         }

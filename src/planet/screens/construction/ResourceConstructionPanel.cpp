@@ -52,7 +52,7 @@ void ResourceConstructionPanel::InitializeSubPanel() {
 void ResourceConstructionPanel::OnEnabled() {
     CurrentPlanetPanel::OnEnabled();
     m_technologyModel->CurrentBuildPage = Page();
-    WhenAny(m_staticSettingsModel->IsLifeformEnabled(), m_planetModel->Lifeform())
+    WhenAny(m_staticSettingsModel->IsLifeformEnabled(), m_planetModel->CurrentSpaceObject())
         .Subscribe([this](Unit) {
             if (LeavesForLifeforms()) {
                 Panels().GoOn({GetPanelType()}, PanelEnum::Game_HomePlanet_Overview_Lifeforms);
@@ -111,11 +111,11 @@ void ResourceConstructionPanel::OnDisabled() {
 
 bool ResourceConstructionPanel::LeavesForLifeforms() const {
     const auto& place = m_planetModel->CurrentSpaceObject().Value();
-    const auto& lifeform = m_planetModel->Lifeform().Value();
-    const bool isOnMoon = place && place->Type == SpaceObjectType::Moon;
-    const bool isToBeChosen =
-        m_staticSettingsModel->IsLifeformEnabled().Value() && lifeform && lifeform->Type == LifeformTypes::Unknown;
-    return Page() == BuildPage::LifeformBuildings && (isOnMoon || isToBeChosen);
+    if (!place || Page() != BuildPage::LifeformBuildings) {
+        return false;
+    }
+    const bool isToBeChosen = m_staticSettingsModel->IsLifeformEnabled().Value() && !place->IsInhabited();
+    return place->Type == SpaceObjectType::Moon || isToBeChosen;
 }
 
 void ResourceConstructionPanel::ShowPlanet() {

@@ -2,7 +2,8 @@ import QtQuick
 import Zorna.Achievements
 import Zorna.Kit
 
-// An achievement with its tiers. What is said is about the chosen one; a press shows what that gives.
+// An achievement with its tiers. What is said is about the chosen one; a press shows what that gives, and the whole of a
+// long text.
 Pressable {
     id: row
 
@@ -10,13 +11,14 @@ Pressable {
     property real edge: Theme.vast
     readonly property taskFace task: feat.task
     readonly property bool hasReward: task.title !== "" || task.image !== undefined
+    readonly property bool hasMore: hasReward || name.truncated || description.truncated
     signal tierChosen(int tier)
     signal starPressed()
 
     implicitHeight: column.height + 2 * 14 + (feat.pinned && feat.last ? Theme.small : 0)
-    interactable: hasReward
+    interactable: hasMore
     reasonKey: ""
-    activeFocusOnTab: hasReward
+    activeFocusOnTab: hasMore
     Accessible.name: [row.task.kind, name.text, tier.text, amount.text].filter(Boolean).join(", ")
 
     // Those that are starred share a card.
@@ -81,6 +83,7 @@ Pressable {
             elide: Text.ElideRight
         }
         Label {
+            id: description
             width: parent.width
             visible: row.task.description
             markup: row.task.description

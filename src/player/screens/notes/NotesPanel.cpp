@@ -124,6 +124,8 @@ void NotesPanel::Open(std::int64_t noteId) {
             ShowNotes();
             if (note) {
                 m_toasts->ShowError(*note);
+                // It may have been deleted on another device.
+                m_list->Refresh();
             }
         }
     });

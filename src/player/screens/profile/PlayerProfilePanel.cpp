@@ -62,8 +62,8 @@ void PlayerProfilePanel::OnEnabled() {
         .WhileEnabled(this);
     m_model->Profile
         .Subscribe([this](const std::optional<PlayerProfile>& profile) {
-            if (profile && profile->CurrentTitle.Name.empty() && !m_titles->Titles->has_value()) {
-                // Who wears none reads whether he could.
+            if (profile && profile->CurrentTitle.Name.empty() && m_titles->UnlockedTitles().empty()) {
+                // Who wears none reads whether he could. He may have earned his first one since.
                 m_controller->UpdateAchievements(AchievementRewardType::Title);
             }
         })

@@ -77,7 +77,6 @@ ResourceMarket {
                 width: parent.width - x
                 role: way.leadsElsewhere ? TextButton.Role.Plain : TextButton.Role.Main
                 tells: false
-                alwaysNamesPrice: true
                 ActionHighlighter { id: way; active: false }
             }
         }

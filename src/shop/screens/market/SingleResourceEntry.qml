@@ -67,7 +67,6 @@ SingleResourceEntryBase {
         height: entry.foot - amount.height - 2 * Theme.small
         role: TextButton.Role.Plain
         tells: false
-        alwaysNamesPrice: true
         storeKey: "General.Purchase"
     }
     // Cheaper than usual.

@@ -106,7 +106,6 @@ OfficerInformationBase {
                     width: parent.width
                     visible: view.hasThreeMonths
                     tells: false
-                    alwaysNamesPrice: true
                     role: TextButton.Role.Plain
                 }
                 Row {
@@ -125,7 +124,6 @@ OfficerInformationBase {
                         width: parent.width - view.side - parent.spacing
                         visible: view.hasOneWeek
                         tells: false
-                        alwaysNamesPrice: true
                         role: TextButton.Role.Main
                     }
                 }

@@ -12,18 +12,16 @@ PriceButtonBase {
     property int role: amount ? TextButton.Role.Premium : TextButton.Role.Main
     property alias textKey: buy.textKey
     property alias text: buy.text
-    // A caption that names its price needs no second one.
+    // A caption that names its price needs no second one, until it makes way for that of the store.
     property bool namesPrice: true
     property bool tells: true
-    // Also while there is too little to pay it, where it stands nowhere else.
-    property bool alwaysNamesPrice: false
     // For something that has to come first.
     property bool waits: false
     // The button alone, without the lines below it.
     readonly property alias face: buy
     readonly property real need: Math.max(56, face.caption.contentHeight + (showsPrice ? price.height : 0)
         + 2 * Theme.medium)
-    readonly property bool showsPrice: namesPrice && amount && (!isShort || alwaysNamesPrice)
+    readonly property bool showsPrice: amount && (namesPrice || isShort)
 
     implicitWidth: buy.implicitWidth
     implicitHeight: need + (tells ? below.height : 0)

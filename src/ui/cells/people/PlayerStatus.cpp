@@ -14,7 +14,7 @@ constexpr PlayerStatus kShown[] = {
     {OccupierStatusType::Outlaw, "premium", "Friend.Status.Outlaw"},
     {OccupierStatusType::Noob, "good", "Friend.Status.Newbie"},
     {OccupierStatusType::Strong, "hostileText", "Friend.Status.Strong"},
-    {OccupierStatusType::LongInactive, "label", "Friend.Status.Inactive"},
+    {OccupierStatusType::LongInactive, "label", "Friend.Status.LongInactive"},
     {OccupierStatusType::Inactive, "label", "Friend.Status.Inactive"},
     {OccupierStatusType::HonorableTarget, "warning", "Friend.Status.HonorableTarget"},
     {OccupierStatusType::Bandit, "hostileText", "LOCA_HONOR_TITLE_BANDIT", true},
@@ -27,7 +27,8 @@ constexpr PlayerStatus kShown[] = {
 std::vector<const PlayerStatus*> ShownOf(const std::vector<OccupierStatusType>& status, bool isBuddy) {
     std::vector<const PlayerStatus*> shown;
     for (const PlayerStatus& each : kShown) {
-        const bool isSaidAlready = !shown.empty() && shown.back()->WordKey == each.WordKey;
+        const bool isSaidAlready = each.Type == OccupierStatusType::Inactive && !shown.empty() &&
+                                   shown.back()->Type == OccupierStatusType::LongInactive;
         const bool isTold = isBuddy || !each.IsOfBuddies;
         if (isTold && std::ranges::find(status, each.Type) != status.end() && !isSaidAlready) {
             shown.push_back(&each);

@@ -147,7 +147,7 @@ TEST_F(CellsTest, AStatusIsTheColourOfANameAndAWord) {
     const std::tuple<std::vector<OccupierStatusType>, const char*, const char*, const char*> cases[] = {
         {{}, "heading", "", ""},
         {{Inactive, Strong}, "hostileText", "Strong, Inactive", "s i"},
-        {{Inactive, LongInactive}, "label", "Inactive", "I"},
+        {{Inactive, LongInactive}, "label", "Long inactive", "I"},
         {{Strong, Admin}, "warning", "Administrator", "A"},
         {{Banned}, "heading", "Account banned", "x"},
         {{Deleted, Bandit}, "heading", "", ""},

@@ -17,9 +17,8 @@ void FormInput::Reset() {
     ResetError();
 }
 
-bool FormInput::IsValidInputLength() const {
-    const auto length = m_inputField->Text().size();
-    return m_minTextLength <= length && length <= m_maxTextLength;
+bool FormInput::Fits(const QString& text) const {
+    return m_minTextLength <= text.size() && text.size() <= m_maxTextLength;
 }
 
 void FormInput::ResetErrorOnce(std::function<bool()> fits) {

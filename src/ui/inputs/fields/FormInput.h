@@ -40,7 +40,9 @@ public:
     virtual void SetMinTextLength(int length) { m_minTextLength = length; }
     int MaxTextLength() const { return m_maxTextLength; }
     virtual void SetMaxTextLength(int length) { m_maxTextLength = length; }
-    bool IsValidInputLength() const;
+    bool IsValidInputLength() const { return Fits(m_inputField->Text()); }
+    /// For what is sent in place of the text as it was typed.
+    bool Fits(const QString& text) const;
 
     InputField* Field() const { return m_inputField; }
     virtual void SetField(InputField* field);

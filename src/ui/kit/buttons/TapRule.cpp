@@ -28,6 +28,12 @@ void TapRule::Uncover() {
     }
 }
 
+void TapRule::Answer() {
+    if (TapRule* rule = FindCurrent()) {
+        rule->m_answered = Now();
+    }
+}
+
 bool TapRule::CanBeSeen(TimePoint since) {
     const TapRule* rule = FindCurrent();
     return rule == nullptr || Now() - std::max(since, rule->m_uncovered) >= rule->m_timeToSee;
@@ -69,8 +75,8 @@ void TapRule::BeginTap(const QPointerEvent& event) {
     }
     const QPointF place = event.points().constFirst().scenePosition();
     const bool isNear = (place - m_place).manhattanLength() < kFinger;
-    const bool hasClosed = m_uncovered >= m_tapped && m_timeToSee > Milliseconds::zero();
-    const Milliseconds burst = hasClosed ? BurstAfterClosing : Burst;
+    const bool isDone = std::max(m_uncovered, m_answered) >= m_tapped && m_timeToSee > Milliseconds::zero();
+    const Milliseconds burst = isDone ? BurstWhenDone : Burst;
     const bool isQuick = now - std::exchange(m_lastTap, now) < std::uint64_t(burst.count());
     m_tapped = Now();
     m_place = place;

@@ -21,8 +21,9 @@ public:
     static constexpr Milliseconds TimeToSee{200};
     /// Taps that follow each other faster are one wish.
     static constexpr Milliseconds Burst{400};
-    /// The same, where the first of them has closed something. Who taps twice does so without looking behind it.
-    static constexpr Milliseconds BurstAfterClosing{800};
+    /// The same, where the first of them has closed something or was an order that has been answered. Who taps twice
+    /// does so without looking at what is there by then.
+    static constexpr Milliseconds BurstWhenDone{800};
 
     explicit TapRule(QQuickWindow& window);
 
@@ -33,6 +34,8 @@ public:
     static bool IsStroke(const QPointF& place);
     /// What covered the screen or a part of it is leaving.
     static void Uncover();
+    /// The server has taken or refused an order, and its button may offer the next one.
+    static void Answer();
     static TimePoint Now();
 
     /// Who plays by program may look before each tap, however fast.
@@ -46,6 +49,7 @@ private:
 
     Milliseconds m_timeToSee = TimeToSee;
     TimePoint m_uncovered;
+    TimePoint m_answered;
     std::uint64_t m_lastTap = 0;
     TimePoint m_tapped;
     QPointF m_place;

@@ -10,4 +10,10 @@ QString ToWebAddress(const std::string& typed) {
     return isWeb && address.isValid() && !address.host().isEmpty() ? address.toString(QUrl::FullyEncoded) : QString();
 }
 
+QString LinkTo(const std::string& written) {
+    const QString address = QString::fromStdString(written).trimmed();
+    const bool isBare = QUrl(address).isRelative() && address.section('/', 0, 0).contains('.');
+    return ToWebAddress((isBare ? "https://" : "") + address.toStdString());
+}
+
 }  // namespace zorna

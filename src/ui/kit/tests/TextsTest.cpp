@@ -5,6 +5,7 @@
 #include "core/formatting/Markup.h"
 #include "core/localization/WordTables.h"
 #include "core/values/GameColor.h"
+#include "ui/kit/links/WebAddress.h"
 #include "ui/kit/tests/KitTest.h"
 #include "ui/kit/texts/LocalizedTextField.h"
 #include "ui/kit/texts/UnifiedText.h"
@@ -88,6 +89,21 @@ TEST_F(TextsTest, AButtonsNameFollowsTheLanguage) {
     WordTables::SelectLanguage("de-DE");
     EXPECT_EQ(spoken().toStdString(), WordTables::Text("Generic.Cancel"));
     EXPECT_NE(spoken(), before);
+}
+
+TEST(WebAddressTest, WhatPeopleWriteLeadsToTheWebOrNowhere) {
+    const std::pair<const char*, const char*> cases[] = {
+        {"https://example.org/a?b=c", "https://example.org/a?b=c"},
+        {" www.example.org ", "https://www.example.org"},
+        {"ask the founder.", ""},
+        {"none", ""},
+        {"file:///etc/passwd", ""},
+        {"javascript:alert(1.5)", ""},
+        {"", ""},
+    };
+    for (const auto& [written, address] : cases) {
+        EXPECT_EQ(LinkTo(written).toStdString(), address) << written;
+    }
 }
 
 TEST_F(KitTest, TextsOfOneGroupShareTheSmallestSizeThatOneNeeds) {

@@ -3,7 +3,6 @@
 #include "account/records/GameAccount.h"
 #include "core/formatting/Dates.h"
 #include "core/formatting/Markup.h"
-#include "core/time/ServerDateTime.h"
 #include "ui/navigation/modals/GenericBackModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
 
@@ -12,8 +11,8 @@ namespace zorna {
 void ShowBan(ModalFactory& modals, const GameAccount& account) {
     if (auto* modal = modals.Create<GenericBackModal>()) {
         modal->SetTitle("BannedButton.AccountBanned");
-        modal->SetContentLocaKey("BannedModal.AccountBanned",
-            {ToDateInText(account.BannedUntil, ServerDateTime::UtcNow()), EscapeMarkup(account.BannedReason)});
+        modal->SetContentLocaKey(
+            "BannedModal.AccountBanned", {ToDateInText(account.BannedUntil), EscapeMarkup(account.BannedReason)});
         modal->Show();
     }
 }

@@ -7,7 +7,6 @@
 #include "core/localization/WordTables.h"
 #include "core/storage/CryptHelper.h"
 #include "core/time/AcrossPauses.h"
-#include "core/time/ServerDateTime.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/kit/links/OpenLink.h"
 
@@ -28,8 +27,7 @@ void LobbyPromotionItem::OnCreated() {
     const VadPromotionProperties& shown = *m_promotion->Properties;
     m_typeLabel->Localize(GetLocaKey(shown.Catergory));
     m_titleLabel->SetText(EscapeMarkup(shown.Title));
-    m_startDateLabel->SetText(
-        WordTables::Text("General.StartTime") + ": " + ToDateInText(m_promotion->StartTime, ServerDateTime::UtcNow()));
+    m_startDateLabel->SetText(WordTables::Text("General.StartTime") + ": " + ToDateInText(m_promotion->StartTime));
     m_textLabel->SetText(EscapeMarkup(shown.Text));
     m_linkLabel->Localize("LOCA_ALL_DETAIL_MOREDETAILS", {EscapeMarkup(shown.Link)});
     m_linkLabel->setVisible(IsWebPage(shown.Link));

@@ -111,6 +111,8 @@ void Overview::UpdateHeader(BaseHeader& /*header*/) {
     }
 }
 
+bool Overview::IsEntering() const { return m_startGameButton->IsBusy() || m_preferredServerButton->IsBusy(); }
+
 QString Overview::Universe() const {
     return m_signInAccountGroup ? QString::fromStdString(m_signInAccountGroup->Group) : QString();
 }
@@ -168,7 +170,7 @@ void Overview::ShowReady() {
     m_userModel->AvailableServers()
         .Subscribe([this](const auto& servers) {
             // The account of a join that the player has left may still come. The one of a join under way leads away.
-            if (servers && !m_startGameButton->IsBusy() && !m_preferredServerButton->IsBusy()) {
+            if (servers && !IsEntering()) {
                 InitializeStartGameButton();
                 InitializePreferredServerButton();
             }

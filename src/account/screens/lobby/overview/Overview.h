@@ -47,7 +47,7 @@ public:
     void UpdateHeader(BaseHeader& header) override;
 
     /// Steps back are swallowed while the way into the game is under way.
-    bool CanNavigateBack() const override { return !m_startGameButton->IsBusy(); }
+    bool CanNavigateBack() const override { return !IsEntering(); }
     void OnNavigateBack() override {}
 
 signals:
@@ -58,6 +58,7 @@ protected:
     void OnDisabled() override;
 
 private:
+    bool IsEntering() const;
     QString Universe() const;
     bool IsNewcomer() const;
 

@@ -2,6 +2,7 @@
 
 #include "api/staticdata/records/Technology.h"
 #include "core/enums/EnumAttributeReaders.h"
+#include "core/enums/RefusalReasons.h"
 #include "core/enums/Units.h"
 #include "core/formatting/Markup.h"
 #include "planet/models/PlanetModel.h"
@@ -88,12 +89,16 @@ QString BuildButton::Price() const {
     return price > 0 ? ToText(price) : "";
 }
 
-QString BuildButton::OrderKey() const {
+BuildButtonState BuildButton::Order() const {
     const BuildButtonState order = HalvesTime() || Finishes() ? m_substate : m_state;
     const bool isMissing = order == BuyWithDarkMatter || order == TopUpDarkMatter;
-    return QString::fromStdString(GetLocaKey(isMissing                ? MissingResources
-                                             : order == HireCommander ? BuildListQueueFull
-                                                                      : order));
+    return isMissing ? MissingResources : order == HireCommander ? BuildListQueueFull : order;
+}
+
+Localizable BuildButton::OrderCaption() const {
+    const BuildButtonState order = Order();
+    // The list of what comes first has no place beside an offer.
+    return {order == ShowTechTree ? GetLocaKey(NotPossibleReason::MissingPrerequisites) : GetLocaKey(order)};
 }
 
 bool BuildButton::HasMore() const { return m_substate == HireCommander && (HalvesTime() || Finishes()); }

@@ -22,7 +22,6 @@ class BuildButton : public WaitableButton, public IBackTargetOverrideable {
     Q_PROPERTY(bool isOffer READ IsOffer NOTIFY StateChanged)
     /// In Dide Zizara, of speeding up what is under way or buying what is missing. Empty for all else.
     Q_PROPERTY(QString price READ Price NOTIFY StateChanged)
-    /// What stands in the order's place beside an offer.
     Q_PROPERTY(QString orderKey READ OrderKey NOTIFY StateChanged)
     Q_PROPERTY(bool canOrder READ CanOrder NOTIFY StateChanged)
     /// Behind the arrow is the commander, who would make room for one more order.
@@ -43,6 +42,10 @@ public:
     /// False when it only says why nothing can be done.
     bool CanBePressed() const;
     Localizable Caption() const;
+    /// What stands in the order's place beside an offer, and whether it can be ordered.
+    BuildButtonState Order() const;
+    Localizable OrderCaption() const;
+    bool CanOrder() const;
 
     Q_INVOKABLE void OnDropdownTriggerClicked();
     void CloseSubmenu();
@@ -61,8 +64,7 @@ private:
     bool Finishes() const { return m_state == BuildButtonState::AccelerateFinish; }
     bool IsOffer() const { return CostsDarkMatter() || HalvesTime() || Finishes(); }
     QString Price() const;
-    QString OrderKey() const;
-    bool CanOrder() const;
+    QString OrderKey() const { return QString::fromStdString(OrderCaption().Key); }
     bool HasMore() const;
     bool IsOpen() const { return m_isOpen; }
 

@@ -21,6 +21,7 @@
 #include "shell/dialogs/INavigation.h"
 #include "shell/dialogs/IQuestions.h"
 #include "ui/kit/buttons/BusyUntil.h"
+#include "ui/kit/buttons/TapRule.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 
@@ -35,7 +36,11 @@ const std::optional<BuildOption>& OptionOf(const PlanetTechnology& technology) {
     return technology.Upgrade ? technology.Upgrade : technology.Build;
 }
 
-Localizable ReasonAgainst(const PlanetTechnology& technology) {
+/// What the button says, or what the server has told where that only names the order.
+Localizable ReasonAgainst(BuildButtonState order, const Localizable& caption, const PlanetTechnology& technology) {
+    if (order != UpgradeDisabled && order != ResearchDisabled && order != BuildDisabled) {
+        return caption;
+    }
     const auto& option = OptionOf(technology);
     const std::string known = option ? TextKeyOf(option->NotPossibleReasons) : "";
     return {known.empty() ? "Reason.CannotBuild" : known};
@@ -106,12 +111,17 @@ void BuildButtonStateManager::AskWhenPriceIsDoubtful() {
 void BuildButtonStateManager::UpdateButtonState(PlanetTechnologyPtr technology) {
     m_planetTechnology = std::move(technology);
     emit TechnologyChanged();
-    const auto offer = m_planetTechnology ? m_decisions->Build(*m_planetTechnology) : std::nullopt;
-    m_isDecided = offer && offer->State != Unknown;
-    if (offer) {
-        m_buildButton->SetState(offer->State, offer->SubState);
-        ButtonSubState = offer->SubState;
-        ButtonState = offer->State;
+    m_isDecided = false;
+    if (m_planetTechnology) {
+        const auto [state, subState] = m_decisions->Build(*m_planetTechnology);
+        const bool isKnown = OptionOf(*m_planetTechnology).has_value();
+        m_isDecided = isKnown && state != Unknown;
+        // Until its options are there, the buttons stay as they were, unless only one of the two needs others first.
+        if (isKnown || (state == ShowTechTree) != (ButtonState.Value() == ShowTechTree)) {
+            m_buildButton->SetState(state, subState);
+            ButtonSubState = subState;
+            ButtonState = state;
+        }
     }
     UpdateInteractable();
 }
@@ -130,6 +140,10 @@ void BuildButtonStateManager::SetLoading(bool isLoading) {
 void BuildButtonStateManager::UpdateInteractable() {
     const bool isFree = m_isDecided && !m_isLoading && !m_planetModel->IsSwitchingPlanets.Value();
     m_buildButton->SetInteractable(isFree);
+    m_addToBuildListButton->SetReason(
+        isFree && !m_buildButton->CanOrder()
+            ? ReasonAgainst(m_buildButton->Order(), m_buildButton->OrderCaption(), *m_planetTechnology)
+            : Localizable("Generic.OneMoment"));
     if (!isFree) {
         m_buildButton->CloseSubmenu();
     }
@@ -154,8 +168,7 @@ void BuildButtonStateManager::OnBuildClicked() {
     m_buildButton->CloseSubmenu();
     const BuildButtonState state = GetButtonState();
     if (!m_buildButton->CanBePressed()) {
-        const bool isSilent = state == UpgradeDisabled || state == ResearchDisabled || state == BuildDisabled;
-        m_toolTipController->ShowReason(isSilent ? ReasonAgainst(*m_planetTechnology) : m_buildButton->Caption());
+        m_toolTipController->ShowReason(ReasonAgainst(state, m_buildButton->Caption(), *m_planetTechnology));
     } else if (HasUpgradeWarning()) {
         m_questions->AskYesNo(
             {"Relocation.BuildUpgradeWarning"},
@@ -236,6 +249,7 @@ void BuildButtonStateManager::Upgrade(const PlanetTechnologyPtr& technology) {
 
 void BuildButtonStateManager::Send(const Observable<BuildListsResponse>& order, BuildTypes type) {
     BusyUntil(*m_buildButton, order, [this, type](const BuildListsResponse& response) {
+        TapRule::Answer();
         if (response.IsSuccess()) {
             m_constructionManager->CheckQueueAddedTooltip(type);
             m_orders.OnNext({});

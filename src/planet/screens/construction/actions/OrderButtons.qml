@@ -97,7 +97,6 @@ Column {
                     textKey: build.orderKey
                     interactable: build.canOrder && build.interactable
                     waiting: build.busy
-                    reasonKey: build.canOrder || !build.interactable ? "Generic.OneMoment" : build.orderKey
                     ActionHighlighter {
                         id: moreWay
                         technology: orders.technologyId

@@ -2,7 +2,6 @@
 
 #include <fmt/format.h>
 
-#include "api/staticdata/records/Technology.h"
 #include "core/enums/BuildLists.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/time/EverySecond.h"
@@ -57,19 +56,10 @@ void ProgressBubble::ToggleQueue(bool isOn) {
 }
 
 void ProgressBubble::OnQueuePressed() {
-    if (m_entries.empty() || !m_entries.front().Technology) {
-        return;
+    const BuildPage page = m_entries.empty() ? BuildPage::Unknown : m_technologyModel->SelectOrdered(m_entries.front());
+    if (page != BuildPage::Unknown) {
+        m_navigation->GoTo(GetPanelEnum(page));
     }
-    const BuildListEntry& first = m_entries.front();
-    if (first.Technology->BuildPages.empty()) {
-        return;
-    }
-    const BuildPage page = first.Technology->BuildPages.front();
-    if (first.IsUnitOrder()) {
-        m_technologyModel->SelectedShipyard = first.ShipyardType();
-    }
-    m_technologyModel->SetSelectedTechnology(page, first.Technology);
-    m_navigation->GoTo(GetPanelEnum(page));
 }
 
 }  // namespace zorna

@@ -13,7 +13,7 @@
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "core/streams/Combine.h"
-#include "core/time/ServerDateTime.h"
+#include "core/time/EverySecond.h"
 #include "core/values/GameColor.h"
 #include "planet/models/PlanetModel.h"
 #include "player/models/PlayerModel.h"
@@ -134,8 +134,9 @@ void NavigationDrawer::OnCreated() {
 void NavigationDrawer::OnEnabled() {
     m_signalBus->Subscribe<OpeningPanel>([this](const OpeningPanel&) { Close(); }).WhileEnabled(this);
     m_settings->IsLifeformEnabled().Subscribe([this](bool) { ShowEntries(); }).WhileEnabled(this);
-    m_player->Name().Subscribe([this](const PlayerName&) { ShowName(); }).WhileEnabled(this);
-    m_player->NewbieProtectionsCooldownTime().Subscribe([this](const auto&) { ShowName(); }).WhileEnabled(this);
+    WhenAny(m_player->Name(), m_player->NewbieProtectionsCooldownTime(), EverySecond())
+        .Subscribe([this](Unit) { ShowName(); })
+        .WhileEnabled(this);
     m_staff->OnDuty().Subscribe([this](const auto&) { ShowOfficers(); }).WhileEnabled(this);
     WhenAny(m_player->Player(), m_profile->Profile).Subscribe([this](Unit) { ShowPicture(); }).WhileEnabled(this);
     m_player->Highscore()
@@ -312,10 +313,12 @@ void NavigationDrawer::ChangeUniverse(int option) {
 
 void NavigationDrawer::ShowName() {
     const std::string name = m_player->Name()->ToString();
-    const auto& protection = m_player->NewbieProtectionsCooldownTime().Value();
-    const bool isProtected = protection && *protection > ServerDateTime::UtcNow();
     const std::string sign = GameColor::InThemeColor("warning", FontAwesomeHelper::TriangleExclamation);
-    m_playerName->SetText(isProtected ? sign + " " + name : name);
+    const QString outlawTime = ToText(m_player->TimeUntilOutlawStatusRevoked());
+    m_playerName->SetText(outlawTime.isEmpty() ? name : sign + " " + name);
+    if (std::exchange(m_outlawTime, outlawTime) != outlawTime) {
+        emit PlayerChanged();
+    }
 }
 
 void NavigationDrawer::ShowOfficers() {

@@ -54,6 +54,8 @@ class NavigationDrawer : public Component {
     Q_PROPERTY(zorna::LocalizedDropdown* universes MEMBER m_universes)
     Q_PROPERTY(zorna::FlowLayoutGroup* holder MEMBER m_holder)
     Q_PROPERTY(QString rank MEMBER m_rank NOTIFY PlayerChanged)
+    /// How long the player still is an outlaw; empty when he is none.
+    Q_PROPERTY(QString outlawTime MEMBER m_outlawTime NOTIFY PlayerChanged)
     /// Whether each of the five is on duty.
     Q_PROPERTY(QVariantList officers MEMBER m_officers NOTIFY PlayerChanged)
     Q_PROPERTY(QString classSprite MEMBER m_classSprite NOTIFY PlayerChanged)
@@ -139,6 +141,7 @@ private:
     FlowLayoutGroup* m_holder = nullptr;
     MenuOrders m_order;
     QString m_rank;
+    QString m_outlawTime;
     QVariantList m_officers;
     QString m_classSprite;
     QString m_classKey;

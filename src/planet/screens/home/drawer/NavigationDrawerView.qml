@@ -147,6 +147,12 @@ Drawer {
                                 Label { textKey: "Drawer.Rank"; color: Theme.label; lineHeight: 1 }
                                 Figure { text: menu.rank; color: Theme.chosen; font.weight: Font.DemiBold }
                             }
+                            Row {
+                                visible: menu.outlawTime
+                                spacing: 6
+                                Label { textKey: "Friend.Status.Outlaw"; color: Theme.warning; lineHeight: 1 }
+                                Figure { text: menu.outlawTime; color: Theme.chosen; font.weight: Font.DemiBold }
+                            }
                         }
                     }
                     Pressable {

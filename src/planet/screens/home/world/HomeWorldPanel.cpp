@@ -3,6 +3,7 @@
 #include "account/models/SettingsModel.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
+#include "core/streams/Combine.h"
 #include "core/streams/FirstOrNone.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/screens/home/world/PlanetView.h"
@@ -32,7 +33,8 @@ void HomeWorldPanel::OnEnabled() {
 }
 
 void HomeWorldPanel::Refresh() {
-    FirstOrNone(m_planets->RefreshPlanetAndTechnologyData())
+    // The first brings the player, the second the queues.
+    FirstOrNone(WhenAll(m_planets->RefreshPlanetAndTechnologyData(), m_planets->RefreshPlanetData()))
         .Subscribe([this](const auto&) { m_pull->EndRefreshing(); })
         .WhileEnabled(this);
 }

@@ -1,6 +1,5 @@
 #include "planet/screens/home/world/RunningBuilds.h"
 
-#include "api/staticdata/records/Technology.h"
 #include "core/enums/BuildLists.h"
 #include "core/time/EverySecond.h"
 #include "planet/models/PlanetModel.h"
@@ -39,14 +38,9 @@ void RunningBuilds::Refresh() {
 }
 
 void RunningBuilds::Open(int place) {
-    const BuildListEntry& entry = m_planet->InProgressTechnologies().Value().at(static_cast<std::size_t>(place));
-    const auto technology = entry.Technology;
-    if (technology != nullptr && !technology->BuildPages.empty()) {
-        const BuildPage page = technology->BuildPages.front();
-        if (entry.IsUnitOrder()) {
-            m_technologies->SelectedShipyard = entry.ShipyardType();
-        }
-        m_technologies->SetSelectedTechnology(page, technology);
+    const BuildPage page =
+        m_technologies->SelectOrdered(m_planet->InProgressTechnologies().Value().at(static_cast<std::size_t>(place)));
+    if (page != BuildPage::Unknown) {
         m_panelControl->GoTo(GetPanelEnum(page));
     }
 }
