@@ -5,6 +5,7 @@
 #include "core/enums/EnumTexts.h"
 #include "core/enums/PanelEnum.h"
 #include "core/enums/Resources.h"
+#include "core/enums/SpaceObjects.h"
 #include "core/enums/Units.h"
 #include "core/time/ServerDateTime.h"
 #include "fleet/controllers/FleetController.h"
@@ -35,6 +36,7 @@
 #include "ui/navigation/panels/PanelSlot.h"
 #include "ui/navigation/panels/ShownBelow.h"
 #include "ui/navigation/tests/Screen.h"
+#include "ui/navigation/toasts/ToolTipController.h"
 #include "ui/scrolling/ScrollRectExtensions.h"
 #include "ui/widgets/PlanetInfoComponent.h"
 #include "ui/widgets/WidgetBase.h"
@@ -282,6 +284,29 @@ TEST_F(FlightsTest, WhoHasSentAFleetSeesItUnderWay) {
     AwaitInList(Fleets().back().FleetId());
 }
 
+TEST_F(FlightsTest, WhoHasAttackedTooOftenHearsItOnce) {
+    const Localizable warning{"SendFleet.GamePlayError.MissionChangedDueToBashingProtection"};
+    Begin([](practice::World& world) {
+        for (int attack = 0; attack < 6; ++attack) {
+            world.Plans.Attacks.insert({{{4, 221, 2}, "planet"}, world.Now()});
+        }
+    });
+    auto& fleet = Get<SendFleetViewModel>();
+    fleet.ToLocation = Coordinate{4, 221, 2};
+    fleet.ToLocationType = SpaceObjectType::Planet;
+    fleet.MissionType = MissionTypes::Attacking;
+    Open(PanelEnum::Game_HomePlanet_SendFleet_ShipSelection, "FleetShipSelection.All");
+    Press({"FleetShipSelection.All"});
+    AwaitText(warning);
+    const auto first = fleet.CheckTargetResponse.Value();
+    fleet.ShipsOnMission.Set(fleet.ShipsOnMission.Entries()->front().Type, 1);
+    Await("the next answer", [&] { return fleet.CheckTargetResponse.Value() != first; });
+    // The next message comes right after it.
+    Get<ToolTipController>().ShowInfoForKey("SendFleet.Generic.FleetDispatched");
+    PassTime(3s);
+    AwaitText({"SendFleet.Generic.FleetDispatched"});
+}
+
 TEST_F(FlightsTest, APresetIsMadeChangedUsedAndDeleted) {
     Begin();
     Open(PanelEnum::Game_HomePlanet_SendFleet_ShipSelection, "FleetShipSelection.Next");
@@ -347,6 +372,20 @@ TEST_F(FlightsTest, AUnionIsFoundedWithAFriend) {
     Await("the union", [&] { return Fleets().front().Current().UnionId().has_value(); });
     Server.Visit([](practice::World& world) { EXPECT_EQ(world.Fleets.Unions.back().Members.back(), 101); });
 
+    const auto close = [this] {
+        Await("the end of the dialog", [this] { return Get<ModalFactory>().CurrentModal() == nullptr; });
+        PassTime(1s);
+    };
+    close();
+    constexpr const char* kUnion = "player/me/unionFleet/{}";
+    Server.Disturb({.Path = kUnion, .Status = 500});
+    TapNamed("Fleets.Union");
+    AwaitText({"Generic.Retry"});
+    LookAwayDuring(kUnion, [this] { Press({"Generic.Retry"}); });
+    AwaitText({"UnionModal.Save"});
+    Press({"UnionModal.Save"});
+    close();
+
     auto& settings = Get<StaticSettingsModel>().Settings;
     StaticSettings old = *settings.Value();
     old.Features.Version = {11, 0, 0};
@@ -365,8 +404,9 @@ TEST_F(FlightsTest, AnExpeditionIsATapAway) {
     AwaitText({"HomeWorld.Widgets"});
     auto& home = Find<PlanetInfoComponent>();
     const auto widget = [&] { return Widget(key.WidgetId); };
-    widgets.SaveWidgetConfiguration(key, R"({"fleetPresetId":33,"fleetSpeed":100,"holdingTime":"01:00:00"})");
-    widgets.AddWidgetForSpaceObject(key);
+    // It was set up before the server had told the hours.
+    widgets.SaveWidgetConfiguration(key, R"({"fleetPresetId":33,"fleetSpeed":100,"holdingTime":"00:00:00"})");
+    LookAwayDuring("player/me/fleetTemplates/{}", [&] { widgets.AddWidgetForSpaceObject(key); });
     // It does not wait for its next look at the server, which never comes.
     Await("the widget", [&] { return widget() != nullptr && widget()->IsValid; });
     home.OnWidgetClicked(widget());
@@ -466,7 +506,7 @@ TEST_F(FlightsTest, AGateCoolsDownInSilence) {
     Begin();
     const auto moons = Get<PlayerModel>().SpaceObjects().Value();
     const auto lantern = std::ranges::find(moons, "Lantern", &Player::SpaceObject::Name);
-    LookAt(lantern->Id);
+    LookAwayDuring("player/me/spaceObject/current/technology/{}/jumpGate/targets", [&] { LookAt(lantern->Id); });
     Await("the gate", [&] { return Get<JumpGateModel>().JumpGate->Status == JumpGateStatus::Available; });
     const auto jump = [this] {
         Get<IPanelControl>().GoTo(PanelEnum::Game_JumpGate);

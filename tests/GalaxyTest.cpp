@@ -241,6 +241,12 @@ TEST_F(GalaxyJourney, APresetSetsOffOnce) {
             {"ships", {{{"technologyId", 202}, {"amount", 5}}}}, {"expeditionTime", 1}}});
     });
     Choose(16, -1);
+    TapNamed("FleetPreset.Header");
+    AwaitText({"FleetPresets.New"});
+    AwaitWord("Long haul");
+    Get<IPanelControl>().GoBack();
+    Await("the system", [this] { return Browser().HasArrived(); });
+    Choose(16, -1);
     AwaitText({"Galaxy.ChooseShips"});
     Choose("FleetPresets.None");
     Tap("Long haul");

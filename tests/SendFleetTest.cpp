@@ -158,6 +158,8 @@ TEST_F(SendFleetTest, WhoMovesThereTakesAllAlongAndIsNotPromisedBack) {
     EXPECT_GT(Fleet().TotalCargoLoaded().Value(), 0);
     Press({"Mission.Transport"});
     Await("the time of the return", [&] { return !back().isEmpty(); });
+    Fleet().HoldingTime = 48h;
+    EXPECT_NE(Find<MissionInfo>().property("homecoming").toString(), back()) << "that is another day";
 }
 
 TEST_F(SendFleetTest, WhatIsTypedBelongsToItsShips) {
@@ -276,12 +278,17 @@ TEST_F(SendFleetTest, AUnionThatIsNewerThanTheListIsKept) {
     };
     const auto& invitations = Get<UnionModel>().Invitations();
     Find<FleetSelection>().ToggleNavigationHub(false);
-    invite();
+    const std::int64_t first = invite();
     Get<PlanetController>().UpdateUnions();
     Await("the list", [&] { return invitations.Value().has_value(); });
     const std::int64_t id = invite();
-    Fleet().JoinUnion(id, {4, 221, 2}, SpaceObjectType::Planet);
     Press({"FleetShipSelection.All"});
+    Fleet().JoinUnion(first, {4, 221, 2}, SpaceObjectType::Planet);
+    AwaitRequest("/checkTarget");
+    Await("the answer", [this] { return Fleet().CheckResult() != nullptr; });
+    Sent();
+    Fleet().JoinUnion(id, {4, 221, 2}, SpaceObjectType::Planet);
+    AwaitRequest("/checkTarget");
     Find<FleetSelection>().ToggleNavigationHub(true);
     Await("the new list", [&] { return invitations.Value()->size() == 2; });
     EXPECT_EQ(Fleet().UnionId.Value(), id);

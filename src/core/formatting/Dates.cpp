@@ -60,6 +60,8 @@ std::string ToNaturalTimeString(TimePoint time, TimePoint reference) {
     return isSameYear ? ToShortMonthDayStringWithCulture(time) : ToShortYearMonthStringWithCulture(time);
 }
 
+bool IsSameDay(TimePoint one, TimePoint other) { return OnDevice(one).date() == OnDevice(other).date(); }
+
 std::int64_t TotalSeconds(TimePoint time) { return duration_cast<seconds>(time.time_since_epoch()).count(); }
 
 TimePoint GetDateTime(std::int64_t totalSeconds) {

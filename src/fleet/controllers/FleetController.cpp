@@ -17,6 +17,7 @@
 #include "core/streams/FirstOrNone.h"
 #include "core/tasks/AsyncUtils.h"
 #include "core/tasks/LinkedToken.h"
+#include "core/time/AcrossPauses.h"
 #include "core/time/ServerDateTime.h"
 #include "fleet/controllers/FleetResponses.h"
 #include "fleet/models/FleetModel.h"
@@ -302,6 +303,12 @@ Observable<SuccessOrError<FleetTemplates>> FleetController::GetFleetTemplates(Fl
         [this, type](std::stop_token ct) { return m_api.GetFleetTemplates(type, ct); })
         .WithResponse(200, std::move(keep))
         .Execute();
+}
+
+Observable<Unit> FleetController::GetMissingFleetTemplates(FleetPresetType type) {
+    return m_presets.TemplatesOf(type).empty()
+               ? FirstAcrossPauses([this, type] { return GetFleetTemplates(type); }).AsUnit()
+               : Observable<Unit>();
 }
 
 Observable<FleetTemplateResponse> FleetController::PostFleetTemplate(const FleetTemplate& fleetTemplate) {

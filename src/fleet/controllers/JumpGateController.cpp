@@ -7,6 +7,7 @@
 #include "core/enums/Technologies.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
+#include "core/time/ApplicationEvent.h"
 #include "core/time/ServerDateTime.h"
 #include "fleet/controllers/JumpGateResponse.h"
 #include "fleet/models/JumpGateModel.h"
@@ -44,7 +45,7 @@ JumpGateController::JumpGateController(ICancellationTokenFactory& tokens, FleetE
             }
             if (isSwitching) {
                 m_answers.Outdate();
-                m_cooledDown.Dispose();
+                m_nextLook.Dispose();
                 m_model.JumpGate = JumpGateModel::State();
             } else {
                 RefreshJumpGateStatus();
@@ -54,7 +55,7 @@ JumpGateController::JumpGateController(ICancellationTokenFactory& tokens, FleetE
 }
 
 Observable<SuccessOrError<>> JumpGateController::RefreshJumpGateStatus() {
-    m_cooledDown.Dispose();
+    m_nextLook.Dispose();
     m_answers.Outdate();
     if (!m_planet.CurrentSpaceObject().Value()) {
         m_model.JumpGate = JumpGateModel::State();
@@ -79,10 +80,15 @@ Observable<SuccessOrError<>> JumpGateController::RefreshJumpGateStatus() {
         Request<SuccessOrError<>>([this](std::stop_token ct) { return m_api.GetJumpGateTargetsAsync(kJumpGate, ct); })
             .WithResponse(200, std::move(keep))
             .Execute();
+    const auto* device = ApplicationEvent::FindCurrent();
     refreshing
-        .OnEnd([this, number] {
-            if (m_answers.IsNewest(number) && m_model.JumpGate->Status == JumpGateStatus::Updating) {
-                m_model.JumpGate = JumpGateModel::State();
+        .OnEnd([this, number, device, pauses = device != nullptr ? device->Pauses() : 0] {
+            if (!m_answers.IsNewest(number) || m_model.JumpGate->Status != JumpGateStatus::Updating) {
+                return;
+            }
+            m_model.JumpGate = JumpGateModel::State();
+            if (device != nullptr && device->Pauses() != pauses) {
+                m_nextLook = device->WhenBack().SubscribeOnce([this](Unit) { RefreshJumpGateStatus(); });
             }
         })
         .AddTo(m_lifetime);
@@ -97,7 +103,7 @@ void JumpGateController::Keep(JumpGateTargets targets) {
         cooldown ? JumpGateStatus::Cooldown : JumpGateStatus::Available, cooldown, std::move(targets.Targets)};
     if (cooldown) {
         Clock& device = Clock::Current();
-        m_cooledDown = device.After(std::max(*cooldown - now, m_nextCheck - device.UtcNow()), [this, &device] {
+        m_nextLook = device.After(std::max(*cooldown - now, m_nextCheck - device.UtcNow()), [this, &device] {
             m_nextCheck = device.UtcNow() + kBetweenChecks;
             RefreshJumpGateStatus();
         });
@@ -105,10 +111,15 @@ void JumpGateController::Keep(JumpGateTargets targets) {
 }
 
 std::optional<Localizable> JumpGateController::PrepareJump() {
-    if (m_model.JumpGate->Targets.empty()) {
-        // The gate may have been built just now.
-        RefreshJumpGateStatus();
-        return Localizable("LOCA_STATION_JUMPGATES_NOT_READY");
+    const JumpGateModel::State gate = m_model.JumpGate.Value();
+    if (gate.Targets.empty()) {
+        if (gate.Status != JumpGateStatus::Updating) {
+            // The gate, or another one, may have been built just now.
+            RefreshJumpGateStatus();
+        }
+        return Localizable(gate.Status == JumpGateStatus::Available || gate.Status == JumpGateStatus::Cooldown
+                               ? "LOCA_STATION_JUMPGATES_NOT_READY"
+                               : "Generic.OneMoment");
     }
     if (m_technologies.ShipsMovableOnPlanet().empty()) {
         return Localizable("SendFleet.NoShipsError");

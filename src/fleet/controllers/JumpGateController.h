@@ -41,7 +41,7 @@ private:
     JumpGateModel& m_model;
     INavigation& m_navigation;
     AnswersInOrder m_answers;
-    Subscription m_cooledDown;
+    Subscription m_nextLook;
     TimePoint m_nextCheck;
 };
 

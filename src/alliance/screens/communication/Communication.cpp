@@ -4,6 +4,7 @@
 #include "alliance/models/AllianceModel.h"
 #include "alliance/records/AllianceBroadcastMessage.h"
 #include "core/streams/Combine.h"
+#include "core/time/AcrossPauses.h"
 #include "messages/screens/share/RecipientChoice.h"
 #include "ui/choices/dropdowns/DropdownPanel.h"
 #include "ui/inputs/fields/PlainInput.h"
@@ -44,7 +45,7 @@ void Communication::OnEnabled() {
     AllianceSection::OnEnabled();
     m_model->Ranks().Subscribe([this](const RankResults&) { FillRecipients(); }).WhileEnabled(this);
     if (m_model->Ranks()->empty()) {
-        m_alliances->UpdateRanks();
+        FirstAcrossPauses([this] { return m_alliances->UpdateRanks(); }).OnEnd({}).WhileEnabled(this);
     }
 }
 

@@ -26,6 +26,13 @@ constexpr Milliseconds kDoubleTap = 400ms;
 /// The last second counts until it is over.
 std::string TimeLeft(Milliseconds time) { return FormatTimeSpan(std::chrono::ceil<std::chrono::seconds>(time)); }
 
+std::string RecallAt(TimePoint now, Milliseconds way) {
+    const std::string time = ToShortTimeStringWithCulture(now + way);
+    return IsSameDay(now, now + way)
+               ? WordTables::Text("Fleets.RecallAt", {time})
+               : WordTables::Text("Fleets.RecallOn", {ToShortMonthDayStringWithCulture(now + way) + " " + time});
+}
+
 }  // namespace
 
 void SendFleetEntry::OnCreated() {
@@ -95,11 +102,9 @@ QString SendFleetEntry::ClockTime() const {
 
 QString SendFleetEntry::RecallText() const {
     const auto way = m_group ? m_panel->WayHomeOf(*m_group) : std::nullopt;
-    return QString::fromStdString(
-        !way ? WordTables::Text("Fleets.RecallOnly")
-        : m_panel->ShowsTimeAsCountdown
-            ? WordTables::Text("Fleets.Recall", {TimeLeft(*way)})
-            : WordTables::Text("Fleets.RecallAt", {ToShortTimeStringWithCulture(ServerDateTime::UtcNow() + *way)}));
+    return QString::fromStdString(!way                            ? WordTables::Text("Fleets.RecallOnly")
+                                  : m_panel->ShowsTimeAsCountdown ? WordTables::Text("Fleets.Recall", {TimeLeft(*way)})
+                                                                  : RecallAt(ServerDateTime::UtcNow(), *way));
 }
 
 void SendFleetEntry::Toggle() {

@@ -31,10 +31,15 @@ SendFleetEntryBase {
             anchors.verticalCenter: parent.verticalCenter
             width: parent.width
             horizontalAlignment: Text.AlignRight
+            verticalAlignment: Text.AlignVCenter
             color: Theme.heading
             font.weight: Font.DemiBold
             fontSizeMode: Text.HorizontalFit
             minimumPixelSize: 10
+            // In narrow windows, the time stands below the date.
+            wrapMode: Text.WordWrap
+            maximumLineCount: 2
+            elide: Text.ElideNone
             Accessible.ignored: true
         }
     }

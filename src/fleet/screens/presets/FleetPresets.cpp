@@ -41,8 +41,8 @@ void FleetPresets::OnEnabled() {
         })
         .WhileEnabled(this);
     const auto officer = m_isOfExpeditions ? StaticOfficerType::Admiral : StaticOfficerType::Commander;
-    if (OfficerPrerequisite::IsFulfilled(*m_player, officer) && m_presets->TemplatesOf(Type()).empty()) {
-        m_fleets->GetFleetTemplates(Type()).Subscribe([](const auto&) {}).WhileEnabled(this);
+    if (OfficerPrerequisite::IsFulfilled(*m_player, officer)) {
+        m_fleets->GetMissingFleetTemplates(Type()).OnEnd({}).WhileEnabled(this);
     }
 }
 

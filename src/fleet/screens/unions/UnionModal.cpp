@@ -1,6 +1,7 @@
 #include "fleet/screens/unions/UnionModal.h"
 
 #include "core/results/ResultStreams.h"
+#include "core/time/AcrossPauses.h"
 #include "fleet/controllers/UnionController.h"
 #include "fleet/controllers/UnionResponses.h"
 #include "galaxy/controllers/SearchController.h"
@@ -62,27 +63,27 @@ void UnionModal::Show() {
             Update();
         })
         .AddTo(Lasting());
-    m_buddies->UpdateBuddies()
-        .Subscribe([this](const BuddiesResponse& result) {
-            if (!result.IsSuccess()) {
-                m_toasts->ShowError(result);
+    FirstAcrossPauses([this] { return m_buddies->UpdateBuddies(); })
+        .Subscribe([this](const std::optional<BuddiesResponse>& result) {
+            if (result && !result->IsSuccess()) {
+                m_toasts->ShowError(*result);
             }
         })
         .AddTo(Lasting());
     BaseModalWindow::Show();
 }
 
+/// Without the members that there are, saving would leave them out.
 void UnionModal::ReadUnion() {
-    m_isRead = false;
-    m_unions->GetUnion(*m_union)
-        .Subscribe([this](const OwnedUnionResponse& response) {
-            if (!response.IsSuccess()) {
-                m_toasts->ShowError(response);
-                return;
+    BusyUntil(*m_saveButton, FirstAcrossPauses([this] { return m_unions->GetUnion(*m_union); }),
+        [this](const std::optional<OwnedUnionResponse>& response) {
+            m_isUnknown = !IsSuccess(response);
+            if (!m_isUnknown) {
+                m_name->SetValue(response->Success().Name);
+                m_members.SetMembers(response->Success().Members);
+            } else if (response) {
+                m_toasts->ShowError(*response);
             }
-            m_isRead = true;
-            m_name->SetValue(response.Success().Name);
-            m_members.SetMembers(response.Success().Members);
             Update();
         })
         .AddTo(Lasting());
@@ -102,12 +103,12 @@ QVariantList UnionModal::Members() const {
     return members;
 }
 
-/// Without the members that there are, saving would leave them out.
 void UnionModal::Update() {
     const auto length = QString::fromStdString(m_name->GetValue()).size();
     const auto count = static_cast<std::int64_t>(m_members.Count());
     m_selectionHeader->Localize("UnionModal.CreateUnion.Members", {count + 1});
-    m_saveButton->SetInteractable(m_isRead && length >= kMinNameLength && length <= kMaxNameLength && count > 0);
+    const bool isComplete = length >= kMinNameLength && length <= kMaxNameLength && count > 0;
+    m_saveButton->SetInteractable(m_isUnknown || isComplete);
     emit MembersChanged();
 }
 
@@ -142,6 +143,10 @@ void UnionModal::Search() {
 }
 
 void UnionModal::Save() {
+    if (m_isUnknown) {
+        ReadUnion();
+        return;
+    }
     const std::string name = m_name->GetValue();
     const auto ids = m_members.SelectedIds();
     const auto saving =

@@ -25,6 +25,8 @@ class UnionModal : public BaseModalWindow<UnionModal> {
     Q_PROPERTY(zorna::WaitableButton* saveButton MEMBER m_saveButton)
     /// `{person, selected, interactable}` each.
     Q_PROPERTY(QVariantList members READ Members NOTIFY MembersChanged)
+    /// The union that is to be changed could not be read; the button tries it again.
+    Q_PROPERTY(bool isUnknown MEMBER m_isUnknown NOTIFY MembersChanged)
 
 public:
     using BaseModalWindow::BaseModalWindow;
@@ -62,8 +64,7 @@ private:
     std::int64_t m_fleet = 0;
     std::optional<std::int64_t> m_union;
     UnionMembers m_members;
-    /// The members of a union that is changed are there.
-    bool m_isRead = true;
+    bool m_isUnknown = false;
 };
 
 }  // namespace zorna

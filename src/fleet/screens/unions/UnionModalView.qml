@@ -20,7 +20,7 @@ UnionModal {
         buttons: [
             WaitableButton {
                 id: save
-                textKey: "UnionModal.Save"
+                textKey: modal.isUnknown ? "Generic.Retry" : "UnionModal.Save"
                 reasonKey: "Reason.NameUnion"
                 onClicked: modal.Save()
             }

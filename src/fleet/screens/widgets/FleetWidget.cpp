@@ -50,23 +50,22 @@ bool FleetWidget::IsOnVacation() const {
 
 void FleetWidget::Update() {
     OneTapFleets::Order order;
-    const Setup setup = Read(order);
+    m_setup = Read(order);
     m_order = std::move(order);
-    m_isComplete = setup.IsComplete;
-    IsValid = IsValid && m_isComplete;
-    m_text = setup.Text;
+    IsValid = IsValid && m_setup.IsComplete;
+    IsWorking = m_isSending || m_setup.IsAwaited;
     ShowText();
 }
 
 void FleetWidget::ShowText() {
     const Localizable text =
-        m_isComplete && m_lacksFuel ? Localizable("General.MissingResources", {Localize(ResourceType::Deuterium)})
-                                    : m_text;
-    Show(WordTables::Text(text.Key, text.Parameters));
+        m_setup.IsComplete && m_lacksFuel ? Localizable("General.MissingResources", {Localize(ResourceType::Deuterium)})
+                                          : m_setup.Text;
+    Show(text.Key.empty() ? "" : WordTables::Text(text.Key, text.Parameters));
 }
 
 void FleetWidget::CheckTarget() {
-    if (!m_isComplete || IsOnVacation()) {
+    if (!m_setup.IsComplete || IsOnVacation()) {
         return;
     }
     m_with.Fleets.CheckTarget(*m_order.Fleet)
@@ -89,14 +88,14 @@ void FleetWidget::ActivateWidget() {
     }
     if (IsOnVacation()) {
         m_with.Toasts.ShowInfoForKey("LOCA_MARKET_ERRORS_PLAYER_IS_ON_VACATION");
-    } else if (!m_isComplete || m_isImpossible) {
+    } else if (!m_setup.IsComplete || m_isImpossible) {
         emit SetupAsked();
     } else {
         // The server is asked once more in any case.
-        IsWorking = true;
+        IsWorking = m_isSending = true;
         emit Changed();
         m_sending = m_with.Sending.Send(m_order).OnEnd([this] {
-            IsWorking = false;
+            m_isSending = false;
             Update();
             CheckTarget();
         });

@@ -37,6 +37,8 @@ protected:
     struct Setup {
         Localizable Text;
         bool IsComplete = false;
+        /// Something that it takes is still on its way here.
+        bool IsAwaited = false;
     };
     virtual Setup Read(OneTapFleets::Order& order) = 0;
     /// Tells at once and whenever what has been read is no longer up to date.
@@ -54,10 +56,10 @@ private:
 
     Services m_with;
     OneTapFleets::Order m_order;
-    Localizable m_text;
+    Setup m_setup;
     Subscription m_nextCheck;
     Subscription m_sending;
-    bool m_isComplete = false;
+    bool m_isSending = false;
     /// The server has looked at it and offers nothing of the kind.
     bool m_isImpossible = false;
     bool m_lacksFuel = false;

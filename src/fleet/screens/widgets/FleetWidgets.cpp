@@ -86,14 +86,19 @@ bool FleetSave::HasFuelFor(const FleetCheckResult::SpeedResponse& speed) const {
 }
 
 void SendExpedition::RefreshWidget() {
+    m_isReadingPresets = OfficerPrerequisite::IsFulfilled(m_player, StaticOfficerType::Admiral);
     FleetWidget::RefreshWidget();
-    const bool hasAdmiral = OfficerPrerequisite::IsFulfilled(m_player, StaticOfficerType::Admiral);
-    if (hasAdmiral && m_presets.ExpeditionFleetTemplates().empty()) {
-        With().Fleets.GetFleetTemplates(FleetPresetType::Expedition).Subscribe([](const auto&) {}).AddTo(m_lifetime);
+    if (m_isReadingPresets.Value()) {
+        With()
+            .Fleets.GetMissingFleetTemplates(FleetPresetType::Expedition)
+            .OnEnd([this] { m_isReadingPresets = false; })
+            .AddTo(m_lifetime);
     }
 }
 
-Observable<Unit> SendExpedition::Changes() const { return WhenAny(FleetWidget::Changes(), m_presets.FleetTemplates()); }
+Observable<Unit> SendExpedition::Changes() const {
+    return WhenAny(FleetWidget::Changes(), m_presets.FleetTemplates(), m_isReadingPresets);
+}
 
 FleetWidget::Setup SendExpedition::Read(OneTapFleets::Order& order) {
     constexpr std::int64_t kInfiniteSpacePosition = 16;
@@ -103,12 +108,16 @@ FleetWidget::Setup SendExpedition::Read(OneTapFleets::Order& order) {
     const auto preset =
         settings ? std::ranges::find(presets, settings->FleetPresetId, &FleetTemplate::Id) : presets.end();
     if (preset == presets.end() || !planet || planet->Id != SpaceObjectId) {
-        return {{settings ? "GalaxyOverview.Error.NotInteractable" : "WIDGET.GENERIC.CONFIGURE"}};
+        return !settings                    ? Setup{{"WIDGET.GENERIC.CONFIGURE"}}
+               : m_isReadingPresets.Value() ? Setup{.IsAwaited = true}
+                                            : Setup{{"GalaxyOverview.Error.NotInteractable"}};
     }
     const auto fleet = std::make_shared<PlainSendFleetViewModel>();
     fleet->ToLocation = Coordinate{planet->Coordinates.Galaxy, planet->Coordinates.System, kInfiniteSpacePosition};
     fleet->ShipsOnMission.Set(preset->Ships);
-    order = {fleet, MissionTypes::Expedition, settings->FleetSpeed.value_or(100), settings->HoldingTime, {}, {}};
+    // Whoever has set it up before the server said what it offers has chosen no hours.
+    const auto stay = std::max(settings->HoldingTime, std::chrono::hours(1));
+    order = {fleet, MissionTypes::Expedition, settings->FleetSpeed.value_or(100), stay, {}, {}};
     const auto here = With().Technologies.ShipsOnPlanet();
     const bool isComplete = std::ranges::all_of(preset->Ships, [&](const Ship& wanted) {
         return std::ranges::any_of(here, [&](const PlanetTechnologyPtr& ship) {

@@ -59,6 +59,7 @@ private:
 
     const FleetPresetsModel& m_presets;
     const PlayerModel& m_player;
+    ReactiveProperty<bool> m_isReadingPresets;
 };
 
 }  // namespace Widgets

@@ -3,12 +3,15 @@
 #include <algorithm>
 
 #include "core/enums/Missions.h"
+#include "core/enums/PanelEnum.h"
 #include "core/storage/IPreferences.h"
 #include "fleet/controllers/FleetController.h"
 #include "fleet/models/FleetPresetsModel.h"
 #include "player/models/PlayerModel.h"
 #include "ui/choices/dropdowns/DataDropdown.h"
+#include "ui/kit/buttons/Pressable.h"
 #include "ui/kit/components/Injects.h"
+#include "ui/navigation/control/IPanelControl.h"
 
 namespace zorna {
 namespace {
@@ -20,12 +23,13 @@ constexpr const char* kPresetKey = "GalaxyView.ExpeditionOptionsPanel.FleetPrese
 
 }  // namespace
 
-void PresetChoice::InjectDependencies(
-    FleetController& fleets, FleetPresetsModel& presets, const PlayerModel& player, IPreferences& preferences) {
+void PresetChoice::InjectDependencies(FleetController& fleets, FleetPresetsModel& presets, const PlayerModel& player,
+    IPreferences& preferences, IPanelControl& panels) {
     m_fleets = &fleets;
     m_presets = &presets;
     m_player = &player;
     m_preferences = &preferences;
+    m_panels = &panels;
 }
 
 std::string PresetChoice::Key() const {
@@ -36,9 +40,13 @@ std::string PresetChoice::Key() const {
 void PresetChoice::OnEnabled() {
     m_presets->FleetTemplates().Subscribe([this](const auto&) { Populate(); }).WhileEnabled(this);
     m_dropdown->ActiveItem.Subscribe([this](const auto&) { Choose(); }).WhileEnabled(this);
-    if (m_presets->ExpeditionFleetTemplates().empty()) {
-        m_fleets->GetFleetTemplates(FleetPresetType::Expedition).Subscribe([](const auto&) {}).WhileEnabled(this);
-    }
+    m_presetsButton->OnClickAsObservable()
+        .Subscribe([this](Unit) {
+            m_presets->FleetPresetType = FleetPresetType::Expedition;
+            m_panels->GoTo(PanelEnum::Game_HomePlanet_SendFleet_FleetPresets);
+        })
+        .WhileEnabled(this);
+    m_fleets->GetMissingFleetTemplates(FleetPresetType::Expedition).OnEnd({}).WhileEnabled(this);
 }
 
 /// Fleets that are planned elsewhere begin without it.

@@ -7,19 +7,23 @@ namespace zorna {
 class DataDropdown;
 class FleetController;
 class FleetPresetsModel;
+class IPanelControl;
 class IPreferences;
 class PlayerModel;
+class Pressable;
 
-/// Chooses the preset that flies into deep space. The device remembers the last one of each account.
+/// Chooses the preset that flies into deep space, and leads to the screens that manage them. The device remembers the
+/// last one of each account.
 class PresetChoice : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(PresetChoiceBase)
     Q_PROPERTY(zorna::DataDropdown* dropdown MEMBER m_dropdown)
+    Q_PROPERTY(zorna::Pressable* presetsButton MEMBER m_presetsButton)
 
 public:
     using Component::Component;
-    void InjectDependencies(
-        FleetController& fleets, FleetPresetsModel& presets, const PlayerModel& player, IPreferences& preferences);
+    void InjectDependencies(FleetController& fleets, FleetPresetsModel& presets, const PlayerModel& player,
+        IPreferences& preferences, IPanelControl& panels);
 
 protected:
     void OnEnabled() override;
@@ -34,7 +38,9 @@ private:
     FleetPresetsModel* m_presets = nullptr;
     const PlayerModel* m_player = nullptr;
     IPreferences* m_preferences = nullptr;
+    IPanelControl* m_panels = nullptr;
     DataDropdown* m_dropdown = nullptr;
+    Pressable* m_presetsButton = nullptr;
     bool m_isPopulating = false;
 };
 

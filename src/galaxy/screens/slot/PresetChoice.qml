@@ -1,10 +1,25 @@
 import QtQuick
 import Zorna.Choices
 import Zorna.Galaxy
+import Zorna.Kit
 
 PresetChoiceBase {
     implicitHeight: choice.implicitHeight
     dropdown: choice
+    presetsButton: all
 
-    DataDropdown { id: choice; width: parent.width; field.nameKey: "FleetPreset.Header" }
+    DataDropdown {
+        id: choice
+        anchors { left: parent.left; right: all.left; rightMargin: Theme.small }
+        field.nameKey: "FleetPreset.Header"
+    }
+    IconButton {
+        id: all
+        anchors { right: parent.right; verticalCenter: parent.verticalCenter }
+        width: 48
+        height: 48
+        glyph: Glyphs.bookmark
+        color: Theme.label
+        nameKey: "FleetPreset.Header"
+    }
 }

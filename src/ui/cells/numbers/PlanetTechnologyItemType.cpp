@@ -15,6 +15,7 @@ void PlanetTechnologyItemType::OnCreated() {
         .Subscribe([this](std::int64_t amount) {
             if (!m_isUpdating) {
                 Choose(amount);
+                m_taken = 0;
             }
         })
         .AddTo(m_lifetime);
@@ -47,6 +48,7 @@ void PlanetTechnologyItemType::SetAmountOnMission(std::int64_t amount) {
     // A look may name the amount before it says how much there is.
     m_amount = isComponentComplete() ? std::clamp<std::int64_t>(amount, 0, std::max<std::int64_t>(0, AmountPossessed()))
                                      : amount;
+    m_taken = std::min(m_taken, AmountOnMission());
     Update();
 }
 
@@ -55,12 +57,20 @@ void PlanetTechnologyItemType::SetInteractable(bool isInteractable) {
     Update();
 }
 
-void PlanetTechnologyItemType::OnTechnologyClicked() {
-    // More may have come since the last tap took all.
-    const std::int64_t chosen = AmountOnMission();
-    const bool isTaken = chosen > 0 && (chosen == AmountPossessed() || chosen == m_taken);
-    m_taken = isTaken ? 0 : AmountPossessed();
+void PlanetTechnologyItemType::ChooseAll() {
+    m_taken = AmountPossessed();
     Choose(m_taken);
+}
+
+void PlanetTechnologyItemType::OnTechnologyClicked() {
+    const std::int64_t before = AmountOnMission();
+    // More may have come since the last tap took all.
+    if (before == 0 || before != m_taken) {
+        ChooseAll();
+    }
+    if (before > 0 && AmountOnMission() == before) {
+        Choose(0);
+    }
 }
 
 void PlanetTechnologyItemType::Choose(std::int64_t amount) {

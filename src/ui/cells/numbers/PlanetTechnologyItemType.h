@@ -63,7 +63,7 @@ public:
     Observable<std::int64_t> OnAmountOnMissionChanged() const { return m_choices; }
 
     /// As if the player had entered all there is.
-    Q_INVOKABLE void ChooseAll() { Choose(AmountPossessed()); }
+    Q_INVOKABLE void ChooseAll();
 
     bool IsInteractable() const { return m_isInteractable; }
     void SetInteractable(bool isInteractable);
@@ -92,7 +92,7 @@ private:
     std::int64_t m_item = 0;
     std::optional<Milliseconds> m_time;
     ReactiveProperty<std::int64_t> m_amount;
-    /// What the last tap took.
+    /// What is still chosen of what the last tap took. Not all of it may fit in.
     std::int64_t m_taken = 0;
     Subject<std::int64_t> m_choices;
     Lifetime m_lifetime;

@@ -99,6 +99,25 @@ TEST_F(CellsTest, ATapTakesAllOrNothing) {
     EXPECT_THAT(told, ElementsAre(615, 0, 615, 0));
 }
 
+TEST_F(CellsTest, ATapPutsBackAllThatHasFoundRoom) {
+    auto& fuel = ShowAmount("unit { name: 'Deuterium'; amount: 900 }");
+    const auto load = [&](std::int64_t amount) { fuel.SetAmountOnMission(std::min<std::int64_t>(amount, 500)); };
+    fuel.OnAmountOnMissionChanged().Subscribe(load).AddTo(Ends);
+    std::vector<std::int64_t> loaded;
+    for (int tap = 0; tap < 2; ++tap) {
+        Press(fuel, {-100, 0});
+        loaded.push_back(fuel.AmountOnMission());
+    }
+    // Another button has loaded all.
+    load(900);
+    Press(fuel, {-100, 0});
+    loaded.push_back(fuel.AmountOnMission());
+    Type(fuel, "120");
+    Press(fuel, {-100, 0});
+    loaded.push_back(fuel.AmountOnMission());
+    EXPECT_THAT(loaded, ElementsAre(500, 0, 0, 500));
+}
+
 TEST_F(CellsTest, CoordinatesLeadIntoTheGalaxy) {
     struct Galaxy final : IGalaxyWindow {
         void Show(const Coordinate& place) override { Shown.push_back(place); }

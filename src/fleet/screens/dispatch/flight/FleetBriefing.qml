@@ -102,13 +102,19 @@ FleetBriefingBase {
                     Item {
                         width: parent.width
                         height: Math.max(home.height, there.height)
-                        Figure { id: home; text: info.returnTime; color: Theme.heading; font.weight: Font.DemiBold }
-                        Figure {
-                            id: there
-                            anchors.right: parent.right
-                            text: info.arrivalTime
+                        component Time: Figure {
+                            width: (parent.width - Theme.medium) / 2
                             color: Theme.heading
                             font.weight: Font.DemiBold
+                            fontSizeMode: Text.HorizontalFit
+                            minimumPixelSize: 10
+                        }
+                        Time { id: home; text: info.homecoming }
+                        Time {
+                            id: there
+                            anchors.right: parent.right
+                            horizontalAlignment: Text.AlignRight
+                            text: info.arrival
                         }
                     }
                     Item {
@@ -250,7 +256,7 @@ FleetBriefingBase {
         TextButton {
             id: send
             width: parent.width
-            role: TextButton.Role.Main
+            role: cargo.isAsked ? TextButton.Role.Plain : TextButton.Role.Main
             textKey: "FleetBriefing.Send"
             waiting: step.isSending
             ActionHighlighter { mission: missions.chosenId; active: !step.hasError && !cargo.isForgotten }

@@ -65,18 +65,22 @@ void MissionInfo::UpdateTimes() {
         return;
     }
     const std::chrono::seconds flight(std::clamp<std::int64_t>(speed->FlightDuration, 0, kLongestFlight.count()));
-    const TimePoint arrival = ServerDateTime::UtcNow() + flight;
+    const TimePoint now = ServerDateTime::UtcNow();
+    const TimePoint arrival = now + flight;
     const TimePoint back = arrival + flight + m_fleet->HoldingTime.Value();
-    const auto write = [](TimePoint when, QString& time, QString& date) {
+    const auto write = [now](TimePoint when, QString& time, QString& date, QString& both) {
         time = QString::fromStdString(ToLongTimeStringWithCulture(when));
         date = QString::fromStdString(ToShortDateStringWithCulture(when));
+        const QString day = QString::fromStdString(ToShortMonthDayStringWithCulture(when));
+        both = IsSameDay(now, when) ? time : day + " " + time;
     };
-    write(arrival, m_arrivalTime, m_arrivalDate);
-    write(back, m_returnTime, m_returnDate);
+    write(arrival, m_arrivalTime, m_arrivalDate, m_arrival);
+    write(back, m_returnTime, m_returnDate, m_homecoming);
     m_isComingBack = IsComingBack(*m_fleet);
     if (!m_isComingBack) {
         m_returnTime.clear();
         m_returnDate.clear();
+        m_homecoming.clear();
     }
     m_speed = QStringLiteral("%1%").arg(speed->Speed);
     const std::string duration = FormatTimeSpan(flight);

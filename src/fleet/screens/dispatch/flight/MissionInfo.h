@@ -16,10 +16,13 @@ class MissionInfo : public Component {
     QML_NAMED_ELEMENT(MissionInfoBase)
     Q_PROPERTY(QString arrivalTime MEMBER m_arrivalTime NOTIFY Changed)
     Q_PROPERTY(QString arrivalDate MEMBER m_arrivalDate NOTIFY Changed)
+    /// In one line: the time, with the day unless that is today.
+    Q_PROPERTY(QString arrival MEMBER m_arrival NOTIFY Changed)
     /// Else it stays there.
     Q_PROPERTY(bool isComingBack MEMBER m_isComingBack NOTIFY Changed)
     Q_PROPERTY(QString returnTime MEMBER m_returnTime NOTIFY Changed)
     Q_PROPERTY(QString returnDate MEMBER m_returnDate NOTIFY Changed)
+    Q_PROPERTY(QString homecoming MEMBER m_homecoming NOTIFY Changed)
     /// Of full speed.
     Q_PROPERTY(QString speed MEMBER m_speed NOTIFY Changed)
     /// One way.
@@ -61,8 +64,10 @@ private:
     const SendFleetViewModel* m_fleet = nullptr;
     QString m_arrivalTime;
     QString m_arrivalDate;
+    QString m_arrival;
     QString m_returnTime;
     QString m_returnDate;
+    QString m_homecoming;
     QString m_speed;
     QString m_duration;
     QString m_fuel;

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/streams/Combine.h"
+#include "core/time/AcrossPauses.h"
 #include "fleet/controllers/UnionController.h"
 #include "fleet/controllers/UnionResponses.h"
 #include "fleet/models/SendFleetViewModel.h"
@@ -22,7 +23,8 @@ void NavigationAndStrategyHub::OnEnabled() {
         .WhileEnabled(this);
     if (m_unionModel->AreUnionsEnabled()) {
         // Before the answer the list may be older than the union that the player comes from.
-        m_unionController->UpdateUnions()
+        FirstAcrossPauses([this] { return m_unionController->UpdateUnions(); })
+            .NotNull()
             .Subscribe([this](const auto&) {
                 m_unionModel->Invitations()
                     .NotNull()

@@ -95,7 +95,8 @@ void FleetSelection::OnEnabled() {
     m_navigationHubButton->OnClickAsObservable()
         .Subscribe([this](Unit) { ToggleNavigationHub(!m_isHubOpen); })
         .WhileEnabled(this);
-    WhenAny(m_fleet->ShipsOnMission.Entries(), m_fleet->ToLocation, m_fleet->ToLocationType, m_fleet->MissionType)
+    WhenAny(m_fleet->ShipsOnMission.Entries(), m_fleet->ToLocation, m_fleet->ToLocationType, m_fleet->MissionType,
+        m_fleet->UnionId)
         .Subscribe([this](Unit) { CheckNextFrame(); })
         .WhileEnabled(this);
     m_fleet->CheckTargetResponse
@@ -130,6 +131,7 @@ void FleetSelection::OnDisabled() {
 void FleetSelection::Reset() {
     m_fleetPresets->Reset();
     m_pulse = TweenHelper::Stop(m_pulse);
+    m_warnedOf.reset();
 }
 
 void FleetSelection::ScrollToStart() { m_scroll->SetNormalizedPosition(1, 1); }
@@ -185,9 +187,17 @@ void FleetSelection::OnChecked(const CheckTargetResponse& response, MissionTypes
     const FleetCheckResult* result = response.Get<FleetCheckResult>();
     if (result != nullptr && !result->AvailableMissions.empty() && IsAffectedByBashing(wantedMission) &&
         result->Briefing && result->Briefing->BashingLimitReached) {
-        m_toolTipController->ShowWarningForKey("SendFleet.GamePlayError.MissionChangedDueToBashingProtection");
+        WarnOfBashing();
     }
     ShowState();
+}
+
+/// Once for each target: every other ship that he chooses brings the same answer.
+void FleetSelection::WarnOfBashing() {
+    const auto& target = m_fleet->ToLocation.Value();
+    if (std::exchange(m_warnedOf, target) != target) {
+        m_toolTipController->ShowWarningForKey("SendFleet.GamePlayError.MissionChangedDueToBashingProtection");
+    }
 }
 
 void FleetSelection::ShowState() {

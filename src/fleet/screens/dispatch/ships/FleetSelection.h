@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/streams/Subject.h"
+#include "core/values/Coordinate.h"
 #include "fleet/controllers/FleetResponses.h"
 #include "fleet/controllers/TargetCheck.h"
 #include "ui/kit/components/Component.h"
@@ -75,6 +76,7 @@ private:
     void CheckNextFrame();
     void CheckFleetSelection();
     void OnChecked(const CheckTargetResponse& response, MissionTypes wantedMission);
+    void WarnOfBashing();
     void ShowState();
     void ShowSummary();
     void OnNextClicked();
@@ -99,6 +101,8 @@ private:
     Subject<Unit> m_canProceed;
     Subscription m_nextCheck;
     TargetCheck m_check;
+    /// The player knows already that he has attacked there too often.
+    std::optional<Coordinate> m_warnedOf;
     /// The button to the hub pulses when help is there.
     Link m_pulse;
     bool m_hasPresets = false;

@@ -23,7 +23,7 @@ void JumpGateEntry::OnEnabled() {
     m_button->OnClickAsObservable()
         .Subscribe([this](Unit) {
             if (const auto reason = m_gates->PrepareJump()) {
-                m_toasts->ShowInfo(*reason);
+                m_toasts->ShowReason(*reason);
             }
         })
         .WhileEnabled(this);
