@@ -144,7 +144,10 @@ TEST_F(EventsTest, AnEventThatEndsSaysSoAndAsksOnce) {
     AwaitAnswers();
     Sent();
     Server.Visit([](World& world) { world.Events.End = world.Now(); });
-    Time.Advance(88s);
+    for (int passed = 0; passed < 88; passed += 4) {
+        Time.Advance(4s);
+        AwaitAnswers();
+    }
     while (Get<EventsModel>().IsEventRunning(InGameEventType::RecurringRewardSystem)) {
         Time.Advance(500ms);
         AwaitAnswers();

@@ -218,6 +218,11 @@ TEST_F(LifeformsTest, NothingIsLeftOfThePlanetBefore) {
     // Kestrel has fewer people than that.
     Find<Techtree>().PressSlot(1, 5);
     AwaitText({"Lifeforms.Techtree.NotEnoughPopulation", {"600,000", std::int64_t{1}}});
+
+    // Another device goes back.
+    Server.Visit([](practice::World& world) { world.Player.Record["currentSpaceObjectId"] = 1; });
+    Get<PlanetController>().UpdateCurrentPlanet();
+    AwaitWord("Cold pumps");
 }
 
 }  // namespace

@@ -15,14 +15,14 @@ ApiTask Endpoints::Patch(std::string path, RequestBody body, std::stop_token ct,
     return Send({"PATCH", purpose}, std::move(path), std::move(body), std::move(ct));
 }
 ApiTask Endpoints::Delete(std::string path, std::stop_token ct) {
-    return Send("DELETE", std::move(path), {}, std::move(ct));
+    return Send({"DELETE", Purpose::Free}, std::move(path), {}, std::move(ct));
 }
 ApiTask Endpoints::Delete(std::string path, RequestBody body, std::stop_token ct) {
-    return Send("DELETE", std::move(path), std::move(body), std::move(ct));
+    return Send({"DELETE", Purpose::Free}, std::move(path), std::move(body), std::move(ct));
 }
 
 ApiTask Endpoints::Send(Verb verb, std::string path, RequestBody body, std::stop_token ct) {
-    if (verb.Purpose == Purpose::Do && path.starts_with("player/me/spaceObject/current")) {
+    if (verb.Purpose >= Purpose::Free && path.starts_with("player/me/spaceObject/current")) {
         verb.Purpose = Purpose::DoHere;
     }
     if (!IsQuestion(verb.Purpose) && !ct.stop_requested()) {

@@ -34,7 +34,7 @@ ApiTask FleetEndpoints::PostSendFleetAsync(RequestBody payload, std::stop_token 
 }
 
 ApiTask FleetEndpoints::PostRecallFleetAsync(std::int64_t fleetId, std::stop_token ct) {
-    return Post(Path("player/me/fleet/{}/recall", fleetId), {}, std::move(ct));
+    return Post(Path("player/me/fleet/{}/recall", fleetId), {}, std::move(ct), Purpose::Free);
 }
 
 ApiTask FleetEndpoints::GetFleetTemplates(FleetPresetType fleetPresetType, std::stop_token ct) {

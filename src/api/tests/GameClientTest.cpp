@@ -213,7 +213,8 @@ TEST_F(GameServerTest, AnOrderGoesOnlyToThePlanetThatThePlayerSees) {
 }
 
 TEST_F(GameServerTest, OnlyWhatCostsNothingOutlivesTheOrderOfAnotherDevice) {
-    for (const auto& [purpose, code] : {std::pair(Purpose::Note, 204), {Purpose::Set, 204}, {Purpose::Do, 403}}) {
+    for (const auto& [purpose, code] :
+        {std::pair(Purpose::Note, 204), {Purpose::Set, 204}, {Purpose::Free, 204}, {Purpose::Do, 403}}) {
         Session.SetSecurityToken("used up elsewhere");
         EXPECT_EQ(
             Await(Client.SendAsync({"PATCH", purpose}, "player/me", JsonObject{{"name", "Vega"}}, {}, {}))->Code(),

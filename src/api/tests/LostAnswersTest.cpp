@@ -166,6 +166,28 @@ TEST_F(LostAnswersTest, InTheGameReadsWaitForTheServerToo) {
     EXPECT_FALSE(Contact.IsLost().Value());
 }
 
+TEST_F(LostAnswersTest, NobodyWaitsForConnectionsThatAreDead) {
+    Signals.Fire(StaticDataLoaded());
+    // As many as there are connections to one host, and what is asked while the silence lasts.
+    constexpr int kConnections = 6;
+    Server.Disturb({.Times = kConnections + 1, .Hold = true});
+    std::vector<ApiTask> reads;
+    for (int i = 0; i < kConnections + 2; ++i) {
+        reads.push_back(Read());
+    }
+    ASSERT_TRUE(WaitForRequests(kConnections));
+    Time.Advance(6s);
+    ASSERT_TRUE(WaitForRequests(kConnections + 1)) << "one of them asks again";
+    Time.Advance(5s);
+    ASSERT_TRUE(WaitForRequests(kConnections + 2));
+    const TimePoint back = Time.UtcNow();
+    for (const ApiTask& read : reads) {
+        EXPECT_TRUE(Outlast(read)->Succeeded());
+    }
+    EXPECT_LE(Time.UtcNow() - back, 4s);
+    EXPECT_FALSE(Contact.IsLost().Value());
+}
+
 TEST_F(LostAnswersTest, AnAnswerThatWouldFillTheMemoryIsGivenUp) {
     Server.Disturb({.Body = std::string(4 << 20, ' '), .Endless = true});
     EXPECT_EQ(Await(Read())->ResolveError(), "CONVERSION_ERROR");

@@ -40,7 +40,8 @@ void GiveUp(const TaskSource<>& finished, const char* reason) {
 
 }  // namespace
 
-AnswerWatch::AnswerWatch(QNetworkReply& reply, const RequestMessage& request, TaskSource<> finished)
+AnswerWatch::AnswerWatch(
+    QNetworkReply& reply, const RequestMessage& request, const Observable<Unit>& heard, TaskSource<> finished)
     : m_reply(reply)
     , m_finished(std::move(finished)) {
     const Limits& limits = LimitsOf(request);
@@ -54,9 +55,15 @@ AnswerWatch::AnswerWatch(QNetworkReply& reply, const RequestMessage& request, Ta
             }
         };
     };
-    // While the request waits for one of the connections to its host, only the deadline counts.
-    QObject::connect(&reply, &QNetworkReply::socketStartedConnecting, whileWatching([this] { Await(); }));
-    QObject::connect(&reply, &QNetworkReply::requestSent, whileWatching([this] { Await(); }));
+    // While the request waits for one of the connections to its host, those before it may take their time.
+    Await();
+    m_queue = heard.Subscribe([this](const Unit&) { Await(); });
+    const auto begin = whileWatching([this] {
+        m_queue.Dispose();
+        Await();
+    });
+    QObject::connect(&reply, &QNetworkReply::socketStartedConnecting, begin);
+    QObject::connect(&reply, &QNetworkReply::requestSent, begin);
     QObject::connect(&reply, &QNetworkReply::uploadProgress, whileWatching([this] { Await(); }));
     QObject::connect(&reply, &QNetworkReply::metaDataChanged, whileWatching([this] { Await(); }));
     QObject::connect(&reply, &QNetworkReply::readyRead, whileWatching([this] { Read(); }));

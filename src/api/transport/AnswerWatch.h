@@ -2,6 +2,7 @@
 
 #include <string>
 
+#include "core/streams/Observable.h"
 #include "core/streams/Subscription.h"
 #include "core/tasks/Task.h"
 
@@ -16,7 +17,9 @@ struct RequestMessage;
 /// kept alive by the others.
 class AnswerWatch {
 public:
-    AnswerWatch(QNetworkReply& reply, const RequestMessage& request, TaskSource<> finished);
+    /// `heard` tells whenever its host says anything to anybody.
+    AnswerWatch(
+        QNetworkReply& reply, const RequestMessage& request, const Observable<Unit>& heard, TaskSource<> finished);
 
     /// Once the answer has finished.
     std::string TakeBody();
@@ -32,6 +35,8 @@ private:
     /// Its size at the last sign of life.
     std::size_t m_seen = 0;
     Subscription m_silence;
+    /// Until the request has one of the connections to its host.
+    Subscription m_queue;
     Subscription m_deadline;
     /// What the reply tells ends with the watch.
     std::shared_ptr<const void> m_alive = std::make_shared<char>();

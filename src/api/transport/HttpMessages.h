@@ -36,6 +36,8 @@ enum class Purpose : std::uint8_t {
     Note,
     /// It brings about what the player wants, which is the same however often it is sent.
     Set,
+    /// It does once what costs the player nothing, such as calling a fleet home.
+    Free,
     /// It does what the player has ordered, and does it once.
     Do,
     /// The same, on the planet that the player sees and on no other.
@@ -44,9 +46,7 @@ enum class Purpose : std::uint8_t {
 
 constexpr bool IsQuestion(Purpose purpose) { return purpose <= Purpose::AskOnce; }
 /// Whether it is not sent again by itself when nobody knows what has become of it.
-constexpr bool IsOnce(Purpose purpose) {
-    return purpose == Purpose::AskOnce || purpose == Purpose::Do || purpose == Purpose::DoHere;
-}
+constexpr bool IsOnce(Purpose purpose) { return purpose == Purpose::AskOnce || purpose >= Purpose::Free; }
 
 /// How a request is sent: by itself a GET asks, and all others do something.
 struct Verb {
@@ -102,7 +102,7 @@ struct RequestMessage {
     bool IsOrder() const { return Purpose >= Purpose::Set; }
     /// Whether it goes out again by itself when another device has used up its token. What costs something does not:
     /// the player may have ordered just that on the other device.
-    bool OutlivesToken() const { return !IsOrder() || (Purpose == Purpose::Set && !IsRepeated); }
+    bool OutlivesToken() const { return !IsOrder() || (Purpose < Purpose::Do && !IsRepeated); }
 };
 
 /// An answer on its way back. Its status may be of the client's own making: 408 when an answer was given up, 444 after

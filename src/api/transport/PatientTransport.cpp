@@ -16,8 +16,10 @@ using namespace std::chrono_literals;
 constexpr std::array<Milliseconds, 2> kPauses{1s, 3s};
 /// A server that keeps silent is asked once more: the network may have changed under the first connection.
 constexpr std::size_t kRepeatsAfterSilence = 1;
-/// While the server cannot be reached.
+/// While the server cannot be reached or keeps silent.
 constexpr Milliseconds kBetweenTries = 5s;
+/// A server that is back still answers what it was asked before, and a device that has slept has yet to read it.
+constexpr Milliseconds kForLateAnswers = 800ms;
 /// Not every platform knows when the network is back.
 constexpr Milliseconds kLongestWait = 30s;
 
@@ -32,7 +34,9 @@ Task<std::shared_ptr<TransportAnswer>> PatientTransport::Send(
     std::size_t repeats = 0;
     while (true) {
         try {
-            const auto sending = m_network.Send(request, address, token);
+            const auto sending = request->IsGet() && isOfGame && m_contact.IsPlaying()
+                                     ? Ask(request, address, token)
+                                     : m_network.Send(request, address, token);
             const auto answer = co_await sending;
             if (isOfGame) {
                 m_contact.Find();
@@ -48,7 +52,10 @@ Task<std::shared_ptr<TransportAnswer>> PatientTransport::Send(
                 throw;
             }
             const bool isSilent = dynamic_cast<const AnswerLost*>(&error) != nullptr;
-            const bool isEnough = isOffline ? !isOfGame : repeats >= (isSilent ? kRepeatsAfterSilence : kPauses.size());
+            // It has been asked again all the time.
+            const bool isSilentToAll = isSilent && isPlaying && m_contact.Answers() == answersBefore;
+            const bool isEnough =
+                isOffline ? !isOfGame : isSilentToAll || repeats >= (isSilent ? kRepeatsAfterSilence : kPauses.size());
             if (isEnough && !isPlaying) {
                 throw;
             }
@@ -72,6 +79,41 @@ Task<std::shared_ptr<TransportAnswer>> PatientTransport::Send(
             repeats = 0;
         }
     }
+}
+
+/// The network may come back under a connection that does not: so each time over another one, and the first answer
+/// counts.
+Task<std::shared_ptr<TransportAnswer>> PatientTransport::Ask(
+    std::shared_ptr<const RequestMessage> request, std::string address, std::stop_token token) {
+    const TaskSource<std::shared_ptr<TransportAnswer>> first;
+    struct Attempts : std::stop_source {
+        ~Attempts() { request_stop(); }
+    } attempts;
+    const auto send = [&] {
+        const auto sending = m_network.Send(request, address, attempts.get_token());
+        sending.WhenFinished([sending, first] {
+            if (sending.Exception()) {
+                first.SetException(sending.Exception());
+            } else {
+                first.SetResult(sending.Result());
+            }
+        });
+    };
+    send();
+    Subscription later;
+    const auto sendAgain = [&] { later = Clock::Current().After(kForLateAnswers, send); };
+    const std::shared_ptr<const void> thisRead = std::make_shared<char>();
+    std::int64_t answers = m_contact.Answers();
+    const Subscription whileSilent = Timer(kBetweenTries, kBetweenTries).Subscribe([&](std::int64_t) {
+        const std::int64_t before = std::exchange(answers, m_contact.Answers());
+        if (before == answers && m_contact.LetAskAgain(thisRead)) {
+            sendAgain();
+        }
+    });
+    const Subscription afterSilence = m_contact.OnBack().Subscribe([&](const Unit&) { sendAgain(); });
+    const std::stop_callback onCancel(token, [&] { attempts.request_stop(); });
+    const Task<std::shared_ptr<TransportAnswer>> waiting = first.GetTask();
+    co_return co_await waiting;
 }
 
 bool PatientTransport::IsOffline() const { return m_reachability.State() == NetworkReachability::NotReachable; }

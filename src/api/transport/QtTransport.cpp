@@ -8,6 +8,8 @@
 #include "api/transport/OneTimeBody.h"
 #include "api/transport/SendAtOnce.h"
 #include "api/transport/ThisMachine.h"
+#include "core/streams/Subject.h"
+#include "core/time/Clock.h"
 
 namespace zorna {
 namespace {
@@ -42,6 +44,10 @@ QNetworkReply* Start(QNetworkAccessManager& network, QNetworkRequest request, co
     return reply;
 }
 
+using namespace std::chrono_literals;
+
+/// Whoever waits that long for a first word may wait on a connection that has ended without telling.
+constexpr Milliseconds kDoubt = 4s;
 /// Each host costs a thread, and players name as many as they like for their pictures.
 constexpr std::size_t kMostHosts = 8;
 
@@ -49,8 +55,38 @@ constexpr std::size_t kMostHosts = 8;
 
 /// The connections to one host.
 struct QtTransport::HostConnection final : QNetworkAccessManager {
-    /// An answer did not come: the network may have changed under them. Later requests begin anew.
+    /// The network may have changed under them. Later requests begin anew.
+    bool IsDoubtful() const { return Awaited > 0 && Clock::Current().UtcNow() - Heard >= kDoubt; }
+    void Hear() {
+        Heard = Clock::Current().UtcNow();
+        OnHeard.OnNext({});
+    }
+
+    int Awaited = 0;
+    /// When something came last, or the first of the requests went out.
+    TimePoint Heard;
+    Subject<Unit> OnHeard;
     bool HasLostAnswer = false;
+};
+
+/// A request that waits for its answer.
+class QtTransport::Awaiting {
+public:
+    Awaiting(std::shared_ptr<HostConnection> connection, const QNetworkReply& reply)
+        : m_connection(std::move(connection)) {
+        if (m_connection->Awaited++ == 0) {
+            m_connection->Hear();
+        }
+        const auto hear = [&host = *m_connection] { host.Hear(); };
+        QObject::connect(&reply, &QNetworkReply::metaDataChanged, m_connection.get(), hear);
+        QObject::connect(&reply, &QNetworkReply::readyRead, m_connection.get(), hear);
+    }
+    Awaiting(const Awaiting&) = delete;
+    Awaiting& operator=(const Awaiting&) = delete;
+    ~Awaiting() { --m_connection->Awaited; }
+
+private:
+    std::shared_ptr<HostConnection> m_connection;
 };
 
 QtTransport::QtTransport(std::string userAgent)
@@ -76,7 +112,7 @@ std::shared_ptr<QtTransport::HostConnection> QtTransport::ConnectionTo(const QUr
         std::erase_if(m_connections, [](const auto& host) { return host.second.use_count() == 1; });
     }
     auto& connection = m_connections[address.authority()];
-    if (!connection || connection->HasLostAnswer) {
+    if (!connection || connection->HasLostAnswer || connection->IsDoubtful()) {
         // It ends with the event loop's next round, never inside one of its own signals.
         connection = {new HostConnection, [](HostConnection* ended) { ended->deleteLater(); }};
     }
@@ -112,6 +148,7 @@ Task<std::shared_ptr<TransportAnswer>> QtTransport::Send(
     const auto connection = ConnectionTo(request.url());
     const std::unique_ptr<QNetworkReply, void (*)(QNetworkReply*)> reply(
         Start(*connection, request, *message), [](QNetworkReply* ended) { ended->deleteLater(); });
+    const Awaiting awaiting(connection, *reply);
     const TaskSource<> finished;
     const auto onFinished =
         QObject::connect(reply.get(), &QNetworkReply::finished, [finished] { finished.SetResult(); });
@@ -123,7 +160,7 @@ Task<std::shared_ptr<TransportAnswer>> QtTransport::Send(
     std::string body;
     std::exception_ptr givenUp;
     {
-        AnswerWatch watch(*reply, *message, finished);
+        AnswerWatch watch(*reply, *message, connection->OnHeard, finished);
         const std::stop_callback onCancel(token, [finished] { finished.SetCancelled(); });
         const Task<> waiting = finished.GetTask();
         try {

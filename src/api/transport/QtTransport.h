@@ -24,6 +24,7 @@ public:
 
 private:
     struct HostConnection;
+    class Awaiting;
 
     QNetworkRequest ToRequest(const RequestMessage& message, const std::string& address);
     std::shared_ptr<HostConnection> ConnectionTo(const QUrl& address);

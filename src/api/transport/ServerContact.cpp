@@ -44,6 +44,18 @@ void ServerContact::Find() {
         outage->End();
         m_outage.reset();
     }
+    if (std::exchange(m_isSilent, false)) {
+        m_asking.reset();
+        m_onBack.OnNext({});
+    }
+}
+
+bool ServerContact::LetAskAgain(const std::shared_ptr<const void>& read) {
+    m_isSilent = true;
+    if (m_asking.expired()) {
+        m_asking = read;
+    }
+    return m_asking.lock() == read;
 }
 
 }  // namespace zorna

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/streams/ReactiveProperty.h"
+#include "core/streams/Subject.h"
 #include "core/streams/Subscription.h"
 
 namespace zorna {
@@ -24,6 +25,10 @@ public:
     std::shared_ptr<const Outage> Lose();
     /// It has answered somebody.
     void Find();
+    /// Of all reads that wait while it keeps silent, one asks again; `read` lives as long as it waits.
+    bool LetAskAgain(const std::shared_ptr<const void>& read);
+    /// It has answered after such a silence.
+    Observable<Unit> OnBack() const { return m_onBack; }
     /// How often it has done so.
     std::int64_t Answers() const { return m_answers; }
 
@@ -32,6 +37,9 @@ private:
     std::int64_t m_answers = 0;
     std::shared_ptr<ReactiveProperty<bool>> m_isLost = std::make_shared<ReactiveProperty<bool>>(false);
     std::weak_ptr<Outage> m_outage;
+    bool m_isSilent = false;
+    std::weak_ptr<const void> m_asking;
+    Subject<Unit> m_onBack;
     Lifetime m_lifetime;
 };
 

@@ -16,6 +16,7 @@
 #include "introduction/models/TutorialModel.h"
 #include "introduction/screens/narration/NarrationController.h"
 #include "introduction/screens/showcase/FeatureShowcase.h"
+#include "planet/models/PlanetModel.h"
 #include "planet/models/TechnologyModel.h"
 #include "player/controllers/CheckpointController.h"
 #include "player/models/PlayerModel.h"
@@ -30,9 +31,11 @@ namespace {
 void Bind(Container& services) {
     services.Bind<TutorialModel>().As<ITutorialModel>();
     services
-        .Bind<HighlighterModel>([](const PlayerModel& player, const TutorialModel& tutorial) {
+        .Bind<HighlighterModel>([](const PlayerModel& player, const TutorialModel& tutorial,
+                                    const TechnologyModel& technologies, const PlanetModel& planet) {
             auto model = std::make_shared<HighlighterModel>(player, tutorial.IsHighlightActive);
             model->Follow(tutorial);
+            model->LeadToMissingShips(technologies, planet);
             return model;
         })
         .NonLazy();

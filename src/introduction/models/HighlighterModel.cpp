@@ -4,6 +4,8 @@
 
 #include "core/streams/Combine.h"
 #include "introduction/models/TutorialModel.h"
+#include "planet/models/PlanetModel.h"
+#include "planet/models/TechnologyModel.h"
 #include "player/models/PlayerModel.h"
 
 namespace zorna {
@@ -22,13 +24,29 @@ HighlighterModel::HighlighterModel(const PlayerModel& player, const ReactiveProp
 void HighlighterModel::Follow(const TutorialModel& tutorial) {
     tutorial.TrackedChapterAction()
         .Subscribe([this](const std::optional<TaskTrackingAction>& tracked) {
-            TrackedAction = tracked ? tracked->StaticData : nullptr;
+            m_asked = tracked ? tracked->StaticData : nullptr;
+            Lead();
         })
         .AddTo(m_lifetime);
     tutorial.Chapters()
         .NotNull()
         .Subscribe([this](const std::optional<Chapters>& chapters) { LookForRewards(*chapters); })
         .AddTo(m_lifetime);
+}
+
+void HighlighterModel::LeadToMissingShips(const TechnologyModel& technologies, const PlanetModel& planet) {
+    m_shipsFirst.emplace(technologies, planet);
+    WhenAny(technologies.Technologies(), planet.BuildList).Subscribe([this](Unit) { Lead(); }).AddTo(m_lifetime);
+}
+
+void HighlighterModel::Lead() {
+    const auto step = m_shipsFirst ? m_shipsFirst->StepFor(m_asked) : m_asked;
+    const auto& known = TrackedAction.Value();
+    const bool isSame = step != m_asked && known != nullptr && known->Id == step->Id && known->Type == step->Type &&
+                        known->TechnologyDetails == step->TechnologyDetails;
+    if (!isSame) {
+        TrackedAction = step;
+    }
 }
 
 void HighlighterModel::LookForRewards(const Chapters& chapters) {

@@ -2,11 +2,14 @@
 
 #include "core/container/AppWide.h"
 #include "core/streams/ReactiveProperty.h"
+#include "introduction/models/ShipsFirst.h"
 #include "introduction/records/Chapters.h"
 
 namespace zorna {
 
+class PlanetModel;
 class PlayerModel;
+class TechnologyModel;
 class TutorialModel;
 
 /// What the player is to press next, for the marks on screens. As long as nobody sets an action, nothing is marked.
@@ -17,6 +20,8 @@ public:
     ReactiveProperty<std::shared_ptr<const ImiAction>> TrackedAction;
     /// From now on it is what the player is led to.
     void Follow(const TutorialModel& tutorial);
+    /// And first to the shipyard, where ships are missing for that.
+    void LeadToMissingShips(const TechnologyModel& technologies, const PlanetModel& planet);
     /// The player wants to be shown where to tap.
     const ReactiveProperty<bool>& IsHighlightActive() const { return m_isHighlightActive; }
     /// He wants to, and there is something to lead him to.
@@ -31,9 +36,13 @@ public:
     void SeeRewards();
 
 private:
+    void Lead();
     void LookForRewards(const Chapters& chapters);
 
     const PlayerModel& m_player;
+    /// As the server asks for it.
+    std::shared_ptr<const ImiAction> m_asked;
+    std::optional<ShipsFirst> m_shipsFirst;
     const ReactiveProperty<bool>& m_isHighlightActive;
     ReactiveProperty<bool> m_isPlanetSwitchNeeded;
     ReactiveProperty<bool> m_leadsToRewards;

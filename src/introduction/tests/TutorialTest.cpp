@@ -5,6 +5,7 @@
 #include "fleet/models/FleetModel.h"
 #include "fleet/models/UnionModel.h"
 #include "introduction/controllers/TutorialController.h"
+#include "introduction/models/ShipsFirst.h"
 #include "introduction/models/TutorialModel.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/tests/PlanetModels.h"
@@ -70,6 +71,24 @@ TEST_F(TutorialTest, EachDeedLeadsToTheNextTask) {
     Collect(
         Model.TrackedChapterAction().Filter([](const auto& tracked) { return tracked && tracked->Id == 132; }).Take(1));
     EXPECT_THAT(Sent(), Contains("GET player/me/immersivePlayerIntroduction/chapters").Times(1));
+}
+
+/// Nobody is led to a flight for which he has no ship.
+TEST_F(TutorialTest, MissingShipsAreBuiltFirst) {
+    Know({202, 204});
+    LookAt(R"({"id": 7})");
+    const auto freighter = Technologies.GetStaticTechnology(202);
+    const auto flight = std::make_shared<const ImiAction>(ImiAction{
+        .Id = 1, .Type = ImmersivePlayerIntroduction::ActionType::SendFleet, .RequiredTechnologies = {{freighter, 1}}});
+    const ShipsFirst ships(Technologies, Planet);
+    EXPECT_EQ(ships.StepFor(flight), flight) << "nobody knows what is there";
+    Has(202, 0, 7, R"("amount": 0)");
+    EXPECT_EQ(ships.StepFor(flight)->Type, ImmersivePlayerIntroduction::ActionType::BuildTechnology);
+    EXPECT_EQ(ships.StepFor(flight)->TechnologyDetails, freighter);
+    Planet.BuildList = BuildList{.Production = BuildListEntries{{.Technology = freighter}}};
+    EXPECT_EQ(ships.StepFor(flight)->Type, ImmersivePlayerIntroduction::ActionType::Unknown) << "it is being built";
+    Has(202, 0, 7, R"("amount": 1)");
+    EXPECT_EQ(ships.StepFor(flight), flight);
 }
 
 TEST_F(TutorialTest, AfterTheLastClaimNothingWaitsAnyMore) {

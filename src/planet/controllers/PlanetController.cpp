@@ -60,10 +60,7 @@ Observable<SuccessOrError<>> PlanetController::ChangeToPlanet(std::int64_t id) {
                     m_planet.PlanetSwitchState.CurrentPlanetId = id;
                 }
             },
-            [this] {
-                m_planet.PlanetSwitchState.NextPlanetId = PlanetSwitchState::InvalidPlanetId;
-                m_planet.IsSwitchingPlanets = false;
-            })
+            [this] { EndSwitch(); })
         .AddTo(m_lifetime);
     return Request<SuccessOrError<>>([this, id](std::stop_token ct) {
         return m_playerApi.ChangeCurrentPlayerAsync(JsonObject{{"currentSpaceObjectId", std::to_string(id)}}, ct);
@@ -127,16 +124,27 @@ Observable<SuccessOrError<>> PlanetController::UpdateCurrentPlanet() {
 
 void PlanetController::Keep(const SpaceObject& planet) {
     const std::int64_t before = m_planet.CurrentSpaceObjectId();
+    // The planet was given up, or left on another device.
+    const bool isElsewhere =
+        before != PlanetSwitchState::InvalidPlanetId && before != planet.Id && !m_planet.IsSwitchingPlanets.Value();
+    if (isElsewhere) {
+        m_planet.PlanetSwitchState = {.CurrentPlanetId = planet.Id, .NextPlanetId = planet.Id};
+        m_planet.IsSwitchingPlanets = true;
+    }
     ScheduledPlanetUpdate(planet);
     m_planet.CurrentPlanetResponse = planet;
     m_resources.SetResources(planet.Resources);
-    // The planet was given up, or left on another device.
-    if (before != PlanetSwitchState::InvalidPlanetId && before != planet.Id && !m_planet.IsSwitchingPlanets.Value()) {
-        m_planet.PlanetSwitchState.CurrentPlanetId = planet.Id;
+    if (isElsewhere) {
         ForgetQueues();
-        RefreshPlanetAndTechnologyData();
-        UpdateBuildList();
+        FirstOrNone(WhenAll(RefreshPlanetAndTechnologyData(), UpdateBuildList()))
+            .Subscribe([this](const auto&) { EndSwitch(); })
+            .AddTo(m_lifetime);
     }
+}
+
+void PlanetController::EndSwitch() {
+    m_planet.PlanetSwitchState.NextPlanetId = PlanetSwitchState::InvalidPlanetId;
+    m_planet.IsSwitchingPlanets = false;
 }
 
 /// What ends by itself on the planet changes it on the server.

@@ -90,6 +90,7 @@ public:
 
 private:
     void Keep(const SpaceObject& planet);
+    void EndSwitch();
     void ScheduledPlanetUpdate(const SpaceObject& planet);
     void ForgetQueues();
     void FetchTechnologies(BuildTypes types, const std::string& subType, const Subject<SuccessOrError<>>& subject);

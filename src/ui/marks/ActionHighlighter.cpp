@@ -1,7 +1,6 @@
 #include "ui/marks/ActionHighlighter.h"
 
 #include <algorithm>
-#include <utility>
 
 #include "api/staticdata/records/Technology.h"
 #include "core/enums/BuildLists.h"
@@ -123,7 +122,10 @@ void ActionHighlighter::CheckCallToAction() {
                        (model->LeadsToRewards().Value() ? LeadsToRewards() : isAsked && IsMeant(*action));
     Mark(marks);
     const QString asked = marks ? QString::fromStdString(action->Name) : QString();
-    if (std::exchange(m_marks, marks) != marks || m_asked != asked) {
+    const bool leadsElsewhere = model->IsGuided() && !marks;
+    if (m_marks != marks || m_leadsElsewhere != leadsElsewhere || m_asked != asked) {
+        m_marks = marks;
+        m_leadsElsewhere = leadsElsewhere;
         m_asked = asked;
         emit Marked();
     }

@@ -46,6 +46,10 @@ class ActionHighlighter : public Highlighter {
     Q_PROPERTY(bool goesWhenPressed MEMBER m_goesWhenPressed)
     /// The player is being asked to press just this.
     Q_PROPERTY(bool marks MEMBER m_marks NOTIFY Marked)
+    /// He is being led, and not here. What is pressed all the time gives way to the mark then:
+    ///
+    ///     role: way.leadsElsewhere ? TextButton.Role.Plain : TextButton.Role.Main
+    Q_PROPERTY(bool leadsElsewhere MEMBER m_leadsElsewhere NOTIFY Marked)
     /// What for, as the server says it.
     Q_PROPERTY(QString asked MEMBER m_asked NOTIFY Marked)
 
@@ -86,6 +90,7 @@ private:
     QString m_resource;
     bool m_goesWhenPressed = false;
     bool m_marks = false;
+    bool m_leadsElsewhere = false;
     QString m_asked;
     /// The action that was pressed.
     std::shared_ptr<const ImiAction> m_pressed;

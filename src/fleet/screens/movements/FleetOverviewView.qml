@@ -1,6 +1,7 @@
 import QtQuick
 import Zorna.Kit
 import Zorna.Lists
+import Zorna.Marks
 import Zorna.Movements
 
 // The fleets under way in the sheet, and below them the way to send another one.
@@ -87,9 +88,10 @@ FleetOverview {
             }
             width: view.isWide ? Math.min(implicitWidth, parent.width / 3) : parent.width - 2 * view.edge
             height: view.isWide ? Theme.touch : implicitHeight
-            role: TextButton.Role.Main
+            role: way.leadsElsewhere ? TextButton.Role.Plain : TextButton.Role.Main
             textKey: "Fleets.Send"
             reasonKey: "Reason.NoShips"
+            ActionHighlighter { id: way; active: false }
         }
     }
 }

@@ -49,7 +49,9 @@ Column {
                 }
                 textFormat: Text.PlainText
                 text: modelData.name
-                color: modelData.done ? Theme.label : modelData.tracked ? Theme.chosen : Theme.heading
+                // In blue it would look like a link.
+                color: modelData.done ? Theme.label : Theme.heading
+                font.weight: modelData.tracked ? Font.DemiBold : Font.Normal
                 lineHeight: 1.1
             }
         }

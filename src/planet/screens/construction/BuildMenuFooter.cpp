@@ -83,7 +83,6 @@ void BuildMenuFooter::OnCreated() {
         .AddTo(m_lifetime);
     m_constructionItems.OnMade = [this](ConstructionItem& tile) {
         connect(&tile, &ConstructionItem::MarkChanged, this, &BuildMenuFooter::ShowWayToMark);
-        connect(&tile, &ConstructionItem::MarkChanged, this, &BuildMenuFooter::AskedChanged);
     };
     m_strip->OnValueChanged().Subscribe([this](const QPointF&) { ShowWayToMark(); }).AddTo(m_lifetime);
     connect(m_guidance, &HorizontalScrollerGuidance::Followed, this, &BuildMenuFooter::GoToMark);

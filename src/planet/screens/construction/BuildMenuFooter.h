@@ -36,8 +36,6 @@ class BuildMenuFooter : public Component {
     Q_PROPERTY(zorna::BoundedScrollRect* strip MEMBER m_strip)
     /// Leads to the tile that the introduction asks for when that is out of sight.
     Q_PROPERTY(zorna::HorizontalScrollerGuidance* guidance MEMBER m_guidance)
-    /// The introduction asks for another technology of the page than the one that is chosen.
-    Q_PROPERTY(bool isOtherAsked READ IsOtherAsked NOTIFY AskedChanged)
     /// Takes the tile of what is under way out of the others.
     Q_PROPERTY(zorna::ConstructionItem* buildSlot MEMBER m_buildSlot)
 
@@ -80,7 +78,6 @@ signals:
     void TechnologyChanged();
     void RequirementsChanged();
     void StorageChanged();
-    void AskedChanged();
 
 protected:
     void OnCreated() override;
@@ -95,7 +92,6 @@ private:
     void InProgressChanged();
     /// What the introduction asks the player to press.
     const ConstructionItem* MarkedTile() const;
-    bool IsOtherAsked() const { return MarkedTile() != nullptr; }
     void ShowWayToMark();
     void GoToMark();
     /// The tile of what has been chosen elsewhere. Afterwards the player may scroll away from it.

@@ -93,7 +93,6 @@ BuildMenuFooterBase {
             isLocked: footer.isLocked
             isTight: footer.isTight
             technologyId: footer.technologyId
-            isOtherAsked: footer.isOtherAsked
         }
         Column {
             id: locked

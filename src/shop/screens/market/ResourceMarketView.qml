@@ -2,6 +2,7 @@ import QtQuick
 import Zorna.Kit
 import Zorna.Lists
 import Zorna.Market
+import Zorna.Marks
 import Zorna.Offers
 import Zorna.Scrolling
 
@@ -74,8 +75,9 @@ ResourceMarket {
                 x: dock.isLow ? have.width + Theme.large : 0
                 y: dock.isLow ? 0 : have.height + Theme.medium
                 width: parent.width - x
-                role: TextButton.Role.Main
+                role: way.leadsElsewhere ? TextButton.Role.Plain : TextButton.Role.Main
                 tells: false
+                ActionHighlighter { id: way; active: false }
             }
         }
     }

@@ -21,8 +21,19 @@ bool FormInput::Fits(const QString& text) const {
     return m_minTextLength <= text.size() && text.size() <= m_maxTextLength;
 }
 
+void FormInput::ResetErrorOnce(std::function<bool()> fits) {
+    m_correction = m_inputField->OnValueChanged().Subscribe([this, fits = std::move(fits)](const QString&) {
+        if (fits()) {
+            ResetError();
+        }
+    });
+}
+
 void FormInput::ShowError(const std::string& key, const TextParameters& values) {
     m_errorLabel->Localize(key, values);
+    ResetErrorOnce([this, refused = m_inputField->Text()] {
+        return m_inputField->IsFocused() && m_inputField->Text() != refused;
+    });
     if (m_cameraShake != nullptr) {
         m_cameraShake->ShakeDefault();
     }

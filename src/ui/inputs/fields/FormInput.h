@@ -32,6 +32,8 @@ public:
 
     virtual void SetError(const std::string& errorMessageLocKey, const TextParameters& values = {}) = 0;
     virtual void ResetError() = 0;
+    /// The error goes as soon as the text fits. Unless somebody says when that is, it goes with the player's next edit.
+    void ResetErrorOnce(std::function<bool()> fits);
     void Reset();
 
     int MinTextLength() const { return m_minTextLength; }
@@ -58,6 +60,7 @@ private:
     InputField* m_inputField = nullptr;
     CameraShake* m_cameraShake = nullptr;
     LocalizedTextField* m_errorLabel = nullptr;
+    Subscription m_correction;
     int m_minTextLength = 0;
     int m_maxTextLength = std::numeric_limits<int>::max();
 };

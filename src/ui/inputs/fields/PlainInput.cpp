@@ -27,7 +27,6 @@ void PlainInput::SetPlaceholderValue(const std::string& placeholderValue) {
 }
 
 void PlainInput::SetError(const std::string& errorMessageLocKey, const TextParameters& values) {
-    m_correction.Dispose();
     if (ErrorLabel() != nullptr) {
         ErrorLabel()->setVisible(true);
         ShowError(errorMessageLocKey, values);
@@ -37,16 +36,7 @@ void PlainInput::SetError(const std::string& errorMessageLocKey, const TextParam
     }
 }
 
-void PlainInput::ResetErrorOnce(std::function<bool()> fits) {
-    m_correction = Field()->OnValueChanged().Subscribe([this, fits = std::move(fits)](const QString&) {
-        if (fits()) {
-            ResetError();
-        }
-    });
-}
-
 void PlainInput::ResetError() {
-    m_correction.Dispose();
     if (ErrorLabel() != nullptr) {
         ErrorLabel()->setVisible(false);
         emit ErrorChanged();

@@ -23,8 +23,6 @@ public:
     void SetError(const std::string& errorMessageLocKey, const TextParameters& values = {}) override;
     Q_INVOKABLE void ResetError() override;
     bool IsErrorShown() const;
-    /// The error goes as soon as the text fits.
-    void ResetErrorOnce(std::function<bool()> fits);
     bool IsFocused() const { return Field()->IsFocused(); }
 
     /// The texts at the end of each edit.
@@ -40,7 +38,6 @@ protected:
 
 private:
     LocalizedTextField* m_localizedPlaceholder = nullptr;
-    Subscription m_correction;
 };
 
 }  // namespace zorna

@@ -129,6 +129,19 @@ TEST(InputExtensionsTest, KnowsMailAddressesAndStrongPasswords) {
     }
 }
 
+TEST_F(FormsTest, AnErrorGoesWithTheTextThatItIsAbout) {
+    for (const char* kind : {"PlainInput {}", "InputFieldScript {}"}) {
+        auto& input = ShowInput<FormInput>(kind);
+        input.SetValue("Homeworld");
+        input.SetError("PlanetRename.SameName");
+        const auto isShown = [&] { return input.property("errorLabel").value<LocalizedTextField*>()->isVisible(); };
+        EXPECT_TRUE(isShown()) << kind;
+        input.Field()->Activate();
+        Type("s");
+        EXPECT_FALSE(isShown()) << kind;
+    }
+}
+
 TEST_F(FormsTest, WithoutALabelTheErrorIsAToast) {
     struct Toast : IErrorToast {
         void ShowReason(const Localizable&) override {}

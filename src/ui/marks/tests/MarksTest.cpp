@@ -107,6 +107,20 @@ TEST_F(MarksTest, OnlyWhatIsAskedForIsMarked) {
     EXPECT_EQ(marked(), "");
 }
 
+/// Whatever else could be pressed gives way to the mark, also while there is nothing to press.
+TEST_F(MarksTest, KnowsThatThePlayerIsLedElsewhere) {
+    Show(R"(import Zorna.Marks
+        TextButton { ActionHighlighter { objectName: "way"; technology: 1; level: 3 } })");
+    const auto leadsElsewhere = [this] { return Find<QQuickItem>("way").property("leadsElsewhere").toBool(); };
+    EXPECT_FALSE(leadsElsewhere());
+    Ask({.Id = 1, .Type = Action::BuildTechnology, .TechnologyDetails = Technology(1), .Level = 3});
+    EXPECT_FALSE(leadsElsewhere());
+    Find<QQuickItem>("way").setProperty("level", 4);
+    EXPECT_TRUE(leadsElsewhere());
+    IsShown = false;
+    EXPECT_FALSE(leadsElsewhere());
+}
+
 TEST_F(MarksTest, WhatWasEarnedComesBeforeWhatIsNext) {
     Show(R"(import Zorna.Marks
         Row {

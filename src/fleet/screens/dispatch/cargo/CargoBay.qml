@@ -14,6 +14,8 @@ CargoBayBase {
 
     // That it may take of the screen.
     property real room: 600
+    // The introduction asks for a freight.
+    readonly property alias isAsked: way.marks
     signal toggled
 
     implicitHeight: column.height
@@ -123,7 +125,7 @@ CargoBayBase {
                     wrapMode: Text.NoWrap
                 }
                 FocusRing {}
-                ActionHighlighter { actions: ["send_fleet"]; cargo: true; active: bay.isForgotten }
+                ActionHighlighter { id: way; actions: ["send_fleet"]; cargo: true; active: bay.isForgotten }
             }
             IconButton {
                 id: more

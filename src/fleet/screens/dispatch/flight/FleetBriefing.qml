@@ -256,7 +256,7 @@ FleetBriefingBase {
         TextButton {
             id: send
             width: parent.width
-            role: TextButton.Role.Main
+            role: cargo.isAsked ? TextButton.Role.Plain : TextButton.Role.Main
             textKey: "FleetBriefing.Send"
             waiting: step.isSending
             ActionHighlighter { mission: missions.chosenId; active: !step.hasError && !cargo.isForgotten }

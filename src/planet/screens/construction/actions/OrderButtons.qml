@@ -14,8 +14,6 @@ Column {
     // Others come first.
     property bool isLocked: false
     property double technologyId: 0
-    // The player is led to something else.
-    property bool isOtherAsked: false
     property alias amount: amount
     property alias manager: manager
     property alias tearDown: tearDown
@@ -95,11 +93,12 @@ Column {
                     id: addMore
                     anchors.fill: parent
                     visible: build.isOffer
-                    role: orders.isOtherAsked ? TextButton.Role.Plain : TextButton.Role.Main
+                    role: moreWay.leadsElsewhere ? TextButton.Role.Plain : TextButton.Role.Main
                     textKey: build.orderKey
                     interactable: build.canOrder && build.interactable
                     waiting: build.busy
                     ActionHighlighter {
+                        id: moreWay
                         technology: orders.technologyId
                         level: manager.targetLevel
                         actions: ["build_technology"]
@@ -110,9 +109,10 @@ Column {
                     id: build
                     parent: isOffer ? offer : place
                     anchors.fill: parent
-                    mainRole: orders.isOtherAsked ? TextButton.Role.Plain : TextButton.Role.Main
+                    mainRole: buildWay.leadsElsewhere ? TextButton.Role.Plain : TextButton.Role.Main
                     // Nobody is led to what costs more than the order.
                     ActionHighlighter {
+                        id: buildWay
                         technology: orders.technologyId
                         level: manager.targetLevel
                         actions: ["build_technology"]
