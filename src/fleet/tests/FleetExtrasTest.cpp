@@ -118,6 +118,7 @@ struct JumpGateControllerTest : PlanetControllerTest {
         // The server's clock is known from its first answer on.
         Collect(Planets.UpdateFleetOperations());
         LookAt(kMoon);
+        Server.Disturb({.Method = "GET", .Path = "player/me/spaceObject/current", .Times = 100, .Body = kMoon});
         Sent();
     }
     std::string Targets(const std::string& cooldown) {
