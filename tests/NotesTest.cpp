@@ -5,6 +5,7 @@
 #include "player/screens/notes/NotesPanel.h"
 #include "player/screens/notes/UpdateNotesDisplay.h"
 #include "tests/ClientTest.h"
+#include "ui/cells/lists/LoadedList.h"
 #include "ui/inputs/fields/InputField.h"
 #include "ui/kit/buttons/WaitableButton.h"
 #include "ui/navigation/control/BackButtonHandler.h"
@@ -164,14 +165,17 @@ TEST_F(NotesTest, ANoteThatIsDeletedElsewhereIsGoneHereToo) {
     Write("subject", "Moon");
     Get<IPanelControl>().GoBack();
     AwaitText({"Notes.Unsaved"});
-    Server.Visit([](World& world) { world.Notes.Notes.erase(2); });
+    // The list that has come into sight is read again, and would tell it first.
     auto& panel = Find<NotesPanel>();
+    Await("the list", [&] { return !panel.findChild<LoadedList*>()->IsLoading(); });
+    Server.Visit([](World& world) { world.Notes.Notes.erase(2); });
     panel.Hold(2);
     Press({"Notes.Delete"});
     Press({"Generic.Yes"});
     Await("the end of the choice", [&] { return !panel.property("choosing").toBool(); });
     EXPECT_EQ(Get<NotesModel>().Notes()->size(), 3);
-    EXPECT_FALSE(Sees({"Notes.Unsaved"})) << "what is deleted does not come back as a new note";
+    // What is deleted does not come back as a new note.
+    Await("the end of its draft", [this] { return !Sees({"Notes.Unsaved"}); });
 }
 
 TEST_F(NotesTest, ChosenNotesAreDeletedAndARefusedOneStaysChosen) {
