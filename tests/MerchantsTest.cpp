@@ -287,6 +287,8 @@ TEST_F(MerchantsTest, EveryPurseCanPayTheExactPrice) {
         PressOnceReady({"Merchant.ImportExport.Pay"});
         AwaitText({"Merchant.ImportExport.Claim"});
         AwaitAnswers();
+        // The order ends with the next frame.
+        Screen::Draw(Client->Window(), "paid");
         Get<IPanelControl>().GoBack();
     };
     const PanelEnum merchant = PanelEnum::Game_HomePlanet_Overview_ImportExport_Merchant;
