@@ -2,8 +2,8 @@ import QtQuick
 import Zorna.Achievements
 import Zorna.Kit
 
-// An achievement with its tiers. What is said is about the chosen one; a press shows what that gives, and the whole of a
-// long text.
+// An achievement with its tiers. What is said is about the chosen one; a press shows what that gives, and the whole of
+// a long text.
 Pressable {
     id: row
 
