@@ -90,11 +90,13 @@ Observable<SuccessOrError<GameAccount>> UserController::CreateAccount(const Acco
     return creating;
 }
 
-/// The caller of a join learns whether it worked; what went wrong on the way is not passed on.
+/// The caller of a join learns whether it worked; what went wrong on the way is not passed on. Who has begun another
+/// one meanwhile learns nothing of this.
 void UserController::OpenSession(const GameAccount& account, const Subject<SuccessOrError<>>& subject) {
-    FirstOrNone(CreateGameSession(account))
-        .Subscribe([subject](const std::optional<SuccessOrError<>>& result) {
-            if (result) {
+    const auto opening = CreateGameSession(account);
+    FirstOrNone(opening)
+        .Subscribe([subject, join = std::weak_ptr(m_join)](const std::optional<SuccessOrError<>>& result) {
+            if (result && !join.expired()) {
                 OnNextOnce(subject, SuccessOrError<>(result->IsSuccess()));
             } else {
                 subject.OnCompleted();

@@ -161,8 +161,11 @@ TEST_F(LostAnswersTest, InTheGameReadsWaitForTheServerToo) {
     // It answers others.
     Server.Disturb({.Path = "player/me", .Times = 100, .Cut = true});
     const ApiTask broken = Read();
-    EXPECT_TRUE(Outlast(Game.GetAsync("token", {}, {}))->Succeeded());
-    EXPECT_EQ(Outlast(broken)->Code(), 408);
+    while (!broken.IsFinished()) {
+        EXPECT_TRUE(Outlast(Game.GetAsync("token", {}, {}))->Succeeded());
+        Time.Advance(1s);
+    }
+    EXPECT_EQ(broken.Result()->Code(), 408);
     EXPECT_FALSE(Contact.IsLost().Value());
 }
 
@@ -186,6 +189,23 @@ TEST_F(LostAnswersTest, NobodyWaitsForConnectionsThatAreDead) {
     }
     EXPECT_LE(Time.UtcNow() - back, 4s);
     EXPECT_FALSE(Contact.IsLost().Value());
+}
+
+TEST_F(LostAnswersTest, WhatIsComingIsNotAskedForAgain) {
+    Signals.Fire(StaticDataLoaded());
+    Server.Disturb({.Body = " ", .Endless = true});
+    std::stop_source enough;
+    const ApiTask read = Game.GetAsync("player/me", {}, enough.get_token());
+    for (int part = 0; part < 4; ++part) {
+        const std::int64_t before = Contact.SignsOfLife();
+        while (Contact.SignsOfLife() == before) {
+            QCoreApplication::processEvents(QEventLoop::WaitForMoreEvents);
+        }
+        Time.Advance(6s);
+    }
+    EXPECT_THAT(Sent(), SizeIs(1));
+    enough.request_stop();
+    EXPECT_THROW(Await(read), OperationCancelled);
 }
 
 TEST_F(LostAnswersTest, AnAnswerThatWouldFillTheMemoryIsGivenUp) {

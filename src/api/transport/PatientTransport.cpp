@@ -23,13 +23,26 @@ constexpr Milliseconds kForLateAnswers = 800ms;
 /// Not every platform knows when the network is back.
 constexpr Milliseconds kLongestWait = 30s;
 
+/// Whether no connection came about. Silence is another thing.
+bool IsRefusal(const std::exception_ptr& failure) {
+    try {
+        std::rethrow_exception(failure);
+    } catch (const AnswerLost&) {
+        return false;
+    } catch (const ConnectionError&) {
+        return true;
+    } catch (...) {
+        return false;
+    }
+}
+
 }  // namespace
 
 Task<std::shared_ptr<TransportAnswer>> PatientTransport::Send(
     std::shared_ptr<const RequestMessage> request, std::string address, std::stop_token token) {
     // The start and the lobby say by themselves that there is no connection; the game goes on when it is back.
     const bool isOfGame = request->Api == ApiType::Zorna;
-    const std::int64_t answersBefore = m_contact.Answers();
+    std::int64_t answersBefore = m_contact.Answers();
     std::shared_ptr<const ServerContact::Outage> outage;
     std::size_t repeats = 0;
     while (true) {
@@ -54,6 +67,10 @@ Task<std::shared_ptr<TransportAnswer>> PatientTransport::Send(
             const bool isSilent = dynamic_cast<const AnswerLost*>(&error) != nullptr;
             // It has been asked again all the time.
             const bool isSilentToAll = isSilent && isPlaying && m_contact.Answers() == answersBefore;
+            if (repeats == 0) {
+                // What it has answered before it went says nothing of now.
+                answersBefore = m_contact.Answers();
+            }
             const bool isEnough =
                 isOffline ? !isOfGame : isSilentToAll || repeats >= (isSilent ? kRepeatsAfterSilence : kPauses.size());
             if (isEnough && !isPlaying) {
@@ -81,21 +98,39 @@ Task<std::shared_ptr<TransportAnswer>> PatientTransport::Send(
     }
 }
 
-/// The network may come back under a connection that does not: so each time over another one, and the first answer
-/// counts.
+/// The network may come back under a connection that does not: so as long as nothing comes, each time over another one.
+/// The first answer counts, and the first silence.
 Task<std::shared_ptr<TransportAnswer>> PatientTransport::Ask(
     std::shared_ptr<const RequestMessage> request, std::string address, std::stop_token token) {
     const TaskSource<std::shared_ptr<TransportAnswer>> first;
     struct Attempts : std::stop_source {
         ~Attempts() { request_stop(); }
     } attempts;
+    struct Progress {
+        int Open = 0;
+        bool HasBegun = false;
+    };
+    const auto progress = std::make_shared<Progress>();
+    const auto asked = std::make_shared<RequestMessage>(*request);
+    asked->OnReceived = [progress, &contact = m_contact, tell = request->OnReceived](std::int64_t bytes) {
+        progress->HasBegun = true;
+        contact.Hear();
+        if (tell) {
+            tell(bytes);
+        }
+    };
     const auto send = [&] {
-        const auto sending = m_network.Send(request, address, attempts.get_token());
-        sending.WhenFinished([sending, first] {
-            if (sending.Exception()) {
-                first.SetException(sending.Exception());
-            } else {
+        if (progress->HasBegun) {
+            return;
+        }
+        ++progress->Open;
+        const auto sending = m_network.Send(asked, address, attempts.get_token());
+        sending.WhenFinished([sending, first, progress] {
+            const bool isLast = --progress->Open == 0;
+            if (!sending.Exception()) {
                 first.SetResult(sending.Result());
+            } else if (isLast || !IsRefusal(sending.Exception())) {
+                first.SetException(sending.Exception());
             }
         });
     };
@@ -103,10 +138,10 @@ Task<std::shared_ptr<TransportAnswer>> PatientTransport::Ask(
     Subscription later;
     const auto sendAgain = [&] { later = Clock::Current().After(kForLateAnswers, send); };
     const std::shared_ptr<const void> thisRead = std::make_shared<char>();
-    std::int64_t answers = m_contact.Answers();
+    std::int64_t signs = m_contact.SignsOfLife();
     const Subscription whileSilent = Timer(kBetweenTries, kBetweenTries).Subscribe([&](std::int64_t) {
-        const std::int64_t before = std::exchange(answers, m_contact.Answers());
-        if (before == answers && m_contact.LetAskAgain(thisRead)) {
+        const std::int64_t before = std::exchange(signs, m_contact.SignsOfLife());
+        if (before == signs && m_contact.LetAskAgain(thisRead)) {
             sendAgain();
         }
     });

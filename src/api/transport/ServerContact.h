@@ -31,10 +31,15 @@ public:
     Observable<Unit> OnBack() const { return m_onBack; }
     /// How often it has done so.
     std::int64_t Answers() const { return m_answers; }
+    /// A part of an answer has come.
+    void Hear() { ++m_signs; }
+    /// Whole answers and parts.
+    std::int64_t SignsOfLife() const { return m_answers + m_signs; }
 
 private:
     bool m_isPlaying = false;
     std::int64_t m_answers = 0;
+    std::int64_t m_signs = 0;
     std::shared_ptr<ReactiveProperty<bool>> m_isLost = std::make_shared<ReactiveProperty<bool>>(false);
     std::weak_ptr<Outage> m_outage;
     bool m_isSilent = false;

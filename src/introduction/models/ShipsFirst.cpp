@@ -11,7 +11,9 @@
 namespace zorna {
 
 std::shared_ptr<const ImiAction> ShipsFirst::StepFor(const std::shared_ptr<const ImiAction>& action) const {
-    if (action == nullptr) {
+    using enum ImmersivePlayerIntroduction::ActionType;
+    // Of a flight under way the ships are missing for good reason.
+    if (action == nullptr || action->Type != SendFleet) {
         return action;
     }
     const auto missing = std::ranges::find_if(action->RequiredTechnologies, [this](const RequiredTechnology& needed) {
@@ -27,7 +29,6 @@ std::shared_ptr<const ImiAction> ShipsFirst::StepFor(const std::shared_ptr<const
     const bool isUnderWay = queues && std::ranges::any_of(queues->All(), [&](const BuildListEntry* entry) {
         return entry->Technology != nullptr && entry->Technology->Id == missing->TechnologyDetails->Id;
     });
-    using enum ImmersivePlayerIntroduction::ActionType;
     return std::make_shared<const ImiAction>(ImiAction{.Id = action->Id,
         .Name = action->Name,
         .Type = isUnderWay ? Unknown : BuildTechnology,

@@ -87,6 +87,9 @@ TEST_F(TutorialTest, MissingShipsAreBuiltFirst) {
     EXPECT_EQ(ships.StepFor(flight)->TechnologyDetails, freighter);
     Planet.BuildList = BuildList{.Production = BuildListEntries{{.Technology = freighter}}};
     EXPECT_EQ(ships.StepFor(flight)->Type, ImmersivePlayerIntroduction::ActionType::Unknown) << "it is being built";
+    const auto result = std::make_shared<const ImiAction>(ImiAction{
+        .Type = ImmersivePlayerIntroduction::ActionType::MissionResult, .RequiredTechnologies = {{freighter, 1}}});
+    EXPECT_EQ(ships.StepFor(result), result) << "it is on its way";
     Has(202, 0, 7, R"("amount": 1)");
     EXPECT_EQ(ships.StepFor(flight), flight);
 }

@@ -8,6 +8,7 @@
 #include "introduction/screens/showcase/NavigationPreview.h"
 #include "planet/models/TechnologyModel.h"
 #include "planet/records/PlanetTechnology.h"
+#include "ui/kit/buttons/TapRule.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/paging/PageLoader.h"
@@ -29,6 +30,12 @@ void FeatureShowcaseModal::Continue() {
     } else {
         Close();
     }
+}
+
+void FeatureShowcaseModal::TapBeside() {
+    Continue();
+    // The next page has to be seen before a tap is for it.
+    TapRule::Uncover();
 }
 
 FeatureShowcaseModal& FeatureShowcaseModal::SetFeatureShowcaseType(FeatureIntroductionType type) {

@@ -31,7 +31,7 @@ public:
     /// It waits until the player has seen it, whatever opens behind it.
     bool NeedsAnswer() const override { return true; }
     /// Who wants to go on misses no page.
-    void TapBeside() override { Continue(); }
+    void TapBeside() override;
     Q_INVOKABLE void OnOpenSettingsClicked();
 
 signals:

@@ -10,7 +10,10 @@ const Injects<BaseFooterButton> kInjects;
 
 void BaseFooterButton::OnEnabled() {
     m_panelControl->CurrentSubPanelType()
-        .Subscribe([this](const PanelItem& panels) { SetInteractable(!panels.Contains(m_screen->Panel())); })
+        .Subscribe([this](const PanelItem& panels) {
+            SetInteractable(!panels.Contains(m_screen->Panel()));
+            SetJob(IsInteractable() ? "open" : "close");
+        })
         .WhileEnabled(this);
     m_panelControl->PanelInFront()
         .Subscribe([this](PanelEnum panel) {

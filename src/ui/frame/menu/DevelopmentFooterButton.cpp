@@ -11,7 +11,10 @@ const Injects<DevelopmentFooterButton> kInjects;
 
 void DevelopmentFooterButton::OnEnabled() {
     m_panelControl->PanelInFront()
-        .Subscribe([this](PanelEnum panel) { SetInteractable(panel != Type()); })
+        .Subscribe([this](PanelEnum panel) {
+            SetInteractable(panel != Type());
+            SetJob(IsInteractable() ? "open" : "close");
+        })
         .WhileEnabled(this);
 }
 

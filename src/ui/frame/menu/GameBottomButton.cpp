@@ -18,6 +18,7 @@ void GameBottomButton::OnCreated() {
     m_panelControl->PanelInFront()
         .Subscribe([this](PanelEnum panel) {
             SetInteractable(panel != Panel());
+            SetJob(IsInteractable() ? "open" : "close");
             m_isCurrent = m_panels.contains(ToText(ToEnumMemberString(panel)));
             emit CurrentChanged();
             ComeIntoSight(m_glideTime);

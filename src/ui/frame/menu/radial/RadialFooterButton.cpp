@@ -146,6 +146,7 @@ void RadialFooterButton::Choose(const RadialPopUpButton& entry) {
 void RadialFooterButton::SetCurrent(bool isCurrent) {
     m_isCurrent = isCurrent;
     SetInteractable(!isCurrent);
+    SetJob(IsInteractable() ? "open" : "close");
     emit Changed();
 }
 
