@@ -44,6 +44,8 @@ HighscorePanel {
             topMargin: Theme.small
             bottomMargin: Theme.small
         }
+        // It begins where the player stands.
+        leadsToTop: false
         clip: true
         model: view.rows
         delegate: HighScoreElement {
