@@ -1,5 +1,6 @@
 #include "ui/frame/menu/BaseFooterButton.h"
 
+#include "ui/frame/menu/LockWhileOpen.h"
 #include "ui/frame/panels/GameScenePanelControl.h"
 #include "ui/kit/components/Injects.h"
 
@@ -10,10 +11,7 @@ const Injects<BaseFooterButton> kInjects;
 
 void BaseFooterButton::OnEnabled() {
     m_panelControl->CurrentSubPanelType()
-        .Subscribe([this](const PanelItem& panels) {
-            SetInteractable(!panels.Contains(m_screen->Panel()));
-            SetJob(IsInteractable() ? "open" : "close");
-        })
+        .Subscribe([this](const PanelItem& panels) { LockWhileOpen(*this, panels.Contains(m_screen->Panel())); })
         .WhileEnabled(this);
     m_panelControl->PanelInFront()
         .Subscribe([this](PanelEnum panel) {

@@ -1,6 +1,7 @@
 #include "ui/frame/menu/DevelopmentFooterButton.h"
 
 #include "core/enums/PanelEnum.h"
+#include "ui/frame/menu/LockWhileOpen.h"
 #include "ui/frame/panels/GameScenePanelControl.h"
 #include "ui/kit/components/Injects.h"
 
@@ -11,10 +12,7 @@ const Injects<DevelopmentFooterButton> kInjects;
 
 void DevelopmentFooterButton::OnEnabled() {
     m_panelControl->PanelInFront()
-        .Subscribe([this](PanelEnum panel) {
-            SetInteractable(panel != Type());
-            SetJob(IsInteractable() ? "open" : "close");
-        })
+        .Subscribe([this](PanelEnum panel) { LockWhileOpen(*this, panel == Type()); })
         .WhileEnabled(this);
 }
 

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/enums/PanelEnum.h"
+#include "ui/frame/menu/LockWhileOpen.h"
 #include "ui/frame/panels/GameScenePanelControl.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/kit/components/TransformExtensions.h"
@@ -17,8 +18,7 @@ const Injects<GameBottomButton> kInjects;
 void GameBottomButton::OnCreated() {
     m_panelControl->PanelInFront()
         .Subscribe([this](PanelEnum panel) {
-            SetInteractable(panel != Panel());
-            SetJob(IsInteractable() ? "open" : "close");
+            LockWhileOpen(*this, panel == Panel());
             m_isCurrent = m_panels.contains(ToText(ToEnumMemberString(panel)));
             emit CurrentChanged();
             ComeIntoSight(m_glideTime);

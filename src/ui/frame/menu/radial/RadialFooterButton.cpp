@@ -5,6 +5,7 @@
 
 #include "core/enums/PanelEnum.h"
 #include "core/signals/SignalBus.h"
+#include "ui/frame/menu/LockWhileOpen.h"
 #include "ui/frame/menu/radial/FanShape.h"
 #include "ui/frame/menu/radial/RadialButtons.h"
 #include "ui/frame/menu/radial/RadialMenuSignals.h"
@@ -145,8 +146,7 @@ void RadialFooterButton::Choose(const RadialPopUpButton& entry) {
 
 void RadialFooterButton::SetCurrent(bool isCurrent) {
     m_isCurrent = isCurrent;
-    SetInteractable(!isCurrent);
-    SetJob(IsInteractable() ? "open" : "close");
+    LockWhileOpen(*this, isCurrent);
     emit Changed();
 }
 
