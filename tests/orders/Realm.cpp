@@ -15,7 +15,9 @@ constexpr Milliseconds kStep = 250ms;
 }  // namespace
 
 Realm::Realm()
-    : Frames([this] { QTimer::singleShot(0, &Display, [this] { Frames.RunFrame(); }); }) {}
+    : Frames([this] { QTimer::singleShot(0, &Display, [this] { Frames.RunFrame(); }); }) {
+    Server.StopClock();
+}
 
 void Realm::Reset() {
     Server.Visit([this](practice::World& world) {
