@@ -17,8 +17,9 @@ using Targets = FleetGroup::Targets;
 
 const Injects<SendFleetEntry> kInjects;
 
-/// Shorter legs move by more than a point a second.
-constexpr Milliseconds kQuick = 4min;
+/// Shorter legs move by several points a second. All others step: an eye sees no difference, and a glide draws every
+/// frame.
+constexpr Milliseconds kQuick = 30s;
 
 /// The second of two quick taps on the heading may find a button under the finger, but is not meant for it.
 constexpr Milliseconds kDoubleTap = 400ms;
