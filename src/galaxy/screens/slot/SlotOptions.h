@@ -85,6 +85,7 @@ public:
     /// The same position as it is now.
     void Refresh(const SystemObject& position);
     std::int64_t Position() const { return m_position.Position; }
+    bool HasPresets() const { return m_page.HasPresets; }
 
     Q_INVOKABLE void ChoosePart(int part);
     Q_INVOKABLE void Press(int command);
@@ -113,7 +114,6 @@ private:
     QString Next() const { return m_page.Next ? QString::fromStdString(m_page.Next->Text) : QString(); }
     bool IsNextOff() const { return m_page.Next && m_page.Next->IsOff; }
     int NextMission() const { return m_page.Next ? m_page.Next->Mission : 0; }
-    bool HasPresets() const { return m_page.HasPresets; }
     void TurnTo(SlotPart part);
     void ShowPage();
     /// When its button has become another one.
