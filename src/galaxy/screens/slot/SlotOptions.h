@@ -86,6 +86,8 @@ public:
     void Refresh(const SystemObject& position);
     std::int64_t Position() const { return m_position.Position; }
     bool HasPresets() const { return m_page.HasPresets; }
+    /// Whether it is a command that opens another screen right now.
+    bool LeadsOn() const { return m_leadsOn; }
 
     Q_INVOKABLE void ChoosePart(int part);
     Q_INVOKABLE void Press(int command);
@@ -132,6 +134,7 @@ private:
     bool m_hasRoomForSigns = false;
     QStringList m_nextOfAll;
     bool m_hasRoomForPresets = false;
+    bool m_leadsOn = false;
     bool m_hasRoomForBoth = false;
     Subscription m_running;
     Subscription m_news;

@@ -54,7 +54,7 @@ void GalaxyPanel::OnCreated() {
     BaseSubPanel::OnCreated();
     m_list->LoadWith([this] { return m_browser->Refresh(); });
     connect(m_sheet, &Drawer::StateChanged, this, [this] {
-        m_isAside = !m_sheet->IsEnabledInHierarchy() && m_options->HasPresets();
+        m_isAside = !m_sheet->IsEnabledInHierarchy() && m_options->HasPresets() && !m_options->LeadsOn();
         emit Changed();
     });
 }
