@@ -232,7 +232,7 @@ TechnologyBookDetail::Tab TechnologyBookDetail::FirstTab() const {
 }
 
 bool TechnologyBookDetail::HasFigures() const {
-    return IsUnit() || m_technology->IsSupportTechLevelAvailableForBuildType();
+    return IsUnit() || (m_technology && m_technology->IsSupportTechLevelAvailableForBuildType());
 }
 
 bool TechnologyBookDetail::IsUnit() const { return m_technology && zorna::IsUnit(m_technology->BuildTypes()); }

@@ -46,6 +46,8 @@ class TechnologyBookDetail : public BaseSubPanel {
     Q_PROPERTY(QString description READ Description NOTIFY TechnologyChanged)
     /// It has values in place of levels.
     Q_PROPERTY(bool isUnit READ IsUnit NOTIFY TechnologyChanged)
+    /// The server tells what its levels or values are.
+    Q_PROPERTY(bool hasFigures READ HasFigures NOTIFY TechnologyChanged)
     /// There is a screen on which it is built.
     Q_PROPERTY(bool hasPage READ HasPage NOTIFY TechnologyChanged)
     /// That screen has it on the current planet or moon.

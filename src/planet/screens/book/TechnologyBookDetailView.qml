@@ -84,6 +84,7 @@ TechnologyBookDetail {
 
                     Page {
                         page: TechnologyBookDetail.Info
+                        visible: book.hasFigures || current
                         textKey: book.isUnit ? "TechDetails.Values" : "TechDetails.Levels"
                     }
                     Page {
