@@ -12,6 +12,7 @@
 #include "core/time/Visibility.h"
 #include "shell/localization/LocalizationProvider.h"
 #include "shell/logging/RecentLines.h"
+#include "shell/platform/DataFolder.h"
 #include "shell/platform/QtNetworkReachability.h"
 #include "ui/images/Images.h"
 #include "ui/images/fonts/Fonts.h"
@@ -44,7 +45,7 @@ App::EngineSettings::EngineSettings() {
 
 App::App(INetworkReachability* network) {
     m_engine.addImportPath(":/qt/qml");
-    AddImages(m_engine);
+    AddImages(m_engine, InDataFolder("planets"));
     m_window.resize(kWindowSize);
     m_window.setColor(kWindowColor);
     m_window.setTitle(QGuiApplication::applicationDisplayName());
