@@ -8,6 +8,8 @@
 #include "core/configuration/IConfigurationProvider.h"
 #include "core/enums/App.h"
 #include "core/signals/SignalBus.h"
+#include "core/storage/ISecretProtection.h"
+#include "core/tasks/TaskExtensions.h"
 #include "core/time/ApplicationEvent.h"
 #include "core/time/Visibility.h"
 #include "shell/localization/LocalizationProvider.h"
@@ -23,7 +25,7 @@ namespace zorna {
 namespace {
 
 const SceneContent::Recipes kScenes{
-    {Scene::Loader, {"Scenes/SplashScene.qml", [](Container&, QQuickItem&) {}}},
+    {Scene::Loader, {"Scenes/SplashScene.qml", [](Container&, QQuickItem&) {}, nullptr, Scene::MainScene}},
     {Scene::MainScene, {"Lobby/LobbyScene.qml", InstallLobby, EndScene, Scene::GameScene}},
     {Scene::GameScene, {"Scenes/GameScene.qml", InstallGame, EndScene}},
 };
@@ -80,6 +82,8 @@ App::App(INetworkReachability* network) {
     const Task<> texts = m_services.Get<LocalizationProvider>().InitializeAsync();
     const auto prepareRest = [this, network] {
         LoadFonts();
+        // The player's account waits for the key.
+        FireAndForget(m_services.Get<ISecretProtection>().Load());
         if (network == nullptr) {
             m_services.Get<QtNetworkReachability>().Begin();
         }
