@@ -12,8 +12,8 @@
 
 namespace zorna {
 
-/// The two sizes of large planets, in pixels. Nobody tells one a little larger from one that is stretched, but each takes
-/// seconds on a phone: so all screens show the same ones.
+/// The two sizes of large planets, in pixels. Nobody tells one a little larger from one that is stretched, but each
+/// takes seconds on a phone: so all screens show the same ones.
 inline constexpr int kLargePlanet = 768;
 inline constexpr int kLargestPlanet = 1152;
 

@@ -92,7 +92,9 @@ Observable<RemoteImageResult> ImageController::FetchRemote(const RemoteImageData
     });
 }
 
-void ImageController::BringToDevice(std::vector<RemoteImageData> images) { FireAndForget(FetchMissing(std::move(images))); }
+void ImageController::BringToDevice(std::vector<RemoteImageData> images) {
+    FireAndForget(FetchMissing(std::move(images)));
+}
 
 Task<> ImageController::FetchMissing(std::vector<RemoteImageData> images) {
     const auto missing = std::make_shared<std::vector<RemoteImageData>>();

@@ -176,7 +176,8 @@ TEST_F(RemoteImagesTest, AHugeLogoTakesNoMoreThanItsPlace) {
     buffer.open(QIODevice::WriteOnly);
     QImage(3000, 1500, QImage::Format_RGB32).save(&buffer, "PNG");
     Server.Disturb({.Body = bytes.toStdString()});
-    const RemoteImageData logo(Server.At().Game + "static/images/itemImages/", "logo", RemoteImageDataDomain::AllianceIcon);
+    const RemoteImageData logo(
+        Server.At().Game + "static/images/itemImages/", "logo", RemoteImageDataDomain::AllianceIcon);
     EXPECT_EQ(Await(Place(logo)), RemoteImage::Shown);
     const SharedTexture picture = Client->images.FindInMemory(logo);
     EXPECT_EQ(picture->Size(), QSize(384, 192));
