@@ -9,14 +9,13 @@
 
 #include "core/storage/ReadFile.h"
 #include "core/storage/ReplaceFile.h"
+#include "ui/images/planets/DrawPlanet.h"
 
 namespace zorna {
 namespace {
 
 namespace fs = std::filesystem;
 
-/// Counted up when planets are drawn differently, so that nobody sees the old ones.
-constexpr int kDrawing = 1;
 /// All worlds of most players, in about 30 MB.
 constexpr std::size_t kMostFiles = 24;
 /// Of 100: half as large as without any effort, and ready three times as fast as the smallest.
@@ -25,7 +24,7 @@ constexpr int kPngQuality = 80;
 }  // namespace
 
 std::string PlanetFiles::PathOf(const PlanetLook& look, int side) const {
-    return fmt::format("{}/{}-{}-{}-{}.png", m_folder, look.Class->Name, look.Seed, side, kDrawing);
+    return fmt::format("{}/{}-{}-{}-{}.png", m_folder, look.Class->Name, look.Seed, side, kPlanetEdition);
 }
 
 QImage PlanetFiles::Find(const PlanetLook& look, int side) const {

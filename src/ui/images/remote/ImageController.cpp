@@ -1,5 +1,7 @@
 #include "ui/images/remote/ImageController.h"
 
+#include <QImageReader>
+
 #include "api/transport/Clients.h"
 #include "core/logging/Log.h"
 #include "core/storage/CryptHelper.h"
@@ -20,6 +22,9 @@ constexpr std::size_t kMemory = 32 << 20;
 constexpr int kFaceSide = 384;
 
 ImageData KeyOf(const RemoteImageData& image) { return {image.Base + image.FileName, image.Domain, image.FileName}; }
+
+/// What a picture may take while it is read. A phone ends an app that wants much more.
+constexpr int kMostMegabytes = 64;
 
 int SideOf(const ImageData& image) {
     const bool isFace =
@@ -58,7 +63,9 @@ ImageController::ImageController(DownloadClient& client, ICancellationTokenFacto
     , m_cache(cache)
     , m_packaged(packaged)
     , m_threads(threads)
-    , m_textures(kMemory) {}
+    , m_textures(kMemory) {
+    QImageReader::setAllocationLimit(kMostMegabytes);
+}
 
 ImageController::~ImageController() {
     m_end.request_stop();
