@@ -1,14 +1,14 @@
 #include "tests/ClientTest.h"
-#include "core/enums/App.h"
-#include "core/enums/BuildLists.h"
-#include "core/enums/EnumTexts.h"
-#include "core/enums/PanelEnum.h"
 
 #include <QQmlEngine>
 #include <QTest>
 #include <algorithm>
 
 #include "api/requests/RequestCollection.h"
+#include "core/enums/App.h"
+#include "core/enums/BuildLists.h"
+#include "core/enums/EnumTexts.h"
+#include "core/enums/PanelEnum.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
@@ -77,15 +77,6 @@ void ClientTest::OpenInStillTime() {
     m_clock = std::make_unique<StillClock>(Client->Services().Get<QtClock>(), Time);
     Server.StopClock();
 }
-
-void ClientTest::EnterGame(const std::string& email) {
-    AwaitScene(Scene::MainScene);
-    SignIn(email);
-    Play();
-    AwaitGame();
-}
-
-void ClientTest::StopRefreshing() { Client->Services().Get<SignalBus>().Fire(StopBackgroundTasks()); }
 
 void ClientTest::StandStill() {
     Screen::StandStill(*qmlEngine(Client->Window().contentItem()->childItems().constLast()));
