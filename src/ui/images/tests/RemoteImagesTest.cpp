@@ -18,6 +18,7 @@
 #include "core/container/Container.h"
 #include "core/signals/SignalBus.h"
 #include "core/storage/DiskCache.h"
+#include "core/tests/RecordingReports.h"
 #include "core/time/ApplicationEvent.h"
 #include "core/time/CancellationTokenFactory.h"
 #include "core/time/FrameLoop.h"
@@ -128,6 +129,7 @@ TEST_F(RemoteImagesTest, APictureThatDoesNotComeIsAskedForAgain) {
         {.Cut = true},
         {.Status = 404, .ErrorTypes = {"RESOURCE_NOT_FOUND"}},
     };
+    const RecordingReports reports;
     int number = 0;
     for (practice::Disturbance failure : failures) {
         failure.Times = 5;
@@ -141,6 +143,7 @@ TEST_F(RemoteImagesTest, APictureThatDoesNotComeIsAskedForAgain) {
         EXPECT_EQ(Await(place), RemoteImage::Shown) << number;
     }
     EXPECT_EQ(Place({}).GetStatus(), RemoteImage::Empty) << "there is nothing to ask for";
+    EXPECT_TRUE(reports.reports.empty()) << "others' servers are no fault of the client";
 }
 
 TEST_F(RemoteImagesTest, ADamagedFileIsFetchedAgain) {
