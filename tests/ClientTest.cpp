@@ -44,9 +44,6 @@ QString Shown(const Localizable& text) {
     return QString::fromStdString(ILocalizationProvider::Current().Localize(text));
 }
 
-/// Gives what has just come its place.
-void LayOut(QQuickWindow& window) { Screen::Draw(window, "layout"); }
-
 }  // namespace
 
 void ClientTest::TearDown() {
@@ -100,7 +97,7 @@ void ClientTest::AwaitWord(const std::string& text) {
 
 void ClientTest::Tap(const std::string& text) {
     AwaitWord(text);
-    LayOut(Client->Window());
+    Screen::AwaitFrame(Client->Window());
     Click(QString::fromStdString(text));
 }
 
@@ -121,7 +118,7 @@ void ClientTest::TapNamed(const std::string& key, Among several) {
         return found;
     };
     Await("the button " + key, [&] { return find() != nullptr; });
-    LayOut(Client->Window());
+    Screen::AwaitFrame(Client->Window());
     const auto place = [&] {
         const Pressable* button = find();
         return button == nullptr ? QPoint() : button->mapToScene(button->boundingRect().center()).toPoint();
