@@ -124,7 +124,7 @@ void GameSceneBackgroundTaskScheduler::FetchItemPictures(const SharedRecords<Sta
             pictures.push_back(item->ImageData());
         }
     }
-    m_with.Images.BringToDevice(std::move(pictures));
+    m_with.Images.BringToDevice(std::move(pictures)).AddTo(m_tasks);
 }
 
 }  // namespace zorna

@@ -13,7 +13,7 @@ struct NoImages final : IImageController {
         return Subject<TextureResult>();
     }
     Observable<RemoteImageResult> FetchRemote(const RemoteImageData&) override { return Subject<RemoteImageResult>(); }
-    void BringToDevice(std::vector<RemoteImageData>) override {}
+    Subscription BringToDevice(std::vector<RemoteImageData>) override { return {}; }
     SharedTexture FindInMemory(const RemoteImageData&) override { return nullptr; }
 };
 

@@ -6,6 +6,7 @@
 #include "core/logging/Log.h"
 #include "core/storage/CryptHelper.h"
 #include "core/storage/DiskCache.h"
+#include "core/tasks/LinkedToken.h"
 #include "core/tasks/TaskExtensions.h"
 #include "core/time/FrameLoop.h"
 #include "core/time/ICancellationTokenFactory.h"
@@ -99,11 +100,14 @@ Observable<RemoteImageResult> ImageController::FetchRemote(const RemoteImageData
     });
 }
 
-void ImageController::BringToDevice(std::vector<RemoteImageData> images) {
-    FireAndForget(FetchMissing(std::move(images)));
+Subscription ImageController::BringToDevice(std::vector<RemoteImageData> images) {
+    const std::stop_source end;
+    FireAndForget(FetchMissing(std::move(images), end.get_token()));
+    return Subscription(MakeLink([end] { std::stop_source(end).request_stop(); }));
 }
 
-Task<> ImageController::FetchMissing(std::vector<RemoteImageData> images) {
+Task<> ImageController::FetchMissing(std::vector<RemoteImageData> images, std::stop_token token) {
+    const LinkedToken linked(token, m_end.get_token());
     const auto missing = std::make_shared<std::vector<RemoteImageData>>();
     const Task<> looking = m_threads.Run(
         [&cache = m_cache, images = std::move(images), missing] {
@@ -112,10 +116,11 @@ Task<> ImageController::FetchMissing(std::vector<RemoteImageData> images) {
                 return !cache.LoadFromCache(file.domain, file.name);
             });
         },
-        m_end.get_token());
+        linked.Token());
     co_await looking;
+    ThrowIfCancelled(linked.Token());
     for (const RemoteImageData& image : *missing) {
-        FetchRemote(image).Subscribe([](const RemoteImageResult&) {}).UntilItEnds();
+        FetchRemote(image).Subscribe([](const RemoteImageResult&) {}).AddTo(token);
     }
 }
 

@@ -190,12 +190,12 @@ TEST_F(RemoteImagesTest, AHugeLogoTakesNoMoreThanItsPlace) {
 }
 
 TEST_F(RemoteImagesTest, WhatTheDeviceHasIsNotReadBeforeItIsSeen) {
-    Client->images.BringToDevice({Item("class-10"), Item("class-20")});
+    Subscription bringing = Client->images.BringToDevice({Item("class-10"), Item("class-20")});
     ASSERT_TRUE(practice::RunLoopDuring([&] { return Server.WaitForRequests(2); }));
     EXPECT_EQ(Await(Place(Item("class-10"))), RemoteImage::Shown);
     EXPECT_EQ(Await(Place(Item("class-20"))), RemoteImage::Shown);
     Restart();
-    Client->images.BringToDevice({Item("class-10"), Item("class-20"), Item("class-50")});
+    bringing = Client->images.BringToDevice({Item("class-10"), Item("class-20"), Item("class-50")});
     EXPECT_TRUE(QTest::qWaitFor([&] { return Client->images.FindInMemory(Item("class-50")) != nullptr; }));
     EXPECT_EQ(Client->images.FindInMemory(Item("class-10")), nullptr);
     EXPECT_EQ(Server.Requests().size(), 3);
