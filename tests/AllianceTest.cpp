@@ -306,7 +306,7 @@ TEST_F(AllianceTest, ANewRankTakesNoRightsFromOrToAnOlderOne) {
 }
 
 TEST_F(AllianceTest, WhatLeadersWriteReachesItsReadersWhole) {
-    QString news;
+    QString news = "It's on: ";
     while (news.size() < 4500) {
         news += "Сегодня в девять. ";
     }
@@ -339,6 +339,10 @@ TEST_F(AllianceTest, WhatLeadersWriteReachesItsReadersWhole) {
     ASSERT_NE(sent, requests.end());
     EXPECT_EQ(practice::Json::parse(sent->Body).at("to").size(), 1U);
     EXPECT_EQ(practice::Json::parse(sent->Body).at("to")[0].at("rankId"), 4);
+
+    Turn("Overview", "Management");
+    Tap("Texts");
+    EXPECT_THAT(Typed(), Contains(news.toStdString())) << "Saving another word changes nothing else.";
 }
 
 TEST_F(AllianceTest, TwoHundredMembersStayInTheirPlacesAndLeadOn) {

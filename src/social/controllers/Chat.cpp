@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/formatting/AsWritten.h"
 #include "core/results/IErrorToast.h"
 #include "core/streams/FirstOrNone.h"
 #include "core/time/FrameLoop.h"
@@ -275,7 +276,8 @@ void Chat::Send() {
 
 std::int64_t Chat::Find(const Outgoing& message, const DirectConversationMessagesResult& page) const {
     const auto found = std::ranges::find_if(page.Results, [&](const DirectConversationMessage& each) {
-        return each.Id > message.After && each.From.Id == m_player.PlayerId().Value() && each.Text == message.Text;
+        return each.Id > message.After && each.From.Id == m_player.PlayerId().Value() &&
+               IsAsWritten(each.Text, message.Text);
     });
     return found == page.Results.end() ? 0 : found->Id;
 }
