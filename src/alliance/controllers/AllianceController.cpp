@@ -274,12 +274,6 @@ Observable<AllianceRankDeletionResponse> AllianceController::DeleteAllianceRank(
         .WithResponse<RequiredLockError>(423)
         .RecognisedBy([this] { return UpdateRanks(); },
             [rankId](const RankResults& ranks) { return FindRank(ranks, rankId) == nullptr; })
-        .OnDone([this](const AllianceRankDeletionResponse& result) {
-            // Somebody else may have been faster.
-            if (!result.IsSuccess()) {
-                UpdateRanks();
-            }
-        })
         .Execute();
 }
 

@@ -95,6 +95,9 @@ void ShareReportModal::Send() {
                 Close();
             } else {
                 m_toasts->ShowError(response);
+                // They may be no buddies any more, or their rank may have gone.
+                m_buddies->UpdateBuddies(true);
+                m_alliance->UpdateRanks();
             }
         })
         .WhileEnabled(this);
