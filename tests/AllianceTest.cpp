@@ -291,14 +291,14 @@ TEST_F(AllianceTest, ANewRankTakesNoRightsFromOrToAnOlderOne) {
     Tap("Ranks");
     Tap("New rank");
     Write("Name of the rank", "Navigator");
-    Tap("Kick members");
+    Tap("Expel members");
     Save();
     EXPECT_THAT(navigators(), ElementsAre(before.at(0), ElementsAre("kickMember")));
 
     // One that is there is not made again because its rights were refused.
     Tap("New rank");
     Write("Name of the rank", "Navigator");
-    Tap("Kick members");
+    Tap("Expel members");
     Server.Disturb({.Method = "PATCH", .Status = 409, .ErrorTypes = {"PLAYER_NOT_IN_ALLIANCE"}});
     Save();
     AwaitText({"Error.Alliance.Rank.PlayerNotInAlliance"});
