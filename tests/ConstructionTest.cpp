@@ -492,6 +492,18 @@ TEST_F(BuildingTest, TheBookShowsWhatWasOpenedLast) {
     EXPECT_EQ(technologies.CurrentBuildPage.Value(), BuildPage::Facilities);
 }
 
+TEST_F(BuildingTest, TheBookLeadsOnlyToWhatIsBuiltHere) {
+    constexpr std::int64_t kJumpGate = 43;
+    const auto gate = Get<TechnologyModel>().GetStaticTechnology(kJumpGate);
+    Get<TechnologyModel>().SelectedTechBookTechnology = gate;
+    Open(PanelEnum::Game_HomePlanet_Technology_Detail);
+    const Localizable way{"TechDetails.GoTo", {NameInText(gate->Name)}};
+    AwaitText(way);
+    EXPECT_FALSE(Sees({"TechDetails.NoData"})) << "it has requirements to show";
+    Press(way);
+    AwaitText({"LOCA_BUILDLIST_MSG_LIST_PLANET"});
+}
+
 TEST_F(BuildingTest, WhatALinkHasChosenIsInSight) {
     constexpr std::int64_t kReaper = 218;
     const auto reaper = Get<TechnologyModel>().GetStaticTechnology(kReaper);
