@@ -3,6 +3,7 @@
 
 #include <nlohmann/json.hpp>
 
+#include "core/enums/Messages.h"
 #include "core/enums/Resources.h"
 #include "tests/orders/Game.h"
 #include "tests/orders/Orders.h"
@@ -212,6 +213,8 @@ TEST_F(UpToDateTest, WhatAnotherDeviceWasFasterWithIsOfferedNoMore) {
         {"buddy removed", [](Game& game) { return IdsOf(game.BuddyLists.Buddies().Value(), &Buddy::Id); }},
         {"ignored", [](Game& game) { return Form(game.Player.IgnoredPlayers().Value()); }},
         {"ignored no more", [](Game& game) { return Form(game.Player.IgnoredPlayers().Value()); }},
+        {"trash",
+            [](Game& game) { return game.Mail.GetMessages(MessageCategoryType::OwnExpeditionReports).front().Id; }},
         {"end of the account", [](Game& game) { return game.Settings.Deletion()->value().Enabled; }},
     };
     for (const auto& [name, shown] : cases) {
@@ -229,6 +232,7 @@ TEST_F(UpToDateTest, WhatAnotherDeviceWasFasterWithIsOfferedNoMore) {
             game.FleetOrders.GetFleetTemplates(FleetPresetType::Standard);
             game.Galaxy.UpdateGalaxyView({4, 223, 7});
             game.SettingsOperations.UpdateGameSettings();
+            game.Messages.GetPlayerMessages(MessageCategoryType::OwnExpeditionReports, 10, 1);
             In.Pass(game, 1s);
         };
         look(*Device);
