@@ -12,6 +12,8 @@
 #include "tests/ClientTest.h"
 #include "ui/cells/lists/LoadedList.h"
 #include "ui/inputs/fields/InputField.h"
+#include "ui/kit/buttons/TapRule.h"
+#include "ui/kit/tests/Finger.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/GenericInputTextModal.h"
 #include "ui/navigation/panels/ShownBelow.h"
@@ -26,6 +28,7 @@ using practice::World;
 
 constexpr std::int64_t kNova = 1;
 constexpr std::int64_t kMarchetti = practice::kFriend;
+constexpr std::int64_t kLinnea = 108;
 const practice::Conversation kBoth = practice::Between(kNova, kMarchetti);
 
 /// Two players, each with a client of his own, and one server.
@@ -173,6 +176,26 @@ TEST_F(ConversationsTest, TwoPlayersMeetAndTalk) {
     Tap("Commander Vega");
     AwaitText({"Chat.UnreadMessages"});
     AwaitWords("Always.");
+}
+
+TEST_F(ConversationsTest, ASecondTapOnARequestAnswersNoOther) {
+    const auto waiting = [this] {
+        return Ask<std::ptrdiff_t>([](World& world) { return std::ssize(world.Social.Requests); });
+    };
+    Server.Visit([](World& world) {
+        world.Social.Requests = {{1, kMarchetti, kNova, "Hello", world.Now()}, {2, kLinnea, kNova, "Hello", world.Now()}};
+    });
+    Enter("nova@example.org", PanelEnum::Game_Buddies);
+    Client->Services().Get<TapRule>().SetTimeToSee(TapRule::TimeToSee);
+    AwaitText({"Buddy.Decline"});
+    const QPoint place = Screen::Find(Client->Window(), "Decline");
+    const std::pair<Milliseconds, std::ptrdiff_t> taps[] = {{1s, 1}, {600ms, 1}, {1s, 0}};
+    for (const auto& [pause, left] : taps) {
+        Time.Advance(pause);
+        zorna::Tap(Client->Window(), place);
+        AwaitAnswers();
+        EXPECT_EQ(waiting(), left);
+    }
 }
 
 TEST_F(ConversationsTest, ALongRequestIsReadToItsEnd) {

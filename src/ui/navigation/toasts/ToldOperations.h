@@ -2,6 +2,7 @@
 
 #include "core/streams/FirstOrNone.h"
 #include "core/streams/Subject.h"
+#include "ui/kit/buttons/TapRule.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
@@ -30,6 +31,7 @@ protected:
         FirstOrNone(operation)
             .Subscribe([ended, onSuccess = std::move(onSuccess), onFailure = std::move(onFailure)](
                            const std::optional<R>& result) {
+                TapRule::Answer();
                 // A question that waits for it has closed before the player is led on.
                 if (IsSuccess(result)) {
                     ended.OnNext({});
