@@ -7,6 +7,7 @@
 #include "core/signals/Signals.h"
 #include "core/time/FrameLoop.h"
 #include "shell/scenes/SceneManager.h"
+#include "ui/kit/buttons/TapRule.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/PanelConfiguration.h"
 #include "ui/navigation/modals/ModalFactory.h"
@@ -79,6 +80,13 @@ void PanelControl::GoBack() {
     m_side = PanelSlot::Left;
     if (!opening.Cancel && TransitionBack()) {
         m_signalBus->Fire(PanelOpened{opening.Targets, m_isFirstPanel});
+    }
+}
+
+void PanelControl::StepBack() {
+    const ModalWindow* modal = m_modalFactory->CurrentModal();
+    if (modal == nullptr || TapRule::IsMeantFor(*modal, modal->ShownSince())) {
+        GoBack();
     }
 }
 
