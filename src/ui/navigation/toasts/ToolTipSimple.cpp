@@ -9,7 +9,8 @@ namespace zorna {
 
 void ToolTipSimple::OnCreated() {
     connect(parentItem(), &QQuickItem::visibleChildrenChanged, this, [this] {
-        if (m_isActive) {
+        // The last change is the scene's end.
+        if (m_isActive && parentItem() != nullptr) {
             FindDialog();
             emit Changed();
         }
