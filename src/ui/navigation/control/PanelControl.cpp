@@ -72,6 +72,7 @@ void PanelControl::GoBack() {
         return;
     }
     if (const auto open = InnerElements(); !open.empty()) {
+        TapRule::Uncover();
         open.back()->OnNavigateBack();
         return;
     }
@@ -85,7 +86,7 @@ void PanelControl::GoBack() {
 
 void PanelControl::StepBack() {
     const ModalWindow* modal = m_modalFactory->CurrentModal();
-    if (modal == nullptr || TapRule::IsMeantFor(*modal, modal->ShownSince())) {
+    if (modal != nullptr ? TapRule::IsMeantFor(*modal, modal->ShownSince()) : TapRule::CanBeSeen({})) {
         GoBack();
     }
 }
@@ -140,6 +141,7 @@ void PanelControl::Leave(PanelEnum screen) {
     if (!IsInFront(screen)) {
         return;
     }
+    TapRule::Answer();
     if (const ModalWindow* modal = m_modalFactory->CurrentModal()) {
         // Whoever closes it may lead elsewhere right after.
         m_leaving = modal->OnDestroying().Subscribe([this, screen](Unit) {
