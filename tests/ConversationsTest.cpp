@@ -12,6 +12,7 @@
 #include "tests/ClientTest.h"
 #include "ui/cells/lists/LoadedList.h"
 #include "ui/inputs/fields/InputField.h"
+#include "ui/kit/buttons/Pressable.h"
 #include "ui/kit/buttons/TapRule.h"
 #include "ui/kit/tests/Finger.h"
 #include "ui/navigation/control/IPanelControl.h"
@@ -183,17 +184,21 @@ TEST_F(ConversationsTest, ASecondTapOnARequestAnswersNoOther) {
         return Ask<std::ptrdiff_t>([](World& world) { return std::ssize(world.Social.Requests); });
     };
     Server.Visit([](World& world) {
-        world.Social.Requests = {{1, kMarchetti, kNova, "Hello", world.Now()}, {2, kLinnea, kNova, "Hello", world.Now()}};
+        world.Social.Requests = {
+            {1, kMarchetti, kNova, "Hello", world.Now()}, {2, kLinnea, kNova, "Hello", world.Now()}};
     });
     Enter("nova@example.org", PanelEnum::Game_Buddies);
     Client->Services().Get<TapRule>().SetTimeToSee(TapRule::TimeToSee);
     AwaitText({"Buddy.Decline"});
-    const QPoint place = Screen::Find(Client->Window(), "Decline");
+    const auto buttons = ShownBelow<Pressable>(*Client->Window().contentItem());
+    const auto* decline = *std::ranges::find(
+        buttons, "Buddy.Decline", [](const Pressable* button) { return button->property("textKey").toString(); });
+    const QPointF place = decline->mapToScene(decline->boundingRect().center());
     const std::pair<Milliseconds, std::ptrdiff_t> taps[] = {{1s, 1}, {600ms, 1}, {1s, 0}};
     for (const auto& [pause, left] : taps) {
         Time.Advance(pause);
         zorna::Tap(Client->Window(), place);
-        AwaitAnswers();
+        Result(Get<BuddiesController>().UpdateBuddyRequests(BuddyRequestType::All));
         EXPECT_EQ(waiting(), left);
     }
 }

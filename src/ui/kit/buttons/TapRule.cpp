@@ -85,8 +85,8 @@ void TapRule::BeginTap(std::uint64_t now, const QPointF& place) {
     }
     const bool isNear = (place - m_place).manhattanLength() < kFinger;
     const Milliseconds burst = std::max(m_uncovered, m_answered) >= m_tapped ? BurstWhenDone : Burst;
-    const bool isQuick = now - std::exchange(m_lastTap, now) < std::uint64_t(burst.count()) &&
-                         m_timeToSee > Milliseconds::zero();
+    const bool isQuick =
+        now - std::exchange(m_lastTap, now) < std::uint64_t(burst.count()) && m_timeToSee > Milliseconds::zero();
     m_tapped = Now();
     m_place = place;
     m_isFirst = !isNear || !isQuick;
