@@ -10,10 +10,10 @@
 #include "social/screens/conversation/ChatBubble.h"
 #include "social/screens/conversation/ConversationPanel.h"
 #include "tests/ClientTest.h"
+#include "tests/QuickFinger.h"
 #include "ui/cells/lists/LoadedList.h"
 #include "ui/inputs/fields/InputField.h"
 #include "ui/kit/buttons/Pressable.h"
-#include "ui/kit/buttons/TapRule.h"
 #include "ui/kit/tests/Finger.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/GenericInputTextModal.h"
@@ -180,26 +180,28 @@ TEST_F(ConversationsTest, TwoPlayersMeetAndTalk) {
 }
 
 TEST_F(ConversationsTest, ASecondTapOnARequestAnswersNoOther) {
-    const auto waiting = [this] {
-        return Ask<std::ptrdiff_t>([](World& world) { return std::ssize(world.Social.Requests); });
-    };
     Server.Visit([](World& world) {
         world.Social.Requests = {
             {1, kMarchetti, kNova, "Hello", world.Now()}, {2, kLinnea, kNova, "Hello", world.Now()}};
     });
-    Enter("nova@example.org", PanelEnum::Game_Buddies);
-    Client->Services().Get<TapRule>().SetTimeToSee(TapRule::TimeToSee);
-    AwaitText({"Buddy.Decline"});
-    const auto buttons = ShownBelow<Pressable>(*Client->Window().contentItem());
-    const auto* decline = *std::ranges::find(
-        buttons, "Buddy.Decline", [](const Pressable* button) { return button->property("textKey").toString(); });
-    const QPointF place = decline->mapToScene(decline->boundingRect().center());
-    const std::pair<Milliseconds, std::ptrdiff_t> taps[] = {{1s, 1}, {600ms, 1}, {1s, 0}};
-    for (const auto& [pause, left] : taps) {
+    OpenInStillTime();
+    QuickFinger(*this, Time).Enter();
+    Get<IPanelControl>().GoTo(PanelEnum::Game_Buddies);
+    const auto buttons = [this] {
+        auto shown = ShownBelow<Pressable>(*Client->Window().contentItem());
+        std::erase_if(shown, [](const Pressable* button) { return button->property("textKey") != "Buddy.Decline"; });
+        return shown;
+    };
+    const auto placeOf = [](const Pressable* button) { return button->mapToScene(button->boundingRect().center()); };
+    Await("both requests", [&] { return buttons().size() == 2; });
+    Time.Advance(1s);
+    const QPointF place = placeOf(buttons().front());
+    zorna::Tap(Client->Window(), place);
+    Await("the next one", [&] { return buttons().size() == 1 && placeOf(buttons().front()) == place; });
+    for (const auto& [pause, isFree] : {std::pair(600ms, true), std::pair(1000ms, false)}) {
         Time.Advance(pause);
         zorna::Tap(Client->Window(), place);
-        Result(Get<BuddiesController>().UpdateBuddyRequests(BuddyRequestType::All));
-        EXPECT_EQ(waiting(), left);
+        EXPECT_EQ(buttons().front()->IsInteractable(), isFree);
     }
 }
 

@@ -28,6 +28,8 @@ protected:
     template <class R, std::invocable<const R&> F, std::invocable<const R&> G>
     Observable<Unit> Tell(const Observable<R>& operation, F onSuccess, G onFailure) {
         const Subject<Unit> ended;
+        // What it changes may move before its end is told.
+        TapRule::Answer();
         FirstOrNone(operation)
             .Subscribe([ended, onSuccess = std::move(onSuccess), onFailure = std::move(onFailure)](
                            const std::optional<R>& result) {
