@@ -198,6 +198,7 @@ TEST_F(UpToDateTest, WhatAnotherDeviceWasFasterWithIsOfferedNoMore) {
         {"recall", [](Game& game) { return ToEnumMemberString(game.Fleets.FleetOperations()->front().Operation); }},
         {"union", [](Game& game) { return game.Fleets.FleetOperations()->front().Union.has_value(); }},
         {"preset", [](Game& game) { return Form(game.Presets.FleetTemplates().Value()); }},
+        {"cancellation", [](Game& game) { return game.Planet.Construction()->size(); }},
         {"relocation cancelled", [](Game& game) { return IdsOf(game.Seen.Galaxy()->value().Positions, IsReserved); }},
         {"planet given up", [](Game& game) { return game.Player.PlanetCount().Value(); }},
         {"reward of a tier", [](Game& game) { return FormOf(game.Running.RecurringRewardProgressResponse.Value()); }},
