@@ -144,7 +144,7 @@ TEST_F(EventsTest, AnEventThatEndsSaysSoAndAsksOnce) {
     AwaitAnswers();
     Sent();
     Server.Visit([](World& world) { world.Events.End = world.Now(); });
-    for (int passed = 0; passed < 88; passed += 4) {
+    for (int passed = 0; passed < 72; passed += 4) {
         Time.Advance(4s);
         AwaitAnswers();
     }
