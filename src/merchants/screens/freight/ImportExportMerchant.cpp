@@ -7,6 +7,7 @@
 #include "core/enums/SpaceObjects.h"
 #include "core/streams/Combine.h"
 #include "core/time/AcrossPauses.h"
+#include "core/time/TimerWithFocus.h"
 #include "merchants/controllers/MerchantController.h"
 #include "merchants/models/ImportExportBid.h"
 #include "merchants/models/MerchantModel.h"
@@ -28,6 +29,8 @@ namespace {
 const Injects<ImportExportMerchant> kInjects;
 
 constexpr const char* kSwap = "import swap";
+/// How often he is asked for the next item. It comes with the server's next day, wherever that begins.
+constexpr Milliseconds kNextLook = std::chrono::minutes(1);
 
 }  // namespace
 
@@ -91,6 +94,10 @@ void ImportExportMerchant::OnEnabled() {
         .WhileEnabled(this);
     m_bid->Entries().Subscribe([this](const auto&) { ShowBid(); }).WhileEnabled(this);
     RefreshOffer();
+    WhenAny(TimerWithFocus(kNextLook, kNextLook), ApplicationEvent::Current().OnApplicationResumed())
+        .Filter([this](Unit) { return m_stage == Stage::Claimed; })
+        .Subscribe([this](Unit) { RefreshOffer(); })
+        .WhileEnabled(this);
     m_model->ImportExport()
         .Subscribe([this](const std::optional<MerchantImportExportOffer>& offer) {
             if (offer) {
@@ -214,7 +221,7 @@ void ImportExportMerchant::OnPurchaseClicked() {
                 m_toasts->ShowError(response);
             }
         })
-        .WhileEnabled(this);
+        .AddTo(m_lifetime);
 }
 
 void ImportExportMerchant::OnTakeButtonClicked() {
@@ -226,7 +233,7 @@ void ImportExportMerchant::OnTakeButtonClicked() {
                 m_toasts->ShowError(response);
             }
         })
-        .WhileEnabled(this);
+        .AddTo(m_lifetime);
 }
 
 void ImportExportMerchant::OnExchangeButtonClicked() {
