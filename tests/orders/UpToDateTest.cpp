@@ -101,6 +101,8 @@ Json IdsOf(const List& list, Id idOf) {
     return ids;
 }
 
+Json MoneyOf(Game& game) { return game.Resources.GetDarkMatterAmount(); }
+
 bool IsReserved(const SystemObject& position) { return position.Relocation.has_value(); }
 
 struct UpToDateTest : testing::Test {
@@ -212,6 +214,11 @@ TEST_F(UpToDateTest, WhatAnotherDeviceWasFasterWithIsOfferedNoMore) {
         {"ignored", [](Game& game) { return Form(game.Player.IgnoredPlayers().Value()); }},
         {"ignored no more", [](Game& game) { return Form(game.Player.IgnoredPlayers().Value()); }},
         {"end of the account", [](Game& game) { return game.Settings.Deletion()->value().Enabled; }},
+        // He has paid for it there.
+        {"trader called", MoneyOf},
+        {"new rates", MoneyOf},
+        {"freight swapped", MoneyOf},
+        {"class", MoneyOf},
     };
     for (const auto& [name, shown] : cases) {
         const auto order = std::ranges::find(Orders(), name, &Order::Name);
@@ -228,6 +235,7 @@ TEST_F(UpToDateTest, WhatAnotherDeviceWasFasterWithIsOfferedNoMore) {
             game.FleetOrders.GetFleetTemplates(FleetPresetType::Standard);
             game.Galaxy.UpdateGalaxyView({4, 223, 7});
             game.SettingsOperations.UpdateGameSettings();
+            const auto looking = order->Look ? order->Look(game).Subscribe([](Unit) {}) : Subscription();
             In.Pass(game, 1s);
         };
         look(*Device);
