@@ -115,7 +115,7 @@ TEST_F(MerchantsTest, WhatIsTypedIsExchangedToTheUnit) {
     EXPECT_EQ(trade.Price(), 300'000);
     AwaitWord("-300.0K");
     PressOnceReady({"Merchant.Exchange.Do"});
-    AwaitText({"Merchant.BuySuccessful"});
+    AwaitText({"Merchant.Exchange.Done"});
     AwaitWord("299,999");
     const auto& resources = Get<ResourcesModel>();
     Stock stock = StockOf();

@@ -171,7 +171,7 @@ void ExchangeMerchant::OnTraded(const ResourceExchangeTradeResponse& response) {
         }
     }
     if (auto* modal = RewardModal::Create(*m_modals)) {
-        modal->SetTitle("Merchant.BuySuccessful").SetRewards(std::move(received)).Show();
+        modal->SetTitle("Merchant.Exchange.Done").SetRewards(std::move(received)).Show();
     }
 }
 
