@@ -7,7 +7,7 @@
 #include "core/enums/SpaceObjects.h"
 #include "core/streams/Combine.h"
 #include "core/time/AcrossPauses.h"
-#include "core/time/TimerWithFocus.h"
+#include "core/time/NextDay.h"
 #include "merchants/controllers/MerchantController.h"
 #include "merchants/models/ImportExportBid.h"
 #include "merchants/models/MerchantModel.h"
@@ -29,8 +29,6 @@ namespace {
 const Injects<ImportExportMerchant> kInjects;
 
 constexpr const char* kSwap = "import swap";
-/// How often he is asked for the next item. It comes with the server's next day, wherever that begins.
-constexpr Milliseconds kNextLook = std::chrono::minutes(1);
 
 }  // namespace
 
@@ -94,7 +92,7 @@ void ImportExportMerchant::OnEnabled() {
         .WhileEnabled(this);
     m_bid->Entries().Subscribe([this](const auto&) { ShowBid(); }).WhileEnabled(this);
     RefreshOffer();
-    WhenAny(TimerWithFocus(kNextLook, kNextLook), ApplicationEvent::Current().OnApplicationResumed())
+    LookForNextDay()
         .Filter([this](Unit) { return m_stage == Stage::Claimed; })
         .Subscribe([this](Unit) { RefreshOffer(); })
         .WhileEnabled(this);
