@@ -36,7 +36,7 @@ struct AchievementsTest : ClientTest {
     void PressStar(bool isLit) {
         const QString name = QString::fromStdString(ILocalizationProvider::Current().LocalizeKey(
             isLit ? "PlayerProfile.Achievements.Unstar" : "PlayerProfile.Achievements.Star"));
-        Screen::Draw(Client->Window(), "layout");
+        Screen::AwaitFrame(Client->Window());
         QPoint highest(0, Client->Window().height());
         for (const Pressable* button : ShownBelow<Pressable>(*Client->Window().contentItem())) {
             const QPoint place = button->mapToScene(button->boundingRect().center()).toPoint();
@@ -58,7 +58,7 @@ struct AchievementsTest : ClientTest {
             return nullptr;
         };
         Await("a tile", [&] { return find() != nullptr; });
-        Screen::Draw(Client->Window(), "layout");
+        Screen::AwaitFrame(Client->Window());
         QTest::mouseClick(
             &Client->Window(), Qt::LeftButton, {}, find()->mapToScene(find()->boundingRect().center()).toPoint());
     }
@@ -114,7 +114,7 @@ TEST_F(AchievementsTest, TheListStaysWhereItIsThroughALookAtAReward) {
     AwaitWord("Return from 100 expeditions");
     AwaitAnswers();
     ScrollRectExtensions::FocusOnRow(Find<LoadedList>(), 9);
-    Screen::Draw(Client->Window(), "layout");
+    Screen::AwaitFrame(Client->Window());
     const auto rowOf = [this](const QString& task) -> const Pressable* {
         const QRectF lowerHalf(0, 400, 390, 200);
         for (const Pressable* row : ShownBelow<Pressable>(*Client->Window().contentItem())) {

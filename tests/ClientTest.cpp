@@ -1,14 +1,14 @@
 #include "tests/ClientTest.h"
-#include "core/enums/App.h"
-#include "core/enums/BuildLists.h"
-#include "core/enums/EnumTexts.h"
-#include "core/enums/PanelEnum.h"
 
 #include <QQmlEngine>
 #include <QTest>
 #include <algorithm>
 
 #include "api/requests/RequestCollection.h"
+#include "core/enums/App.h"
+#include "core/enums/BuildLists.h"
+#include "core/enums/EnumTexts.h"
+#include "core/enums/PanelEnum.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
@@ -44,9 +44,6 @@ QString Shown(const Localizable& text) {
     return QString::fromStdString(ILocalizationProvider::Current().Localize(text));
 }
 
-/// Gives what has just come its place.
-void LayOut(QQuickWindow& window) { Screen::Draw(window, "layout"); }
-
 }  // namespace
 
 void ClientTest::TearDown() {
@@ -78,15 +75,6 @@ void ClientTest::OpenInStillTime() {
     Server.StopClock();
 }
 
-void ClientTest::EnterGame(const std::string& email) {
-    AwaitScene(Scene::MainScene);
-    SignIn(email);
-    Play();
-    AwaitGame();
-}
-
-void ClientTest::StopRefreshing() { Client->Services().Get<SignalBus>().Fire(StopBackgroundTasks()); }
-
 void ClientTest::StandStill() {
     Screen::StandStill(*qmlEngine(Client->Window().contentItem()->childItems().constLast()));
 }
@@ -109,7 +97,7 @@ void ClientTest::AwaitWord(const std::string& text) {
 
 void ClientTest::Tap(const std::string& text) {
     AwaitWord(text);
-    LayOut(Client->Window());
+    Screen::AwaitFrame(Client->Window());
     Click(QString::fromStdString(text));
 }
 
@@ -130,7 +118,7 @@ void ClientTest::TapNamed(const std::string& key, Among several) {
         return found;
     };
     Await("the button " + key, [&] { return find() != nullptr; });
-    LayOut(Client->Window());
+    Screen::AwaitFrame(Client->Window());
     const auto place = [&] {
         const Pressable* button = find();
         return button == nullptr ? QPoint() : button->mapToScene(button->boundingRect().center()).toPoint();

@@ -26,9 +26,6 @@ protected:
     void OpenWithHeldClock();
     /// Starts the app anew. No time passes, for the server either, until the test says so with `PassTime`.
     void OpenInStillTime();
-    void EnterGame(const std::string& email = "nova@example.org");
-    /// From now on the game asks for nothing by itself.
-    void StopRefreshing();
     /// The game's looks no longer move, so that a tap meets what a picture shows.
     void StandStill();
     /// Until each refresh has its answer.

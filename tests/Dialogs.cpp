@@ -1,7 +1,4 @@
 #include "tests/Dialogs.h"
-#include "core/enums/Missions.h"
-#include "core/enums/Resources.h"
-#include "core/enums/SpaceObjects.h"
 
 #include <QTest>
 
@@ -10,6 +7,9 @@
 #include "api/requests/RequestCollection.h"
 #include "api/staticdata/records/Technology.h"
 #include "core/enums/ButtonStyle.h"
+#include "core/enums/Missions.h"
+#include "core/enums/Resources.h"
+#include "core/enums/SpaceObjects.h"
 #include "core/localization/WordTables.h"
 #include "core/streams/Just.h"
 #include "core/time/ServerDateTime.h"

@@ -77,7 +77,7 @@ struct Newcomer : LobbyVisitor {
     /// What a press has begun, and what the client reads again for it.
     void AwaitItsEnd() {
         for (int rounds = 0; rounds < 2; ++rounds) {
-            Screen::Draw(Client->Window(), "layout");
+            Screen::AwaitFrame(Client->Window());
             AwaitAnswers();
         }
     }

@@ -1,5 +1,4 @@
 #include "tests/PracticeClient.h"
-#include "core/enums/App.h"
 
 #include <QCoreApplication>
 #include <QDeadlineTimer>
@@ -11,6 +10,9 @@
 
 #include "account/controllers/UserController.h"
 #include "account/signin/AuthenticationController.h"
+#include "core/enums/App.h"
+#include "core/signals/SignalBus.h"
+#include "core/signals/Signals.h"
 #include "core/storage/IPreferences.h"
 #include "shell/scenes/SceneManager.h"
 #include "ui/images/DrawnImage.h"
@@ -101,6 +103,15 @@ void PracticeClient::PlayAnew() {
 void PracticeClient::AwaitGame() {
     Await("the game's data", [this] { return Get<GameManager>().IsAllDataLoaded().Value(); });
 }
+
+void PracticeClient::EnterGame(const std::string& email) {
+    AwaitScene(Scene::MainScene);
+    SignIn(email);
+    Play();
+    AwaitGame();
+}
+
+void PracticeClient::StopRefreshing() { Client->Services().Get<SignalBus>().Fire(StopBackgroundTasks()); }
 
 void PracticeClient::Await(const std::string& what, const std::function<bool()>& condition) {
     const QDeadlineTimer end(kPatience);

@@ -35,8 +35,12 @@ public:
     /// Signs in somebody new and enters the game with his first account, on a server that guides newcomers.
     void PlayAnew();
     void AwaitGame();
+    /// From the lobby's first screen to the game's.
+    void EnterGame(const std::string& email = "nova@example.org");
+    /// From now on the game asks for nothing by itself.
+    void StopRefreshing();
 
-    /// Lets the client run until the condition holds; throws after half a minute.
+    /// Lets the client run until the condition holds; throws after `kPatience`.
     void Await(const std::string& what, const std::function<bool()>& condition);
     void AwaitScene(Scene scene);
 

@@ -1,5 +1,4 @@
 #include "tests/QuickFinger.h"
-#include "core/enums/App.h"
 
 #include <fmt/format.h>
 
@@ -11,6 +10,7 @@
 #include <algorithm>
 
 #include "api/requests/RequestCollection.h"
+#include "core/enums/App.h"
 #include "core/enums/PanelEnum.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"

@@ -28,7 +28,7 @@ struct Traveller : Newcomer {
         for (QPoint before(-1, -1); before != PlaceOf(words) || !window.contains(before);) {
             Await(words, [&] { return window.contains(PlaceOf(words)); });
             before = PlaceOf(words);
-            Screen::Draw(Client->Window(), "rest");
+            Screen::AwaitFrame(Client->Window());
         }
     }
     /// The middle of what stands in the window.

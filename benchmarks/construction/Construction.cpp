@@ -8,10 +8,7 @@
 #include <cstdio>
 
 #include "benchmarks/Measure.h"
-#include "core/enums/App.h"
 #include "core/enums/PanelEnum.h"
-#include "core/signals/SignalBus.h"
-#include "core/signals/Signals.h"
 #include "core/time/EverySecond.h"
 #include "planet/models/TechnologyModel.h"
 #include "planet/records/PlanetTechnology.h"
@@ -110,11 +107,8 @@ void Measure(Costs& costs) {
     client.Server.Visit(BuildEverything);
     client.Open();
     TickClock clock(client.Client->Services().Get<zorna::QtClock>());
-    client.AwaitScene(zorna::Scene::MainScene);
-    client.SignIn();
-    client.Play();
-    client.AwaitGame();
-    client.Client->Services().Get<zorna::SignalBus>().Fire(zorna::StopBackgroundTasks());
+    client.EnterGame();
+    client.StopRefreshing();
     costs.First.push_back(MillisecondsToOpen(client, kScreens[0]));
     for (const PanelEnum screen : {kScreens[1], kScreens[2], kScreens[0], kScreens[1]}) {
         const double time = MillisecondsToOpen(client, screen);

@@ -7,9 +7,6 @@
 #include <cstdio>
 
 #include "benchmarks/Measure.h"
-#include "core/enums/App.h"
-#include "core/signals/SignalBus.h"
-#include "core/signals/Signals.h"
 #include "practice/game/Session.h"
 #include "practice/game/Social.h"
 #include "social/controllers/Chat.h"
@@ -37,11 +34,8 @@ double OpenConversation(std::size_t lengthOfLast = 0) {
         }
     });
     client.Open();
-    client.AwaitScene(Scene::MainScene);
-    client.SignIn();
-    client.Play();
-    client.AwaitGame();
-    client.Client->Services().Get<SignalBus>().Fire(StopBackgroundTasks());
+    client.EnterGame();
+    client.StopRefreshing();
     client.Get<ConversationController>().ShowConversation(practice::kFriend, "Marchetti");
     const ChatHistory& history = client.Get<Chat>().History();
     QElapsedTimer turn;

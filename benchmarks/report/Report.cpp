@@ -5,10 +5,7 @@
 #include <cstdio>
 
 #include "benchmarks/Measure.h"
-#include "core/enums/App.h"
 #include "core/enums/PanelEnum.h"
-#include "core/signals/SignalBus.h"
-#include "core/signals/Signals.h"
 #include "messages/controllers/MessageController.h"
 #include "messages/models/MessageModel.h"
 #include "messages/models/MessageViewArguments.h"
@@ -86,11 +83,8 @@ void Measure(Costs& costs, std::int64_t (*letCome)(zorna::practice::World&)) {
     const QTemporaryDir device;
     zorna::PracticeClient client(device.path().toStdString());
     client.Open();
-    client.AwaitScene(zorna::Scene::MainScene);
-    client.SignIn();
-    client.Play();
-    client.AwaitGame();
-    client.Client->Services().Get<zorna::SignalBus>().Fire(zorna::StopBackgroundTasks());
+    client.EnterGame();
+    client.StopRefreshing();
     std::int64_t id = 0;
     client.Server.Visit([&](zorna::practice::World& world) { id = letCome(world); });
 

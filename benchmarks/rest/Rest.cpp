@@ -12,8 +12,6 @@
 #include "benchmarks/Measure.h"
 #include "core/enums/App.h"
 #include "core/enums/PanelEnum.h"
-#include "core/signals/SignalBus.h"
-#include "core/signals/Signals.h"
 #include "core/time/Clock.h"
 #include "practice/Http2Proxy.h"
 #include "practice/game/Fleets.h"
@@ -101,7 +99,7 @@ int main(int argc, char** argv) {
             client.Get<zorna::ModalFactory>().CloseAll();
         }
         if (!with.IsHidden) {
-            client.Client->Services().Get<zorna::SignalBus>().Fire(zorna::StopBackgroundTasks());
+            client.StopRefreshing();
         }
         QQuickWindow& window = client.Client->Window();
         SetLessMotion(*qmlEngine(window.contentItem()->childItems().constLast()), with.HasLessMotion);

@@ -6,10 +6,7 @@
 #include <cstdio>
 
 #include "benchmarks/Measure.h"
-#include "core/enums/App.h"
 #include "core/enums/PanelEnum.h"
-#include "core/signals/SignalBus.h"
-#include "core/signals/Signals.h"
 #include "practice/game/staticdata/Sets.h"
 #include "shop/models/ItemModel.h"
 #include "tests/PracticeClient.h"
@@ -69,11 +66,8 @@ void Measure(Costs& costs) {
     client.Server.Disturb({.Path = "static/items", .Times = kRuns, .Body = items.dump()});
     client.Server.Disturb({.Path = "player/me/shop/items", .Times = kRuns, .Body = ForSale(items).dump()});
     client.Open();
-    client.AwaitScene(zorna::Scene::MainScene);
-    client.SignIn();
-    client.Play();
-    client.AwaitGame();
-    client.Client->Services().Get<zorna::SignalBus>().Fire(zorna::StopBackgroundTasks());
+    client.EnterGame();
+    client.StopRefreshing();
 
     QQuickItem& window = *client.Client->Window().contentItem();
     double before = ProcessorMilliseconds();

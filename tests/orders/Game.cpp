@@ -1,7 +1,7 @@
 #include "tests/orders/Game.h"
-#include "core/enums/Messages.h"
 
 #include "api/staticdata/records/Item.h"
+#include "core/enums/Messages.h"
 #include "core/streams/Combine.h"
 #include "tests/orders/Realm.h"
 

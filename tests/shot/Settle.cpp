@@ -1,9 +1,9 @@
 #include "tests/shot/Settle.h"
-#include "core/enums/App.h"
 
 #include <QTest>
 
 #include "api/requests/RequestCollection.h"
+#include "core/enums/App.h"
 #include "shell/scenes/SceneManager.h"
 #include "tests/PracticeClient.h"
 #include "ui/navigation/tests/Screen.h"

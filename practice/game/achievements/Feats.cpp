@@ -1,8 +1,8 @@
 #include "practice/game/achievements/Feats.h"
-#include "core/enums/Technologies.h"
 
 #include <algorithm>
 
+#include "core/enums/Technologies.h"
 #include "practice/World.h"
 #include "practice/game/planets/Orders.h"
 

@@ -8,7 +8,7 @@ namespace zorna::practice {
 namespace {
 
 /// What a request has asked for, and what the introduction does.
-struct Deed {
+struct Attempt {
     const Json& Details;
     const Json& Content;
     const std::vector<std::string>& Captures;
@@ -18,38 +18,41 @@ struct Deed {
     }
 };
 
-bool IsBuilding(const Deed& deed) {
+bool IsBuilding(const Attempt& attempt) {
     // Levels count when they are there, whoever has ordered them.
-    return !deed.Details.contains("level") && deed.Has("technologyId", "technologyId") &&
-           deed.Content.value("amount", 1) >= deed.Details.value("amount", 1);
+    return !attempt.Details.contains("level") && attempt.Has("technologyId", "technologyId") &&
+           attempt.Content.value("amount", 1) >= attempt.Details.value("amount", 1);
 }
-bool IsTearingDown(const Deed& deed) {
-    return deed.Content.value("action", "") == "demolish" && deed.Has("technologyId", "technologyId");
+bool IsTearingDown(const Attempt& attempt) {
+    return attempt.Content.value("action", "") == "demolish" && attempt.Has("technologyId", "technologyId");
 }
-bool IsThrottling(const Deed& deed) {
-    return deed.Captures.at(0) == std::to_string(deed.Details.value("technologyId", 0));
+bool IsThrottling(const Attempt& attempt) {
+    return attempt.Captures.at(0) == std::to_string(attempt.Details.value("technologyId", 0));
 }
-bool IsRenaming(const Deed& deed) { return deed.Content.contains("name"); }
-bool IsChoosing(const Deed& deed) { return !deed.Content.value("id", Json()).is_null(); }
-bool IsFillingSlot(const Deed& deed) { return deed.Captures.at(1) == std::to_string(deed.Details.value("slot", 0)); }
-bool IsPayingWithArtifacts(const Deed& deed) { return deed.Content.value("option", "") == "artifacts"; }
-bool IsSending(const Deed& deed) {
-    const Json ships = deed.Content.value("ships", Json::array());
+bool IsRenaming(const Attempt& attempt) { return attempt.Content.contains("name"); }
+bool IsChoosing(const Attempt& attempt) { return !attempt.Content.value("id", Json()).is_null(); }
+bool IsFillingSlot(const Attempt& attempt) {
+    return attempt.Captures.at(1) == std::to_string(attempt.Details.value("slot", 0));
+}
+bool IsPayingWithArtifacts(const Attempt& attempt) { return attempt.Content.value("option", "") == "artifacts"; }
+bool IsSending(const Attempt& attempt) {
+    const Json ships = attempt.Content.value("ships", Json::array());
     const bool hasShips =
-        std::ranges::all_of(deed.Details.value("requiredTechnologies", Json::array()), [&](const Json& needed) {
+        std::ranges::all_of(attempt.Details.value("requiredTechnologies", Json::array()), [&](const Json& needed) {
             return std::ranges::any_of(ships, [&](const Json& ship) {
                 return ship.at("technologyId") == needed.at("technologyId") && ship.at("amount") >= needed.at("amount");
             });
         });
-    const bool hasCargo = !deed.Content.value("cargo", Json::array()).empty();
-    return hasShips && deed.Has("missionId", "missionId") && (hasCargo || !deed.Details.value("requiresCargo", false));
+    const bool hasCargo = !attempt.Content.value("cargo", Json::array()).empty();
+    return hasShips && attempt.Has("missionId", "missionId") &&
+           (hasCargo || !attempt.Details.value("requiresCargo", false));
 }
 
 struct Sign {
     const char* Type;
     const char* Method;
     const char* Path;
-    bool (*IsMeant)(const Deed&) = nullptr;
+    bool (*IsMeant)(const Attempt&) = nullptr;
 };
 
 constexpr Sign kSigns[] = {

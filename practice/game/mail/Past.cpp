@@ -11,7 +11,7 @@ namespace {
 
 using namespace std::chrono_literals;
 
-struct Deed {
+struct PastFlight {
     int Mission;
     Spot To;
     Units Ships;
@@ -20,8 +20,8 @@ struct Deed {
 };
 
 /// What the player did in one busy day.
-const std::vector<Deed>& Deeds() {
-    static const std::vector<Deed> deeds{
+const std::vector<PastFlight>& Flights() {
+    static const std::vector<PastFlight> flights{
         {kEspionage, {{4, 221, 2}}, {{210, 1}}},
         {kEspionage, {{4, 221, 5}}, {{210, 2}}},
         {kEspionage, {{4, 221, 6}}, {{210, 4}}},
@@ -41,7 +41,7 @@ const std::vector<Deed>& Deeds() {
         {kMissiles, {{4, 221, 2}}, {{503, 9}}},
         {kMoonDestruction, {{4, 221, 5}, "moon"}, {{214, 4}}},
     };
-    return deeds;
+    return flights;
 }
 
 /// What was written about a day, and what it has left behind in space.
@@ -55,15 +55,15 @@ Day LiveThrough() {
     const auto before = past.Galaxy.Debris;
     past.Mail.HasPast = true;
     past.Player.Record["planetSlots"] = 12;
-    for (const Deed& deed : Deeds()) {
-        for (int i = 0; i < deed.Times; ++i) {
+    for (const PastFlight& flown : Flights()) {
+        for (int i = 0; i < flown.Times; ++i) {
             Flight flight{.OwnerId = kFirstPlayer,
-                .Mission = deed.Mission,
+                .Mission = flown.Mission,
                 .From = {{4, 221, 7}},
-                .To = deed.To,
-                .Ships = deed.Ships,
-                .Cargo = deed.Cargo};
-            const bool stays = deed.Mission == kExpedition || deed.Mission == kHolding;
+                .To = flown.To,
+                .Ships = flown.Ships,
+                .Cargo = flown.Cargo};
+            const bool stays = flown.Mission == kExpedition || flown.Mission == kHolding;
             flight.Schedule(past.Now(), 40min + 7min * i, stays ? 60min : 0min);
             SetOut(past, std::move(flight));
         }

@@ -1,8 +1,8 @@
 #include "practice/game/planets/Orders.h"
-#include "core/enums/Technologies.h"
 
 #include <algorithm>
 
+#include "core/enums/Technologies.h"
 #include "practice/endpoints/Refusal.h"
 
 namespace zorna::practice {

@@ -1,9 +1,9 @@
 #include "practice/game/planets/Rules.h"
-#include "core/enums/Technologies.h"
 
 #include <algorithm>
 #include <cmath>
 
+#include "core/enums/Technologies.h"
 #include "practice/World.h"
 #include "practice/game/planets/Economy.h"
 #include "practice/game/planets/Prices.h"

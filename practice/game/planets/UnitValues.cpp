@@ -1,8 +1,8 @@
 #include "practice/game/planets/UnitValues.h"
-#include "core/enums/Technologies.h"
 
 #include <algorithm>
 
+#include "core/enums/Technologies.h"
 #include "practice/World.h"
 
 namespace zorna::practice {

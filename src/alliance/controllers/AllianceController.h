@@ -36,7 +36,7 @@ public:
     Observable<AllianceClassesResponse> UpdateAllianceClasses();
     Observable<ExternalAllianceInformationResponse> GetExternalAllianceInformation(std::int64_t allianceId);
 
-    // Coming and going
+    // Coming and going; as its class, its applications and broadcasts, in AllianceMembership.cpp
 
     Observable<AllianceCreateResponse> CreateAlliance(const std::string& name, const std::string& tag);
     Observable<AllianceApplyResponse> ApplyToAlliance(std::int64_t allianceId, const std::string& text);

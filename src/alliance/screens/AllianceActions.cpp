@@ -2,7 +2,6 @@
 
 #include "alliance/controllers/AllianceController.h"
 #include "alliance/models/AllianceModel.h"
-#include "core/enums/ButtonStyle.h"
 #include "core/enums/PanelEnum.h"
 #include "core/formatting/Markup.h"
 #include "core/localization/WordTables.h"
@@ -34,7 +33,7 @@ void AllianceActions::Leave() {
     const auto goHome = GoHome();
     if (auto* question = m_modals.Create<GenericYesNoModal>(false)) {
         question->SetContentLocaKey("Alliance.LeaveQuestion", {AllianceName()});
-        question->YesButton().SetButtonStyle(ButtonStyle::RED);
+        question->SetDestructive();
         question->Ask(
             [this, goHome] { return Tell(m_alliances.LeaveAlliance(), [goHome](const auto&) { goHome(); }); });
     }
@@ -44,7 +43,7 @@ void AllianceActions::Dissolve() {
     const auto goHome = GoHome();
     if (auto* question = m_modals.Create<GenericYesNoModal>(false)) {
         question->SetContentLocaKey("Alliance.Management.Option.DeleteAlliance", {AllianceName()});
-        question->YesButton().SetButtonStyle(ButtonStyle::RED);
+        question->SetDestructive();
         question->Ask(
             [this, goHome] { return Tell(m_alliances.DeleteAlliance(), [goHome](const auto&) { goHome(); }); });
     }
@@ -123,7 +122,7 @@ void AllianceActions::Kick(const AllianceMember& member) {
 void AllianceActions::DeleteRank(const RankResult& rank) {
     if (auto* question = m_modals.Create<GenericYesNoModal>()) {
         question->SetContentLocaKey("Alliance.Management.Rank.DeleteModal", {NameInText(rank.Name)});
-        question->YesButton().SetButtonStyle(ButtonStyle::RED);
+        question->SetDestructive();
         question->Ask([this, id = rank.Id] { return Tell(m_alliances.DeleteAllianceRank(id)); });
     }
 }

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "api/interceptors/SessionTokenInterceptor.h"
+#include "api/transport/HttpMessages.h"
 
 namespace zorna {
 
@@ -25,14 +25,14 @@ private:
 };
 
 /// The game session goes with every game request, the security token with each that changes something.
-class GameSession final : public IGameSession {
+class GameSession {
 public:
-    void AddSessionToRequest(RequestMessage& request) override;
-    void UpdateSessionFromResponse(const ResponseMessage& response) override;
+    void AddSessionToRequest(RequestMessage& request);
+    void UpdateSessionFromResponse(const ResponseMessage& response);
 
     bool HasSession() const { return m_sessionToken.HasToken(); }
     void SetSessionToken(std::string_view token) { m_sessionToken.SetToken(token); }
-    void SetSecurityToken(std::string_view token) override { m_securityToken.SetToken(token); }
+    void SetSecurityToken(std::string_view token) { m_securityToken.SetToken(token); }
     void Clear();
 
 private:

@@ -1,5 +1,7 @@
 #include "api/interceptors/SessionTokenInterceptor.h"
 
+#include "api/interceptors/GameSession.h"
+
 namespace zorna {
 
 Task<Answer> SessionTokenInterceptor::Intercept(std::shared_ptr<RequestMessage> request, Next next) {

@@ -4,24 +4,17 @@
 
 namespace zorna {
 
-/// The tokens that authorise requests to a game server.
-class IGameSession {
-public:
-    virtual ~IGameSession() = default;
-    virtual void AddSessionToRequest(RequestMessage& request) = 0;
-    virtual void UpdateSessionFromResponse(const ResponseMessage& response) = 0;
-    virtual void SetSecurityToken(std::string_view token) = 0;
-};
+class GameSession;
 
 /// Gives each game request its tokens and takes over those that the answer renews.
 class SessionTokenInterceptor final : public IInterceptor {
 public:
-    explicit SessionTokenInterceptor(IGameSession& session)
+    explicit SessionTokenInterceptor(GameSession& session)
         : m_session(session) {}
     Task<Answer> Intercept(std::shared_ptr<RequestMessage> request, Next next) override;
 
 private:
-    IGameSession& m_session;
+    GameSession& m_session;
 };
 
 }  // namespace zorna

@@ -6,6 +6,7 @@
 #include "api/interceptors/CrashReporterInterceptor.h"
 #include "api/interceptors/DefaultErrorsInterceptor.h"
 #include "api/interceptors/DefaultHeadersInterceptor.h"
+#include "api/interceptors/GameSession.h"
 #include "api/interceptors/InvalidateRequestCacheInterceptor.h"
 #include "api/interceptors/KillswitchInterceptor.h"
 #include "api/interceptors/LoggingInterceptor.h"
@@ -35,7 +36,7 @@ std::shared_ptr<IResponseHandlerReceiver> AddErrorInterceptors(RestClient& clien
 /// How long a write waits for its token. All others stand behind it.
 constexpr Milliseconds kTokenPatience = std::chrono::seconds(10);
 
-Task<bool> FetchSecurityToken(IAsyncClient& client, IGameSession& session, std::stop_token cancellation) {
+Task<bool> FetchSecurityToken(IAsyncClient& client, GameSession& session, std::stop_token cancellation) {
     const std::stop_source end;
     const auto stop = [end] { std::stop_source(end).request_stop(); };
     const std::stop_callback onCancel(cancellation, stop);
@@ -56,7 +57,7 @@ Task<bool> FetchSecurityToken(IAsyncClient& client, IGameSession& session, std::
 }  // namespace
 
 GameClient::GameClient(ITransport& transport, IConfigurationProvider& configurationProvider,
-    IGameInstallationProvider& installationProvider, IGameSession& session, ServerDateTime& serverDateTime)
+    IGameInstallationProvider& installationProvider, GameSession& session, ServerDateTime& serverDateTime)
     : RestClient(ApiType::Zorna, transport)
     , m_commands(std::make_shared<CommandInterceptor>()) {
     AddInterceptor(m_commands);

@@ -6,10 +6,10 @@
 namespace zorna {
 
 class CommandInterceptor;
+class GameSession;
 class ICommandedPlanet;
 class IConfigurationProvider;
 class IGameInstallationProvider;
-class IGameSession;
 class RequestCollection;
 class ServerDateTime;
 
@@ -18,7 +18,7 @@ class ServerDateTime;
 class GameClient final : public RestClient {
 public:
     GameClient(ITransport& transport, IConfigurationProvider& configurationProvider,
-        IGameInstallationProvider& installationProvider, IGameSession& session, ServerDateTime& serverDateTime);
+        IGameInstallationProvider& installationProvider, GameSession& session, ServerDateTime& serverDateTime);
 
     IResponseHandlerReceiver& ResponseHandlers() { return *m_responseHandlers; }
     /// From now on commands go only to the planet that the player sees.

@@ -1,6 +1,5 @@
 #include "app/connections/ConstructionDialogs.h"
 
-#include "core/enums/ButtonStyle.h"
 #include "core/enums/Resources.h"
 #include "planet/controllers/BuildListsResponse.h"
 #include "planet/screens/construction/dialogs/DemolishBuildingModal.h"
@@ -19,7 +18,7 @@ void ConstructionDialogs::AskBefore(const Question& question, Command command, s
             if (now.Price > 0) {
                 modal->SetPrice({ResourceType::DarkMatter, now.Price}, askAgain);
             } else if (now.IsDestructive) {
-                modal->YesButton().SetButtonStyle(ButtonStyle::RED);
+                modal->SetDestructive();
             }
         };
         Ask(*modal, question, show, std::move(command), std::move(onSuccess));

@@ -27,7 +27,7 @@ void InstallClients(Container& project) {
             })
         .As<ITransport>();
     project.Bind<DownloadClient>();
-    project.Bind<GameSession>().As<IGameSession>();
+    project.Bind<GameSession>();
 }
 
 }  // namespace zorna

@@ -55,7 +55,7 @@ public:
     Observable<SuccessOrError<zorna::SendFleet::TacticalRetreat>> GetTacticalRetreat();
     Observable<SuccessOrError<>> SetTacticalRetreat(std::int32_t state);
 
-    // Fleets that set off with one tap
+    // Fleets that set off with one tap; in OneTapSends.cpp
     /// Without a primary target the server chooses.
     Observable<SendFleetReport> IpmNukePlanet(
         const Coordinate& target, SpaceObjectType type, DefenseTypes primaryTarget, std::int64_t missileAmount);

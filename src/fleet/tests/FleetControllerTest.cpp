@@ -1,8 +1,8 @@
+#include "fleet/controllers/FleetController.h"
+
 #include "core/enums/PanelEnum.h"
 #include "core/enums/Resources.h"
 #include "core/enums/SpaceObjects.h"
-#include "fleet/controllers/FleetController.h"
-
 #include "core/enums/Units.h"
 #include "fleet/controllers/FleetResponses.h"
 #include "fleet/controllers/TargetCheck.h"

@@ -1,10 +1,10 @@
-#include "core/enums/Players.h"
 #include "fleet/models/FleetModel.h"
 
 #include <fmt/format.h>
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
+#include "core/enums/Players.h"
 #include "core/time/ManualClock.h"
 #include "core/time/ServerDateTime.h"
 #include "planet/tests/PlanetModels.h"

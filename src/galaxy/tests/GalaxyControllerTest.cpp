@@ -1,7 +1,7 @@
-#include "core/enums/Galaxy.h"
-#include "core/enums/Technologies.h"
 #include "galaxy/controllers/GalaxyController.h"
 
+#include "core/enums/Galaxy.h"
+#include "core/enums/Technologies.h"
 #include "core/enums/Units.h"
 #include "galaxy/controllers/GalaxyResponses.h"
 #include "galaxy/controllers/SearchController.h"

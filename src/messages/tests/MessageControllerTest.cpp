@@ -1,8 +1,8 @@
-#include "core/enums/Messages.h"
 #include "messages/controllers/MessageController.h"
 
 #include "account/tests/GameAccountTest.h"
 #include "account/tests/LobbyTest.h"
+#include "core/enums/Messages.h"
 #include "messages/controllers/MessageResponses.h"
 #include "messages/models/MessageModel.h"
 #include "messages/models/MessageViewArguments.h"

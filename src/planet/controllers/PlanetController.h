@@ -41,7 +41,8 @@ struct Technology;
 }
 
 /// Keeps the current planet or moon fresh, and leads to others. Every feature that has changed something there calls it
-/// afterwards. Equal fetches under way are shared; a slow answer never overwrites what is newer.
+/// afterwards. Equal fetches under way are shared; a slow answer never overwrites what is newer. Queues, fleets and
+/// technologies stand in `PlanetBuildLists.cpp`, `PlanetFleets.cpp` and `PlanetTechnologies.cpp`.
 class PlanetController final : public Controller {
 public:
     PlanetController(ICancellationTokenFactory& tokens, INetworkProvider& network, const UserModel& users,

@@ -1,9 +1,9 @@
-#include "core/enums/PanelEnum.h"
 #include "player/controllers/PlayerController.h"
 
 #include "account/tests/GameAccountTest.h"
 #include "account/tests/LobbyTest.h"
 #include "api/staticdata/StaticSettingsModel.h"
+#include "core/enums/PanelEnum.h"
 #include "core/streams/Combine.h"
 #include "player/models/PlayerModel.h"
 #include "player/tests/TestFeatures.h"

@@ -1,10 +1,10 @@
-#include "core/enums/Players.h"
 #include "player/models/PlayerModel.h"
 
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
 #include "api/staticdata/StaticSettingsModel.h"
+#include "core/enums/Players.h"
 #include "core/json/Json.h"
 #include "core/json/Record.h"
 #include "core/storage/DiskCache.h"

@@ -49,7 +49,7 @@ Task<> SceneManager::LoadSceneWithProgress(Scene scene) {
     if (failure) {
         m_isSceneLoading = false;
         LogError("SceneManager: Scene " + name + " failed to load.");
-        m_signalBus.Fire(SceneLoadFailed{scene});
+        m_signalBus.Fire(SceneLoadFailed());
         std::rethrow_exception(failure);
     }
     Log("SceneManager: Scene " + name + " successfully loaded.");

@@ -55,8 +55,6 @@ private:
 };
 
 /// A scene could not be loaded; the one before is still up.
-struct SceneLoadFailed {
-    Scene FailedScene{};
-};
+struct SceneLoadFailed {};
 
 }  // namespace zorna

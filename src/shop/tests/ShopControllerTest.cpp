@@ -1,7 +1,6 @@
-#include "core/enums/Resources.h"
 #include "shop/controllers/ShopController.h"
-#include "shop/records/BuyAction.h"
 
+#include "core/enums/Resources.h"
 #include "planet/tests/PlanetControllerTest.h"
 #include "player/controllers/ClassController.h"
 #include "player/controllers/PlayerUpdateResponse.h"
@@ -11,6 +10,7 @@
 #include "shop/models/ItemModel.h"
 #include "shop/models/OfficersModel.h"
 #include "shop/models/ResourceShopModel.h"
+#include "shop/records/BuyAction.h"
 
 namespace zorna {
 namespace {

@@ -1,8 +1,8 @@
-#include "core/enums/PanelEnum.h"
 #include "social/controllers/Chat.h"
 
 #include "account/tests/LobbyTest.h"
 #include "core/enums/Messages.h"
+#include "core/enums/PanelEnum.h"
 #include "core/results/IErrorToast.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"

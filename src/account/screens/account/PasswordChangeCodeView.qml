@@ -18,12 +18,6 @@ PasswordChangeCodeForm {
             labelKey: "PasswordRecoveryCodeComponent.Code.Label"
             field.content: InputFieldBase.Code
         }
-        TextButton {
-            id: submit
-            width: parent.width
-            role: TextButton.Role.Main
-            textKey: "Generic.Continue"
-            waiting: !interactable
-        }
+        SubmitButton { id: submit }
     }
 }

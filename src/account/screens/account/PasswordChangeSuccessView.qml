@@ -1,31 +1,12 @@
-import QtQuick
 import Zorna.Account
-import Zorna.Inputs
-import Zorna.Kit
 import Zorna.SignIn
 
 PasswordChangeSuccessForm {
-    submitButton: submit
+    submitButton: page.submitButton
 
-    FormPage {
-        Icon {
-            anchors.horizontalCenter: parent.horizontalCenter
-            glyph: Glyphs.success
-            size: 2 * Theme.vast
-            color: Theme.good
-        }
-        Title {
-            width: parent.width
-            horizontalAlignment: Text.AlignHCenter
-            bottomPadding: Theme.large
-            textKey: "PasswordRecoverySuccessComponent.Headline"
-        }
-        TextButton {
-            id: submit
-            width: parent.width
-            role: TextButton.Role.Main
-            textKey: "PasswordRecoverySuccessComponent.Submit"
-            waiting: !interactable
-        }
+    SuccessPage {
+        id: page
+        doneKey: "PasswordRecoverySuccessComponent.Headline"
+        submitKey: "PasswordRecoverySuccessComponent.Submit"
     }
 }

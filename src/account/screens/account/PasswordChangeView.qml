@@ -23,12 +23,6 @@ PasswordChangeForm {
             color: Theme.hostileText
             transform: Translate { x: shake.offset.x; y: shake.offset.y }
         }
-        TextButton {
-            id: submit
-            width: parent.width
-            role: TextButton.Role.Main
-            textKey: "PasswordRecoveryEmailComponent.Submit"
-            waiting: !interactable
-        }
+        SubmitButton { id: submit; textKey: "PasswordRecoveryEmailComponent.Submit" }
     }
 }

@@ -18,12 +18,6 @@ UpgradeAccountEmailForm {
             labelKey: "UpgradeAccountEmail.Email"
             field.content: InputFieldBase.Email
         }
-        TextButton {
-            id: submit
-            width: parent.width
-            role: TextButton.Role.Main
-            textKey: "Generic.Continue"
-            waiting: !interactable
-        }
+        SubmitButton { id: submit }
     }
 }

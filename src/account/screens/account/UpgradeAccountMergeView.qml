@@ -19,12 +19,6 @@ UpgradeAccountMergeForm {
             labelKey: "SignInComponents.Password.Label"
             field.content: InputFieldBase.Password
         }
-        TextButton {
-            id: submit
-            width: parent.width
-            role: TextButton.Role.Main
-            textKey: "Generic.Continue"
-            waiting: !interactable
-        }
+        SubmitButton { id: submit }
     }
 }

@@ -25,12 +25,6 @@ UpgradeAccountPasswordForm {
             color: Theme.label
             font.pixelSize: Theme.detailSize
         }
-        TextButton {
-            id: submit
-            width: parent.width
-            role: TextButton.Role.Main
-            textKey: "Generic.Continue"
-            waiting: !interactable
-        }
+        SubmitButton { id: submit }
     }
 }

@@ -13,12 +13,6 @@ UpgradeAccountTwoFactorAuthForm {
         explanationKey: "TwoFactorAuthComponents.Explanation"
 
         PlainInput { id: code; width: parent.width; field.content: InputFieldBase.Code }
-        TextButton {
-            id: submit
-            width: parent.width
-            role: TextButton.Role.Main
-            textKey: "Generic.Continue"
-            waiting: !interactable
-        }
+        SubmitButton { id: submit }
     }
 }

@@ -3,7 +3,6 @@
 #include "account/lobby/VadApiServiceProvider.h"
 #include "account/models/UserModel.h"
 #include "api/requests/AnswerOf.h"
-#include "core/enums/ButtonStyle.h"
 #include "core/streams/FirstOrNone.h"
 #include "ui/inputs/fields/PlainInput.h"
 #include "ui/kit/components/Injects.h"
@@ -31,7 +30,7 @@ void AccountDeletion::OnEnabled() {
 
 void AccountDeletion::OnDeleteClicked() {
     if (auto* question = m_modals->Create<GenericYesNoModal>(false)) {
-        question->YesButton().SetButtonStyle(ButtonStyle::RED);
+        question->SetDestructive();
         question->SetContentLocaKey("LOCA_ACCOUNT_DELETE_APPROVAL").Ask([this] { return RequestDeletion(); });
     }
 }

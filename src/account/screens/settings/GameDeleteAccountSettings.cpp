@@ -3,7 +3,6 @@
 #include "account/controllers/SettingsController.h"
 #include "account/models/SettingsModel.h"
 #include "account/screens/settings/JoinedUniverse.h"
-#include "core/enums/ButtonStyle.h"
 #include "core/formatting/Dates.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
@@ -38,7 +37,7 @@ void GameDeleteAccountSettings::OnDeleteButtonClick() {
         "Settings.AccountDeletion.ActivateText", [this] { return Controller().EnableAccountDeletion(); },
         "Settings.AccountDeletion.SuccessfulActivated");
     if (question != nullptr) {
-        question->YesButton().SetButtonStyle(ButtonStyle::RED);
+        question->SetDestructive();
     }
 }
 

@@ -1,6 +1,5 @@
 #include "fleet/screens/presets/FleetPresetsPanel.h"
 
-#include "core/enums/ButtonStyle.h"
 #include "core/enums/Missions.h"
 #include "core/enums/PanelEnum.h"
 #include "core/enums/Units.h"
@@ -110,7 +109,7 @@ void FleetPresetsPanel::Delete(int preset) {
         return;
     }
     question->SetContentLocaKey("FleetPresets.Delete.Notice");
-    question->YesButton().SetButtonStyle(ButtonStyle::RED);
+    question->SetDestructive();
     question->Show([this, question, deleted = m_shown.at(static_cast<std::size_t>(preset))](const auto&...) {
         BusyUntil(*question, m_fleets->DeleteFleetTemplate(deleted),
             [toasts = m_toasts](const SuccessOrError<>& result) {

@@ -2,7 +2,6 @@
 
 #include "api/staticdata/records/Technology.h"
 #include "core/collections/Sequences.h"
-#include "core/enums/ButtonStyle.h"
 #include "core/formatting/Dates.h"
 #include "core/formatting/Numbers.h"
 #include "core/results/ResultStreams.h"
@@ -32,7 +31,7 @@ void WreckFieldModal::AskToDestroy() {
     }
     question->SetContentLocaKey("WreckField.Destroy.Question");
     question->SetYesButtonLoca("WreckField.Destroy");
-    question->YesButton().SetButtonStyle(ButtonStyle::RED);
+    question->SetDestructive();
     question->Show([question, &wrecks = Wrecks()](const auto&...) {
         const auto destroying = wrecks.Delete();
         BusyUntil(*question, destroying, [](const auto&) {}).WhileEnabled(question);

@@ -13,6 +13,7 @@
 #include "ui/cells/Faces.h"
 #include "ui/kit/buttons/BusyUntil.h"
 #include "ui/kit/components/Injects.h"
+#include "ui/kit/texts/FontAwesomeHelper.h"
 #include "ui/people/Strangers.h"
 
 namespace zorna {
@@ -53,9 +54,7 @@ std::pair<std::string, bool> ButtonOf(const SlotPage& page) {
 SlotSign::SlotSign(const std::string& sign, const std::string& text, bool isOff)
     : Text(QString::fromStdString(text))
     , IsOff(isOff) {
-    // The letters of the icon font are all beyond those of the names of sprites.
-    const bool isLetter = !sign.empty() && static_cast<unsigned char>(sign.front()) > 0x7F;
-    (isLetter ? Glyph : Sprite) = QString::fromStdString(sign);
+    (FontAwesomeHelper::IsLetter(sign) ? Glyph : Sprite) = QString::fromStdString(sign);
 }
 
 void SlotOptions::InjectDependencies(const SlotPages& pages, Strangers& strangers, const PlayerModel& player,

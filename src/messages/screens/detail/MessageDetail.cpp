@@ -214,7 +214,7 @@ void MessageDetail::Trash() {
     if (!m_message.IsTrashed) {
         Run({kTrash, "", [this, message = m_message] { return Move(message, MessageActionTypes::Trash); }});
     } else if (auto* question = m_modals->Create<GenericYesNoModal>()) {
-        question->SetContentLocaKey("Messages.ConfirmDeletion").Ask([this, message = m_message] {
+        question->SetDestructive().SetContentLocaKey("Messages.ConfirmDeletion").Ask([this, message = m_message] {
             return Move(message, MessageActionTypes::Delete);
         });
     }

@@ -15,6 +15,7 @@
 #include "social/models/BuddiesModel.h"
 #include "ui/cells/gifts/IDailyGifts.h"
 #include "ui/cells/people/IPeopleWindow.h"
+#include "ui/kit/texts/FontAwesomeHelper.h"
 #include "ui/people/PeopleActions.h"
 
 namespace zorna {
@@ -30,9 +31,7 @@ ReportButtonFace::ReportButtonFace(const ReportCommand& command, bool isLocked, 
     : TextKey(QString::fromStdString(command.TextKey))
     , IsLocked(isLocked)
     , IsBusy(isBusy) {
-    // The letters of the icon font are all beyond those of the names of sprites.
-    const bool isLetter = !command.Sign.empty() && static_cast<unsigned char>(command.Sign.front()) > 0x7F;
-    (isLetter ? Glyph : Sprite) = QString::fromStdString(command.Sign);
+    (FontAwesomeHelper::IsLetter(command.Sign) ? Glyph : Sprite) = QString::fromStdString(command.Sign);
 }
 
 ReportCommands::ReportCommands(MessageActions& actions, PeopleActions& people, BuddiesController& buddies,

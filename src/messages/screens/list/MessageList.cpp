@@ -232,9 +232,12 @@ void MessageList::Ask(const char* question, MessageActionTypes action) {
         return;
     }
     if (auto* modal = m_modals->Create<GenericYesNoModal>()) {
+        const bool isForGood = action == MessageActionTypes::Delete;
+        if (isForGood) {
+            modal->SetDestructive();
+        }
         // What the player has seen when he was asked.
-        const auto yes = [this, action, page = m_shown, category = m_view->CategoryType.Value()] {
-            const bool isForGood = action == MessageActionTypes::Delete;
+        const auto yes = [this, action, isForGood, page = m_shown, category = m_view->CategoryType.Value()] {
             return RefreshAfter(isForGood ? m_actions->EmptyTrash(category) : m_actions->MoveAll(page, action));
         };
         modal->SetContentLocaKey(question).Ask(yes);

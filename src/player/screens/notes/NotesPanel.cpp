@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "core/enums/ButtonStyle.h"
 #include "core/streams/Combine.h"
 #include "core/time/AcrossPauses.h"
 #include "player/controllers/NotesController.h"
@@ -161,7 +160,7 @@ void NotesPanel::Delete() {
     }
     const std::vector<std::int64_t> marked(m_model->SelectedNotes->begin(), m_model->SelectedNotes->end());
     question->SetContentLocaKey("Notes.Delete.Confirm", {static_cast<std::int64_t>(marked.size())});
-    question->YesButton().SetButtonStyle(ButtonStyle::RED);
+    question->SetDestructive();
     question->Ask([notes = m_notes, model = m_model, toasts = m_toasts, marked] {
         return notes->RemoveNotes(marked).Map([=](const SuccessOrError<>& result) {
             if (!result.IsSuccess()) {

@@ -30,7 +30,6 @@ public:
     BoundedScrollRect& TabScrollView() const { return *m_tabViewScrollRect; }
     const std::vector<TabBase*>& Tabs() const { return m_tabs; }
     TabBase* CurrentTab() const { return m_currentTab; }
-    void SetCurrentTab(TabBase* tab) { m_currentTab = tab; }
 
 protected:
     void OnCreated() override;

@@ -1,7 +1,8 @@
-#include "core/enums/PanelEnum.h"
 #include "ui/frame/panels/GamePanels.h"
 
 #include <gtest/gtest.h>
+
+#include "core/enums/PanelEnum.h"
 
 namespace zorna {
 namespace {

@@ -30,7 +30,6 @@ void PlainInput::SetError(const std::string& errorMessageLocKey, const TextParam
     if (ErrorLabel() != nullptr) {
         ErrorLabel()->setVisible(true);
         ShowError(errorMessageLocKey, values);
-        emit ErrorChanged();
     } else if (IErrorToast* toast = IErrorToast::FindCurrent()) {
         toast->ShowErrorToast({errorMessageLocKey, values});
     }
@@ -39,7 +38,6 @@ void PlainInput::SetError(const std::string& errorMessageLocKey, const TextParam
 void PlainInput::ResetError() {
     if (ErrorLabel() != nullptr) {
         ErrorLabel()->setVisible(false);
-        emit ErrorChanged();
     }
 }
 

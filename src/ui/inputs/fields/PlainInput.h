@@ -9,7 +9,6 @@ class PlainInput : public FormInput {
     Q_OBJECT
     QML_NAMED_ELEMENT(PlainInputBase)
     Q_PROPERTY(zorna::LocalizedTextField* localizedPlaceholder MEMBER m_localizedPlaceholder)
-    Q_PROPERTY(bool errorShown READ IsErrorShown NOTIFY ErrorChanged)
 
 public:
     using FormInput::FormInput;
@@ -29,9 +28,6 @@ public:
     Observable<std::string> Text() const { return Field()->OnEndEdit().Map(&QString::toStdString); }
     Observable<std::string> OnSelect() const { return Field()->OnSelect().Map(&QString::toStdString); }
     Observable<std::string> OnDeselect() const { return Field()->OnDeselect().Map(&QString::toStdString); }
-
-signals:
-    void ErrorChanged();
 
 protected:
     void OnEnabled() override;

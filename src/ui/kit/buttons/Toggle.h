@@ -47,14 +47,12 @@ class ToggleGroup : public QObject {
     QML_ELEMENT
     Q_PROPERTY(bool allowSwitchOff MEMBER m_allowSwitchOff)
     Q_PROPERTY(bool exclusive MEMBER m_isExclusive)
-    Q_PROPERTY(bool anyIsOn READ IsAnyOn NOTIFY ToggleChanged)
 
 public:
     using QObject::QObject;
 
     void Add(Toggle& toggle);
     void Remove(Toggle& toggle);
-    bool IsAnyOn() const { return std::ranges::any_of(m_toggles, &Toggle::IsOn); }
     /// As far as the group may be without one that is on.
     void SetAllTogglesOffSafe();
     /// The toggle that has just gone on or off.

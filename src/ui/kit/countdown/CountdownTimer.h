@@ -29,8 +29,6 @@ public:
     void CountTo(TimePoint end);
     /// For a time that is not known beforehand: asked each second.
     void SetRemainingProvider(std::function<Milliseconds()> remaining);
-    /// A text in place of the time, for a countdown that has nothing to count.
-    void SetRemaining(const std::string& text) { m_text->SetText(text); }
     /// Whatever it shows stays.
     void RemoveTimer();
 

@@ -21,6 +21,11 @@ void BaseModal::OnShowing(QQuickItem* behind) {
     emit Changed();
 }
 
+void BaseModal::SetModalType(ModalTypes type) {
+    m_modalType = type;
+    emit Changed();
+}
+
 void BaseModal::SetShowCloseButton(bool isShown) {
     m_showCloseButton = isShown;
     emit Changed();

@@ -30,6 +30,7 @@ public:
 
     BaseModal& SetHeaderLoca(const std::string& key, const TextParameters& parameters = {});
     BaseModal& SetHeaderText(const std::string& text);
+    void SetModalType(ModalTypes type);
     void SetShowCloseButton(bool isShown);
     void SetShowLeftButton(bool isShown);
 

@@ -41,6 +41,12 @@ GenericYesNoModal& GenericYesNoModal::SetYesButtonLoca(const std::string& key, c
     return *this;
 }
 
+GenericYesNoModal& GenericYesNoModal::SetDestructive() {
+    m_yesButton->SetButtonStyle(ButtonStyle::RED);
+    Frame()->SetModalType(BaseModal::Warning);
+    return *this;
+}
+
 GenericYesNoModal& GenericYesNoModal::SetPrice(const Cost& price, std::function<void()> askAgain) {
     m_askAgain = std::move(askAgain);
     m_yesButton->SetButtonStyle(ButtonStyle::PURPLE);

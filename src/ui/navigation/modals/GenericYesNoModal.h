@@ -24,6 +24,8 @@ public:
     GenericYesNoModal& SetContentLocaKey(const Localizable& text);
     GenericYesNoModal& SetContentText(const std::string& text);
     GenericYesNoModal& SetYesButtonLoca(const std::string& key, const TextParameters& parameters = {});
+    /// Yes takes away what does not come back.
+    GenericYesNoModal& SetDestructive();
     /// Yes costs something: its button says how much, and above it stands what the player has. While that is too
     /// little, the button leads to the store, and `askAgain` asks once more when the player comes back from there.
     GenericYesNoModal& SetPrice(const Cost& price, std::function<void()> askAgain = {});

@@ -6,9 +6,6 @@ import Zorna.Navigation
 GenericYesNoModal {
     id: modal
 
-    property alias yesRole: yes.role
-    property alias modalType: look.modalType
-
     frame: look
     contentText: content
     yesButton: yes

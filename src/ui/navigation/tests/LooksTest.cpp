@@ -28,8 +28,9 @@ const std::map<std::string, void (*)(ModalFactory&)> kModals{
         }},
     {"warning",
         [](ModalFactory& modals) {
-            modals.Create<GenericYesNoModal>(true, "GenericYesNoModalWarning")
+            modals.Create<GenericYesNoModal>()
                 ->SetTitle("Delete all reports?")
+                .SetDestructive()
                 .SetContentText("7 fleet reports move to the trash. You can bring them back for 7 days.")
                 .SetYesButtonLoca("Delete")
                 .SetNoButtonLoca("Keep them")

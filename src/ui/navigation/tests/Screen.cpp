@@ -113,8 +113,18 @@ void AwaitPictures(const QQuickWindow& window) {
         30'000));
 }
 
-void Draw(QQuickWindow& window, const std::string& name) {
+void AwaitFrame(QQuickWindow& window) {
+    bool isDrawn = !window.isExposed();
+    const auto frames = QObject::connect(&window, &QQuickWindow::frameSwapped, &window, [&] { isDrawn = true; });
+    window.update();
+    // What a frame lays out can begin something more.
     QTest::qWait(50);
+    EXPECT_TRUE(QTest::qWaitFor([&] { return isDrawn; }, 30'000));
+    QObject::disconnect(frames);
+}
+
+void Draw(QQuickWindow& window, const std::string& name) {
+    AwaitFrame(window);
     if (const QString folder = qEnvironmentVariable("ZORNA_PICTURES"); !folder.isEmpty()) {
         AwaitPictures(window);
         window.grabWindow().save(QDir(folder).filePath(QString::fromStdString(name) + ".png"));

@@ -27,7 +27,9 @@ void ExpectToFit(const QQuickItem& dialog);
 void StandStill(QQmlEngine& engine, double textScale = 1);
 /// Until all planets and signs in sight are drawn.
 void AwaitPictures(const QQuickWindow& window);
-/// Keeps a picture in the folder that ZORNA_PICTURES names.
+/// Until what has just come has its place and is drawn.
+void AwaitFrame(QQuickWindow& window);
+/// The same, and keeps a picture in the folder that ZORNA_PICTURES names.
 void Draw(QQuickWindow& window, const std::string& name);
 
 }  // namespace zorna::Screen

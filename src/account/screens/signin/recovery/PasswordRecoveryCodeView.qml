@@ -19,13 +19,7 @@ PasswordRecoveryCodeForm {
             labelKey: "PasswordRecoveryCode.Label"
             field.content: InputFieldBase.Code
         }
-        TextButton {
-            id: submit
-            width: parent.width
-            role: TextButton.Role.Main
-            textKey: "Generic.Continue"
-            waiting: !interactable
-        }
+        SubmitButton { id: submit }
         // Each mail makes the code of the one before worthless.
         TextButton {
             id: resend

@@ -17,12 +17,6 @@ PasswordRecoveryEmailForm {
             labelKey: "SignInComponents.Email.Label"
             field.content: InputFieldBase.Email
         }
-        TextButton {
-            id: submit
-            width: parent.width
-            role: TextButton.Role.Main
-            textKey: "PasswordRecoveryEmailComponent.Submit"
-            waiting: !interactable
-        }
+        SubmitButton { id: submit; textKey: "PasswordRecoveryEmailComponent.Submit" }
     }
 }

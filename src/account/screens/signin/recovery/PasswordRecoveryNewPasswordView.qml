@@ -17,12 +17,6 @@ PasswordRecoveryNewPasswordForm {
             labelKey: "SignInComponents.Password.Label"
             field.content: InputFieldBase.Password
         }
-        TextButton {
-            id: submit
-            width: parent.width
-            role: TextButton.Role.Main
-            textKey: "PasswordRecoveryNewPasswordComponent.Submit"
-            waiting: !interactable
-        }
+        SubmitButton { id: submit; textKey: "PasswordRecoveryNewPasswordComponent.Submit" }
     }
 }

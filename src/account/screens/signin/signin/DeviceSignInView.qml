@@ -13,13 +13,7 @@ DeviceSignInForm {
         explanationKey: "DeviceSignIn.DebugWarning"
 
         PlainInput { id: device; width: parent.width; labelKey: "DeviceSignIn.DeviceId" }
-        TextButton {
-            id: submit
-            width: parent.width
-            role: TextButton.Role.Main
-            textKey: "SignInPanel.Submit"
-            waiting: !interactable
-        }
+        SubmitButton { id: submit; textKey: "SignInPanel.Submit" }
         TextButton { id: reset; width: parent.width; textKey: "DeviceSignIn.Reset" }
     }
 }

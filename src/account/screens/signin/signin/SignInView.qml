@@ -25,13 +25,7 @@ SignInForm {
             labelKey: "SignInComponents.Password.Label"
             field.content: InputFieldBase.Password
         }
-        TextButton {
-            id: submit
-            width: parent.width
-            role: TextButton.Role.Main
-            textKey: "SignInPanel.Submit"
-            waiting: !interactable
-        }
+        SubmitButton { id: submit; textKey: "SignInPanel.Submit" }
         TextButton {
             id: forgotten
             width: parent.width

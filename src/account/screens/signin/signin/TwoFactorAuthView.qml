@@ -13,13 +13,7 @@ TwoFactorAuthForm {
         explanationKey: "TwoFactorAuthComponents.Explanation"
 
         PlainInput { id: code; width: parent.width; field.content: InputFieldBase.Code }
-        TextButton {
-            id: submit
-            width: parent.width
-            role: TextButton.Role.Main
-            textKey: "SignInPanel.Submit"
-            waiting: !interactable
-        }
+        SubmitButton { id: submit; textKey: "SignInPanel.Submit" }
         TextButton {
             id: disable
             width: parent.width

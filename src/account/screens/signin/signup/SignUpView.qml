@@ -36,12 +36,6 @@ SignUpForm {
             font.pixelSize: Theme.detailSize
             transform: Translate { x: shake.offset.x; y: shake.offset.y }
         }
-        TextButton {
-            id: submit
-            width: parent.width
-            role: TextButton.Role.Main
-            textKey: "SignUp.Submit"
-            waiting: !interactable
-        }
+        SubmitButton { id: submit; textKey: "SignUp.Submit" }
     }
 }

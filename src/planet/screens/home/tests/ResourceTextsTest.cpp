@@ -1,9 +1,9 @@
-#include "core/enums/Resources.h"
 #include "planet/screens/home/resources/ResourceTexts.h"
 
 #include <gtest/gtest.h>
 
 #include "api/records/spaceobjects/Resource.h"
+#include "core/enums/Resources.h"
 
 namespace zorna {
 namespace {

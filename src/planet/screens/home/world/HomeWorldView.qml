@@ -88,7 +88,7 @@ HomeWorldPanel {
             width: below.width
             spacing: Theme.medium
 
-            Pill {
+            WorldPill {
                 visible: view.isOnVacation
                 anchors.horizontalCenter: parent.horizontalCenter
                 sprite: "ignore_inactive"

@@ -86,7 +86,7 @@ PlanetViewBase {
             y: isHere ? hero.size * 0.08 : hero.size * 0.03
         }
     }
-    Pill {
+    WorldPill {
         id: wreck
         anchors { left: parent.left; leftMargin: Theme.medium; bottom: parent.bottom; bottomMargin: Theme.small }
         visible: hero.hasWreckField && hero.room > 150
@@ -103,7 +103,7 @@ PlanetViewBase {
         height: jump.height
         button: jump
 
-        Pill {
+        WorldPill {
             id: jump
             visible: gate.isThere && hero.isAtMoon && hero.room > 150
             sprite: "jumpgate"

@@ -137,7 +137,7 @@ void WorldSettings::AbandonCurrentPlanet() {
     }
     question->SetContentText(
         EscapeMarkup(m_texts->LocalizeKey("LOCA_ERROR_REALLY_GIVEUP_COLONY") + "\n" + PlanetTexts::Place(*planet)));
-    question->YesButton().SetButtonStyle(ButtonStyle::RED);
+    question->SetDestructive();
     question->NoButton().SetButtonStyle(ButtonStyle::GREEN);
     question->Show([this, asked = QPointer(question), id = planet->Id](const auto&...) {
         asked->SetBusy();

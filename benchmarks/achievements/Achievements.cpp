@@ -6,9 +6,6 @@
 #include <cstdio>
 
 #include "benchmarks/Measure.h"
-#include "core/enums/App.h"
-#include "core/signals/SignalBus.h"
-#include "core/signals/Signals.h"
 #include "player/models/AchievementsModel.h"
 #include "player/screens/achievements/AchievementsTab.h"
 #include "tests/PracticeClient.h"
@@ -45,11 +42,8 @@ std::vector<double> Measure(std::size_t& achievements) {
     const QTemporaryDir device;
     zorna::PracticeClient client(device.path().toStdString());
     client.Open();
-    client.AwaitScene(zorna::Scene::MainScene);
-    client.SignIn();
-    client.Play();
-    client.AwaitGame();
-    client.Client->Services().Get<zorna::SignalBus>().Fire(zorna::StopBackgroundTasks());
+    client.EnterGame();
+    client.StopRefreshing();
 
     QQuickWindow& window = client.Client->Window();
     zorna::IPeopleWindow::Current().ShowOwnAchievements();
