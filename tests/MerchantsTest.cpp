@@ -126,6 +126,23 @@ TEST_F(MerchantsTest, WhatIsTypedIsExchangedToTheUnit) {
     EXPECT_EQ(resources.GetResourceAmount(ResourceType::Crystal), 402'000);
 }
 
+TEST_F(MerchantsTest, WhoHasLeftLearnsThatTheExchangeIsDone) {
+    Visit(PanelEnum::Game_HomePlanet_Overview_Resource_Merchant, [](World& world) {
+        world.Merchants.Traders[1] = {"deuterium"};
+        world.Planets.Find(1).Stock["crystal"] = 0;
+    });
+    ShowExchange();
+    AwaitText({"Merchant.Exchange.NewRates"});
+    Enter<ResourceTradeEntry>("crystal", "1000");
+    const int held = Server.Disturb({.Path = "player/me/spaceObject/current/resources/exchange/trade", .Hold = true});
+    PressOnceReady({"Merchant.Exchange.Do"});
+    Await("the order", [this] { return Server.Waiting() > 0; });
+    Press({"Merchant.Resources.Market"});
+    Server.Release(held);
+    AwaitText({"Merchant.Exchange.Done"});
+    EXPECT_TRUE(Sees({"Merchant.BuyAll"})) << "no dialog covers what he looks at now";
+}
+
 TEST_F(MerchantsTest, APriceThatHasChangedIsShownBeforeItIsPaid) {
     const Localizable newRates("Merchant.Exchange.NewRates");
     Visit(PanelEnum::Game_HomePlanet_Overview_Resource_Merchant,
