@@ -8,10 +8,13 @@
 #include "core/configuration/IConfigurationProvider.h"
 #include "core/enums/App.h"
 #include "core/signals/SignalBus.h"
+#include "core/storage/ISecretProtection.h"
+#include "core/tasks/TaskExtensions.h"
 #include "core/time/ApplicationEvent.h"
 #include "core/time/Visibility.h"
 #include "shell/localization/LocalizationProvider.h"
 #include "shell/logging/RecentLines.h"
+#include "shell/platform/DataFolder.h"
 #include "shell/platform/QtNetworkReachability.h"
 #include "ui/images/Images.h"
 #include "ui/images/fonts/Fonts.h"
@@ -22,7 +25,7 @@ namespace zorna {
 namespace {
 
 const SceneContent::Recipes kScenes{
-    {Scene::Loader, {"Scenes/SplashScene.qml", [](Container&, QQuickItem&) {}}},
+    {Scene::Loader, {"Scenes/SplashScene.qml", [](Container&, QQuickItem&) {}, nullptr, Scene::MainScene}},
     {Scene::MainScene, {"Lobby/LobbyScene.qml", InstallLobby, EndScene, Scene::GameScene}},
     {Scene::GameScene, {"Scenes/GameScene.qml", InstallGame, EndScene}},
 };
@@ -44,7 +47,7 @@ App::EngineSettings::EngineSettings() {
 
 App::App(INetworkReachability* network) {
     m_engine.addImportPath(":/qt/qml");
-    AddImages(m_engine);
+    AddImages(m_engine, InDataFolder("planets"));
     m_window.resize(kWindowSize);
     m_window.setColor(kWindowColor);
     m_window.setTitle(QGuiApplication::applicationDisplayName());
@@ -79,6 +82,8 @@ App::App(INetworkReachability* network) {
     const Task<> texts = m_services.Get<LocalizationProvider>().InitializeAsync();
     const auto prepareRest = [this, network] {
         LoadFonts();
+        // The player's account waits for the key.
+        FireAndForget(m_services.Get<ISecretProtection>().Load());
         if (network == nullptr) {
             m_services.Get<QtNetworkReachability>().Begin();
         }

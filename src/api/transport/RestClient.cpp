@@ -19,7 +19,12 @@ constexpr std::int64_t kConnectionError = 510;
 /// The answer that the client makes up for a failure of its own or of the network.
 Answer MadeUpAnswer(const std::exception_ptr& failure, const std::shared_ptr<const RequestMessage>& request,
     const std::string& error, std::int64_t code) {
-    CrashHandler::CaptureException(failure);
+    // Pictures come from anywhere, also from servers that are long gone: that is no fault of the client.
+    if (request->Api == ApiType::None && code != kInternalError) {
+        LogException(failure);
+    } else {
+        CrashHandler::CaptureException(failure);
+    }
     Answer answer;
     answer.Message.StatusCode = code;
     const std::string text = MessageOf(failure);

@@ -95,7 +95,6 @@ void GameSceneBackgroundTaskScheduler::Start() {
 void GameSceneBackgroundTaskScheduler::Stop() {
     m_tasks.Clear();
     m_isRunning = false;
-    m_isFetchingImages = false;
     m_isAnyWaiting = false;
 }
 
@@ -116,19 +115,16 @@ void GameSceneBackgroundTaskScheduler::FollowConnection() {
 }
 
 void GameSceneBackgroundTaskScheduler::FetchItemPictures(const SharedRecords<Static::Item>& items) {
-    std::vector<Observable<RemoteImageResult>> pictures;
-    if (!m_isRunning || m_isFetchingImages) {
+    if (!m_isRunning) {
         return;
     }
+    std::vector<RemoteImageData> pictures;
     for (const auto& item : items) {
         if (!item->IsAnimated()) {
-            pictures.push_back(m_with.Images.FetchRemote(item->ImageData()));
+            pictures.push_back(item->ImageData());
         }
     }
-    m_isFetchingImages = true;
-    Merge(std::move(pictures))
-        .Subscribe([](const RemoteImageResult&) {}, [this] { m_isFetchingImages = false; })
-        .AddTo(m_tasks);
+    m_with.Images.BringToDevice(std::move(pictures)).AddTo(m_tasks);
 }
 
 }  // namespace zorna

@@ -57,7 +57,6 @@ private:
     Services& m_with;
     bool m_hasBegun = false;
     bool m_isRunning = false;
-    bool m_isFetchingImages = false;
     /// Refreshes came due without a connection.
     bool m_isAnyWaiting = false;
     Lifetime m_lifetime;

@@ -9,9 +9,9 @@
 
 namespace zorna {
 
-void AddImages(QQmlEngine& engine) {
+void AddImages(QQmlEngine& engine, std::string planetFolder) {
     engine.addImageProvider("narrator", new NarratorImages);
-    engine.addImageProvider("planets", new PlanetImages);
+    engine.addImageProvider("planets", new PlanetImages(std::move(planetFolder)));
     engine.addImageProvider("space", new SpaceImages);
     engine.addImageProvider("sprites", new SpriteImages);
 }

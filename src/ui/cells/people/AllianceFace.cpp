@@ -16,9 +16,12 @@ AllianceFace::AllianceFace(const Alliance& alliance)
 
 QVariant LogoAt(const std::string& address) {
     const QString web = ToWebAddress(address);
-    return web.isEmpty()
-               ? QVariant()
-               : QVariant::fromValue(RemoteImageData(web.toStdString(), "", RemoteImageDataDomain::AllianceIcon));
+    if (web.isEmpty()) {
+        return {};
+    }
+    // Nothing is fetched without a certificate, and hardly a server has none.
+    const QString safe = "https:" + web.section(':', 1);
+    return QVariant::fromValue(RemoteImageData(safe.toStdString(), "", RemoteImageDataDomain::AllianceIcon));
 }
 
 }  // namespace zorna

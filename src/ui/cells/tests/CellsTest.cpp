@@ -11,6 +11,7 @@
 #include "core/storage/MemoryPreferences.h"
 #include "core/tasks/TaskExtensions.h"
 #include "core/time/ManualClock.h"
+#include "core/values/RemoteImageData.h"
 #include "planet/records/BuildListEntry.h"
 #include "planet/records/PlanetTechnology.h"
 #include "player/records/StatusPlayer.h"
@@ -19,6 +20,7 @@
 #include "ui/cells/numbers/PlanetTechnologyItemType.h"
 #include "ui/cells/numbers/ResourceFace.h"
 #include "ui/cells/numbers/TechnologyFace.h"
+#include "ui/cells/people/AllianceFace.h"
 #include "ui/cells/people/PersonFace.h"
 #include "ui/cells/places/GalaxyViewLinkerHelper.h"
 #include "ui/cells/places/IGalaxyWindow.h"
@@ -183,6 +185,13 @@ TEST_F(CellsTest, AStatusIsTheColourOfANameAndAWord) {
         EXPECT_EQ(face.Marks, marks);
         EXPECT_EQ(face.RankName, "Bandit Lord");
     }
+}
+
+TEST_F(CellsTest, ALogoComesFromASafeAddress) {
+    for (const char* address : {"http://light.example.org/logo.png?a=1", "https://light.example.org/logo.png?a=1"}) {
+        EXPECT_EQ(LogoAt(address).value<RemoteImageData>().Base, "https://light.example.org/logo.png?a=1");
+    }
+    EXPECT_FALSE(LogoAt("ftp://light.example.org/logo.png").isValid());
 }
 
 TEST_F(CellsTest, AWorldLooksTheSameWhateverIsKnownOfIt) {

@@ -13,6 +13,7 @@ struct NoImages final : IImageController {
         return Subject<TextureResult>();
     }
     Observable<RemoteImageResult> FetchRemote(const RemoteImageData&) override { return Subject<RemoteImageResult>(); }
+    Subscription BringToDevice(std::vector<RemoteImageData>) override { return {}; }
     SharedTexture FindInMemory(const RemoteImageData&) override { return nullptr; }
 };
 

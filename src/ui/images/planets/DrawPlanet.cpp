@@ -26,6 +26,30 @@ float Chance(std::uint32_t seed, std::uint32_t question) {
     return static_cast<float>((hash ^ (hash >> 16)) & 0xFFFFU) / 65535.0F;
 }
 
+int ShadowOf(int side) { return std::max(1, static_cast<int>(kShadowLength * static_cast<float>(side) / 2)); }
+
+/// The part of a picture's row where the planet is, with the neighbours that its light and shadows look at.
+struct Row {
+    int First;
+    int Last;
+    /// How many places the rows above have.
+    std::size_t Above;
+    std::size_t End() const { return Above + static_cast<std::size_t>(Last - First + 1); }
+};
+
+std::vector<Row> RowsOf(int side) {
+    const float middle = static_cast<float>(side) / 2;
+    const float reach = kPlanetRadius * middle + 1.5F * static_cast<float>(ShadowOf(side) + 1);
+    std::vector<Row> rows;
+    for (int row = 0; row < side; ++row) {
+        const float y = static_cast<float>(row) + 0.5F - middle;
+        const float half = std::sqrt(std::max(0.0F, reach * reach - y * y));
+        const int first = std::clamp(static_cast<int>(middle - half), 0, (side - 1) / 2);
+        rows.push_back({first, side - 1 - first, rows.empty() ? 0 : rows.back().End()});
+    }
+    return rows;
+}
+
 /// The picture's pixels as places on the planet, and what lies there.
 class Globe {
 public:
@@ -34,7 +58,8 @@ public:
         , m_class(*look.Class)
         , m_side(side)
         , m_tint(Mix(m_class.Cooler, m_class.Warmer, Chance(look.Seed, 3)))
-        , m_places(static_cast<std::size_t>(side) * static_cast<std::size_t>(side)) {
+        , m_rows(RowsOf(side))
+        , m_places(m_rows.back().End()) {
         Turn();
     }
 
@@ -47,9 +72,8 @@ private:
         return (2 * (static_cast<float>(pixel) + 0.5F) / static_cast<float>(m_side) - 1) / kPlanetRadius;
     }
     std::size_t Index(int column, int row) const {
-        column = std::clamp(column, 0, m_side - 1);
-        row = std::clamp(row, 0, m_side - 1);
-        return static_cast<std::size_t>(row) * static_cast<std::size_t>(m_side) + static_cast<std::size_t>(column);
+        const Row& places = m_rows[static_cast<std::size_t>(std::clamp(row, 0, m_side - 1))];
+        return places.Above + static_cast<std::size_t>(std::clamp(column, places.First, places.Last) - places.First);
     }
     void Turn();
     Points Banded() const;
@@ -66,6 +90,7 @@ private:
     const PlanetClass& m_class;
     int m_side;
     Vector m_tint;
+    std::vector<Row> m_rows;
     Points m_places;
     Field m_heights;
     Field m_details;
@@ -78,13 +103,14 @@ void Globe::Turn() {
     const float turn = 6.283F * Chance(m_look.Seed, 1);
     const float tilt = 0.5F * (Chance(m_look.Seed, 2) - 0.5F);
     for (int row = 0; row < m_side; ++row) {
-        for (int column = 0; column < m_side; ++column) {
+        const auto [first, last, above] = m_rows[static_cast<std::size_t>(row)];
+        for (int column = first; column <= last; ++column) {
             Vector place{At(column), -At(row), 0};
             const float distance = place.X * place.X + place.Y * place.Y;
             place = distance < 1 ? Vector{place.X, place.Y, std::sqrt(1 - distance)} : Normal(place);
             const float y = place.Y * std::cos(tilt) - place.X * std::sin(tilt);
             const float x = place.X * std::cos(tilt) + place.Y * std::sin(tilt);
-            const std::size_t i = Index(column, row);
+            const std::size_t i = above + static_cast<std::size_t>(column - first);
             m_places.X[i] = x * std::cos(turn) + place.Z * std::sin(turn);
             m_places.Y[i] = y;
             m_places.Z[i] = place.Z * std::cos(turn) - x * std::sin(turn);
@@ -177,7 +203,7 @@ Vector Globe::Lit(Vector normal, int column, int row) const {
     float shine = 0;
     Vector color = Surface(column, row, height, shine);
 
-    const int shadow = std::max(1, static_cast<int>(kShadowLength * static_cast<float>(m_side) / 2));
+    const int shadow = ShadowOf(m_side);
     const float shade = Cover(column - shadow, row - shadow);
     const float cover = Cover(column, row);
     // The edge of the night is soft where there is air.

@@ -1,11 +1,15 @@
 #include "ui/images/planets/PlanetImage.h"
 
+#include "ui/images/planets/PlanetImages.h"
+
 namespace zorna {
 namespace {
 
 /// Drawn at once on any phone. One that fills its screen takes seconds.
 constexpr QSize kRough(256, 256);
-constexpr int kLarge = 3 * kRough.width();
+/// A phone that needs fewer pixels is content with the smaller one of the large.
+constexpr int kNearlyLarge = 700;
+constexpr int kNearlyLargest = 960;
 
 }  // namespace
 
@@ -19,14 +23,27 @@ void PlanetImage::SetLook(const QString& look) {
 
 QUrl PlanetImage::Source() const {
     QUrl source;
-    if (!m_look.isEmpty()) {
+    if (!m_look.isEmpty() && isVisible()) {
         source.setUrl("image://planets");
         source.setPath('/' + m_look);
     }
     return source;
 }
 
-QSize PlanetImage::RoughPixelsFor(QSize pixels) const { return pixels.width() < kLarge ? QSize() : kRough; }
+QSize PlanetImage::PixelsFor(qreal ratio) const {
+    const QSize exact = DrawnImage::PixelsFor(ratio);
+    const int side = exact.width() < kNearlyLargest ? kLargePlanet : kLargestPlanet;
+    return exact.width() < kNearlyLarge ? exact : QSize(side, side);
+}
+
+QSize PlanetImage::RoughPixelsFor(QSize pixels) const { return pixels.width() < kLargePlanet ? QSize() : kRough; }
+
+void PlanetImage::itemChange(ItemChange change, const ItemChangeData& data) {
+    DrawnImage::itemChange(change, data);
+    if (change == ItemVisibleHasChanged && data.boolValue) {
+        Refresh();
+    }
+}
 
 }  // namespace zorna
 

@@ -21,8 +21,12 @@ signals:
     void LookChanged();
 
 protected:
+    /// None while nobody sees it.
     QUrl Source() const override;
+    QSize PixelsFor(qreal ratio) const override;
     QSize RoughPixelsFor(QSize pixels) const override;
+
+    void itemChange(ItemChange change, const ItemChangeData& data) override;
 
 private:
     QString m_look;

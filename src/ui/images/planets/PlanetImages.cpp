@@ -1,15 +1,11 @@
 #include "ui/images/planets/PlanetImages.h"
 
-#include <stop_token>
-
 #include "ui/images/planets/DrawPlanet.h"
 
 namespace zorna {
 namespace {
 
 constexpr int kUsualSide = 256;
-/// A larger one is stretched: it would show no more, but take seconds.
-constexpr int kLargestSide = 1400;
 /// In kilobytes: two that fill a phone's screen, and all small ones.
 constexpr int kKeptSize = 12'000;
 
@@ -64,8 +60,9 @@ private:
 
 }  // namespace
 
-PlanetImages::PlanetImages()
-    : m_kept(kKeptSize) {
+PlanetImages::PlanetImages(std::string folder)
+    : m_files(std::move(folder))
+    , m_kept(kKeptSize) {
     // The others are for the screen and for the game.
     m_threads.setMaxThreadCount(std::max(1, QThread::idealThreadCount() / 2));
     m_threads.setThreadPriority(QThread::LowPriority);
@@ -75,28 +72,41 @@ PlanetImages::~PlanetImages() { m_threads.waitForDone(); }
 
 QQuickImageResponse* PlanetImages::requestImageResponse(const QString& id, const QSize& requestedSize) {
     const int asked = std::max(requestedSize.width(), requestedSize.height());
-    const int side = asked > 0 ? std::min(asked, kLargestSide) : kUsualSide;
+    const int side = asked > 0 ? asked : kUsualSide;
     auto* const response = new PlanetResponse;
     m_threads.start([this, id, side, letterbox = response->Address(), stop = response->Token()] {
-        letterbox->Take(Draw(id, side, stop));
+        Draw(id, side, stop, [&](const QImage& image) { letterbox->Take(image); });
     });
     return response;
 }
 
-QImage PlanetImages::Draw(const QString& name, int side, const std::stop_token& stop) {
+void PlanetImages::Draw(
+    const QString& name, int side, const std::stop_token& stop, const std::function<void(QImage)>& take) {
     const QString key = name + '/' + QString::number(side);
     {
         const QMutexLocker lock(&m_mutex);
         if (const QImage* const kept = m_kept.object(key)) {
-            return *kept;
+            return take(*kept);
         }
     }
-    const QImage image = DrawPlanet(PlanetLook::FromName(name.toStdString()), side, stop);
-    if (!stop.stop_requested()) {
+    const PlanetLook look = PlanetLook::FromName(name.toStdString());
+    const bool isLarge = side >= kLargePlanet;
+    QImage image = isLarge ? m_files.Find(look, side) : QImage();
+    const bool isNew = image.isNull();
+    if (isNew) {
+        image = DrawPlanet(look, side, stop);
+    }
+    if (stop.stop_requested()) {
+        return;
+    }
+    {
         const QMutexLocker lock(&m_mutex);
         m_kept.insert(key, new QImage(image), static_cast<int>(image.sizeInBytes() / 1000));
     }
-    return image;
+    take(image);
+    if (isNew && isLarge) {
+        m_files.Keep(look, image);
+    }
 }
 
 }  // namespace zorna

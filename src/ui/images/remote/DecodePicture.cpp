@@ -7,7 +7,6 @@
 namespace zorna {
 namespace {
 
-constexpr int kLargestSide = 2048;
 /// Drawings may refer to other files.
 constexpr std::string_view kFormats[]{"png", "jpeg", "gif", "webp", "bmp", "ppm"};
 
@@ -18,7 +17,7 @@ QImage AsScreensTakeIt(QImage image) {
     return image;
 }
 
-QImage DecodePicture(std::string_view bytes) {
+QImage DecodePicture(std::string_view bytes, int largestSide) {
     QByteArray data = QByteArray::fromRawData(bytes.data(), static_cast<qsizetype>(bytes.size()));
     QBuffer buffer(&data);
     buffer.open(QIODevice::ReadOnly);
@@ -27,8 +26,8 @@ QImage DecodePicture(std::string_view bytes) {
         return {};
     }
     const QSize size = reader.size();
-    if (std::max(size.width(), size.height()) > kLargestSide) {
-        reader.setScaledSize(size.scaled(kLargestSide, kLargestSide, Qt::KeepAspectRatio));
+    if (std::max(size.width(), size.height()) > largestSide) {
+        reader.setScaledSize(size.scaled(largestSide, largestSide, Qt::KeepAspectRatio).expandedTo({1, 1}));
     }
     reader.setAutoTransform(true);
     return AsScreensTakeIt(reader.read());

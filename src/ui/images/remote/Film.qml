@@ -6,14 +6,15 @@ VideoOutput {
     id: screen
 
     property alias source: player.source
+    readonly property bool isSeen: visible && Qt.application.state > Qt.ApplicationHidden
 
     fillMode: VideoOutput.PreserveAspectCrop
-    onVisibleChanged: visible ? player.play() : player.pause()
+    onIsSeenChanged: isSeen ? player.play() : player.pause()
 
     MediaPlayer {
         id: player
         videoOutput: screen
         loops: MediaPlayer.Infinite
-        onSourceChanged: if (screen.visible) play()
+        onSourceChanged: if (screen.isSeen) play()
     }
 }

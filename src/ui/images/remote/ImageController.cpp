@@ -1,9 +1,12 @@
 #include "ui/images/remote/ImageController.h"
 
+#include <QImageReader>
+
 #include "api/transport/Clients.h"
 #include "core/logging/Log.h"
 #include "core/storage/CryptHelper.h"
 #include "core/storage/DiskCache.h"
+#include "core/tasks/LinkedToken.h"
 #include "core/tasks/TaskExtensions.h"
 #include "core/time/FrameLoop.h"
 #include "core/time/ICancellationTokenFactory.h"
@@ -16,8 +19,19 @@ namespace {
 
 constexpr std::int64_t kOk = 200;
 constexpr std::size_t kMemory = 32 << 20;
+/// In pixels: as large as people and alliances stand on any screen, however large the pictures are that they choose.
+constexpr int kFaceSide = 384;
 
 ImageData KeyOf(const RemoteImageData& image) { return {image.Base + image.FileName, image.Domain, image.FileName}; }
+
+/// What a picture may take while it is read. A phone ends an app that wants much more.
+constexpr int kMostMegabytes = 64;
+
+int SideOf(const ImageData& image) {
+    const bool isFace =
+        image.Domain == RemoteImageDataDomain::AllianceIcon || image.Domain == RemoteImageDataDomain::AvatarImages;
+    return isFace ? kFaceSide : kScreenSide;
+}
 
 /// Where the device keeps a picture.
 struct CacheFile {
@@ -29,12 +43,12 @@ struct CacheFile {
 };
 
 /// A file that is no picture goes, so that the picture is fetched again.
-QImage ReadKept(DiskCache& cache, const CacheFile& file) {
+QImage ReadKept(DiskCache& cache, const CacheFile& file, int largestSide) {
     const auto bytes = cache.LoadFromCache(file.domain, file.name);
     if (!bytes) {
         return {};
     }
-    QImage picture = DecodePicture(*bytes);
+    QImage picture = DecodePicture(*bytes, largestSide);
     if (picture.isNull()) {
         cache.DeleteFromCache(file.domain, file.name);
     }
@@ -50,9 +64,12 @@ ImageController::ImageController(DownloadClient& client, ICancellationTokenFacto
     , m_cache(cache)
     , m_packaged(packaged)
     , m_threads(threads)
-    , m_textures(kMemory) {}
+    , m_textures(kMemory) {
+    QImageReader::setAllocationLimit(kMostMegabytes);
+}
 
 ImageController::~ImageController() {
+    m_end.request_stop();
     for (const auto& [image, fetch] : std::exchange(m_activeRequests, {})) {
         fetch->Cancel();
     }
@@ -81,6 +98,30 @@ Observable<RemoteImageResult> ImageController::FetchRemote(const RemoteImageData
     return fetching.Map([](const TextureResult& result) {
         return result.IsSuccess() ? RemoteImageResult(result.Success()) : RemoteImageResult(result.Error());
     });
+}
+
+Subscription ImageController::BringToDevice(std::vector<RemoteImageData> images) {
+    const std::stop_source end;
+    FireAndForget(FetchMissing(std::move(images), end.get_token()));
+    return Subscription(MakeLink([end] { std::stop_source(end).request_stop(); }));
+}
+
+Task<> ImageController::FetchMissing(std::vector<RemoteImageData> images, std::stop_token token) {
+    const LinkedToken linked(token, m_end.get_token());
+    const auto missing = std::make_shared<std::vector<RemoteImageData>>();
+    const Task<> looking = m_threads.Run(
+        [&cache = m_cache, images = std::move(images), missing] {
+            std::ranges::copy_if(images, std::back_inserter(*missing), [&cache](const RemoteImageData& image) {
+                const CacheFile file(KeyOf(image));
+                return !cache.LoadFromCache(file.domain, file.name);
+            });
+        },
+        linked.Token());
+    co_await looking;
+    ThrowIfCancelled(linked.Token());
+    for (const RemoteImageData& image : *missing) {
+        FetchRemote(image).Subscribe([](const RemoteImageResult&) {}).AddTo(token);
+    }
 }
 
 SharedTexture ImageController::FindInMemory(const RemoteImageData& image) { return m_textures.Find(KeyOf(image)); }
@@ -121,7 +162,9 @@ Task<> ImageController::Fetch(ImageData image, std::shared_ptr<TextureFetch> fet
 
 Task<TextureResult> ImageController::FromDiskOrServer(ImageData image, std::stop_token token) {
     const CacheFile file(image);
-    const Task<SharedTexture> reading = Make([&cache = m_cache, file] { return ReadKept(cache, file); }, token);
+    const int side = SideOf(image);
+    const Task<SharedTexture> reading =
+        Make([&cache = m_cache, file, side] { return ReadKept(cache, file, side); }, token);
     const SharedTexture kept = co_await reading;
     if (kept) {
         co_return kept;
@@ -131,7 +174,7 @@ Task<TextureResult> ImageController::FromDiskOrServer(ImageData image, std::stop
     if (answer->Code() != kOk || answer->Payload().empty()) {
         co_return ErrorOf(*answer);
     }
-    const Task<SharedTexture> decoding = Make([answer] { return DecodePicture(answer->Payload()); }, token);
+    const Task<SharedTexture> decoding = Make([answer, side] { return DecodePicture(answer->Payload(), side); }, token);
     const SharedTexture texture = co_await decoding;
     if (!texture) {
         co_return General::Error("CONVERSION_ERROR");

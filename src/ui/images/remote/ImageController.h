@@ -28,6 +28,7 @@ public:
     Observable<TextureResult> FetchRemoteTexture(
         std::string endpoint, RemoteImageDataDomain domain, std::string name) override;
     Observable<RemoteImageResult> FetchRemote(const RemoteImageData& image) override;
+    Subscription BringToDevice(std::vector<RemoteImageData> images) override;
     SharedTexture FindInMemory(const RemoteImageData& image) override;
 
 private:
@@ -35,6 +36,7 @@ private:
 
     Observable<TextureResult> FetchTexture(const ImageData& image, Load load);
     Task<> Fetch(ImageData image, std::shared_ptr<TextureFetch> fetch, Load load);
+    Task<> FetchMissing(std::vector<RemoteImageData> images, std::stop_token token);
     Task<TextureResult> FromDiskOrServer(ImageData image, std::stop_token token);
     Task<TextureResult> FromPackage(RemoteImageData image, std::stop_token token);
     /// Runs what makes a picture on another thread; nothing when that gives none.
@@ -47,6 +49,7 @@ private:
     BackgroundThreads& m_threads;
     TextureMemory m_textures;
     std::map<ImageData, std::shared_ptr<TextureFetch>> m_activeRequests;
+    std::stop_source m_end;
 };
 
 }  // namespace zorna

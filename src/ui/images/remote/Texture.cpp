@@ -3,6 +3,8 @@
 #include <QPainter>
 #include <QQuickImageProvider>
 #include <QQuickWindow>
+#include <algorithm>
+#include <cmath>
 
 #include "core/enums/SpaceObjects.h"
 
@@ -51,6 +53,19 @@ SharedTexture Texture::TintedWith(const QColor& color) const {
 SharedTexture Texture::Rounded(const QSizeF& place, double radius, double ratio) const {
     const QRect part = Fitted({{}, Size()}, place).toAlignedRect();
     const QSize pixels = (place * ratio).toSize().boundedTo(part.size()).expandedTo({1, 1});
+    const int corner = static_cast<int>(std::lround(radius * pixels.width() / place.width()));
+    std::erase_if(m_round, [](const Round& round) { return round.texture.expired(); });
+    const auto made = std::ranges::find_if(
+        m_round, [&](const Round& round) { return round.pixels == pixels && round.corner == corner; });
+    if (made != m_round.end()) {
+        return made->texture.lock();
+    }
+    const auto texture = std::make_shared<const Texture>(Rounded(pixels, corner, part));
+    m_round.push_back({pixels, corner, texture});
+    return texture;
+}
+
+QImage Texture::Rounded(QSize pixels, int corner, const QRect& part) const {
     const QImage filling =
         m_factory->image().copy(part).scaled(pixels, Qt::IgnoreAspectRatio, Qt::SmoothTransformation);
     QImage rounded(pixels, QImage::Format_ARGB32_Premultiplied);
@@ -59,12 +74,10 @@ SharedTexture Texture::Rounded(const QSizeF& place, double radius, double ratio)
     painter.setRenderHint(QPainter::Antialiasing);
     painter.setPen(Qt::NoPen);
     painter.setBrush(Qt::black);
-    const double corner = radius * pixels.width() / place.width();
     painter.drawRoundedRect(rounded.rect(), corner, corner);
     painter.setCompositionMode(QPainter::CompositionMode_SourceIn);
     painter.drawImage(0, 0, filling);
-    painter.end();
-    return std::make_shared<const Texture>(rounded);
+    return rounded;
 }
 
 QRectF Fitted(const QRectF& room, const QSizeF& size) {

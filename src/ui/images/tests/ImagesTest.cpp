@@ -58,6 +58,15 @@ TEST_F(ImagesTest, ALargePlanetIsRoughAtFirst) {
     EXPECT_FALSE(image->HasPicture());
 }
 
+TEST_F(ImagesTest, PlanetsThatNobodySeesAreNotDrawn) {
+    Show(R"(PlanetImage { look: "ice-1"; visible: false })").SetSize(800);
+    EXPECT_FALSE(image->IsDrawing());
+    image->setVisible(true);
+    WaitUntilDrawn();
+    image->setVisible(false);
+    EXPECT_TRUE(image->HasPicture()) << "it comes back as it was";
+}
+
 TEST_F(ImagesTest, WithoutANameThereIsNoPicture) {
     Show(R"(Sprite { name: "metal" })");
     WaitUntilDrawn();

@@ -1,6 +1,10 @@
 #include <gtest/gtest.h>
 
+#include <fstream>
+
+#include "practice/tests/TestFolder.h"
 #include "ui/images/planets/DrawPlanet.h"
+#include "ui/images/planets/PlanetFiles.h"
 
 namespace zorna {
 namespace {
@@ -35,6 +39,28 @@ TEST(PlanetsTest, ItIsLitFromTheUpperLeftAndStandsFree) {
     EXPECT_GT(planet.pixelColor(10, 10).lightness(), 2 * planet.pixelColor(23, 23).lightness());
     EXPECT_EQ(planet.pixelColor(0, 0).alpha(), 0);
     EXPECT_EQ(planet.pixelColor(16, 16).alpha(), 255);
+}
+
+TEST(PlanetsTest, TheLatestOnesAreKeptAsFiles) {
+    const practice::TestFolder folder;
+    const PlanetFiles files((folder.Path / "planets").string());
+    const auto look = [](int seed) { return PlanetLook::FromName("ice-" + std::to_string(seed)); };
+    const QImage planet = Draw("ice-1");
+    files.Keep(look(1), planet);
+    EXPECT_EQ(files.Find(look(1), 32).pixelColor(16, 16), planet.pixelColor(16, 16));
+    EXPECT_TRUE(files.Find(look(1), 64).isNull()) << "another size is another picture";
+    for (int seed = 2; seed <= 24; ++seed) {
+        files.Keep(look(seed), planet);
+    }
+    EXPECT_FALSE(files.Find(look(1), 32).isNull());
+    files.Keep(look(25), planet);
+    EXPECT_FALSE(files.Find(look(1), 32).isNull()) << "it was just seen";
+    EXPECT_TRUE(files.Find(look(2), 32).isNull()) << "it has made room";
+
+    for (const auto& file : std::filesystem::directory_iterator(folder.Path / "planets")) {
+        std::ofstream(file.path()) << "half a pic";
+    }
+    EXPECT_TRUE(files.Find(look(1), 32).isNull());
 }
 
 }  // namespace

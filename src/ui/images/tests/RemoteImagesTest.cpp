@@ -2,6 +2,7 @@
 #include <gtest/gtest.h>
 #include <sys/resource.h>
 
+#include <QBuffer>
 #include <QCryptographicHash>
 #include <QEventLoop>
 #include <QQmlComponent>
@@ -17,6 +18,7 @@
 #include "core/container/Container.h"
 #include "core/signals/SignalBus.h"
 #include "core/storage/DiskCache.h"
+#include "core/tests/RecordingReports.h"
 #include "core/time/ApplicationEvent.h"
 #include "core/time/CancellationTokenFactory.h"
 #include "core/time/FrameLoop.h"
@@ -100,7 +102,9 @@ protected:
     practice::TestFolder Folder;
     practice::PracticeServer Server{Folder.Path};
     ManualClock Time;
-    FrameLoop Frames{[this] { QTimer::singleShot(0, [this] { Frames.RunFrame(); }); }};
+    /// What is left of its frames goes with the test.
+    QObject Present;
+    FrameLoop Frames{[this] { QTimer::singleShot(0, &Present, [this] { Frames.RunFrame(); }); }};
     std::unique_ptr<Device> Client;
 };
 
@@ -125,6 +129,7 @@ TEST_F(RemoteImagesTest, APictureThatDoesNotComeIsAskedForAgain) {
         {.Cut = true},
         {.Status = 404, .ErrorTypes = {"RESOURCE_NOT_FOUND"}},
     };
+    const RecordingReports reports;
     int number = 0;
     for (practice::Disturbance failure : failures) {
         failure.Times = 5;
@@ -138,6 +143,7 @@ TEST_F(RemoteImagesTest, APictureThatDoesNotComeIsAskedForAgain) {
         EXPECT_EQ(Await(place), RemoteImage::Shown) << number;
     }
     EXPECT_EQ(Place({}).GetStatus(), RemoteImage::Empty) << "there is nothing to ask for";
+    EXPECT_TRUE(reports.reports.empty()) << "others' servers are no fault of the client";
 }
 
 TEST_F(RemoteImagesTest, ADamagedFileIsFetchedAgain) {
@@ -164,6 +170,35 @@ TEST_F(RemoteImagesTest, AFullDiskHidesNoPicture) {
     EXPECT_EQ(Await(Place(Item("booster.png"))), RemoteImage::Shown);
     Client->cache.Flush();
     EXPECT_TRUE(std::filesystem::exists(FileOf("booster.png")));
+}
+
+/// Anybody may be the leader of an alliance.
+TEST_F(RemoteImagesTest, AHugeLogoTakesNoMoreThanItsPlace) {
+    QByteArray bytes;
+    QBuffer buffer(&bytes);
+    buffer.open(QIODevice::WriteOnly);
+    QImage(3000, 1500, QImage::Format_RGB32).save(&buffer, "PNG");
+    Server.Disturb({.Body = bytes.toStdString()});
+    const RemoteImageData logo(
+        Server.At().Game + "static/images/itemImages/", "logo", RemoteImageDataDomain::AllianceIcon);
+    EXPECT_EQ(Await(Place(logo)), RemoteImage::Shown);
+    const SharedTexture picture = Client->images.FindInMemory(logo);
+    EXPECT_EQ(picture->Size(), QSize(384, 192));
+    const SharedTexture round = picture->Rounded({44, 44}, 12, 3);
+    EXPECT_EQ(round, picture->Rounded({44, 44}, 12, 3)) << "the rows share it";
+    EXPECT_NE(round, picture->Rounded({44, 44}, 22, 3));
+}
+
+TEST_F(RemoteImagesTest, WhatTheDeviceHasIsNotReadBeforeItIsSeen) {
+    Subscription bringing = Client->images.BringToDevice({Item("class-10"), Item("class-20")});
+    ASSERT_TRUE(practice::RunLoopDuring([&] { return Server.WaitForRequests(2); }));
+    EXPECT_EQ(Await(Place(Item("class-10"))), RemoteImage::Shown);
+    EXPECT_EQ(Await(Place(Item("class-20"))), RemoteImage::Shown);
+    Restart();
+    bringing = Client->images.BringToDevice({Item("class-10"), Item("class-20"), Item("class-50")});
+    EXPECT_TRUE(QTest::qWaitFor([&] { return Client->images.FindInMemory(Item("class-50")) != nullptr; }));
+    EXPECT_EQ(Client->images.FindInMemory(Item("class-10")), nullptr);
+    EXPECT_EQ(Server.Requests().size(), 3);
 }
 
 TEST_F(RemoteImagesTest, NamesFromServersStayInTheCache) {

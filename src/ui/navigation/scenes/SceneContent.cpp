@@ -146,8 +146,14 @@ void SceneContent::Activate() {
     }
     m_shown->look->setVisible(true);
     if (m_shown->next != Scene::Unknown) {
-        m_next = std::make_unique<QQmlComponent>(
-            &m_engine, AddressOf(m_recipes.at(m_shown->next)), QQmlComponent::Asynchronous);
+        // Once this one is on screen, so that it does not wait.
+        QObject::connect(
+            &m_window, &QQuickWindow::frameSwapped, m_shown->look.get(),
+            [this] {
+                m_next = std::make_unique<QQmlComponent>(
+                    &m_engine, AddressOf(m_recipes.at(m_shown->next)), QQmlComponent::Asynchronous);
+            },
+            static_cast<Qt::ConnectionType>(Qt::QueuedConnection | Qt::SingleShotConnection));
     }
 }
 
