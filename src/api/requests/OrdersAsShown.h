@@ -2,10 +2,9 @@
 
 #include <map>
 
+#include "api/requests/PublishOrder.h"
 #include "core/results/Error.h"
-#include "core/results/IErrorToast.h"
 #include "core/time/AcrossPauses.h"
-#include "core/time/FrameLoop.h"
 
 namespace zorna {
 
@@ -50,11 +49,7 @@ public:
 private:
     template <class R>
     static void Refuse(const Subject<R>& result, const std::string& reason) {
-        // Who has left meanwhile believes that it was ordered.
-        if (auto* toast = IErrorToast::FindCurrent(); toast != nullptr && !result.HasFollowers()) {
-            toast->ShowErrorToast(Localizable(reason));
-        }
-        OnNextOnce(result, R(General::Error(reason)));
+        PublishOrder(result, R(General::Error(reason)));
     }
 
     std::function<void()> m_refresh;
