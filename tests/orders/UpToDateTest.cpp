@@ -102,6 +102,8 @@ Json IdsOf(const List& list, Id idOf) {
     return ids;
 }
 
+Json MoneyOf(Game& game) { return game.Resources.GetDarkMatterAmount(); }
+
 bool IsReserved(const SystemObject& position) { return position.Relocation.has_value(); }
 
 struct UpToDateTest : testing::Test {
@@ -216,6 +218,11 @@ TEST_F(UpToDateTest, WhatAnotherDeviceWasFasterWithIsOfferedNoMore) {
         {"trash",
             [](Game& game) { return game.Mail.GetMessages(MessageCategoryType::OwnExpeditionReports).front().Id; }},
         {"end of the account", [](Game& game) { return game.Settings.Deletion()->value().Enabled; }},
+        // He has paid for it there.
+        {"trader called", MoneyOf},
+        {"new rates", MoneyOf},
+        {"freight swapped", MoneyOf},
+        {"class", MoneyOf},
     };
     for (const auto& [name, shown] : cases) {
         const auto order = std::ranges::find(Orders(), name, &Order::Name);
@@ -232,6 +239,7 @@ TEST_F(UpToDateTest, WhatAnotherDeviceWasFasterWithIsOfferedNoMore) {
             game.FleetOrders.GetFleetTemplates(FleetPresetType::Standard);
             game.Galaxy.UpdateGalaxyView({4, 223, 7});
             game.SettingsOperations.UpdateGameSettings();
+            const auto looking = order->Look ? order->Look(game).Subscribe([](Unit) {}) : Subscription();
             game.Messages.GetPlayerMessages(MessageCategoryType::OwnExpeditionReports, 10, 1);
             In.Pass(game, 1s);
         };

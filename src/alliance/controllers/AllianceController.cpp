@@ -21,7 +21,8 @@ AllianceController::AllianceController(ICancellationTokenFactory& tokens, Allian
     , m_playerApi(playerApi)
     , m_model(model)
     , m_players(players)
-    , m_classLock(signalBus, [this] { UpdateAllianceClasses(); }) {
+    , m_classLock(signalBus, [this] { UpdateAllianceClasses(); })
+    , m_orders([this] { m_players.UpdatePlayer(); }) {
     players.Model()
         .Alliance()
         .Subscribe([this](const std::optional<Alliance>& alliance) { ForgetOthers(alliance ? alliance->Id : 0); })

@@ -67,6 +67,7 @@ BuildListController::BuildListController(ICancellationTokenFactory& tokens, Buil
     , m_technologies(technologies)
     , m_planet(planet)
     , m_traces(planet, technologies)
+    , m_orders([this] { m_players.UpdatePlayer(); })
     , m_events(events)
     , m_preferences(preferences) {
     signalBus.Subscribe<SigningOut>([this](const auto&) { m_isClearing = true; }).AddTo(m_lifetime);

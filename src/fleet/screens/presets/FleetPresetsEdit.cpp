@@ -123,7 +123,7 @@ void FleetPresetsEdit::ShowExpeditionOptions() {
     constexpr auto kAstrophysics = static_cast<std::int64_t>(ResearchTypes::AstrophysicsTechnology);
     const std::int32_t step = m_player->ClassType().Value() == PlayerClassTypes::General ? 5 : 10;
     const auto level = static_cast<std::int32_t>(m_technologies->CurrentTechLevelForPlanet(kAstrophysics));
-    Fill(*m_expeditionDropdownSpeed, "FleetPresetEdit.Percent", step, 100, step, m_preset.FleetSpeed.value_or(100));
+    Fill(*m_expeditionDropdownSpeed, "General.Number.Percent", step, 100, step, m_preset.FleetSpeed.value_or(100));
     Fill(*m_expeditionDropdownHoldingTime, "FleetPresetEdit.Hours", 1, std::max(level, 1), 1,
         m_preset.ExpeditionTime.value_or(1));
 }
