@@ -8,7 +8,7 @@
 #include "ui/cells/lists/LoadedList.h"
 #include "ui/inputs/fields/InputField.h"
 #include "ui/kit/buttons/WaitableButton.h"
-#include "ui/navigation/control/BackButtonHandler.h"
+#include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/tests/Screen.h"
 
@@ -191,7 +191,7 @@ TEST_F(NotesTest, ChosenNotesAreDeletedAndARefusedOneStaysChosen) {
         Press({"Notes.Delete"});
         AwaitText({"Notes.Delete.Confirm", {count}});
         Press({"Generic.Yes"});
-        Find<BackButtonHandler>().NavigationBack();
+        Get<IPanelControl>().GoBack();
         Server.Release(slow);
     };
     deleteAndLeave(2, "player/me/notes/2");
