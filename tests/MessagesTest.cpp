@@ -312,7 +312,7 @@ TEST_F(MessagesTest, ACombatReportAddsUpWhatTheServerTells) {
         }
     }
     EXPECT_THAT(face.Defender.Facts.join(" ").toStdString(),
-        AllOf(HasSubstr(grouped(sum(result.at("repairedTechnologies"), "amount"))), HasSubstr("17 %")));
+        AllOf(HasSubstr(grouped(sum(result.at("repairedTechnologies"), "amount"))), HasSubstr("17%")));
     const std::string course = face.Course.join(" ").toStdString();
     EXPECT_THAT(course, AllOf(HasSubstr(grouped(4711)), HasSubstr(grouped(-815))));
     std::map<std::string, QStringList> goods;

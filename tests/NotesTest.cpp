@@ -9,7 +9,6 @@
 #include "ui/inputs/fields/InputField.h"
 #include "ui/kit/buttons/WaitableButton.h"
 #include "ui/navigation/control/IPanelControl.h"
-#include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/tests/Screen.h"
 
 namespace zorna {

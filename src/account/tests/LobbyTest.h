@@ -7,9 +7,9 @@
 #include "account/session/SessionTokenProvider.h"
 #include "account/signin/AuthenticationController.h"
 #include "api/tests/GameServerTest.h"
-#include "core/localization/ILocalizationProvider.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
+#include "core/tests/TestTexts.h"
 #include "core/time/ApplicationEvent.h"
 #include "practice/World.h"
 #include "shell/dialogs/INavigation.h"
@@ -44,11 +44,6 @@ struct TestQuestions final : IQuestions {
 struct TestNavigation final : INavigation {
     void GoTo(PanelEnum panel, PanelEnum) override { Opened.push_back(panel); }
     std::vector<PanelEnum> Opened;
-};
-
-struct TestTexts final : ILocalizationProvider {
-    std::string LocalizeKey(std::string_view key, const TextParameters&) const override { return std::string(key); }
-    std::string GetDisplayLanguage() const override { return "en-GB"; }
 };
 
 /// The account features against the practice server's lobby. `Restart` gives them anew, as the next run of the app has

@@ -5,7 +5,7 @@
 #include "core/configuration/IConfigurationProvider.h"
 #include "core/json/Json.h"
 #include "core/json/TimeForms.h"
-#include "core/localization/ILocalizationProvider.h"
+#include "core/tests/TestTexts.h"
 #include "core/time/ManualClock.h"
 #include "core/time/ServerDateTime.h"
 
@@ -17,11 +17,6 @@ using std::chrono::days;
 struct Environment final : IConfigurationProvider {
     const Configuration* Config() const override { return &Current; }
     Configuration Current{.ZornaBaseUrl = "https://game/"};
-};
-
-struct German final : ILocalizationProvider {
-    std::string LocalizeKey(std::string_view key, const TextParameters&) const override { return std::string(key); }
-    std::string GetDisplayLanguage() const override { return "de-DE"; }
 };
 
 class UserModelTest : public testing::Test {
@@ -45,7 +40,7 @@ protected:
     ManualClock Time;
     ServerDateTime ServerTime;
     Environment Configuration;
-    German Texts;
+    TestTexts Texts{.Language = "de-DE"};
     UserModel Model{Configuration, Texts};
 };
 

@@ -1,16 +1,23 @@
 #pragma once
 
-#include "core/results/IErrorToast.h"
+#include <functional>
+
+#include "core/results/Localizable.h"
 #include "core/time/FrameLoop.h"
 
 namespace zorna {
 
-/// Ends the stream of an order that consists of several requests. Whoever has left the screen where he gave it believes
-/// that it is done, so he still learns when it has failed.
+/// Who has left the screen where he gave an order still learns when it has failed. Whether he has shows only when the
+/// result is published: one that is there at once has no follower yet.
+void TellUnheard(Localizable problem, std::function<bool()> isHeard);
+
+/// Ends the stream of an order.
 template <class R>
 void PublishOrder(const Subject<R>& order, const R& result) {
-    if (auto* toast = IErrorToast::FindCurrent(); toast != nullptr && !result.IsSuccess() && !order.HasFollowers()) {
-        toast->ShowErrorToast(result.LocalizedError());
+    if constexpr (requires { result.LocalizedError(); }) {
+        if (!result.IsSuccess()) {
+            TellUnheard(result.LocalizedError(), [order] { return order.HasFollowers(); });
+        }
     }
     OnNextOnce(order, result);
 }

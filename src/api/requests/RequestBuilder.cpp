@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "core/logging/Log.h"
-#include "core/results/IErrorToast.h"
 #include "core/tasks/TaskExtensions.h"
 
 namespace zorna {
@@ -43,17 +42,6 @@ Task<> RequestRun::Run() {
         RunEach(onDone);
     }
     Publish();
-}
-
-void RequestRun::TellUnheard(Localizable problem, std::function<bool()> isHeard) const {
-    if (!m_isOrder) {
-        return;
-    }
-    FrameLoop::Current().AtEndOfNextFrame([problem = std::move(problem), isHeard = std::move(isHeard)] {
-        if (auto* toast = IErrorToast::FindCurrent(); toast != nullptr && !isHeard()) {
-            toast->ShowErrorToast(problem);
-        }
-    });
 }
 
 void RequestRun::RunEach(const std::vector<std::function<void(void*)>>& callbacks) {

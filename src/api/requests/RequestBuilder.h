@@ -4,10 +4,10 @@
 #include <optional>
 
 #include "api/requests/Fate.h"
+#include "api/requests/PublishOrder.h"
 #include "api/requests/RequestContinuation.h"
 #include "api/transport/IAsyncClient.h"
 #include "core/results/Report.h"
-#include "core/time/FrameLoop.h"
 
 namespace zorna {
 
@@ -58,9 +58,7 @@ protected:
     virtual void* Result() = 0;
     virtual void Publish() = 0;
     virtual void Complete() = 0;
-    /// Who has left the screen where he gave an order still learns when it has failed. Whether he has shows only when
-    /// the result is published: one that is there at once has no follower yet.
-    void TellUnheard(Localizable problem, std::function<bool()> isHeard) const;
+    bool IsOrder() const { return m_isOrder; }
 
 private:
     /// Runs the callbacks while the owner lives. One that fails is logged and keeps nobody else from the result.
@@ -167,14 +165,7 @@ private:
     struct Run final : RequestRun {
         void SetError(General::Error error) override { result.emplace(std::move(error)); }
         void* Result() override { return &*result; }
-        void Publish() override {
-            if constexpr (requires { result->LocalizedError(); }) {
-                if (!result->IsSuccess()) {
-                    TellUnheard(result->LocalizedError(), [subject = subject] { return subject.HasFollowers(); });
-                }
-            }
-            OnNextOnce(subject, *result);
-        }
+        void Publish() override { IsOrder() ? PublishOrder(subject, *result) : OnNextOnce(subject, *result); }
         void Complete() override { subject.OnCompleted(); }
 
         template <class Judges, class Seen>

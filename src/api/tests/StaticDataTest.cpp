@@ -23,6 +23,7 @@
 #include "core/json/Record.h"
 #include "core/storage/ReadFile.h"
 #include "core/tests/RecordingReports.h"
+#include "core/tests/TestTexts.h"
 #include "practice/World.h"
 
 namespace zorna {
@@ -63,12 +64,6 @@ using testing::IsEmpty;
 using testing::Not;
 using testing::SizeIs;
 
-struct Languages final : ILocalizationProvider {
-    std::string LocalizeKey(std::string_view key, const TextParameters&) const override { return std::string(key); }
-    std::string GetDisplayLanguage() const override { return Language; }
-    std::string Language = "en-GB";
-};
-
 struct JoinedServer final : IJoinedServer {
     std::string AccountGroup() const override { return "practice"; }
     const std::optional<GameVersion>& Version() const override { return Told; }
@@ -77,7 +72,7 @@ struct JoinedServer final : IJoinedServer {
 
 /// What a game scene makes of the static data.
 struct Scene {
-    Scene(ZornaApiService& api, const INetworkModel& network, DiskCache& cache, const Languages& languages,
+    Scene(ZornaApiService& api, const INetworkModel& network, DiskCache& cache, const TestTexts& languages,
         JoinedServer& server)
         : Data(network)
         , CacheManager(languages, server, cache)
@@ -129,7 +124,7 @@ protected:
 
     RecordingReports Reports;
     DiskCache Cache{Folder.Path / "cache"};
-    Languages Language;
+    TestTexts Language;
     JoinedServer Joined;
     std::unique_ptr<Scene> Game;
 };

@@ -51,7 +51,7 @@ private:
     void Start();
     void Stop();
     void FollowConnection();
-    /// So that the shop and the inventory open with them.
+    /// So that the shop and the inventory need only read them.
     void FetchItemPictures(const SharedRecords<Static::Item>& items);
 
     Services& m_with;

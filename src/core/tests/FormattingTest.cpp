@@ -9,8 +9,8 @@
 #include "core/formatting/Culture.h"
 #include "core/formatting/Dates.h"
 #include "core/formatting/Numbers.h"
-#include "core/localization/ILocalizationProvider.h"
 #include "core/localization/WordTables.h"
+#include "core/tests/TestTexts.h"
 
 namespace zorna {
 namespace {
@@ -18,13 +18,6 @@ namespace {
 using namespace std::chrono;
 using namespace std::chrono_literals;
 using testing::ElementsAre;
-
-struct Words : ILocalizationProvider {
-    std::string LocalizeKey(std::string_view key, const TextParameters& parameters) const override {
-        return WordTables::Text(key, parameters);
-    }
-    std::string GetDisplayLanguage() const override { return Culture::Current(); }
-};
 
 /// The device stands in Berlin.
 struct FormattingTest : testing::Test {
@@ -41,7 +34,7 @@ struct FormattingTest : testing::Test {
         setenv("TZ", zone, 1);
         tzset();
     }
-    Words words;
+    RealTexts words;
 };
 
 constexpr TimePoint kAfternoon = sys_days(2025y / 2 / 3) + 13h + 5min + 9s;
@@ -63,7 +56,7 @@ TEST_F(FormattingTest, WritesAsReadersOfFiveLanguagesExpect) {
         {[] { return FormatNumberAbbreviated(1'234'567); }, {"1.23M", "1,23M", "1,23M", "1,23M", "1,23M"}},
         {[] { return FormatNumberAbbreviated(-2.5e9); },
             {"-2.500B", "-2,500 Mrd", "-2,500 Md", "-2,500 mil M", "-2,500 mld"}},
-        {[] { return ToPercentWithCulture(2.5); }, {"2.5 %", "2,5 %", "2,5\u00A0%", "2,5 %", "2,5%"}},
+        {[] { return ToPercentWithCulture(2.5); }, {"2.5%", "2,5 %", "2,5\u00A0%", "2,5 %", "2,5%"}},
         {[] { return ToShortDateStringWithCulture(kAfternoon); },
             {"03/02/2025", "03.02.2025", "03/02/2025", "3/2/2025", "3.02.2025"}},
         {[] { return ToLongDateStringWithCulture(kAfternoon); },

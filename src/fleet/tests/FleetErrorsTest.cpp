@@ -5,7 +5,7 @@
 #include "core/enums/IGameFacts.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/json/Json.h"
-#include "core/localization/ILocalizationProvider.h"
+#include "core/tests/TestTexts.h"
 #include "fleet/controllers/FleetResponses.h"
 #include "fleet/records/TacticalRetreat.h"
 
@@ -14,10 +14,6 @@ namespace {
 
 using testing::IsEmpty;
 
-struct Texts final : ILocalizationProvider {
-    std::string LocalizeKey(std::string_view key, const TextParameters&) const override { return std::string(key); }
-    std::string GetDisplayLanguage() const override { return "en-GB"; }
-};
 struct Facts final : IGameFacts {
     std::string TechnologyName(std::int64_t id) const override { return "#" + std::to_string(id); }
     std::string MissionName(std::int64_t) const override { return {}; }
@@ -34,7 +30,7 @@ struct FleetErrorsTest : testing::Test {
         const char* body;
         Localizable text;
     };
-    Texts Words;
+    TestTexts Words;
     Facts Game;
 };
 

@@ -9,8 +9,8 @@
 namespace zorna {
 namespace {
 
-/// Points that a list scrolls in one frame while an entry is held at its edge.
-constexpr double kScrollStep = 10;
+/// Points that a list scrolls in a second while an entry is held at its edge.
+constexpr double kScrollSpeed = 600;
 
 template <class T>
 T* FindAbove(const QQuickItem& item) {
@@ -52,6 +52,7 @@ void Draggable::mousePressEvent(QMouseEvent* event) {
     m_pointer = event->scenePosition();
     m_hold = m_entry->mapFromScene(m_pointer);
     m_group->Lift(*m_entry);
+    m_time.Begin();
     m_frames = FrameLoop::Current().OnUpdate([this] { Step(); });
     emit DraggingChanged();
 }
@@ -98,12 +99,13 @@ void Draggable::FollowPointer() {
 }
 
 void Draggable::ScrollAlong() {
+    const double way = kScrollSpeed * m_time.Next();
     const double hidden = m_list != nullptr ? m_list->GetBounds().height() - m_list->height() : 0;
     if (hidden <= 0 || !m_vertical) {
         return;
     }
     const QRectF seen = m_list->mapRectFromItem(m_entry, m_entry->boundingRect());
-    const double step = seen.top() < 0 ? -kScrollStep : seen.bottom() > m_list->height() ? kScrollStep : 0;
+    const double step = seen.top() < 0 ? -way : seen.bottom() > m_list->height() ? way : 0;
     if (step != 0) {
         const double place = m_list->GetNormalizedPosition().y() - step / hidden;
         m_list->SetNormalizedPosition(std::clamp(place, 0.0, 1.0), 1);

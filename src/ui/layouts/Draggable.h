@@ -2,6 +2,7 @@
 
 #include <QPointer>
 
+#include "core/time/FrameTime.h"
 #include "ui/layouts/FlowLayoutGroup.h"
 
 namespace zorna {
@@ -46,6 +47,7 @@ private:
     QPointer<QQuickItem> m_entry;
     QPointer<BoundedScrollRect> m_list;
     Subscription m_frames;
+    FrameTime m_time;
     /// Where the pointer is in the scene, and where it holds the entry.
     QPointF m_pointer;
     QPointF m_hold;

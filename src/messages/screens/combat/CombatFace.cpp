@@ -33,7 +33,8 @@ using ReportTexts::Say;
 QString Percentage(const BodyFleet& fleet, ResearchTypes research) {
     const auto found =
         std::ranges::find(fleet.CombatResearch, static_cast<std::int64_t>(research), &CombatResearchPercentage::Id);
-    return ToText(found == fleet.CombatResearch.end() ? 0 : found->Percentage) + " %";
+    const double share = found == fleet.CombatResearch.end() ? 0 : static_cast<double>(found->Percentage);
+    return ToText(ToPercentWithCulture(share));
 }
 
 /// A unit may stand in two groups, or in none.

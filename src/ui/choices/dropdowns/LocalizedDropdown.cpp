@@ -291,8 +291,9 @@ void LocalizedDropdown::keyPressEvent(QKeyEvent* event) {
 
 bool LocalizedDropdown::eventFilter(QObject* watched, QEvent* event) {
     if (event->type() == QEvent::KeyPress) {
-        const int key = static_cast<const QKeyEvent&>(*event).key();
-        if (key == Qt::Key_Escape || key == Qt::Key_Back) {
+        const auto& key = static_cast<const QKeyEvent&>(*event);
+        if (key.key() == Qt::Key_Escape || key.key() == Qt::Key_Back) {
+            TapRule::BeginKey(key);
             CloseList();
             return true;
         }

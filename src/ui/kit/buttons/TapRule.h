@@ -21,7 +21,7 @@ public:
     static constexpr Milliseconds TimeToSee{200};
     /// Taps that follow each other faster are one wish.
     static constexpr Milliseconds Burst{400};
-    /// The same, where the first of them has closed something or was an order that has been answered. Who taps twice
+    /// The same, where the first of them has closed something or given an order. Who taps twice
     /// does so without looking at what is there by then.
     static constexpr Milliseconds BurstWhenDone{800};
 
@@ -34,7 +34,7 @@ public:
     static bool IsStroke(const QPointF& place);
     /// What covered the screen or a part of it is leaving.
     static void Uncover();
-    /// The server has taken or refused an order, and its button may offer the next one.
+    /// An order sets out or has ended, and what stands there by now may offer the next one.
     static void Answer();
     /// For keys that are taken before the window has them.
     static void BeginKey(const QKeyEvent& key);

@@ -1,6 +1,6 @@
 #include <QQmlContext>
 
-#include "core/localization/ILocalizationProvider.h"
+#include "core/tests/TestTexts.h"
 #include "core/time/ManualClock.h"
 #include "ui/kit/countdown/CountdownTimer.h"
 #include "ui/kit/tests/KitTest.h"
@@ -33,13 +33,6 @@ private:
     int m_wakeUps = 0;
 };
 
-struct Words final : ILocalizationProvider {
-    std::string LocalizeKey(std::string_view key, const TextParameters& parameters) const override {
-        return WordTables::Text(std::string(key), parameters, {});
-    }
-    std::string GetDisplayLanguage() const override { return "en-GB"; }
-};
-
 struct CountdownTest : KitTest {
     CountdownTimer& Follow(CountdownTimer& timer) {
         QObject::connect(&timer, &CountdownTimer::Finished, [this] { ++TimesFinished; });
@@ -49,7 +42,7 @@ struct CountdownTest : KitTest {
 
     ManualClock Held;
     CountingClock Time{Held};
-    Words Texts;
+    RealTexts Texts;
     int TimesFinished = 0;
 };
 

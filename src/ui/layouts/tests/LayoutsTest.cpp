@@ -1,6 +1,7 @@
 #include <fmt/format.h>
 #include <QTest>
 
+#include "core/tests/TestTexts.h"
 #include "core/time/FrameLoop.h"
 #include "core/time/ManualClock.h"
 #include "ui/kit/progress/ProgressBar.h"
@@ -17,6 +18,7 @@ protected:
     QQuickItem& ShowLayout(const QByteArray& look) { return Show("import Zorna.Layouts\n" + look); }
     ManualClock Time;
     FrameLoop Frames;
+    RealTexts Texts;
 };
 
 TEST_F(LayoutsTest, ATableHasOneWidthForAllItsCells) {

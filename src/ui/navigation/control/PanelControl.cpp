@@ -86,7 +86,8 @@ void PanelControl::GoBack() {
 
 void PanelControl::StepBack() {
     const ModalWindow* modal = m_modalFactory->CurrentModal();
-    if (modal != nullptr ? TapRule::IsMeantFor(*modal, modal->ShownSince()) : TapRule::CanBeSeen({})) {
+    const QQuickItem* over = StandsOver();
+    if (TapRule::IsMeantFor(over != nullptr ? *over : *this, modal != nullptr ? modal->ShownSince() : TimePoint())) {
         GoBack();
     }
 }
@@ -120,17 +121,17 @@ std::vector<IBackTargetOverrideable*> PanelControl::InnerElements() const {
     return open;
 }
 
-const void* PanelControl::StandsOver() const {
+const QQuickItem* PanelControl::StandsOver() const {
     if (const ModalWindow* modal = m_modalFactory->CurrentModal()) {
         return modal;
     }
     const auto open = InnerElements();
-    return open.empty() ? nullptr : open.back();
+    return open.empty() ? nullptr : dynamic_cast<const QQuickItem*>(open.back());
 }
 
 std::function<void()> PanelControl::WhileHere(std::function<void()> lead) const {
     return [this, here = CurrentSubPanelType().Value(), over = StandsOver(), lead = std::move(lead)] {
-        const void* now = StandsOver();
+        const QQuickItem* now = StandsOver();
         if (CurrentSubPanelType().Value() == here && (now == nullptr || now == over)) {
             lead();
         }

@@ -66,7 +66,7 @@ private:
     /// What stands open inside the screen.
     std::vector<IBackTargetOverrideable*> InnerElements() const;
     /// What the next step back closes in place of the screen; none for the screen itself.
-    const void* StandsOver() const;
+    const QQuickItem* StandsOver() const;
 
     SignalBus* m_signalBus = nullptr;
     SceneManager* m_sceneManager = nullptr;

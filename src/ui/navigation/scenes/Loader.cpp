@@ -4,6 +4,7 @@
 #include <cmath>
 
 #include "core/enums/App.h"
+#include "core/formatting/Numbers.h"
 #include "core/signals/SignalBus.h"
 #include "core/tasks/TaskExtensions.h"
 #include "shell/content-update/AddressableManager.h"
@@ -115,7 +116,7 @@ void Loader::ShowProgress(const char* textKey, float progress) {
     // Halves go to the even neighbour.
     m_percentage = static_cast<int>(std::nearbyint(progress * 100));
     m_infoText->Localize(textKey);
-    m_downloadProgressText->SetText(std::to_string(m_percentage) + "%");
+    m_downloadProgressText->SetText(ToPercentWithCulture(m_percentage));
     emit Changed();
 }
 

@@ -69,8 +69,8 @@ TEST_F(ModalsTest, AStepBackClosesNoneThatNobodyCouldSee) {
         Modals().Queue<GenericYesNoModal>()->SetContentText(text);
     }
     Frames.RunFrame();
-    const std::pair<Milliseconds, const char*> steps[] = {
-        {100ms, "Leave the alliance?"}, {1s, "Delete the message?"}, {300ms, "Delete the message?"}, {1s, "Fleet"}};
+    const std::pair<Milliseconds, const char*> steps[] = {{100ms, "Leave the alliance?"}, {1s, "Delete the message?"},
+        {300ms, "Delete the message?"}, {1s, "Fleet"}, {300ms, "Fleet"}};
     for (const auto& [pause, seen] : steps) {
         Time.Advance(pause);
         zorna::PressKey(Window, Qt::Key_Escape);

@@ -5,8 +5,8 @@
 #include "account/models/UserModel.h"
 #include "core/configuration/IConfigurationProvider.h"
 #include "core/enums/EnumAttributeReaders.h"
-#include "core/localization/ILocalizationProvider.h"
 #include "core/storage/MemoryPreferences.h"
+#include "core/tests/TestTexts.h"
 
 namespace zorna {
 namespace {
@@ -20,11 +20,6 @@ struct Environment final : IConfigurationProvider {
     Configuration Current;
 };
 
-struct Texts final : ILocalizationProvider {
-    std::string LocalizeKey(std::string_view key, const TextParameters&) const override { return std::string(key); }
-    std::string GetDisplayLanguage() const override { return "en-GB"; }
-};
-
 struct WidgetControllerTest : testing::Test {
     std::string Stored() const { return Preferences.Get<std::string>("widgets_7"); }
     std::vector<WidgetId> Shown() const { return Widgets.LoadWidgetsForPlanet(7); }
@@ -33,7 +28,7 @@ struct WidgetControllerTest : testing::Test {
     WidgetList Kinds{{{Diameter}, {Position}, {Temperature}, {TotalShips}, {TotalPlanets}, {ActiveItems}, {FleetSave},
         {ActiveFleets}}};
     Environment Settings;
-    Texts Words;
+    TestTexts Words;
     UserModel Users{Settings, Words};
     WidgetController Widgets{Preferences, Users, Kinds};
 };

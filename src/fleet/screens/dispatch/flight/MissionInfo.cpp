@@ -82,7 +82,7 @@ void MissionInfo::UpdateTimes() {
         m_returnDate.clear();
         m_homecoming.clear();
     }
-    m_speed = QStringLiteral("%1%").arg(speed->Speed);
+    m_speed = QString::fromStdString(ToPercentWithCulture(speed->Speed));
     const std::string duration = FormatTimeSpan(flight);
     m_duration = duration.empty() ? QStringLiteral("0") : QString::fromStdString(duration);
     emit Changed();
@@ -97,7 +97,8 @@ void MissionInfo::UpdateConsumption() {
     const auto* fuel = speed->FuelFor(m_fleet->HoldingTime.Value());
     const std::int64_t share = fuel != nullptr ? ShareOfTanks(fuel->Amount, briefing->FuelCapacity) : 0;
     m_fuel = fuel != nullptr ? QString::fromStdString(ToStringWithCulture(fuel->Amount)) : QStringLiteral("?");
-    m_fuelShare = fuel != nullptr ? QStringLiteral("%1%").arg(share) : QString();
+    m_fuelShare =
+        fuel != nullptr ? QString::fromStdString(ToPercentWithCulture(static_cast<double>(share))) : QString();
     m_isFuelMissing =
         fuel == nullptr || share > 100 ||
         std::floor(m_resourcesModel->GetResourceAmount(ResourceType::Deuterium)) < static_cast<double>(fuel->Amount);

@@ -13,9 +13,15 @@ SpeedBarBase {
     implicitWidth: 320
     implicitHeight: Theme.touch
     Accessible.role: Accessible.Slider
-    Accessible.name: title.text + " " + (speeds[position - 1] ?? "") + "%"
+    Accessible.name: title.text + " " + speed.text
 
     Label { id: title; visible: false; textKey: "FleetBriefing.Speed" }
+    Label {
+        id: speed
+        visible: false
+        textKey: "General.Number.Percent"
+        parameters: [bar.speeds[bar.position - 1] ?? ""]
+    }
     Rectangle {
         anchors.fill: parent
         radius: Theme.controlRadius

@@ -14,7 +14,7 @@ CostPanel CostPanel::SetCost(ResourceType type, std::int64_t cost, bool isMissin
 }
 
 CostPanel CostPanel::SetCost(const Static::Technology& technology, std::int64_t amount) {
-    return {technology.Name, "-" + ToStringWithCulture(amount) + "%"};
+    return {technology.Name, "-" + ToPercentWithCulture(static_cast<double>(amount))};
 }
 
 CostPanel CostPanel::SetDuration(const std::string& locaKey, Milliseconds duration) {

@@ -4,6 +4,7 @@
 #include <ranges>
 
 #include "api/staticdata/records/Technology.h"
+#include "core/formatting/Numbers.h"
 #include "core/values/GameColor.h"
 #include "planet/controllers/Workloads.h"
 #include "planet/records/WorkloadOverload.h"
@@ -70,7 +71,7 @@ void WorkloadDisplay::PopulateWorkloadDropdown() {
         for (const WorkloadOptions& option : m_options | std::views::reverse) {
             if (IsOffered(option)) {
                 options.push_back(
-                    DropdownColorOption(std::to_string(option.Value) + "%", ColorOf(option.Value), option.Value));
+                    DropdownColorOption(ToPercentWithCulture(option.Value), ColorOf(option.Value), option.Value));
             }
         }
         m_dropdown->ClearOptions();

@@ -8,9 +8,9 @@
 #include "account/models/UserModel.h"
 #include "core/configuration/IConfigurationProvider.h"
 #include "core/enums/App.h"
-#include "core/localization/ILocalizationProvider.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
+#include "core/tests/TestTexts.h"
 #include "core/time/ApplicationEvent.h"
 #include "core/time/ManualClock.h"
 #include "shell/lifecycle/GameManager.h"
@@ -49,11 +49,6 @@ struct Settings final : IConfigurationProvider {
     const Configuration* Config() const override { return &Held; }
     Configuration Held;
 };
-struct Words final : ILocalizationProvider {
-    std::string LocalizeKey(std::string_view key, const TextParameters&) const override { return std::string(key); }
-    std::string GetDisplayLanguage() const override { return "en-GB"; }
-};
-
 void InstallGame(Container& services, QQuickItem& scene) {
     BindFromScene<SceneFader>(services, scene).As<ISceneFader>();
     services.Bind<Modals>().As<IModals>();
@@ -74,7 +69,7 @@ struct ScenesTest : testing::Test {
         Project.BindInstance(Content).As<ISceneContent>();
         Project.Bind<SceneManager>();
         Project.Bind<Settings>().As<IConfigurationProvider>();
-        Project.Bind<Words>().As<ILocalizationProvider>();
+        Project.Bind<TestTexts>().As<ILocalizationProvider>();
         Project.Bind<UserModel>();
         Window.resize(390, 844);
         Window.show();

@@ -1,0 +1,15 @@
+#include "api/requests/PublishOrder.h"
+
+#include "core/results/IErrorToast.h"
+
+namespace zorna {
+
+void TellUnheard(Localizable problem, std::function<bool()> isHeard) {
+    FrameLoop::Current().AtEndOfNextFrame([problem = std::move(problem), isHeard = std::move(isHeard)] {
+        if (auto* toast = IErrorToast::FindCurrent(); toast != nullptr && !isHeard()) {
+            toast->ShowErrorToast(problem);
+        }
+    });
+}
+
+}  // namespace zorna
