@@ -14,6 +14,7 @@
 #include "galaxy/models/GalaxyModel.h"
 #include "planet/tests/PlanetControllerTest.h"
 #include "practice/game/Fleets.h"
+#include "practice/tests/TimeLapse.h"
 #include "shell/dialogs/INavigation.h"
 
 namespace zorna {
@@ -65,9 +66,7 @@ struct FleetControllerTest : PlanetControllerTest {
     /// The same, however long it takes until the server shows what has become of an order.
     template <class R>
     std::string OutlastError(const Observable<R>& operation) {
-        QTimer time;
-        time.callOnTimeout([this] { Time.Advance(100ms); });
-        time.start(1ms);
+        const practice::TimeLapse lapse(Time, Server);
         return ErrorOf(operation);
     }
     std::string LastBody() { return Server.Requests().empty() ? "" : Server.Requests().front().Body; }
