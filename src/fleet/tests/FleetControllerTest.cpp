@@ -553,5 +553,17 @@ TEST_F(FleetTemplatesTest, AListFromBeforeBringsNothingBack) {
     EXPECT_THAT(Names(), Not(Contains(first.Name)));
 }
 
+TEST_F(FleetTemplatesTest, WhatBecameOfANewOneShowsAlsoInAListFromBefore) {
+    const FleetTemplate first = Result(Controller.GetFleetTemplates(FleetPresetType::Standard)).Success().at(0);
+    Server.ForgetRequests();
+    Server.Disturb({.Method = "POST", .Status = 504, .Does = true});
+    const int held = Server.Disturb({.Method = "GET", .Path = "player/me/fleetTemplates/{}", .Hold = true});
+    const auto saving = Controller.PostFleetTemplate(New("Traders", FleetPresetType::Standard));
+    ASSERT_TRUE(WaitForRequests(2)) << "it looks at what the server has";
+    EXPECT_TRUE(Result(Controller.DeleteFleetTemplate(first)).IsSuccess());
+    Server.Release(held);
+    EXPECT_EQ(ErrorOf(saving), "");
+}
+
 }  // namespace
 }  // namespace zorna
