@@ -214,9 +214,9 @@ std::string Journey::Run() {
     return problems.empty() ? "" : m_log + problems;
 }
 
-int Play(std::uint32_t seed, const std::function<bool(int journeys)>& isEnough) {
+int Play(std::uint32_t seed, const std::function<bool(std::size_t journeys)>& isEnough) {
     Realm realm;
-    int journeys = 0;
+    std::size_t journeys = 0;
     std::size_t orders = 0;
     std::size_t failed = 0;
     do {
@@ -238,11 +238,12 @@ int Play(std::uint32_t seed, const std::function<bool(int journeys)>& isEnough) 
 
 int main(int argc, char** argv) {
     const QCoreApplication app(argc, argv);
-    const auto number = [&](int place, int otherwise) { return argc > place ? std::atoi(argv[place]) : otherwise; };
+    const auto number = [&](int place, std::uint32_t otherwise) {
+        return argc > place ? static_cast<std::uint32_t>(std::stoul(argv[place])) : otherwise;
+    };
     if (argc > 2 && std::string_view(argv[1]) == "--seed") {
-        const int count = number(3, 1);
-        return zorna::Play(static_cast<std::uint32_t>(number(2, 0)), [=](int journeys) { return journeys >= count; });
+        return zorna::Play(number(2, 0), [count = number(3, 1)](std::size_t journeys) { return journeys >= count; });
     }
     const auto end = std::chrono::steady_clock::now() + std::chrono::seconds(number(1, 600));
-    return zorna::Play(std::random_device()(), [=](int) { return std::chrono::steady_clock::now() >= end; });
+    return zorna::Play(std::random_device()(), [=](std::size_t) { return std::chrono::steady_clock::now() >= end; });
 }
