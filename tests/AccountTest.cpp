@@ -211,7 +211,6 @@ TEST_F(AccountTest, TheLobbyDecidesOnTheEndOfAnAccount) {
     SignIn();
     Get<IPanelControl>().GoTo(PanelEnum::Lobby_Settings_AccountDeletion);
     AwaitText({"AccountDeletion.Explanation"});
-    Type("SignInComponents.Email.Label", "nova@example.org");
     Server.Disturb({.Path = "user/me/deletionRequests", .Status = 409, .ErrorTypes = {"E_BROKEN"}});
     Server.Disturb({.Path = "user/me/deletionRequests", .Status = 408, .Does = true});
     auto& screen = Find<AccountDeletion>();

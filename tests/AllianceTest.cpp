@@ -291,14 +291,14 @@ TEST_F(AllianceTest, ANewRankTakesNoRightsFromOrToAnOlderOne) {
     Tap("Ranks");
     Tap("New rank");
     Write("Name of the rank", "Navigator");
-    Tap("Kick members");
+    Tap("Expel members");
     Save();
     EXPECT_THAT(navigators(), ElementsAre(before.at(0), ElementsAre("kickMember")));
 
     // One that is there is not made again because its rights were refused.
     Tap("New rank");
     Write("Name of the rank", "Navigator");
-    Tap("Kick members");
+    Tap("Expel members");
     Server.Disturb({.Method = "PATCH", .Status = 409, .ErrorTypes = {"PLAYER_NOT_IN_ALLIANCE"}});
     Save();
     AwaitText({"Error.Alliance.Rank.PlayerNotInAlliance"});
@@ -306,7 +306,7 @@ TEST_F(AllianceTest, ANewRankTakesNoRightsFromOrToAnOlderOne) {
 }
 
 TEST_F(AllianceTest, WhatLeadersWriteReachesItsReadersWhole) {
-    QString news;
+    QString news = "It's on: ";
     while (news.size() < 4500) {
         news += "Сегодня в девять. ";
     }
@@ -329,6 +329,8 @@ TEST_F(AllianceTest, WhatLeadersWriteReachesItsReadersWhole) {
     Tap("Rank R&D <b>");
     QTest::keyClick(&Client->Window(), Qt::Key_Escape);
     Write("Message", "Tonight at nine");
+    Tap("Cancel");
+    Turn("Overview", "Write to all");
     Server.Disturb({.Path = "player/me/alliance/ranks", .Status = 409, .ErrorTypes = {"SERVICE_ERROR"}});
     Result(Get<AllianceController>().UpdateRanks());
     Server.ForgetRequests();
@@ -339,6 +341,10 @@ TEST_F(AllianceTest, WhatLeadersWriteReachesItsReadersWhole) {
     ASSERT_NE(sent, requests.end());
     EXPECT_EQ(practice::Json::parse(sent->Body).at("to").size(), 1U);
     EXPECT_EQ(practice::Json::parse(sent->Body).at("to")[0].at("rankId"), 4);
+
+    Turn("Overview", "Management");
+    Tap("Texts");
+    EXPECT_THAT(Typed(), Contains(news.toStdString())) << "Saving another word changes nothing else.";
 }
 
 TEST_F(AllianceTest, TwoHundredMembersStayInTheirPlacesAndLeadOn) {

@@ -4,6 +4,7 @@
 #include "core/enums/EnumTexts.h"
 #include "core/enums/PanelEnum.h"
 #include "core/enums/RefusalReasons.h"
+#include "core/enums/Resources.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/enums/Technologies.h"
 #include "core/formatting/Markup.h"
@@ -311,6 +312,12 @@ TEST_F(BuildingTest, ABuildingIsTornDownOnceAskedFor) {
         });
         Get<ConstructionManager>().ShowDemolishBuildingDialog(
             *Get<TechnologyModel>().SelectedPlanetaryTechnology.Value());
+        // What comes in or is spent meanwhile changes the answers.
+        for (const std::int64_t stock : {0, 1'000'000'000}) {
+            Get<ResourcesModel>().SetResources(
+                std::vector<ResourceAmount>{{ResourceType::Metal, stock}, {ResourceType::Crystal, stock}});
+            AwaitText({stock == 0 ? "Generic.Close" : "DemolishBuildingModal.Yes"});
+        }
         if (isRefused) {
             Server.Disturb({.Method = "POST", .Status = 409, .ErrorTypes = {"BUILDING_IS_BUSY"}});
         }
@@ -490,6 +497,18 @@ TEST_F(BuildingTest, TheBookShowsWhatWasOpenedLast) {
     Press(way);
     AwaitText({"BuildListDetail.Level", {std::int64_t{12}}});
     EXPECT_EQ(technologies.CurrentBuildPage.Value(), BuildPage::Facilities);
+}
+
+TEST_F(BuildingTest, TheBookLeadsOnlyToWhatIsBuiltHere) {
+    constexpr std::int64_t kJumpGate = 43;
+    const auto gate = Get<TechnologyModel>().GetStaticTechnology(kJumpGate);
+    Get<TechnologyModel>().SelectedTechBookTechnology = gate;
+    Open(PanelEnum::Game_HomePlanet_Technology_Detail);
+    const Localizable way{"TechDetails.GoTo", {NameInText(gate->Name)}};
+    AwaitText(way);
+    EXPECT_FALSE(Sees({"TechDetails.NoData"})) << "it has requirements to show";
+    Press(way);
+    AwaitText({"LOCA_BUILDLIST_MSG_LIST_PLANET"});
 }
 
 TEST_F(BuildingTest, WhatALinkHasChosenIsInSight) {

@@ -11,8 +11,11 @@
 #include "social/screens/conversation/ChatBubble.h"
 #include "social/screens/conversation/ConversationPanel.h"
 #include "tests/ClientTest.h"
+#include "tests/QuickFinger.h"
 #include "ui/cells/lists/LoadedList.h"
 #include "ui/inputs/fields/InputField.h"
+#include "ui/kit/buttons/Pressable.h"
+#include "ui/kit/tests/Finger.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/GenericInputTextModal.h"
 #include "ui/navigation/panels/ShownBelow.h"
@@ -27,6 +30,7 @@ using practice::World;
 
 constexpr std::int64_t kNova = 1;
 constexpr std::int64_t kMarchetti = practice::kFriend;
+constexpr std::int64_t kLinnea = 108;
 const practice::Conversation kBoth = practice::Between(kNova, kMarchetti);
 
 /// Two players, each with a client of his own, and one server.
@@ -176,6 +180,32 @@ TEST_F(ConversationsTest, TwoPlayersMeetAndTalk) {
     Tap("Commander Vega");
     AwaitText({"Chat.UnreadMessages"});
     AwaitWords("Always.");
+}
+
+TEST_F(ConversationsTest, ASecondTapOnARequestAnswersNoOther) {
+    Server.Visit([](World& world) {
+        world.Social.Requests = {
+            {1, kMarchetti, kNova, "Hello", world.Now()}, {2, kLinnea, kNova, "Hello", world.Now()}};
+    });
+    OpenInStillTime();
+    QuickFinger(*this, Time).Enter();
+    Get<IPanelControl>().GoTo(PanelEnum::Game_Buddies);
+    const auto buttons = [this] {
+        auto shown = ShownBelow<Pressable>(*Client->Window().contentItem());
+        std::erase_if(shown, [](const Pressable* button) { return button->property("textKey") != "Buddy.Decline"; });
+        return shown;
+    };
+    const auto placeOf = [](const Pressable* button) { return button->mapToScene(button->boundingRect().center()); };
+    Await("both requests", [&] { return buttons().size() == 2; });
+    Time.Advance(1s);
+    const QPointF place = placeOf(buttons().front());
+    zorna::Tap(Client->Window(), place);
+    Await("the next one", [&] { return buttons().size() == 1 && placeOf(buttons().front()) == place; });
+    for (const auto& [pause, isFree] : {std::pair(600ms, true), std::pair(1000ms, false)}) {
+        Time.Advance(pause);
+        zorna::Tap(Client->Window(), place);
+        EXPECT_EQ(buttons().front()->IsInteractable(), isFree);
+    }
 }
 
 TEST_F(ConversationsTest, ALongRequestIsReadToItsEnd) {

@@ -110,6 +110,10 @@ TEST_F(EventsTest, EachDayBringsItsGiftOnce) {
     Press({"Tutorial.General.ClaimReward"});
     AwaitText({"General.Claimed"});
     Server.Visit([](World& world) { EXPECT_EQ(world.Events.OnboardingDays, 1); });
+    // The next day begins while the player still looks.
+    Server.Visit([](World& world) { world.Events.IsNextDayHere = true; });
+    PassTime(60s);
+    AwaitText({"Tutorial.General.ClaimReward"});
 }
 
 TEST(RecurringRewardsTest, EachTaskSaysWhatItAsksFor) {

@@ -31,6 +31,9 @@
 #include "ui/cells/lists/LoadedList.h"
 #include "ui/frame/panels/GameScenePanelControl.h"
 #include "ui/inputs/amounts/AmountInput.h"
+#include "ui/inputs/fields/InputFieldScript.h"
+#include "ui/kit/buttons/TapRule.h"
+#include "ui/kit/tests/Finger.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/ModalFactory.h"
 #include "ui/navigation/panels/PanelSlot.h"
@@ -322,6 +325,11 @@ TEST_F(FlightsTest, APresetIsMadeChangedUsedAndDeleted) {
     Press({"FleetPresetEdit.Save"});
     AwaitText({"FleetPresets.Create.NoShipsSelected"});
     Find<AmountInput>().SetValue(7);
+    // Who has to step aside first finds what he has entered.
+    Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_SendFleet_ShipSelection);
+    AwaitText({"FleetShipSelection.Next"});
+    Get<IPanelControl>().GoBack();
+    AwaitText({"FleetPresetEdit.Save"});
     Press({"FleetPresetEdit.Save"});
     AwaitWord("Night");
     EXPECT_EQ(Get<FleetPresetsModel>().FleetTemplates()->size(), before + 1);
@@ -381,10 +389,13 @@ TEST_F(FlightsTest, AUnionIsFoundedWithAFriend) {
     Server.Disturb({.Path = kUnion, .Status = 500});
     TapNamed("Fleets.Union");
     AwaitText({"Generic.Retry"});
+    // What has been written by then stays.
+    Find<InputFieldScript>().SetValue("Night raid");
     LookAwayDuring(kUnion, [this] { Press({"Generic.Retry"}); });
     AwaitText({"UnionModal.Save"});
     Press({"UnionModal.Save"});
     close();
+    Server.Visit([](practice::World& world) { EXPECT_EQ(world.Fleets.Unions.back().Name, "Night raid"); });
 
     auto& settings = Get<StaticSettingsModel>().Settings;
     StaticSettings old = *settings.Value();
@@ -409,9 +420,18 @@ TEST_F(FlightsTest, AnExpeditionIsATapAway) {
     LookAwayDuring("player/me/fleetTemplates/{}", [&] { widgets.AddWidgetForSpaceObject(key); });
     // It does not wait for its next look at the server, which never comes.
     Await("the widget", [&] { return widget() != nullptr && widget()->IsValid; });
-    home.OnWidgetClicked(widget());
-    AwaitText({"SendFleet.Generic.FleetDispatched"});
+    // Two quick taps are one wish, also when the server answers in between.
+    auto& rule = Client->Services().Get<TapRule>();
+    rule.SetTimeToSee(TapRule::TimeToSee);
+    for (int tap = 0; tap < 2; ++tap) {
+        Time.Advance(300ms);
+        zorna::Tap(Client->Window(), Screen::Find(Client->Window(), widget()->property("text").toString()));
+        AwaitText({"SendFleet.Generic.FleetDispatched"});
+        Await("the next one", [&] { return widget()->IsValid && !widget()->IsWorking; });
+        AwaitAnswers();
+    }
     EXPECT_EQ(Fleets().size(), 1U);
+    rule.SetTimeToSee(0ms);
     // The next message comes when this one has gone.
     PassTime(5s);
     Await("the next one", [&] { return widget()->IsValid; });
@@ -495,6 +515,15 @@ TEST_F(FlightsTest, AFleetWithoutFuelSaysSo) {
     widgets.AddWidgetForSpaceObject(key);
     const Localizable missing{"General.MissingResources", {Localize(ResourceType::Deuterium)}};
     AwaitText(missing);
+    // The server has said what it takes. Whether that is there shows without asking again.
+    Sent();
+    for (const double stock : {1e6, 0.0}) {
+        Server.Visit([&](practice::World& world) { world.Planets.Find(1).Stock["deuterium"] = stock; });
+        Result(Get<PlanetController>().UpdateCurrentPlanet());
+        EXPECT_EQ(Widget(key.WidgetId)->IsValid, stock > 0);
+    }
+    AwaitAnswers();
+    EXPECT_THAT(Sent(), testing::Each(testing::Not(testing::HasSubstr("checkTarget"))));
     Press(missing);
     // Who flies slowly needs less.
     Await("the speeds", [this] { return !ShownBelow<SpeedBar>(*Client->Window().contentItem()).empty(); });

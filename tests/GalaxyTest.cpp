@@ -245,8 +245,6 @@ TEST_F(GalaxyJourney, APresetSetsOffOnce) {
     AwaitText({"FleetPresets.New"});
     AwaitWord("Long haul");
     Get<IPanelControl>().GoBack();
-    Await("the system", [this] { return Browser().HasArrived(); });
-    Choose(16, -1);
     AwaitText({"Galaxy.ChooseShips"});
     Choose("FleetPresets.None");
     Tap("Long haul");

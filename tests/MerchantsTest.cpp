@@ -6,6 +6,9 @@
 #include "merchants/screens/freight/ImportExportTradeEntry.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/ResourcesModel.h"
+#include "shop/controllers/ShopController.h"
+#include "shop/controllers/ShopResponses.h"
+#include "shop/screens/market/SingleResourceEntry.h"
 #include "tests/SlowServer.h"
 #include "ui/cells/numbers/PlanetTechnologyItemType.h"
 #include "ui/choices/dropdowns/DataDropdown.h"
@@ -74,6 +77,27 @@ struct MerchantsTest : SlowServer {
     }
 };
 
+TEST_F(MerchantsTest, AnAmountToBuyStaysAsItWasTyped) {
+    Visit(PanelEnum::Game_HomePlanet_Overview_Resource_Merchant, [](World& world) {
+        world.Planets.Find(1).Stock = {{"metal", 0}, {"crystal", 0}, {"deuterium", 0}};
+    });
+    AwaitText({"Merchant.BuyAll"});
+    Enter<SingleResourceEntry>("metal", "10000");
+    const auto wanted = [this] { return RowOf<SingleResourceEntry>("metal").Wanted().Amount; };
+    EXPECT_EQ(wanted(), 10'000);
+    // Nobody knows the prices for a while, and then there is no room.
+    Server.Disturb({.Method = "GET", .Path = "player/me/shop/resource/packages", .Status = 500});
+    Result(Get<ShopController>().UpdateResourceShop());
+    Press({"Generic.Retry"});
+    AwaitText({"Merchant.BuyAll"});
+    EXPECT_EQ(wanted(), 10'000);
+    for (const double stock : {1e12, 0.0}) {
+        Server.Visit([=](World& world) { world.Planets.Find(1).Stock["metal"] = stock; });
+        Results(Get<PlanetController>().UpdateCurrentPlanet());
+        EXPECT_EQ(wanted(), stock > 0 ? 0 : 10'000);
+    }
+}
+
 TEST_F(MerchantsTest, WhatIsTypedIsExchangedToTheUnit) {
     Visit(PanelEnum::Game_HomePlanet_Overview_Resource_Merchant, [](World& world) {
         world.Merchants.Traders[1] = {"deuterium"};
@@ -91,7 +115,7 @@ TEST_F(MerchantsTest, WhatIsTypedIsExchangedToTheUnit) {
     EXPECT_EQ(trade.Price(), 300'000);
     AwaitWord("-300.0K");
     PressOnceReady({"Merchant.Exchange.Do"});
-    AwaitText({"Modal.Reward.Title"});
+    AwaitText({"Merchant.Exchange.Done"});
     AwaitWord("299,999");
     const auto& resources = Get<ResourcesModel>();
     Stock stock = StockOf();
@@ -100,6 +124,23 @@ TEST_F(MerchantsTest, WhatIsTypedIsExchangedToTheUnit) {
     EXPECT_EQ(std::floor(stock["deuterium"]), 0);
     EXPECT_EQ(resources.GetResourceAmount(ResourceType::Metal), 1'299'999);
     EXPECT_EQ(resources.GetResourceAmount(ResourceType::Crystal), 402'000);
+}
+
+TEST_F(MerchantsTest, WhoHasLeftLearnsThatTheExchangeIsDone) {
+    Visit(PanelEnum::Game_HomePlanet_Overview_Resource_Merchant, [](World& world) {
+        world.Merchants.Traders[1] = {"deuterium"};
+        world.Planets.Find(1).Stock["crystal"] = 0;
+    });
+    ShowExchange();
+    AwaitText({"Merchant.Exchange.NewRates"});
+    Enter<ResourceTradeEntry>("crystal", "1000");
+    const int held = Server.Disturb({.Path = "player/me/spaceObject/current/resources/exchange/trade", .Hold = true});
+    PressOnceReady({"Merchant.Exchange.Do"});
+    Await("the order", [this] { return Server.Waiting() > 0; });
+    Press({"Merchant.Resources.Market"});
+    Server.Release(held);
+    AwaitText({"Merchant.Exchange.Done"});
+    EXPECT_TRUE(Sees({"Merchant.BuyAll"})) << "no dialog covers what he looks at now";
 }
 
 TEST_F(MerchantsTest, APriceThatHasChangedIsShownBeforeItIsPaid) {
@@ -225,6 +266,36 @@ TEST_F(MerchantsTest, WhoHasLeftLearnsThatNothingWasScrapped) {
     AwaitText({"Merchant.Scrap.TechnologyNotScrappableError"});
 }
 
+TEST_F(MerchantsTest, WhoComesBackDoesNotScrapAsManyAgain) {
+    constexpr auto kScrap = PanelEnum::Game_HomePlanet_Overview_Scrap_Merchant;
+    Visit(kScrap, [](World& world) { world.Planets.Find(1).Has[202] = 200; });
+    Results(Get<PlanetController>().UpdateTechnologies());
+    const auto chosen = [this] {
+        std::int64_t amount = 0;
+        for (const auto* row : ShownBelow<PlanetTechnologyItemType>(*Client->Window().contentItem())) {
+            amount += row->AmountOnMission();
+        }
+        return amount;
+    };
+    AwaitWord("Small cargo ship");
+    for (auto* row : ShownBelow<PlanetTechnologyItemType>(*Client->Window().contentItem())) {
+        if (row->TechnologyId() == 202) {
+            row->property("input").value<AmountInput*>()->SetValue(100);
+        }
+    }
+    const int held = Server.Disturb({.Path = "player/me/spaceObject/current/scrapMerchant/use", .Hold = true});
+    PressOnceReady({"Merchant.Scrap.Do"});
+    Await("the order", [this] { return Server.Waiting() > 0; });
+    Get<IPanelControl>().GoBack();
+    Server.Release(held);
+    AwaitText({"Merchant.Scrap.Done"});
+    Visit(kScrap);
+    AwaitWord("Small cargo ship");
+    EXPECT_EQ(chosen(), 0);
+    EXPECT_FALSE(CanPress({"Merchant.Scrap.Do"}));
+    Server.Visit([](World& world) { EXPECT_EQ(world.Planets.Find(1).Level(202), 100); });
+}
+
 TEST_F(MerchantsTest, AHastyFingerPaysOnceWhileTheServerIsSlow) {
     using enum PanelEnum;
     constexpr std::int64_t kPrice = 5000;
@@ -339,7 +410,11 @@ TEST_F(MerchantsTest, TheItemIsSwappedAndClaimedOnce) {
         EXPECT_THAT(world.Shop.Inventory, ElementsAre(std::pair(world.Merchants.Import.Item, 1)));
         EXPECT_NE(world.Merchants.Import.Item, "metal-30");
         EXPECT_EQ(world.Player.DarkMatter(), 7150);
+        // The next day has begun.
+        world.Merchants.Import = {.Price = 5000};
     });
+    PassTime(std::chrono::minutes(1));
+    AwaitText({"Merchant.ImportExport.Pay"});
 }
 
 TEST_F(MerchantsTest, NobodyHasBidForTheNextItemYet) {

@@ -208,6 +208,20 @@ TEST_F(MessagesTest, WhoOpensTheMessagesSeesWhatHasJustCome) {
     AwaitCountsOfServer();
 }
 
+TEST_F(MessagesTest, WhatItsRowTellsIsReadWithoutLoadingThePageAgain) {
+    Begin();
+    const auto unread = [this] { return Get<MessageModel>().GetMessageCategory(OwnExpeditionReports)->UnreadCount; };
+    ASSERT_GT(unread(), 0);
+    Server.ForgetRequests();
+    OpenList(OwnExpeditionReports);
+    Await("the rows as read", [&] { return List().MessageAt(0)->IsRead(); });
+    AwaitCountsOfServer();
+    QCoreApplication::processEvents();
+    EXPECT_EQ(std::ranges::count_if(Server.Requests(),
+                  [](const practice::HttpRequest& request) { return request.Path.ends_with("/messages"); }),
+        1);
+}
+
 TEST_F(MessagesTest, APageGoesToTheTrashAndAwayForGoodAndAllCountsFollow) {
     Begin();
     AwaitCountsOfServer();
@@ -695,6 +709,8 @@ TEST_F(MessagesTest, AFriendReadsAReportThatThePlayerShares) {
     Tap("Marchetti");
     Press({"Generic.Done"});
     Press({"General.Send"});
+    AwaitText({"ShareReport.Success"});
+    EXPECT_FALSE(Sees({"General.Send"})) << "Nobody shares it twice.";
     const auto shared = [this] {
         std::vector<practice::Letter> letters;
         Server.Visit([&](practice::World& world) { letters = world.Others.at(101).Mail.Letters; });

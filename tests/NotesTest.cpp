@@ -8,7 +8,7 @@
 #include "ui/cells/lists/LoadedList.h"
 #include "ui/inputs/fields/InputField.h"
 #include "ui/kit/buttons/WaitableButton.h"
-#include "ui/navigation/control/BackButtonHandler.h"
+#include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/tests/Screen.h"
 
@@ -186,12 +186,22 @@ TEST_F(NotesTest, ChosenNotesAreDeletedAndARefusedOneStaysChosen) {
     panel.Press(2);
     EXPECT_EQ(Get<NotesModel>().SelectedNotes->size(), 2);
     Server.Disturb({.Method = "DELETE", .Path = "player/me/notes/3", .Status = 409, .ErrorTypes = {"SERVICE_ERROR"}});
-    Press({"Notes.Delete"});
-    AwaitText({"Notes.Delete.Confirm", {std::int64_t{2}}});
-    Press({"Generic.Yes"});
+    const auto deleteAndLeave = [&](std::int64_t count, const char* first) {
+        const int slow = Server.Disturb({.Method = "DELETE", .Path = first, .Hold = true});
+        Press({"Notes.Delete"});
+        AwaitText({"Notes.Delete.Confirm", {count}});
+        Press({"Generic.Yes"});
+        Get<IPanelControl>().GoBack();
+        Server.Release(slow);
+    };
+    deleteAndLeave(2, "player/me/notes/2");
+    AwaitText({"SERVICE_ERROR"});
     Await("the fresh list", [this] { return Get<NotesModel>().Notes()->size() == 4; });
     EXPECT_EQ(Get<NotesModel>().SelectedNotes.Value(), std::set<std::int64_t>{3});
     EXPECT_TRUE(panel.property("choosing").toBool());
+
+    deleteAndLeave(1, "player/me/notes/3");
+    Await("the end of the choosing", [&] { return !panel.property("choosing").toBool(); });
 }
 
 }  // namespace

@@ -145,8 +145,13 @@ std::string QuickFinger::TryOne(PanelEnum screen, const Path& path, const std::s
     if (now != asked && now != before && !isThere && way.Come == Answers::Fast) {
         return "shows " + InWords(now) + " in place of " + InWords(asked);
     }
-    if (!std::ranges::includes(sent, more)) {
-        return "sends " + InWords(more) + " after " + InWords(sent);
+    if (!std::ranges::includes(sent.Kinds, more.Kinds)) {
+        return "sends " + InWords(more.Kinds) + " after " + InWords(sent.Kinds);
+    }
+    std::vector<std::string> again;
+    std::ranges::set_intersection(sent.Orders, more.Orders, std::back_inserter(again));
+    if (!again.empty()) {
+        return "sends once more " + InWords(again);
     }
     return {};
 }
@@ -249,15 +254,15 @@ std::vector<std::string> QuickFinger::Open() const {
     return open;
 }
 
-/// What changes something.
-std::set<std::string> QuickFinger::TakeSent() {
-    std::set<std::string> kinds;
+QuickFinger::Writes QuickFinger::TakeSent() {
+    Writes writes;
     for (const auto& request : m_client.Server.TakeRequests()) {
         if (!IsRead(request)) {
-            kinds.insert(KindOf(request));
+            writes.Kinds.insert(KindOf(request));
+            writes.Orders.insert(request.Method + " " + request.Path + " " + request.Body);
         }
     }
-    return kinds;
+    return writes;
 }
 
 }  // namespace zorna

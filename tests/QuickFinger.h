@@ -50,7 +50,13 @@ private:
     void Tap(const QPointF& place);
     void Settle();
     std::vector<std::string> Open() const;
-    std::set<std::string> TakeSent();
+    /// What changes something: without its numbers, and as it was sent.
+    struct Writes {
+        std::set<std::string> Kinds;
+        std::set<std::string> Orders;
+    };
+    /// Since the last call.
+    Writes TakeSent();
 
     PracticeClient& m_client;
     ManualClock& m_time;

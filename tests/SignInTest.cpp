@@ -5,6 +5,7 @@
 #include "shell/configuration/ConfigurationProvider.h"
 #include "tests/Typist.h"
 #include "ui/navigation/tests/Browser.h"
+#include "ui/navigation/toasts/ToolTipSimple.h"
 
 namespace zorna {
 namespace {
@@ -58,10 +59,13 @@ TEST_F(SignInTest, ASecondFactorIsAskedForAndCanBeRemoved) {
     const Browser browser;
     Press({"Support.Contact"});
     AwaitText({"Support.MetadataCollected"});
+    // Nothing seems to happen for a while.
+    Press({"Support.Contact"});
     EXPECT_THAT(QGuiApplication::clipboard()->text().toStdString(),
         MatchesRegex("Device: .+\nOS: .+\nVersion: .+\nInstallId: .+\nInstallMode: .+\n"));
     Await("the support's page",
         [&] { return browser.Opened == std::vector<std::string>{"https://support.zorna.example/en"}; });
+    EXPECT_FALSE(Find<ToolTipSimple>().IsActive());
     TypeCode("Recovery Code", "13579");
     Press({"DisableTwoFactorAuthComponents.Submit"});
     AwaitText({"SignInPanel.Headline"});

@@ -69,7 +69,7 @@ TEST_F(SlowServerTest, HasWhatThePlayerHasChosenLast) {
     }
 
     Get<IPanelControl>().GoTo(PanelEnum::Game_GalaxyOverview_Overview);
-    for (const char* way : {"Pager.Next", "Pager.Next", "Pager.Previous"}) {
+    for (const char* way : {"Amount.More", "Amount.More", "Amount.Less"}) {
         TapNamed(way);
     }
     WaitForWord("Red Jack");

@@ -27,6 +27,9 @@ struct ChatMessage {
     Moment Time = {};
 };
 
+/// As the game's servers send what players write: some characters become references.
+std::string AsSent(std::string written);
+
 /// Of two players, the smaller id first, or of an alliance, whose id stands alone behind a 0.
 using Conversation = std::pair<std::int64_t, std::int64_t>;
 Conversation Between(std::int64_t one, std::int64_t other);

@@ -3,6 +3,7 @@
 
 #include <nlohmann/json.hpp>
 
+#include "core/enums/Messages.h"
 #include "core/enums/Resources.h"
 #include "tests/orders/Game.h"
 #include "tests/orders/Orders.h"
@@ -101,6 +102,8 @@ Json IdsOf(const List& list, Id idOf) {
     return ids;
 }
 
+Json MoneyOf(Game& game) { return game.Resources.GetDarkMatterAmount(); }
+
 bool IsReserved(const SystemObject& position) { return position.Relocation.has_value(); }
 
 struct UpToDateTest : testing::Test {
@@ -198,6 +201,7 @@ TEST_F(UpToDateTest, WhatAnotherDeviceWasFasterWithIsOfferedNoMore) {
         {"recall", [](Game& game) { return ToEnumMemberString(game.Fleets.FleetOperations()->front().Operation); }},
         {"union", [](Game& game) { return game.Fleets.FleetOperations()->front().Union.has_value(); }},
         {"preset", [](Game& game) { return Form(game.Presets.FleetTemplates().Value()); }},
+        {"cancellation", [](Game& game) { return game.Planet.Construction()->size(); }},
         {"relocation cancelled", [](Game& game) { return IdsOf(game.Seen.Galaxy()->value().Positions, IsReserved); }},
         {"planet given up", [](Game& game) { return game.Player.PlanetCount().Value(); }},
         {"reward of a tier", [](Game& game) { return FormOf(game.Running.RecurringRewardProgressResponse.Value()); }},
@@ -211,7 +215,14 @@ TEST_F(UpToDateTest, WhatAnotherDeviceWasFasterWithIsOfferedNoMore) {
         {"buddy removed", [](Game& game) { return IdsOf(game.BuddyLists.Buddies().Value(), &Buddy::Id); }},
         {"ignored", [](Game& game) { return Form(game.Player.IgnoredPlayers().Value()); }},
         {"ignored no more", [](Game& game) { return Form(game.Player.IgnoredPlayers().Value()); }},
+        {"trash",
+            [](Game& game) { return game.Mail.GetMessages(MessageCategoryType::OwnExpeditionReports).front().Id; }},
         {"end of the account", [](Game& game) { return game.Settings.Deletion()->value().Enabled; }},
+        // He has paid for it there.
+        {"trader called", MoneyOf},
+        {"new rates", MoneyOf},
+        {"freight swapped", MoneyOf},
+        {"class", MoneyOf},
     };
     for (const auto& [name, shown] : cases) {
         const auto order = std::ranges::find(Orders(), name, &Order::Name);
@@ -228,6 +239,8 @@ TEST_F(UpToDateTest, WhatAnotherDeviceWasFasterWithIsOfferedNoMore) {
             game.FleetOrders.GetFleetTemplates(FleetPresetType::Standard);
             game.Galaxy.UpdateGalaxyView({4, 223, 7});
             game.SettingsOperations.UpdateGameSettings();
+            const auto looking = order->Look ? order->Look(game).Subscribe([](Unit) {}) : Subscription();
+            game.Messages.GetPlayerMessages(MessageCategoryType::OwnExpeditionReports, 10, 1);
             In.Pass(game, 1s);
         };
         look(*Device);

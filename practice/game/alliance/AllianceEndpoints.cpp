@@ -20,10 +20,13 @@ Answer GetOwn(const Request&, World& world) {
     const OwnAlliance own = RequireAlliance(world);
     Json about = FaceOf(own.Named);
     about.update(own.House.About);
+    for (const char* text : {"internalText", "externalText"}) {
+        about[text] = AsSent(about.value(text, ""));
+    }
     about.update({{"memberCount", CountMembers(world, own.Id)}, {"ownRankId", own.Rank.Id},
         {"creationTime", UnixTime(own.House.Founded)},
         {"applicationInformation",
-            {{"applicationText", own.House.ApplicationText}, {"openForApplication", own.House.IsOpen}}}});
+            {{"applicationText", AsSent(own.House.ApplicationText)}, {"openForApplication", own.House.IsOpen}}}});
     return {200, about};
 }
 

@@ -79,7 +79,7 @@ Answer GetApplications(const Request&, World& world) {
         if (!each.IsReported) {
             actions.push_back("report");
         }
-        open.push_back({{"id", each.Id}, {"player", FaceOf(world, each.PlayerId)}, {"text", each.Text},
+        open.push_back({{"id", each.Id}, {"player", FaceOf(world, each.PlayerId)}, {"text", AsSent(each.Text)},
             {"creationDate", UnixTime(each.Time)}, {"actions", actions}});
     }
     return {200, open};

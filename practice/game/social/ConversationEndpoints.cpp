@@ -35,7 +35,7 @@ Json SenderOf(const World& world, std::int64_t playerId) {
 }
 
 Json ToJson(const World& world, const ChatMessage& message) {
-    return {{"id", message.Id}, {"from", SenderOf(world, message.From)}, {"text", message.Text},
+    return {{"id", message.Id}, {"from", SenderOf(world, message.From)}, {"text", AsSent(message.Text)},
         {"timestamp", UnixTime(message.Time)}, {"actions", {"report"}}};
 }
 

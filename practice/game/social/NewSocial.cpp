@@ -50,6 +50,15 @@ void TellLongStory(SocialState& social) {
 
 }  // namespace
 
+std::string AsSent(std::string written) {
+    for (const auto& [character, reference] : {std::pair{'\'', "&#039;"}, std::pair{'=', "&#61;"}}) {
+        for (std::size_t place = 0; (place = written.find(character, place)) != std::string::npos; ++place) {
+            written.replace(place, 1, reference);
+        }
+    }
+    return written;
+}
+
 Conversation Between(std::int64_t one, std::int64_t other) { return std::minmax({one, other}); }
 
 SocialState::SocialState()

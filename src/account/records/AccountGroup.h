@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/json/JsonForm.h"
+#include "core/json/WhatFits.h"
 #include "core/time/Clock.h"
 
 namespace zorna {
@@ -13,6 +13,8 @@ struct GroupInfo {
 };
 template <>
 const RecordTable& Wire<GroupInfo>();
+template <>
+struct JsonForm<GroupInfo> : WhatFits<GroupInfo> {};
 
 /// The rules of a server, as the lobby lists them.
 struct ServerSettings {
@@ -35,6 +37,8 @@ struct ServerSettings {
 };
 template <>
 const RecordTable& Wire<ServerSettings>();
+template <>
+struct JsonForm<ServerSettings> : WhatFits<ServerSettings> {};
 
 /// One server of the game, which players call a universe.
 struct AccountGroup {
@@ -77,6 +81,9 @@ template <>
 const RecordTable& Wire<AccountGroup::Api>();
 template <>
 const RecordTable& Wire<AccountGroup>();
+/// The list of all servers is the only way into the game.
+template <>
+struct JsonForm<AccountGroup> : WhatFits<AccountGroup> {};
 
 using AccountGroups = std::vector<AccountGroup>;
 

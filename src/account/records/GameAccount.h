@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/json/JsonForm.h"
+#include "core/json/WhatFits.h"
 #include "core/time/Clock.h"
 
 namespace zorna {
@@ -38,6 +38,8 @@ struct GameAccount {
 };
 template <>
 const RecordTable& Wire<GameAccount>();
+template <>
+struct JsonForm<GameAccount> : WhatFits<GameAccount> {};
 
 using GameAccounts = std::vector<GameAccount>;
 

@@ -72,6 +72,18 @@ TEST(LobbyRecordsTest, SayWhatTheLobbyMeans) {
     EXPECT_FALSE(closed.AccountCreationAllowed());
 }
 
+TEST(LobbyRecordsTest, WhatOneServerOrAccountHasOddCostsNothingElse) {
+    const auto servers = FromJson<AccountGroups>(R"([{"accountGroup": "A", "players": {"total": null, "online": 7},
+        "settings": {"economySpeed": 1.5, "aks": "x2", "serverCategory": "speed"}, "endDate": ""},
+        {"accountGroup": "B"}])");
+    ASSERT_TRUE(servers && servers->size() == 2);
+    EXPECT_EQ(servers->front().OnlinePlayerCount(), 7);
+    EXPECT_EQ(servers->front().ServerCategory(), "speed");
+    const auto accounts = FromJson<GameAccounts>(R"([{"bannedUntil": "", "lastPlayed": "never", "id": "1"}])");
+    ASSERT_TRUE(accounts && accounts->size() == 1);
+    EXPECT_EQ(accounts->front().Id, "1");
+}
+
 TEST_F(UserModelTest, TheAddressFollowsTheSelectedAccount) {
     AccountGroup announced = Server("EN1", "en-GB");
     announced.GameApi = AccountGroup::Api{"https://en1/"};

@@ -6,6 +6,7 @@
 #include "alliance/records/AllianceBroadcastMessage.h"
 #include "alliance/records/AllianceChange.h"
 #include "api/endpoints/AllianceEndpoints.h"
+#include "api/requests/PublishOrder.h"
 #include "core/streams/FirstOrNone.h"
 #include "player/controllers/PlayerController.h"
 #include "player/models/PlayerModel.h"
@@ -20,7 +21,8 @@ AllianceController::AllianceController(ICancellationTokenFactory& tokens, Allian
     , m_playerApi(playerApi)
     , m_model(model)
     , m_players(players)
-    , m_classLock(signalBus, [this] { UpdateAllianceClasses(); }) {
+    , m_classLock(signalBus, [this] { UpdateAllianceClasses(); })
+    , m_orders([this] { m_players.UpdatePlayer(); }) {
     players.Model()
         .Alliance()
         .Subscribe([this](const std::optional<Alliance>& alliance) { ForgetOthers(alliance ? alliance->Id : 0); })
@@ -237,14 +239,15 @@ Observable<AllianceAddRankResponse> AllianceController::AddAllianceRank(const Ra
     const RankResults before = m_model.Ranks().Value();
     const Subject<AllianceAddRankResponse> told;
     const auto tell = [told](const auto& result, bool isMade) {
-        if (result) {
-            result->Resolve([&](const auto& held) {
-                AllianceAddRankResponse response(held);
-                response.IsMade = isMade;
-                told.OnNext(response);
-            });
+        if (!result) {
+            told.OnCompleted();
+            return;
         }
-        told.OnCompleted();
+        result->Resolve([&](const auto& held) {
+            AllianceAddRankResponse response(held);
+            response.IsMade = isMade;
+            PublishOrder(told, response);
+        });
     };
     FirstOrNone(CreateRank(rank.Name, before))
         .Subscribe([=, this](const std::optional<AlliancePatchRankResponse>& created) {
@@ -272,12 +275,6 @@ Observable<AllianceRankDeletionResponse> AllianceController::DeleteAllianceRank(
         .WithResponse<RequiredLockError>(423)
         .RecognisedBy([this] { return UpdateRanks(); },
             [rankId](const RankResults& ranks) { return FindRank(ranks, rankId) == nullptr; })
-        .OnDone([this](const AllianceRankDeletionResponse& result) {
-            // Somebody else may have been faster.
-            if (!result.IsSuccess()) {
-                UpdateRanks();
-            }
-        })
         .Execute();
 }
 

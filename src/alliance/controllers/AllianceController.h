@@ -64,12 +64,14 @@ public:
     Observable<AllianceBroadcastResponse> SendAllianceBroadcast(const AllianceBroadcastMessage& broadcast);
 
 private:
-    /// What only some ranks may do. Who is refused may have another rank by now.
+    /// What only some ranks may do. Who is refused may have another rank by now, and somebody may have changed them
+    /// all.
     template <class R, std::invocable<std::stop_token> F>
     RequestBuilder<R> Command(F call) {
         return Request<R>(std::move(call)).OnDone([this](const R& result) {
             if (!result.IsSuccess()) {
                 UpdatePlayerRank();
+                UpdateRanks();
             }
         });
     }

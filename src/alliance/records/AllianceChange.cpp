@@ -1,6 +1,7 @@
 #include "alliance/records/AllianceChange.h"
 
 #include "alliance/records/AllianceInformation.h"
+#include "core/formatting/AsWritten.h"
 
 namespace zorna {
 namespace {
@@ -8,11 +9,11 @@ namespace {
 JsonAny OrNull(const std::string& text) { return text.empty() ? JsonAny(nullptr) : JsonAny(text); }
 
 AllianceChange Text(const char* key, const std::string& text, std::string AllianceInformation::*place) {
-    return {{{key, text}}, [=](const AllianceInformation& now) { return now.*place == text; }};
+    return {{{key, text}}, [=](const AllianceInformation& now) { return IsAsWritten(now.*place, text); }};
 }
 
 AllianceChange Address(const char* key, const std::string& address, std::string AllianceInformation::*place) {
-    return {{{key, OrNull(address)}}, [=](const AllianceInformation& now) { return now.*place == address; }};
+    return {{{key, OrNull(address)}}, [=](const AllianceInformation& now) { return IsAsWritten(now.*place, address); }};
 }
 
 }  // namespace
@@ -49,8 +50,9 @@ AllianceChange AllianceChange::ExternalText(const std::string& text) {
 }
 
 AllianceChange AllianceChange::ApplicationText(const std::string& text) {
-    return {{{"applicationText", text}},
-        [text](const AllianceInformation& now) { return now.ApplicationInformation.ApplicationText == text; }};
+    return {{{"applicationText", text}}, [text](const AllianceInformation& now) {
+                return IsAsWritten(now.ApplicationInformation.ApplicationText, text);
+            }};
 }
 
 }  // namespace zorna

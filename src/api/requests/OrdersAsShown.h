@@ -2,10 +2,9 @@
 
 #include <map>
 
+#include "api/requests/PublishOrder.h"
 #include "core/results/Error.h"
-#include "core/results/IErrorToast.h"
 #include "core/time/AcrossPauses.h"
-#include "core/time/FrameLoop.h"
 
 namespace zorna {
 
@@ -17,6 +16,10 @@ namespace zorna {
 ///         [=, this](const auto& result) { Request<BuyItemResponse>(...).Execute(result); });
 class OrdersAsShown {
 public:
+    /// `refresh` reads what the player has. Whatever has changed the price may have cost him something.
+    explicit OrdersAsShown(std::function<void()> refresh)
+        : m_refresh(std::move(refresh)) {}
+
     /// Of what has the same name, one is ordered at a time.
     template <class R, std::invocable Read, class Same, std::invocable<const Subject<R>&> Order>
     Observable<R> Give(const std::string& name, Read read, Same isSame, Order order) {
@@ -27,12 +30,13 @@ public:
         const Subject<R> result;
         hasEnded = [result] { return result.IsCompleted(); };
         FirstAcrossPauses(std::move(read))
-            .Subscribe([=](const auto& now) {
+            .Subscribe([=, this](const auto& now) {
                 if (!now) {
                     result.OnCompleted();
                 } else if (!now->IsSuccess()) {
                     Refuse(result, now->LocalizedError().Key);
                 } else if (!isSame(now->Success())) {
+                    m_refresh();
                     Refuse(result, "Error.BuildList.PriceChanged");
                 } else {
                     order(result);
@@ -45,13 +49,10 @@ public:
 private:
     template <class R>
     static void Refuse(const Subject<R>& result, const std::string& reason) {
-        // Who has left meanwhile believes that it was ordered.
-        if (auto* toast = IErrorToast::FindCurrent(); toast != nullptr && !result.HasFollowers()) {
-            toast->ShowErrorToast(Localizable(reason));
-        }
-        OnNextOnce(result, R(General::Error(reason)));
+        PublishOrder(result, R(General::Error(reason)));
     }
 
+    std::function<void()> m_refresh;
     std::map<std::string, std::function<bool()>> m_hasEnded;
     Lifetime m_lifetime;
 };

@@ -69,7 +69,8 @@ StaticEndpointController::Loading StaticEndpointController::Load(
     const std::string domain = m_cacheManager.GetCacheDomain();
     const std::string file = m_cacheManager.GetCacheFileName(set.Key);
     const bool canCache = m_cacheManager.CanCache();
-    if (auto cached = canCache ? m_cache.LoadFromCache<T>(domain, file) : std::nullopt) {
+    // A server in maintenance may answer with nothing. That is never kept.
+    if (auto cached = canCache ? m_cache.LoadFromCache<T>(domain, file) : std::nullopt; cached && *cached != T()) {
         store(*std::move(cached));
         co_return Success();
     }
@@ -91,8 +92,9 @@ StaticEndpointController::Loading StaticEndpointController::Load(
         store(T());
         co_return Success();
     }
+    const bool isEmpty = *value == T();
     store(*std::move(value));
-    if (canCache) {
+    if (canCache && !isEmpty) {
         m_cache.WriteToCache(domain, file, response->Payload());
     }
     co_return Success();

@@ -171,6 +171,18 @@ TEST_F(StaticDataTest, DamageToTheCacheCostsOnlyANewFetch) {
     EXPECT_THAT(Files(), SizeIs(13));
 }
 
+TEST_F(StaticDataTest, AnEmptyAnswerIsAskedForAgainWithTheNextStart) {
+    Server.Disturb({.Path = "static/technologies", .Body = "[]"});
+    Server.Disturb({.Path = "static/settings", .Body = "{}"});
+    Start();
+    EXPECT_THAT(Start(),
+        testing::AllOf(Contains("static/settings?locale=en_GB"), Contains("static/technologies?locale=en_GB")));
+    EXPECT_EQ(NameOfFirstTechnology(), "Metal mine");
+    // As an app before this one has kept it.
+    Cache.WriteToCache("staticData/practice", Game->CacheManager.GetCacheFileName("technologies"), "[]");
+    EXPECT_THAT(Start(), ElementsAre("static/technologies?locale=en_GB"));
+}
+
 TEST_F(StaticDataTest, AKillWhileWritingLeavesWholeFiles) {
     Start();
     const std::string key = Game->CacheManager.GetCacheFileName("technologies");
@@ -341,8 +353,10 @@ TEST_F(StaticDataTest, AnItemFindsItsPictureAndItsCategories) {
 }
 
 TEST(StaticSettingsTest, WhatTheServerDoesNotTellKeepsItsDefault) {
-    const auto settings = FromJson<StaticSettings>(R"({"player":{},"debris":null})");
+    const auto settings = FromJson<StaticSettings>(
+        R"({"player":{},"debris":null,"general":{"speedfactor":1.5,"speedfactorResearch":2}})");
     EXPECT_EQ(settings->Player.NoobProtectionOutlawTimeInDays, 7);
+    EXPECT_EQ(settings->General.SpeedFactorResearch, 2) << "one odd number costs nothing else";
     EXPECT_EQ(
         FromJson<StaticSettings>(R"({"player":{"newbieOutlawTimeInDays":0}})")->Player.NoobProtectionOutlawTimeInDays,
         0);

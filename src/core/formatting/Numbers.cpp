@@ -142,6 +142,10 @@ std::string FormatNumberAbbreviated(double number, bool showDecimal, int digitCo
         row->key, {ToStringWithCulture(value / row->unit, showDecimal ? row->decimals : 0)});
 }
 
+std::string ToPercentWithCulture(double value) {
+    return ILocalizationProvider::Current().LocalizeKey("General.Number.Percent", {ToPlainStringWithCulture(value)});
+}
+
 std::string GetMessageUnreadCountAbbreviated(std::int64_t count, std::int64_t threshold) {
     return count > threshold ? fmt::format("{}+", threshold) : fmt::format("{}", count);
 }

@@ -21,6 +21,9 @@ std::string ToStringWithCulture(T value) {
 std::string ToPlainStringWithCulture(double value);
 std::string ToPlainStringWithCulture(float value);
 
+/// A share of a hundred, as the player's language writes it: "20 %", "%20".
+std::string ToPercentWithCulture(double value);
+
 /// Reads a whole number, grouped or not. A blank text is 0.
 std::optional<std::int64_t> TryParseLongWithCulture(std::string_view text);
 

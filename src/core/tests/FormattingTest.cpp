@@ -63,6 +63,7 @@ TEST_F(FormattingTest, WritesAsReadersOfFiveLanguagesExpect) {
         {[] { return FormatNumberAbbreviated(1'234'567); }, {"1.23M", "1,23M", "1,23M", "1,23M", "1,23M"}},
         {[] { return FormatNumberAbbreviated(-2.5e9); },
             {"-2.500B", "-2,500 Mrd", "-2,500 Md", "-2,500 mil M", "-2,500 mld"}},
+        {[] { return ToPercentWithCulture(2.5); }, {"2.5 %", "2,5 %", "2,5\u00A0%", "2,5 %", "2,5%"}},
         {[] { return ToShortDateStringWithCulture(kAfternoon); },
             {"03/02/2025", "03.02.2025", "03/02/2025", "3/2/2025", "3.02.2025"}},
         {[] { return ToLongDateStringWithCulture(kAfternoon); },

@@ -1,6 +1,7 @@
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
+#include "core/formatting/AsWritten.h"
 #include "core/formatting/BBCodeReplacer.h"
 #include "core/formatting/ContentFilters.h"
 #include "core/formatting/EmojiParser.h"
@@ -166,6 +167,8 @@ TEST(TextsTest, DecodesHtml) {
             {"&amp;lt;", "&lt;"},
             {"a & b &c; &#; &#x; &#xD800; &#1114112; &&amp;&", "a & b &c; &#; &#x; &#xD800; &#1114112; &&&"},
         });
+    Check(AsWritten, {{"I&#039;m 1&#61;1 &amp;lt; [emoji]128512[/emoji]", "I'm 1=1 &lt; 😀"}});
+    EXPECT_TRUE(IsAsWritten("&lt;", "&lt;"));
 }
 
 }  // namespace

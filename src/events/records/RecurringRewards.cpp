@@ -7,6 +7,7 @@
 #include "core/enums/EnumTexts.h"
 #include "core/enums/Resources.h"
 #include "core/enums/Shop.h"
+#include "core/formatting/Numbers.h"
 #include "core/json/Record.h"
 #include "core/json/TimeForms.h"
 
@@ -84,16 +85,17 @@ Localizable RecurringRewardsTask::Description() const {
         return {key};
     }
     if (ResourceType != zorna::ResourceType::Unknown) {
-        return {key + "_WITH_ID", {Amount, Localize(ResourceType)}};
+        return {key + "_WITH_ID", {ToStringWithCulture(Amount), Localize(ResourceType)}};
     }
     if (Technology) {
-        return {key + "_WITH_ID", {Technology->IsLevelTechnology() ? Level : Amount, Technology->Name}};
+        return {key + "_WITH_ID",
+            {ToStringWithCulture(Technology->IsLevelTechnology() ? Level : Amount), Technology->Name}};
     }
     if (IsDuration) {
         constexpr std::int64_t kHour = 3600;
         return {key + "_DURATION", {Amount / kHour}};
     }
-    return Amount >= 1 ? Localizable(key + "_AMOUNT", {Amount}) : Localizable(key);
+    return Amount >= 1 ? Localizable(key + "_AMOUNT", {ToStringWithCulture(Amount)}) : Localizable(key);
 }
 
 template <>

@@ -1,6 +1,7 @@
 #include "events/screens/RewardsPanel.h"
 
 #include "core/time/AcrossPauses.h"
+#include "core/time/NextDay.h"
 #include "events/controllers/EventsController.h"
 #include "ui/kit/components/Injects.h"
 
@@ -15,6 +16,7 @@ void RewardsPanel::OnEnabled() {
     CurrentPlanetPanel::OnEnabled();
     // The gifts of the first days are asked for only here, where a message about them leads.
     m_events->GetOnboardingRewards();
+    LookForNextDay().Subscribe([this](Unit) { m_events->GetOnboardingRewards(); }).WhileEnabled(this);
     Reload();
 }
 

@@ -259,6 +259,9 @@ Observable<RecallFleetResponse> FleetController::Recall(std::int64_t fleetId) {
     if (fleetId < 0) {
         return AtEndOfFrame<RecallFleetResponse>(General::Error("E_ARGUMENTS"));
     }
+    const auto hasTurned = [this, fleetId, turn = TurnOf(m_fleets, fleetId)] {
+        return HasTurned(m_fleets, fleetId, turn);
+    };
     return Request<RecallFleetResponse>(
         [=, this](std::stop_token ct) { return m_api.PostRecallFleetAsync(fleetId, ct); })
         .WithResponse<Success>(kAnySuccess, Then([this] { return m_planets.RefreshPlanetData(); }))
@@ -268,8 +271,13 @@ Observable<RecallFleetResponse> FleetController::Recall(std::int64_t fleetId) {
         .WithResponse<RecallFleet::ResourceNotFoundError>(404, Then([this] { return UpdateFleetOperations(); }))
         .WithResponse<RecallFleet::GamePlayError>(409, Then([this] { return UpdateFleetOperations(); }))
         .WithResponse<InternalServerError>(500)
-        .RecognisedBy([this] { return UpdateFleetOperations(); },
-            [this, fleetId, turn = TurnOf(m_fleets, fleetId)] { return HasTurned(m_fleets, fleetId, turn); })
+        .RecognisedBy([this] { return UpdateFleetOperations(); }, hasTurned)
+        .OnDone([hasTurned](RecallFleetResponse& result) {
+            // Another device may have been faster.
+            if (const auto now = result.IsSuccess() ? std::nullopt : hasTurned(); now && now->IsSuccess()) {
+                result = *now;
+            }
+        })
         .Execute();
 }
 
@@ -355,6 +363,8 @@ Observable<SuccessOrError<>> FleetController::DeleteFleetTemplate(const FleetTem
         return m_api.DeleteFleetTemplate(type, id, ct);
     })
         .WithResponse<Success>(204)
+        // Another device was faster.
+        .WithResponse<Success>(404)
         .RecognisedBy([this, type = fleetTemplate.Type] { return GetFleetTemplates(type); },
             [id = fleetTemplate.Id](const FleetTemplates& kept) {
                 return std::ranges::count(kept, id, &FleetTemplate::Id) == 0;
@@ -364,7 +374,6 @@ Observable<SuccessOrError<>> FleetController::DeleteFleetTemplate(const FleetTem
                 m_presetAnswers[fleetTemplate.Type].Outdate();
                 m_presets.Remove(fleetTemplate);
             } else {
-                // Another device may have been faster.
                 GetFleetTemplates(fleetTemplate.Type);
             }
         })

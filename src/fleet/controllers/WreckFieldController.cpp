@@ -36,6 +36,12 @@ Observable<WreckFieldResponse> WreckFieldController::Delete() {
     return Send([this](std::stop_token ct) { return m_api.DeleteWreckField(ct); },
         [](const SpaceObject& planet) { return !planet.WreckField; })
         .WithResponse<Success>(204, Refresh())
+        .OnDone([](WreckFieldResponse& result) {
+            // Another device was faster.
+            if (result.Get<WreckFieldRequest::ResourceNotFoundError>() != nullptr) {
+                result = Success();
+            }
+        })
         .Execute();
 }
 
@@ -65,8 +71,8 @@ RequestBuilder<WreckFieldResponse> WreckFieldController::Send(
     return Request<WreckFieldResponse>(std::move(call))
         .WithResponse<InvalidError>(401)
         .WithResponse<General::ForbiddenError>(403)
-        .WithResponse<WreckFieldRequest::ResourceNotFoundError>(404)
-        .WithResponse<WreckFieldRequest::GamePlayError>(409)
+        .WithResponse<WreckFieldRequest::ResourceNotFoundError>(404, Refresh())
+        .WithResponse<WreckFieldRequest::GamePlayError>(409, Refresh())
         .WithResponse<RequiredLockError>(423)
         .RecognisedBy([this] { return m_planets.UpdateCurrentPlanet(); },
             [this, isDone = std::move(isDone), id = m_planet.CurrentSpaceObjectId()] {

@@ -18,6 +18,8 @@ public:
     ReactiveProperty<std::optional<FleetTemplate>> SelectedFleetPreset;
     zorna::FleetPresetType FleetPresetType{};
     zorna::FleetPresetMode FleetPresetMode{};
+    /// How often one has been opened to be made or changed. Until the next time, what the player has entered stays.
+    int Edits = 0;
 
     /// Puts the presets of one type in the place of those before. Without a list nothing is chosen any more, either.
     void Set(std::optional<zorna::FleetTemplates> templates, zorna::FleetPresetType type);

@@ -350,6 +350,7 @@ TEST_F(FleetControllerTest, AFleetThatWasCalledBackWithoutAnAnswerTellsItself) {
     };
     EXPECT_EQ(recall(504), "CLIENT_NOT_DONE");
     EXPECT_EQ(recall(0), "");
+    EXPECT_TRUE(Result(Controller.Recall(id)).IsSuccess()) << "another device was faster";
     EXPECT_TRUE(Result(Controller.SendFleet(Fleet)).IsSuccess());
     const auto late =
         std::ranges::find_if(Fleets.Grouped().Value(), [&](const auto& each) { return each.FleetId() != id; });
@@ -530,14 +531,17 @@ TEST_F(FleetTemplatesTest, TheModelHasWhatTheServerKeeps) {
         .Body = R"([{"id": 5, "name": "Raid"}, {"id": 6, "name": "Harvest"}, {"id": 42, "name": "Merchants"}])"});
     EXPECT_EQ(
         ErrorOf(Controller.PostFleetTemplate(New("Harvest", Standard))), "FleetPreset.GamePlayError.NameAlreadyUsed");
-    Answer("player/me/fleetTemplates/{}/{}", "", 204);
-    EXPECT_TRUE(Result(Controller.DeleteFleetTemplate(traders)).IsSuccess());
-    EXPECT_THAT(Names(), ElementsAre("Far", "Old", "Raid", "Harvest"));
+    // So is what it has deleted.
+    for (const int status : {204, 404}) {
+        Answer("player/me/fleetTemplates/{}/{}", "", status);
+        EXPECT_TRUE(Result(Controller.DeleteFleetTemplate(Presets.FleetTemplates()->back())).IsSuccess());
+    }
+    EXPECT_THAT(Names(), ElementsAre("Far", "Old", "Raid"));
 
     Presets.SelectedFleetPreset = traders;
     Answer("player/me/fleetTemplates/{}", "null");
     EXPECT_TRUE(Result(Controller.GetFleetTemplates(Expedition)).IsSuccess());
-    EXPECT_THAT(Names(), ElementsAre("Raid", "Harvest"));
+    EXPECT_THAT(Names(), ElementsAre("Raid"));
     EXPECT_FALSE(Presets.SelectedFleetPreset.Value());
 }
 

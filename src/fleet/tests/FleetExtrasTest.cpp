@@ -77,6 +77,8 @@ TEST_F(WreckFieldControllerTest, PlanetAndPlayerAreFreshAfterACommand) {
     } cases[] = {
         {&WreckFieldController::Repair, "player/me/spaceObject/current/wreckfield/repair", 201},
         {&WreckFieldController::Delete, "player/me/spaceObject/current/wreckfield", 204},
+        // Another device was faster.
+        {&WreckFieldController::Delete, "player/me/spaceObject/current/wreckfield", 404},
         {&WreckFieldController::Claim, "player/me/spaceObject/current/technology/{}/repairedTechnologies/claim", 200},
     };
     for (const auto& [command, path, status] : cases) {

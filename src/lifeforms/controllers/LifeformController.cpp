@@ -1,6 +1,7 @@
 #include "lifeforms/controllers/LifeformController.h"
 
 #include "api/endpoints/LifeformEndpoints.h"
+#include "core/enums/Galaxy.h"
 #include "core/enums/Technologies.h"
 #include "core/streams/Combine.h"
 #include "lifeforms/models/LifeformsModel.h"
@@ -10,6 +11,15 @@
 #include "player/controllers/PlayerController.h"
 
 namespace zorna {
+namespace {
+
+std::vector<Cost> PriceOfReset(const LifeformResearchTiers& tiers, LifeformTierTypes type) {
+    const LifeformResearchTier* tier = Find(tiers, type);
+    const LifeformTechAction* reset = tier != nullptr ? tier->FindAction(PositionActionType::ResetWithDM) : nullptr;
+    return reset != nullptr ? reset->Costs : std::vector<Cost>();
+}
+
+}  // namespace
 
 LifeformController::LifeformController(ICancellationTokenFactory& tokens, LifeformEndpoints& api, LifeformsModel& model,
     TechnologyModel& technologies, const PlanetModel& planet, PlanetController& planets, PlayerController& players)
@@ -19,7 +29,8 @@ LifeformController::LifeformController(ICancellationTokenFactory& tokens, Lifefo
     , m_technologies(technologies)
     , m_planet(planet)
     , m_planets(planets)
-    , m_players(players) {
+    , m_players(players)
+    , m_orders([this] { m_players.UpdatePlayer(); }) {
     // What is being asked about the planet before is of no use any more.
     planet.IsSwitchingPlanets
         .Subscribe([this](bool) {
@@ -77,7 +88,8 @@ Observable<LifeformTechtreeSelectOptionResponse> LifeformController::GetTechTree
 }
 
 Observable<LifeformResponse> LifeformController::ChangeTier(LifeformTierTypes tier,
-    std::function<ApiTask(std::stop_token)> call, std::function<bool(const LifeformResearchTier&)> isDone) {
+    std::function<ApiTask(std::stop_token)> call, std::function<bool(const LifeformResearchTier&)> isDone,
+    const Subject<LifeformResponse>& result) {
     const auto looksDone = [this, tier, isDone = std::move(isDone)] {
         const auto& tiers = m_model.LifeFormResearchTiers.Value();
         const LifeformResearchTier* shown = IsSuccess(tiers) ? Find(tiers->Success(), tier) : nullptr;
@@ -96,7 +108,7 @@ Observable<LifeformResponse> LifeformController::ChangeTier(LifeformTierTypes ti
                 const bool isKnown = IsSuccess(m_model.LifeFormResearchTiers.Value()) && !lookedDone;
                 return isKnown && m_planet.CurrentSpaceObjectId() == id ? DoneIf(looksDone()) : Fate::Unknown;
             })
-        .Execute();
+        .Execute(result);
 }
 
 Observable<LifeformResponse> LifeformController::SetTechTreeSlot(LifeformTierTypes tier, std::int32_t slot,
@@ -114,12 +126,24 @@ Observable<LifeformResponse> LifeformController::SetTechTreeSlot(LifeformTierTyp
 }
 
 Observable<LifeformResponse> LifeformController::ResetTechTree(LifeformTierTypes tier, bool purchaseWithDm) {
-    return ChangeTier(
-        tier,
-        [=, this](std::stop_token ct) {
-            return m_api.DeleteCurrentLifeformTierAsync(static_cast<std::int32_t>(tier), purchaseWithDm, std::move(ct));
-        },
-        [](const LifeformResearchTier& changed) { return !changed.IsAnyChosen(); });
+    const auto reset = [=, this](const Subject<LifeformResponse>& result) {
+        return ChangeTier(
+            tier,
+            [=, this](std::stop_token ct) {
+                return m_api.DeleteCurrentLifeformTierAsync(
+                    static_cast<std::int32_t>(tier), purchaseWithDm, std::move(ct));
+            },
+            [](const LifeformResearchTier& changed) { return !changed.IsAnyChosen(); }, result);
+    };
+    const auto& known = m_model.LifeFormResearchTiers.Value();
+    if (!purchaseWithDm || !IsSuccess(known)) {
+        return reset({});
+    }
+    const auto isSame = [tier, price = PriceOfReset(known->Success(), tier)](const LifeformResearchTiers& now) {
+        return PriceOfReset(now, tier) == price;
+    };
+    return m_orders.Give<LifeformResponse>(
+        "reset", [this] { return GetLifeFormResearchTiers(); }, isSame, reset);
 }
 
 Observable<LifeformResponse> LifeformController::RestoreTechtree(LifeformTierTypes tier) {

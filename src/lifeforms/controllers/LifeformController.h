@@ -2,6 +2,7 @@
 
 #include "api/requests/AnswersInOrder.h"
 #include "api/requests/Controller.h"
+#include "api/requests/OrdersAsShown.h"
 #include "core/enums/Lifeforms.h"
 
 namespace zorna {
@@ -31,6 +32,7 @@ public:
     /// Only what artifacts buy names its lifeform.
     Observable<LifeformResponse> SetTechTreeSlot(LifeformTierTypes tier, std::int32_t slot,
         LifeformTechtreeSlotSelectionOptionTypes option, LifeformTypes lifeform = LifeformTypes::Unknown);
+    /// For no other price than the one that is known.
     Observable<LifeformResponse> ResetTechTree(LifeformTierTypes tier, bool purchaseWithDm);
     /// Brings back what the tier had before its last reset.
     Observable<LifeformResponse> RestoreTechtree(LifeformTierTypes tier);
@@ -38,7 +40,7 @@ public:
 private:
     /// A command to a tier, recognised by how that looks afterwards.
     Observable<LifeformResponse> ChangeTier(LifeformTierTypes tier, std::function<ApiTask(std::stop_token)> call,
-        std::function<bool(const LifeformResearchTier&)> isDone);
+        std::function<bool(const LifeformResearchTier&)> isDone, const Subject<LifeformResponse>& result = {});
 
     LifeformEndpoints& m_api;
     LifeformsModel& m_model;
@@ -47,6 +49,7 @@ private:
     PlanetController& m_planets;
     PlayerController& m_players;
     AnswersInOrder m_answers;
+    OrdersAsShown m_orders;
 };
 
 }  // namespace zorna

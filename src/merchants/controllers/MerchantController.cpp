@@ -33,7 +33,11 @@ MerchantController::MerchantController(ICancellationTokenFactory& tokens, Mercha
     , m_players(players)
     , m_planet(planet)
     , m_technologies(technologies)
-    , m_network(network) {}
+    , m_network(network)
+    , m_orders([this] {
+        m_players.UpdatePlayer();
+        m_planets.UpdateCurrentPlanet();
+    }) {}
 
 RequestContinuation MerchantController::UpdatePlayer() {
     return Then([this] { return m_players.UpdatePlayer(); });
@@ -186,9 +190,12 @@ Observable<ScrapMerchantOfferResponse> MerchantController::ScrapTechnologies(
     return m_orders.Give<ScrapMerchantOfferResponse>(
         kMerchants, [=, this] { return GetOffer(technologies, lastTechId); }, isSame,
         [=, this](const auto& result) {
-            AskScrap([=, this](std::stop_token ct) {
-                return m_api.PostScrapTechnologies(technologies, lastTechId, std::move(ct));
-            })
+            AskScrap(
+                [=, this](std::stop_token ct) {
+                    return m_api.PostScrapTechnologies(technologies, lastTechId, std::move(ct));
+                },
+                // Some may be gone.
+                Then([this] { return m_planets.UpdateTechnologies(); }))
                 .template WithResponse<ScrapMerchantOffer>(
                     201, Then([this] { return m_planets.RefreshPlanetAndTechnologyData(); }))
                 .RecognisedBy([this] { return m_planets.UpdateTechnologies(); }, AreGone(technologies))

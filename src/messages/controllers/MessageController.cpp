@@ -102,7 +102,7 @@ Observable<SuccessOrError<>> MessageController::MarkMessageAsRead(const Message&
         .OnDone([this, id = message.Id](const SuccessOrError<>& result) {
             if (result.IsSuccess()) {
                 ++m_marks;
-                m_model.SetRead(id, Clock::Current().UtcNow());
+                m_model.SetRead({id}, Clock::Current().UtcNow());
                 if (m_counts.IsAwaited()) {
                     // It may have been counted as unread.
                     m_counts.Outdate();
@@ -117,6 +117,12 @@ Observable<SuccessOrError<>> MessageController::MarkMessagesAsRead(const std::ve
     return Request<SuccessOrError<>>(
         [this, ids = IdsOf(messages)](std::stop_token ct) { return m_api.PostMessagesAsRead(ids, ct); })
         .WithResponse<Success>(201, CountAgain())
+        .StoreAt([this, ids = IdsOf(messages)](const SuccessOrError<>& result) {
+            if (result.IsSuccess()) {
+                ++m_marks;
+                m_model.SetRead(ids, Clock::Current().UtcNow());
+            }
+        })
         .Execute();
 }
 
@@ -197,15 +203,17 @@ RequestBuilder<TrashMessagesResponse> MessageController::Move(MessageCategoryTyp
         return ids.empty() || std::ranges::count(ids, message.Id) > 0;
     };
     constexpr std::int64_t kMost = 100;
+    const auto lookIntoTrash = [=, this] { return GetPlayerMessagesTrashed(category, kMost, 1); };
     return Request<TrashMessagesResponse>(std::move(request))
         .WithResponse<Success>(204, CountAgain())
-        .WithResponse<Messages::GameplayError>(409)
-        .RecognisedBy([=, this] { return GetPlayerMessagesTrashed(category, kMost, 1); },
-            [=, wanted = isTrashed ? std::ssize(ids) : 0](const Messages& trash) {
-                const bool isDone = std::ranges::count_if(trash.Results, isMeant) == wanted;
-                // Further pages are not looked at.
-                return std::ssize(trash.Results) == kMost && isDone != isTrashed ? Fate::Unknown : DoneIf(isDone);
-            });
+        // Another device may have been faster.
+        .WithResponse<Messages::GameplayError>(
+            409, Then([=, this] { return std::tuple(lookIntoTrash(), UpdateMessageCategories()); }))
+        .RecognisedBy(lookIntoTrash, [=, wanted = isTrashed ? std::ssize(ids) : 0](const Messages& trash) {
+            const bool isDone = std::ranges::count_if(trash.Results, isMeant) == wanted;
+            // Further pages are not looked at.
+            return std::ssize(trash.Results) == kMost && isDone != isTrashed ? Fate::Unknown : DoneIf(isDone);
+        });
 }
 
 Observable<ShareMessageResponse> MessageController::ShareMessage(

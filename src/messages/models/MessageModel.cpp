@@ -12,6 +12,9 @@
 namespace zorna {
 namespace {
 
+/// Of each category: ten pages of the list.
+constexpr std::int64_t kMostKept = 10 * MessageModel::kPageSize;
+
 /// Their messages stand in other categories, too.
 bool IsCountedElsewhere(MessageCategoryType type) {
     return type == MessageCategoryType::Favourites || type == MessageCategoryType::TrashedFleetSubgroupReports;
@@ -73,9 +76,30 @@ void MessageModel::Replace(const Messages& page, MessageCategoryType category) {
     if (page.Results.empty()) {
         return;
     }
-    m_pages.at(category).Change([&page](Messages& known) {
+    m_pages.at(category).Change([&](Messages& known) {
         known.Total = page.Total;
-        return AddOrReplace(known.Results, page.Results, &Message::Id);
+        const bool isChanged = AddOrReplace(known.Results, page.Results, &Message::Id);
+        Forget(known.Results, page.Results, category);
+        return isChanged;
+    });
+}
+
+/// The open message and those that have just come stay. Where the others stand is asked for again.
+void MessageModel::Forget(
+    std::vector<Message>& known, const std::vector<Message>& latest, MessageCategoryType category) {
+    const auto inbox = m_inboxes.find(category);
+    std::int64_t surplus = std::ssize(known) - kMostKept;
+    std::erase_if(known, [&](const Message& message) {
+        const bool isNeeded =
+            message.Id == m_view.MessageId.Value() || std::ranges::count(latest, message.Id, &Message::Id) > 0;
+        if (surplus <= 0 || isNeeded) {
+            return false;
+        }
+        --surplus;
+        if (inbox != m_inboxes.end()) {
+            std::erase_if(inbox->second.Order, [&](const auto& place) { return place.second == message.Id; });
+        }
+        return true;
     });
 }
 
@@ -175,9 +199,9 @@ void MessageModel::Change(
     }
 }
 
-void MessageModel::SetRead(std::int64_t id, TimePoint time) {
+void MessageModel::SetRead(const std::vector<std::int64_t>& ids, TimePoint time) {
     std::vector<MessageCategory> counts = m_categories.Value();
-    Change({id}, [&](Message& message, MessageCategoryType type) {
+    Change(ids, [&](Message& message, MessageCategoryType type) {
         if (message.IsRead()) {
             return false;
         }

@@ -34,9 +34,9 @@ public:
     std::int64_t GetUnreadMessages() const;
     std::int64_t GetUnreadMessages(NewsFeedType type) const;
 
-    /// All that is known of a category: its inbox, its trash, and the total of the page that came last.
+    /// What is known of a category: its inbox, its trash, and the total of the page that came last.
     const ReactiveProperty<zorna::Messages>& PageOf(MessageCategoryType category) const;
-    /// Adds what a page has brought, and never takes anything away.
+    /// Adds what a page has brought. What came before is kept for a while, but not for the whole run.
     void Replace(const zorna::Messages& page, MessageCategoryType category);
 
     /// Tells the order of a category's inbox, from a place on that counts from 0.
@@ -61,7 +61,7 @@ public:
 
     // What became of messages, wherever they stand
     /// The counts follow at once.
-    void SetRead(std::int64_t id, TimePoint time);
+    void SetRead(const std::vector<std::int64_t>& ids, TimePoint time);
     void SetFavourite(std::int64_t id, bool isFavourite);
     void SetTrashed(const std::vector<std::int64_t>& ids, bool isTrashed);
 
@@ -76,6 +76,8 @@ private:
         std::map<std::int64_t, std::int64_t> Order;
     };
     Neighbour NextTo(std::int64_t id, int step) const;
+    /// Of a category's messages those that came first, when there are too many.
+    void Forget(std::vector<Message>& known, const std::vector<Message>& latest, MessageCategoryType category);
     static void TakeOut(Inbox& inbox, const std::vector<std::int64_t>& ids);
 
     const MessageViewArguments& m_view;

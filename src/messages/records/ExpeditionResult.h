@@ -5,7 +5,7 @@
 #include "api/records/ResourceAmount.h"
 #include "api/records/TechnologyAmounts.h"
 #include "api/staticdata/records/Item.h"
-#include "messages/records/WhatFits.h"
+#include "core/json/WhatFits.h"
 
 namespace zorna {
 

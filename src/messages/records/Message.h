@@ -1,7 +1,7 @@
 #pragma once
 
+#include "core/json/WhatFits.h"
 #include "core/time/Clock.h"
-#include "messages/records/WhatFits.h"
 #include "social/records/Alliance.h"
 
 namespace zorna {

@@ -1,7 +1,7 @@
 #pragma once
 
+#include "core/json/WhatFits.h"
 #include "core/values/Coordinate.h"
-#include "messages/records/WhatFits.h"
 #include "player/records/StatusPlayer.h"
 #include "social/records/Alliance.h"
 

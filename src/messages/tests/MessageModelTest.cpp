@@ -60,6 +60,21 @@ TEST_F(MessageModelTest, PagesAddUpAndTellOfRealChanges) {
     EXPECT_THAT(Shown(OwnEspionageReports), IsEmpty());
 }
 
+TEST_F(MessageModelTest, AThousandPagesLeaveTheOpenMessageAndTheLast) {
+    View.MessageId = 3;
+    for (int number = 0; number < 1000; ++number) {
+        Page page{10'000, {}};
+        for (int id = 1; id <= 10; ++id) {
+            page.Results.push_back(At(number * 10 + id, 100'000 - id));
+        }
+        Model.SetOrder(page, OwnCombatReports, number * 10, 10);
+        Model.Replace(page, OwnCombatReports);
+    }
+    EXPECT_EQ(Shown().size(), 100);
+    EXPECT_EQ(Model.GetMessageAfter(3).Place, 3) << "It has to be asked for again.";
+    EXPECT_EQ(IdOf(Model.GetMessageBefore(10'000)), 9999);
+}
+
 TEST_F(MessageModelTest, WhatGoesToTheTrashLeavesTheOrderAtOnce) {
     Page page{25, {}};
     for (int id = 1; id <= 10; ++id) {
@@ -98,7 +113,7 @@ TEST_F(MessageModelTest, ReadingLowersTheCountOfEveryListThatHoldsTheMessage) {
     Model.Replace({2, {At(1, 10), At(2, 20, "welcome", true)}}, OwnCombatReports);
     Model.Replace({1, {At(1, 10)}}, Favourites);
     for (const std::int64_t id : {2, 1, 1}) {
-        Model.SetRead(id, TimePoint());
+        Model.SetRead({id}, TimePoint());
         EXPECT_EQ(Model.GetUnreadMessages(), id == 2 ? 1 : 0);
     }
     EXPECT_EQ(Model.GetMessageCategory(Favourites)->UnreadCount, 0);

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "api/endpoints/BuildListEndpoints.h"
+#include "api/requests/PublishOrder.h"
 #include "api/staticdata/records/Technology.h"
 #include "core/enums/BuildingTypes.h"
 #include "core/enums/ResearchTypes.h"
@@ -66,6 +67,7 @@ BuildListController::BuildListController(ICancellationTokenFactory& tokens, Buil
     , m_technologies(technologies)
     , m_planet(planet)
     , m_traces(planet, technologies)
+    , m_orders([this] { m_players.UpdatePlayer(); })
     , m_events(events)
     , m_preferences(preferences) {
     signalBus.Subscribe<SigningOut>([this](const auto&) { m_isClearing = true; }).AddTo(m_lifetime);
@@ -137,9 +139,9 @@ Observable<BuildListsResponse> BuildListController::AccelerateBuildListEntry(Bui
         ToEnumMemberString(listType), [this] { return m_planets.UpdateBuildList(); }, isSame,
         [=](const Subject<BuildListsResponse>& result) {
             if (findShown() == nullptr) {
-                OnNextOnce(result, BuildListsResponse(General::Error("Error.BuildList.BuildListEntry")));
+                PublishOrder(result, BuildListsResponse(General::Error("Error.BuildList.BuildListEntry")));
             } else if (!m_command.expired()) {
-                OnNextOnce(result, BuildListsResponse(General::Error("CLIENT_ORDER_UNDER_WAY")));
+                PublishOrder(result, BuildListsResponse(General::Error("CLIENT_ORDER_UNDER_WAY")));
             } else {
                 accelerate(result);
             }

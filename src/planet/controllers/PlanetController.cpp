@@ -75,6 +75,12 @@ Observable<SuccessOrError<>> PlanetController::ChangeToPlanet(std::int64_t id) {
                 const std::int64_t now = m_planet.CurrentSpaceObjectId();
                 return now == id || now == before ? DoneIf(now == id) : Fate::Unknown;
             })
+        .OnDone([this](const SuccessOrError<>& result) {
+            // It may have been given up on another device.
+            if (!result.IsSuccess()) {
+                m_players.UpdatePlayer();
+            }
+        })
         .Execute(subject);
 }
 

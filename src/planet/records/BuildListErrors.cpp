@@ -41,7 +41,7 @@ const EnumTable& TableOf<BuildListErrorType>() {
             {NotBuyableQueueBusy, "NotBuyableQueueBusy",
                 {.wire = "NOT_BUYABLE_QUEUE_BUSY", .locaKey = "LOCA_ALL_BUILDLIST_FULL"}},
             {NotBuyableEnoughResources, "NotBuyableEnoughResources",
-                {.wire = "NOT_BUYABLE_ENOUGH_RESOURCES", .locaKey = "LOCA_BUILDLIST_MSG_LIST_RESOURCES"}},
+                {.wire = "NOT_BUYABLE_ENOUGH_RESOURCES", .locaKey = "NOT_BUYABLE_ENOUGH_RESOURCES"}},
             {NotEnoughFields, "NotEnoughFields",
                 {.wire = "NOT_ENOUGH_FIELDS", .locaKey = "Error.BuildList.NotEnoughFields"}},
             {NotDemolishableMissileSiloOccupied, "NotDemolishableMissileSiloOccupied",

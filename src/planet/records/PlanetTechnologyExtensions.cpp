@@ -1,12 +1,24 @@
 #include "planet/records/PlanetTechnologyExtensions.h"
 
+#include "api/records/spaceobjects/SpaceObject.h"
 #include "api/staticdata/records/Technology.h"
+#include "core/collections/Sequences.h"
+#include "core/enums/SpaceObjects.h"
+#include "core/enums/Technologies.h"
 #include "core/enums/Units.h"
 
 namespace zorna {
 
 ShipTypes ShipType(const PlanetTechnology& technology) {
     return technology.Technology ? technology.Technology->ShipType() : ShipTypes::Unknown;
+}
+
+bool IsBuiltAt(const SpaceObject& place, const Static::Technology& technology) {
+    const SpaceObjectType kind = place.Type == SpaceObjectType::Moon ? SpaceObjectType::Moon : SpaceObjectType::Planet;
+    // What other lifeforms have researched can be learned, but not what they build.
+    const bool isOfOthers = technology.BuildTypes() == BuildTypes::LifeformBuilding &&
+                            (!place.Lifeform || place.Lifeform->Type != technology.LifeformId);
+    return ContainsAny(technology.AllowedToBeBuiltOn, kind) && !isOfOthers;
 }
 
 }  // namespace zorna

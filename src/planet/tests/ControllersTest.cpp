@@ -98,6 +98,15 @@ TEST_F(PlanetControllerTest, HoweverASwitchEndsTheNextOneMayBegin) {
     }
 }
 
+TEST_F(PlanetControllerTest, APlanetThatIsGoneIsOfferedNoMore) {
+    Arrive();
+    Sent();
+    Server.Disturb({.Method = "PATCH", .Path = "player/me", .Status = 404});
+    EXPECT_FALSE(Result(Planets.ChangeToPlanet(3)).IsSuccess());
+    Settle();
+    EXPECT_THAT(Sent(), Contains("GET player/me"));
+}
+
 TEST_F(PlanetControllerTest, ASlowAnswerOfThePlanetBeforeIsTooLate) {
     Arrive();
     const int held[] = {Server.Disturb({.Path = kCurrent, .Hold = true}),

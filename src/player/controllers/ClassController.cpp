@@ -10,6 +10,16 @@
 
 namespace zorna {
 
+ClassController::ClassController(ICancellationTokenFactory& tokens, PlayerEndpoints& api, CharacterClassModel& model,
+    const PlayerModel& player, PlayerController& players, PlanetController& planets)
+    : Controller(tokens)
+    , m_api(api)
+    , m_model(model)
+    , m_player(player)
+    , m_players(players)
+    , m_planets(planets)
+    , m_orders([this] { m_players.UpdatePlayer(); }) {}
+
 Observable<ClassActivationsResponse> ClassController::UpdateClassActivationMethods() {
     return Request<ClassActivationsResponse>(
         [this](std::stop_token ct) { return m_api.GetClassActivationMethods(std::move(ct)); })

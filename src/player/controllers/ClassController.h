@@ -21,13 +21,7 @@ struct PlayerUpdateResponse;
 class ClassController final : public Controller {
 public:
     ClassController(ICancellationTokenFactory& tokens, PlayerEndpoints& api, CharacterClassModel& model,
-        const PlayerModel& player, PlayerController& players, PlanetController& planets)
-        : Controller(tokens)
-        , m_api(api)
-        , m_model(model)
-        , m_player(player)
-        , m_players(players)
-        , m_planets(planets) {}
+        const PlayerModel& player, PlayerController& players, PlanetController& planets);
 
     /// What can be switched, and for what.
     Observable<ClassActivationsResponse> UpdateClassActivationMethods();

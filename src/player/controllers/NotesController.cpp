@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "api/endpoints/PlayerEndpoints.h"
+#include "api/requests/PublishOrder.h"
 #include "core/streams/FirstOrNone.h"
 #include "player/models/NoteDrafts.h"
 #include "player/models/NotesModel.h"
@@ -153,7 +154,12 @@ Observable<SuccessOrError<>> NotesController::RemoveNotes(const std::vector<std:
                 }
                 if (--removal->Left == 0) {
                     UpdatePlayerNotes()
-                        .OnEnd([removal] { OnNextOnce(removal->Told, removal->Result); })
+                        .OnEnd([this, removal] {
+                            if (removal->Result.IsSuccess() && m_model.SelectedNotes->empty()) {
+                                m_model.ToggleNoteSelectionMode(false);
+                            }
+                            PublishOrder(removal->Told, removal->Result);
+                        })
                         .AddTo(m_lifetime);
                 }
             })

@@ -27,7 +27,8 @@ public:
     Observable<SuccessOrError<>> UpdateNote(const Note& note);
     /// With what the player has changed in it. Leaves the list as it is, for several go after each other.
     Observable<SuccessOrError<>> RemoveNote(std::int64_t noteId);
-    /// Told when the list is fresh. Those that the server has removed are no longer marked.
+    /// Told when the list is fresh. Those that the server has removed are no longer marked; with the last one, the
+    /// choosing ends.
     Observable<SuccessOrError<>> RemoveNotes(const std::vector<std::int64_t>& noteIds);
 
 private:

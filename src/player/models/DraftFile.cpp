@@ -4,9 +4,9 @@
 
 namespace zorna {
 
-std::string DraftFile::Name() const {
-    const auto& player = m_player.Player().Value();
-    return player ? player->PlatformAccountId : std::string();
+std::string AccountOf(const PlayerModel& player) {
+    const auto& known = player.Player().Value();
+    return known ? known->PlatformAccountId : std::string();
 }
 
 }  // namespace zorna

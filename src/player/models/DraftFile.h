@@ -1,46 +1,78 @@
 #pragma once
 
 #include "core/storage/DiskCache.h"
+#include "core/time/ApplicationEvent.h"
+#include "core/time/Clock.h"
 
 namespace zorna {
 
 class PlayerModel;
 
-/// What the player has written and the server does not have yet, as the device keeps it for each of his accounts.
+/// Whose drafts the device keeps.
+std::string AccountOf(const PlayerModel& player);
+
+/// What the player has written and the server does not have yet, as the device keeps it for each of his accounts. The
+/// disk has it a second after he has typed it, and at once when the app pauses.
+template <class Draft>
 class DraftFile final {
 public:
     /// Each kind of drafts has a domain of its own.
     DraftFile(const PlayerModel& player, std::string domain)
         : m_player(player)
         , m_domain(std::move(domain)) {}
+    DraftFile(const DraftFile&) = delete;
+    DraftFile& operator=(const DraftFile&) = delete;
+    ~DraftFile() { Write(); }
 
-    template <class Draft>
-    std::vector<Draft> Load() const {
-        const std::string name = Name();
-        return name.empty() ? std::vector<Draft>()
-                            : DiskCache::Current()
-                                  .LoadFromCache<std::vector<Draft>>(m_domain, name)
-                                  .value_or(std::vector<Draft>());
+    /// None before the player is known.
+    const std::vector<Draft>& All() {
+        if (std::string account = AccountOf(m_player); account != m_account) {
+            Write();
+            m_account = std::move(account);
+            auto known = m_account.empty()
+                             ? std::nullopt
+                             : DiskCache::Current().LoadFromCache<std::vector<Draft>>(m_domain, m_account);
+            m_drafts = std::move(known).value_or(std::vector<Draft>());
+        }
+        return m_drafts;
     }
-    template <class Draft>
-    void Store(const std::vector<Draft>& drafts) const {
-        const std::string name = Name();
-        if (name.empty()) {
+
+    void Store(std::vector<Draft> drafts) {
+        if (All() == drafts || m_account.empty()) {
             return;
         }
-        if (drafts.empty()) {
-            DiskCache::Current().DeleteFromCache(m_domain, name);
-        } else {
-            DiskCache::Current().WriteToCache(m_domain, name, ToJson(drafts).value_or("[]"));
+        m_drafts = std::move(drafts);
+        if (std::exchange(m_isUnwritten, true)) {
+            return;
         }
+        Clock::Current().After(std::chrono::seconds(1), [this] { Write(); }).AddTo(m_waiting);
+        if (const auto* device = ApplicationEvent::FindCurrent()) {
+            device->OnApplicationPausing().Subscribe([this](Unit) { Write(); }).AddTo(m_waiting);
+        }
+    }
+
+    /// For what must not wait.
+    void Write() {
+        auto* disk = DiskCache::FindCurrent();
+        if (!std::exchange(m_isUnwritten, false) || disk == nullptr) {
+            return;
+        }
+        if (m_drafts.empty()) {
+            disk->DeleteFromCache(m_domain, m_account);
+        } else {
+            disk->WriteToCache(m_domain, m_account, ToJson(m_drafts).value_or("[]"));
+        }
+        m_waiting.Clear();
     }
 
 private:
-    /// Empty before the player is known.
-    std::string Name() const;
-
     const PlayerModel& m_player;
     std::string m_domain;
+    /// Whose the drafts are.
+    std::string m_account;
+    std::vector<Draft> m_drafts;
+    bool m_isUnwritten = false;
+    Lifetime m_waiting;
 };
 
 }  // namespace zorna

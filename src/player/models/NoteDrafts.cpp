@@ -14,7 +14,7 @@ void NoteDrafts::Keep(const Note& draft) {
     auto drafts = All();
     std::erase_if(drafts, [&](const Note& old) { return old.NoteId == draft.NoteId; });
     drafts.push_back(draft);
-    m_file.Store(drafts);
+    m_file.Store(std::move(drafts));
 }
 
 void NoteDrafts::Forget(std::int64_t noteId) {
@@ -43,9 +43,8 @@ void NoteDrafts::ForgetStored(const std::vector<Note>& stored) {
 
 void NoteDrafts::ForgetThose(const std::function<bool(const Note&)>& isDone) {
     auto drafts = All();
-    if (std::erase_if(drafts, isDone) > 0) {
-        m_file.Store(drafts);
-    }
+    std::erase_if(drafts, isDone);
+    m_file.Store(std::move(drafts));
 }
 
 }  // namespace zorna

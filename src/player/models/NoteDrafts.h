@@ -14,7 +14,7 @@ public:
         : m_file(player, "Notes") {}
 
     /// Each with the id of its note.
-    std::vector<Note> All() const { return m_file.Load<Note>(); }
+    std::vector<Note> All() const { return m_file.All(); }
     /// Of the note with this id, or of the new one.
     std::optional<Note> Find(std::int64_t noteId) const;
     void Keep(const Note& draft);
@@ -27,7 +27,8 @@ public:
 private:
     void ForgetThose(const std::function<bool(const Note&)>& isDone);
 
-    DraftFile m_file;
+    /// Read when it is asked first.
+    mutable DraftFile<Note> m_file;
 };
 
 }  // namespace zorna

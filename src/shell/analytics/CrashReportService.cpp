@@ -21,12 +21,12 @@ void WritePairs(JsonWriter& writer, std::string_view key, const Pairs& pairs) {
     writer.EndObject();
 }
 
-std::string ToText(const CrashReport& report) {
+std::string ToText(const CrashReport& report, TimePoint time) {
     constexpr std::array kLevels{"debug", "info", "warning", "error", "fatal"};
     JsonWriter writer;
     writer.BeginObject();
     writer.Key("time");
-    JsonForm<TimePoint>::Write(writer, Clock::Current().UtcNow());
+    JsonForm<TimePoint>::Write(writer, time);
     writer.Key("level");
     writer.Text(kLevels.at(static_cast<std::size_t>(report.Level)));
     writer.Key("message");
@@ -52,7 +52,10 @@ void CrashReportService::Capture(CrashReport report) {
     if (m_beforeSend) {
         m_beforeSend(report);
     }
-    m_outlet.Send(ToText(report));
+    // What is wrong with an answer is wrong in each of its rows, and in the next one.
+    if (m_sent.insert(std::hash<std::string>()(ToText(report, {}))).second) {
+        m_outlet.Send(ToText(report, Clock::Current().UtcNow()));
+    }
 }
 
 }  // namespace zorna

@@ -1,11 +1,13 @@
 #pragma once
 
+#include <unordered_set>
+
 #include "core/logging/ICrashReportService.h"
 #include "shell/analytics/ReportOutlet.h"
 
 namespace zorna {
 
-/// Writes crash reports down with the tags that all of them carry.
+/// Writes crash reports down with the tags that all of them carry, each once in a run.
 class CrashReportService final : public ICrashReportService {
 public:
     explicit CrashReportService(ReportOutlet outlet)
@@ -19,6 +21,8 @@ private:
     ReportOutlet m_outlet;
     CrashReport m_globalTags;
     BeforeSend m_beforeSend;
+    /// By what they say, whenever that was.
+    std::unordered_set<std::size_t> m_sent;
 };
 
 }  // namespace zorna

@@ -2,12 +2,13 @@
 
 #include "core/time/FrameLoop.h"
 
+class QAbstractAnimation;
 class QTimer;
 
 namespace zorna {
 
-/// Frames on the event loop. One that is asked for runs at once; while somebody follows every frame they keep the
-/// screen's pace.
+/// Frames on the event loop. One that is asked for runs at once; while somebody follows every frame there is one for
+/// each picture of the display.
 class QtFrameLoop {
 public:
     QtFrameLoop();
@@ -19,6 +20,7 @@ public:
 
 private:
     std::unique_ptr<QTimer> m_timer;
+    std::unique_ptr<QAbstractAnimation> m_pace;
     FrameLoop m_frames;
 };
 

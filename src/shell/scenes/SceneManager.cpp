@@ -12,8 +12,9 @@ namespace {
 
 using namespace std::chrono_literals;
 
-/// A second press within this time means it.
+/// A second press within this time means it, once the warning can have been read.
 constexpr Milliseconds kBackWarning = 5s;
+constexpr Milliseconds kTimeToRead = 500ms;
 
 }  // namespace
 
@@ -73,9 +74,12 @@ void SceneManager::QuitApp() {
 
 void SceneManager::TransitionBack() {
     const TimePoint now = Clock::Current().UtcNow();
+    const Milliseconds warnedFor = m_lastBackTransitionAttempt ? now - *m_lastBackTransitionAttempt : kBackWarning;
     if (IsStartScene()) {
         QuitApp();
-    } else if (m_lastBackTransitionAttempt && now - *m_lastBackTransitionAttempt < kBackWarning) {
+    } else if (warnedFor < kTimeToRead) {
+        return;
+    } else if (warnedFor < kBackWarning) {
         m_lastBackTransitionAttempt.reset();
         // Behind the lobby there is nothing, whatever was there before.
         if (m_currentScene.Value() == Scene::MainScene || m_previousScene == Scene::Unknown) {

@@ -1,17 +1,20 @@
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
+#include "api/transport/ITransport.h"
 #include "core/configuration/IConfigurationProvider.h"
 #include "core/storage/MemoryPreferences.h"
 #include "core/time/ManualClock.h"
 #include "core/time/ServerTimeProvider.h"
 #include "shell/analytics/AttributionEventProvider.h"
+#include "shell/analytics/CrashReportService.h"
 #include "shell/analytics/UiSettingTracker.h"
 
 namespace zorna {
 namespace {
 
 using testing::ElementsAre;
+using testing::HasSubstr;
 using testing::IsEmpty;
 using namespace std::chrono_literals;
 
@@ -59,6 +62,24 @@ TEST_F(AnalyticsTest, ReportsTheMenuOnceADayAndOnEveryChange) {
     Time.Advance(24h);
     tracker = enterGame();
     EXPECT_THAT(TakeTracked(), ElementsAre("UiSettingRadialMenu"));
+}
+
+TEST(CrashReportServiceTest, WhatRepeatsIsReportedOnceInARun) {
+    struct : ITransport {
+        Task<std::shared_ptr<TransportAnswer>> Send(
+            std::shared_ptr<const RequestMessage> request, std::string, std::stop_token) override {
+            Sent.push_back(*request->Content);
+            return FromSync(std::make_shared<TransportAnswer>());
+        }
+        std::vector<std::string> Sent;
+    } network;
+    ManualClock time;
+    CrashReportService service({network, "https://reports", ""});
+    for (const std::int64_t id : {1, 2, 1, 2}) {
+        service.Capture({.Message = "an id names no record", .Extras = {{"value", id}}});
+        time.Advance(1min);
+    }
+    EXPECT_THAT(network.Sent, ElementsAre(HasSubstr("\"value\":1"), HasSubstr("\"value\":2")));
 }
 
 }  // namespace

@@ -106,12 +106,15 @@ TEST_F(LifecycleTest, BackFromTheFirstScreenWarnsFirst) {
     Time.Advance(6s);
     Scenes.TransitionBack();
     EXPECT_THAT(warnings, ElementsAre("General.QuitAppWarning", "General.QuitAppWarning"));
-    EXPECT_FALSE(Screen.HasQuit);
+    Scenes.TransitionBack();
+    EXPECT_FALSE(Screen.HasQuit) << "nobody has read the warning yet";
+    Time.Advance(500ms);
     Scenes.TransitionBack();
     EXPECT_TRUE(Screen.HasQuit);
 
     Enter(Scene::GameScene);
     Scenes.TransitionBack();
+    Time.Advance(1s);
     Scenes.TransitionBack();
     std::exchange(Screen.Loading, {}).SetResult();
     EXPECT_EQ(Scenes.CurrentScene().Value(), Scene::MainScene);
@@ -119,6 +122,7 @@ TEST_F(LifecycleTest, BackFromTheFirstScreenWarnsFirst) {
     Screen.HasQuit = false;
     Scenes.TransitionBack();
     EXPECT_FALSE(Screen.HasQuit);
+    Time.Advance(1s);
     Scenes.TransitionBack();
     EXPECT_TRUE(Screen.HasQuit);
     EXPECT_FALSE(Scenes.IsSceneLoading());

@@ -75,7 +75,8 @@ ShopController::ShopController(ICancellationTokenFactory& tokens, ShopEndpoints&
     , m_planets(planets)
     , m_players(players)
     , m_skins(skins)
-    , m_network(network) {}
+    , m_network(network)
+    , m_orders([this] { m_players.UpdatePlayer(); }) {}
 
 std::vector<ShopItem> ShopController::AddBuyActionToItemsTooExpensive(std::vector<ShopItem> items) {
     for (ShopItem& item : items) {
@@ -244,16 +245,15 @@ Observable<BuyResourcePackageResponse> ShopController::BuyResources(
     if (!m_network.IsConnected()) {
         return Offline<BuyResourcePackageResponse>();
     }
+    // The price and the room may be others by now. The player sees them before he can buy once more.
     const auto refresh = Then(
         [this] { return std::tuple(m_planets.RefreshPlanetData(), m_players.UpdatePlayer(), UpdateResourceShop()); });
-    // The price may be another by now. The player sees it before he can buy once more.
-    const auto prices = Then([this] { return std::tuple(UpdateResourceShop(), m_players.UpdatePlayer()); });
     return WithRefusals(
         Request<BuyResourcePackageResponse>(
             [=, this](std::stop_token ct) { return m_api.BuyResourcesAsync(type, resources, std::move(ct)); })
             .WithResponse<Success>(200, refresh)
             .WithResponse<ResourceShop::ResourceNotFoundError>(404)
-            .WithResponse<ResourceShop::GamePlayError>(409, prices))
+            .WithResponse<ResourceShop::GamePlayError>(409, refresh))
         .RecognisedBy([this] { return UpdateStock(); }, IsPaid(resources.DisplayedCost))
         .Execute();
 }

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/formatting/AsWritten.h"
 #include "core/results/IErrorToast.h"
 #include "core/streams/FirstOrNone.h"
 #include "core/time/FrameLoop.h"
@@ -250,6 +251,8 @@ void Chat::Send() {
     m_memories[m_key].Sending = message.Text;
     m_memories[m_key].Unconfirmed = message;
     KeepDrafts();
+    // If the app ends now, the next one has to know that it may have come.
+    m_file.Write();
     m_isSending = true;
     m_history.AddPending(message.Text, ServerDateTime::UtcNow());
     using Response = SendDirectConversationMessageResponse;
@@ -275,7 +278,8 @@ void Chat::Send() {
 
 std::int64_t Chat::Find(const Outgoing& message, const DirectConversationMessagesResult& page) const {
     const auto found = std::ranges::find_if(page.Results, [&](const DirectConversationMessage& each) {
-        return each.Id > message.After && each.From.Id == m_player.PlayerId().Value() && each.Text == message.Text;
+        return each.Id > message.After && each.From.Id == m_player.PlayerId().Value() &&
+               IsAsWritten(each.Text, message.Text);
     });
     return found == page.Results.end() ? 0 : found->Id;
 }
@@ -302,11 +306,10 @@ void Chat::DropDraft(const Outgoing& message) {
 }
 
 void Chat::LoadDrafts() {
-    if (m_drafts) {
+    if (std::exchange(m_hasLoadedDrafts, true)) {
         return;
     }
-    m_drafts = m_file.Load<ChatDraft>();
-    for (const ChatDraft& draft : *m_drafts) {
+    for (const ChatDraft& draft : m_file.All()) {
         Memory& memory = m_memories[draft.To()];
         memory.Draft = draft.Text;
         if (draft.SentAfter) {
@@ -316,7 +319,7 @@ void Chat::LoadDrafts() {
 }
 
 void Chat::KeepDrafts() {
-    if (!m_drafts) {
+    if (!m_hasLoadedDrafts) {
         return;
     }
     std::vector<ChatDraft> drafts;
@@ -327,10 +330,7 @@ void Chat::KeepDrafts() {
                 {key.Type, key.Id, memory.Draft, isSent ? std::optional(memory.Unconfirmed->After) : std::nullopt});
         }
     }
-    if (*m_drafts != drafts) {
-        m_file.Store(drafts);
-        m_drafts = std::move(drafts);
-    }
+    m_file.Store(std::move(drafts));
 }
 
 void Chat::OnSent(const Outgoing& message, std::int64_t id) {

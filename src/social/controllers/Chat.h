@@ -98,9 +98,8 @@ private:
     bool m_isNearStart = false;
 
     std::map<ConversationKey, Memory> m_memories;
-    DraftFile m_file;
-    /// As the device has them.
-    std::optional<std::vector<ChatDraft>> m_drafts;
+    DraftFile<ChatDraft> m_file;
+    bool m_hasLoadedDrafts = false;
     ReactiveProperty<bool> m_isSending;
     /// The first messages are under way.
     std::optional<Subject<SuccessOrError<>>> m_loading;

@@ -8,6 +8,7 @@
 #include "api/responses/ApiResponse.h"
 #include "core/enums/Messages.h"
 #include "core/enums/PanelEnum.h"
+#include "core/formatting/AsWritten.h"
 #include "core/results/IErrorToast.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
@@ -99,7 +100,7 @@ Observable<SuccessOrError<SendDirectMessageResult>> ConversationController::Find
         found.OnCompleted();
     };
     const auto isIt = [=](const DirectConversationMessage& each) {
-        return each.Id > writer.After && each.From.Id == writer.Id && each.Text == text;
+        return each.Id > writer.After && each.From.Id == writer.Id && IsAsWritten(each.Text, text);
     };
     const auto look = [=, this, alive = Alive()](std::int64_t latest) {
         if (alive.expired()) {

@@ -209,7 +209,7 @@ TEST_F(ChatTest, WhatWasRefusedIsStillWritten) {
 TEST_F(ChatTest, AMessageWhoseAnswerGotLostIsNotWrittenTwice) {
     OpenWith(kPauline);
     const int cut = Server.Disturb({.Method = "POST", .Hold = true, .Cut = true});
-    Talk.Draft = "Did this come?";
+    Talk.Draft = "I'm here = did this come?";
     Talk.Send();
     WaitUntil([&] {
         bool hasCome = false;

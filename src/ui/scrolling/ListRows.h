@@ -2,6 +2,7 @@
 
 #include <QAbstractListModel>
 #include <algorithm>
+#include <set>
 #include <vector>
 
 namespace zorna {
@@ -42,19 +43,21 @@ public:
     /// stays there, so that the player sees what is new.
     template <class Id>
     void Change(std::vector<Id> before, const std::vector<Id>& now) {
+        if (before == now) {
+            return;
+        }
         m_isChanging = true;
+        const std::set<Id> old(before.begin(), before.end());
+        const std::set<Id> staying(now.begin(), now.end());
         const auto remove = [&](auto id) {
             const auto place = static_cast<std::size_t>(id - before.begin());
             before.erase(id);
             Remove(place, 1);
         };
-        const auto isIn = [](const std::vector<Id>& ids, const Id& id) {
-            return std::ranges::find(ids, id) != ids.end();
-        };
         // Neighbours that go or come together do so in one step, for each costs the view some time.
         for (std::size_t end = before.size(); end > 0; --end) {
             std::size_t first = end;
-            while (first > 0 && !isIn(now, before[first - 1])) {
+            while (first > 0 && !staying.contains(before[first - 1])) {
                 --first;
             }
             before.erase(
@@ -68,11 +71,11 @@ public:
                 continue;
             }
             std::size_t end = place + 1;
-            const auto elsewhere = std::find(here, before.end(), now[place]);
+            const auto elsewhere = old.contains(now[place]) ? std::find(here, before.end(), now[place]) : before.end();
             if (elsewhere != before.end()) {
                 remove(elsewhere);
             } else {
-                while (end < now.size() && !isIn(before, now[end])) {
+                while (end < now.size() && !old.contains(now[end])) {
                     ++end;
                 }
             }

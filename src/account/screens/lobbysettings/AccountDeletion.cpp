@@ -1,6 +1,7 @@
 #include "account/screens/lobbysettings/AccountDeletion.h"
 
 #include "account/lobby/VadApiServiceProvider.h"
+#include "account/models/UserModel.h"
 #include "api/requests/AnswerOf.h"
 #include "core/streams/FirstOrNone.h"
 #include "ui/inputs/fields/PlainInput.h"
@@ -12,6 +13,19 @@
 namespace zorna {
 namespace {
 const Injects<AccountDeletion> kInjects;
+}
+
+/// That is where the answer goes.
+void AccountDeletion::OnEnabled() {
+    BaseSubPanel::OnEnabled();
+    m_user->UserData()
+        .NotNull()
+        .SubscribeOnce([this](const auto& user) {
+            if (m_email->GetValue().empty()) {
+                m_email->SetValue(user->Email);
+            }
+        })
+        .WhileEnabled(this);
 }
 
 void AccountDeletion::OnDeleteClicked() {

@@ -10,6 +10,7 @@ namespace zorna {
 class ModalFactory;
 class PlainInput;
 class ToolTipController;
+class UserModel;
 class VadApiServiceProvider;
 
 /// Asks the lobby to delete the player's account. Somebody there answers by mail.
@@ -21,19 +22,25 @@ class AccountDeletion : public BaseSubPanel {
 
 public:
     using BaseSubPanel::BaseSubPanel;
-    void InjectDependencies(VadApiServiceProvider& api, ModalFactory& modals, ToolTipController& toasts) {
+    void InjectDependencies(
+        VadApiServiceProvider& api, const UserModel& user, ModalFactory& modals, ToolTipController& toasts) {
         m_api = &api;
+        m_user = &user;
         m_modals = &modals;
         m_toasts = &toasts;
     }
     void UpdateHeader(BaseHeader& header) override { header.ShowTitle({"LOCA_ACCOUNT_DELETE"}); }
     Q_INVOKABLE void OnDeleteClicked();
 
+protected:
+    void OnEnabled() override;
+
 private:
     /// Ends with the request.
     Observable<Unit> RequestDeletion();
 
     VadApiServiceProvider* m_api = nullptr;
+    const UserModel* m_user = nullptr;
     ModalFactory* m_modals = nullptr;
     ToolTipController* m_toasts = nullptr;
     PlainInput* m_email = nullptr;

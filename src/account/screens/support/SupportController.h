@@ -1,6 +1,6 @@
 #pragma once
 
-#include <string>
+#include <memory>
 
 namespace zorna {
 
@@ -25,6 +25,8 @@ private:
     IGameInstallationProvider& m_installation;
     const IConfigurationProvider& m_configuration;
     ToolTipController& m_toolTips;
+    /// Lives as long as the toast after which the page opens.
+    std::weak_ptr<const bool> m_opening;
 };
 
 }  // namespace zorna

@@ -29,7 +29,7 @@ void Communication::OnCreated() {
     WhenAny(m_recipients->OnSelectionChanged(), m_text->Field()->OnValueChanged())
         .Subscribe([this](Unit) { Judge(); })
         .AddTo(m_lifetime);
-    for (const std::string& text : m_draft->Load<std::string>()) {
+    for (const std::string& text : m_draft->All()) {
         m_text->SetValue(text);
     }
     m_text->Field()
@@ -47,6 +47,11 @@ void Communication::OnEnabled() {
     if (m_model->Ranks()->empty()) {
         FirstAcrossPauses([this] { return m_alliances->UpdateRanks(); }).OnEnd({}).WhileEnabled(this);
     }
+}
+
+void Communication::OnDisabled() {
+    m_draft->Write();
+    AllianceSection::OnDisabled();
 }
 
 void Communication::FillRecipients() {
@@ -84,15 +89,16 @@ void Communication::OnSendClicked() {
         .AddTo(m_lifetime);
 }
 
-void Communication::OnCancelClicked() { End(); }
-
 void Communication::End() {
     m_text->ResetValue();
     m_recipients->SetMultiSelectionRawValue(0);
     Judge();
-    if (!IsEnabledInHierarchy()) {
-        return;
+    if (IsEnabledInHierarchy()) {
+        ShowFirstSection();
     }
+}
+
+void Communication::ShowFirstSection() {
     if (auto* sections = TransformExtensions::GetComponentInRealParent<DropdownPanel>(*this)) {
         sections->Activate(0);
     }

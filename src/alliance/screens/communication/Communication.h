@@ -12,7 +12,7 @@ class PlainInput;
 class ToolTipController;
 class WaitableButton;
 
-/// Writes to everybody of chosen ranks. What is written stays until it is sent or given up, also when the app ends.
+/// Writes to everybody of chosen ranks. What is written stays until it is sent, also when the app ends.
 class Communication : public AllianceSection {
     Q_OBJECT
     QML_NAMED_ELEMENT(CommunicationBase)
@@ -34,20 +34,23 @@ public:
     bool IsActivatable() const override;
 
     Q_INVOKABLE void OnSendClicked();
-    Q_INVOKABLE void OnCancelClicked();
+    /// What is written is there again the next time.
+    Q_INVOKABLE void OnCancelClicked() { ShowFirstSection(); }
 
 protected:
     void OnCreated() override;
     void OnEnabled() override;
+    void OnDisabled() override;
 
 private:
     void FillRecipients();
     void Judge();
     void End();
+    void ShowFirstSection();
 
     AllianceController* m_alliances = nullptr;
     const AllianceModel* m_model = nullptr;
-    std::optional<DraftFile> m_draft;
+    std::optional<DraftFile<std::string>> m_draft;
     ToolTipController* m_toasts = nullptr;
     Dropdown* m_recipients = nullptr;
     PlainInput* m_text = nullptr;

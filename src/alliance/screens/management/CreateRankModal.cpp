@@ -59,7 +59,7 @@ void CreateRankModal::OnSaveClicked() {
                 m_input->SetError(reason.Key, reason.Parameters);
             }
         })
-        .AddTo(Lasting());
+        .WhileEnabled(this);
 }
 
 }  // namespace zorna

@@ -3,6 +3,7 @@
 #include "alliance/controllers/AllianceController.h"
 #include "alliance/models/AllianceModel.h"
 #include "alliance/records/AllianceChange.h"
+#include "core/formatting/AsWritten.h"
 #include "ui/cells/forms/Form.h"
 #include "ui/inputs/fields/FormInput.h"
 #include "ui/kit/components/Injects.h"
@@ -15,10 +16,11 @@ const Injects<TextManagement> kInjects;
 constexpr int kLongestText = 5000;
 
 /// A text that is longer already is not cut off.
-void Store(Form& form, Draft<std::string>& draft, const std::string& text) {
+void Store(Form& form, Draft<std::string>& draft, const std::string& sent) {
+    std::string text = AsWritten(sent);
     const auto length = static_cast<int>(QString::fromStdString(text).size());
     form.Input().Field()->SetCharacterLimit(std::max(kLongestText, length));
-    draft.Store(text);
+    draft.Store(std::move(text));
 }
 
 }  // namespace

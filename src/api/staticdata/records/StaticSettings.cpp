@@ -1,6 +1,7 @@
 #include "api/staticdata/records/StaticSettings.h"
 
 #include "core/json/Record.h"
+#include "core/json/WhatFits.h"
 
 namespace zorna {
 
@@ -108,14 +109,15 @@ const RecordTable& Wire<Static::Fleets>() {
 
 template <>
 const RecordTable& Wire<StaticSettings>() {
+    // Without the size of the universe nobody can play; all else is worth less than the game.
     static const RecordTable table = TableFor<StaticSettings>({
-        {"general", &StaticSettings::General},
+        {"general", &StaticSettings::General, WhatFits<Static::General>()},
         {"galaxy", &StaticSettings::Galaxy},
-        {"features", &StaticSettings::Features},
-        {"alliance", &StaticSettings::Alliance},
-        {"player", &StaticSettings::Player},
-        {"debris", &StaticSettings::Debris},
-        {"fleets", &StaticSettings::Fleets},
+        {"features", &StaticSettings::Features, WhatFits<Static::Features>()},
+        {"alliance", &StaticSettings::Alliance, WhatFits<Static::Alliance>()},
+        {"player", &StaticSettings::Player, WhatFits<Static::Player>()},
+        {"debris", &StaticSettings::Debris, WhatFits<Static::Debris>()},
+        {"fleets", &StaticSettings::Fleets, WhatFits<Static::Fleets>()},
     });
     return table;
 }

@@ -12,6 +12,7 @@ struct General {
     std::int32_t DarkMatterBonus = 0;
     std::int32_t SpeedFactor = 0;
     std::int32_t SpeedFactorResearch = 0;
+    bool operator==(const General&) const = default;
 };
 
 /// Coordinates run from 1 to these.
@@ -19,11 +20,13 @@ struct Galaxy {
     std::int32_t MaxGalaxy = 0;
     std::int32_t MaxSystem = 0;
     std::int32_t MaxPosition = 0;
+    bool operator==(const Galaxy&) const = default;
 };
 
 struct LifeformFeatures {
     bool Enabled = false;
     bool Artifacts = false;
+    bool operator==(const LifeformFeatures&) const = default;
 };
 
 struct Features {
@@ -41,21 +44,25 @@ struct Features {
 
     bool CanJoinUnionFromFleetDetails() const;
     bool AvatarsSupported() const;
+    bool operator==(const Features&) const = default;
 };
 
 struct LengthRange {
     std::int32_t MinLength = 0;
     std::int32_t MaxLength = 0;
+    bool operator==(const LengthRange&) const = default;
 };
 
 struct Alliance {
     LengthRange Name;
     LengthRange Tag;
+    bool operator==(const Alliance&) const = default;
 };
 
 struct Player {
     std::int64_t NewbieProtectionMaxScore = 0;
     std::int32_t NoobProtectionOutlawTimeInDays = 7;
+    bool operator==(const Player&) const = default;
 };
 
 struct Debris {
@@ -64,6 +71,7 @@ struct Debris {
     std::int64_t DebrisDefense = 0;
     std::int64_t DebrisFleet = 0;
     bool HasDeuteriumInDebris = false;
+    bool operator==(const Debris&) const = default;
 };
 
 struct Fleets {
@@ -78,6 +86,7 @@ struct Fleets {
     std::int32_t MaxNumberOfDefendingPlayers = 0;
     std::int32_t DeuteriumSave = 0;
     std::int32_t PlanetFieldBonus = 0;
+    bool operator==(const Fleets&) const = default;
 };
 
 }  // namespace Static
@@ -90,6 +99,7 @@ struct StaticSettings {
     Static::Player Player;
     Static::Debris Debris;
     Static::Fleets Fleets;
+    bool operator==(const StaticSettings&) const = default;
 };
 
 template <>

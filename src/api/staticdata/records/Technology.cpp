@@ -20,6 +20,7 @@
 #include "core/json/BuildTypeForm.h"
 #include "core/json/OneLine.h"
 #include "core/json/Record.h"
+#include "core/json/WhatFits.h"
 
 namespace zorna {
 
@@ -76,7 +77,7 @@ const RecordTable& Wire<Static::Technology>() {
         {"workload", &Technology::Workload},
         {"lifeformId", &Technology::LifeformId},
         {"scrappable", &Technology::Scrappable},
-        {"specificData", &Technology::SpecificData},
+        {"specificData", &Technology::SpecificData, WhatFits<Static::SpecificTechnologyData>()},
     });
     return table;
 }

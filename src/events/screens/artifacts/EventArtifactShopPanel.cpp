@@ -94,9 +94,11 @@ void EventArtifactShopPanel::ShowAll() {
     m_share = artifacts.Max > 0
                   ? std::min(1.0, static_cast<double>(artifacts.Current) / static_cast<double>(artifacts.Max))
                   : 0;
-    m_discoveries = Words("Event.ArtifactShop.Discoveries.Amount", {discoveries.Current, discoveries.Max});
-    m_bonus =
-        discoveries.Bonus > 0 ? Words("Event.ArtifactShop.BonusDiscoveries.Amount", {discoveries.Bonus}) : QString();
+    m_discoveries = Words("Event.ArtifactShop.Discoveries.Amount",
+        {ToStringWithCulture(discoveries.Current), ToStringWithCulture(discoveries.Max)});
+    m_bonus = discoveries.Bonus > 0
+                  ? Words("Event.ArtifactShop.BonusDiscoveries.Amount", {ToStringWithCulture(discoveries.Bonus)})
+                  : QString();
     m_tiers.clear();
     for (const ArtifactShop::Tier& tier : m_event->Tiers().Value()) {
         const auto* progress = m_event->FindProgress(tier.Id);
@@ -132,7 +134,11 @@ QVariantMap EventArtifactShopPanel::FaceOf(const ArtifactShop::Reward& reward) c
         {"label", isClaimed  ? Words("Event.ArtifactShop.Reward.Claimed")
                   : isActive ? Words("Event.ArtifactShop.Reward.Buy")
                   : isOver   ? QString()
-                             : Words("Event.ArtifactShop.Reward.Locked")}};
+                             : Words("Event.ArtifactShop.Reward.Locked")},
+        {"reason", isClaimed  ? "Event.ArtifactShop.Reward.Claimed"
+                   : isActive ? "NotEnoughArtifacts"
+                   : isOver   ? "Event.ArtifactShop.About"
+                              : "Event.ArtifactShop.Reward.Locked"}};
     if (reward.Item) {
         face["image"] = QVariant::fromValue(reward.Item->ImageData());
         face["name"] = ToText(reward.Item->Name);

@@ -143,7 +143,7 @@ EventArtifactShopPanel {
                             opacity: enabled ? 1 : 0
                             enabled: modelData.label !== ""
                             interactable: modelData.canBuy
-                            reasonKey: modelData.active ? "NotEnoughArtifacts" : "Event.ArtifactShop.Reward.Locked"
+                            reasonKey: modelData.reason
                             text: modelData.active ? modelData.price : modelData.label
                             onClicked: view.Open(index)
                         }
@@ -176,7 +176,7 @@ EventArtifactShopPanel {
                 width: parent.width
                 role: TextButton.Role.Main
                 interactable: view.shown?.canBuy ?? false
-                reasonKey: view.shown?.active ? "NotEnoughArtifacts" : "Event.ArtifactShop.Reward.Locked"
+                reasonKey: view.shown?.reason ?? ""
                 textKey: "Event.ArtifactShop.Reward.Buy"
                 onClicked: view.BuyItem(view.opened)
             }

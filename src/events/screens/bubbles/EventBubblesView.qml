@@ -16,7 +16,11 @@ EventBubblesBase {
         spacing: Theme.medium
         Repeater {
             model: bubbles.events
-            InGameEventProgressBubble { event: modelData; onClicked: bubbles.Open(index) }
+            InGameEventProgressBubble {
+                event: modelData
+                timed: column.height >= 76
+                onClicked: bubbles.Open(index)
+            }
         }
     }
 }

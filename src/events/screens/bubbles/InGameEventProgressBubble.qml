@@ -8,10 +8,12 @@ Pressable {
     id: bubble
 
     property eventFace event
+    // Whether there is room for the time below it.
+    property bool timed: true
     readonly property color tint: event.claims ? Theme.warning : Theme.chosen
 
     implicitWidth: 60
-    implicitHeight: event.ends ? 76 : 60
+    implicitHeight: pill.visible ? 76 : 60
     Accessible.name: [event.name, event.claims || "", event.ends ? time.text : ""].filter(Boolean).join(", ")
 
     Item {
@@ -68,7 +70,8 @@ Pressable {
     Heartbeat { visible: !Theme.lessMotion; onBeatChanged: orbit.rotation = (orbit.rotation + 12) % 360 }
     Badge { visible: bubble.event.claims > 0; x: 43; y: -1; text: bubble.event.claims }
     Rectangle {
-        visible: bubble.event.ends
+        id: pill
+        visible: bubble.event.ends && bubble.timed
         anchors { horizontalCenter: disc.horizontalCenter; bottom: parent.bottom }
         width: time.width + 14
         height: Math.max(20, time.height + 6)

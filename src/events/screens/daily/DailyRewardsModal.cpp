@@ -71,9 +71,12 @@ void DailyRewardsModal::RefreshClaimButtonState() {
     const auto state = selected != days.end() ? selected->StateType : Unknown;
     m_claimButton->SetInteractable(state == Claimable);
     if (state == NotDone || state == Claimable || state == Done) {
-        m_claimButton->Localize(state == Done        ? "General.Claimed"
-                                : state == Claimable ? "Tutorial.General.ClaimReward"
-                                                     : "LOCA_ACHIEVEMENT_MISSING");
+        const char* const caption =
+            state == Done        ? "General.Claimed"
+            : state == Claimable ? "Tutorial.General.ClaimReward"
+                                 : "LOCA_ACHIEVEMENT_MISSING";
+        m_claimButton->Localize(caption);
+        m_claimButton->SetReason({caption});
     }
     const auto* reward = m_model->StaticReward(m_selectedReward);
     m_title = reward != nullptr ? ToText(reward->Title) : QString();

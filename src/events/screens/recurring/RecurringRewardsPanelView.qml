@@ -17,6 +17,8 @@ RecurringRewardsPanel {
     claimButton: claim
 
     Shade { opacity: 0.6 }
+    // What all officers bring.
+    Label { id: bonus; visible: false; textKey: "General.Number.Percent"; parameters: [20] }
     ToggleGroup { id: pages }
     ChipRow {
         id: tabs
@@ -119,7 +121,7 @@ RecurringRewardsPanel {
                     width: parent.width
                     visible: !view.hasAllOfficers
                     titleKey: "LOCA_REWARDING_STAFF_INFO"
-                    parameters: ["20 %"]
+                    parameters: [bonus.text]
                     onHired: view.OnHireOfficerClicked()
                 }
             }

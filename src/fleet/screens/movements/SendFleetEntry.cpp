@@ -17,8 +17,9 @@ using Targets = FleetGroup::Targets;
 
 const Injects<SendFleetEntry> kInjects;
 
-/// Shorter legs move by more than a point a second.
-constexpr Milliseconds kQuick = 4min;
+/// Who takes less for the whole way moves by several points a second. All others step: an eye sees no difference, and a
+/// glide draws every frame.
+constexpr Milliseconds kQuick = 30s;
 
 /// The second of two quick taps on the heading may find a button under the finger, but is not meant for it.
 constexpr Milliseconds kDoubleTap = 400ms;
@@ -76,7 +77,9 @@ bool SendFleetEntry::IsOpen() const { return m_group && m_panel->OpenRow == m_pa
 bool SendFleetEntry::IsBusy() const { return m_group && m_actions->IsUnderWay(m_group->FleetId()); }
 
 bool SendFleetEntry::IsQuick() const {
-    return m_group && m_group->Current().OperationCompletionTime - m_group->Current().OperationStartTime < kQuick;
+    // Who was called home early has only a part of the way before him.
+    return m_group && m_group->Current().OperationCompletionTime - m_group->Current().OperationStartTime <
+                          kQuick * m_group->TurnedAt;
 }
 
 QString SendFleetEntry::TextOf(std::optional<TimePoint> time) const {

@@ -54,7 +54,7 @@ std::optional<std::int32_t> Chosen(const DataDropdown& dropdown) {
 
 }  // namespace
 
-void FleetPresetsEdit::InjectDependencies(FleetController& fleets, const FleetPresetsModel& model,
+void FleetPresetsEdit::InjectDependencies(FleetController& fleets, FleetPresetsModel& model,
     const TechnologyModel& technologies, const PlayerModel& player, ToolTipController& toasts,
     const GenericModalManager& suggestions) {
     m_fleets = &fleets;
@@ -65,9 +65,7 @@ void FleetPresetsEdit::InjectDependencies(FleetController& fleets, const FleetPr
     m_suggestions = &suggestions;
 }
 
-bool FleetPresetsEdit::IsExpedition() const {
-    return m_model != nullptr && m_model->FleetPresetType == FleetPresetType::Expedition;
-}
+bool FleetPresetsEdit::IsExpedition() const { return m_preset.Type == FleetPresetType::Expedition; }
 
 void FleetPresetsEdit::UpdateHeader(BaseHeader& header) {
     ShowBasicHeader(header, {m_model->FleetPresetMode == FleetPresetMode::Edit ? "FleetPresetEdit.Edit.Header"
@@ -79,9 +77,18 @@ void FleetPresetsEdit::UpdateHeader(BaseHeader& header) {
 
 void FleetPresetsEdit::OnEnabled() {
     BaseSubPanel::OnEnabled();
+    // Who has only stepped aside finds what he has entered.
+    if (std::exchange(m_edit, m_model->Edits) != m_model->Edits) {
+        Begin();
+    }
+}
+
+void FleetPresetsEdit::Begin() {
     const bool isEdited = m_model->FleetPresetMode == FleetPresetMode::Edit;
     m_preset = isEdited ? m_model->SelectedFleetPreset->value_or(FleetTemplate()) : FleetTemplate();
-    m_preset.Type = m_model->FleetPresetType;
+    m_preset.Type = m_model->FleetPresetType == FleetPresetType::Expedition
+                        ? FleetPresetType::Expedition
+                        : FleetPresetType::Standard;
     m_fleetPresetName->SetValue(m_preset.Name);
     m_scroll->SetNormalizedPosition(1, 1);
     ShowShips();
@@ -89,6 +96,7 @@ void FleetPresetsEdit::OnEnabled() {
     if (IsExpedition()) {
         ShowExpeditionOptions();
     }
+    RefreshHeader();
 }
 
 /// Every type that can fly, whether or not there are any.
@@ -115,7 +123,7 @@ void FleetPresetsEdit::ShowExpeditionOptions() {
     constexpr auto kAstrophysics = static_cast<std::int64_t>(ResearchTypes::AstrophysicsTechnology);
     const std::int32_t step = m_player->ClassType().Value() == PlayerClassTypes::General ? 5 : 10;
     const auto level = static_cast<std::int32_t>(m_technologies->CurrentTechLevelForPlanet(kAstrophysics));
-    Fill(*m_expeditionDropdownSpeed, "FleetPresetEdit.Percent", step, 100, step, m_preset.FleetSpeed.value_or(100));
+    Fill(*m_expeditionDropdownSpeed, "General.Number.Percent", step, 100, step, m_preset.FleetSpeed.value_or(100));
     Fill(*m_expeditionDropdownHoldingTime, "FleetPresetEdit.Hours", 1, std::max(level, 1), 1,
         m_preset.ExpeditionTime.value_or(1));
 }
@@ -159,7 +167,16 @@ void FleetPresetsEdit::Save() {
             m_suggestions->ShowOfficerPurchaseSuggestionModal(response.Get<General::ForbiddenError>()->Officer);
         }
     }).WhileEnabled(this);
-    // Who has left meanwhile hears of a refusal, too.
+    // Who has left meanwhile and comes back changes what has been saved.
+    saving
+        .Subscribe([this, edit = m_edit](const FleetTemplateResponse& response) {
+            if (response.IsSuccess() && edit == m_edit) {
+                m_preset = response.Success();
+                m_model->FleetPresetMode = FleetPresetMode::Edit;
+            }
+        })
+        .AddTo(m_lifetime);
+    // He hears of a refusal, too.
     ShowTooltipOnError(saving.Filter([needsOfficer](const FleetTemplateResponse& response) {
         return !needsOfficer(response);
     })).UntilItEnds();

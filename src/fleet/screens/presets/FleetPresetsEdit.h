@@ -36,9 +36,8 @@ public:
     static constexpr std::int64_t MinPresetNameLength = 3;
 
     using BaseSubPanel::BaseSubPanel;
-    void InjectDependencies(FleetController& fleets, const FleetPresetsModel& model,
-        const TechnologyModel& technologies, const PlayerModel& player, ToolTipController& toasts,
-        const GenericModalManager& suggestions);
+    void InjectDependencies(FleetController& fleets, FleetPresetsModel& model, const TechnologyModel& technologies,
+        const PlayerModel& player, ToolTipController& toasts, const GenericModalManager& suggestions);
     void UpdateHeader(BaseHeader& header) override;
 
     Q_INVOKABLE void Save();
@@ -51,11 +50,12 @@ protected:
 
 private:
     bool IsExpedition() const;
+    void Begin();
     void ShowShips();
     void ShowExpeditionOptions();
 
     FleetController* m_fleets = nullptr;
-    const FleetPresetsModel* m_model = nullptr;
+    FleetPresetsModel* m_model = nullptr;
     const TechnologyModel* m_technologies = nullptr;
     const PlayerModel* m_player = nullptr;
     ToolTipController* m_toasts = nullptr;
@@ -65,11 +65,14 @@ private:
     DataDropdown* m_expeditionDropdownHoldingTime = nullptr;
     WaitableButton* m_saveButton = nullptr;
     BoundedScrollRect* m_scroll = nullptr;
+    /// Which of `FleetPresetsModel::Edits` the form is filled for.
+    int m_edit = -1;
     /// As it was before; a new one is empty.
     FleetTemplate m_preset;
     QQmlComponent* m_row = nullptr;
     QQuickItem* m_place = nullptr;
     FilledItems<PlanetTechnologyItemType> m_ships;
+    Lifetime m_lifetime;
 };
 
 }  // namespace zorna

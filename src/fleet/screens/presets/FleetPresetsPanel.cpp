@@ -89,6 +89,7 @@ void FleetPresetsPanel::CreateNew() { Open(FleetPresetMode::Create, std::nullopt
 void FleetPresetsPanel::Edit(int preset) { Open(FleetPresetMode::Edit, m_shown.at(static_cast<std::size_t>(preset))); }
 
 void FleetPresetsPanel::Open(FleetPresetMode mode, std::optional<FleetTemplate> preset) {
+    ++m_model->Edits;
     m_model->FleetPresetMode = mode;
     m_model->SelectedFleetPreset = std::move(preset);
     Panels().GoTo(PanelEnum::Game_HomePlanet_SendFleet_FleetPresetsEdit);

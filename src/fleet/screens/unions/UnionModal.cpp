@@ -79,7 +79,9 @@ void UnionModal::ReadUnion() {
         [this](const std::optional<OwnedUnionResponse>& response) {
             m_isUnknown = !IsSuccess(response);
             if (!m_isUnknown) {
-                m_name->SetValue(response->Success().Name);
+                if (m_name->GetValue().empty()) {
+                    m_name->SetValue(response->Success().Name);
+                }
                 m_members.SetMembers(response->Success().Members);
             } else if (response) {
                 m_toasts->ShowError(*response);
@@ -122,7 +124,7 @@ void UnionModal::Search() {
     if (name.empty() || m_searchButton->IsBusy()) {
         return;
     }
-    BusyUntil(*m_searchButton, m_searches->SearchPlayer(name, 1), [this](const auto& result) {
+    BusyUntil(*m_searchButton, m_searches->SearchPlayer(name, 1), [this, name](const auto& result) {
         if (!result.IsSuccess()) {
             m_toasts->ShowError(result);
             return;
@@ -137,7 +139,10 @@ void UnionModal::Search() {
                 .Alliance = player.Alliance,
                 .HighscorePosition = player.Highscore ? player.Highscore->Position : -1});
         }
-        m_search->SetValue("");
+        // The next name may be on its way.
+        if (m_search->GetValue() == name) {
+            m_search->SetValue("");
+        }
         Update();
     }).AddTo(Lasting());
 }

@@ -11,6 +11,7 @@
 #include "fleet/controllers/FleetController.h"
 #include "planet/models/PlanetModel.h"
 #include "planet/models/TechnologyModel.h"
+#include "ui/kit/buttons/TapRule.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
@@ -19,6 +20,15 @@ namespace {
 using namespace std::chrono_literals;
 
 constexpr Milliseconds kBetweenChecks = 30s;
+
+/// Whether the server would say the same of both.
+bool IsSame(const OneTapFleets::Order& order, const OneTapFleets::Order& other) {
+    const auto askedOf = [](const OneTapFleets::Order& each) {
+        return std::tuple(each.Fleet->ToLocation.Value(), each.Fleet->ToLocationType.Value(), each.Mission, each.Speed,
+            each.HoldingTime, each.Fleet->ShipsOnMission.Entries().Value());
+    };
+    return order.Fleet && other.Fleet && askedOf(order) == askedOf(other);
+}
 
 }  // namespace
 
@@ -31,7 +41,7 @@ void FleetWidget::RefreshWidget() {
     Changes()
         .Subscribe([this](Unit) {
             Update();
-            if (!IsValid && m_nextCheck.IsDisposed()) {
+            if (!IsValid && m_setup.IsComplete && m_asked != m_order.Fleet && m_nextCheck.IsDisposed()) {
                 m_nextCheck = EndOfFrame().Subscribe([this](std::int64_t) { CheckTarget(); });
             }
         })
@@ -51,7 +61,12 @@ bool FleetWidget::IsOnVacation() const {
 void FleetWidget::Update() {
     OneTapFleets::Order order;
     m_setup = Read(order);
-    m_order = std::move(order);
+    if (!IsSame(order, m_order)) {
+        m_order = std::move(order);
+    } else if (OneTapFleets::Offered(m_order) != nullptr) {
+        // There may be fuel by now.
+        Judge();
+    }
     IsValid = IsValid && m_setup.IsComplete;
     IsWorking = m_isSending || m_setup.IsAwaited;
     ShowText();
@@ -64,18 +79,23 @@ void FleetWidget::ShowText() {
     Show(text.Key.empty() ? "" : WordTables::Text(text.Key, text.Parameters));
 }
 
+void FleetWidget::Judge() {
+    const auto* speed = OneTapFleets::Offered(m_order);
+    IsValid = speed != nullptr && HasFuelFor(*speed);
+    m_isImpossible = !IsValid;
+    m_lacksFuel = speed != nullptr && !IsValid;
+}
+
 void FleetWidget::CheckTarget() {
     if (!m_setup.IsComplete || IsOnVacation()) {
         return;
     }
+    m_asked = m_order.Fleet;
     m_with.Fleets.CheckTarget(*m_order.Fleet)
         .Subscribe([this, fleet = m_order.Fleet](const CheckTargetResponse& response) {
             // What went wrong on the way says nothing of the flight.
             if (fleet == m_order.Fleet && response.Get<General::Error>() == nullptr) {
-                const auto* speed = OneTapFleets::Offered(m_order);
-                IsValid = speed != nullptr && HasFuelFor(*speed);
-                m_isImpossible = !IsValid;
-                m_lacksFuel = speed != nullptr && !IsValid;
+                Judge();
                 ShowText();
             }
         })
@@ -96,6 +116,9 @@ void FleetWidget::ActivateWidget() {
         emit Changed();
         m_sending = m_with.Sending.Send(m_order).OnEnd([this] {
             m_isSending = false;
+            // The next fleet begins with nothing of this one.
+            m_order = {};
+            TapRule::Answer();
             Update();
             CheckTarget();
         });

@@ -53,9 +53,13 @@ private:
     void ShowText();
     bool IsOnVacation() const;
     void CheckTarget();
+    /// Whether it can fly, by what the server offers of it.
+    void Judge();
 
     Services m_with;
     OneTapFleets::Order m_order;
+    /// The last one that the server was asked about.
+    std::shared_ptr<const ISendFleetViewModel> m_asked;
     Setup m_setup;
     Subscription m_nextCheck;
     Subscription m_sending;

@@ -64,6 +64,7 @@ void WreckFieldRepairModal::ShowTimes() {
         return;
     }
     SetContentLocaKey("WreckField.Ready", {ReadyShips(), m_totalShips});
+    YesButton().SetReason(ReasonToWait());
     if (const Milliseconds left = m_order->RemainingRepairTime(); left >= Milliseconds::zero()) {
         m_header->Localize("WreckField.RemainingRepairTime", {FormatTimeSpan(left)});
     } else {
@@ -74,6 +75,14 @@ void WreckFieldRepairModal::ShowTimes() {
         m_header->SetText(times + WordTables::Text("Wreckfield.Repair.AutomaticClaimTime",
                                       {FormatTimeSpan(m_order->ClaimTime.Automatically())}));
     }
+}
+
+Localizable WreckFieldRepairModal::ReasonToWait() const {
+    if (const Milliseconds wait = m_order->ClaimTime.Minimum(); wait > Milliseconds::zero()) {
+        return {"Wreckfield.Repair.ClaimTime", {FormatTimeSpan(wait)}};
+    }
+    return ReadyShips() == 0 ? Localizable("WreckField.Ready", {std::int64_t{0}, m_totalShips})
+                             : Localizable("Generic.OneMoment");
 }
 
 std::int64_t WreckFieldRepairModal::ReadyShips() const {

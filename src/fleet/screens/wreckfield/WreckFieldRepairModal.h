@@ -24,6 +24,8 @@ protected:
 
 private:
     void ShowTimes();
+    /// Why no ship can be fetched yet.
+    Localizable ReasonToWait() const;
     /// By now: between two answers one ship after the other gets ready.
     std::int64_t ReadyShips() const;
     /// As one after the other gets ready.

@@ -15,6 +15,15 @@ const Injects<CostsModal> kInjects;
 /// In the order in which the game lists resources.
 CostsModal& CostsModal::SetCosts(std::vector<Cost> costs) {
     std::ranges::stable_sort(costs, {}, &Cost::Resource);
+    m_following = m_resources->LastResourcesUpdate().Subscribe([this, costs = std::move(costs)](TimePoint) {
+        if (!IsBusy()) {
+            ShowCosts(costs);
+        }
+    });
+    return *this;
+}
+
+void CostsModal::ShowCosts(std::vector<Cost> costs) {
     m_costs.clear();
     m_isCovered = true;
     for (Cost& cost : costs) {
@@ -26,7 +35,6 @@ CostsModal& CostsModal::SetCosts(std::vector<Cost> costs) {
         }
     }
     emit CostsChanged();
-    return *this;
 }
 
 }  // namespace zorna

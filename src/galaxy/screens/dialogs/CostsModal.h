@@ -27,7 +27,10 @@ signals:
     void CostsChanged();
 
 private:
+    void ShowCosts(std::vector<Cost> costs);
+
     const ResourcesModel* m_resources = nullptr;
+    Subscription m_following;
     QVariantList m_costs;
     bool m_isCovered = true;
 };

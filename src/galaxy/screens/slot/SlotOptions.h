@@ -85,6 +85,9 @@ public:
     /// The same position as it is now.
     void Refresh(const SystemObject& position);
     std::int64_t Position() const { return m_position.Position; }
+    bool HasPresets() const { return m_page.HasPresets; }
+    /// Whether it is a command that opens another screen right now.
+    bool LeadsOn() const { return m_leadsOn; }
 
     Q_INVOKABLE void ChoosePart(int part);
     Q_INVOKABLE void Press(int command);
@@ -113,7 +116,6 @@ private:
     QString Next() const { return m_page.Next ? QString::fromStdString(m_page.Next->Text) : QString(); }
     bool IsNextOff() const { return m_page.Next && m_page.Next->IsOff; }
     int NextMission() const { return m_page.Next ? m_page.Next->Mission : 0; }
-    bool HasPresets() const { return m_page.HasPresets; }
     void TurnTo(SlotPart part);
     void ShowPage();
     /// When its button has become another one.
@@ -132,6 +134,7 @@ private:
     bool m_hasRoomForSigns = false;
     QStringList m_nextOfAll;
     bool m_hasRoomForPresets = false;
+    bool m_leadsOn = false;
     bool m_hasRoomForBoth = false;
     Subscription m_running;
     Subscription m_news;

@@ -53,12 +53,18 @@ void GalaxyPanel::UpdateHeader(BaseHeader& header) { ShowBasicHeader(header, {"G
 void GalaxyPanel::OnCreated() {
     BaseSubPanel::OnCreated();
     m_list->LoadWith([this] { return m_browser->Refresh(); });
-    connect(m_sheet, &Drawer::StateChanged, this, &GalaxyPanel::Changed);
+    connect(m_sheet, &Drawer::StateChanged, this, [this] {
+        m_isAside = !m_sheet->IsEnabledInHierarchy() && m_options->HasPresets() && !m_options->LeadsOn();
+        emit Changed();
+    });
 }
 
 void GalaxyPanel::OnEnabled() {
     BaseSubPanel::OnEnabled();
     m_uncovered.reset();
+    if (std::exchange(m_isAside, false)) {
+        m_sheet->Open();
+    }
     if (const auto& rules = m_rules->Settings.Value()) {
         m_galaxySelector->SetBounds(1, rules->Galaxy.MaxGalaxy);
         m_systemSelector->SetBounds(1, rules->Galaxy.MaxSystem);

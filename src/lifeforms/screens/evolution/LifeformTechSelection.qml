@@ -134,7 +134,8 @@ LifeformTechSelectionBase {
                     Figure {
                         id: odds
                         anchors { right: price.left; rightMargin: Theme.medium; verticalCenter: parent.verticalCenter }
-                        text: modelData.chance + " %"
+                        textKey: "General.Number.Percent"
+                        parameters: [modelData.chance]
                         color: Theme.label
                     }
                     Pressable {

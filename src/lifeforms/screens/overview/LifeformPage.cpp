@@ -76,7 +76,8 @@ void LifeformPage::ShowLifeform() {
         m_description = ToText(known->LongDescription);
     }
     m_sprite = ToText(GetSpriteName(type));
-    m_level = ToText(WordTables::Text("LifeformOverview.Info.LifeformLevel", {m_lifeform.Level, current, needed}));
+    m_level = ToText(WordTables::Text("LifeformOverview.Info.LifeformLevel",
+        {m_lifeform.Level, ToStringWithCulture(current), ToStringWithCulture(needed)}));
     m_experience = needed > 0 ? static_cast<double>(current) / static_cast<double>(needed) : 0;
     m_bonus = ToText(WordTables::Text("LifeformOverview.Info.TechnologyBonus",
         {ToStringWithCulture(static_cast<double>(m_lifeform.TechologyBonusPercentage), 1)}));

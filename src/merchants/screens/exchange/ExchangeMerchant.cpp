@@ -154,16 +154,23 @@ void ExchangeMerchant::OnExchange() {
         return;
     }
     BusyUntil(*m_exchangeButton, m_merchants->ExchangeResources(m_trade->GetTradeResources(), *m_offer),
-        [this](const ResourceExchangeTradeResponse& response) { OnTraded(response); })
-        .WhileEnabled(this);
+        [this, planet = m_planet](const ResourceExchangeTradeResponse& response) { OnTraded(response, planet); })
+        .AddTo(m_lifetime);
 }
 
-void ExchangeMerchant::OnTraded(const ResourceExchangeTradeResponse& response) {
+void ExchangeMerchant::OnTraded(const ResourceExchangeTradeResponse& response, std::int64_t planet) {
     if (!response.IsSuccess()) {
         m_toasts->ShowError(response);
         return;
     }
-    m_trade->Reset();
+    if (planet == m_planet) {
+        m_trade->Reset();
+    }
+    constexpr const char* kDone = "Merchant.Exchange.Done";
+    if (!IsEnabledInHierarchy()) {
+        m_toasts->ShowInfoForKey(kDone);
+        return;
+    }
     std::vector<RewardModal::Reward> received;
     for (const ResourceAmount& resource : response.Success()) {
         if (resource.Amount > 0) {
@@ -171,7 +178,7 @@ void ExchangeMerchant::OnTraded(const ResourceExchangeTradeResponse& response) {
         }
     }
     if (auto* modal = RewardModal::Create(*m_modals)) {
-        modal->SetRewards(std::move(received)).Show();
+        modal->SetTitle(kDone).SetRewards(std::move(received)).Show();
     }
 }
 

@@ -56,7 +56,7 @@ private:
     void Show(const ResourceExchangeOffer& offer);
     void ShowStorages();
     void OnNewExchangeRateButtonClick();
-    void OnTraded(const ResourceExchangeTradeResponse& response);
+    void OnTraded(const ResourceExchangeTradeResponse& response, std::int64_t planet);
 
     MerchantController* m_merchants = nullptr;
     MerchantModel* m_model = nullptr;

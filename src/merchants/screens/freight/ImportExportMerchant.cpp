@@ -7,6 +7,7 @@
 #include "core/enums/SpaceObjects.h"
 #include "core/streams/Combine.h"
 #include "core/time/AcrossPauses.h"
+#include "core/time/NextDay.h"
 #include "merchants/controllers/MerchantController.h"
 #include "merchants/models/ImportExportBid.h"
 #include "merchants/models/MerchantModel.h"
@@ -91,6 +92,10 @@ void ImportExportMerchant::OnEnabled() {
         .WhileEnabled(this);
     m_bid->Entries().Subscribe([this](const auto&) { ShowBid(); }).WhileEnabled(this);
     RefreshOffer();
+    LookForNextDay()
+        .Filter([this](Unit) { return m_stage == Stage::Claimed; })
+        .Subscribe([this](Unit) { RefreshOffer(); })
+        .WhileEnabled(this);
     m_model->ImportExport()
         .Subscribe([this](const std::optional<MerchantImportExportOffer>& offer) {
             if (offer) {
@@ -214,7 +219,7 @@ void ImportExportMerchant::OnPurchaseClicked() {
                 m_toasts->ShowError(response);
             }
         })
-        .WhileEnabled(this);
+        .AddTo(m_lifetime);
 }
 
 void ImportExportMerchant::OnTakeButtonClicked() {
@@ -226,7 +231,7 @@ void ImportExportMerchant::OnTakeButtonClicked() {
                 m_toasts->ShowError(response);
             }
         })
-        .WhileEnabled(this);
+        .AddTo(m_lifetime);
 }
 
 void ImportExportMerchant::OnExchangeButtonClicked() {

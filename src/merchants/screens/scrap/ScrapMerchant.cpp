@@ -256,22 +256,38 @@ void ScrapMerchant::ScrapButtonClick() {
     if (IsOutdated()) {
         return;
     }
-    const Payload chosen = *m_offered;
-    BusyUntil(*m_scrapButton, m_merchants->ScrapTechnologies(chosen.Technologies, chosen.LastTechId, m_offer),
-        [this](const ScrapMerchantOfferResponse& response) {
+    const Payload sold = *m_offered;
+    // Who comes back later does not find chosen what is sold.
+    BusyUntil(*m_scrapButton, m_merchants->ScrapTechnologies(sold.Technologies, sold.LastTechId, m_offer),
+        [this, sold, planet = m_planet](const ScrapMerchantOfferResponse& response) {
             if (!response.IsSuccess()) {
                 m_toasts->ShowError(response);
+            } else {
+                m_toasts->ShowInfoForKey("Merchant.Scrap.Done");
+                if (planet == m_planet) {
+                    TakeOut(sold.Technologies);
+                }
+            }
+            if (IsEnabledInHierarchy()) {
+                SpawnTechnologyItems();
                 // He may pay another price by now, or take less.
                 UpdateOfferDisplay();
-                return;
             }
-            m_toasts->ShowInfoForKey("Merchant.Scrap.Done");
-            m_addedTechnologies.clear();
-            m_offered.reset();
-            SpawnTechnologyItems();
-            UpdateOfferDisplay();
         })
-        .WhileEnabled(this);
+        .AddTo(m_lifetime);
+}
+
+/// What the player has chosen besides stays.
+void ScrapMerchant::TakeOut(const std::vector<TechnologyAmountMapper>& sold) {
+    for (const TechnologyAmountMapper& each : sold) {
+        const auto chosen =
+            std::ranges::find(m_addedTechnologies, each.TechnologyId, &TechnologyAmountMapper::TechnologyId);
+        if (chosen != m_addedTechnologies.end()) {
+            chosen->Amount -= each.Amount;
+        }
+    }
+    std::erase_if(m_addedTechnologies, [](const auto& chosen) { return chosen.Amount <= 0; });
+    m_offered.reset();
 }
 
 }  // namespace zorna

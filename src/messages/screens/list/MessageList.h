@@ -69,6 +69,8 @@ private:
         bool operator==(const Place&) const = default;
     };
     Place PlaceInView() const;
+    /// Of the category, as the server told them last.
+    MessageCategory Counts() const;
     void BeginView();
     Observable<PlayerMessagesResponse> Load();
     void ShowPage(const Messages& page);
@@ -98,6 +100,8 @@ private:
     int m_loads = 0;
     /// Those that the server was told about since the list came into sight.
     std::set<std::int64_t> m_told;
+    /// Those that fit the page that was asked for last. With others, something has happened since.
+    MessageCategory m_counts;
     Lifetime m_lifetime;
 };
 

@@ -1,7 +1,5 @@
 #include "messages/screens/share/ShareReportModal.h"
 
-#include <QPointer>
-
 #include "alliance/controllers/AllianceController.h"
 #include "alliance/models/AllianceModel.h"
 #include "core/formatting/Markup.h"
@@ -93,15 +91,13 @@ void ShareReportModal::Send() {
     BusyUntil(*m_sendButton, m_messages->ShareMessage(m_message, m_comment->Value(), ChosenRecipients(*m_recipients)),
         [this](const ShareMessageResponse& response) {
             if (response.IsSuccess()) {
-                // It closes when the player has read how it went.
-                m_sendButton->SetInteractable(false);
-                m_toasts->ShowInfoForKey("ShareReport.Success", [modal = QPointer(this)] {
-                    if (modal != nullptr) {
-                        modal->Close();
-                    }
-                });
+                m_toasts->ShowInfoForKey("ShareReport.Success");
+                Close();
             } else {
                 m_toasts->ShowError(response);
+                // They may be no buddies any more, or their rank may have gone.
+                m_buddies->UpdateBuddies(true);
+                m_alliance->UpdateRanks();
             }
         })
         .WhileEnabled(this);

@@ -11,7 +11,7 @@
 #include "introduction/controllers/TutorialController.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/PlanetModel.h"
-#include "planet/records/PlanetTechnology.h"
+#include "planet/records/PlanetTechnologyExtensions.h"
 #include "planet/records/TechLevelItems.h"
 #include "planet/records/TechnologyBonus.h"
 #include "planet/screens/book/BookEntries.h"
@@ -76,8 +76,9 @@ void TechnologyBookDetail::ShowTechnology(const StaticTechnologyPtr& technology)
     m_applicationTiles = BookTiles(m_applicationTechnologies);
     m_scroll->SetNormalizedPosition(1, 1);
     emit TechnologyChanged();
+    emit PlanetChanged();
     ShowRequirements();
-    OpenTab(Info);
+    OpenTab(FirstTab());
     RefreshHeader();
     ShowFigures(Loading);
     IsUnit() ? Load() : ShowLevels();
@@ -133,8 +134,7 @@ void TechnologyBookDetail::Load() {
     if (!m_technology) {
         return;
     }
-    const bool hasData = IsUnit() || m_technology->IsSupportTechLevelAvailableForBuildType();
-    if (!hasData) {
+    if (!HasFigures()) {
         ShowFigures(None);
         return;
     }
@@ -217,6 +217,22 @@ void TechnologyBookDetail::GoToPage() {
 bool TechnologyBookDetail::HasPage() const {
     return m_technology && !m_technology->BuildPages.empty() &&
            m_screens->Find(GetPanelEnum(m_technology->BuildPages.front())) != nullptr;
+}
+
+bool TechnologyBookDetail::IsBuiltHere() const {
+    return m_technology && m_planetModel->CurrentSpaceObject().Value() &&
+           IsBuiltAt(*m_planetModel->CurrentSpaceObject().Value(), *m_technology);
+}
+
+TechnologyBookDetail::Tab TechnologyBookDetail::FirstTab() const {
+    if (HasFigures() || (m_requirements.empty() && m_applicationTiles.empty())) {
+        return Info;
+    }
+    return m_requirements.empty() ? Applications : Requirements;
+}
+
+bool TechnologyBookDetail::HasFigures() const {
+    return IsUnit() || (m_technology && m_technology->IsSupportTechLevelAvailableForBuildType());
 }
 
 bool TechnologyBookDetail::IsUnit() const { return m_technology && zorna::IsUnit(m_technology->BuildTypes()); }

@@ -46,8 +46,12 @@ class TechnologyBookDetail : public BaseSubPanel {
     Q_PROPERTY(QString description READ Description NOTIFY TechnologyChanged)
     /// It has values in place of levels.
     Q_PROPERTY(bool isUnit READ IsUnit NOTIFY TechnologyChanged)
+    /// The server tells what its levels or values are.
+    Q_PROPERTY(bool hasFigures READ HasFigures NOTIFY TechnologyChanged)
     /// There is a screen on which it is built.
     Q_PROPERTY(bool hasPage READ HasPage NOTIFY TechnologyChanged)
+    /// That screen has it on the current planet or moon.
+    Q_PROPERTY(bool isBuiltHere READ IsBuiltHere NOTIFY PlanetChanged)
     /// `BookRequirement` each.
     Q_PROPERTY(QVariantList requirements MEMBER m_requirements NOTIFY RequirementsChanged)
     /// `UnitFace` each.
@@ -101,6 +105,10 @@ private:
     QString Description() const;
     bool IsUnit() const;
     bool HasPage() const;
+    bool IsBuiltHere() const;
+    /// The first one that tells something.
+    Tab FirstTab() const;
+    bool HasFigures() const;
     void ShowTechnology(const StaticTechnologyPtr& technology);
     void ShowRequirements();
     void ShowLevels();

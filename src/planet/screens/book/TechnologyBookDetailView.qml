@@ -21,6 +21,8 @@ TechnologyBookDetail {
     component Go: TextButton {
         textKey: "TechDetails.GoTo"
         parameters: [book.technologyName]
+        interactable: book.isBuiltHere
+        reasonKey: "LOCA_BUILDLIST_MSG_LIST_PLANET"
         onClicked: book.GoToPage()
     }
     component Page: Tab { property int page; current: book.tab === page; onClicked: book.OpenTab(page) }
@@ -82,6 +84,7 @@ TechnologyBookDetail {
 
                     Page {
                         page: TechnologyBookDetail.Info
+                        visible: book.hasFigures || current
                         textKey: book.isUnit ? "TechDetails.Values" : "TechDetails.Levels"
                     }
                     Page {

@@ -161,12 +161,10 @@ void NotesPanel::Delete() {
     const std::vector<std::int64_t> marked(m_model->SelectedNotes->begin(), m_model->SelectedNotes->end());
     question->SetContentLocaKey("Notes.Delete.Confirm", {static_cast<std::int64_t>(marked.size())});
     question->SetDestructive();
-    question->Ask([notes = m_notes, model = m_model, toasts = m_toasts, marked] {
+    question->Ask([notes = m_notes, toasts = m_toasts, marked] {
         return notes->RemoveNotes(marked).Map([=](const SuccessOrError<>& result) {
             if (!result.IsSuccess()) {
                 toasts->ShowError(result);
-            } else {
-                model->ToggleNoteSelectionMode(false);
             }
             return Unit{};
         });

@@ -7,6 +7,7 @@
 #include "core/enums/EnumTexts.h"
 #include "core/enums/Resources.h"
 #include "core/formatting/Markup.h"
+#include "core/formatting/Numbers.h"
 #include "core/localization/WordTables.h"
 #include "core/logging/Log.h"
 #include "core/streams/Combine.h"
@@ -154,7 +155,7 @@ void DescriptionBase::ShowAction(PriceButton& button, BuyAction action) {
     const std::int64_t amount = AmountOf(action);
     OfferedAction offer{.Caption = {GetLocaKey(action)}};
     if (m_hasAmount) {
-        offer.Caption = {"Shop.ButtonText.WithAmount", {zorna::Localize(action), amount}};
+        offer.Caption = {"Shop.ButtonText.WithAmount", {zorna::Localize(action), ToStringWithCulture(amount)}};
     }
     // The head of the sheet names a price in another currency.
     if (IsBuyAction(action) && m_shown.CurrentPrice() > 0 && m_shown.Currency() == CurrencyType::DarkMatter) {

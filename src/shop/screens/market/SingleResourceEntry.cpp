@@ -43,8 +43,7 @@ void SingleResourceEntry::OnCreated() {
     m_input->OnValueChanged()
         .Subscribe([this](std::int64_t amount) {
             if (!m_isUpdating) {
-                m_amount = std::max<std::int64_t>(amount, 0);
-                m_isChosen = m_amount < m_max;
+                m_chosen = amount < m_max ? std::optional(std::max<std::int64_t>(amount, 0)) : std::nullopt;
                 Update();
             }
         })
@@ -64,10 +63,7 @@ void SingleResourceEntry::Update() {
     const std::int64_t room = stock ? RoomIn(*stock) : 0;
     m_max = sold != nullptr ? std::min(room, sold->PurchasableAmount) : 0;
     m_isFull = stock && (room == 0 || (sold != nullptr && m_max == 0));
-    if (!m_isChosen || m_amount >= m_max) {
-        m_amount = m_max;
-        m_isChosen = false;
-    }
+    m_amount = std::min(m_chosen.value_or(m_max), m_max);
     m_isDiscounted = sold != nullptr && IsDiscounted(*sold);
 
     m_isUpdating = true;

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <QVariant>
+#include <optional>
 
 #include "core/enums/Shop.h"
 #include "core/streams/Subscription.h"
@@ -64,13 +65,13 @@ private:
     AmountInput* m_input = nullptr;
     PriceButton* m_buyButton = nullptr;
     BoughtResourceType m_type = BoughtResourceType::None;
+    /// What the player has typed. It stays when there is no room for it, or no price, for a while.
+    std::optional<std::int64_t> m_chosen;
     std::int64_t m_costs = 0;
     std::int64_t m_amount = 0;
     std::int64_t m_max = 0;
     StorageFace m_storage;
     Lifetime m_lifetime;
-    /// The player has chosen the amount himself.
-    bool m_isChosen = false;
     bool m_isDiscounted = false;
     bool m_isFull = false;
     bool m_isUpdating = false;

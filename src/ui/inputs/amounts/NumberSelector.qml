@@ -59,7 +59,7 @@ NumberSelectorBase {
     Step {
         id: less
         glyph: selector.goesRound ? Glyphs.back : Glyphs.remove
-        nameKey: selector.goesRound ? "Pager.Previous" : "Amount.Less"
+        nameKey: "Amount.Less"
         interactable: selector.canShrink
         reasonKey: "Reason.IsLeast"
         onClicked: selector.Decrement()
@@ -68,7 +68,7 @@ NumberSelectorBase {
         id: more
         anchors.right: parent.right
         glyph: selector.goesRound ? Glyphs.forward : Glyphs.add
-        nameKey: selector.goesRound ? "Pager.Next" : "Amount.More"
+        nameKey: "Amount.More"
         interactable: selector.canGrow
         reasonKey: "Reason.IsMost"
         onClicked: selector.Increment()

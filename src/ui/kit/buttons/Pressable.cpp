@@ -115,7 +115,7 @@ void Pressable::keyPressEvent(QKeyEvent* event) {
     const bool isPress =
         event->key() == Qt::Key_Space || event->key() == Qt::Key_Return || event->key() == Qt::Key_Enter;
     event->setAccepted(isPress);
-    if (isPress && !event->isAutoRepeat() && TapRule::CanBeSeen(m_since)) {
+    if (isPress && !event->isAutoRepeat() && TapRule::IsMeantFor(*this, m_since)) {
         Press();
     }
 }

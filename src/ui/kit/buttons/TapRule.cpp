@@ -1,5 +1,6 @@
 #include "ui/kit/buttons/TapRule.h"
 
+#include <QKeyEvent>
 #include <QLineF>
 #include <QPointerEvent>
 #include <QQuickWindow>
@@ -62,22 +63,30 @@ bool TapRule::IsStroke(const QPointF& place) {
 
 bool TapRule::eventFilter(QObject* watched, QEvent* event) {
     if (event->type() == QEvent::MouseButtonPress || event->type() == QEvent::TouchBegin) {
-        BeginTap(static_cast<const QPointerEvent&>(*event));
+        const auto& tap = static_cast<const QPointerEvent&>(*event);
+        BeginTap(tap.timestamp(), tap.points().constFirst().scenePosition());
+    } else if (event->type() == QEvent::KeyPress) {
+        BeginKey(static_cast<const QKeyEvent&>(*event));
     }
     return QObject::eventFilter(watched, event);
 }
 
-void TapRule::BeginTap(const QPointerEvent& event) {
-    const std::uint64_t now = event.timestamp();
+void TapRule::BeginKey(const QKeyEvent& key) {
+    if (TapRule* rule = FindCurrent(); rule != nullptr && !key.isAutoRepeat()) {
+        // A place of its own, where no finger comes.
+        rule->BeginTap(key.timestamp(), {-kFinger * key.key(), 0});
+    }
+}
+
+void TapRule::BeginTap(std::uint64_t now, const QPointF& place) {
     // A finger can come as a mouse as well.
     if (now == m_lastTap) {
         return;
     }
-    const QPointF place = event.points().constFirst().scenePosition();
     const bool isNear = (place - m_place).manhattanLength() < kFinger;
-    const bool isDone = std::max(m_uncovered, m_answered) >= m_tapped && m_timeToSee > Milliseconds::zero();
-    const Milliseconds burst = isDone ? BurstWhenDone : Burst;
-    const bool isQuick = now - std::exchange(m_lastTap, now) < std::uint64_t(burst.count());
+    const Milliseconds burst = std::max(m_uncovered, m_answered) >= m_tapped ? BurstWhenDone : Burst;
+    const bool isQuick =
+        now - std::exchange(m_lastTap, now) < std::uint64_t(burst.count()) && m_timeToSee > Milliseconds::zero();
     m_tapped = Now();
     m_place = place;
     m_isFirst = !isNear || !isQuick;

@@ -7,14 +7,14 @@
 #include "core/container/AppWide.h"
 #include "core/time/Clock.h"
 
-class QPointerEvent;
+class QKeyEvent;
 class QQuickWindow;
 
 namespace zorna {
 
 /// A tap is for what its finger could see. What has come in, changed its job or been uncovered only just now takes
-/// none, and quick taps in one place all belong to what the first of them met. A stroke is no tap. Whatever derives
-/// from `Pressable` keeps to it.
+/// none, and quick taps in one place, or presses of one key, all belong to what the first of them met. A stroke is no
+/// tap. Whatever derives from `Pressable` keeps to it.
 class TapRule : public QObject, public AppWide<TapRule> {
 public:
     /// As long as an eye needs to notice anything.
@@ -36,6 +36,8 @@ public:
     static void Uncover();
     /// The server has taken or refused an order, and its button may offer the next one.
     static void Answer();
+    /// For keys that are taken before the window has them.
+    static void BeginKey(const QKeyEvent& key);
     static TimePoint Now();
 
     /// Who plays by program may look before each tap, however fast.
@@ -45,7 +47,7 @@ protected:
     bool eventFilter(QObject* watched, QEvent* event) override;
 
 private:
-    void BeginTap(const QPointerEvent& event);
+    void BeginTap(std::uint64_t now, const QPointF& place);
 
     Milliseconds m_timeToSee = TimeToSee;
     TimePoint m_uncovered;

@@ -16,7 +16,7 @@ std::string TextOf(std::int64_t amount, Progress::Units unit) {
 
 }  // namespace
 
-void ProgressBar::SetProgress(double percentage) { Show(ToPlainStringWithCulture(percentage) + "%", percentage / 100); }
+void ProgressBar::SetProgress(double percentage) { Show(ToPercentWithCulture(percentage), percentage / 100); }
 
 void ProgressBar::SetProgress(const Progress& progress) {
     Show(TextOf(progress.Current, progress.Unit) + "/" + TextOf(progress.Total, progress.Unit),

@@ -57,6 +57,22 @@ TEST_F(TapRuleTest, QuickTapsAreForWhatTheFirstOneMet) {
     EXPECT_EQ(Take(), "other buy ");
 }
 
+TEST_F(TapRuleTest, AKeyPressedTwiceIsOneOrder) {
+    auto& order = static_cast<ButtonSimple&>(Show(R"(TextButton { textKey: "Generic.Ok"; focus: true })"));
+    Follow(order, "order");
+    order.OnClickAsObservable().Subscribe([&](Unit) { order.SetBusy(); }).AddTo(Ends);
+    Time.Advance(1s);
+    const std::pair<Milliseconds, const char*> presses[] = {{0ms, "order "}, {350ms, ""}, {350ms, ""}, {1s, "order "}};
+    for (const auto& [pause, heard] : presses) {
+        Time.Advance(pause);
+        zorna::PressKey(Window, Qt::Key_Return);
+        EXPECT_EQ(Take(), heard);
+        Time.Advance(100ms);
+        TapRule::Answer();
+        order.ResetButton();
+    }
+}
+
 TEST_F(TapRuleTest, TheSecondTapOnWhatClosesIsNotForWhatLiesBehind) {
     Show(R"(Item {
         width: 300; height: 300

@@ -4,19 +4,14 @@
 #include <QQuickWindow>
 
 #include "core/logging/Log.h"
-#include "ui/navigation/control/IPanelControl.h"
+#include "ui/kit/buttons/TapRule.h"
+#include "ui/navigation/control/PanelControl.h"
 
 namespace zorna {
 
-void BackButtonHandler::NavigationBack() {
-    if (m_panelControl != nullptr) {
-        m_panelControl->GoBack();
-    }
-}
-
 void BackButtonHandler::componentComplete() {
     QQuickItem::componentComplete();
-    m_panelControl = dynamic_cast<IPanelControl*>(parentItem());
+    m_panelControl = qobject_cast<PanelControl*>(parentItem());
     if (m_panelControl == nullptr) {
         LogError("Cannot find Panel control");
     }
@@ -40,8 +35,9 @@ bool BackButtonHandler::eventFilter(QObject* watched, QEvent* event) {
         return false;
     }
     // The release is taken as well: the platform would leave the app on it.
-    if (event->type() == QEvent::KeyPress && !key.isAutoRepeat()) {
-        NavigationBack();
+    if (event->type() == QEvent::KeyPress && !key.isAutoRepeat() && m_panelControl != nullptr) {
+        TapRule::BeginKey(key);
+        m_panelControl->StepBack();
     }
     return true;
 }

@@ -5,7 +5,7 @@
 
 namespace zorna {
 
-class IPanelControl;
+class PanelControl;
 
 /// Turns the device's back key, on a desktop the escape key, into a step back. It stands inside the scene's panel
 /// control and works while it is enabled.
@@ -16,8 +16,6 @@ class BackButtonHandler : public QQuickItem {
 public:
     using QQuickItem::QQuickItem;
 
-    void NavigationBack();
-
 protected:
     void componentComplete() override;
     void itemChange(ItemChange change, const ItemChangeData& data) override;
@@ -26,7 +24,7 @@ protected:
 private:
     void Watch(QQuickWindow* window);
 
-    IPanelControl* m_panelControl = nullptr;
+    PanelControl* m_panelControl = nullptr;
     QPointer<QQuickWindow> m_window;
 };
 

@@ -7,6 +7,7 @@
 #include "core/signals/Signals.h"
 #include "core/time/FrameLoop.h"
 #include "shell/scenes/SceneManager.h"
+#include "ui/kit/buttons/TapRule.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/PanelConfiguration.h"
 #include "ui/navigation/modals/ModalFactory.h"
@@ -71,6 +72,7 @@ void PanelControl::GoBack() {
         return;
     }
     if (const auto open = InnerElements(); !open.empty()) {
+        TapRule::Uncover();
         open.back()->OnNavigateBack();
         return;
     }
@@ -79,6 +81,13 @@ void PanelControl::GoBack() {
     m_side = PanelSlot::Left;
     if (!opening.Cancel && TransitionBack()) {
         m_signalBus->Fire(PanelOpened{opening.Targets, m_isFirstPanel});
+    }
+}
+
+void PanelControl::StepBack() {
+    const ModalWindow* modal = m_modalFactory->CurrentModal();
+    if (modal != nullptr ? TapRule::IsMeantFor(*modal, modal->ShownSince()) : TapRule::CanBeSeen({})) {
+        GoBack();
     }
 }
 
@@ -132,6 +141,7 @@ void PanelControl::Leave(PanelEnum screen) {
     if (!IsInFront(screen)) {
         return;
     }
+    TapRule::Answer();
     if (const ModalWindow* modal = m_modalFactory->CurrentModal()) {
         // Whoever closes it may lead elsewhere right after.
         m_leaving = modal->OnDestroying().Subscribe([this, screen](Unit) {

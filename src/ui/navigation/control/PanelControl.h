@@ -27,6 +27,8 @@ public:
     BaseHeader* Header() const final { return m_header; }
     void GoTo(PanelEnum panelType, PanelEnum backTargetOverride = {}) final;
     void GoBack() final;
+    /// The same with the device's key: not out of what the player cannot have seen.
+    void StepBack();
     void Leave(PanelEnum screen) final;
     void GoOn(std::vector<PanelEnum> finished, PanelEnum next) final;
     std::function<void()> WhileHere(std::function<void()> lead) const final;

@@ -1,6 +1,5 @@
 #include "ui/navigation/modals/BaseModalWindow.h"
 
-#include "core/time/Clock.h"
 #include "ui/kit/buttons/TapRule.h"
 #include "ui/navigation/panels/MakeView.h"
 
@@ -66,6 +65,7 @@ void ModalWindow::Show() {
         return;
     }
     m_isVisible = true;
+    m_since = TapRule::Now();
     m_onShowing.OnNext({});
     BringToFront(*this);
     setVisible(true);

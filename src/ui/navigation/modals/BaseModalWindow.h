@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/time/Clock.h"
 #include "ui/kit/components/FocusFence.h"
 #include "ui/navigation/modals/BaseModal.h"
 #include "ui/navigation/modals/IModal.h"
@@ -33,6 +34,7 @@ public:
     virtual bool IsAboutPlanet() const { return false; }
 
     bool IsVisible() const { return m_isVisible; }
+    TimePoint ShownSince() const { return m_since; }
     bool IsBusy() const { return m_isBusy; }
     bool CloseOnBackground() const { return m_closeOnBackground; }
     void SetCloseOnBackground(bool closeOnBackground);
@@ -63,6 +65,7 @@ private:
     Subscription m_destruction;
     Lifetime m_lifetime;
     FocusFence m_focus{*this};
+    TimePoint m_since;
     bool m_closeOnBackground = true;
     bool m_isVisible = false;
     bool m_isBusy = false;

@@ -1,5 +1,7 @@
 #include "core/enums/PanelEnum.h"
 #include "core/tasks/Task.h"
+#include "ui/kit/buttons/TapRule.h"
+#include "ui/kit/tests/Finger.h"
 #include "ui/navigation/modals/GenericBackModal.h"
 #include "ui/navigation/modals/GenericInfoTextModal.h"
 #include "ui/navigation/modals/GenericInputTextModal.h"
@@ -59,6 +61,21 @@ TEST_F(ModalsTest, AsksAndThenAsksTheNext) {
     EXPECT_NE(gone, nullptr);
     Time.Advance(500ms);
     EXPECT_EQ(gone, nullptr);
+}
+
+TEST_F(ModalsTest, AStepBackClosesNoneThatNobodyCouldSee) {
+    const TapRule rule(Window);
+    for (const char* text : {"Leave the alliance?", "Delete the message?"}) {
+        Modals().Queue<GenericYesNoModal>()->SetContentText(text);
+    }
+    Frames.RunFrame();
+    const std::pair<Milliseconds, const char*> steps[] = {
+        {100ms, "Leave the alliance?"}, {1s, "Delete the message?"}, {300ms, "Delete the message?"}, {1s, "Fleet"}};
+    for (const auto& [pause, seen] : steps) {
+        Time.Advance(pause);
+        zorna::PressKey(Window, Qt::Key_Escape);
+        EXPECT_THAT(TextsInSight(), Contains(seen));
+    }
 }
 
 TEST_F(ModalsTest, QueuedModalsComeOneByOneInTheNextFrame) {

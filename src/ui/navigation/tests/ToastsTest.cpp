@@ -62,6 +62,23 @@ TEST_F(ToastsTest, CoverNothingButTheTitle) {
     }
 }
 
+TEST_F(ToastsTest, StayBesideADialogThatComesAfterThem) {
+    Window.resize(390, 500);
+    Screen::StandStill(Engine, 1);
+    ToolTips().ShowInfoForKey("The fleet is on its way");
+    const auto* toast = ShownBelow<ToolTipSimple>(*Overlay).front();
+    const QPointF place = toast->position();
+    auto* dialog = Modals().Create<SelectionModal>();
+    dialog->SetHeader("New leader").SetOptions(std::vector(20, SelectionValue(1, "Commander"))).Show();
+    Screen::Draw(Window, "toast-late-dialog");
+    EXPECT_NE(toast->position(), place);
+    dialog->Close();
+    EXPECT_EQ(toast->position(), place);
+
+    ToolTips().TakeBack({"The fleet is on its way"});
+    EXPECT_EQ(Toast(), "");
+}
+
 TEST_F(ToastsTest, WaitWhileNobodyCanSeeThem) {
     ToolTips().ShowInfoForKey("The fleet is on its way");
     ToolTips().ShowInfoForKey("Not enough deuterium");

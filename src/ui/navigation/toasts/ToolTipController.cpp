@@ -30,6 +30,13 @@ void ToolTipController::ShowReason(const Localizable& reason) {
     }
 }
 
+void ToolTipController::TakeBack(const Localizable& text) {
+    std::erase_if(m_toolTipQueue, [&](const ToolTipInformation& waiting) { return waiting.Text == text; });
+    if (m_toolTip != nullptr && m_shown == text) {
+        m_toolTip->End();
+    }
+}
+
 void ToolTipController::ShowInfoForKey(std::string locKey, Action onShown, Milliseconds timeToShow) {
     ShowTooltip(std::move(locKey), ToolTipType::Info, std::move(onShown), timeToShow);
 }

@@ -42,6 +42,9 @@ public:
     void ShowWarningForKey(std::string locKey, Action onShown = {}, Milliseconds timeToShow = DefaultTimeBeforeHide);
     void ShowErrorForKey(std::string locKey, Action onShown = {}, Milliseconds timeToShow = DefaultTimeBeforeHide);
 
+    /// Something else says the same by now.
+    void TakeBack(const Localizable& text);
+
     /// A hint that this device shows a few times only.
     void ShowTutorialTip(const std::string& key, std::int64_t defaultTimesToShow = 3);
 

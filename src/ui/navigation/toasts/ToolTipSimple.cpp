@@ -7,6 +7,16 @@
 
 namespace zorna {
 
+void ToolTipSimple::OnCreated() {
+    connect(parentItem(), &QQuickItem::visibleChildrenChanged, this, [this] {
+        // The last change is the scene's end.
+        if (m_isActive && parentItem() != nullptr) {
+            FindDialog();
+            emit Changed();
+        }
+    });
+}
+
 void ToolTipSimple::SetContentFromLocaKey(const Localizable& text) { m_localizedContent->Localize(text); }
 
 void ToolTipSimple::Show(ToolTipType type, std::function<void()> onShown, Milliseconds timeBeforeHide) {
@@ -14,11 +24,15 @@ void ToolTipSimple::Show(ToolTipType type, std::function<void()> onShown, Millis
         return;
     }
     m_type = type;
-    const auto dialogs = ShownBelow<BaseModal>(*parentItem());
-    m_dialog = dialogs.empty() ? nullptr : dialogs.back();
+    FindDialog();
     SetActive(true);
     m_display =
         Subscription(Clock::Current().After(timeBeforeHide, [this, onShown = std::move(onShown)] { Hide(onShown); }));
+}
+
+void ToolTipSimple::FindDialog() {
+    const auto dialogs = ShownBelow<BaseModal>(*parentItem());
+    m_dialog = dialogs.empty() ? nullptr : dialogs.back();
 }
 
 void ToolTipSimple::Hide(const std::function<void()>& onShown) {

@@ -20,7 +20,7 @@ class ToolTipSimple : public Component {
     /// Information, warning or error, as a number from 0.
     Q_PROPERTY(int type READ Type NOTIFY Changed)
     Q_PROPERTY(bool isActive READ IsActive NOTIFY Changed)
-    /// The frame of the dialog that was in front when it came, if any.
+    /// The frame of the dialog in front, if any.
     Q_PROPERTY(QQuickItem* dialog READ Dialog NOTIFY Changed)
 
 public:
@@ -29,6 +29,9 @@ public:
     void SetContentFromLocaKey(const Localizable& text);
     /// Takes the place of the toast that is up. `onShown` runs when this one has had its time.
     void Show(ToolTipType type, std::function<void()> onShown, Milliseconds timeBeforeHide);
+
+    /// It has nothing more to say.
+    void End() { Hide({}); }
 
     int Type() const { return static_cast<int>(m_type); }
     bool IsActive() const { return m_isActive; }
@@ -40,11 +43,13 @@ signals:
     void Changed();
 
 protected:
+    void OnCreated() override;
     void OnEnabled() override { m_onIdle.OnNext({}); }
     void OnDisabled() override { Hide({}); }
 
 private:
     QQuickItem* Dialog() const { return m_dialog; }
+    void FindDialog();
     void Hide(const std::function<void()>& onShown);
     void SetActive(bool isActive);
 

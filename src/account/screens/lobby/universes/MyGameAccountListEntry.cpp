@@ -3,6 +3,7 @@
 #include "account/controllers/UserController.h"
 #include "account/screens/lobby/entrance/GameEntrance.h"
 #include "core/formatting/Markup.h"
+#include "core/formatting/Numbers.h"
 #include "ui/kit/components/Injects.h"
 
 namespace zorna {
@@ -23,7 +24,7 @@ void MyGameAccountListEntry::Init(int newIndex) {
     m_account = *account;
     Banned().Init(account);
     m_accountName->SetText(EscapeMarkup(account->Name));
-    m_rank->Localize("GameAccountPanel.Rank", {std::int64_t{account->Rank()}});
+    m_rank->Localize("GameAccountPanel.Rank", {ToStringWithCulture(account->Rank())});
     m_vacationMode->setVisible(account->IsVacationModeActive());
     ShowServer(m_userModel->GetAccountGroup(*account));
 }

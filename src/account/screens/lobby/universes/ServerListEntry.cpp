@@ -2,6 +2,7 @@
 
 #include "account/screens/lobby/universes/ServerLooks.h"
 #include "core/formatting/Markup.h"
+#include "core/formatting/Numbers.h"
 #include "ui/kit/components/Injects.h"
 
 namespace zorna {
@@ -23,8 +24,8 @@ void ServerListEntry::ShowServer(const AccountGroup* server) {
         return;
     }
     m_serverName->SetText(EscapeMarkup(server->Name));
-    m_age->Localize("GameAccountPanel.AgeInDays", {server->Age()});
-    m_onlineCount->Localize("MyGameAccount.OnlineCount", {server->OnlinePlayerCount()});
+    m_age->Localize("GameAccountPanel.AgeInDays", {ToStringWithCulture(server->Age())});
+    m_onlineCount->Localize("MyGameAccount.OnlineCount", {ToStringWithCulture(server->OnlinePlayerCount())});
     m_serverType->SetText(EscapeMarkup(NameOfServerCategory(server->ServerCategory())));
     const auto show = [this](SpriteImage& image, const std::string& name) {
         const auto sprite = m_sprites->GetSprite(name, SpriteCategory::Wendmark);

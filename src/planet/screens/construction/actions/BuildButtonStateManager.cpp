@@ -21,7 +21,6 @@
 #include "shell/dialogs/INavigation.h"
 #include "shell/dialogs/IQuestions.h"
 #include "ui/kit/buttons/BusyUntil.h"
-#include "ui/kit/buttons/TapRule.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 
@@ -249,7 +248,6 @@ void BuildButtonStateManager::Upgrade(const PlanetTechnologyPtr& technology) {
 
 void BuildButtonStateManager::Send(const Observable<BuildListsResponse>& order, BuildTypes type) {
     BusyUntil(*m_buildButton, order, [this, type](const BuildListsResponse& response) {
-        TapRule::Answer();
         if (response.IsSuccess()) {
             m_constructionManager->CheckQueueAddedTooltip(type);
             m_orders.OnNext({});

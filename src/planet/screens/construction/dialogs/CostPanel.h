@@ -21,6 +21,7 @@ class CostPanel {
 
 public:
     CostPanel() = default;
+    bool operator==(const CostPanel&) const = default;
 
     static CostPanel SetCost(ResourceType type, std::int64_t cost, bool isMissing);
     /// How much less it takes thanks to a technology, in percent.

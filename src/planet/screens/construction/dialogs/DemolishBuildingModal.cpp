@@ -5,7 +5,6 @@
 #include "core/enums/RefusalReasons.h"
 #include "core/formatting/Markup.h"
 #include "core/time/DurationOf.h"
-#include "planet/models/PlanetModel.h"
 #include "planet/models/ResourcesModel.h"
 #include "planet/records/BuildOptions.h"
 #include "planet/screens/construction/dialogs/CostPanel.h"
@@ -24,14 +23,33 @@ void DemolishBuildingModal::OnCreated() {
 
 DemolishBuildingModal& DemolishBuildingModal::SetCosts(
     const DemolishOption& option, const std::string& technologyName) {
-    m_isPossible = CanBePaid(option);
+    m_following = m_resourcesModel->LastResourcesUpdate().Subscribe([this, option, technologyName](TimePoint) {
+        if (!IsBusy()) {
+            ShowCosts(option, technologyName);
+        }
+    });
+    return *this;
+}
+
+/// What the server has told of resources may have changed since. Nothing else goes away by itself.
+void DemolishBuildingModal::ShowCosts(const DemolishOption& option, const std::string& technologyName) {
+    const auto isMissing = [this](const Consumption& cost) {
+        return m_resourcesModel->GetMissingAmount(cost.Resource, cost.Amount) > 0;
+    };
+    const bool isShort = std::ranges::any_of(option.Costs, isMissing);
+    const bool isRefused = !option.Possible && std::ranges::any_of(option.NotPossibleReasons, [](const auto& reason) {
+        return reason.Reason != NotPossibleReason::MissingResources;
+    });
+    m_isPossible = !isRefused && !isShort;
     SetContentLocaKey(
         m_isPossible ? "DemolishCostTooltip.TeardownPossibleLabel" : "DemolishBuildingModal.TeardownImpossibleLabel",
         {EscapeMarkup(technologyName)});
-    m_reasonKey = m_isPossible ? QString() : ToText(TextKeyOf(option.NotPossibleReasons));
-    m_costs.clear();
+    m_reasonKey = ToText(m_isPossible ? ""
+                         : isRefused  ? TextKeyOf(option.NotPossibleReasons)
+                                      : GetLocaKey(NotPossibleReason::MissingResources));
+    QVariantList costs;
     if (m_isPossible || option.Duration > 0) {
-        const auto add = [this](const CostPanel& line) { m_costs.append(QVariant::fromValue(line)); };
+        const auto add = [&costs](const CostPanel& line) { costs.append(QVariant::fromValue(line)); };
         for (const CostReduction& reduction : option.CostReduction) {
             if (reduction.Percentage > 0 && reduction.Technology) {
                 add(CostPanel::SetCost(*reduction.Technology, reduction.Percentage));
@@ -39,8 +57,7 @@ DemolishBuildingModal& DemolishBuildingModal::SetCosts(
         }
         for (const Consumption& cost : option.Costs) {
             if (cost.Amount > 0) {
-                const bool isMissing = m_resourcesModel->GetMissingAmount(cost.Resource, cost.Amount) > 0;
-                add(CostPanel::SetCost(cost.Resource, cost.Amount, isMissing));
+                add(CostPanel::SetCost(cost.Resource, cost.Amount, isMissing(cost)));
             }
         }
         if (option.Duration > 0) {
@@ -48,16 +65,8 @@ DemolishBuildingModal& DemolishBuildingModal::SetCosts(
                 "DemolishCostTooltip.Duration", DurationOf<std::chrono::seconds>(option.Duration)));
         }
     }
+    m_costs = std::move(costs);
     emit CostsChanged();
-    return *this;
-}
-
-/// Resources may have come in since the server has told that they are missing. Nothing else goes away by itself.
-bool DemolishBuildingModal::CanBePaid(const DemolishOption& option) const {
-    const bool onlyResourcesAreMissing = std::ranges::all_of(option.NotPossibleReasons,
-        [](const auto& reason) { return reason.Reason == NotPossibleReason::MissingResources; });
-    return option.Possible || (m_planetModel->CurrentSpaceObject().Value() && onlyResourcesAreMissing &&
-                                  m_resourcesModel->CanCoverConsumption(option.Costs));
 }
 
 }  // namespace zorna

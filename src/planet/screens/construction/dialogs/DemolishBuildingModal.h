@@ -6,7 +6,6 @@
 
 namespace zorna {
 
-class PlanetModel;
 class ResourcesModel;
 struct DemolishOption;
 
@@ -23,10 +22,7 @@ class DemolishBuildingModal : public BaseModalWindow<DemolishBuildingModal, Gene
 
 public:
     using BaseModalWindow::BaseModalWindow;
-    void InjectDependencies(const PlanetModel& planet, const ResourcesModel& resources) {
-        m_planetModel = &planet;
-        m_resourcesModel = &resources;
-    }
+    void InjectDependencies(const ResourcesModel& resources) { m_resourcesModel = &resources; }
 
     DemolishBuildingModal& SetCosts(const DemolishOption& option, const std::string& technologyName);
 
@@ -37,11 +33,11 @@ protected:
     void OnCreated() override;
 
 private:
-    bool CanBePaid(const DemolishOption& option) const;
+    void ShowCosts(const DemolishOption& option, const std::string& technologyName);
 
     ButtonSimple* m_closeFormButton = nullptr;
-    const PlanetModel* m_planetModel = nullptr;
     const ResourcesModel* m_resourcesModel = nullptr;
+    Subscription m_following;
     QVariantList m_costs;
     QString m_reasonKey;
     bool m_isPossible = false;

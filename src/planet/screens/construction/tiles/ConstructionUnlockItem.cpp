@@ -3,6 +3,8 @@
 #include "api/staticdata/records/Technology.h"
 #include "core/enums/BuildLists.h"
 #include "core/enums/EnumTexts.h"
+#include "planet/models/PlanetModel.h"
+#include "planet/records/PlanetTechnologyExtensions.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 
@@ -26,6 +28,8 @@ void ConstructionUnlockItem::OnEnabled() {
 
 void ConstructionUnlockItem::Show() {
     m_level = m_technology ? static_cast<int>(m_technologyModel->CurrentTechLevelForPlanet(m_technology->Id)) : 0;
+    const auto& place = m_planetModel->CurrentSpaceObject().Value();
+    SetInteractable(m_technology && place && IsBuiltAt(*place, *m_technology));
     emit Changed();
 }
 

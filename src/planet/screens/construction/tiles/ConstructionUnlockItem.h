@@ -6,6 +6,7 @@
 namespace zorna {
 
 class IPanelControl;
+class PlanetModel;
 namespace Static {
 struct Requirement;
 }
@@ -21,8 +22,9 @@ class ConstructionUnlockItem : public Pressable {
 
 public:
     using Pressable::Pressable;
-    void InjectDependencies(IPanelControl& panelControl, TechnologyModel& technologies) {
+    void InjectDependencies(IPanelControl& panelControl, const PlanetModel& planet, TechnologyModel& technologies) {
         m_panelControl = &panelControl;
+        m_planetModel = &planet;
         m_technologyModel = &technologies;
     }
 
@@ -39,6 +41,7 @@ private:
     void Show();
 
     IPanelControl* m_panelControl = nullptr;
+    const PlanetModel* m_planetModel = nullptr;
     TechnologyModel* m_technologyModel = nullptr;
     StaticTechnologyPtr m_technology;
     QString m_sprite;

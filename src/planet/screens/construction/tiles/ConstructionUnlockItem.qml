@@ -8,6 +8,7 @@ ConstructionUnlockItemBase {
 
     implicitHeight: row.implicitHeight
     Accessible.name: row.Accessible.name
+    reasonKey: "LOCA_BUILDLIST_MSG_LIST_PLANET"
 
     RequirementRow {
         id: row

@@ -156,7 +156,8 @@ void NavigationDrawer::OnEnabled() {
     m_planet->Lifeform().Subscribe([this](const auto&) { ShowLifeform(); }).WhileEnabled(this);
     m_store->Purchasables()
         .Subscribe([this](const PurchasableItems& items) {
-            m_happyHour = HappyHourBonus(items);
+            const std::int32_t bonus = HappyHourBonus(items);
+            m_happyHour = bonus > 0 ? ToText("+" + ToPercentWithCulture(bonus)) : QString();
             emit StoreChanged();
         })
         .WhileEnabled(this);

@@ -68,8 +68,8 @@ class NavigationDrawer : public Component {
     Q_PROPERTY(QVariantList entries MEMBER m_entries NOTIFY EntriesChanged)
     /// How many messages wait behind an entry, by its name.
     Q_PROPERTY(QVariantMap unread MEMBER m_unread NOTIFY UnreadChanged)
-    /// How much more Dide Zizara the store gives for an hour, in percent; 0 when it does not.
-    Q_PROPERTY(int happyHour MEMBER m_happyHour NOTIFY StoreChanged)
+    /// How much more Dide Zizara the store gives for an hour: "+20 %". Empty when it does not.
+    Q_PROPERTY(QString happyHour MEMBER m_happyHour NOTIFY StoreChanged)
     Q_PROPERTY(bool hasUniverses MEMBER m_hasUniverses NOTIFY EntriesChanged)
     Q_PROPERTY(bool sorting MEMBER m_isSorting NOTIFY EntriesChanged)
     Q_PROPERTY(bool isDefaultOrder READ IsDefaultMenuOrder NOTIFY EntriesChanged)
@@ -149,7 +149,7 @@ private:
     QString m_lifeformName;
     QVariantList m_entries;
     QVariantMap m_unread;
-    int m_happyHour = 0;
+    QString m_happyHour;
     bool m_hasLifeforms = false;
     bool m_hasUniverses = false;
     bool m_isSorting = false;

@@ -220,9 +220,9 @@ Drawer {
                                 rightMargin: Theme.medium
                                 verticalCenter: parent.verticalCenter
                             }
-                            visible: menu.happyHour > 0
+                            visible: text
                             color: Theme.premium
-                            text: "+" + menu.happyHour + "%"
+                            text: menu.happyHour
                         }
                     }
                 }

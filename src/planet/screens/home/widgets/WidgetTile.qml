@@ -17,6 +17,7 @@ Pressable {
     implicitHeight: Math.max(72, column.height + Theme.large)
     interactable: arranging || widget.hasAction
     reasonKey: ""
+    job: [arranging, widget.isWorking, ready].join()
     activeFocusOnTab: interactable
     Accessible.name: name.text + " " + value.text
 

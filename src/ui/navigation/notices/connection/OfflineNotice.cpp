@@ -1,6 +1,7 @@
 #include "ui/navigation/notices/connection/OfflineNotice.h"
 
 #include "ui/navigation/modals/ModalFactory.h"
+#include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
 
@@ -10,6 +11,7 @@ void OfflineNotice::Show() {
     }
     m_modal = m_modalFactory.Create<NoInternetModal>(false);
     if (m_modal != nullptr) {
+        m_toasts.TakeBack({"CLIENT_CONNECTION_ERROR"});
         m_modal->SetContentLocaKey("NetworkError.Text_NetworkInfo").Show();
     }
 }

@@ -8,12 +8,14 @@
 namespace zorna {
 
 class ModalFactory;
+class ToolTipController;
 
 /// Shows a modal for as long as the device is offline.
 class OfflineNotice final : public IOfflineNotice {
 public:
-    explicit OfflineNotice(ModalFactory& modalFactory)
-        : m_modalFactory(modalFactory) {}
+    OfflineNotice(ModalFactory& modalFactory, ToolTipController& toasts)
+        : m_modalFactory(modalFactory)
+        , m_toasts(toasts) {}
 
     void Show() override;
     void Close() override;
@@ -22,6 +24,7 @@ public:
 
 private:
     ModalFactory& m_modalFactory;
+    ToolTipController& m_toasts;
     QPointer<NoInternetModal> m_modal;
 };
 

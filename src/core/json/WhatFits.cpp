@@ -1,4 +1,4 @@
-#include "messages/records/WhatFits.h"
+#include "core/json/WhatFits.h"
 
 #include <algorithm>
 
@@ -8,7 +8,7 @@
 namespace zorna {
 
 void ReadWhatFits(const RecordTable& table, JsonNode node, void* trial, void* record) {
-    LogWarning("A message does not fit in " + TakeJsonProblem());
+    LogWarning("A record does not fit in " + TakeJsonProblem());
     JsonNode::Members members(node);
     std::string_view key;
     while (members.Next(key, node)) {

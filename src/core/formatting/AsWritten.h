@@ -1,0 +1,13 @@
+#pragma once
+
+#include <string>
+#include <string_view>
+
+namespace zorna {
+
+/// What a player has written in a text that a server sends: some characters come as references, emojis as tags.
+std::string AsWritten(std::string_view sent);
+/// Whether this is the text that he has written.
+bool IsAsWritten(std::string_view sent, std::string_view written);
+
+}  // namespace zorna
