@@ -15,6 +15,16 @@ namespace {
 const Injects<AccountDeletion> kInjects;
 }
 
+void AccountDeletion::OnCreated() {
+    BaseSubPanel::OnCreated();
+    m_user->UserId()
+        .Subscribe([this](const auto&) {
+            m_email->ResetValue();
+            m_deleteButton->SetInteractable(true);
+        })
+        .AddTo(m_lifetime);
+}
+
 /// That is where the answer goes.
 void AccountDeletion::OnEnabled() {
     BaseSubPanel::OnEnabled();
