@@ -118,7 +118,6 @@ TEST_F(EntranceTest, WhoseSessionHasEndedLearnsItAndBecomesNoGuestByIt) {
     endSessions();
     PressButton(kPlay);
     AwaitText({"INVALID_SESSION"});
-    Screen::Draw(Client->Window(), "ended-session");
     SignIn();
     endSessions();
     Open();
@@ -174,6 +173,13 @@ TEST_F(EntranceTest, WhoLooksInAgainLaterFindsTheLobbyAsItIsThen) {
     AwaitText({"Maintenance.Title"});
     lookInAgain();
     AwaitOverview();
+
+    Sent();
+    Server.Disturb({.Path = "user/me", .Hold = true});
+    lookInAgain();
+    AwaitRequest("GET user/me");
+    PressButton(kPlay);
+    AwaitScene(Scene::GameScene);
 }
 
 TEST_F(EntranceTest, WithoutAConnectionTheFirstScreenOpensAllTheSame) {

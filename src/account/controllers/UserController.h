@@ -67,7 +67,13 @@ private:
 
     template <class R, class F>
     RequestBuilder<R> Read(F ask) {
-        return Request<R>([this, ask = std::move(ask)](const std::stop_token&) { return m_reader.Read(ask); });
+        const auto askUntilJoin = [this, ask = std::move(ask)](std::stop_token ct) {
+            if (m_reading.stop_requested()) {
+                m_reading = std::stop_source();
+            }
+            return LobbyReader::AskUntil(ask, m_reading, std::move(ct));
+        };
+        return Request<R>([this, askUntilJoin](const std::stop_token&) { return m_reader.Read(askUntilJoin); });
     }
 
     ICancellationTokenFactory& m_tokens;
@@ -80,6 +86,7 @@ private:
     IQuestions& m_questions;
     std::shared_ptr<const void> m_join;
     int m_refreshes = 0;
+    std::stop_source m_reading;
     ReactiveProperty<bool> m_isCreatingAccount;
 };
 

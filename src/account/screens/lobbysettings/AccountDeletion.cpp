@@ -54,7 +54,7 @@ Observable<Unit> AccountDeletion::RequestDeletion() {
                 m_toasts->ShowInfoForKey("LOCA_ACCOUNT_DELETE_CONFIRMATION");
                 m_email->ResetValue();
                 m_deleteButton->SetInteractable(false);
-            } else {
+            } else if (m_user->IsSignedIn()) {
                 const bool isLost = !answer || IsLost(**answer);
                 m_toasts->ShowErrorForKey(isLost ? "CLIENT_ANSWER_LOST" : "LOCA_UNKNOWN_ERROR");
             }

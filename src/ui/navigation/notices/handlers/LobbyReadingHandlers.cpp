@@ -28,9 +28,12 @@ EndedSessionHandler::EndedSessionHandler(UserController& users, IPanelControl& p
     , m_panels(panels) {}
 
 void EndedSessionHandler::React(const ApiResponse&) {
-    m_users.EndSession();
-    m_panels.GoTo(PanelEnum::Welcome);
-    m_panels.ClearGoBackTargets();
+    // What else had been asked with that session is refused as well.
+    if (m_users.HasLobbySession()) {
+        m_users.EndSession();
+        m_panels.GoTo(PanelEnum::Welcome);
+        m_panels.ClearGoBackTargets();
+    }
 }
 
 LobbyRefreshHandler::LobbyRefreshHandler(const UserController& users)
