@@ -14,8 +14,13 @@ public:
     int duration() const override { return -1; }
 
 protected:
-    /// The frame may do anything, so it runs after the animations.
-    void updateCurrentTime(int) override { m_frame.start(0); }
+    /// The frame may do anything, so it runs after the animations. Where a picture takes long, the next one is due
+    /// before that: to start anew would put the frame off for ever.
+    void updateCurrentTime(int) override {
+        if (!m_frame.isActive()) {
+            m_frame.start(0);
+        }
+    }
 
 private:
     QTimer& m_frame;
