@@ -9,6 +9,7 @@
 #include "core/signals/Signals.h"
 #include "core/time/ApplicationEvent.h"
 #include "core/time/ServerDateTime.h"
+#include "core/time/WhenDue.h"
 #include "fleet/controllers/JumpGateResponse.h"
 #include "fleet/models/JumpGateModel.h"
 #include "planet/controllers/PlanetController.h"
@@ -103,7 +104,8 @@ void JumpGateController::Keep(JumpGateTargets targets) {
         cooldown ? JumpGateStatus::Cooldown : JumpGateStatus::Available, cooldown, std::move(targets.Targets)};
     if (cooldown) {
         Clock& device = Clock::Current();
-        m_nextLook = device.After(std::max(*cooldown - now, m_nextCheck - device.UtcNow()), [this, &device] {
+        const Milliseconds wait = std::max(*cooldown - now, m_nextCheck - device.UtcNow());
+        m_nextLook = WhenDue(wait).Subscribe([this, &device](Unit) {
             m_nextCheck = device.UtcNow() + kBetweenChecks;
             RefreshJumpGateStatus();
         });
