@@ -127,14 +127,6 @@ TEST_F(PlanetModelTest, TheNextOrderGoesToTheShipyardThatIsFreeFirst) {
     }
 }
 
-TEST_F(PlanetModelTest, EnoughFuelIsMoreThanIsNeeded) {
-    EXPECT_FALSE(Planet.HasEnoughFuel(0));
-    LookAt(R"({"id": 7, "resources": [{"resource": "deuterium", "amount": 100.9}]})");
-    EXPECT_TRUE(Planet.HasEnoughFuel(99));
-    EXPECT_FALSE(Planet.HasEnoughFuel(100));
-    EXPECT_FALSE(Planet.HasEnoughFuel({}));
-}
-
 struct TechnologyModelTest : ModelsTest, PlanetModels {};
 
 TEST_F(TechnologyModelTest, ARecordStaysTheSameUntilItChanges) {
@@ -232,6 +224,13 @@ TEST_F(ResourcesModelTest, TellsWhatCanBePaidNow) {
         EXPECT_EQ(Resources.CanCoverCostsForBuildOption(upgrade), isPaid);
         EXPECT_EQ(Resources.HasEnoughStorageCapacityForBuildOption(upgrade), fits);
     }
+}
+
+TEST_F(ResourcesModelTest, EnoughFuelIsMoreThanIsNeeded) {
+    EXPECT_FALSE(Resources.HasEnoughFuel(0));
+    Hold(R"([{"resource": "deuterium", "amount": 100.9}])");
+    EXPECT_TRUE(Resources.HasEnoughFuel(99));
+    EXPECT_FALSE(Resources.HasEnoughFuel(100));
 }
 
 TEST_F(ResourcesModelTest, NothingIsLeftOfAnotherPlanet) {
