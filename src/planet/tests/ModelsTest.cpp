@@ -152,6 +152,17 @@ TEST_F(TechnologyModelTest, ARecordStaysTheSameUntilItChanges) {
     EXPECT_THAT(Technologies.TechLevels().Value(), IsEmpty());
 }
 
+TEST_F(TechnologyModelTest, ResearchIsAsFarAsItsLatestRecordSays) {
+    Know({1, 108});
+    LookAt(R"({"id": 8, "type": "moon"})");
+    for (const std::int64_t planet : {5, 6, 7}) {
+        Has(108, planet == 6 ? 9 : 3, planet, R"("type": "research")");
+        Has(1, 20, planet, R"("type": "building")");
+    }
+    EXPECT_EQ(Technologies.CurrentTechLevelForPlanet(108), 9);
+    EXPECT_EQ(Technologies.CurrentTechLevelForPlanet(1), 0);
+}
+
 TEST_F(TechnologyModelTest, AMoonUsesTheDockOfItsPlanet) {
     Know({36});
     Has(36, 1, 7);
