@@ -103,12 +103,18 @@ void JumpGateController::Keep(JumpGateTargets targets) {
     m_model.JumpGate = {
         cooldown ? JumpGateStatus::Cooldown : JumpGateStatus::Available, cooldown, std::move(targets.Targets)};
     if (cooldown) {
-        Clock& device = Clock::Current();
-        const Milliseconds wait = std::max(*cooldown - now, m_nextCheck - device.UtcNow());
-        m_nextLook = WhenDue(wait).Subscribe([this, &device](Unit) {
-            m_nextCheck = device.UtcNow() + kBetweenChecks;
-            RefreshJumpGateStatus();
-        });
+        LookAfter(*cooldown);
+    }
+}
+
+void JumpGateController::LookAfter(TimePoint cooldown) {
+    const TimePoint now = Clock::Current().UtcNow();
+    const Milliseconds wait = std::max(cooldown - ServerDateTime::UtcNow(), m_nextCheck - now);
+    if (wait > Milliseconds::zero()) {
+        m_nextLook = WhenDue(wait).Subscribe([this, cooldown](Unit) { LookAfter(cooldown); });
+    } else {
+        m_nextCheck = now + kBetweenChecks;
+        RefreshJumpGateStatus();
     }
 }
 
