@@ -1,5 +1,6 @@
 #include "account/models/UserModel.h"
 #include "account/screens/lobbysettings/AccountDeletion.h"
+#include "account/screens/signin/form/EnteredForms.h"
 #include "core/enums/App.h"
 #include "core/enums/PanelEnum.h"
 #include "core/formatting/Numbers.h"
@@ -220,7 +221,20 @@ TEST_F(AccountTest, TheLobbyDecidesOnTheEndOfAnAccount) {
         Press({"Generic.Yes"});
         AwaitText({answer});
     }
-    EXPECT_FALSE(screen.property("deleteButton").value<Pressable*>()->IsInteractable());
+    const auto* button = screen.property("deleteButton").value<Pressable*>();
+    EXPECT_FALSE(button->IsInteractable());
+
+    // The next one on this phone meets nothing of that.
+    Get<EnteredForms>().UpgradeEmail = "nova@example.org";
+    OpenAccount();
+    Press({"AccountSettings.SignOut"});
+    AwaitText({"WelcomePanel.Headline"});
+    EXPECT_EQ(Get<EnteredForms>().UpgradeEmail, "");
+    SignIn("castor@example.org");
+    Get<IPanelControl>().GoTo(PanelEnum::Lobby_Settings_AccountDeletion);
+    AwaitText({"AccountDeletion.Explanation"});
+    EXPECT_TRUE(button->IsInteractable());
+    EXPECT_EQ(screen.property("email").value<PlainInput*>()->GetValue(), "castor@example.org");
 }
 
 }  // namespace

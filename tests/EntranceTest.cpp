@@ -1,9 +1,11 @@
 #include "account/controllers/UserController.h"
 #include "app/links/DeepLinkWatcher.h"
 #include "core/enums/App.h"
+#include "core/enums/PanelEnum.h"
 #include "core/platform/INetworkReachability.h"
 #include "core/time/ApplicationEvent.h"
 #include "tests/LobbyVisitor.h"
+#include "ui/navigation/control/IPanelControl.h"
 
 namespace zorna {
 namespace {
@@ -108,9 +110,19 @@ TEST_F(EntranceTest, ALobbyThatAsksForAPauseSignsNobodyOut) {
     Press({"SignInOptions.PlayNow"});
     AwaitOverview();
     EXPECT_THAT(Sent(), Not(Contains("POST sessions")));
-    // A session that the lobby refuses is another matter.
-    Server.Visit([](practice::World& world) { world.Lobby.Sessions.clear(); });
-    Start();
+}
+
+TEST_F(EntranceTest, WhoseSessionHasEndedLearnsItAndBecomesNoGuestByIt) {
+    EnterLobby();
+    const auto endSessions = [this] { Server.Visit([](practice::World& world) { world.Lobby.Sessions.clear(); }); };
+    endSessions();
+    PressButton(kPlay);
+    AwaitText({"INVALID_SESSION"});
+    SignIn();
+    endSessions();
+    Open();
+    AwaitText({"INVALID_SESSION"});
+    EXPECT_THAT(Sent(), Contains("POST sessions").Times(1)) << "the player's own";
     Press({"SignInOptions.PlayNow"});
     AwaitText({"OverviewPanel.FirstGreeting"});
 }
@@ -134,6 +146,40 @@ TEST_F(EntranceTest, NewsThatDoNotComeKeepNobodyOut) {
     PressButton(kPlay);
     AwaitScene(Scene::GameScene);
     EXPECT_THAT(Sent(), Contains("GET " + news).Times(1)) << "nobody waits until it is sent again";
+}
+
+TEST_F(EntranceTest, WhoLooksInAgainLaterFindsTheLobbyAsItIsThen) {
+    EnterLobby();
+    auto later = 0min;
+    const auto lookInAgain = [&] {
+        later += 2min;
+        LetPass(later);
+        Client->Services().Get<ApplicationEvent>().SetFocus(false);
+        Client->Services().Get<ApplicationEvent>().SetFocus(true);
+    };
+    Server.Visit([](practice::World& world) { world.Lobby.Servers[0].Online = 4321; });
+    lookInAgain();
+    Await("the players of today",
+        [this] { return Button(kPlay).LocalizedText()->Text().find("4,321") != std::string::npos; });
+
+    Sent();
+    Server.Disturb({.Path = "user/me", .Status = 503});
+    lookInAgain();
+    AwaitRequest("GET user/me");
+    Await("the end of the reading", [this] { return !Get<UserController>().IsRefreshing(); });
+    EXPECT_TRUE(Sees({kSelectUniverse})) << "what fails changes nothing";
+
+    Get<IPanelControl>().GoTo(PanelEnum::General_Maintenance);
+    AwaitText({"Maintenance.Title"});
+    lookInAgain();
+    AwaitOverview();
+
+    Sent();
+    Server.Disturb({.Path = "user/me", .Hold = true});
+    lookInAgain();
+    AwaitRequest("GET user/me");
+    PressButton(kPlay);
+    AwaitScene(Scene::GameScene);
 }
 
 TEST_F(EntranceTest, WithoutAConnectionTheFirstScreenOpensAllTheSame) {

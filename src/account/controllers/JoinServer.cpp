@@ -16,6 +16,10 @@
 namespace zorna {
 
 std::weak_ptr<const void> UserController::BeginJoin() {
+    if (IsRefreshing()) {
+        // The lobby answers one thing after the other, and nobody waits for that.
+        m_reading.request_stop();
+    }
     m_join = std::make_shared<char>();
     return m_join;
 }

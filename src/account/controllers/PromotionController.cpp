@@ -12,13 +12,6 @@ namespace {
 
 constexpr std::string_view kShownType = "html";
 
-/// Ends with the source, and the source with the token.
-ApiTask GetPromotions(VadApiServiceProvider& api, std::string language, std::stop_source end, std::stop_token token) {
-    const std::stop_callback onCancel(token, [end] { std::stop_source(end).request_stop(); });
-    const ApiTask asking = api.GetPromotionsAsync(language, {}, end.get_token());
-    co_return co_await asking;
-}
-
 }  // namespace
 
 PromotionController::PromotionController(ICancellationTokenFactory& tokens, VadApiServiceProvider& api,
@@ -41,7 +34,10 @@ Observable<SuccessOrError<>> PromotionController::UpdatePromotions() {
     };
     const auto ask = [this](std::stop_token ct) {
         Renew(m_asking);
-        return GetPromotions(m_api, m_localization.GetDisplayLanguage(), m_asking, std::move(ct));
+        const auto get = [this](std::stop_token end) {
+            return m_api.GetPromotionsAsync(m_localization.GetDisplayLanguage(), {}, std::move(end));
+        };
+        return LobbyReader::AskUntil(get, m_asking, std::move(ct));
     };
     return Request<SuccessOrError<>>([this, ask](const std::stop_token&) { return m_reader.Read(ask); })
         .WithResponse<std::vector<VadPromotion>>(200, std::move(options))

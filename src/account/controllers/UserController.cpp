@@ -62,11 +62,27 @@ Observable<SuccessOrError<UserData>> UserController::Reload() {
     return UpdateUser();
 }
 
+Observable<SuccessOrError<UserData>> UserController::Refresh() {
+    ++m_refreshes;
+    const auto reading = UpdateUser();
+    reading.OnEnd([this] { --m_refreshes; }).AddTo(m_lifetime);
+    return reading;
+}
+
 void UserController::Clear() {
     m_join.reset();
     m_model.Clear();
     m_gameSession.Clear();
 }
+
+void UserController::Forget(const UserModel::Response<UserData>& reason) {
+    m_lobbySession.Clear();
+    Clear();
+    m_model.UserDataResponse = reason;
+    m_model.AutoLoginTargetAccount.reset();
+}
+
+void UserController::EndSession() { Forget(General::Error(UserModel::kEndedSession)); }
 
 Observable<SuccessOrError<>> UserController::SignOut() {
     const Subject<SuccessOrError<>> subject;
@@ -86,10 +102,7 @@ Task<> UserController::RunSignOut(Subject<SuccessOrError<>> subject) {
         co_await waiting;
     }
     if (!alive.expired()) {
-        m_lobbySession.Clear();
-        Clear();
-        m_model.UserDataResponse = std::nullopt;
-        m_model.AutoLoginTargetAccount.reset();
+        Forget(std::nullopt);
     }
     OnNextOnce(subject, SuccessOrError<>(Success()));
 }

@@ -28,7 +28,12 @@ public:
     Observable<SuccessOrError<AccountGroups>> UpdateLobbyServer();
     /// Forgets accounts and servers, then fetches everything anew.
     Observable<SuccessOrError<UserData>> Reload();
+    /// Reads the same again for a player who is looking at it. What fails changes nothing, and nobody hears of it.
+    Observable<SuccessOrError<UserData>> Refresh();
+    bool IsRefreshing() const { return m_refreshes > 0; }
     void Clear();
+    /// The lobby no longer takes the session: the player has to sign in again.
+    void EndSession();
     /// Ends the lobby session. The device forgets the player whatever the lobby answers.
     Observable<SuccessOrError<>> SignOut();
 
@@ -53,6 +58,7 @@ public:
     void SetSecurityToken(std::string_view token);
 
 private:
+    void Forget(const UserModel::Response<UserData>& reason);
     Task<> RunSignOut(Subject<SuccessOrError<>> subject);
     /// Takes the place of the join before. Gone once another one has, or the player has left.
     std::weak_ptr<const void> BeginJoin();
@@ -61,7 +67,13 @@ private:
 
     template <class R, class F>
     RequestBuilder<R> Read(F ask) {
-        return Request<R>([this, ask = std::move(ask)](const std::stop_token&) { return m_reader.Read(ask); });
+        const auto askUntilJoin = [this, ask = std::move(ask)](std::stop_token ct) {
+            if (m_reading.stop_requested()) {
+                m_reading = std::stop_source();
+            }
+            return LobbyReader::AskUntil(ask, m_reading, std::move(ct));
+        };
+        return Request<R>([this, askUntilJoin](const std::stop_token&) { return m_reader.Read(askUntilJoin); });
     }
 
     ICancellationTokenFactory& m_tokens;
@@ -73,6 +85,8 @@ private:
     UserModel& m_model;
     IQuestions& m_questions;
     std::shared_ptr<const void> m_join;
+    int m_refreshes = 0;
+    std::stop_source m_reading;
     ReactiveProperty<bool> m_isCreatingAccount;
 };
 

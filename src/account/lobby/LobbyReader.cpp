@@ -38,4 +38,10 @@ ApiTask LobbyReader::Read(Ask ask) const {
     }
 }
 
+ApiTask LobbyReader::AskUntil(Ask ask, std::stop_source end, std::stop_token token) {
+    const std::stop_callback onCancel(token, [end] { std::stop_source(end).request_stop(); });
+    const ApiTask asking = ask(end.get_token());
+    co_return co_await asking;
+}
+
 }  // namespace zorna

@@ -19,6 +19,8 @@ public:
     LobbyReader(ICancellationTokenFactory& tokens, const ApplicationEvent& applicationEvent);
 
     ApiTask Read(Ask ask) const;
+    /// Asks once, until the token or the source stops. Then both have.
+    static ApiTask AskUntil(Ask ask, std::stop_source end, std::stop_token token);
 
 private:
     ICancellationTokenFactory& m_tokens;

@@ -13,6 +13,8 @@ namespace zorna {
 namespace {
 
 constexpr const char* kAccountGroupFallbackLocale = "en-GB";
+/// Timers are not made for months.
+constexpr std::chrono::hours kLongestWait(24);
 
 template <class T>
 std::optional<T> SuccessOf(const UserModel::Response<T>& response) {
@@ -46,7 +48,12 @@ auto FindFirst(const Range& range, Test test) {
 UserModel::UserModel(IConfigurationProvider& configurationProvider, const ILocalizationProvider& localization)
     : m_configurationProvider(configurationProvider)
     , m_localization(localization) {
-    UserDataResponse.Subscribe([this](const auto& response) { m_userData = SuccessOf(response); }).AddTo(m_lifetime);
+    UserDataResponse
+        .Subscribe([this](const auto& response) {
+            m_userData = SuccessOf(response);
+            m_userId = m_userData.Value().value_or(zorna::UserData()).Id;
+        })
+        .AddTo(m_lifetime);
     GameAccountsResponse.Subscribe([this](const auto&) { UpdateGameAccounts(); }).AddTo(m_lifetime);
     LobbyAccountGroupResponse.Subscribe([this](const auto&) { UpdateAvailableServers(); }).AddTo(m_lifetime);
     SelectedGameAccountId.Subscribe([this](const auto&) { UpdateSelectedAccount(); }).AddTo(m_lifetime);
@@ -72,11 +79,15 @@ void UserModel::UpdateGameAccounts() {
 }
 
 void UserModel::UpdateAvailableServers() {
+    m_availableServers = FindAvailableServers();
+    WaitForChange();
+}
+
+std::optional<AccountGroups> UserModel::FindAvailableServers() const {
     const auto servers = SuccessOf(LobbyAccountGroupResponse.Value());
     const auto& accounts = m_gameAccounts.Value();
     if (!servers || !accounts) {
-        m_availableServers = std::nullopt;
-        return;
+        return std::nullopt;
     }
     const auto isOpenToUser = [&](const AccountGroup& server) {
         auto own = *accounts |
@@ -86,7 +97,32 @@ void UserModel::UpdateAvailableServers() {
     AccountGroups available;
     std::ranges::copy_if(*servers, std::back_inserter(available),
         [&](const AccountGroup& server) { return server.AccountCreationAllowed() && isOpenToUser(server); });
-    m_availableServers = std::move(available);
+    return available;
+}
+
+void UserModel::WaitForChange() {
+    m_nextChange.Dispose();
+    if (!m_availableServers.Value()) {
+        return;
+    }
+    const TimePoint now = ServerDateTime::UtcNow();
+    TimePoint next = now + kLongestWait;
+    const auto consider = [&](TimePoint time) { next = time >= now ? std::min(next, time) : next; };
+    for (const AccountGroup& server : Servers()) {
+        consider(server.StartDate);
+        consider(server.EndDate);
+    }
+    for (const GameAccount& account : *m_gameAccounts.Value()) {
+        consider(account.EndOfBan());
+    }
+    // Some last until that moment, others through it.
+    m_nextChange = Timer(next - now + Milliseconds(1)).Subscribe([this](std::int64_t) { OnTimeCome(); });
+}
+
+void UserModel::OnTimeCome() {
+    m_gameAccounts.SetValueAndNotify(m_gameAccounts.Value());
+    m_availableServers.SetValueAndNotify(FindAvailableServers());
+    WaitForChange();
 }
 
 void UserModel::UpdateSelectedAccount() {

@@ -22,6 +22,9 @@ public:
     template <class T>
     using Response = std::optional<SuccessOrError<T>>;
 
+    /// The lobby's answer to a session that it no longer takes.
+    static constexpr const char* kEndedSession = "INVALID_SESSION";
+
     UserModel(IConfigurationProvider& configurationProvider, const ILocalizationProvider& localization);
 
     // What the lobby has answered last
@@ -43,6 +46,9 @@ public:
     const ReactiveProperty<std::optional<GameAccount>>& SelectedAccount() const { return m_selectedAccount; }
     /// Of the selected account's server. Stays when the selection goes.
     const ReactiveProperty<std::string>& BaseUrl() const override { return m_baseUrl; }
+
+    /// Empty while nobody is signed in. Who keeps something of one person lets go of it when this changes.
+    const ReactiveProperty<std::string>& UserId() const { return m_userId; }
 
     bool IsSignedIn() const override { return m_userData.Value().has_value(); }
     /// Nobody, or a guest without an e-mail address.
@@ -76,6 +82,10 @@ private:
     const AccountGroup* MostPopulatedServer() const;
     void UpdateGameAccounts();
     void UpdateAvailableServers();
+    std::optional<AccountGroups> FindAvailableServers() const;
+    /// What opens or ends at a known time is told to all who show it.
+    void WaitForChange();
+    void OnTimeCome();
     void UpdateSelectedAccount();
     void UpdateBaseUrl(const std::optional<GameAccount>& account);
 
@@ -84,10 +94,12 @@ private:
     ReactiveProperty<std::optional<zorna::GameAccounts>> m_gameAccounts;
     ReactiveProperty<std::optional<AccountGroups>> m_availableServers;
     ReactiveProperty<std::optional<zorna::UserData>> m_userData;
+    ReactiveProperty<std::string> m_userId;
     ReactiveProperty<std::optional<GameAccount>> m_selectedAccount;
     ReactiveProperty<std::string> m_baseUrl;
     /// By their ids. The lobby, which tells of its accounts again and again, does not know them.
     std::set<std::string> m_newAccounts;
+    Subscription m_nextChange;
     Lifetime m_lifetime;
 };
 

@@ -54,9 +54,9 @@ const RecordTable& Wire<GameAccount>() {
     return table;
 }
 
-bool GameAccount::IsBanned() const {
-    return std::chrono::floor<std::chrono::days>(BannedUntil) > ServerDateTime::UtcNow();
-}
+TimePoint GameAccount::EndOfBan() const { return std::chrono::floor<std::chrono::days>(BannedUntil); }
+
+bool GameAccount::IsBanned() const { return EndOfBan() > ServerDateTime::UtcNow(); }
 
 std::int32_t GameAccount::Rank() const {
     const auto detail = std::ranges::find(Details, "myAccounts.rank", &Detail::Title);

@@ -31,6 +31,8 @@ struct GameAccount {
     /// Set on the account that was just created. The lobby knows nothing of it, and it plays no part in comparisons.
     bool IsFirstTimeUser = false;
 
+    /// When the last day of the ban begins.
+    TimePoint EndOfBan() const;
     bool IsBanned() const;
     std::int32_t Rank() const;
     bool IsVacationModeActive() const;

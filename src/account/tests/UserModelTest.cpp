@@ -112,6 +112,28 @@ TEST_F(UserModelTest, AServerStaysOpenToAPlayerWhoseAccountThereIsBanned) {
     EXPECT_EQ(KeyOf(Model.PreferredServer("de-DE")), "C");
 }
 
+TEST_F(UserModelTest, WhatOpensOrEndsAtAKnownTimeIsToldThen) {
+    GameAccount banned = Account("b", "B");
+    banned.BannedUntil = Time.UtcNow() + days(2);
+    AccountGroup closing = Server("C", "de-DE");
+    closing.EndDate = Time.UtcNow() + days(3);
+    Model.GameAccountsResponse = GameAccounts{banned};
+    Model.LobbyAccountGroupResponse = AccountGroups{Server("A", "de-DE", -1), Server("B", "de-DE"), closing};
+    std::string open;
+    Model.AvailableServers()
+        .Subscribe([&](const auto& servers) {
+            open.clear();
+            for (const AccountGroup& server : *servers) {
+                open += server.Group;
+            }
+        })
+        .UntilItEnds();
+    for (const char* expected : {"BC", "ABC", "AC", "A"}) {
+        EXPECT_EQ(open, expected);
+        Time.Advance(days(1) + std::chrono::seconds(1));
+    }
+}
+
 TEST_F(UserModelTest, ThePreferredServerSpeaksThePlayersLanguage) {
     Model.GameAccountsResponse = GameAccounts();
     Model.LobbyAccountGroupResponse = AccountGroups{

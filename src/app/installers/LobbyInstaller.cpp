@@ -1,12 +1,14 @@
 #include <QQuickWindow>
 
 #include "account/controllers/PromotionController.h"
+#include "account/models/UserModel.h"
 #include "account/screens/lobby/entrance/GameEntrance.h"
 #include "account/screens/lobby/menu/LobbyUiSettings.h"
 #include "account/screens/signin/form/EnteredForms.h"
 #include "account/session/AccountSettingsProvider.h"
 #include "account/session/DeviceIdProvider.h"
 #include "account/session/SessionTokenProvider.h"
+#include "account/signin/AuthenticationController.h"
 #include "api/transport/Clients.h"
 #include "app/bootstrap/MainSceneBootStrapper.h"
 #include "app/installers/Installers.h"
@@ -20,6 +22,7 @@
 #include "ui/navigation/notices/handlers/GlobalHandlers.h"
 #include "ui/navigation/notices/handlers/LimitHandlers.h"
 #include "ui/navigation/notices/handlers/LobbyErrorHandler.h"
+#include "ui/navigation/notices/handlers/LobbyReadingHandlers.h"
 #include "ui/navigation/notices/handlers/MaintenanceHandler.h"
 #include "ui/navigation/notices/handlers/SilentHandlers.h"
 #include "ui/navigation/scenes/MainCanvas.h"
@@ -74,15 +77,31 @@ std::function<void(bool)> BarsOf(QQuickWindow& window) {
 #endif
 }
 
-using LobbyHandlers = GlobalHandlers<LobbyClient, LobbyErrorHandler, PromotionsHandler, RateLimitedHandler,
-    OutDatedAppHandler, MaintenanceHandler>;
+using LobbyHandlers = GlobalHandlers<LobbyClient, LobbyErrorHandler, PromotionsHandler, EndedSessionHandler,
+    LobbyRefreshHandler, RateLimitedHandler, OutDatedAppHandler, MaintenanceHandler>;
+
+/// What somebody has typed is gone when another one signs in, or nobody is.
+const auto kFormsOfOnePerson = [](const UserModel& user, AuthenticationController& authentication) {
+    struct Kept {
+        EnteredForms Forms;
+        Lifetime Following;
+    };
+    const auto kept = std::make_shared<Kept>();
+    user.UserId()
+        .Subscribe([&forms = kept->Forms, &authentication](const auto&) {
+            forms = {};
+            authentication.Credentials = {};
+        })
+        .AddTo(kept->Following);
+    return std::shared_ptr<EnteredForms>(kept, &kept->Forms);
+};
 
 }  // namespace
 
 void InstallLobby(Container& services, QQuickItem& scene) {
     InstallScene(services, scene);
     InstallSignIn(services);
-    services.Bind<EnteredForms>();
+    services.Bind<EnteredForms>(kFormsOfOnePerson).NonLazy();
     BindFromScene<MainCanvas>(services, scene).As<ZornaCanvas>();
     BindFromScene<MainScenePanelControl>(services, scene).As<IPanelControl, INavigation>();
     services.BindInstance(s_panels);

@@ -9,34 +9,17 @@
 #include "core/time/FrameLoop.h"
 
 namespace zorna {
-namespace {
-
-PreferenceValues Load(const std::string& path) {
-    std::error_code error;
-    if (!std::filesystem::exists(path, error)) {
-        return {};
-    }
-    auto content = PreferencesText::Read(ReadFile(path).value_or(""));
-    if (content.IsWhole) {
-        return std::move(content.Values);
-    }
-    const std::string aside = path + ".damaged";
-    std::filesystem::rename(path, aside, error);
-    LogWarning("[Preferences] " + path + " is damaged: what can be read stays, the old one is kept as " + aside);
-    return std::move(content.Values);
-}
-
-}  // namespace
 
 FilePreferences::FilePreferences(const std::string& path, std::function<void()> onRefused)
-    : MemoryPreferences(Load(path))
-    , m_path(path)
-    , m_files(std::make_unique<BackgroundFiles>(std::move(onRefused))) {}
+    : m_path(path)
+    , m_files(std::make_unique<BackgroundFiles>(std::move(onRefused))) {
+    Read();
+}
 
 FilePreferences::~FilePreferences() { FilePreferences::Flush(); }
 
 void FilePreferences::Flush() {
-    if (m_nextFrame.IsDisposed() && !m_files->Wait()) {
+    if (m_nextFrame.IsDisposed() && !m_isUnread && !m_files->Wait()) {
         return;
     }
     Write();
@@ -51,8 +34,35 @@ void FilePreferences::OnChanged() {
     }
 }
 
+void FilePreferences::Read() {
+    std::error_code error;
+    const auto text = ReadFile(m_path);
+    m_isUnread = !text && (std::filesystem::exists(m_path, error) || error);
+    if (m_isUnread) {
+        LogWarning("[Preferences] " + m_path + " cannot be read now");
+    }
+    if (!text) {
+        return;
+    }
+    auto content = PreferencesText::Read(*text);
+    Restore(std::move(content.Values));
+    if (!content.IsWhole) {
+        // The old one stays in its place until the disk has the new one.
+        const std::string aside = m_path + ".damaged";
+        std::filesystem::copy_file(m_path, aside, std::filesystem::copy_options::overwrite_existing, error);
+        LogWarning("[Preferences] " + m_path + " is damaged: what can be read stays, the old one is kept as " + aside);
+        Write();
+    }
+}
+
 void FilePreferences::Write() {
     m_nextFrame.Dispose();
+    if (m_isUnread) {
+        Read();
+    }
+    if (m_isUnread) {
+        return;
+    }
     m_files->Replace(m_path, PreferencesText::Write(Values()));
 }
 

@@ -22,10 +22,13 @@ public:
 
 private:
     void OnChanged() override;
+    void Read();
     void Write();
 
     const std::string m_path;
     std::unique_ptr<BackgroundFiles> m_files;
+    /// The file is there, but cannot be read now: nothing is written over it.
+    bool m_isUnread = false;
     /// Held while changes wait for the next frame.
     Subscription m_nextFrame;
 };

@@ -24,6 +24,11 @@ void MemoryPreferences::RemoveAll() {
     }
 }
 
+void MemoryPreferences::Restore(PreferenceValues kept) {
+    kept.merge(m_values);
+    m_values = std::move(kept);
+}
+
 const PreferenceValue* MemoryPreferences::Find(std::string_view key) const {
     const auto stored = m_values.find(key);
     return stored != m_values.end() ? &stored->second : nullptr;

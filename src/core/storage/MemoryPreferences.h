@@ -19,6 +19,8 @@ protected:
     const PreferenceValue* Find(std::string_view key) const final;
     const PreferenceValues& Values() const { return m_values; }
     virtual void OnChanged() {}
+    /// What was kept all along. It takes the place of what has been set without knowing it.
+    void Restore(PreferenceValues kept);
 
 private:
     PreferenceValues m_values;

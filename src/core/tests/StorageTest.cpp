@@ -100,14 +100,27 @@ TEST_F(StorageTest, OfADamagedFileStaysWhatCanBeRead) {
         {"i a\t1\n", true}, {"i a\t1\ni c\t", true}, {"i c\t?\ni a\t1\nend 2\n", true}};
     for (const auto& [text, isReadable] : damaged) {
         WriteFile(text);
-        {
-            FilePreferences preferences(path);
-            EXPECT_EQ(preferences.Has("a"), isReadable) << text;
-            preferences.Set("b", 2);
+        for (int start = 0; start < 3; ++start) {
+            EXPECT_EQ(FilePreferences(path).Has("a"), isReadable) << text;
         }
-        EXPECT_TRUE(FilePreferences(path).Has("b")) << text;
         EXPECT_EQ(ReadFile(path + ".damaged"), text);
     }
+}
+
+TEST_F(StorageTest, AFileThatCannotBeReadForAMomentLosesNothing) {
+    std::filesystem::create_directories(path);
+    FilePreferences preferences(path);
+    preferences.Set("session", "a new guest");
+    preferences.Set("sound", 1);
+    preferences.Flush();
+    std::filesystem::remove(path);
+    WriteFile("t session\tnova\nend 1\n");
+    preferences.Flush();
+    for (const auto& read :
+        {FilePreferences(path).Get<std::string>("session"), preferences.Get<std::string>("session")}) {
+        EXPECT_EQ(read, "nova");
+    }
+    EXPECT_TRUE(FilePreferences(path).Has("sound"));
 }
 
 TEST_F(StorageTest, WhatTheDiskRefusedIsWrittenLater) {

@@ -30,6 +30,7 @@ void AccountSettings::InjectDependencies(const SignalBus& signalBus, UserControl
 
 void AccountSettings::OnCreated() {
     LobbyForm::OnCreated();
+    m_user->UserId().Subscribe([this](const auto&) { m_unanswered = {}; }).AddTo(m_lifetime);
     m_versionLabel->Localize(
         "Lobby.Version", {fmt::format("{} - {}", m_configuration->Config()->AppVersion, Pipeline::Id)});
 }

@@ -57,6 +57,7 @@ private:
     /// Codes.
     Unanswered m_unanswered;
     bool m_isGuest = true;
+    Lifetime m_lifetime;
 };
 
 }  // namespace zorna

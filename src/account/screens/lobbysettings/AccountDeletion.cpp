@@ -15,6 +15,16 @@ namespace {
 const Injects<AccountDeletion> kInjects;
 }
 
+void AccountDeletion::OnCreated() {
+    BaseSubPanel::OnCreated();
+    m_user->UserId()
+        .Subscribe([this](const auto&) {
+            m_email->ResetValue();
+            m_deleteButton->SetInteractable(true);
+        })
+        .AddTo(m_lifetime);
+}
+
 /// That is where the answer goes.
 void AccountDeletion::OnEnabled() {
     BaseSubPanel::OnEnabled();
@@ -44,7 +54,7 @@ Observable<Unit> AccountDeletion::RequestDeletion() {
                 m_toasts->ShowInfoForKey("LOCA_ACCOUNT_DELETE_CONFIRMATION");
                 m_email->ResetValue();
                 m_deleteButton->SetInteractable(false);
-            } else {
+            } else if (m_user->IsSignedIn()) {
                 const bool isLost = !answer || IsLost(**answer);
                 m_toasts->ShowErrorForKey(isLost ? "CLIENT_ANSWER_LOST" : "LOCA_UNKNOWN_ERROR");
             }

@@ -33,6 +33,7 @@ public:
     Q_INVOKABLE void OnDeleteClicked();
 
 protected:
+    void OnCreated() override;
     void OnEnabled() override;
 
 private:

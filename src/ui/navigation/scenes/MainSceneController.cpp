@@ -5,6 +5,7 @@
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "core/streams/FirstOrNone.h"
+#include "shell/connectivity/WhenConnected.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 
@@ -15,16 +16,21 @@ const Injects<MainSceneController> kInjects;
 
 constexpr PanelEnum kDefaultPanel = PanelEnum::Welcome;
 constexpr PanelEnum kPlayerLoggedInPanel = PanelEnum::Lobby_Overview;
+constexpr std::chrono::minutes kStaysTrue(1);
 
 }  // namespace
 
-void MainSceneController::InjectDependencies(UserController& userController, const UserModel& userModel) {
+void MainSceneController::InjectDependencies(
+    UserController& userController, const UserModel& userModel, INetworkProvider& network) {
     m_userController = &userController;
     m_userModel = &userModel;
+    m_network = &network;
 }
 
 void MainSceneController::OnCreated() {
     BaseSceneController::OnCreated();
+    m_readAt = Clock::Current().UtcNow();
+    Signals().Subscribe<ApplicationResumedSignal>([this](const auto&) { OnResumed(); }).AddTo(m_lifetime);
     Signals().Subscribe<SignOutRequestedSignal>([this](const auto&) { SignOut(); }).AddTo(m_lifetime);
     Signals()
         .Subscribe<ConfigurationChangedSignal>([this](const auto&) { TransitionToPanel(kDefaultPanel); })
@@ -36,10 +42,41 @@ bool MainSceneController::NeedsLobby() const { return m_userController->HasLobby
 void MainSceneController::TransitionToNextPanel() {
     FirstOrNone(m_userController->UpdateUser())
         .Subscribe([this](const auto& result) {
-            const bool isInMaintenance = Panels().CurrentSubPanelType()->Contains(PanelEnum::General_Maintenance);
-            if (!isInMaintenance) {
+            if (!IsInMaintenance()) {
                 TransitionToPanel(
                     IsSuccess(result) && m_userModel->IsSignedIn() ? kPlayerLoggedInPanel : kDefaultPanel);
+            }
+        })
+        .WhileEnabled(this);
+}
+
+bool MainSceneController::IsInMaintenance() const {
+    return Panels().CurrentSubPanelType()->Contains(PanelEnum::General_Maintenance);
+}
+
+void MainSceneController::OnResumed() {
+    const TimePoint now = Clock::Current().UtcNow();
+    if (now - m_readAt > kStaysTrue) {
+        m_readAt = now;
+        m_refresh = WhenConnected(*m_network).SubscribeOnce([this](Unit) { Refresh(); });
+    }
+}
+
+void MainSceneController::Refresh() {
+    const auto leaveMaintenance = [this](PanelEnum next) {
+        if (IsInMaintenance()) {
+            TransitionToPanel(next);
+            Panels().ClearGoBackTargets();
+        }
+    };
+    if (!m_userController->HasLobbySession()) {
+        leaveMaintenance(kDefaultPanel);
+        return;
+    }
+    FirstOrNone(m_userController->Refresh())
+        .Subscribe([leaveMaintenance](const auto& result) {
+            if (IsSuccess(result)) {
+                leaveMaintenance(kPlayerLoggedInPanel);
             }
         })
         .WhileEnabled(this);

@@ -167,15 +167,16 @@ void Overview::ShowReady() {
         button->ResetButton();
     }
     ShowPromotions();
-    m_userModel->AvailableServers()
-        .Subscribe([this](const auto& servers) {
-            // The account of a join that the player has left may still come. The one of a join under way leads away.
-            if (servers && !IsEntering()) {
-                InitializeStartGameButton();
-                InitializePreferredServerButton();
-            }
-        })
-        .WhileEnabled(this);
+    const auto showServers = [this](const auto&) {
+        // The account of a join that the player has left may still come. The one of a join under way leads away.
+        if (m_userModel->AvailableServers().Value() && !IsEntering()) {
+            InitializeStartGameButton();
+            InitializePreferredServerButton();
+        }
+    };
+    m_userModel->AvailableServers().Subscribe(showServers).WhileEnabled(this);
+    // The player's own is none of those.
+    m_userModel->LobbyAccountGroupResponse.Subscribe(showServers).WhileEnabled(this);
     WordTables::SelectedLanguage()
         .Subscribe([this](const auto&) { InitializePreferredServerButton(); })
         .WhileEnabled(this);

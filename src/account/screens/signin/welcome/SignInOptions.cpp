@@ -22,7 +22,6 @@ const Injects<SignInOptions> kInjects;
 
 using Status = enum SignInResponse::Status;
 constexpr int kMostRetries = 3;
-constexpr int kRefusedSession = 401;
 
 const char* NameOf(Status status) {
     switch (status) {
@@ -61,6 +60,13 @@ void SignInOptions::InjectDependencies(SignInController& signIn, UserModel& user
 
 void SignInOptions::OnEnabled() {
     m_statusText->setVisible(false);
+    m_userModel->UserDataResponse
+        .Subscribe([this](const auto& user) {
+            if (user && !user->IsSuccess() && user->Error().Message() == UserModel::kEndedSession) {
+                ShowStatus(UserModel::kEndedSession);
+            }
+        })
+        .WhileEnabled(this);
     Offer(*m_playNowButton, true);
     Offer(*m_facebookSignInButton, m_facebook->IsInitialized());
     m_facebook->OnInitialized().Subscribe([this](Unit) { Offer(*m_facebookSignInButton, true); }).WhileEnabled(this);
@@ -104,8 +110,7 @@ void SignInOptions::OnPlayNowClicked() {
     }
 }
 
-/// The device remembers a player, and the lobby was only out of reach before. Nobody becomes a guest unless the lobby
-/// itself refuses that session.
+/// The device remembers a player, and the lobby was only out of reach before: nobody becomes a guest for that.
 void SignInOptions::ComeBack() {
     m_playNowButton->SetBusy();
     FirstOrNone(m_users->UpdateUser())
@@ -115,8 +120,6 @@ void SignInOptions::ComeBack() {
                 m_failure->OfferRetry([this] { ComeBack(); }).WhileEnabled(this);
             } else if (user->IsSuccess()) {
                 EnterLobby(*m_panels);
-            } else if (user->Error().ResponseCode() == kRefusedSession) {
-                PlayAsGuest();
             } else {
                 ShowStatus(user->LocalizedError().Key);
             }

@@ -1,0 +1,29 @@
+#pragma once
+
+#include "ui/navigation/notices/handlers/FailureHandler.h"
+
+namespace zorna {
+
+class IPanelControl;
+class UserController;
+
+/// The lobby no longer takes the session that the device kept, for example because the password was changed elsewhere.
+/// The player signs in again and learns why.
+class EndedSessionHandler final : public FailureHandler {
+public:
+    EndedSessionHandler(UserController& users, IPanelControl& panels);
+
+private:
+    void React(const ApiResponse& response) override;
+
+    UserController& m_users;
+    IPanelControl& m_panels;
+};
+
+/// What the open lobby reads again by itself: without an answer it stays as it was.
+class LobbyRefreshHandler final : public FailureHandler {
+public:
+    explicit LobbyRefreshHandler(const UserController& users);
+};
+
+}  // namespace zorna
