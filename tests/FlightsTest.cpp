@@ -522,6 +522,11 @@ TEST_F(FlightsTest, AFleetWithoutFuelSaysSo) {
         Result(Get<PlanetController>().UpdateCurrentPlanet());
         EXPECT_EQ(Widget(key.WidgetId)->IsValid, stock > 0);
     }
+    // What an order that was called off gives back is there at once.
+    for (const std::int64_t stock : {1'000'000, 0}) {
+        Get<ResourcesModel>().SetResources({ResourceAmount{ResourceType::Deuterium, stock}});
+        EXPECT_EQ(Widget(key.WidgetId)->IsValid, stock > 0);
+    }
     AwaitAnswers();
     EXPECT_THAT(Sent(), testing::Each(testing::Not(testing::HasSubstr("checkTarget"))));
     Press(missing);

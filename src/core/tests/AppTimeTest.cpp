@@ -107,6 +107,24 @@ TEST(NextEndTest, WhatIsOverdueHidesNobodyElse) {
     }
 }
 
+TEST(NextEndTest, WhatEndsWhileTheDeviceSleepsIsToldWhenThePlayerIsBack) {
+    ManualClock clock;
+    ApplicationEvent app;
+    ServerDateTime server;
+    int told = 0;
+    NextEnd next([&] {
+        ++told;
+        next.WaitFor({});
+    });
+    next.WaitFor(clock.UtcNow() + hours(2));
+    app.SetFocus(false);
+    // Time goes on, the timers do not.
+    server.SetServerTime(clock.UtcNow() + hours(3));
+    app.SetFocus(true);
+    clock.Advance(seconds(1));
+    EXPECT_EQ(told, 1);
+}
+
 TEST(UptimeTest, CountsFromTheReturnOfTheApp) {
     ManualClock clock;
     SignalBus bus;

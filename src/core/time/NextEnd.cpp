@@ -4,6 +4,7 @@
 
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
+#include "core/time/ApplicationEvent.h"
 #include "core/time/ServerDateTime.h"
 
 namespace zorna {
@@ -18,6 +19,20 @@ constexpr Milliseconds kLongestRetry = 60s;
 constexpr Milliseconds kLongestWait = 24h;
 
 }  // namespace
+
+NextEnd::NextEnd(std::function<void()> ended)
+    : m_ended(std::move(ended)) {
+    // Timers stand still while the device sleeps.
+    if (const auto* device = ApplicationEvent::FindCurrent()) {
+        device->OnApplicationResumed()
+            .Subscribe([this](Unit) {
+                if (!m_rests) {
+                    WaitForEach(m_ends);
+                }
+            })
+            .AddTo(m_lifetime);
+    }
+}
 
 NextEnd::NextEnd(SignalBus& signalBus, std::function<void()> ended)
     : NextEnd(std::move(ended)) {

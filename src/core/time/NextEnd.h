@@ -11,11 +11,11 @@ namespace zorna {
 class SignalBus;
 
 /// Says when something should have ended by the server's clock, and then ever more rarely until it has: whoever is told
-/// asks the server, and waits anew for what comes next.
+/// asks the server, and waits anew for what comes next. What ends while the device sleeps is told when the player is
+/// back.
 class NextEnd {
 public:
-    explicit NextEnd(std::function<void()> ended)
-        : m_ended(std::move(ended)) {}
+    explicit NextEnd(std::function<void()> ended);
     /// For what is asked of the server: it rests while the app is paused or on the way to another scene.
     NextEnd(SignalBus& signalBus, std::function<void()> ended);
 

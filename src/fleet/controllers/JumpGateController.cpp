@@ -9,6 +9,7 @@
 #include "core/signals/Signals.h"
 #include "core/time/ApplicationEvent.h"
 #include "core/time/ServerDateTime.h"
+#include "core/time/WhenDue.h"
 #include "fleet/controllers/JumpGateResponse.h"
 #include "fleet/models/JumpGateModel.h"
 #include "planet/controllers/PlanetController.h"
@@ -102,11 +103,18 @@ void JumpGateController::Keep(JumpGateTargets targets) {
     m_model.JumpGate = {
         cooldown ? JumpGateStatus::Cooldown : JumpGateStatus::Available, cooldown, std::move(targets.Targets)};
     if (cooldown) {
-        Clock& device = Clock::Current();
-        m_nextLook = device.After(std::max(*cooldown - now, m_nextCheck - device.UtcNow()), [this, &device] {
-            m_nextCheck = device.UtcNow() + kBetweenChecks;
-            RefreshJumpGateStatus();
-        });
+        LookAfter(*cooldown);
+    }
+}
+
+void JumpGateController::LookAfter(TimePoint cooldown) {
+    const TimePoint now = Clock::Current().UtcNow();
+    const Milliseconds wait = std::max(cooldown - ServerDateTime::UtcNow(), m_nextCheck - now);
+    if (wait > Milliseconds::zero()) {
+        m_nextLook = WhenDue(wait).Subscribe([this, cooldown](Unit) { LookAfter(cooldown); });
+    } else {
+        m_nextCheck = now + kBetweenChecks;
+        RefreshJumpGateStatus();
     }
 }
 

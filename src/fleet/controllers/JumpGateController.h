@@ -33,6 +33,7 @@ public:
 
 private:
     void Keep(JumpGateTargets targets);
+    void LookAfter(TimePoint cooldown);
 
     FleetEndpoints& m_api;
     PlanetController& m_planets;

@@ -3,7 +3,6 @@
 #include "introduction/controllers/TutorialController.h"
 #include "introduction/models/TutorialModel.h"
 #include "planet/models/TechnologyModel.h"
-#include "planet/records/PlanetTechnology.h"
 
 namespace zorna {
 namespace {
@@ -13,8 +12,7 @@ bool IsThere(const TechnologyModel& technologies, const ImiAction& action) {
         action.TechnologyDetails == nullptr) {
         return false;
     }
-    const PlanetTechnologyPtr built = technologies.GetPlanetaryTechnology(action.TechnologyDetails->Id);
-    return built != nullptr && built->Level >= action.Level;
+    return technologies.CurrentTechLevelForPlanet(action.TechnologyDetails->Id) >= action.Level;
 }
 
 }  // namespace

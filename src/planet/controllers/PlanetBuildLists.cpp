@@ -72,6 +72,7 @@ RequestContinuation PlanetController::UpdateFinished(const std::vector<BuildList
     if (std::ranges::any_of(finished, [](const BuildListEntry& entry) { return !entry.IsUnitOrder(); })) {
         // A new level can change what everything else takes, yields and is able to do.
         types = {BuildTypes::Unknown};
+        m_planetOfMoon = 0;
     }
     const auto& planet = m_planet.CurrentSpaceObject().Value();
     isRepairDockFinished &= planet && planet->WreckField;

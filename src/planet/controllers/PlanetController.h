@@ -94,7 +94,10 @@ private:
     void EndSwitch();
     void ScheduledPlanetUpdate(const SpaceObject& planet);
     void ForgetQueues();
-    void FetchTechnologies(BuildTypes types, const std::string& subType, const Subject<SuccessOrError<>>& subject);
+    void FetchTechnologies(std::int64_t spaceObjectId, BuildTypes types, const std::string& subType,
+        RequestContinuation next, const Subject<SuccessOrError<>>& subject);
+    /// A moon has no research and uses the dock of its planet, which is read once for each stay there.
+    Observable<SuccessOrError<>> ReadPlanetOfMoon();
     /// By the number of the request that has brought them.
     void Keep(std::vector<PlanetTechnology> technologies, std::int64_t spaceObjectId, std::int64_t number);
     void TryUpdateFinishedTechnology(BuildList lists, std::int64_t number, const Subject<SuccessOrError<>>& subject);
@@ -123,6 +126,8 @@ private:
     /// Each technology of each planet has its own order: answers bring different ones.
     std::map<std::pair<std::int64_t, std::int64_t>, AnswersInOrder> m_technologyAnswers;
     Subscription m_scheduledPlanetUpdate;
+    /// Whose technologies have been read from its moon, since the player is there and nothing was finished.
+    std::int64_t m_planetOfMoon = 0;
 };
 
 }  // namespace zorna

@@ -59,16 +59,36 @@ Observable<SuccessOrError<>> PlanetController::UpdateTechnologies(BuildTypes typ
             } else if (!planet->IsSuccess()) {
                 OnNextOnce(subject, *planet);
             } else {
-                FetchTechnologies(types, subType, subject);
+                FetchTechnologies(m_planet.TargetSpaceObjectId(), types, subType,
+                    Then([this] { return ReadPlanetOfMoon(); }), subject);
             }
         })
         .UntilItEnds();
     return subject;
 }
 
-void PlanetController::FetchTechnologies(
-    BuildTypes types, const std::string& subType, const Subject<SuccessOrError<>>& subject) {
-    const std::int64_t spaceObjectId = m_planet.TargetSpaceObjectId();
+Observable<SuccessOrError<>> PlanetController::ReadPlanetOfMoon() {
+    const std::int64_t planet = m_planet.PlanetOfMoonId();
+    const Subject<SuccessOrError<>> subject;
+    if (planet == 0 || planet == m_planetOfMoon) {
+        m_planetOfMoon = planet;
+        return {};
+    }
+    if (!m_requests.IsActive(subject, "ReadPlanetOfMoon", planet)) {
+        subject
+            .Subscribe([this, planet](const SuccessOrError<>& result) {
+                if (result.IsSuccess()) {
+                    m_planetOfMoon = planet;
+                }
+            })
+            .AddTo(m_lifetime);
+        FetchTechnologies(planet, BuildTypes::Unknown, "", {}, subject);
+    }
+    return subject;
+}
+
+void PlanetController::FetchTechnologies(std::int64_t spaceObjectId, BuildTypes types, const std::string& subType,
+    RequestContinuation next, const Subject<SuccessOrError<>>& subject) {
     const std::string type = types != BuildTypes::Unknown ? ToEnumMemberString(types) : "";
     RequestOptions<std::vector<PlanetTechnology>, Success> keep;
     keep.Map = [this, spaceObjectId, number = m_technologyRequests.Begin()](
@@ -76,6 +96,7 @@ void PlanetController::FetchTechnologies(
         Keep(std::move(technologies), spaceObjectId, number);
         return Success();
     };
+    keep.Continuation = std::move(next);
     Request<SuccessOrError<>>(
         [=, this](std::stop_token ct) { return m_api.GetSpaceObjectTechnologies(spaceObjectId, type, subType, ct); })
         .WithResponse(200, std::move(keep))

@@ -6,6 +6,7 @@
 #include "core/enums/BuildLists.h"
 #include "core/enums/BuildingTypes.h"
 #include "core/enums/Lifeforms.h"
+#include "core/enums/SpaceObjects.h"
 #include "core/enums/Technologies.h"
 #include "core/streams/Combine.h"
 #include "planet/models/TechnologyModel.h"
@@ -81,6 +82,16 @@ void PlanetModel::FollowQueues() {
 std::int64_t PlanetModel::CurrentSpaceObjectId() const {
     const auto& current = m_currentSpaceObject.Value();
     return current ? current->Id : PlanetSwitchState::InvalidPlanetId;
+}
+
+std::int64_t PlanetModel::PlanetOfMoonId() const {
+    const auto& moon = m_currentSpaceObject.Value();
+    if (!moon || moon->Type != SpaceObjectType::Moon) {
+        return PlanetSwitchState::InvalidPlanetId;
+    }
+    const auto planet =
+        std::ranges::find(moon->SiblingSpaceObjects, SpaceObjectType::Planet, &SiblingSpaceObject::Type);
+    return planet != moon->SiblingSpaceObjects.end() ? planet->Id : PlanetSwitchState::InvalidPlanetId;
 }
 
 std::int64_t PlanetModel::TargetSpaceObjectId() const {
@@ -201,11 +212,6 @@ ShipyardType PlanetModel::GetNextFreeShipyard() const {
     return !second.empty() && first.back().EndTime < second.back().EndTime
                ? ShipyardType::PrimaryShipyard
                : ShipyardType::MechaShipyard;
-}
-
-bool PlanetModel::HasEnoughFuel(const std::optional<std::int64_t>& fuelConsumption) const {
-    const auto& current = m_currentSpaceObject.Value();
-    return fuelConsumption && current && GetDeuteriumAmount(*current) > *fuelConsumption;
 }
 
 void PlanetModel::UpdateCurrentPlanet(const BuildListSuccessResponse& answer) {

@@ -40,6 +40,8 @@ public:
     const ReactiveProperty<std::optional<SpaceObject>>& CurrentSpaceObject() const { return m_currentSpaceObject; }
     /// 0 before there is one.
     std::int64_t CurrentSpaceObjectId() const;
+    /// That of the moon that the player looks at; 0 on a planet.
+    std::int64_t PlanetOfMoonId() const;
     /// Where requests go: to the one that the player is on the way to, if any.
     std::int64_t TargetSpaceObjectId() const;
     const ReactiveProperty<std::optional<v2::Lifeform>>& Lifeform() const { return m_lifeform; }
@@ -80,7 +82,6 @@ public:
         BuildPage page, std::int64_t technologyId, bool onlyInProgress) const;
     /// The one that is done with its orders first.
     ShipyardType GetNextFreeShipyard() const;
-    bool HasEnoughFuel(const std::optional<std::int64_t>& fuelConsumption) const;
 
     /// Takes over the fields from a command's answer. Only `CurrentPlanetResponse` tells its followers.
     void UpdateCurrentPlanet(const BuildListSuccessResponse& answer);

@@ -109,6 +109,10 @@ bool ResourcesModel::HasEnoughStorageCapacityForBuildOption(const std::optional<
     });
 }
 
+bool ResourcesModel::HasEnoughFuel(std::int64_t fuelConsumption) const {
+    return std::floor(GetResourceAmount(ResourceType::Deuterium)) > static_cast<double>(fuelConsumption);
+}
+
 double ResourcesModel::PopulationShare(double amount, LifeformTierTypes tier) const {
     const auto& lifeform = m_planet.Lifeform().Value();
     if (lifeform) {

@@ -62,6 +62,8 @@ public:
     bool CanCoverConsumption(const std::vector<Consumption>& consumptions) const;
     bool CanCoverCostsForBuildOption(const std::optional<BuildOption>& option) const;
     bool HasEnoughStorageCapacityForBuildOption(const std::optional<BuildOption>& option) const;
+    /// Something has to be left.
+    bool HasEnoughFuel(std::int64_t fuelConsumption) const;
 
     // The people of the planet
     double GetPopulationAmountForTier(LifeformTierTypes tier) const;

@@ -77,14 +77,16 @@ PlanetTechnologyPtr TechnologyModel::GetPlanetaryTechnology(std::int64_t id) con
 }
 
 std::int64_t TechnologyModel::CurrentTechLevelForPlanet(std::int64_t id) const {
-    PlanetTechnologyPtr technology = GetPlanetaryTechnology(id);
-    if (!technology) {
-        // Research is the player's own: moons use what is known on the planets.
-        technology = FirstOrDefault(m_allTechnologies.Value(), [id](const PlanetTechnologyPtr& known) {
-            return known->TechnologyId() == id && known->Types == BuildTypes::Research;
-        });
+    std::int64_t level = 0;
+    const auto& all = m_allTechnologies.Value();
+    for (auto place = m_places.lower_bound({id, 0}); place != m_places.end() && place->first.first == id; ++place) {
+        // Research is the player's own and never falls: the highest record is the latest one. Moons have none.
+        const PlanetTechnology& known = *all[place->second];
+        if (known.PlanetId == CurrentPlanetId() || known.Types == BuildTypes::Research) {
+            level = std::max(level, known.Level);
+        }
     }
-    return technology ? technology->Level : 0;
+    return level;
 }
 
 PlanetTechnologies TechnologyModel::Ships() const {

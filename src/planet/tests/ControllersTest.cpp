@@ -197,6 +197,20 @@ TEST_F(PlanetControllerTest, WhatIsFinishedIsReadBeforeTheQueuesShowIt) {
     }
 }
 
+TEST_F(PlanetControllerTest, AMoonKnowsTheResearchAndTheDockOfItsPlanet) {
+    Server.Visit([](practice::World& world) { world.Player.Record["currentSpaceObjectId"] = 2; });
+    Arrive();
+    EXPECT_EQ(Technologies.CurrentTechLevelForPlanet(124), 11);
+    EXPECT_TRUE(Technologies.HasRepairDock(*Planet.CurrentSpaceObject().Value()));
+    Result(Planets.UpdateTechnologies());
+    EXPECT_THAT(Sent(), Not(Contains(HasSubstr("spaceObject/1/"))));
+
+    Server.Visit([](practice::World& world) { world.Planets.Researches[124] = 12; });
+    Planet.BuildList = Read<BuildList>(R"({"research": [{"listId": 9001, "type": "research"}]})");
+    Result(Planets.UpdateBuildList());
+    EXPECT_EQ(Technologies.CurrentTechLevelForPlanet(124), 12);
+}
+
 TEST_F(PlanetControllerTest, DetailsOfATechnologyComeIntoTheModel) {
     Arrive();
     Has(1, 5, 1);

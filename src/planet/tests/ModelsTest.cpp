@@ -127,14 +127,6 @@ TEST_F(PlanetModelTest, TheNextOrderGoesToTheShipyardThatIsFreeFirst) {
     }
 }
 
-TEST_F(PlanetModelTest, EnoughFuelIsMoreThanIsNeeded) {
-    EXPECT_FALSE(Planet.HasEnoughFuel(0));
-    LookAt(R"({"id": 7, "resources": [{"resource": "deuterium", "amount": 100.9}]})");
-    EXPECT_TRUE(Planet.HasEnoughFuel(99));
-    EXPECT_FALSE(Planet.HasEnoughFuel(100));
-    EXPECT_FALSE(Planet.HasEnoughFuel({}));
-}
-
 struct TechnologyModelTest : ModelsTest, PlanetModels {};
 
 TEST_F(TechnologyModelTest, ARecordStaysTheSameUntilItChanges) {
@@ -158,6 +150,17 @@ TEST_F(TechnologyModelTest, ARecordStaysTheSameUntilItChanges) {
     LookAt(R"({"id": 8})");
     EXPECT_EQ(Technologies.CurrentTechLevelForPlanet(1), 5);
     EXPECT_THAT(Technologies.TechLevels().Value(), IsEmpty());
+}
+
+TEST_F(TechnologyModelTest, ResearchIsAsFarAsItsLatestRecordSays) {
+    Know({1, 108});
+    LookAt(R"({"id": 8, "type": "moon"})");
+    for (const std::int64_t planet : {5, 6, 7}) {
+        Has(108, planet == 6 ? 9 : 3, planet, R"("type": "research")");
+        Has(1, 20, planet, R"("type": "building")");
+    }
+    EXPECT_EQ(Technologies.CurrentTechLevelForPlanet(108), 9);
+    EXPECT_EQ(Technologies.CurrentTechLevelForPlanet(1), 0);
 }
 
 TEST_F(TechnologyModelTest, AMoonUsesTheDockOfItsPlanet) {
@@ -232,6 +235,13 @@ TEST_F(ResourcesModelTest, TellsWhatCanBePaidNow) {
         EXPECT_EQ(Resources.CanCoverCostsForBuildOption(upgrade), isPaid);
         EXPECT_EQ(Resources.HasEnoughStorageCapacityForBuildOption(upgrade), fits);
     }
+}
+
+TEST_F(ResourcesModelTest, EnoughFuelIsMoreThanIsNeeded) {
+    EXPECT_FALSE(Resources.HasEnoughFuel(0));
+    Hold(R"([{"resource": "deuterium", "amount": 100.9}])");
+    EXPECT_TRUE(Resources.HasEnoughFuel(99));
+    EXPECT_FALSE(Resources.HasEnoughFuel(100));
 }
 
 TEST_F(ResourcesModelTest, NothingIsLeftOfAnotherPlanet) {

@@ -55,7 +55,7 @@ bool StorePurchase::MayBePaid() const {
 
 StoreController::StoreController(ICancellationTokenFactory& tokens, SystemEndpoints& api, VadApiServiceProvider& lobby,
     const IConfigurationProvider& configuration, const UserModel& users, StoreModel& model, PlatformStoreAdapter& store,
-    IPreferences& preferences)
+    IPreferences& preferences, SignalBus& signalBus)
     : Controller(tokens)
     , m_api(api)
     , m_lobby(lobby)
@@ -63,7 +63,16 @@ StoreController::StoreController(ICancellationTokenFactory& tokens, SystemEndpoi
     , m_users(users)
     , m_model(model)
     , m_store(store)
-    , m_ledger(preferences) {
+    , m_ledger(preferences)
+    , m_nextEnd(signalBus, [this] {
+        m_model.DropPast();
+        UpdatePurchasables();
+    }) {
+    m_model.PurchasablesResponse
+        .Subscribe([this](const auto& listed) {
+            m_nextEnd.WaitForEach(IsSuccess(listed) ? EndsOf(listed->Success()) : std::vector<TimePoint>());
+        })
+        .AddTo(m_lifetime);
     m_store.OnPurchaseSucceeded()
         .Subscribe([this](const PlatformStoreProduct& purchase) { OnPurchased(purchase); })
         .AddTo(m_lifetime);
@@ -102,7 +111,7 @@ void StoreController::Offer(const std::optional<Listed>& listed, const Subject<S
         told.OnCompleted();
     } else if (!listed->IsSuccess()) {
         end(*listed);
-    } else if (IsSuccess(m_model.PurchasablesResponse.Value()) && listed->Success() == m_model.Purchasables().Value()) {
+    } else if (*listed == m_model.PurchasablesResponse.Value()) {
         OnNextOnce(told, SuccessOrError<>(Success()));
     } else {
         std::vector<std::string> ids;

@@ -6,6 +6,7 @@
 #include "api/requests/Controller.h"
 #include "core/results/Report.h"
 #include "core/streams/Subject.h"
+#include "core/time/NextEnd.h"
 #include "shop/records/PurchasableItems.h"
 #include "shop/store/IPhoneStore.h"
 #include "shop/store/ProductLedger.h"
@@ -45,7 +46,7 @@ public:
 
     StoreController(ICancellationTokenFactory& tokens, SystemEndpoints& api, VadApiServiceProvider& lobby,
         const IConfigurationProvider& configuration, const UserModel& users, StoreModel& model,
-        PlatformStoreAdapter& store, IPreferences& preferences);
+        PlatformStoreAdapter& store, IPreferences& preferences, SignalBus& signalBus);
 
     /// Also tries once more to have credited what is still open.
     Observable<SuccessOrError<>> UpdatePurchasables();
@@ -85,6 +86,7 @@ private:
     /// By what the store calls them.
     std::map<std::string, Delivery> m_deliveries;
     std::set<std::string> m_awaited;
+    NextEnd m_nextEnd;
     Subject<StorePurchase> m_succeeded;
     Subject<StorePurchase> m_failed;
 };

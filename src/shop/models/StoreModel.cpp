@@ -5,7 +5,7 @@ namespace zorna {
 StoreModel::StoreModel() {
     PurchasablesResponse
         .Subscribe([this](const auto& response) {
-            m_purchasables = IsSuccess(response) ? response->Success() : PurchasableItems();
+            m_purchasables = IsSuccess(response) ? WithoutPast(response->Success()) : PurchasableItems();
         })
         .AddTo(m_lifetime);
 }

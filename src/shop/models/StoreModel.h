@@ -15,6 +15,8 @@ public:
     ReactiveProperty<std::optional<SuccessOrError<PurchasableItems>>> PurchasablesResponse;
     /// None after a failure.
     const ReactiveProperty<PurchasableItems>& Purchasables() const { return m_purchasables; }
+    /// Looks which promotions have ended meanwhile.
+    void DropPast() { m_purchasables = WithoutPast(m_purchasables.Value()); }
 
 private:
     ReactiveProperty<PurchasableItems> m_purchasables;

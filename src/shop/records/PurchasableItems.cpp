@@ -12,6 +12,7 @@
 #include "core/formatting/Numbers.h"
 #include "core/json/Record.h"
 #include "core/json/TimeForms.h"
+#include "core/time/ServerDateTime.h"
 
 namespace zorna {
 
@@ -89,6 +90,32 @@ std::int32_t HappyHourBonus(const PurchasableItems& items) {
         }
     }
     return largest;
+}
+
+PurchasableItems WithoutPast(PurchasableItems items) {
+    const TimePoint now = ServerDateTime::UtcNow();
+    for (PurchasableItem& item : items) {
+        std::erase_if(item.DisplayModifiers, [&](const DisplayModifier& modifier) {
+            const bool hasEnded = modifier.EndTime && *modifier.EndTime <= now;
+            if (hasEnded && !modifier.OriginalResources.empty()) {
+                item.Resources = modifier.OriginalResources;
+            }
+            return hasEnded;
+        });
+    }
+    return items;
+}
+
+std::vector<TimePoint> EndsOf(const PurchasableItems& items) {
+    std::vector<TimePoint> ends;
+    for (const PurchasableItem& item : items) {
+        for (const DisplayModifier& modifier : item.DisplayModifiers) {
+            if (modifier.EndTime) {
+                ends.push_back(*modifier.EndTime);
+            }
+        }
+    }
+    return ends;
 }
 
 const PurchasableItem* Find(const PurchasableItems& items, const std::string& id) {

@@ -61,6 +61,10 @@ using PurchasableItems = std::vector<PurchasableItem>;
 PurchasableItems Numbered(PurchasableItems items);
 /// By how many percent more than usual there is in one of them for an hour; 0 when in none.
 std::int32_t HappyHourBonus(const PurchasableItems& items);
+/// Without the promotions that have ended: what they were for holds what it usually does.
+PurchasableItems WithoutPast(PurchasableItems items);
+/// When promotions end.
+std::vector<TimePoint> EndsOf(const PurchasableItems& items);
 /// Nothing when there is none.
 const PurchasableItem* Find(const PurchasableItems& items, const std::string& id);
 

@@ -34,7 +34,7 @@ struct StoreTest : LobbyTest {
         explicit Game(StoreTest& test)
             : Phone(test.Transport, test.Server.At().Store)
             , Store(test.Tokens, test.GameServerTest::Api, test.App->Api, test.Configuration, test.App->Model, Model,
-                  Adapter, test.Preferences) {
+                  Adapter, test.Preferences, test.Bus) {
             Store.OnIapSucceeded()
                 .Subscribe([this](const StorePurchase& purchase) { Bought.push_back(purchase.Product.Id); })
                 .AddTo(Following);
@@ -124,6 +124,19 @@ TEST_F(StoreTest, TheStoreIsOpenedOnlyForAnotherList) {
     EXPECT_THAT(Current->Store.StoreProducts(), IsEmpty());
     EXPECT_TRUE(Result(Current->Store.UpdatePurchasables()).IsSuccess());
     EXPECT_EQ(Current->Store.StoreProducts().size(), 6U);
+}
+
+TEST_F(StoreTest, APromotionIsOverWhenItsTimeIs) {
+    Play("nova@example.org");
+    Result(Current->Store.UpdatePurchasables());
+    const auto offered = [this] { return *Find(Current->Model.Purchasables().Value(), kLarge); };
+    EXPECT_EQ(offered().DarkMatter()->Amount, 78'000);
+    Sent();
+    Time.Advance(*offered().DisplayModifiers.front().EndTime - ServerDateTime::UtcNow());
+    EXPECT_THAT(offered().DisplayModifiers, IsEmpty());
+    EXPECT_EQ(offered().DarkMatter()->Amount, 65'000);
+    EXPECT_TRUE(WaitForRequests(1));
+    EXPECT_THAT(Sent(), ElementsAre("GET player/me/store/products"));
 }
 
 TEST_F(StoreTest, OnlyWhatIsSettledIsConfirmed) {

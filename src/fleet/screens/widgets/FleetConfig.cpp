@@ -9,6 +9,7 @@
 #include "fleet/controllers/FleetController.h"
 #include "fleet/screens/dispatch/flight/SpeedBar.h"
 #include "planet/models/PlanetModel.h"
+#include "planet/models/ResourcesModel.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/widgets/WidgetController.h"
 
@@ -18,11 +19,12 @@ const Injects<FleetConfig> kInjects;
 }
 
 void FleetConfig::InjectDependencies(FleetController& fleets, SendFleetViewModel& fleet, WidgetController& widgets,
-    const PlanetModel& planet, const SettingsModel& settings) {
+    const PlanetModel& planet, const ResourcesModel& resources, const SettingsModel& settings) {
     m_fleets = &fleets;
     m_fleet = &fleet;
     m_widgets = &widgets;
     m_planet = &planet;
+    m_resources = &resources;
     m_settings = &settings;
 }
 
@@ -35,8 +37,13 @@ void FleetConfig::InitializeCurrentConfiguration(const WidgetCacheKey& widget) {
         WhenAny(m_fleet->ToLocation, m_fleet->ToLocationType, m_fleet->ShipsOnMission.Entries())
             .Subscribe([this](Unit) { CheckNextFrame(); })
             .AddTo(m_following);
-        WhenAny(m_fleet->Speed, m_fleet->HoldingTime, m_planet->CurrentSpaceObject())
-            .Subscribe([this](Unit) { ShowState(); })
+        WhenAny(m_fleet->Speed, m_fleet->HoldingTime).Subscribe([this](Unit) { ShowState(); }).AddTo(m_following);
+        m_resources->Deuterium()
+            .Subscribe([this](const auto&) {
+                if (LacksFuel() != m_lacksFuel) {
+                    ShowState();
+                }
+            })
             .AddTo(m_following);
     }
 }
@@ -108,10 +115,14 @@ void FleetConfig::OnChecked() {
     ShowState();
 }
 
-void FleetConfig::ShowState() {
+bool FleetConfig::LacksFuel() const {
     const auto& speed = m_fleet->Speed.Value();
     const auto* fuel = speed ? speed->FuelFor(m_fleet->HoldingTime.Value()) : nullptr;
-    m_lacksFuel = m_isValid && fuel != nullptr && !m_planet->HasEnoughFuel(fuel->Amount);
+    return m_isValid && fuel != nullptr && !m_resources->HasEnoughFuel(fuel->Amount);
+}
+
+void FleetConfig::ShowState() {
+    m_lacksFuel = LacksFuel();
     const auto& response = m_fleet->CheckTargetResponse.Value();
     Localizable problem;
     if (m_lacksFuel) {

@@ -9,6 +9,7 @@ namespace zorna {
 
 class FleetController;
 class PlanetModel;
+class ResourcesModel;
 class SettingsModel;
 class SpeedBar;
 class WidgetController;
@@ -28,7 +29,7 @@ class FleetConfig : public WidgetConfiguration {
 public:
     using WidgetConfiguration::WidgetConfiguration;
     void InjectDependencies(FleetController& fleets, SendFleetViewModel& fleet, WidgetController& widgets,
-        const PlanetModel& planet, const SettingsModel& settings);
+        const PlanetModel& planet, const ResourcesModel& resources, const SettingsModel& settings);
 
     void InitializeCurrentConfiguration(const WidgetCacheKey& widget) override;
     void OnSavePressed() override;
@@ -61,12 +62,14 @@ private:
     void CheckTarget();
     void OnChecked();
     void ShowState();
+    bool LacksFuel() const;
     void Release();
 
     FleetController* m_fleets = nullptr;
     SendFleetViewModel* m_fleet = nullptr;
     WidgetController* m_widgets = nullptr;
     const PlanetModel* m_planet = nullptr;
+    const ResourcesModel* m_resources = nullptr;
     const SettingsModel* m_settings = nullptr;
     SpeedBar* m_speedBar = nullptr;
     WidgetCacheKey m_widget;

@@ -10,6 +10,7 @@
 #include "core/time/TimerWithFocus.h"
 #include "fleet/controllers/FleetController.h"
 #include "planet/models/PlanetModel.h"
+#include "planet/models/ResourcesModel.h"
 #include "planet/models/TechnologyModel.h"
 #include "ui/kit/buttons/TapRule.h"
 #include "ui/navigation/toasts/ToolTipController.h"
@@ -43,6 +44,14 @@ void FleetWidget::RefreshWidget() {
             Update();
             if (!IsValid && m_setup.IsComplete && m_asked != m_order.Fleet && m_nextCheck.IsDisposed()) {
                 m_nextCheck = EndOfFrame().Subscribe([this](std::int64_t) { CheckTarget(); });
+            }
+        })
+        .AddTo(m_lifetime);
+    m_with.Resources.Deuterium()
+        .Subscribe([this](const auto&) {
+            const auto* speed = m_order.Fleet ? OneTapFleets::Offered(m_order) : nullptr;
+            if (speed != nullptr && HasFuelFor(*speed) == m_lacksFuel) {
+                Update();
             }
         })
         .AddTo(m_lifetime);

@@ -5,6 +5,7 @@
 
 namespace zorna {
 
+class ResourcesModel;
 class SettingsModel;
 class TechnologyModel;
 class WidgetController;
@@ -18,6 +19,7 @@ public:
         OneTapFleets& Sending;
         const WidgetController& Widgets;
         const PlanetModel& Planet;
+        const ResourcesModel& Resources;
         const TechnologyModel& Technologies;
         const SettingsModel& Settings;
         ToolTipController& Toasts;

@@ -3,6 +3,7 @@
 #include "core/streams/FirstOrNone.h"
 #include "fleet/controllers/FleetController.h"
 #include "planet/models/PlanetModel.h"
+#include "planet/models/ResourcesModel.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
@@ -23,7 +24,7 @@ const FleetCheckResult::SpeedResponse* OneTapFleets::Offered(const Order& order)
 
 bool OneTapFleets::HasEnoughFuel(const FleetCheckResult::SpeedResponse& speed, std::chrono::hours holdingTime) const {
     const auto* fuel = speed.FuelFor(holdingTime);
-    return fuel != nullptr && m_planet.HasEnoughFuel(fuel->Amount);
+    return fuel != nullptr && m_resources.HasEnoughFuel(fuel->Amount);
 }
 
 Observable<Unit> OneTapFleets::Send(const Order& order) {

@@ -12,6 +12,7 @@ enum class MissionTypes : std::uint8_t;
 
 class FleetController;
 class PlanetModel;
+class ResourcesModel;
 class ToolTipController;
 
 /// Sends the fleets of widgets with one tap: asks the server what they can do and sends them when it is just what the
@@ -31,9 +32,11 @@ public:
         std::function<bool()> Load;
     };
 
-    OneTapFleets(FleetController& fleets, const PlanetModel& planet, ToolTipController& toasts)
+    OneTapFleets(
+        FleetController& fleets, const PlanetModel& planet, const ResourcesModel& resources, ToolTipController& toasts)
         : m_fleets(fleets)
         , m_planet(planet)
+        , m_resources(resources)
         , m_toasts(toasts) {}
 
     /// What the last check of the fleet offers of the order; nothing when it is not there.
@@ -52,6 +55,7 @@ private:
 
     FleetController& m_fleets;
     const PlanetModel& m_planet;
+    const ResourcesModel& m_resources;
     ToolTipController& m_toasts;
     RequestCollection m_underWay;
     Lifetime m_lifetime;

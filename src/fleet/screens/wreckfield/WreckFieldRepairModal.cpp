@@ -8,7 +8,6 @@
 #include "core/formatting/Numbers.h"
 #include "core/localization/WordTables.h"
 #include "core/time/EverySecond.h"
-#include "core/time/ServerDateTime.h"
 #include "core/time/TimerWithFocus.h"
 #include "core/values/NumberExtensions.h"
 #include "fleet/controllers/WreckFieldController.h"
@@ -51,8 +50,6 @@ bool WreckFieldRepairModal::ShowPlanet(const SpaceObject& planet) {
                 {"ready", static_cast<double>(ship.AmountReadyToClaim)}});
         }
     }
-    m_told = ServerDateTime::UtcNow();
-    m_remaining = m_order->RemainingRepairTime();
     SetShips(std::move(ships));
     OfferYes("LOCA_RECOMMISSION", true, ContainsAny(m_order->Actions, RepairOrder::Action::Claim));
     ShowTimes();
@@ -63,7 +60,7 @@ void WreckFieldRepairModal::ShowTimes() {
     if (!m_order) {
         return;
     }
-    SetContentLocaKey("WreckField.Ready", {ReadyShips(), m_totalShips});
+    SetContentLocaKey("WreckField.Ready", {m_repairedShips, m_totalShips});
     YesButton().SetReason(ReasonToWait());
     if (const Milliseconds left = m_order->RemainingRepairTime(); left >= Milliseconds::zero()) {
         m_header->Localize("WreckField.RemainingRepairTime", {FormatTimeSpan(left)});
@@ -81,17 +78,8 @@ Localizable WreckFieldRepairModal::ReasonToWait() const {
     if (const Milliseconds wait = m_order->ClaimTime.Minimum(); wait > Milliseconds::zero()) {
         return {"Wreckfield.Repair.ClaimTime", {FormatTimeSpan(wait)}};
     }
-    return ReadyShips() == 0 ? Localizable("WreckField.Ready", {std::int64_t{0}, m_totalShips})
-                             : Localizable("Generic.OneMoment");
-}
-
-std::int64_t WreckFieldRepairModal::ReadyShips() const {
-    if (m_remaining <= Milliseconds::zero()) {
-        return m_repairedShips;
-    }
-    const std::chrono::duration<double> elapsed = ServerDateTime::UtcNow() - m_told;
-    const double share = std::clamp(elapsed / std::chrono::duration<double>(m_remaining), 0.0, 1.0);
-    return m_repairedShips + static_cast<std::int64_t>(share * static_cast<double>(m_totalShips - m_repairedShips));
+    return m_repairedShips == 0 ? Localizable("WreckField.Ready", {std::int64_t{0}, m_totalShips})
+                                : Localizable("Generic.OneMoment");
 }
 
 void WreckFieldRepairModal::UpdateRepairedShips() {

@@ -26,8 +26,6 @@ private:
     void ShowTimes();
     /// Why no ship can be fetched yet.
     Localizable ReasonToWait() const;
-    /// By now: between two answers one ship after the other gets ready.
-    std::int64_t ReadyShips() const;
     /// As one after the other gets ready.
     void UpdateRepairedShips();
 
@@ -36,9 +34,6 @@ private:
     std::optional<RepairOrder> m_order;
     std::int64_t m_totalShips = 0;
     std::int64_t m_repairedShips = 0;
-    /// When the server told of them, and how long all others took then.
-    TimePoint m_told;
-    Milliseconds m_remaining{0};
 };
 
 }  // namespace zorna

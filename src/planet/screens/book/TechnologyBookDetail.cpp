@@ -7,6 +7,7 @@
 #include "core/enums/ResearchTypes.h"
 #include "core/enums/Technologies.h"
 #include "core/localization/WordTables.h"
+#include "core/streams/Combine.h"
 #include "core/time/AcrossPauses.h"
 #include "introduction/controllers/TutorialController.h"
 #include "planet/controllers/PlanetController.h"
@@ -54,7 +55,10 @@ void TechnologyBookDetail::OnEnabled() {
     m_technologyModel->SelectedTechBookTechnology.NotNull()
         .Subscribe([this](const StaticTechnologyPtr& technology) { ShowTechnology(technology); })
         .WhileEnabled(this);
-    m_technologyModel->Technologies().Subscribe([this](const auto&) { ShowRequirements(); }).WhileEnabled(this);
+    // On a moon research changes elsewhere.
+    WhenAny(m_technologyModel->Technologies(), m_technologyModel->AllTechnologies())
+        .Subscribe([this](Unit) { ShowRequirements(); })
+        .WhileEnabled(this);
 }
 
 void TechnologyBookDetail::OnDisabled() {

@@ -47,7 +47,7 @@ void DMStore::OnCreated() {
 
 void DMStore::OnEnabled() {
     BaseSubPanel::OnEnabled();
-    m_model->PurchasablesResponse.Subscribe([this](const auto&) { InitializePurchasables(); }).WhileEnabled(this);
+    m_model->Purchasables().Subscribe([this](const auto&) { InitializePurchasables(); }).WhileEnabled(this);
 }
 
 void DMStore::InitializePurchasables() {

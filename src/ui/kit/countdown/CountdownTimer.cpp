@@ -3,6 +3,7 @@
 #include "core/formatting/Dates.h"
 #include "core/time/EverySecond.h"
 #include "core/time/ServerDateTime.h"
+#include "core/time/WhenDue.h"
 
 namespace zorna {
 
@@ -50,7 +51,7 @@ void CountdownTimer::Run() {
 
 void CountdownTimer::WaitForEnd() {
     const Milliseconds untilOver = std::max(m_remainingProvider(), Milliseconds::zero()) + Milliseconds(1);
-    m_running = Clock::Current().After(untilOver, [this] { Run(); });
+    m_running = WhenDue(untilOver).Subscribe([this](Unit) { Run(); });
 }
 
 void CountdownTimer::UpdateTimer() {

@@ -2,25 +2,16 @@
 
 #include <QDateTime>
 
-#include "core/time/ApplicationEvent.h"
-#include "core/time/Clock.h"
+#include "core/time/WhenDue.h"
 
 namespace zorna {
-
-void DisplayTimeInfo::OnEnabled() {
-    Show();
-    // No wait goes on while the device sleeps.
-    if (const auto* device = ApplicationEvent::FindCurrent()) {
-        device->OnApplicationResumed().Subscribe([this](Unit) { Show(); }).WhileEnabled(this);
-    }
-}
 
 void DisplayTimeInfo::Show() {
     const auto sinceEpoch = Clock::Current().UtcNow().time_since_epoch();
     const auto now = QDateTime::fromMSecsSinceEpoch(sinceEpoch.count());
     m_localTime->SetText(now.toString("HH:mm").toStdString());
     constexpr Milliseconds kMinute = std::chrono::minutes(1);
-    m_next = Clock::Current().After(kMinute - sinceEpoch % kMinute, [this] { Show(); });
+    m_next = WhenDue(kMinute - sinceEpoch % kMinute).Subscribe([this](Unit) { Show(); });
 }
 
 }  // namespace zorna

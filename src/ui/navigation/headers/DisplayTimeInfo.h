@@ -15,7 +15,7 @@ public:
     using Component::Component;
 
 protected:
-    void OnEnabled() override;
+    void OnEnabled() override { Show(); }
     void OnDisabled() override { m_next.Dispose(); }
 
 private:

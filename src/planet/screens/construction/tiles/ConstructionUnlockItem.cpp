@@ -3,6 +3,7 @@
 #include "api/staticdata/records/Technology.h"
 #include "core/enums/BuildLists.h"
 #include "core/enums/EnumTexts.h"
+#include "core/streams/Combine.h"
 #include "planet/models/PlanetModel.h"
 #include "planet/records/PlanetTechnologyExtensions.h"
 #include "ui/kit/components/Injects.h"
@@ -23,7 +24,10 @@ void ConstructionUnlockItem::SetRequirement(const Static::Requirement& requireme
 
 void ConstructionUnlockItem::OnEnabled() {
     Pressable::OnEnabled();
-    m_technologyModel->Technologies().Subscribe([this](const auto&) { Show(); }).WhileEnabled(this);
+    // On a moon research changes elsewhere.
+    WhenAny(m_technologyModel->Technologies(), m_technologyModel->AllTechnologies())
+        .Subscribe([this](Unit) { Show(); })
+        .WhileEnabled(this);
 }
 
 void ConstructionUnlockItem::Show() {
