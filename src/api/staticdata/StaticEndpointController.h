@@ -34,6 +34,8 @@ public:
     using Loading = Task<SuccessOrError<>>;
     /// Comes before all others, which depend on the settings.
     Loading GetStaticSettingsAsync(std::stop_token ct);
+    /// All others that this server has.
+    Loading LoadSets(const std::stop_token& ct);
     Loading GetStaticMessageCategoriesAsync(std::stop_token ct);
     Loading GetStaticTechnologiesAsync(std::stop_token ct);
     Loading GetStaticOfficersAsync(std::stop_token ct);
@@ -95,7 +97,7 @@ StaticEndpointController::Loading StaticEndpointController::Load(
     const bool isEmpty = *value == T();
     store(*std::move(value));
     if (canCache && !isEmpty) {
-        m_cache.WriteToCache(domain, file, response->Payload());
+        m_cache.WriteToCache(domain, file, response->Payload(), Refused::Drop);
     }
     co_return Success();
 }
