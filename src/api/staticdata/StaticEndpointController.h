@@ -97,7 +97,7 @@ StaticEndpointController::Loading StaticEndpointController::Load(
     const bool isEmpty = *value == T();
     store(*std::move(value));
     if (canCache && !isEmpty) {
-        m_cache.WriteToCache(domain, file, response->Payload(), Refused::Drop);
+        m_cache.WriteToCache(domain, file, response->Payload());
     }
     co_return Success();
 }
