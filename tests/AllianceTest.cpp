@@ -5,6 +5,7 @@
 #include "alliance/models/AllianceModel.h"
 #include "alliance/screens/AllianceActions.h"
 #include "alliance/screens/overview/AllianceOverview.h"
+#include "core/enums/App.h"
 #include "core/enums/PanelEnum.h"
 #include "core/formatting/Markup.h"
 #include "player/controllers/PlayerController.h"
@@ -268,6 +269,41 @@ TEST_F(AllianceTest, WhatWasRefusedSaysWhyBesideWhatWasTyped) {
     Tap("Save");
     AwaitText({"Alliance.Error.AllianceNameTagChangeOnCooldown"});
     EXPECT_THAT(Typed(), Contains("https://light.example.org/logo.png"));
+}
+
+TEST_F(AllianceTest, WhatIsWrittenOutlivesTheSession) {
+    const auto open = [this] {
+        AwaitWord("Founder");
+        Turn("Overview", "Management");
+        Tap("Texts");
+    };
+    const auto kick = [this]() -> GenericInputTextModal& {
+        Get<AllianceActions>().Kick(Get<AllianceModel>().Members->value().Success().back());
+        return Find<GenericInputTextModal>();
+    };
+    Enter();
+    open();
+    Find<InputField>().Activate();
+    Screen::Type(Client->Window(), "Tonight at nine");
+    const std::string written = Typed().front();
+    kick();
+    Screen::Type(Client->Window(), "Too quiet");
+
+    Server.EndGameSessions();
+    Get<PlayerController>().UpdatePlayer();
+    AwaitText({"InvalidSessionModal.Message"});
+    Press({"NetworkError.RetryButton"});
+    AwaitScene(Scene::MainScene);
+    AwaitText({"OverviewPanel.SelectUniverse"});
+    Play();
+    AwaitGame();
+    Get<IPanelControl>().GoTo(PanelEnum::Game_Alliance);
+    open();
+    Await("the text", [&] { return Typed().front() == written; });
+    EXPECT_TRUE(Sees({"General.Save"}));
+    EXPECT_EQ(kick().Text(), "Too quiet");
+    Tap("Cancel");
+    EXPECT_EQ(kick().Text(), "") << "given up";
 }
 
 TEST_F(AllianceTest, ANewRankTakesNoRightsFromOrToAnOlderOne) {

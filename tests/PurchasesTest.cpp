@@ -1,7 +1,9 @@
+#include "api/staticdata/StaticData.h"
 #include "core/enums/Officers.h"
 #include "core/enums/PanelEnum.h"
 #include "core/enums/Units.h"
 #include "core/formatting/Markup.h"
+#include "core/time/ApplicationEvent.h"
 #include "fleet/models/SendFleetViewModel.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/PlanetModel.h"
@@ -428,6 +430,22 @@ TEST_F(ClientTest, AnItemWorksUntilItsTimeIsOverAndIsGoneThen) {
     Await("its end", [&] { return !Sees(heading); });
     AwaitAnswers();
     EXPECT_THAT(Sent(), ElementsAre("GET player/me/spaceObject/current"));
+}
+
+TEST_F(PurchasesTest, AnItemThatIsNewOnTheServerComesIntoTheOpenShop) {
+    const auto isOffered = [this] { return GetById(Get<ItemModel>().ShopItems().Value(), "metal-50") != nullptr; };
+    auto known = Get<StaticData>().Items.Value();
+    std::erase_if(known, [](const auto& item) { return item->Id == "metal-50"; });
+    Get<StaticData>().Items = known;
+    GoTo(PanelEnum::Game_HomePlanet_Overview_DarkMatterShop);
+    Await("the shop", [this] { return !Get<ItemModel>().ShopItems()->empty(); });
+    EXPECT_FALSE(isOffered());
+
+    Server.Visit([](practice::World& world) { world.System.StaticDataHash = "practice-2"; });
+    auto& device = Client->Services().Get<ApplicationEvent>();
+    device.SetFocus(false);
+    device.SetFocus(true);
+    Await("the new item", isOffered);
 }
 
 }  // namespace

@@ -4,9 +4,11 @@
 #include "account/models/GameModel.h"
 #include "api/endpoints/SystemEndpoints.h"
 #include "api/records/TokenObject.h"
+#include "api/staticdata/StaticEndpointController.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/storage/IGameInstallationProvider.h"
 #include "core/tasks/TaskExtensions.h"
+#include "core/tasks/TaskRunner.h"
 #include "core/time/ApplicationEvent.h"
 #include "shell/platform/DeviceModel.h"
 
@@ -19,17 +21,19 @@ constexpr const char* kUnreadable = "E_CONVERSION";
 
 GameController::GameController(ICancellationTokenFactory& tokens, SystemEndpoints& api,
     const ILocalizationProvider& localization, UserController& userController, GameModel& gameModel,
-    IGameInstallationProvider& installation, const ApplicationEvent& applicationEvent)
+    IGameInstallationProvider& installation, StaticEndpointController& staticData,
+    const ApplicationEvent& applicationEvent)
     : Controller(tokens)
     , m_api(api)
     , m_localizationProvider(localization)
     , m_userController(userController)
     , m_gameModel(gameModel)
-    , m_installationProvider(installation) {
+    , m_installationProvider(installation)
+    , m_staticData(staticData) {
     applicationEvent.OnApplicationResumed()
         .Subscribe([this, &tokens](const Unit&) {
             FireAndForget(GetApiSecurityTokenAsync(tokens.Token()));
-            FireAndForget(UpdateAttackBlockAsync(tokens.Token()));
+            FireAndForget(UpdateGameVersionAsync(tokens.Token()));
         })
         .AddTo(m_lifetime);
 }
@@ -64,18 +68,28 @@ Task<SuccessOrError<GameVersion>> GameController::GetGameVersionAsync(std::stop_
     co_return version;
 }
 
-Task<> GameController::UpdateAttackBlockAsync(std::stop_token token) {
+Task<> GameController::UpdateGameVersionAsync(std::stop_token token) {
     if (!m_gameModel.GameVersion.Value()) {
         co_return;
     }
-    const Task<SuccessOrError<GameVersion>> reading = ReadGameVersionAsync(std::move(token));
+    const Task<SuccessOrError<GameVersion>> reading = ReadGameVersionAsync(token);
     const auto version = co_await reading;
-    if (version.IsSuccess()) {
-        m_gameModel.GameVersion.Change([&](std::optional<GameVersion>& known) {
-            return known && std::exchange(known->IsAttackBlockActive, version.Success().IsAttackBlockActive) !=
-                                version.Success().IsAttackBlockActive;
-        });
+    const auto& known = m_gameModel.GameVersion.Value();
+    if (!known || !version.IsSuccess()) {
+        co_return;
     }
+    m_isStaticDataOld = m_isStaticDataOld || known->StaticDataHash != version.Success().StaticDataHash;
+    m_gameModel.GameVersion = version.Success();
+    if (!m_isStaticDataOld) {
+        co_return;
+    }
+    // What fails or is cut off by a pause is loaded the next time.
+    const std::vector<Step> steps{
+        [this](std::stop_token ct) { return m_staticData.GetStaticSettingsAsync(std::move(ct)); },
+        [this](const std::stop_token& ct) { return m_staticData.LoadSets(ct); }};
+    const Task<SuccessOrError<>> loading = TaskRunner().RunSequential(steps, std::move(token), true);
+    const SuccessOrError<> result = co_await loading;
+    m_isStaticDataOld = !result.IsSuccess();
 }
 
 Task<SuccessOrError<GameVersion>> GameController::ReadGameVersionAsync(std::stop_token token) {

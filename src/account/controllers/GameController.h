@@ -8,6 +8,7 @@ namespace zorna {
 class ApplicationEvent;
 class IGameInstallationProvider;
 class ILocalizationProvider;
+class StaticEndpointController;
 class SystemEndpoints;
 class UserController;
 struct GameModel;
@@ -17,14 +18,14 @@ class GameController final : public Controller {
 public:
     GameController(ICancellationTokenFactory& tokens, SystemEndpoints& api, const ILocalizationProvider& localization,
         UserController& userController, GameModel& gameModel, IGameInstallationProvider& installation,
-        const ApplicationEvent& applicationEvent);
+        StaticEndpointController& staticData, const ApplicationEvent& applicationEvent);
 
     /// The token that the next write needs. A pause can outlast it, so each return to the app fetches a new one.
     Task<SuccessOrError<>> GetApiSecurityTokenAsync(std::stop_token token);
     /// Asks the server once; from then on the model knows.
     Task<SuccessOrError<GameVersion>> GetGameVersionAsync(std::stop_token token);
-    /// Attacks are blocked for a while, and may be while he plays. All else that the model knows stays.
-    Task<> UpdateAttackBlockAsync(std::stop_token token);
+    /// While he plays, attacks may be blocked for a while, and there may be new static data.
+    Task<> UpdateGameVersionAsync(std::stop_token token);
     Observable<SuccessOrError<>> SubmitFeedback(const std::string& text, const std::string& type);
 
 private:
@@ -35,6 +36,8 @@ private:
     UserController& m_userController;
     GameModel& m_gameModel;
     IGameInstallationProvider& m_installationProvider;
+    StaticEndpointController& m_staticData;
+    bool m_isStaticDataOld = false;
 };
 
 }  // namespace zorna

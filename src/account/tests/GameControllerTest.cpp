@@ -2,6 +2,9 @@
 
 #include "account/models/GameModel.h"
 #include "account/tests/LobbyTest.h"
+#include "account/tests/StaticSets.h"
+#include "api/staticdata/StaticData.h"
+#include "api/staticdata/StaticSettingsModel.h"
 #include "core/time/ApplicationEvent.h"
 
 namespace zorna {
@@ -14,7 +17,10 @@ struct GameControllerTest : LobbyTest {
 
     ApplicationEvent Events;
     GameModel Model;
-    GameController Game{Tokens, Api, Texts, App->Users, Model, Installation, Events};
+    StaticSettingsModel Rules;
+    StaticData Catalogue{Network};
+    StaticSets Sets{Api, Texts, App->Model, Model, Folder.Path / "sets", Rules, Catalogue};
+    GameController Game{Tokens, Api, Texts, App->Users, Model, Installation, Sets.Controller, Events};
 };
 
 TEST_F(GameControllerTest, EachReturnToTheAppFetchesTheTokenOfTheNextWrite) {
@@ -39,15 +45,22 @@ TEST_F(GameControllerTest, AsksForTheVersionUntilItIsKnown) {
     EXPECT_THAT(Sent(), ElementsAre("GET version", "GET version"));
 }
 
-TEST_F(GameControllerTest, AnAttackBlockMayBeginWhileOnePlays) {
-    const GameVersion known = Await(Game.GetGameVersionAsync({})).Success();
-    Server.Visit([](practice::World& world) {
-        world.System.AttackBlock = true;
-        world.System.StaticDataHash = "practice-2";
-    });
-    Await(Game.UpdateAttackBlockAsync({}));
+TEST_F(GameControllerTest, AnAttackBlockAndNewStaticDataMayComeWhileOnePlays) {
+    Await(Game.GetGameVersionAsync({}));
+    Server.Visit([](practice::World& world) { world.System.AttackBlock = true; });
+    Await(Game.UpdateGameVersionAsync({}));
     EXPECT_TRUE(Model.GameVersion.Value()->IsAttackBlockActive);
-    EXPECT_EQ(Model.GameVersion.Value()->StaticDataHash, known.StaticDataHash) << "what is loaded stays in force";
+    EXPECT_TRUE(Catalogue.Items->empty()) << "the same hash";
+
+    Server.Visit([](practice::World& world) { world.System.StaticDataHash = "practice-2"; });
+    Server.Disturb({.Path = "static/items", .Status = 500});
+    Await(Game.UpdateGameVersionAsync({}));
+    EXPECT_TRUE(Catalogue.Items->empty());
+    Await(Game.UpdateGameVersionAsync({}));
+    EXPECT_FALSE(Catalogue.Items->empty()) << "what has failed is loaded the next time";
+    Sent();
+    Await(Game.UpdateGameVersionAsync({}));
+    EXPECT_THAT(Sent(), ElementsAre("GET version"));
 }
 
 }  // namespace

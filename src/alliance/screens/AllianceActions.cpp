@@ -1,11 +1,14 @@
 #include "alliance/screens/AllianceActions.h"
 
+#include <fmt/format.h>
+
 #include "alliance/controllers/AllianceController.h"
 #include "alliance/models/AllianceModel.h"
 #include "core/enums/PanelEnum.h"
 #include "core/formatting/Markup.h"
 #include "core/localization/WordTables.h"
 #include "player/models/PlayerModel.h"
+#include "player/models/TextDrafts.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/GenericInputTextModal.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
@@ -113,6 +116,7 @@ void AllianceActions::Kick(const AllianceMember& member) {
             .SetYesButtonText("General.Send")
             .SetNoButtonText("Generic.Cancel")
             .ObserveInputLength(0, kLongestReason)
+            .KeepIn(m_drafts, fmt::format("Kick/{}", member.Player.Id))
             .Ask([this, id = member.Player.Id](const std::string& reason) {
                 return Tell(m_alliances.KickMember(id, reason), {"LOCA_ALLY_SUCCESS_KICK_USER"});
             });

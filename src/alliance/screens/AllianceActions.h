@@ -10,17 +10,19 @@ class AllianceModel;
 class IPanelControl;
 class ModalFactory;
 class PlayerModel;
+class TextDrafts;
 
 /// What the player does to his alliance and its members. What cannot be taken back is asked first.
 class AllianceActions final : public ToldOperations {
 public:
     AllianceActions(AllianceController& alliances, const AllianceModel& model, const PlayerModel& player,
-        IPanelControl& panels, ModalFactory& modals, ToolTipController& toasts)
+        IPanelControl& panels, TextDrafts& drafts, ModalFactory& modals, ToolTipController& toasts)
         : ToldOperations(toasts)
         , m_alliances(alliances)
         , m_model(model)
         , m_player(player)
         , m_panels(panels)
+        , m_drafts(drafts)
         , m_modals(modals) {}
 
     // Who leaves comes home.
@@ -45,6 +47,7 @@ private:
     const AllianceModel& m_model;
     const PlayerModel& m_player;
     IPanelControl& m_panels;
+    TextDrafts& m_drafts;
     ModalFactory& m_modals;
 };
 

@@ -5,6 +5,7 @@
 #include "api/staticdata/IJoinedServer.h"
 #include "api/staticdata/StaticData.h"
 #include "api/staticdata/StaticSettingsModel.h"
+#include "core/tasks/TaskRunner.h"
 
 namespace zorna {
 namespace {
@@ -53,6 +54,20 @@ bool Renew(Technologies& held, Technologies loaded) {
     return gone > 0 || !loaded.empty();
 }
 
+constexpr StaticEndpointController::Loading (StaticEndpointController::*kSets[])(std::stop_token){
+    &StaticEndpointController::GetStaticMissionsAsync,
+    &StaticEndpointController::GetStaticOfficersAsync,
+    &StaticEndpointController::GetStaticOnboardingRewardsAsync,
+    &StaticEndpointController::GetStaticResourcesAsync,
+    &StaticEndpointController::GetStaticTechnologiesAsync,
+    &StaticEndpointController::GetStaticNPCsAsync,
+    &StaticEndpointController::GetStaticMessageCategoriesAsync,
+    &StaticEndpointController::GetStaticCategoriesAsync,
+    &StaticEndpointController::GetStaticItemsAsync,
+    &StaticEndpointController::GetStaticLifeformsAsync,
+    &StaticEndpointController::GetStaticCharacterClasses,
+};
+
 }  // namespace
 
 StaticEndpointController::StaticEndpointController(SystemEndpoints& api, DiskCache& cache,
@@ -72,6 +87,17 @@ StaticEndpointController::Loading StaticEndpointController::GetStaticSettingsAsy
         m_settings.Settings.SetValue(std::move(settings));
     };
     return Load<StaticSettings>(kSettings, store, std::move(ct));
+}
+
+StaticEndpointController::Loading StaticEndpointController::LoadSets(const std::stop_token& ct) {
+    std::vector<Step> steps;
+    for (const auto load : kSets) {
+        steps.emplace_back([this, load](std::stop_token token) { return (this->*load)(std::move(token)); });
+    }
+    if (m_settings.IsAllianceClassEnabled().Value()) {
+        steps.emplace_back([this](std::stop_token token) { return GetStaticAllianceClasses(std::move(token)); });
+    }
+    return TaskRunner().RunParallel(std::move(steps), ct);
 }
 
 StaticEndpointController::Loading StaticEndpointController::GetStaticMessageCategoriesAsync(std::stop_token ct) {

@@ -34,6 +34,8 @@ public:
     using Loading = Task<SuccessOrError<>>;
     /// Comes before all others, which depend on the settings.
     Loading GetStaticSettingsAsync(std::stop_token ct);
+    /// All others that this server has.
+    Loading LoadSets(const std::stop_token& ct);
     Loading GetStaticMessageCategoriesAsync(std::stop_token ct);
     Loading GetStaticTechnologiesAsync(std::stop_token ct);
     Loading GetStaticOfficersAsync(std::stop_token ct);

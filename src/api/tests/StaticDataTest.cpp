@@ -86,8 +86,6 @@ struct Scene {
 
 class StaticDataTest : public GameServerTest {
 protected:
-    using Loading = StaticEndpointController::Loading;
-
     /// Starts the game anew, as the game scene does. Gives the static sets that the server was asked for.
     std::vector<std::string> Start() {
         Joined.Told = Await(Api.GetVersionAsync("en-GB", {}))->GetOrThrow<GameVersion>();
@@ -97,14 +95,7 @@ protected:
         auto& load = Game->Controller;
         EXPECT_TRUE(Await(load.GetStaticSettingsAsync({})).IsSuccess());
         Game->CacheManager.ValidateStaticDataCache();
-        const std::vector<Loading> all{load.GetStaticMissionsAsync({}), load.GetStaticOfficersAsync({}),
-            load.GetStaticOnboardingRewardsAsync({}), load.GetStaticResourcesAsync({}),
-            load.GetStaticTechnologiesAsync({}), load.GetStaticNPCsAsync({}), load.GetStaticMessageCategoriesAsync({}),
-            load.GetStaticCategoriesAsync({}), load.GetStaticItemsAsync({}), load.GetStaticLifeformsAsync({}),
-            load.GetStaticCharacterClasses({}), load.GetStaticAllianceClasses({})};
-        for (const Loading& loading : all) {
-            EXPECT_TRUE(Await(loading).IsSuccess());
-        }
+        EXPECT_TRUE(Await(load.LoadSets({})).IsSuccess());
         Cache.Flush();
         return AskedFor();
     }
@@ -252,9 +243,9 @@ TEST_F(StaticDataTest, AFreshCatalogueKeepsTheRecordsThatAreStillTheSame) {
     EXPECT_EQ(after.back()->Name, "Deep mine");
 }
 
-TEST_F(StaticDataTest, WithoutLifeformsNobodyAsksForThem) {
+TEST_F(StaticDataTest, NobodyAsksForWhatTheServerDoesNotHave) {
     Server.Visit([](practice::World& world) { world.StaticData.Settings.erase("features"); });
-    EXPECT_THAT(Start(), AllOf(SizeIs(12), Not(Contains(testing::HasSubstr("lifeforms")))));
+    EXPECT_THAT(Start(), AllOf(SizeIs(11), Not(Contains(testing::HasSubstr("lifeforms")))));
     EXPECT_FALSE(Game->Settings.IsAllianceClassEnabled().Value());
 }
 

@@ -69,7 +69,7 @@ void GameSceneBackgroundTaskScheduler::Start() {
          })},
         {0s, 5min, whileConnected([this] { m_with.Store.UpdatePurchasables(); })},
         {0s, 2min, whileConnected([this] { m_with.Events.UpdateEvents(); })},
-        {5min, 5min, whileConnected([this] { FireAndForget(m_with.Game.UpdateAttackBlockAsync({})); })},
+        {5min, 5min, whileConnected([this] { FireAndForget(m_with.Game.UpdateGameVersionAsync({})); })},
         {5s, 5s, [this] { m_with.Resources.ProcessResources(); }},
     };
     for (const auto& [delay, period, run] : tasks) {

@@ -32,19 +32,6 @@ constexpr const char* kErrorCodeInitialData = "E_CODE_INITIAL_DATA_LOAD";
 constexpr const char* kErrorCodeStaticData = "E_CODE_STATIC_DATA_LOAD";
 constexpr const char* kErrorCodeDynamicData = "E_CODE_DYNAMIC_DATA_LOAD";
 
-constexpr StaticEndpointController::Loading (StaticEndpointController::*kStaticSets[])(std::stop_token){
-    &StaticEndpointController::GetStaticMissionsAsync,
-    &StaticEndpointController::GetStaticOfficersAsync,
-    &StaticEndpointController::GetStaticOnboardingRewardsAsync,
-    &StaticEndpointController::GetStaticResourcesAsync,
-    &StaticEndpointController::GetStaticTechnologiesAsync,
-    &StaticEndpointController::GetStaticNPCsAsync,
-    &StaticEndpointController::GetStaticMessageCategoriesAsync,
-    &StaticEndpointController::GetStaticCategoriesAsync,
-    &StaticEndpointController::GetStaticItemsAsync,
-    &StaticEndpointController::GetStaticLifeformsAsync,
-    &StaticEndpointController::GetStaticCharacterClasses,
-};
 constexpr StaticSet kPlayerIntroductionChapters{
     "playerIntroductionChapters", "immersivePlayerIntroduction/chapters", "E_PLAYER_INTRODUCTION_CONVERSION_FAILED"};
 
@@ -147,15 +134,7 @@ Task<bool> GameSceneBootStrapper::FetchInitialData() {
 
 Task<bool> GameSceneBootStrapper::FetchStaticData() {
     const std::stop_token token = m_with.Tokens.Token();
-    std::vector<Step> steps;
-    for (const auto load : kStaticSets) {
-        steps.emplace_back([this, load](std::stop_token ct) { return (m_with.StaticData.*load)(std::move(ct)); });
-    }
-    if (m_with.StaticSettings.IsAllianceClassEnabled().Value()) {
-        steps.emplace_back(
-            [this](std::stop_token ct) { return m_with.StaticData.GetStaticAllianceClasses(std::move(ct)); });
-    }
-    const auto running = StartUp::ResultOf(TaskRunner().RunParallel(steps, token), token);
+    const auto running = StartUp::ResultOf(m_with.StaticData.LoadSets(token), token);
     SuccessOrError<> result = co_await running;
     if (result.IsSuccess() && m_with.StaticSettings.IsTutorialSupported().Value()) {
         const auto store = [&model = m_with.Tutorial](StaticPlayerIntroductionChapters read) {

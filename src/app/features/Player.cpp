@@ -22,6 +22,7 @@
 #include "player/models/PlayerModel.h"
 #include "player/models/PlayerProfileModel.h"
 #include "player/models/Starred.h"
+#include "player/models/TextDrafts.h"
 #include "player/screens/achievements/AchievementActions.h"
 #include "shell/dialogs/INavigation.h"
 #include "ui/navigation/modals/ModalFactory.h"
@@ -49,6 +50,7 @@ void Bind(Container& services) {
     services.Bind<NotesModel>();
     services.Bind<NoteDrafts>();
     services.Bind<NotesController>();
+    services.Bind<TextDrafts>();
 }
 
 }  // namespace

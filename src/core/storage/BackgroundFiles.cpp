@@ -28,15 +28,15 @@ BackgroundFiles::BackgroundFiles(std::function<void()> onRefused)
     : m_onRefused(std::move(onRefused))
     , m_thread([this](const std::stop_token& stop) { Run(stop); }) {}
 
-void BackgroundFiles::Replace(const std::string& path, std::string content) {
-    Put(path, std::make_shared<const std::string>(std::move(content)));
+void BackgroundFiles::Replace(const std::string& path, std::string content, Refused refused) {
+    Put(path, std::make_shared<const std::string>(std::move(content)), refused);
 }
 
-void BackgroundFiles::Remove(const std::string& path) { Put(path, nullptr); }
+void BackgroundFiles::Remove(const std::string& path) { Put(path, nullptr, Refused::TryAgain); }
 
-void BackgroundFiles::Put(const std::string& path, Content content) {
+void BackgroundFiles::Put(const std::string& path, Content content, Refused refused) {
     const std::lock_guard lock(m_mutex);
-    m_waiting.insert_or_assign(path, Write{std::move(content), {}});
+    m_waiting.insert_or_assign(path, Write{std::move(content), {}, refused});
     m_changed.notify_all();
 }
 
@@ -105,7 +105,7 @@ void BackgroundFiles::Run(const std::stop_token& stop) {
         }
         lock.lock();
         if (const auto entry = m_waiting.find(path); entry->second.content == write.content) {
-            if (refusal) {
+            if (refusal && write.refused == Refused::TryAgain) {
                 entry->second.refusal = refusal;
             } else {
                 m_waiting.erase(entry);

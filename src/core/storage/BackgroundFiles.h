@@ -1,6 +1,7 @@
 #pragma once
 
 #include <condition_variable>
+#include <cstdint>
 #include <functional>
 #include <map>
 #include <memory>
@@ -12,9 +13,16 @@
 
 namespace zorna {
 
+/// What becomes of a content that the disk refuses.
+enum class Refused : std::uint8_t {
+    /// It is kept in memory and tried again until the disk has room.
+    TryAgain,
+    /// It goes: for what can be fetched again.
+    Drop
+};
+
 /// Files that are written on a thread of their own. Contents that come faster than the disk takes them are skipped, but
-/// never the last one of a file: it is written even when the object goes. What the disk refuses is tried again until it
-/// has room.
+/// never the last one of a file: it is written even when the object goes.
 class BackgroundFiles {
 public:
     /// What a file is to hold; nothing when it is to go.
@@ -24,7 +32,7 @@ public:
     /// `onRefused` is called each time, on the thread that writes.
     explicit BackgroundFiles(std::function<void()> onRefused = {});
 
-    void Replace(const std::string& path, std::string content);
+    void Replace(const std::string& path, std::string content, Refused refused = Refused::TryAgain);
     void Remove(const std::string& path);
 
     /// What the disk does not hold yet.
@@ -41,11 +49,12 @@ private:
         Content content;
         /// From the last try; none before the first.
         std::error_code refusal;
+        Refused refused = Refused::TryAgain;
         bool isTold = false;
     };
     using Writes = std::map<std::string, Write>;
 
-    void Put(const std::string& path, Content content);
+    void Put(const std::string& path, Content content, Refused refused);
     void Run(const std::stop_token& stop);
     /// The first one that is to be tried now.
     Writes::iterator Next();

@@ -85,10 +85,10 @@ void DiskCache::ReportUnreadable(std::string_view domain, std::string_view name,
     CrashHandler::CaptureException(std::make_exception_ptr(std::runtime_error(message)));
 }
 
-void DiskCache::WriteToCache(std::string_view domain, std::string_view name, std::string data) {
+void DiskCache::WriteToCache(std::string_view domain, std::string_view name, std::string data, Refused refused) {
     LogFailures();
     if (const std::string path = PathOf(domain, name); !path.empty()) {
-        m_files.Replace(path, std::move(data));
+        m_files.Replace(path, std::move(data), refused);
     }
 }
 

@@ -41,8 +41,9 @@ public:
 
     /// Whether a file may have this name: one that leads out of the cache or is longer than disks take may not.
     static bool CanName(std::string_view domain, std::string_view name);
-    /// Replaces the file whole or not at all. What the disk refuses is logged, and tried again.
-    void WriteToCache(std::string_view domain, std::string_view name, std::string data);
+    /// Replaces the file whole or not at all. What is tried again when the disk refuses it is logged, too.
+    void WriteToCache(
+        std::string_view domain, std::string_view name, std::string data, Refused refused = Refused::TryAgain);
 
     /// Takes a path from `GetCacheDomainFiles`. False when there is no such file.
     bool DeleteFromCache(const std::string& filePath);

@@ -200,7 +200,10 @@ TEST_F(StorageTest, WhatAFullDiskRefusesIsWrittenOnceThereIsRoom) {
     const std::filesystem::path inTheWay = path + "/a/b.new";
     std::filesystem::create_directory(inTheWay);
     cache.WriteToCache("a", "b", "new");
+    std::filesystem::create_directories(path + "/a/picture.new");
+    cache.WriteToCache("a", "picture", "large", Refused::Drop);
     cache.Flush();
+    EXPECT_FALSE(cache.LoadFromCache("a", "picture")) << "what can be fetched again takes no memory";
     EXPECT_GT(refusals, 0);
     EXPECT_EQ(ReadFile(path + "/a/b"), "old");
     EXPECT_EQ(cache.LoadFromCache("a", "b"), "new");

@@ -8,6 +8,7 @@
 #include "account/signin/providers/DeviceLoginProvider.h"
 #include "account/tests/GameAccountTest.h"
 #include "account/tests/LobbyTest.h"
+#include "account/tests/StaticSets.h"
 #include "api/records/Language.h"
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/logging/FormatLine.h"
@@ -235,7 +236,8 @@ protected:
     SignInController SignIns{App->Users, App->Authentication, Providers, Navigation};
     ApplicationEvent Events;
     GameModel Versions;
-    GameController Game{Tokens, Api, Texts, App->Users, Versions, Installation, Events};
+    StaticSets Sets{Api, Texts, App->Model, Versions, Folder.Path / "sets", Rules, Catalogue};
+    GameController Game{Tokens, Api, Texts, App->Users, Versions, Installation, Sets.Controller, Events};
     TestTutorial Tutorial;
     SettingsModel Settings{Preferences};
     SettingsController SettingsOperations{Tokens, Api, *Requests, Settings, Tutorial};

@@ -1,7 +1,10 @@
 #include "ui/people/PeopleActions.h"
 
+#include <fmt/format.h>
+
 #include "alliance/controllers/AllianceController.h"
 #include "core/formatting/Markup.h"
+#include "player/models/TextDrafts.h"
 #include "social/controllers/BuddiesController.h"
 #include "social/controllers/ConversationController.h"
 #include "social/controllers/IgnoredPlayersController.h"
@@ -26,11 +29,12 @@ void PeopleActions::Ask(const Letter& letter, F send) {
         .SetYesButtonText("General.Send")
         .SetNoButtonText("Generic.Cancel")
         .ObserveInputLength(letter.Shortest, letter.Longest)
+        .KeepIn(m_drafts, fmt::format("{}/{}", letter.Header, letter.Id))
         .Ask([this, sent = letter.Sent, send](const std::string& text) { return Tell(send(text), {sent}); });
 }
 
 void PeopleActions::AskToBeBuddies(std::int64_t playerId, const std::string& name) {
-    Ask({"LOCA_NETWORK_BUDDY_REQUEST", name, 0, 5000, "Buddy.Overview.Request.Success"},
+    Ask({"LOCA_NETWORK_BUDDY_REQUEST", name, playerId, 0, 5000, "Buddy.Overview.Request.Success"},
         [this, playerId](const std::string& text) { return m_buddies.SendBuddyRequest(playerId, text); });
 }
 
@@ -39,7 +43,7 @@ Observable<Unit> PeopleActions::SendBuddyRequest(std::int64_t playerId, const st
 }
 
 void PeopleActions::Apply(std::int64_t allianceId, const std::string& name) {
-    Ask({"Alliance.Application.Apply.Header", name, 1, 2000, "Alliance.Application.Apply.Success"},
+    Ask({"Alliance.Application.Apply.Header", name, allianceId, 1, 2000, "Alliance.Application.Apply.Success"},
         [this, allianceId](const std::string& text) { return m_alliances.ApplyToAlliance(allianceId, text); });
 }
 

@@ -9,18 +9,20 @@ class BuddiesController;
 class ConversationController;
 class IgnoredPlayersController;
 class ModalFactory;
+class TextDrafts;
 struct ConversationKey;
 
 /// What the player can do with others wherever he meets them.
 class PeopleActions final : public ToldOperations {
 public:
     PeopleActions(BuddiesController& buddies, IgnoredPlayersController& ignored, AllianceController& alliances,
-        ConversationController& conversations, ModalFactory& modals, ToolTipController& toasts)
+        ConversationController& conversations, TextDrafts& drafts, ModalFactory& modals, ToolTipController& toasts)
         : ToldOperations(toasts)
         , m_buddies(buddies)
         , m_ignored(ignored)
         , m_alliances(alliances)
         , m_conversations(conversations)
+        , m_drafts(drafts)
         , m_modals(modals) {}
 
     Observable<Unit> Write(std::int64_t playerId, const std::string& name);
@@ -45,6 +47,7 @@ private:
     struct Letter {
         const char* Header;
         const std::string& To;
+        std::int64_t Id;
         int Shortest;
         int Longest;
         const char* Sent;
@@ -56,6 +59,7 @@ private:
     IgnoredPlayersController& m_ignored;
     AllianceController& m_alliances;
     ConversationController& m_conversations;
+    TextDrafts& m_drafts;
     ModalFactory& m_modals;
 };
 

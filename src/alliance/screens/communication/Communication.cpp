@@ -6,6 +6,7 @@
 #include "core/streams/Combine.h"
 #include "core/time/AcrossPauses.h"
 #include "messages/screens/share/RecipientChoice.h"
+#include "player/models/TextDrafts.h"
 #include "ui/choices/dropdowns/DropdownPanel.h"
 #include "ui/inputs/fields/PlainInput.h"
 #include "ui/kit/buttons/BusyUntil.h"
@@ -16,8 +17,12 @@
 
 namespace zorna {
 namespace {
+
 const Injects<Communication> kInjects;
-}
+
+constexpr const char* kDraft = "Alliance/Broadcast";
+
+}  // namespace
 
 bool Communication::IsActivatable() const {
     return m_model->HasAlliance.Value() && m_model->HasPermission(RankResult::Options::WriteBroadcastMessage);
@@ -29,14 +34,10 @@ void Communication::OnCreated() {
     WhenAny(m_recipients->OnSelectionChanged(), m_text->Field()->OnValueChanged())
         .Subscribe([this](Unit) { Judge(); })
         .AddTo(m_lifetime);
-    for (const std::string& text : m_draft->All()) {
-        m_text->SetValue(text);
-    }
+    m_text->SetValue(m_drafts->Find(kDraft));
     m_text->Field()
         ->OnValueChanged()
-        .Subscribe([this](const QString& text) {
-            m_draft->Store(text.isEmpty() ? std::vector<std::string>() : std::vector{text.toStdString()});
-        })
+        .Subscribe([this](const QString& text) { m_drafts->Keep(kDraft, text.toStdString()); })
         .AddTo(m_lifetime);
     m_model->OnForgotten().Subscribe([this](Unit) { m_text->ResetValue(); }).AddTo(m_lifetime);
 }
@@ -47,11 +48,6 @@ void Communication::OnEnabled() {
     if (m_model->Ranks()->empty()) {
         FirstAcrossPauses([this] { return m_alliances->UpdateRanks(); }).OnEnd({}).WhileEnabled(this);
     }
-}
-
-void Communication::OnDisabled() {
-    m_draft->Write();
-    AllianceSection::OnDisabled();
 }
 
 void Communication::FillRecipients() {

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "alliance/screens/AllianceSection.h"
-#include "player/models/DraftFile.h"
 
 namespace zorna {
 
@@ -9,6 +8,7 @@ class AllianceController;
 class AllianceModel;
 class Dropdown;
 class PlainInput;
+class TextDrafts;
 class ToolTipController;
 class WaitableButton;
 
@@ -22,11 +22,11 @@ class Communication : public AllianceSection {
 
 public:
     using AllianceSection::AllianceSection;
-    void InjectDependencies(AllianceController& alliances, const AllianceModel& model, const PlayerModel& player,
-        ToolTipController& toasts) {
+    void InjectDependencies(
+        AllianceController& alliances, const AllianceModel& model, TextDrafts& drafts, ToolTipController& toasts) {
         m_alliances = &alliances;
         m_model = &model;
-        m_draft.emplace(player, "Broadcasts");
+        m_drafts = &drafts;
         m_toasts = &toasts;
     }
 
@@ -40,7 +40,6 @@ public:
 protected:
     void OnCreated() override;
     void OnEnabled() override;
-    void OnDisabled() override;
 
 private:
     void FillRecipients();
@@ -50,7 +49,7 @@ private:
 
     AllianceController* m_alliances = nullptr;
     const AllianceModel* m_model = nullptr;
-    std::optional<DraftFile<std::string>> m_draft;
+    TextDrafts* m_drafts = nullptr;
     ToolTipController* m_toasts = nullptr;
     Dropdown* m_recipients = nullptr;
     PlainInput* m_text = nullptr;

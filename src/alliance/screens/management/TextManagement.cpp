@@ -4,6 +4,8 @@
 #include "alliance/models/AllianceModel.h"
 #include "alliance/records/AllianceChange.h"
 #include "core/formatting/AsWritten.h"
+#include "core/streams/Combine.h"
+#include "player/models/TextDrafts.h"
 #include "ui/cells/forms/Form.h"
 #include "ui/inputs/fields/FormInput.h"
 #include "ui/kit/components/Injects.h"
@@ -25,16 +27,23 @@ void Store(Form& form, Draft<std::string>& draft, const std::string& sent) {
 
 }  // namespace
 
-void TextManagement::Edit(Form& form, Draft<std::string>& draft, AllianceChange (*change)(const std::string&)) {
+void TextManagement::Edit(
+    Form& form, Draft<std::string>& draft, AllianceChange (*change)(const std::string&), const char* name) {
+    draft.Edit(m_drafts->Find(name));
+    WhenAny(draft.Value(), draft.IsModified())
+        .Subscribe([this, &draft, name](Unit) {
+            m_drafts->Keep(name, draft.IsModified().Value() ? draft.Value().Value() : "");
+        })
+        .AddTo(m_lifetime);
     form.Edit(draft).AddTo(m_lifetime);
     form.SendWith(
         [this, &draft, change] { return m_alliances->UpdateAllianceInformation(change(draft.Value().Value())); });
 }
 
 void TextManagement::OnCreated() {
-    Edit(*m_internalForm, m_internal, &AllianceChange::InternalText);
-    Edit(*m_externalForm, m_external, &AllianceChange::ExternalText);
-    Edit(*m_applicationForm, m_application, &AllianceChange::ApplicationText);
+    Edit(*m_internalForm, m_internal, &AllianceChange::InternalText, "Alliance/Internal");
+    Edit(*m_externalForm, m_external, &AllianceChange::ExternalText, "Alliance/External");
+    Edit(*m_applicationForm, m_application, &AllianceChange::ApplicationText, "Alliance/Application");
     m_model->OnForgotten()
         .Subscribe([this](Unit) {
             for (Draft<std::string>* draft : {&m_internal, &m_external, &m_application}) {

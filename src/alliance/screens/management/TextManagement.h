@@ -9,9 +9,11 @@ namespace zorna {
 class AllianceController;
 class AllianceModel;
 class Form;
+class TextDrafts;
 struct AllianceChange;
 
-/// The alliance's texts, each saved by itself. What the player is writing stays until he saves or discards it.
+/// The alliance's texts, each saved by itself. What the player is writing stays until he saves or discards it,
+/// also when the app ends.
 class TextManagement : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(TextManagementBase)
@@ -21,9 +23,10 @@ class TextManagement : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(AllianceController& alliances, const AllianceModel& model) {
+    void InjectDependencies(AllianceController& alliances, const AllianceModel& model, TextDrafts& drafts) {
         m_alliances = &alliances;
         m_model = &model;
+        m_drafts = &drafts;
     }
 
     Q_INVOKABLE void DiscardInternal() { m_internal.Discard(); }
@@ -35,10 +38,11 @@ protected:
     void OnEnabled() override;
 
 private:
-    void Edit(Form& form, Draft<std::string>& draft, AllianceChange (*change)(const std::string&));
+    void Edit(Form& form, Draft<std::string>& draft, AllianceChange (*change)(const std::string&), const char* name);
 
     AllianceController* m_alliances = nullptr;
     const AllianceModel* m_model = nullptr;
+    TextDrafts* m_drafts = nullptr;
     Form* m_internalForm = nullptr;
     Form* m_externalForm = nullptr;
     Form* m_applicationForm = nullptr;

@@ -35,6 +35,7 @@ GalaxyPanel {
     }
     LoadedList {
         id: list
+        keptFresh: true
         anchors {
             fill: parent
             leftMargin: view.start

@@ -14,6 +14,7 @@ MessageList {
     Shade {}
     LoadedList {
         id: list
+        keptFresh: true
         anchors {
             left: parent.left
             right: parent.right

@@ -48,6 +48,11 @@ void ItemsPanel::OnEnabled() {
             }
         })
         .WhileEnabled(this);
+    // Until the catalogue knows of an item, it is left out.
+    m_staticData->Items.WithPrevious()
+        .Filter([](const auto& change) { return !change.first.empty(); })
+        .Subscribe([this](const auto&) { m_list->Refresh(); })
+        .WhileEnabled(this);
     UpdateItems();
 }
 

@@ -15,6 +15,7 @@ DMStore {
     OwnedAmount { id: money }
     LoadedList {
         id: list
+        keptFresh: true
         anchors {
             fill: parent
             leftMargin: view.edge

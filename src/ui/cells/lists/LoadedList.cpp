@@ -5,6 +5,12 @@
 #include "core/localization/WordTables.h"
 
 namespace zorna {
+namespace {
+
+/// Who looks up something elsewhere finds his list as he left it.
+constexpr std::chrono::minutes kOld(1);
+
+}  // namespace
 
 void LoadedList::OnCreated() {
     RefreshableScrollRect::OnCreated();
@@ -30,6 +36,17 @@ void LoadedList::ShowRow(int /*index*/, QObject* row) { qobject_cast<QQuickItem*
 void LoadedList::OnEnabled() {
     RefreshableScrollRect::OnEnabled();
     Reload();
+    const auto* device = ApplicationEvent::FindCurrent();
+    if (device == nullptr || m_isKeptFresh) {
+        return;
+    }
+    device->OnApplicationResumed()
+        .Subscribe([this](Unit) {
+            if (!m_isLoading && Clock::Current().UtcNow() - m_loadedAt > kOld) {
+                Refresh();
+            }
+        })
+        .WhileEnabled(this);
 }
 
 void LoadedList::OnDisabled() {
@@ -55,6 +72,9 @@ void LoadedList::Refresh() {
 
 void LoadedList::End(bool isSuccess, const Localizable& problem) {
     m_isLoading = false;
+    if (isSuccess) {
+        m_loadedAt = Clock::Current().UtcNow();
+    }
     // Rows that are in sight and go later have not failed to come.
     m_hasFailed = !isSuccess && !m_isFilled;
     m_problem = problem;

@@ -3,6 +3,7 @@
 #include "core/results/IErrorToast.h"
 #include "core/results/Report.h"
 #include "core/time/AcrossPauses.h"
+#include "core/time/Clock.h"
 #include "ui/scrolling/RefreshableScrollRect.h"
 
 namespace zorna {
@@ -13,7 +14,7 @@ namespace zorna {
 ///     m_list->LoadWith([this] { return m_buddies->UpdateBuddies(); });
 ///
 /// That happens whenever the list comes into sight, when the player pulls it down and when he tries again after a
-/// failure.
+/// failure; and when he is back from a pause and what he sees is old.
 class LoadedList : public RefreshableScrollRect {
     Q_OBJECT
     QML_NAMED_ELEMENT(LoadedListBase)
@@ -23,6 +24,8 @@ class LoadedList : public RefreshableScrollRect {
     Q_PROPERTY(QString problem READ Problem NOTIFY StateChanged)
     /// Whether there are rows.
     Q_PROPERTY(bool filled MEMBER m_isFilled NOTIFY StateChanged)
+    /// The game itself reads after each pause what this list shows.
+    Q_PROPERTY(bool keptFresh MEMBER m_isKeptFresh)
 
 public:
     using RefreshableScrollRect::RefreshableScrollRect;
@@ -79,6 +82,9 @@ private:
     Subscription m_loading;
     Lifetime m_lifetime;
     Localizable m_problem;
+    /// When the server has told last what it shows.
+    TimePoint m_loadedAt;
+    bool m_isKeptFresh = false;
     bool m_isLoading = false;
     bool m_isAskedFor = false;
     bool m_hasFailed = false;

@@ -179,7 +179,7 @@ Task<TextureResult> ImageController::FromDiskOrServer(ImageData image, std::stop
     if (!texture) {
         co_return General::Error("CONVERSION_ERROR");
     }
-    m_cache.WriteToCache(file.domain, file.name, answer->Payload());
+    m_cache.WriteToCache(file.domain, file.name, answer->Payload(), Refused::Drop);
     co_return texture;
 }
 

@@ -6,6 +6,11 @@ namespace zorna {
 
 void GenericInputTextModal::OnCreated() {
     BaseModalWindow::OnCreated();
+    connect(m_inputField, &QQuickTextEdit::textChanged, this, [this] {
+        if (m_keep) {
+            m_keep(Text());
+        }
+    });
     if (!CloseOnBackground()) {
         return;
     }
@@ -54,13 +59,20 @@ GenericInputTextModal& GenericInputTextModal::ObserveInputLength(int minLength, 
 }
 
 void GenericInputTextModal::Ask(std::function<Observable<Unit>(const std::string& text)> yes) {
-    m_noButton->OnClickAsObservable().Subscribe([this](Unit) { Close(); }).AddTo(Lasting());
+    m_noButton->OnClickAsObservable().Subscribe([this](Unit) { End(); }).AddTo(Lasting());
     m_yesButton->OnClickAsObservable()
         .Subscribe([this, yes = std::move(yes)](Unit) {
-            BusyUntil(*this, yes(Text()), [this](Unit) { Close(); }).WhileEnabled(this);
+            BusyUntil(*this, yes(Text()), [this](Unit) { End(); }).WhileEnabled(this);
         })
         .AddTo(Lasting());
     Show();
+}
+
+void GenericInputTextModal::End() {
+    if (m_keep) {
+        m_keep({});
+    }
+    Close();
 }
 
 void GenericInputTextModal::Show() {

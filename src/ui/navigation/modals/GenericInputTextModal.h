@@ -33,6 +33,14 @@ public:
     /// Yes can be pressed only while the text has as many UTF-16 units as this.
     GenericInputTextModal& ObserveInputLength(int minLength, int maxLength);
 
+    /// The text is there again the next time, until it is sent or the player says no. `drafts` are `TextDrafts`.
+    template <class Drafts>
+    GenericInputTextModal& KeepIn(Drafts& drafts, const std::string& name) {
+        m_inputField->setText(QString::fromStdString(drafts.Find(name)));
+        m_keep = [&drafts, name](const std::string& text) { drafts.Keep(name, text); };
+        return *this;
+    }
+
     /// No closes it. Yes hands over the text, and the question is busy until what that begins has ended. It closes when
     /// that has given a value; without one the text stays, to be changed and sent again.
     void Ask(std::function<Observable<Unit>(const std::string& text)> yes);
@@ -56,10 +64,14 @@ protected:
     void OnCreated() override;
 
 private:
+    /// Nothing of the text is needed any more.
+    void End();
+
     LocalizedTextField* m_descriptionText = nullptr;
     QQuickTextEdit* m_inputField = nullptr;
     ButtonSimple* m_yesButton = nullptr;
     ButtonSimple* m_noButton = nullptr;
+    std::function<void(const std::string& text)> m_keep;
     bool m_needsText = false;
 };
 

@@ -2,6 +2,7 @@
 
 #include "account/controllers/GameController.h"
 #include "core/time/ServerDateTime.h"
+#include "player/models/TextDrafts.h"
 #include "ui/navigation/modals/GenericInputTextModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
 
@@ -24,6 +25,7 @@ void FeedbackDialog::Show() {
         .SetYesButtonText("General.Send")
         .SetNoButtonText("Generic.Cancel")
         .ObserveInputLength(kShortest, kLongest)
+        .KeepIn(m_drafts, "Feedback")
         .Ask([this](const std::string& text) { return Send(text); });
 }
 

@@ -9,13 +9,15 @@ namespace zorna {
 
 class GameController;
 class ModalFactory;
+class TextDrafts;
 
 /// Asks the player what could be better and sends it to those who make the game, at most once a minute.
 class FeedbackDialog final : public ToldOperations {
 public:
-    FeedbackDialog(GameController& game, ModalFactory& modals, ToolTipController& toasts)
+    FeedbackDialog(GameController& game, TextDrafts& drafts, ModalFactory& modals, ToolTipController& toasts)
         : ToldOperations(toasts)
         , m_game(game)
+        , m_drafts(drafts)
         , m_modals(modals) {}
 
     void Show();
@@ -24,6 +26,7 @@ private:
     Observable<Unit> Send(const std::string& text);
 
     GameController& m_game;
+    TextDrafts& m_drafts;
     ModalFactory& m_modals;
     /// By the server's clock.
     std::optional<TimePoint> m_lastFeedbackTime;

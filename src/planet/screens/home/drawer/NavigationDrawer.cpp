@@ -94,8 +94,8 @@ NavigationDrawer::NavigationDrawer(QQuickItem* parent)
 void NavigationDrawer::InjectDependencies(SignalBus& signalBus, IPanelControl& panelControl, const PanelList& screens,
     UserModel& users, const StaticSettingsModel& settings, const StaticData& staticData, const PlayerModel& player,
     const PlayerProfileModel& profile, const PlanetModel& planet, const IGameNews& news, GameManager& game,
-    GameController& feedback, ModalFactory& modals, ToolTipController& toasts, const StoreModel& store,
-    const OfficersModel& officers) {
+    GameController& feedback, TextDrafts& drafts, ModalFactory& modals, ToolTipController& toasts,
+    const StoreModel& store, const OfficersModel& officers) {
     m_store = &store;
     m_staff = &officers;
     m_signalBus = &signalBus;
@@ -109,7 +109,7 @@ void NavigationDrawer::InjectDependencies(SignalBus& signalBus, IPanelControl& p
     m_planet = &planet;
     m_news = &news;
     m_game = &game;
-    m_feedback = std::make_unique<FeedbackDialog>(feedback, modals, toasts);
+    m_feedback = std::make_unique<FeedbackDialog>(feedback, drafts, modals, toasts);
 }
 
 void NavigationDrawer::OnCreated() {

@@ -23,6 +23,7 @@ class SignalBus;
 class StaticData;
 class StaticSettingsModel;
 class StoreModel;
+class TextDrafts;
 class UserModel;
 struct PanelList;
 
@@ -79,8 +80,8 @@ public:
     void InjectDependencies(SignalBus& signalBus, IPanelControl& panelControl, const PanelList& screens,
         UserModel& users, const StaticSettingsModel& settings, const StaticData& staticData, const PlayerModel& player,
         const PlayerProfileModel& profile, const PlanetModel& planet, const IGameNews& news, GameManager& game,
-        GameController& feedback, ModalFactory& modals, ToolTipController& toasts, const StoreModel& store,
-        const OfficersModel& officers);
+        GameController& feedback, TextDrafts& drafts, ModalFactory& modals, ToolTipController& toasts,
+        const StoreModel& store, const OfficersModel& officers);
 
     /// Does what an entry is there for.
     Q_INVOKABLE void Press(const QString& name);

@@ -119,6 +119,30 @@ TEST_F(LoadedListTest, WhatAPauseEndedIsLoadedAgainWhenThePlayerIsBack) {
     }
 }
 
+TEST_F(LoadedListTest, WhatIsOldAfterAPauseIsLoadedAnew) {
+    ApplicationEvent device;
+    // It comes into sight anew.
+    List.setVisible(false);
+    List.setVisible(true);
+    Answers.OnNext(Success());
+    const int before = Loads;
+    for (const auto& [pause, loads] : {std::pair(30s, 0), {8h, 1}, {30s, 1}}) {
+        device.SetFocus(false);
+        Time.Advance(pause);
+        device.SetFocus(true);
+        EXPECT_EQ(Loads, before + loads);
+        Answers.OnNext(Success());
+    }
+    List.setProperty("keptFresh", true);
+    List.setVisible(false);
+    List.setVisible(true);
+    Answers.OnNext(Success());
+    device.SetFocus(false);
+    Time.Advance(8h);
+    device.SetFocus(true);
+    EXPECT_EQ(Loads, before + 2);
+}
+
 TEST_F(LoadedListTest, AButtonLeadsBackToTheTopOfALongOne) {
     const auto& toTop = *List.findChild<ScrollToTopButton*>();
     for (const int rows : {15, 300}) {

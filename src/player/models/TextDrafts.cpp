@@ -1,0 +1,31 @@
+#include "player/models/TextDrafts.h"
+
+#include <algorithm>
+
+#include "core/json/Record.h"
+
+namespace zorna {
+
+std::string TextDrafts::Find(const std::string& name) {
+    const auto& all = m_file.All();
+    const auto draft = std::ranges::find(all, name, &TextDraft::Name);
+    return draft != all.end() ? draft->Text : std::string();
+}
+
+void TextDrafts::Keep(const std::string& name, std::string text) {
+    auto all = m_file.All();
+    std::erase_if(all, [&name](const TextDraft& draft) { return draft.Name == name; });
+    if (!text.empty()) {
+        all.push_back({name, std::move(text)});
+    }
+    m_file.Store(std::move(all));
+}
+
+template <>
+const RecordTable& Wire<TextDraft>() {
+    using T = TextDraft;
+    static const RecordTable table = TableFor<T>({{"name", &T::Name}, {"text", &T::Text}});
+    return table;
+}
+
+}  // namespace zorna
