@@ -413,7 +413,12 @@ TEST_F(MerchantsTest, TheItemIsSwappedAndClaimedOnce) {
         // The next day has begun.
         world.Merchants.Import = {.Price = 5000};
     });
-    PassTime(std::chrono::minutes(1));
+    // Looks that fail change nothing, and the next one comes.
+    Server.Disturb({.Method = "GET", .Path = "player/me/importExport", .Times = 2, .Status = 500});
+    for (int minute = 0; minute < 3; ++minute) {
+        PassTime(std::chrono::minutes(1));
+        AwaitAnswers();
+    }
     AwaitText({"Merchant.ImportExport.Pay"});
 }
 
