@@ -15,8 +15,6 @@ namespace {
 
 using namespace std::chrono_literals;
 
-constexpr auto kStartTime = 5s;
-
 sockaddr_in Loopback(int port) {
     return {.sin_family = AF_INET, .sin_port = htons(port), .sin_addr = {htonl(INADDR_LOOPBACK)}, .sin_zero = {}};
 }
@@ -86,7 +84,7 @@ Http2Proxy::Http2Proxy(const PracticeServer& server, int reserved)
 
 Http2Proxy::Http2Proxy(const PracticeServer& server)
     : Http2Proxy(server, ReservePort()) {
-    const auto end = std::chrono::steady_clock::now() + kStartTime;
+    const auto end = std::chrono::steady_clock::now() + kPatience;
     while (!Accepts(m_port)) {
         if (HasEnded(m_process) || std::chrono::steady_clock::now() > end) {
             throw std::runtime_error("nghttpx does not start");

@@ -10,6 +10,7 @@
 #include "planet/controllers/PlanetController.h"
 #include "player/controllers/PlayerController.h"
 #include "player/models/PlayerModel.h"
+#include "practice/tests/TimeLapse.h"
 #include "shell/platform/QtNetworkReachability.h"
 #include "shell/scenes/SceneManager.h"
 #include "tests/ClientTest.h"
@@ -74,14 +75,13 @@ TEST_F(ConnectionTest, AMinuteWithoutANetworkChangesNothing) {
 
     Server.Release(tunnel);
     phone.SetState(NetworkReachability::ReachableThroughCarrierDataNetwork);
-    QTimer second;
-    second.callOnTimeout([this] { Time.Advance(1s); });
-    second.start(25ms);
-    // What came due meanwhile
-    AwaitRequests("player/me", 1);
-    AwaitRequests("events", 1);
-    Await("the refresh that was under way", [&] { return isRefreshed; });
-    second.stop();
+    {
+        const practice::TimeLapse lapse(Time, Server);
+        // What came due meanwhile
+        AwaitRequests("player/me", 1);
+        AwaitRequests("events", 1);
+        Await("the refresh that was under way", [&] { return isRefreshed; });
+    }
     AwaitAnswers();
     ExpectToPlayOn();
 }
@@ -90,9 +90,7 @@ TEST_F(ConnectionTest, TheGameGoesOnOnceItsServerIsBack) {
     Enter();
     const int outage = Server.Disturb({.Times = 1000, .Cut = true});
     auto refreshing = Get<PlayerController>().UpdatePlayer().Subscribe([](const auto&) {});
-    QTimer second;
-    second.callOnTimeout([this] { Time.Advance(1s); });
-    second.start(25ms);
+    auto lapse = std::make_optional<practice::TimeLapse>(Time, Server);
     AwaitText({"NetworkError.ServerGone"});
     Press({"Generic.Continue"});
     Await("the end of the message", [this] { return Get<ModalFactory>().CurrentModal() == nullptr; });
@@ -102,7 +100,7 @@ TEST_F(ConnectionTest, TheGameGoesOnOnceItsServerIsBack) {
 
     Server.Release(outage);
     Await("the server", [this] { return !Sees({"NetworkError.Title"}); });
-    second.stop();
+    lapse.reset();
     AwaitAnswers();
     ExpectToPlayOn();
 }
@@ -110,9 +108,7 @@ TEST_F(ConnectionTest, TheGameGoesOnOnceItsServerIsBack) {
 TEST_F(ConnectionTest, AServerThatIsGoneAtTheStartLeadsToTheLobby) {
     Server.Disturb({.Path = "version", .Times = 3, .Cut = true});
     Play();
-    QTimer second;
-    second.callOnTimeout([this] { Time.Advance(1s); });
-    second.start(25ms);
+    const practice::TimeLapse lapse(Time, Server);
     AwaitText({"ClientConnectionIssue.Message"});
     Press({"NetworkError.RetryButton"});
     AwaitScene(Scene::MainScene);

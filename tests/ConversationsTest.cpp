@@ -6,6 +6,7 @@
 #include "core/time/FrameLoop.h"
 #include "galaxy/screens/search/UniverseSearchPanel.h"
 #include "practice/game/Social.h"
+#include "practice/tests/TimeLapse.h"
 #include "social/controllers/BuddiesController.h"
 #include "social/screens/conversation/ChatBubble.h"
 #include "social/screens/conversation/ConversationPanel.h"
@@ -122,22 +123,24 @@ TEST_F(ConversationsTest, TwoPlayersMeetAndTalk) {
     AwaitWords("Pauline");
     const char* const question = "<b>Are</b> you there? שלום 😀";
     Server.Visit([&](World& world) { world.Social.Write(kBoth, kMarchetti, question, world.Now()); });
-    Await("the message", [&] {
-        Time.Advance(5s);
-        return Screen::IsInSight(Client->Window(), question);
-    });
+    {
+        const practice::TimeLapse lapse(Time, Server);
+        AwaitWord(question);
+    }
     Tap(question);
     AwaitText({"Chat.UnreadMessages"});
     AwaitWords(question);
     // Whoever has been asked already can still be ignored.
     AwaitText({"GalaxyOverview.Ignore"});
     EXPECT_FALSE(Sees({"Chat.AddAsBuddy"}));
-    Await("the read mark", [this] {
-        Time.Advance(1s);
-        return Ask<bool>([](World& world) {
-            return world.Social.ReadUntil[{kNova, kBoth}] == world.Social.Chats[kBoth].back().Id;
+    {
+        const practice::TimeLapse lapse(Time, Server);
+        Await("the read mark", [this] {
+            return Ask<bool>([](World& world) {
+                return world.Social.ReadUntil[{kNova, kBoth}] == world.Social.Chats[kBoth].back().Id;
+            });
         });
-    });
+    }
 
     Server.Disturb(
         {.Method = "POST", .Status = 429, .ErrorTypes = {"TOO_MANY_REQUESTS"}, .Headers = {{"Retry-After", "7"}}});

@@ -4,6 +4,7 @@
 #include "core/enums/PanelEnum.h"
 #include "messages/models/MessageViewArguments.h"
 #include "tests/ClientTest.h"
+#include "ui/cells/lists/LoadedList.h"
 #include "ui/cells/lists/SlideRow.h"
 #include "ui/navigation/control/IPanelControl.h"
 
@@ -40,7 +41,12 @@ struct DrawnRowsTest : ClientTest {
             if (screen == PanelEnum::Game_Chat_Overview) {
                 Tap("Contacts");
             }
-            Await("a row", [this] { return FirstRow() != nullptr; });
+            // What comes later would stand above.
+            const auto isLoading = [this] {
+                return std::ranges::any_of(
+                    ShownBelow<LoadedList>(*Client->Window().contentItem()), &LoadedList::IsLoading);
+            };
+            Await("all rows", [&] { return !isLoading() && FirstRow() != nullptr; });
         };
         const auto awaitSlide = [this](double slide) {
             Await("the row's rest", [&] { return FirstRow() != nullptr && FirstRow()->Slide() == slide; });

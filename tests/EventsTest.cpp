@@ -10,6 +10,7 @@
 #include "events/models/ArtifactShopEventModel.h"
 #include "events/models/EventsModel.h"
 #include "events/screens/recurring/RecurringRewardsPanel.h"
+#include "practice/tests/TimeLapse.h"
 #include "tests/ClientTest.h"
 #include "ui/cells/numbers/RewardFace.h"
 #include "ui/kit/buttons/WaitableButton.h"
@@ -50,11 +51,11 @@ TEST_F(EventsTest, ARewardIsClaimedOnceWhateverBecomesOfTheAnswer) {
     AwaitText({"Events.Claim", {"40,000", "Metal"}});
     Server.Disturb({.Method = "POST", .Path = kClaim, .Status = 409, .ErrorTypes = {"REWARD_NOT_CLAIMABLE"}});
     claimTwice();
-    Await("the reason", [this] {
+    {
         // The second tap is told to wait.
-        Time.Advance(500ms);
-        return Sees({"Player.Rewards.RewardNotClaimable"});
-    });
+        const practice::TimeLapse lapse(Time, Server, 500ms);
+        AwaitText({"Player.Rewards.RewardNotClaimable"});
+    }
     EXPECT_TRUE(Sees({"Events.TierChoice", {std::int64_t{1}}}));
     Screen::Draw(Client->Window(), "64-refused");
     Server.Disturb({.Method = "POST", .Path = kClaim, .Cut = true});
@@ -154,12 +155,8 @@ TEST_F(EventsTest, AnEventThatEndsSaysSoAndAsksOnce) {
     AwaitAnswers();
     Sent();
     Server.Visit([](World& world) { world.Events.End = world.Now(); });
-    for (int passed = 0; passed < 72; passed += 4) {
-        Time.Advance(4s);
-        AwaitAnswers();
-    }
     while (Get<EventsModel>().IsEventRunning(InGameEventType::RecurringRewardSystem)) {
-        Time.Advance(500ms);
+        Time.Advance(4s);
         AwaitAnswers();
     }
     Await("the word", [this] { return Sees({"Generic.EventOverWithName", {"Universe rewards"}}); });

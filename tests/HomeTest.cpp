@@ -59,13 +59,15 @@ struct HomeTest : ClientTest {
 TEST_F(HomeTest, HoweverSlowTheAnswersWhatIsShownBelongsToTheChosenPlanet) {
     const auto planets = Planets();
     // One answer overtakes the other.
-    Server.Disturb({.Path = "player/me/spaceObject/current", .Times = 3, .Delay = 60ms});
-    Server.Disturb({.Path = "player/me", .Times = 5, .Delay = 30ms});
+    Server.Disturb({.Method = "GET", .Path = "player/me/spaceObject/current", .Times = 3, .Delay = 60ms});
+    Server.Disturb({.Method = "GET", .Path = "player/me", .Times = 5, .Delay = 30ms});
     for (const std::size_t place : {1, 0, 2, 1}) {
         OpenPlanets();
+        const int switching = Server.Disturb({.Method = "PATCH", .Path = "player/me", .Hold = true});
         Tap(planets[place].Name);
         // Too soon.
         Tap(planets[(place + 1) % 3].Name);
+        Server.Release(switching);
         AwaitHeader(planets[place].Name);
         Await("all of it", [this] { return !Get<PlanetModel>().IsSwitchingPlanets.Value(); });
         EXPECT_EQ(Header(), planets[place].Name);

@@ -13,6 +13,7 @@
 #include "introduction/screens/narration/Narrator.h"
 #include "introduction/screens/showcase/FeatureShowcase.h"
 #include "introduction/screens/tasks/NextTaskDisplay.h"
+#include "practice/tests/TimeLapse.h"
 #include "shell/platform/QtNetworkReachability.h"
 #include "tests/Newcomer.h"
 #include "ui/inputs/fields/InputFieldScript.h"
@@ -332,9 +333,7 @@ TEST_F(IntroductionTest, WhatWasChosenOutlastsAnOutage) {
     ChooseUniverse();
     const int outage = Server.Disturb({.Method = "PATCH", .Times = 1000, .Status = 503});
     ChooseAll();
-    QTimer second;
-    second.callOnTimeout([this] { Time.Advance(1s); });
-    second.start(25ms);
+    const practice::TimeLapse lapse(Time, Server);
     // He goes on without an answer.
     Await("the way on",
         [this] { return Sees({"Generic.Continue"}) || !Find<IntroSelectionModal>().property("sending").toBool(); });
@@ -352,17 +351,16 @@ TEST_F(IntroductionTest, ARewardOutlastsOutages) {
     StopRefreshing();
     StandStill();
     Get<IPanelControl>().GoTo(PanelEnum::Tutorial_ChapterSelection);
-    QTimer second;
-    second.callOnTimeout([this] { Time.Advance(1s); });
     const auto claim = [&](const char* button, const std::function<void()>& meanwhile) {
         const int held = Server.Disturb({.Method = "POST", .Body = "broken off", .Hold = true, .Cut = true});
         PressOnceThere({button});
         Await("the claim", [this] { return Server.Waiting() > 0; });
         meanwhile();
         Server.Release(held);
-        second.start(25ms);
-        AwaitText({"Modal.Reward.Title"});
-        second.stop();
+        {
+            const practice::TimeLapse lapse(Time, Server);
+            AwaitText({"Modal.Reward.Title"});
+        }
         Press({"Generic.Continue"});
         Await("its end", [this] { return !Sees({"Modal.Reward.Title"}); });
         AwaitAnswers();

@@ -48,7 +48,7 @@ void PracticeClient::Close() {
     if (Client) {
         // Qt would keep for ever what is still being drawn when its engine goes.
         const auto isDrawing = [&] { return HasWaitingPicture(*Client->Window().contentItem()); };
-        const QDeadlineTimer patience(2000);
+        const QDeadlineTimer patience(kPatience);
         while (isDrawing() && !patience.hasExpired()) {
             QCoreApplication::processEvents(QEventLoop::AllEvents, 20);
         }

@@ -1,9 +1,9 @@
 #pragma once
 
-#include <chrono>
 #include <functional>
 
 #include "app/App.h"
+#include "core/tests/Patience.h"
 #include "practice/PracticeServer.h"
 #include "practice/World.h"
 #include "ui/kit/components/Injects.h"
@@ -11,9 +11,6 @@
 namespace zorna {
 
 enum class Scene;
-
-/// How long anything may take on a machine that is busy with much else.
-inline constexpr std::chrono::minutes kPatience{2};
 
 /// The whole client on a device of its own, and the practice server that it talks to.
 class PracticeClient {

@@ -6,7 +6,6 @@
 #include <QQmlEngine>
 #include <QRegularExpression>
 #include <QTest>
-#include <QTimer>
 #include <algorithm>
 
 #include "api/requests/RequestCollection.h"
@@ -14,6 +13,7 @@
 #include "core/enums/PanelEnum.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
+#include "practice/tests/TimeLapse.h"
 #include "shell/scenes/SceneManager.h"
 #include "ui/kit/buttons/Pressable.h"
 #include "ui/kit/buttons/TapRule.h"
@@ -158,9 +158,7 @@ std::string QuickFinger::TryOne(PanelEnum screen, const Path& path, const std::s
 
 void QuickFinger::Enter() {
     // What was lost is asked for again after a pause.
-    QTimer pauses;
-    pauses.callOnTimeout([this] { m_time.Advance(m_client.Server.IsWorking() ? 0s : 1s); });
-    pauses.start(50ms);
+    const practice::TimeLapse pauses(m_time, m_client.Server);
     m_client.AwaitScene(Scene::MainScene);
     m_client.SignIn();
     m_client.Play();

@@ -13,12 +13,12 @@ struct SlowServer : ClientTest {
         constexpr std::chrono::seconds kAnswer(3);
         QTimer answers;
         answers.callOnTimeout([=, this] {
-            if (Server.Waiting() > 0) {
+            if (Server.Waiting() > 0 && !Server.IsWorking()) {
                 PassTime(kAnswer);
                 Server.Release(std::exchange(m_slow, Slow()));
             }
         });
-        answers.start(20);
+        answers.start(50);
         Await(what, condition);
     }
 

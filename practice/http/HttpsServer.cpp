@@ -101,6 +101,8 @@ HttpsServer::HttpsServer(const Certificates& certificates, int port, Handler han
 
     server.set_tcp_nodelay(true);
     server.set_keep_alive_timeout(std::chrono::seconds(kIdleTime).count());
+    server.set_read_timeout(kIdleTime);
+    server.set_write_timeout(kIdleTime);
     server.set_keep_alive_max_count(kAnswersPerConnection);
     // By default a second server could share the port, and each would get some of the requests.
     server.set_socket_options([parts = m_parts.get()](int socket) {

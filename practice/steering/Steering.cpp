@@ -90,7 +90,7 @@ void Steering::Visit(const std::function<void(World&)>& visitor) {
 
 Steering::Arrival Steering::Arrive(HttpRequest request) {
     std::scoped_lock lock(m_mutex);
-    Arrival arrival{++m_arrived, 0, {}};
+    Arrival arrival{++m_arrived, request, 0, {}};
     for (auto& [number, disturbance] : m_disturbances) {
         if (Fits(disturbance, request)) {
             --disturbance.Times;
@@ -105,21 +105,33 @@ Steering::Arrival Steering::Arrive(HttpRequest request) {
     return arrival;
 }
 
-void Steering::Await(const Arrival& arrival) const {
-    const auto released = [&] { return m_released || !m_disturbances.contains(arrival.DisturbedBy); };
-    std::unique_lock lock(m_mutex);
-    ++m_waiting;
-    if (arrival.Effects.Hold) {
-        m_changed.wait(lock, released);
-    } else {
-        m_changed.wait_until(lock, arrival.Time + arrival.Effects.Delay, released);
-    }
-    --m_waiting;
+bool Steering::MayGo(const Arrival& arrival) const {
+    const bool isOverdue =
+        !arrival.Effects.Hold && std::chrono::steady_clock::now() >= arrival.Time + arrival.Effects.Delay;
+    return isOverdue || m_released || !m_disturbances.contains(arrival.DisturbedBy);
 }
 
-int Steering::Waiting() const {
+void Steering::Await(const Arrival& arrival) const {
+    const auto mayGo = [&] { return MayGo(arrival); };
+    std::unique_lock lock(m_mutex);
+    m_waiting.insert(&arrival);
+    if (arrival.Effects.Hold) {
+        m_changed.wait(lock, mayGo);
+    } else {
+        m_changed.wait_until(lock, arrival.Time + arrival.Effects.Delay, mayGo);
+    }
+    m_waiting.erase(&arrival);
+}
+
+std::vector<HttpRequest> Steering::Held() const {
     std::scoped_lock lock(m_mutex);
-    return m_waiting;
+    std::vector<HttpRequest> held;
+    for (const Arrival* arrival : m_waiting) {
+        if (!MayGo(*arrival)) {
+            held.push_back(arrival->Request);
+        }
+    }
+    return held;
 }
 
 }  // namespace zorna::practice

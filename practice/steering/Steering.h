@@ -10,6 +10,7 @@
 #include <set>
 #include <vector>
 
+#include "core/tests/Patience.h"
 #include "practice/steering/Disturbance.h"
 
 namespace zorna::practice {
@@ -43,12 +44,13 @@ public:
     void ForgetRequests() { TakeRequests(); }
     /// False when fewer than that many requests are recorded after the time. Blocks: a client that lives on the calling
     /// thread needs RunLoopDuring.
-    bool WaitForRequests(std::size_t count, std::chrono::milliseconds timeout = std::chrono::seconds(5)) const;
+    bool WaitForRequests(std::size_t count, std::chrono::milliseconds timeout = kPatience) const;
 
-    /// How many answers wait: they are held, or delayed.
-    int Waiting() const;
-    /// Whether it still works on a request, also on one whose sender is gone.
-    bool IsWorking() const { return m_working > 0; }
+    /// The requests whose answers wait: they are held, or delayed.
+    std::vector<HttpRequest> Held() const;
+    int Waiting() const { return static_cast<int>(Held().size()); }
+    /// Whether it still works on a request, also on one whose sender is gone. One whose answer waits is done.
+    bool IsWorking() const { return m_working > Waiting(); }
 
     /// From now on every game session is refused.
     void EndGameSessions();
@@ -59,6 +61,7 @@ public:
 protected:
     struct Arrival {
         std::size_t Number;
+        HttpRequest Request;
         int DisturbedBy;
         Disturbance Effects;
         std::chrono::steady_clock::time_point Time = std::chrono::steady_clock::now();
@@ -74,6 +77,8 @@ protected:
     void ReleaseAll();
 
 private:
+    bool MayGo(const Arrival& arrival) const;
+
     mutable std::mutex m_mutex;
     mutable std::condition_variable m_changed;
     std::chrono::seconds m_clockOffset{0};
@@ -83,7 +88,7 @@ private:
     int m_lastDisturbance = 0;
     std::vector<HttpRequest> m_requests;
     std::size_t m_arrived = 0;
-    mutable int m_waiting = 0;
+    mutable std::set<const Arrival*> m_waiting;
     bool m_released = false;
 
     std::mutex m_worldMutex;

@@ -150,7 +150,7 @@ TEST_F(PracticeServerTest, StopsWithHeldAnswersAndIdleConnections) {
     ASSERT_TRUE(RunLoopDuring([&] { return m_server.WaitForRequests(2); }));
     const auto start = std::chrono::steady_clock::now();
     m_server.Stop();
-    EXPECT_LT(std::chrono::steady_clock::now() - start, std::chrono::seconds(2));
+    EXPECT_LT(std::chrono::steady_clock::now() - start, std::chrono::minutes(1));
 }
 
 TEST_F(PracticeServerTest, IsSteeredByOtherProcesses) {

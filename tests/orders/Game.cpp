@@ -8,18 +8,20 @@
 namespace zorna {
 namespace {
 
-Task<std::shared_ptr<TransportAnswer>> Count(
-    std::shared_ptr<int> running, Task<std::shared_ptr<TransportAnswer>> send) {
-    struct Counted {
-        explicit Counted(std::shared_ptr<int> number)
-            : Number(std::move(number)) {
-            ++*Number;
-        }
-        Counted(const Counted&) = delete;
-        Counted& operator=(const Counted&) = delete;
-        ~Counted() { --*Number; }
-        std::shared_ptr<int> Number;
-    } const counted(std::move(running));
+using Numbers = std::set<std::string>;
+
+Task<std::shared_ptr<TransportAnswer>> Follow(
+    std::shared_ptr<Numbers> running, std::string number, Task<std::shared_ptr<TransportAnswer>> send) {
+    struct Running {
+        Running(std::shared_ptr<Numbers> all, std::string number)
+            : All(std::move(all))
+            , Number(All->insert(std::move(number)).first) {}
+        Running(const Running&) = delete;
+        Running& operator=(const Running&) = delete;
+        ~Running() { All->erase(Number); }
+        std::shared_ptr<Numbers> All;
+        Numbers::iterator Number;
+    } const following(std::move(running), std::move(number));
     co_return co_await send;
 }
 
@@ -27,7 +29,14 @@ Task<std::shared_ptr<TransportAnswer>> Count(
 
 Task<std::shared_ptr<TransportAnswer>> CountingTransport::Send(
     std::shared_ptr<const RequestMessage> request, std::string address, std::stop_token token) {
-    return Count(m_running, m_network.Send(std::move(request), std::move(address), std::move(token)));
+    // Of all games: a server may still hold what an earlier one has asked for.
+    static int last = 0;
+    const std::string number = std::to_string(++last);
+    RequestMessage numbered = *request;
+    numbered.Headers.Add(kNumber, number);
+    return Follow(m_running, number,
+        m_network.Send(
+            std::make_shared<const RequestMessage>(std::move(numbered)), std::move(address), std::move(token)));
 }
 
 void Game::RenewToken(Realm& realm) {

@@ -54,18 +54,21 @@ struct Phone final : INetworkReachability, INetworkProvider {
     Subject<Unit> Changes;
 };
 
-/// Knows how many requests are under way.
+/// Numbers the requests and knows which of them are under way.
 class CountingTransport final : public ITransport {
 public:
+    /// The header that tells a server the number.
+    static constexpr const char* kNumber = "x-request-number";
+
     explicit CountingTransport(ITransport& network)
         : m_network(network) {}
     Task<std::shared_ptr<TransportAnswer>> Send(
         std::shared_ptr<const RequestMessage> request, std::string address, std::stop_token token) override;
-    int Running() const { return *m_running; }
+    const std::set<std::string>& Running() const { return *m_running; }
 
 private:
     ITransport& m_network;
-    std::shared_ptr<int> m_running = std::make_shared<int>(0);
+    std::shared_ptr<std::set<std::string>> m_running = std::make_shared<std::set<std::string>>();
 };
 
 struct ToldToasts final : IErrorToast {

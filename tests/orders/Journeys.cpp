@@ -11,8 +11,11 @@
 #include "tests/orders/Orders.h"
 #include "tests/orders/Realm.h"
 
-/// A player in a hurry, on a bad network, with a second device: journeys [SECONDS [SEED]]. After each journey he knows
-/// what the server knows, and was told nothing else. A journey that fails is named with its seed, which repeats it.
+/// A player in a hurry, on a bad network, with a second device. After each journey he knows what the server knows, and
+/// was told nothing else.
+///
+///     journeys [SECONDS]             by chance; one that fails is named with its seed
+///     journeys --seed SEED [COUNT]   that one again, and those after it
 namespace zorna {
 namespace {
 
@@ -211,9 +214,8 @@ std::string Journey::Run() {
     return problems.empty() ? "" : m_log + problems;
 }
 
-int Main(std::chrono::seconds time, std::uint32_t seed, bool isOne) {
+int Play(std::uint32_t seed, const std::function<bool(std::size_t journeys)>& isEnough) {
     Realm realm;
-    const auto end = std::chrono::steady_clock::now() + time;
     std::size_t journeys = 0;
     std::size_t orders = 0;
     std::size_t failed = 0;
@@ -226,7 +228,7 @@ int Main(std::chrono::seconds time, std::uint32_t seed, bool isOne) {
         ++journeys;
         orders += journey.Given();
         ++seed;
-    } while (!isOne && std::chrono::steady_clock::now() < end);
+    } while (!isEnough(journeys));
     std::cout << fmt::format("{} journeys with {} orders, {} went wrong\n", journeys, orders, failed);
     return failed == 0 ? 0 : 1;
 }
@@ -236,9 +238,12 @@ int Main(std::chrono::seconds time, std::uint32_t seed, bool isOne) {
 
 int main(int argc, char** argv) {
     const QCoreApplication app(argc, argv);
-    constexpr int kSeconds = 600;
-    const int seconds = argc > 1 ? std::atoi(argv[1]) : kSeconds;
-    const bool isOne = argc > 2;
-    return zorna::Main(std::chrono::seconds(seconds),
-        isOne ? static_cast<std::uint32_t>(std::atoi(argv[2])) : std::random_device()(), isOne);
+    const auto number = [&](int place, std::uint32_t otherwise) {
+        return argc > place ? static_cast<std::uint32_t>(std::stoul(argv[place])) : otherwise;
+    };
+    if (argc > 2 && std::string_view(argv[1]) == "--seed") {
+        return zorna::Play(number(2, 0), [count = number(3, 1)](std::size_t journeys) { return journeys >= count; });
+    }
+    const auto end = std::chrono::steady_clock::now() + std::chrono::seconds(number(1, 600));
+    return zorna::Play(std::random_device()(), [=](std::size_t) { return std::chrono::steady_clock::now() >= end; });
 }

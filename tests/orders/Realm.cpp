@@ -46,15 +46,13 @@ bool Realm::Run(Game& game, const std::function<bool()>& isOver, Milliseconds pa
 
 /// Nobody works on a request: all that are under way have answers that are held back.
 bool Realm::IsQuiet(const Game& game) {
-    const int running = game.Network.Running();
-    const int held = Server.Waiting();
-    const auto now = std::chrono::steady_clock::now();
-    if (std::exchange(m_seen, {running, held}) != std::pair(running, held)) {
-        m_seenSince = now;
+    std::set<std::string> atWork = game.Network.Running();
+    if (!atWork.empty()) {
+        for (const practice::HttpRequest& held : Server.Held()) {
+            atWork.erase(held.Header(CountingTransport::kNumber));
+        }
     }
-    // Only waiting tells what is held from what a busy server has not come to yet.
-    const bool isStuck = running <= held && now - m_seenSince > 300ms;
-    return (running == 0 || isStuck) && !Frames.IsWaiting();
+    return atWork.empty() && !Frames.IsWaiting();
 }
 
 void Realm::Pass(Game& game, Milliseconds time) {

@@ -39,9 +39,6 @@ private:
 
     practice::World m_fresh;
     Milliseconds m_passed{};
-    /// How many requests are under way and how many are held, and since when.
-    std::pair<int, int> m_seen;
-    std::chrono::steady_clock::time_point m_seenSince;
 };
 
 }  // namespace zorna

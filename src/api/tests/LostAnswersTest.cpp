@@ -10,6 +10,7 @@
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "practice/Http2Proxy.h"
+#include "practice/tests/TimeLapse.h"
 
 namespace zorna {
 namespace {
@@ -41,12 +42,10 @@ struct LostAnswersTest : GameServerTest {
     ApiTask Rename(const char* name) { return Game.PatchAsync("player/me", JsonObject{{"name", name}}, {}, {}); }
     ApiTask Ask() { return Game.SendAsync({"POST", Purpose::Ask}, "galaxy/4/system/221", {}, {}, {}); }
     ApiTask AskOnce() { return Game.SendAsync({"POST", Purpose::AskOnce}, "galaxy/4/system/221", {}, {}, {}); }
-    /// The answer, while the client's time runs ten times as fast.
+    /// The answer, however long the client pauses before it asks for it again.
     template <class T>
     T Outlast(const Task<T>& task) {
-        QTimer time;
-        time.callOnTimeout([this] { Time.Advance(100ms); });
-        time.start(10ms);
+        const practice::TimeLapse lapse(Time, Server);
         return Await(task);
     }
 
@@ -187,7 +186,7 @@ TEST_F(LostAnswersTest, NobodyWaitsForConnectionsThatAreDead) {
     for (const ApiTask& read : reads) {
         EXPECT_TRUE(Outlast(read)->Succeeded());
     }
-    EXPECT_LE(Time.UtcNow() - back, 4s);
+    EXPECT_LT(Time.UtcNow() - back, 20s) << "a dead connection costs 30";
     EXPECT_FALSE(Contact.IsLost().Value());
 }
 

@@ -302,10 +302,15 @@ Observable<SuccessOrError<>> FleetController::SetTacticalRetreat(std::int32_t st
 Observable<SuccessOrError<FleetTemplates>> FleetController::GetFleetTemplates(FleetPresetType type) {
     RequestOptions<std::optional<FleetTemplates>, FleetTemplates> keep;
     keep.Map = [this, type, number = m_presetAnswers[type].Begin()](std::optional<FleetTemplates> templates) {
+        // Also one that comes too late for the model tells what has become of an order.
+        FleetTemplates told = templates.value_or(FleetTemplates());
+        for (FleetTemplate& each : told) {
+            each.Type = type;
+        }
         if (m_presetAnswers[type].IsNewest(number)) {
             m_presets.Set(std::move(templates), type);
         }
-        return m_presets.TemplatesOf(type);
+        return told;
     };
     return Request<SuccessOrError<FleetTemplates>>(
         [this, type](std::stop_token ct) { return m_api.GetFleetTemplates(type, ct); })

@@ -14,6 +14,7 @@
 #include "galaxy/models/GalaxyModel.h"
 #include "planet/tests/PlanetControllerTest.h"
 #include "practice/game/Fleets.h"
+#include "practice/tests/TimeLapse.h"
 #include "shell/dialogs/INavigation.h"
 
 namespace zorna {
@@ -65,9 +66,7 @@ struct FleetControllerTest : PlanetControllerTest {
     /// The same, however long it takes until the server shows what has become of an order.
     template <class R>
     std::string OutlastError(const Observable<R>& operation) {
-        QTimer time;
-        time.callOnTimeout([this] { Time.Advance(100ms); });
-        time.start(1ms);
+        const practice::TimeLapse lapse(Time, Server);
         return ErrorOf(operation);
     }
     std::string LastBody() { return Server.Requests().empty() ? "" : Server.Requests().front().Body; }
@@ -556,6 +555,18 @@ TEST_F(FleetTemplatesTest, AListFromBeforeBringsNothingBack) {
     Server.Release(held);
     Result(late);
     EXPECT_THAT(Names(), Not(Contains(first.Name)));
+}
+
+TEST_F(FleetTemplatesTest, WhatBecameOfANewOneShowsAlsoInAListFromBefore) {
+    const FleetTemplate first = Result(Controller.GetFleetTemplates(FleetPresetType::Standard)).Success().at(0);
+    Server.ForgetRequests();
+    Server.Disturb({.Method = "POST", .Status = 504, .Does = true});
+    const int held = Server.Disturb({.Method = "GET", .Path = "player/me/fleetTemplates/{}", .Hold = true});
+    const auto saving = Controller.PostFleetTemplate(New("Traders", FleetPresetType::Standard));
+    ASSERT_TRUE(WaitForRequests(2)) << "it looks at what the server has";
+    EXPECT_TRUE(Result(Controller.DeleteFleetTemplate(first)).IsSuccess());
+    Server.Release(held);
+    EXPECT_EQ(ErrorOf(saving), "");
 }
 
 }  // namespace

@@ -150,8 +150,11 @@ TEST_F(JumpGateControllerTest, KnowsWhetherTheMoonHasAGate) {
 }
 
 TEST_F(JumpGateControllerTest, ACooldownAsksTheServerOnceAtItsEnd) {
-    // Every answer sets the clock, so these ends are told in the time of the server, which goes on by itself.
-    const auto ends = [this](std::chrono::seconds time) { return Targets(std::to_string(practice::UnixTimeIn(time))); };
+    // Every answer sets the clock, so these ends are told in the time of the server, which stands still.
+    Server.StopClock();
+    std::int64_t now = 0;
+    Server.Visit([&](const practice::World& world) { now = practice::UnixTime(world.Now()); });
+    const auto ends = [&](std::chrono::seconds time) { return Targets(std::to_string(now + time.count())); };
     const auto changesTo = [this](JumpGateStatus status) {
         Collect(Model.JumpGate.Filter([status](const auto& gate) { return gate.Status == status; }).Take(1));
     };

@@ -156,6 +156,7 @@ TEST_F(PlanetControllerTest, WithoutAConnectionNothingIsSent) {
 }
 
 TEST_F(PlanetControllerTest, WhatEndsOnThePlanetIsReadAgain) {
+    Server.StopClock();
     EXPECT_TRUE(Result(Planets.UpdateCurrentPlanet()).IsSuccess());
     Answer(kCurrent, R"({"id": 1, "wreckfield": {"endTime": )" + In(10min) + R"(}, "buffs": [{"effectEndTime": )" +
                          In(-5min) + R"(}, {"effectEndTime": )" + In(5min) + R"(}, {}]})");

@@ -280,7 +280,7 @@ TEST_F(EveryOperationTest, EndsWhateverComesInItsWay) {
                 const auto operation = run();
                 if (disturbance.Hold) {
                     // None comes when the first run had a refresh of its own beside it.
-                    WaitForRequests(answered + 1);
+                    practice::RunLoopDuring([&] { return Server.WaitForRequests(answered + 1, 5s); });
                     Tokens.Source.request_stop();
                     Server.Release(disturbed);
                 }

@@ -66,7 +66,7 @@ struct StoreTest : LobbyTest {
         Current = std::make_unique<Game>(*this);
     }
     /// Lets all run until then; false when that takes too long.
-    bool Until(const std::function<bool()>& isOver, std::chrono::milliseconds patience = 10s) {
+    bool Until(const std::function<bool()>& isOver, std::chrono::milliseconds patience = kPatience) {
         const auto end = std::chrono::steady_clock::now() + patience;
         while (!isOver()) {
             if (std::chrono::steady_clock::now() > end) {
@@ -149,7 +149,7 @@ TEST_F(StoreTest, OnlyWhatIsSettledIsConfirmed) {
         Current->Store.BuyProduct(kSmall);
         EXPECT_TRUE(Until([&] { return !Current->Failures.empty(); }));
         EXPECT_THAT(Current->Failures, ElementsAre(told));
-        EXPECT_EQ(Until([&] { return IsAllConfirmed(); }, isConfirmed ? 10s : 20ms), isConfirmed)
+        EXPECT_EQ(Until([&] { return IsAllConfirmed(); }, isConfirmed ? kPatience : 20ms), isConfirmed)
             << ToEnumMemberString(told);
         // The next look at the store brings what is still open.
         Result(Current->Store.UpdatePurchasables());
@@ -247,21 +247,24 @@ struct PurchaseOrders : StoreTest {
             Until([&] { return !Server.IsWorking(); });
             Current->Store.UpdatePurchasables();
             // Longer each time, for machines that have more to do.
-            Until([&] { return IsAllConfirmed(); }, (round + 1) * 100ms);
+            Until([&] { return IsAllConfirmed(); }, (round + 1) * (round + 1) * 100ms);
         }
     }
 
-    std::mt19937 Dice{std::random_device()()};
+    std::mt19937 Dice;
     std::string Log;
 };
 
+/// Always the same ones, unless --gtest_random_seed names others.
 TEST_F(PurchaseOrders, WhateverComesBetweenEachPurchaseIsCreditedOnceToItsAccount) {
     constexpr int kOrders = 20;
     std::size_t purchases = 0;
     std::int64_t balance = 0;
     Server.Visit([&](World& world) { balance = world.Player.DarkMatter(); });
     for (int order = 0; order < kOrders; ++order) {
-        Log.clear();
+        const int seed = GTEST_FLAG_GET(random_seed) + order;
+        Dice.seed(static_cast<std::uint32_t>(seed));
+        Log = "seed " + std::to_string(seed) + ":";
         Server.Visit([&](World& world) {
             world.Store = {};
             world.Player.PayDarkMatter(world.Player.DarkMatter() - balance);

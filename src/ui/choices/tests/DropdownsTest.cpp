@@ -1,8 +1,6 @@
 #include <QtQuick/private/qquickwindow_p.h>
 #include <QQmlContext>
 
-#include <QTest>
-
 #include "core/localization/WordTables.h"
 #include "core/time/FrameLoop.h"
 #include "core/time/ManualClock.h"
@@ -10,6 +8,7 @@
 #include "ui/choices/dropdowns/Dropdown.h"
 #include "ui/choices/dropdowns/DropdownItem.h"
 #include "ui/choices/dropdowns/DropdownPanel.h"
+#include "ui/kit/tests/Eventually.h"
 #include "ui/kit/tests/KitTest.h"
 
 namespace zorna {
@@ -220,7 +219,7 @@ TEST_F(DropdownsTest, EachNewEntryIsAnnouncedWithWhatItKeeps) {
         .AddTo(Ends);
     Touch(*dropdown.Field());
     // The list makes its entries when it is laid out.
-    EXPECT_TRUE(QTest::qWaitFor([&] { return announced.size() == 2; }));
+    EXPECT_TRUE(Eventually([&] { return announced.size() == 2; }));
     EXPECT_THAT(announced, ElementsAre("a!", "b!"));
 }
 

@@ -6,6 +6,7 @@
 
 #include "core/enums/App.h"
 #include "ui/images/Images.h"
+#include "ui/kit/tests/Eventually.h"
 #include "ui/navigation/control/PanelConfiguration.h"
 #include "ui/navigation/modals/ModalFactory.h"
 #include "ui/navigation/toasts/ToolTipController.h"
@@ -44,7 +45,7 @@ GameFrameTest::GameFrameTest() {
     Frame->setParentItem(Window.contentItem());
     look.completeCreate();
     Window.show();
-    EXPECT_TRUE(QTest::qWaitForWindowExposed(&Window));
+    EXPECT_TRUE(Eventually([&] { return Window.isExposed(); }));
     Sheet = Frame->findChild<Footer*>();
     Rest();
 }

@@ -6,6 +6,7 @@
 #include <QQuickWindow>
 #include <QTimer>
 
+#include "core/tests/Patience.h"
 #include "ui/images/DrawnImage.h"
 #include "ui/images/Images.h"
 
@@ -28,7 +29,7 @@ struct ImagesTest : testing::Test {
     }
     void WaitUntilDrawn() {
         QEventLoop loop;
-        QTimer::singleShot(std::chrono::seconds(20), &loop, &QEventLoop::quit);
+        QTimer::singleShot(kPatience, &loop, &QEventLoop::quit);
         QObject::connect(image.get(), &DrawnImage::WaitingChanged, &loop, &QEventLoop::quit);
         if (image->IsWaiting()) {
             loop.exec();

@@ -8,7 +8,6 @@
 #include <QQmlComponent>
 #include <QQmlEngine>
 #include <QQuickWindow>
-#include <QTest>
 #include <QTimer>
 #include <csignal>
 #include <fstream>
@@ -32,6 +31,7 @@
 #include "ui/images/remote/RemoteImage.h"
 #include "ui/images/remote/Texture.h"
 #include "ui/kit/components/Injects.h"
+#include "ui/kit/tests/Eventually.h"
 
 namespace zorna {
 namespace {
@@ -90,7 +90,7 @@ protected:
     /// What has become of the picture once it is no longer on its way.
     static RemoteImage::Status Await(RemoteImage& place) {
         QEventLoop loop;
-        QTimer::singleShot(10s, &loop, &QEventLoop::quit);
+        QTimer::singleShot(kPatience, &loop, &QEventLoop::quit);
         QObject::connect(&place, &RemoteImage::StatusChanged, &loop, &QEventLoop::quit);
         if (place.GetStatus() == RemoteImage::Waiting) {
             loop.exec();
@@ -196,7 +196,7 @@ TEST_F(RemoteImagesTest, WhatTheDeviceHasIsNotReadBeforeItIsSeen) {
     EXPECT_EQ(Await(Place(Item("class-20"))), RemoteImage::Shown);
     Restart();
     bringing = Client->images.BringToDevice({Item("class-10"), Item("class-20"), Item("class-50")});
-    EXPECT_TRUE(QTest::qWaitFor([&] { return Client->images.FindInMemory(Item("class-50")) != nullptr; }));
+    EXPECT_TRUE(Eventually([&] { return Client->images.FindInMemory(Item("class-50")) != nullptr; }));
     EXPECT_EQ(Client->images.FindInMemory(Item("class-10")), nullptr);
     EXPECT_EQ(Server.Requests().size(), 3);
 }
@@ -256,7 +256,7 @@ TEST_F(RemoteImagesTest, TheLatestPictureWins) {
     place.SetImage(Item("class-50"));
     EXPECT_EQ(colorOf(), first) << "until the next one is there";
     Server.Release(held);
-    EXPECT_TRUE(QTest::qWaitFor([&] { return colorOf() != first; }));
+    EXPECT_TRUE(Eventually([&] { return colorOf() != first; }));
     const QColor third = colorOf();
     place.SetColor(Qt::red);
     EXPECT_EQ(colorOf(), QColor(third.red(), 0, 0));
@@ -278,15 +278,15 @@ TEST_F(RemoteImagesTest, AFilmComesFromTheContent) {
     const ContentFile file{"PlayerProfile/Animated/storm.webm", std::ssize(bytes),
         QCryptographicHash::hash(bytes, QCryptographicHash::Sha256).toHex().toStdString()};
     const Task<> putting = Client->content.Put(file, bytes, {});
-    EXPECT_TRUE(QTest::qWaitFor([&] { return putting.IsFinished(); }));
+    EXPECT_TRUE(Eventually([&] { return putting.IsFinished(); }));
     const Task<> installing = Client->content.Install({{file}}, {});
-    EXPECT_TRUE(QTest::qWaitFor([&] { return installing.IsFinished(); }));
+    EXPECT_TRUE(Eventually([&] { return installing.IsFinished(); }));
 
     RemoteImageData image("bundle://", "PlayerProfile/Animated/storm", RemoteImageDataDomain::Planets);
     image.Format = RemoteImageData::FormatType::VideoClip;
     std::optional<RemoteImageResult> result;
     Client->images.FetchRemote(image).Subscribe([&](const RemoteImageResult& come) { result = come; }).UntilItEnds();
-    EXPECT_TRUE(QTest::qWaitFor([&] { return result.has_value(); }));
+    EXPECT_TRUE(Eventually([&] { return result.has_value(); }));
     const auto* film = std::get_if<VideoClip>(&*result);
     ASSERT_NE(film, nullptr);
     EXPECT_EQ(std::filesystem::file_size(film->Path), bytes.size());

@@ -5,6 +5,7 @@
 #include <QTest>
 
 #include "core/localization/WordTables.h"
+#include "ui/kit/tests/Eventually.h"
 
 namespace zorna {
 
@@ -28,7 +29,7 @@ QQuickItem& KitTest::Show(const QByteArray& look) {
     component.completeCreate();
     Window.show();
     Window.requestActivate();
-    EXPECT_TRUE(QTest::qWaitForWindowActive(&Window));
+    EXPECT_TRUE(Eventually([&] { return Window.isActive(); }));
     LayOut();
     return *item;
 }

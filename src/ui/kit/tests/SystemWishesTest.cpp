@@ -5,8 +5,8 @@
 #include <QDBusMetaType>
 #include <QDBusVirtualObject>
 #include <QProcess>
-#include <QTest>
 
+#include "ui/kit/tests/Eventually.h"
 #include "ui/kit/theme/SettingsPortal.h"
 #include "ui/kit/theme/SystemWishes.h"
 
@@ -66,10 +66,10 @@ TEST(SystemWishesTest, FollowTheDesktop) {
         SystemWishes wishes;
         wishes.Follow(QDBusConnection::connectToBus(address, "client"));
         const QVariant before = wishes.property(property);
-        EXPECT_TRUE(QTest::qWaitFor([&] { return wishes.property(property) != before; }));
+        EXPECT_TRUE(Eventually([&] { return wishes.property(property) != before; }));
         EXPECT_EQ(wishes.property(property), before.typeId() == QMetaType::Bool ? QVariant(true) : wished);
         desktop.Change(usual);
-        EXPECT_TRUE(QTest::qWaitFor([&] { return wishes.property(property) == before; }));
+        EXPECT_TRUE(Eventually([&] { return wishes.property(property) == before; }));
         QDBusConnection::disconnectFromBus("client");
     }
     bus.terminate();

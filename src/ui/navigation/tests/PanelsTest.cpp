@@ -2,6 +2,7 @@
 
 #include "core/enums/PanelEnum.h"
 #include "core/signals/Signals.h"
+#include "ui/kit/tests/Eventually.h"
 #include "ui/navigation/control/HomeButton.h"
 #include "ui/navigation/control/PanelStack.h"
 #include "ui/navigation/panels/BaseListViewEntry.h"
@@ -129,7 +130,7 @@ TEST_F(PanelsTest, ADrawerStandsWhereItStoodAfterItWasPulled) {
     QTest::mouseRelease(&Window, Qt::LeftButton, {}, {50, 400});
     EXPECT_FALSE(look->isVisible());
     QMetaObject::invokeMethod(look, "Open");
-    EXPECT_TRUE(QTest::qWaitFor([&] { return entry->mapToScene({}).x() == 0; }));
+    EXPECT_TRUE(Eventually([&] { return entry->mapToScene({}).x() == 0; }));
 }
 
 TEST_F(PanelsTest, AFailedSceneLoadLeavesTheScreenAsItWas) {

@@ -12,6 +12,7 @@
 
 #include "ui/images/DrawnImage.h"
 #include "ui/kit/buttons/Pressable.h"
+#include "ui/kit/tests/Eventually.h"
 #include "ui/kit/texts/LocalizedTextField.h"
 #include "ui/navigation/panels/ShownBelow.h"
 
@@ -108,9 +109,8 @@ void StandStill(QQmlEngine& engine, double textScale) {
 }
 
 void AwaitPictures(const QQuickWindow& window) {
-    EXPECT_TRUE(QTest::qWaitFor(
-        [&] { return std::ranges::none_of(ShownBelow<DrawnImage>(*window.contentItem()), &DrawnImage::IsDrawing); },
-        30'000));
+    EXPECT_TRUE(Eventually(
+        [&] { return std::ranges::none_of(ShownBelow<DrawnImage>(*window.contentItem()), &DrawnImage::IsDrawing); }));
 }
 
 void AwaitFrame(QQuickWindow& window) {
@@ -119,7 +119,7 @@ void AwaitFrame(QQuickWindow& window) {
     window.update();
     // What a frame lays out can begin something more.
     QTest::qWait(50);
-    EXPECT_TRUE(QTest::qWaitFor([&] { return isDrawn; }, 30'000));
+    EXPECT_TRUE(Eventually([&] { return isDrawn; }));
     QObject::disconnect(frames);
 }
 

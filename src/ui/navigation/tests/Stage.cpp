@@ -10,6 +10,7 @@
 #include "core/tasks/TaskExtensions.h"
 #include "ui/images/Images.h"
 #include "ui/images/fonts/Fonts.h"
+#include "ui/kit/tests/Eventually.h"
 #include "ui/navigation/control/MainScenePanelControl.h"
 #include "ui/navigation/control/PanelConfiguration.h"
 #include "ui/navigation/tests/DoorPanel.h"
@@ -42,7 +43,7 @@ Stage::Stage(QSize size) {
     scene->setParentItem(Window.contentItem());
     look.completeCreate();
     Window.show();
-    EXPECT_TRUE(QTest::qWaitForWindowExposed(&Window));
+    EXPECT_TRUE(Eventually([&] { return Window.isExposed(); }));
 }
 
 Stage::~Stage() {

@@ -17,6 +17,7 @@
 #include "shell/logging/RecentLines.h"
 #include "ui/images/Images.h"
 #include "ui/kit/components/Injects.h"
+#include "ui/kit/tests/Eventually.h"
 #include "ui/navigation/scenes/GameCanvas.h"
 #include "ui/navigation/scenes/IGamePlayer.h"
 #include "ui/navigation/scenes/MainCanvasController.h"
@@ -83,7 +84,7 @@ struct ScenesTest : testing::Test {
     ~ScenesTest() override { Content.Clear(); }
 
     bool WaitFor(const std::function<bool()>& condition) {
-        return QTest::qWaitFor([&] {
+        return Eventually([&] {
             Time.Advance(1ms);
             return condition();
         });

@@ -1,0 +1,15 @@
+#pragma once
+
+#include <QTest>
+
+#include "core/tests/Patience.h"
+
+namespace zorna {
+
+/// Lets the event loop run until the condition holds. False when that never comes.
+template <class F>
+bool Eventually(F condition) {
+    return QTest::qWaitFor(condition, static_cast<int>(std::chrono::milliseconds(kPatience).count()));
+}
+
+}  // namespace zorna
