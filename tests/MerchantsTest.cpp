@@ -416,7 +416,9 @@ TEST_F(MerchantsTest, TheItemIsSwappedAndClaimedOnce) {
     // Looks that fail change nothing, and the next one comes.
     Server.Disturb({.Method = "GET", .Path = "player/me/importExport", .Times = 2, .Status = 500});
     for (int minute = 0; minute < 3; ++minute) {
+        Server.ForgetRequests();
         PassTime(std::chrono::minutes(1));
+        AwaitRequest("/importExport");
         AwaitAnswers();
     }
     AwaitText({"Merchant.ImportExport.Pay"});
