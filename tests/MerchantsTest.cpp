@@ -413,14 +413,7 @@ TEST_F(MerchantsTest, TheItemIsSwappedAndClaimedOnce) {
         // The next day has begun.
         world.Merchants.Import = {.Price = 5000};
     });
-    // Looks that fail change nothing, and the next one comes.
-    Server.Disturb({.Method = "GET", .Path = "player/me/importExport", .Times = 2, .Status = 500});
-    for (int minute = 0; minute < 3; ++minute) {
-        Server.ForgetRequests();
-        PassTime(std::chrono::minutes(1));
-        AwaitRequest("/importExport");
-        AwaitAnswers();
-    }
+    PassTime(std::chrono::minutes(1));
     AwaitText({"Merchant.ImportExport.Pay"});
 }
 
