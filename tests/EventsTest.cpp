@@ -105,10 +105,16 @@ TEST_F(EventsTest, EachDayBringsItsGiftOnce) {
     Server.Disturb({.Method = "GET", .Path = "player/me/rewards/onboarding", .Status = 500});
     Results(Get<EventsController>().GetOnboardingRewards());
     EXPECT_GT(Get<EventsModel>().ClaimableOnboardingRewardsCount().Value(), 0);
-    // What has been given stays known when nobody can say it again.
+    // What has been given stays known when nobody can say it again, or only what was true before.
+    const int held = Server.Disturb({.Method = "GET", .Path = "player/me/rewards/onboarding", .Hold = true});
+    Get<EventsController>().GetOnboardingRewards();
+    Await("the slow look", [this] { return Server.Waiting() == 1; });
     Server.Disturb({.Method = "GET", .Path = "player/me/rewards/onboarding", .Status = 500});
     Press({"Tutorial.General.ClaimReward"});
     AwaitText({"General.Claimed"});
+    Server.Release(held);
+    AwaitAnswers();
+    EXPECT_TRUE(Sees({"General.Claimed"}));
     Server.Visit([](World& world) { EXPECT_EQ(world.Events.OnboardingDays, 1); });
     // The next day begins while the player still looks.
     Server.Visit([](World& world) { world.Events.IsNextDayHere = true; });

@@ -17,6 +17,7 @@
 #include "fleet/screens/dispatch/flight/FleetBriefing.h"
 #include "fleet/screens/dispatch/flight/SpeedBar.h"
 #include "fleet/screens/movements/FleetActions.h"
+#include "fleet/screens/presets/FleetPresetsEdit.h"
 #include "fleet/screens/widgets/OneTapFleets.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/PlanetModel.h"
@@ -33,6 +34,7 @@
 #include "ui/inputs/amounts/AmountInput.h"
 #include "ui/inputs/fields/InputFieldScript.h"
 #include "ui/kit/buttons/TapRule.h"
+#include "ui/kit/buttons/WaitableButton.h"
 #include "ui/kit/tests/Finger.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/ModalFactory.h"
@@ -330,7 +332,15 @@ TEST_F(FlightsTest, APresetIsMadeChangedUsedAndDeleted) {
     AwaitText({"FleetShipSelection.Next"});
     Get<IPanelControl>().GoBack();
     AwaitText({"FleetPresetEdit.Save"});
+    // So does he who does it while it is being saved, and cannot save it twice.
+    const int held = Server.Disturb({.Method = "POST", .Path = "player/me/fleetTemplates/{}", .Hold = true});
     Press({"FleetPresetEdit.Save"});
+    Await("the order", [this] { return Server.Waiting() > 0; });
+    Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_SendFleet_ShipSelection);
+    AwaitText({"FleetShipSelection.Next"});
+    Get<IPanelControl>().GoBack();
+    EXPECT_TRUE(Find<FleetPresetsEdit>().property("saveButton").value<WaitableButton*>()->IsBusy());
+    Server.Release(held);
     AwaitWord("Night");
     EXPECT_EQ(Get<FleetPresetsModel>().FleetTemplates()->size(), before + 1);
     Press({"FleetPresets.New"});
@@ -451,6 +461,20 @@ TEST_F(FlightsTest, AnExpeditionIsATapAway) {
     widgets.SaveWidgetConfiguration(key, R"({"fleetPresetId":33,"fleetSpeed":100,"holdingTime":"4.03:00:00"})");
     AwaitAnswers();
     EXPECT_FALSE(widget()->IsValid) << "nobody may stay there for so long";
+
+    // Whatever has kept it from flying may have changed with the ships, long before the next look.
+    for (const int status : {500, 409}) {
+        Server.Disturb({.Path = "galaxy/{}/system/{}/position/{}/spaceObject/{}/checkTarget", .Status = status});
+        widgets.SaveWidgetConfiguration(key, R"({"fleetPresetId":33,"fleetSpeed":)" +
+                                                 std::to_string(status / 100 * 10) + R"(,"holdingTime":"01:00:00"})");
+        AwaitAnswers();
+        EXPECT_FALSE(widget()->IsValid);
+        Server.Visit([](practice::World& world) { ++world.Planets.Find(1).Has[203]; });
+        Results(Get<PlanetController>().UpdateTechnologies());
+        Await("a look at what has changed", [&] { return widget()->IsValid; });
+    }
+    widgets.SaveWidgetConfiguration(key, R"({"fleetPresetId":33,"fleetSpeed":100,"holdingTime":"4.03:00:00"})");
+    AwaitAnswers();
 
     Get<OneTapFleets>().Send({fleet, MissionTypes::Expedition, 100, 99h, {}, {}});
     AwaitText({"General.InvalidConfiguration"});

@@ -29,6 +29,7 @@
 #include "social/controllers/BuddiesController.h"
 #include "social/models/BuddiesModel.h"
 #include "tests/ClientTest.h"
+#include "ui/cells/places/IGalaxyWindow.h"
 #include "ui/inputs/amounts/MaxAmountInput.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/ModalFactory.h"
@@ -276,6 +277,19 @@ TEST_F(GalaxyJourney, APresetSetsOffOnce) {
     Choose(2, -1);
     Choose(16, -1);
     EXPECT_FALSE(chosen());
+
+    // Only who comes back from the presets finds deep space open, not who follows a link or comes by the menu.
+    const auto isOpen = [this] { return Find<GalaxyPanel>().property("openRow").toInt() >= 0; };
+    TapNamed("FleetPreset.Header");
+    AwaitText({"FleetPresets.New"});
+    IGalaxyWindow::Current().Show({4, 221, 2});
+    AwaitWord("Teodora");
+    EXPECT_FALSE(isOpen());
+    Choose(16, -1);
+    Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
+    Get<IPanelControl>().GoTo(PanelEnum::Game_GalaxyOverview_Overview);
+    AwaitWord("Teodora");
+    EXPECT_FALSE(isOpen());
 }
 
 TEST_F(GalaxyJourney, ALateAnswerLeadsNobodyAway) {

@@ -1,5 +1,6 @@
 #include "core/enums/PanelEnum.h"
 #include "core/enums/Technologies.h"
+#include "lifeforms/controllers/LifeformController.h"
 #include "lifeforms/models/LifeformsModel.h"
 #include "lifeforms/screens/evolution/Techtree.h"
 #include "lifeforms/screens/overview/LifeformPage.h"
@@ -206,12 +207,15 @@ TEST_F(LifeformsTest, NothingIsLeftOfThePlanetBefore) {
     StopRefreshing();
     Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_Lifeforms_Techtree);
     AwaitWord("Cold pumps");
-    const int held = Server.Disturb({.Path = "player/me/spaceObject/current/lifeform/research/tiers", .Hold = true});
+    const int held =
+        Server.Disturb({.Path = "player/me/spaceObject/current/lifeform/research/tiers", .Times = 2, .Hold = true});
     Find<Techtree>().Load();
-    Await("the slow answer", [this] { return Server.Waiting() == 1; });
+    Get<LifeformController>().ResetTechTree(LifeformTierTypes::TierOne, true);
+    Await("the slow answers", [this] { return Server.Waiting() == 2; });
     Get<PlanetController>().ChangeToPlanet(kKestrel);
     AwaitWord("Ore song");
     Server.Release(held);
+    AwaitText({"CLIENT_OTHER_PLANET"});
     AwaitAnswers();
     EXPECT_TRUE(Screen::IsInSight(Client->Window(), "Ore song"));
     EXPECT_FALSE(Screen::IsInSight(Client->Window(), "Cold pumps"));

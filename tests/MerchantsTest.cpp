@@ -1,7 +1,9 @@
 #include "core/enums/PanelEnum.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "events/models/EventsModel.h"
+#include "merchants/controllers/MerchantController.h"
 #include "merchants/models/ExchangeMerchantViewModel.h"
+#include "merchants/models/MerchantModel.h"
 #include "merchants/screens/exchange/ResourceTradeEntry.h"
 #include "merchants/screens/freight/ImportExportTradeEntry.h"
 #include "planet/controllers/PlanetController.h"
@@ -413,6 +415,10 @@ TEST_F(MerchantsTest, TheItemIsSwappedAndClaimedOnce) {
         // The next day has begun.
         world.Merchants.Import = {.Price = 5000};
     });
+    // A look that fails takes nothing away.
+    Server.Disturb({.Method = "GET", .Path = "player/me/importExport", .Status = 500});
+    EXPECT_FALSE(Result(Get<MerchantController>().GetImportExportMerchant()).IsSuccess());
+    EXPECT_TRUE(Get<MerchantModel>().ImportExport().Value());
     PassTime(std::chrono::minutes(1));
     AwaitText({"Merchant.ImportExport.Pay"});
 }

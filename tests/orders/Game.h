@@ -165,7 +165,7 @@ public:
     ItemModel Items;
     ResourceShopModel Packages;
     OfficersModel Officers{Player, Catalogue};
-    ShopController Shop{Tokens, Api, Items, Packages, Player, Officers, Planets, Players, Skins, Connection};
+    ShopController Shop{Tokens, Api, Items, Packages, Player, Planet, Officers, Planets, Players, Skins, Connection};
     LifeformsModel Life{Catalogue};
     LifeformController Lifeforms{Tokens, Api, Life, Technologies, Planet, Planets, Players};
     MerchantModel Offers;

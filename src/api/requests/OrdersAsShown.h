@@ -16,13 +16,28 @@ namespace zorna {
 ///         [=, this](const auto& result) { Request<BuyItemResponse>(...).Execute(result); });
 class OrdersAsShown {
 public:
-    /// `refresh` reads what the player has. Whatever has changed the price may have cost him something.
-    explicit OrdersAsShown(std::function<void()> refresh)
-        : m_refresh(std::move(refresh)) {}
+    /// `refresh` reads what the player has. Whatever has changed the price may have cost him something. `planet` is the
+    /// one that he sees.
+    explicit OrdersAsShown(std::function<void()> refresh, std::function<std::int64_t()> planet = {})
+        : m_refresh(std::move(refresh))
+        , m_planet(std::move(planet)) {}
 
     /// Of what has the same name, one is ordered at a time.
     template <class R, std::invocable Read, class Same, std::invocable<const Subject<R>&> Order>
     Observable<R> Give(const std::string& name, Read read, Same isSame, Order order) {
+        return Give<R>(
+            name, std::move(read), [] { return true; }, std::move(isSame), std::move(order));
+    }
+    /// For what is done on the current planet: nothing is ordered once the player has gone to another one.
+    template <class R, std::invocable Read, class Same, std::invocable<const Subject<R>&> Order>
+    Observable<R> GiveHere(const std::string& name, Read read, Same isSame, Order order) {
+        const auto isHere = [planet = m_planet, shown = m_planet()] { return planet() == shown; };
+        return Give<R>(name, std::move(read), isHere, std::move(isSame), std::move(order));
+    }
+
+private:
+    template <class R, std::invocable Read, std::predicate Here, class Same, std::invocable<const Subject<R>&> Order>
+    Observable<R> Give(const std::string& name, Read read, Here isHere, Same isSame, Order order) {
         std::function<bool()>& hasEnded = m_hasEnded[name];
         if (hasEnded && !hasEnded()) {
             return AtEndOfFrame<R>(General::Error("CLIENT_ORDER_UNDER_WAY"));
@@ -33,6 +48,8 @@ public:
             .Subscribe([=, this](const auto& now) {
                 if (!now) {
                     result.OnCompleted();
+                } else if (!isHere()) {
+                    Refuse(result, "CLIENT_OTHER_PLANET");
                 } else if (!now->IsSuccess()) {
                     Refuse(result, now->LocalizedError().Key);
                 } else if (!isSame(now->Success())) {
@@ -46,13 +63,13 @@ public:
         return result;
     }
 
-private:
     template <class R>
     static void Refuse(const Subject<R>& result, const std::string& reason) {
         PublishOrder(result, R(General::Error(reason)));
     }
 
     std::function<void()> m_refresh;
+    std::function<std::int64_t()> m_planet;
     std::map<std::string, std::function<bool()>> m_hasEnded;
     Lifetime m_lifetime;
 };

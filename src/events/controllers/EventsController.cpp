@@ -128,7 +128,11 @@ Observable<OnboardingRewardsResponse> EventsController::GetOnboardingRewards() {
     return WithRefusals(Request<OnboardingRewardsResponse>([this](std::stop_token ct) {
         return m_api.GetOnboardingRewards(ct);
     }).WithResponse<OnboardingRewards>(200))
-        .StoreAt(m_model.OnboardingRewardsResponse)
+        .StoreAt([this, number = m_onboarding.Begin()](const OnboardingRewardsResponse& response) {
+            if (m_onboarding.IsNewest(number)) {
+                m_model.OnboardingRewardsResponse = response;
+            }
+        })
         .Execute();
 }
 

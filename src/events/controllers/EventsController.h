@@ -51,6 +51,7 @@ private:
     PlanetController& m_planets;
     AnswersInOrder m_events;
     AnswersInOrder m_progress;
+    AnswersInOrder m_onboarding;
     NextEnd m_nextEnd;
 };
 

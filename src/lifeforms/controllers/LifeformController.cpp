@@ -30,7 +30,7 @@ LifeformController::LifeformController(ICancellationTokenFactory& tokens, Lifefo
     , m_planet(planet)
     , m_planets(planets)
     , m_players(players)
-    , m_orders([this] { m_players.UpdatePlayer(); }) {
+    , m_orders([this] { m_players.UpdatePlayer(); }, [&planet] { return planet.CurrentSpaceObjectId(); }) {
     // What is being asked about the planet before is of no use any more.
     planet.IsSwitchingPlanets
         .Subscribe([this](bool) {
@@ -142,7 +142,7 @@ Observable<LifeformResponse> LifeformController::ResetTechTree(LifeformTierTypes
     const auto isSame = [tier, price = PriceOfReset(known->Success(), tier)](const LifeformResearchTiers& now) {
         return PriceOfReset(now, tier) == price;
     };
-    return m_orders.Give<LifeformResponse>(
+    return m_orders.GiveHere<LifeformResponse>(
         "reset", [this] { return GetLifeFormResearchTiers(); }, isSame, reset);
 }
 

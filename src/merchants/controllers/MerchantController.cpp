@@ -34,10 +34,12 @@ MerchantController::MerchantController(ICancellationTokenFactory& tokens, Mercha
     , m_planet(planet)
     , m_technologies(technologies)
     , m_network(network)
-    , m_orders([this] {
-        m_players.UpdatePlayer();
-        m_planets.UpdateCurrentPlanet();
-    }) {}
+    , m_orders(
+          [this] {
+              m_players.UpdatePlayer();
+              m_planets.UpdateCurrentPlanet();
+          },
+          [&planet] { return planet.CurrentSpaceObjectId(); }) {}
 
 RequestContinuation MerchantController::UpdatePlayer() {
     return Then([this] { return m_players.UpdatePlayer(); });
@@ -98,7 +100,7 @@ Observable<ResourceExchangeOfferResponse> MerchantController::PayExchange(
     // Another merchant has come, or the same with other rates.
     const auto isOther = [shown](const ResourceExchangeOffer& now) { return now.Information != shown.Information; };
     const auto read = [this] { return GetExchangeOffers(); };
-    return m_orders.Give<ResourceExchangeOfferResponse>(kMerchants, read, isSame, [=, this](const auto& result) {
+    return m_orders.GiveHere<ResourceExchangeOfferResponse>(kMerchants, read, isSame, [=, this](const auto& result) {
         AskExchange(call, UpdatePlayer())
             .template WithResponse<ResourceExchangeOffer>(201, UpdatePlayer())
             .RecognisedBy(FindOther<ResourceExchangeOfferResponse>(read, isOther), kAsFound)
@@ -123,7 +125,7 @@ Observable<ResourceExchangeOfferResponse> MerchantController::CallExchangeMercha
 Observable<ResourceExchangeTradeResponse> MerchantController::ExchangeResources(
     const std::vector<ResourceAmount>& resources, const ResourceExchangeOffer& shown) {
     const auto isSame = [shown](const ResourceExchangeOffer& now) { return now.Information == shown.Information; };
-    return m_orders.Give<ResourceExchangeTradeResponse>(
+    return m_orders.GiveHere<ResourceExchangeTradeResponse>(
         kMerchants, [this] { return GetExchangeOffers(); }, isSame,
         [=, this](const auto& result) {
             const auto refresh =
@@ -172,7 +174,7 @@ Observable<ScrapMerchantOfferResponse> MerchantController::Bargain(
     };
     const auto isOther = [shown](const ScrapMerchantOffer& now) { return now.Percentage != shown.Percentage; };
     const auto read = [=, this] { return GetOffer(technologies, lastTechId); };
-    return m_orders.Give<ScrapMerchantOfferResponse>(kMerchants, read, isSame, [=, this](const auto& result) {
+    return m_orders.GiveHere<ScrapMerchantOfferResponse>(kMerchants, read, isSame, [=, this](const auto& result) {
         AskScrap(
             [=, this](std::stop_token ct) {
                 return m_api.PostGetScrapMerchantOffer(technologies, true, lastTechId, std::move(ct));
@@ -187,7 +189,7 @@ Observable<ScrapMerchantOfferResponse> MerchantController::Bargain(
 Observable<ScrapMerchantOfferResponse> MerchantController::ScrapTechnologies(
     const std::vector<TechnologyAmountMapper>& technologies, std::int64_t lastTechId, const ScrapMerchantOffer& shown) {
     const auto isSame = [shown](const ScrapMerchantOffer& now) { return now.Resources == shown.Resources; };
-    return m_orders.Give<ScrapMerchantOfferResponse>(
+    return m_orders.GiveHere<ScrapMerchantOfferResponse>(
         kMerchants, [=, this] { return GetOffer(technologies, lastTechId); }, isSame,
         [=, this](const auto& result) {
             AskScrap(
@@ -248,7 +250,7 @@ Observable<ImportExportMerchantBuyActionsResponse> MerchantController::BuyImport
     const auto isSame = [shown](const MerchantImportExportOffer& now) {
         return now.Price == shown.Price && now.ResourceMultiplier == shown.ResourceMultiplier && !now.HasBought;
     };
-    return m_orders.Give<ImportExportMerchantBuyActionsResponse>(
+    return m_orders.GiveHere<ImportExportMerchantBuyActionsResponse>(
         kMerchants, [this] { return GetImportExportMerchant(); }, isSame,
         [=, this](const auto& result) {
             AskImportExport(
@@ -268,7 +270,7 @@ Observable<ImportExportMerchantBuyActionsResponse> MerchantController::BargainIm
     const auto isSame = [shown](const MerchantImportExportOffer& now) {
         return now.ExchangeCost == shown.ExchangeCost && now.Item == shown.Item;
     };
-    return m_orders.Give<ImportExportMerchantBuyActionsResponse>(
+    return m_orders.GiveHere<ImportExportMerchantBuyActionsResponse>(
         kMerchants, [this] { return GetImportExportMerchant(); }, isSame,
         [=, this](const auto& result) {
             AskImportExport([this](std::stop_token ct) { return m_api.PostBargainImportExportMerchant(std::move(ct)); },

@@ -1,12 +1,11 @@
 #include "merchants/models/MerchantModel.h"
 
+#include "core/results/ResultStreams.h"
+
 namespace zorna {
 
 MerchantModel::MerchantModel() {
-    ImportExportResponse
-        .Subscribe([this](const std::optional<ImportExportMerchantResponse>& response) {
-            m_importExport = IsSuccess(response) ? std::optional(response->Success()) : std::nullopt;
-        })
+    ImportExportResponse.Subscribe([this](const auto& response) { KeepKnown(response, m_importExport); })
         .AddTo(m_lifetime);
 }
 

@@ -13,12 +13,16 @@ ShipTypes ShipType(const PlanetTechnology& technology) {
     return technology.Technology ? technology.Technology->ShipType() : ShipTypes::Unknown;
 }
 
+bool IsAllowedAt(const SpaceObject& place, const Static::Technology& technology) {
+    return ContainsAny(technology.AllowedToBeBuiltOn,
+        place.Type == SpaceObjectType::Moon ? SpaceObjectType::Moon : SpaceObjectType::Planet);
+}
+
 bool IsBuiltAt(const SpaceObject& place, const Static::Technology& technology) {
-    const SpaceObjectType kind = place.Type == SpaceObjectType::Moon ? SpaceObjectType::Moon : SpaceObjectType::Planet;
     // What other lifeforms have researched can be learned, but not what they build.
     const bool isOfOthers = technology.BuildTypes() == BuildTypes::LifeformBuilding &&
                             (!place.Lifeform || place.Lifeform->Type != technology.LifeformId);
-    return ContainsAny(technology.AllowedToBeBuiltOn, kind) && !isOfOthers;
+    return IsAllowedAt(place, technology) && !isOfOthers;
 }
 
 }  // namespace zorna

@@ -10,7 +10,9 @@ struct SpaceObject;
 /// `Unknown` for what is no ship.
 ShipTypes ShipType(const PlanetTechnology& technology);
 
-/// Whether a planet or moon can have it at all.
+/// Whether it is for planets, or for moons.
+bool IsAllowedAt(const SpaceObject& place, const Static::Technology& technology);
+/// Whether a planet or moon can have it at all, by who lives there, too.
 bool IsBuiltAt(const SpaceObject& place, const Static::Technology& technology);
 
 }  // namespace zorna

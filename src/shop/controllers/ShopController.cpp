@@ -10,6 +10,7 @@
 #include "core/streams/Combine.h"
 #include "core/streams/FirstOrNone.h"
 #include "planet/controllers/PlanetController.h"
+#include "planet/models/PlanetModel.h"
 #include "player/controllers/PlayerController.h"
 #include "player/models/PlayerModel.h"
 #include "shell/connectivity/WhenConnected.h"
@@ -64,8 +65,8 @@ std::function<bool()> HasHired(const PlayerModel& player, StaticOfficerType type
 }  // namespace
 
 ShopController::ShopController(ICancellationTokenFactory& tokens, ShopEndpoints& api, ItemModel& items,
-    ResourceShopModel& resources, const PlayerModel& player, OfficersModel& officers, PlanetController& planets,
-    PlayerController& players, ISkins& skins, INetworkProvider& network)
+    ResourceShopModel& resources, const PlayerModel& player, const PlanetModel& planet, OfficersModel& officers,
+    PlanetController& planets, PlayerController& players, ISkins& skins, INetworkProvider& network)
     : Controller(tokens)
     , m_api(api)
     , m_items(items)
@@ -76,7 +77,7 @@ ShopController::ShopController(ICancellationTokenFactory& tokens, ShopEndpoints&
     , m_players(players)
     , m_skins(skins)
     , m_network(network)
-    , m_orders([this] { m_players.UpdatePlayer(); }) {}
+    , m_orders([this] { m_players.UpdatePlayer(); }, [&planet] { return planet.CurrentSpaceObjectId(); }) {}
 
 std::vector<ShopItem> ShopController::AddBuyActionToItemsTooExpensive(std::vector<ShopItem> items) {
     for (ShopItem& item : items) {
@@ -142,9 +143,8 @@ Observable<SuccessOrError<>> ShopController::UpdateStock() {
     return told;
 }
 
-template <class R, class Order>
-Observable<R> ShopController::AtPriceOf(const ShopItem& item, Order order) {
-    const auto isSame = [this, id = item.Id(), price = item.CurrentPrice()](const ShopItems& now) {
+std::function<bool(const ShopItems&)> ShopController::CostsAsMuchAs(const ShopItem& item) {
+    return [this, id = item.Id(), price = item.CurrentPrice()](const ShopItems& now) {
         const ShopItem* sold = GetById(now, id);
         // What is not for sale any more, the server itself refuses.
         if (sold == nullptr || sold->CurrentPrice() == price) {
@@ -154,8 +154,6 @@ Observable<R> ShopController::AtPriceOf(const ShopItem& item, Order order) {
         m_players.UpdateInventoryItems();
         return false;
     };
-    return m_orders.Give<R>(
-        item.Id(), [this] { return UpdateShopItems(); }, isSame, std::move(order));
 }
 
 RequestContinuation ShopController::UpdatePurse() {
@@ -163,7 +161,7 @@ RequestContinuation ShopController::UpdatePurse() {
 }
 
 Observable<BuyItemResponse> ShopController::BuyItem(const ShopItem& item, std::int32_t amount) {
-    return AtPriceOf<BuyItemResponse>(item, [=, this, id = item.Id()](const Subject<BuyItemResponse>& result) {
+    const auto order = [=, this, id = item.Id()](const Subject<BuyItemResponse>& result) {
         const auto refresh = Then([this] {
             return std::tuple(m_players.UpdatePlayer(), UpdateShopItems(), m_players.UpdateInventoryItems());
         });
@@ -182,7 +180,9 @@ Observable<BuyItemResponse> ShopController::BuyItem(const ShopItem& item, std::i
                 }
             })
             .Execute(result);
-    });
+    };
+    return m_orders.Give<BuyItemResponse>(
+        item.Id(), [this] { return UpdateShopItems(); }, CostsAsMuchAs(item), order);
 }
 
 Observable<ItemActivationResponse> ShopController::UseItem(const ShopItem& item) {
@@ -220,10 +220,9 @@ Observable<ItemActivationResponse> ShopController::BuyAndActivatePlanetSkin(cons
 }
 
 Observable<ItemActivationResponse> ShopController::BuyAndActivate(const ShopItem& item, RequestContinuation onSuccess) {
-    return AtPriceOf<ItemActivationResponse>(
-        item, [=, this, id = item.Id()](const Subject<ItemActivationResponse>& result) {
-            Activate(id, true, onSuccess, result);
-        });
+    return m_orders.GiveHere<ItemActivationResponse>(
+        item.Id(), [this] { return UpdateShopItems(); }, CostsAsMuchAs(item),
+        [=, this, id = item.Id()](const auto& result) { Activate(id, true, onSuccess, result); });
 }
 
 Observable<ItemActivationResponse> ShopController::Activate(const std::string& itemId, bool buyIfNotInInventory,

@@ -14,6 +14,7 @@ class ISkins;
 class ItemModel;
 class OfficersModel;
 class PlanetController;
+class PlanetModel;
 class PlayerController;
 class PlayerModel;
 class ResourceShopModel;
@@ -37,8 +38,8 @@ public:
     static constexpr const char* NoNetworkError = "NetworkError.Text_NetworkInfo";
 
     ShopController(ICancellationTokenFactory& tokens, ShopEndpoints& api, ItemModel& items,
-        ResourceShopModel& resources, const PlayerModel& player, OfficersModel& officers, PlanetController& planets,
-        PlayerController& players, ISkins& skins, INetworkProvider& network);
+        ResourceShopModel& resources, const PlayerModel& player, const PlanetModel& planet, OfficersModel& officers,
+        PlanetController& planets, PlayerController& players, ISkins& skins, INetworkProvider& network);
 
     Observable<ShopItemsResponse> UpdateShopItems();
     Observable<BuyItemResponse> BuyItem(const ShopItem& item, std::int32_t amount);
@@ -73,8 +74,8 @@ private:
     /// Reads both anew.
     Observable<SuccessOrError<>> UpdateStock();
 
-    template <class R, class Order>
-    Observable<R> AtPriceOf(const ShopItem& item, Order order);
+    /// Says later whether the shop still sells it for this price.
+    std::function<bool(const std::vector<ShopItem>&)> CostsAsMuchAs(const ShopItem& item);
     Observable<ItemActivationResponse> BuyAndActivate(const ShopItem& item, RequestContinuation onSuccess);
     Observable<ItemActivationResponse> Activate(const std::string& itemId, bool buyIfNotInInventory,
         RequestContinuation onSuccess, const Subject<ItemActivationResponse>& result = {});

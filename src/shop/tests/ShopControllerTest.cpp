@@ -50,7 +50,7 @@ struct ShopControllerTest : PlanetControllerTest {
     ItemModel Items;
     ResourceShopModel Packages;
     OfficersModel Officers{Player, Catalogue};
-    ShopController Shop{Tokens, Api, Items, Packages, Player, Officers, Planets, Players, Skins, Connection};
+    ShopController Shop{Tokens, Api, Items, Packages, Player, Planet, Officers, Planets, Players, Skins, Connection};
     CharacterClassModel ClassModel;
     ClassController Classes{Tokens, Api, ClassModel, Player, Players, Planets};
 };
@@ -98,6 +98,22 @@ TEST_F(ShopControllerTest, NoOtherPriceIsPaidThanTheOneThatWasShown) {
     EXPECT_EQ(Result(Shop.BuyAndUseItem(cheap)).LocalizedError(), changed);
     EXPECT_EQ(Result(Shop.BuyOfficer(officer, ItemDuration::OneWeek)).LocalizedError(), changed);
     EXPECT_THAT(Sent(), Not(Contains(StartsWith("POST"))));
+}
+
+TEST_F(ShopControllerTest, WhatIsUsedOnAPlanetIsNotUsedOnTheNext) {
+    Result(Shop.UpdateShopItems());
+    const auto leaveDuring = [this](const auto& order, std::int64_t next) {
+        const int held = Server.Disturb({.Path = "player/me/shop/items", .Hold = true});
+        const auto result = order(Item("metal-10"));
+        EXPECT_TRUE(Result(Planets.ChangeToPlanet(next)).IsSuccess());
+        Server.Release(held);
+        return Result(result);
+    };
+    const auto use = [this](const ShopItem& item) { return Shop.BuyAndUseItem(item); };
+    const auto buy = [this](const ShopItem& item) { return Shop.BuyItem(item, 1); };
+    EXPECT_EQ(leaveDuring(use, 3).LocalizedError(), Localizable("CLIENT_OTHER_PLANET"));
+    EXPECT_TRUE(leaveDuring(buy, 1).IsSuccess()) << "that belongs to no planet";
+    EXPECT_EQ(Item("metal-10").InventoryAmount, 1);
 }
 
 TEST_F(ShopControllerTest, OfflineNothingIsBoughtAndTheOffersStay) {

@@ -84,6 +84,7 @@ void FleetPresetsEdit::OnEnabled() {
 }
 
 void FleetPresetsEdit::Begin() {
+    m_saving.Dispose();
     const bool isEdited = m_model->FleetPresetMode == FleetPresetMode::Edit;
     m_preset = isEdited ? m_model->SelectedFleetPreset->value_or(FleetTemplate()) : FleetTemplate();
     m_preset.Type = m_model->FleetPresetType == FleetPresetType::Expedition
@@ -160,22 +161,18 @@ void FleetPresetsEdit::Save() {
         return isNew && forbidden != nullptr && forbidden->Error() == ForbiddenErrorType::MissingOfficer;
     };
     const auto saving = m_fleets->PostFleetTemplate(preset);
-    BusyUntil(*m_saveButton, saving, [this, needsOfficer](const FleetTemplateResponse& response) {
+    // Who has stepped aside and comes back waits for the answer, and changes afterwards what has been saved.
+    m_saving = BusyUntil(*m_saveButton, saving, [this, needsOfficer](const FleetTemplateResponse& response) {
         if (response.IsSuccess()) {
+            m_preset = response.Success();
+            m_model->FleetPresetMode = FleetPresetMode::Edit;
             Panels().Leave(GetPanelType());
+        } else if (needsOfficer(response) && !IsEnabledInHierarchy()) {
+            m_toasts->ShowError(response);
         } else if (needsOfficer(response)) {
             m_suggestions->ShowOfficerPurchaseSuggestionModal(response.Get<General::ForbiddenError>()->Officer);
         }
-    }).WhileEnabled(this);
-    // Who has left meanwhile and comes back changes what has been saved.
-    saving
-        .Subscribe([this, edit = m_edit](const FleetTemplateResponse& response) {
-            if (response.IsSuccess() && edit == m_edit) {
-                m_preset = response.Success();
-                m_model->FleetPresetMode = FleetPresetMode::Edit;
-            }
-        })
-        .AddTo(m_lifetime);
+    });
     // He hears of a refusal, too.
     ShowTooltipOnError(saving.Filter([needsOfficer](const FleetTemplateResponse& response) {
         return !needsOfficer(response);

@@ -72,7 +72,7 @@ private:
     QQmlComponent* m_row = nullptr;
     QQuickItem* m_place = nullptr;
     FilledItems<PlanetTechnologyItemType> m_ships;
-    Lifetime m_lifetime;
+    Subscription m_saving;
 };
 
 }  // namespace zorna

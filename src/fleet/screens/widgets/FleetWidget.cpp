@@ -5,6 +5,7 @@
 #include "core/enums/Resources.h"
 #include "core/localization/WordTables.h"
 #include "core/streams/Combine.h"
+#include "core/streams/FirstOrNone.h"
 #include "core/time/Clock.h"
 #include "core/time/FrameLoop.h"
 #include "core/time/TimerWithFocus.h"
@@ -39,6 +40,15 @@ void FleetWidget::RefreshWidget() {
     IsValid = false;
     m_isImpossible = false;
     m_lacksFuel = false;
+    m_asked = nullptr;
+    m_with.Technologies.Technologies()
+        .Subscribe([this](const auto&) {
+            // What was impossible for another reason than its fuel may have become possible.
+            if (m_isImpossible && !m_lacksFuel) {
+                m_asked = nullptr;
+            }
+        })
+        .AddTo(m_lifetime);
     Changes()
         .Subscribe([this](Unit) {
             Update();
@@ -100,12 +110,17 @@ void FleetWidget::CheckTarget() {
         return;
     }
     m_asked = m_order.Fleet;
-    m_with.Fleets.CheckTarget(*m_order.Fleet)
-        .Subscribe([this, fleet = m_order.Fleet](const CheckTargetResponse& response) {
-            // What went wrong on the way says nothing of the flight.
-            if (fleet == m_order.Fleet && response.Get<General::Error>() == nullptr) {
+    FirstOrNone(m_with.Fleets.CheckTarget(*m_order.Fleet))
+        .Subscribe([this, fleet = m_order.Fleet](const std::optional<CheckTargetResponse>& response) {
+            if (fleet != m_order.Fleet) {
+                return;
+            }
+            if (response && response->Get<General::Error>() == nullptr) {
                 Judge();
                 ShowText();
+            } else {
+                // What went wrong on the way says nothing of the flight.
+                m_asked = nullptr;
             }
         })
         .AddTo(m_lifetime);

@@ -60,7 +60,7 @@ private:
 
     Services m_with;
     OneTapFleets::Order m_order;
-    /// The last one that the server was asked about.
+    /// The one that the server was asked about, as long as a change need not ask again.
     std::shared_ptr<const ISendFleetViewModel> m_asked;
     Setup m_setup;
     Subscription m_nextCheck;

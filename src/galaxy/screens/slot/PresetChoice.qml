@@ -4,6 +4,11 @@ import Zorna.Galaxy
 import Zorna.Kit
 
 PresetChoiceBase {
+    id: presets
+
+    // To the screens that manage them.
+    signal ledAway()
+
     implicitHeight: choice.implicitHeight
     dropdown: choice
     presetsButton: all
@@ -21,5 +26,6 @@ PresetChoiceBase {
         glyph: Glyphs.bookmark
         color: Theme.label
         nameKey: "FleetPreset.Header"
+        onClicked: presets.ledAway()
     }
 }

@@ -1,6 +1,5 @@
 #include "galaxy/screens/slot/SlotOptions.h"
 
-#include <QScopedValueRollback>
 #include <algorithm>
 
 #include "core/enums/SpaceObjects.h"
@@ -154,7 +153,6 @@ void SlotOptions::Run(const SlotCommand& command) {
     }
     // The page may change while it runs.
     const auto run = command.Run;
-    const QScopedValueRollback leadsOn(m_leadsOn, true);
     m_running = BusyUntil(*this, run(), [this, isOff = command.IsOff](Unit) {
         if (!isOff) {
             emit done();

@@ -85,9 +85,6 @@ public:
     /// The same position as it is now.
     void Refresh(const SystemObject& position);
     std::int64_t Position() const { return m_position.Position; }
-    bool HasPresets() const { return m_page.HasPresets; }
-    /// Whether it is a command that opens another screen right now.
-    bool LeadsOn() const { return m_leadsOn; }
 
     Q_INVOKABLE void ChoosePart(int part);
     Q_INVOKABLE void Press(int command);
@@ -99,6 +96,8 @@ signals:
     void Changed();
     /// What was begun here has been done.
     void done();  // NOLINT(readability-identifier-naming)
+    /// To a screen from which the player comes back to go on here.
+    void ledAside();  // NOLINT(readability-identifier-naming)
 
 protected:
     void OnCreated() override;
@@ -116,6 +115,7 @@ private:
     QString Next() const { return m_page.Next ? QString::fromStdString(m_page.Next->Text) : QString(); }
     bool IsNextOff() const { return m_page.Next && m_page.Next->IsOff; }
     int NextMission() const { return m_page.Next ? m_page.Next->Mission : 0; }
+    bool HasPresets() const { return m_page.HasPresets; }
     void TurnTo(SlotPart part);
     void ShowPage();
     /// When its button has become another one.
@@ -134,7 +134,6 @@ private:
     bool m_hasRoomForSigns = false;
     QStringList m_nextOfAll;
     bool m_hasRoomForPresets = false;
-    bool m_leadsOn = false;
     bool m_hasRoomForBoth = false;
     Subscription m_running;
     Subscription m_news;

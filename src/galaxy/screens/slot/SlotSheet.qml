@@ -293,8 +293,14 @@ Sheet {
                             width: parent.width
                             officer: "Admiral"
                             hintKey: "Galaxy.AdmiralSends"
+                            onLedAway: options.ledAside()
                         }
-                        PresetChoice { id: choice; width: parent.width; visible: !admiral.isMissing }
+                        PresetChoice {
+                            id: choice
+                            width: parent.width
+                            visible: !admiral.isMissing
+                            onLedAway: options.ledAside()
+                        }
                     }
                 }
             }

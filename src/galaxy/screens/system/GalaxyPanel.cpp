@@ -54,15 +54,16 @@ void GalaxyPanel::OnCreated() {
     BaseSubPanel::OnCreated();
     m_list->LoadWith([this] { return m_browser->Refresh(); });
     connect(m_sheet, &Drawer::StateChanged, this, [this] {
-        m_isAside = !m_sheet->IsEnabledInHierarchy() && m_options->HasPresets() && !m_options->LeadsOn();
+        m_isAside = m_isAside && !m_sheet->IsEnabledInHierarchy();
         emit Changed();
     });
+    connect(m_options, &SlotOptions::ledAside, this, [this] { m_isAside = true; });
 }
 
 void GalaxyPanel::OnEnabled() {
     BaseSubPanel::OnEnabled();
     m_uncovered.reset();
-    if (std::exchange(m_isAside, false)) {
+    if (std::exchange(m_isAside, false) && !m_view->Found) {
         m_sheet->Open();
     }
     if (const auto& rules = m_rules->Settings.Value()) {

@@ -98,7 +98,8 @@ private:
     int m_askedRow = -1;
     std::vector<std::int64_t> m_positions;
     std::optional<Coordinate> m_uncovered;
-    /// Deep space leads to the presets and to the officer for them: who comes back from there finds it open.
+    /// Deep space leads to the presets and to the officer for them: who comes back from there finds it open, unless he
+    /// follows a link to another place.
     bool m_isAside = false;
 };
 

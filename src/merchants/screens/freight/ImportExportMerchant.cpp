@@ -101,7 +101,7 @@ void ImportExportMerchant::OnEnabled() {
             if (offer) {
                 UpdateOffer(*offer);
             } else if (m_stage != Stage::Loading) {
-                // An order has read it anew, and was refused; or there is another item.
+                // There is another item.
                 RefreshOffer();
             }
         })

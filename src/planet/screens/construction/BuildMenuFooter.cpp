@@ -15,7 +15,7 @@
 #include "planet/controllers/ConstructionManager.h"
 #include "planet/models/PlanetModel.h"
 #include "planet/models/ResourcesModel.h"
-#include "planet/records/PlanetTechnology.h"
+#include "planet/records/PlanetTechnologyExtensions.h"
 #include "planet/screens/construction/actions/BuildButtonStateManager.h"
 #include "planet/screens/construction/dialogs/DestroyMissilesModal.h"
 #include "planet/screens/construction/queues/TotalBuildTimeDisplay.h"
@@ -133,13 +133,11 @@ void BuildMenuFooter::RefreshLocalTechnologies() {
     if (!place) {
         return;
     }
-    const SpaceObjectType kind = place->Type == SpaceObjectType::Moon ? SpaceObjectType::Moon : SpaceObjectType::Planet;
     std::ranges::copy_if(m_technologyModel->AllTechnologies().Value(), std::back_inserter(m_technologies),
         [&](const PlanetTechnologyPtr& technology) {
             const StaticTechnologyPtr& known = technology->Technology;
             return known && technology->PlanetId == place->Id && ContainsAny(known->BuildPages, page) &&
-                   ContainsAny(known->AllowedToBeBuiltOn, kind) &&
-                   !ContainsAny(known->SubTypes, TechnologySubType::Npc);
+                   IsAllowedAt(*place, *known) && !ContainsAny(known->SubTypes, TechnologySubType::Npc);
         });
     if (page == BuildPage::Supplies) {
         std::ranges::stable_sort(m_technologies, {}, PlaceOf);

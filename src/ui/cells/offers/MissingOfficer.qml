@@ -6,6 +6,9 @@ import Zorna.Offers
 MissingOfficerBase {
     id: missing
 
+    // To where he is hired.
+    signal ledAway()
+
     // What he is needed for.
     property alias hintKey: hint.textKey
     // The button goes below the words.
@@ -39,5 +42,6 @@ MissingOfficerBase {
         type: ButtonType.SIDE_OFFICERS
         textKey: "Generic.Action.Hire"
         parameters: [missing.name]
+        onClicked: missing.ledAway()
     }
 }
