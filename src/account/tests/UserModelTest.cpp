@@ -40,7 +40,7 @@ protected:
     ManualClock Time;
     ServerDateTime ServerTime;
     Environment Configuration;
-    TestTexts Texts{.Language = "de-DE"};
+    TestTexts Texts{"de-DE"};
     UserModel Model{Configuration, Texts};
 };
 

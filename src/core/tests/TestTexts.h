@@ -8,9 +8,11 @@ namespace zorna {
 
 /// Gives each key for its text, so that a test says which text is meant.
 struct TestTexts : ILocalizationProvider {
+    explicit TestTexts(std::string language = "en-GB")
+        : Language(std::move(language)) {}
     std::string LocalizeKey(std::string_view key, const TextParameters&) const override { return std::string(key); }
     std::string GetDisplayLanguage() const override { return Language; }
-    std::string Language = "en-GB";
+    std::string Language;
 };
 
 /// What players read.
