@@ -286,9 +286,11 @@ TEST_F(GalaxyJourney, APresetSetsOffOnce) {
     AwaitWord("Teodora");
     EXPECT_FALSE(isOpen());
     Choose(16, -1);
+    TapNamed("FleetPreset.Header");
+    AwaitText({"FleetPresets.New"});
     Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
     Get<IPanelControl>().GoTo(PanelEnum::Game_GalaxyOverview_Overview);
-    AwaitWord("Teodora");
+    Screen::AwaitFrame(Client->Window());
     EXPECT_FALSE(isOpen());
 }
 

@@ -82,6 +82,7 @@ TEST_F(HighscoreTest, ItOpensWhereThePlayerStandsAndLeadsToTheOthers) {
     EXPECT_EQ(Get<HighscoreModel>().SelectedHighScoreSubType.Value(), HighscoreSubType::Total);
     Press({"Search.Players"});
     AwaitWord(neighbour);
+    AwaitAnswers();
 
     Swipe(neighbour);
     TapNamed("Galaxy.AddBuddy");

@@ -331,14 +331,15 @@ TEST_F(IntroductionTest, WhatWasChosenOutlastsAnOutage) {
     Press({"SignInOptions.PlayNow"});
     AwaitText({"OverviewPanel.FirstGreeting"});
     ChooseUniverse();
+    const int name = Server.Disturb({.Method = "PATCH", .Path = "player/me", .Status = 503, .Hold = true});
     const int outage = Server.Disturb({.Method = "PATCH", .Times = 1000, .Status = 503});
     ChooseAll();
     const practice::TimeLapse lapse(Time, Server);
     // He goes on without an answer.
-    Await("the way on",
-        [this] { return Sees({"Generic.Continue"}) || !Find<IntroSelectionModal>().property("sending").toBool(); });
+    AwaitText({"Generic.Continue"});
     QTest::keyClick(&Client->Window(), Qt::Key_Escape);
     AwaitText({"Tutorial.Narration.ShowTasks"});
+    Server.Release(name);
     Server.Release(outage);
     AwaitAllThatWasChosen();
 }

@@ -8,6 +8,7 @@
 #include "core/formatting/Culture.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/time/ServerDateTime.h"
+#include "core/time/WhenDue.h"
 
 namespace zorna {
 namespace {
@@ -116,7 +117,7 @@ void UserModel::WaitForChange() {
         consider(account.EndOfBan());
     }
     // Some last until that moment, others through it.
-    m_nextChange = Timer(next - now + Milliseconds(1)).Subscribe([this](std::int64_t) { OnTimeCome(); });
+    m_nextChange = WhenDue(next - now + Milliseconds(1)).Subscribe([this](Unit) { OnTimeCome(); });
 }
 
 void UserModel::OnTimeCome() {

@@ -41,7 +41,7 @@ AllianceController::AllianceController(ICancellationTokenFactory& tokens, Allian
 
 /// Nobody takes the members of the last alliance for those of the next.
 void AllianceController::ForgetOthers(std::int64_t allianceId) {
-    const std::int64_t before = std::exchange(m_allianceId, allianceId);
+    const std::int64_t before = std::exchange(m_model.AllianceId, allianceId);
     if (before == 0 || before == allianceId) {
         return;
     }

@@ -94,7 +94,6 @@ private:
     PlayerEndpoints& m_playerApi;
     AllianceModel& m_model;
     PlayerController& m_players;
-    std::int64_t m_allianceId = 0;
     AnswersInOrder m_rankAnswers;
     AnswersInOrder m_informationAnswers;
     AnswersInOrder m_ranksAnswers;

@@ -1,5 +1,7 @@
 #include "alliance/models/AllianceModel.h"
 
+#include <fmt/format.h>
+
 #include "core/results/ResultStreams.h"
 
 namespace zorna {
@@ -16,6 +18,10 @@ bool AllianceModel::HasPermission(RankResult::Options options) const {
 bool AllianceModel::HasFlag(RankResult::Flag flag) const {
     const auto& rank = PlayerRank.Value();
     return IsSuccess(rank) && rank->Success().HasFlag(flag);
+}
+
+std::string AllianceModel::NameOfDraft(const char* text) const {
+    return fmt::format("Alliance/{}/{}", AllianceId, text);
 }
 
 void AllianceModel::Forget() {

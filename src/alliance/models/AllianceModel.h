@@ -19,6 +19,8 @@ public:
     }
 
     ReactiveProperty<bool> HasAlliance;
+    /// 0 for who is in none.
+    std::int64_t AllianceId = 0;
     ReactiveProperty<std::optional<Application>> PendingApplication;
     /// The player's own, with what he may do.
     ReactiveProperty<std::optional<PlayerRankResponse>> PlayerRank;
@@ -37,6 +39,8 @@ public:
 
     /// What has been told is of another alliance.
     void Forget();
+    /// Under which the player's unsent text is kept: what he has written for one alliance is nothing for the next.
+    std::string NameOfDraft(const char* text) const;
     /// So is whatever the player has written for it.
     Observable<Unit> OnForgotten() const { return m_forgotten; }
 

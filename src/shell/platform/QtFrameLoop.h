@@ -2,13 +2,12 @@
 
 #include "core/time/FrameLoop.h"
 
-class QAbstractAnimation;
 class QTimer;
 
 namespace zorna {
 
-/// Frames on the event loop. One that is asked for runs at once; while somebody follows every frame there is one for
-/// each picture of the display.
+/// Frames on the event loop. One that is asked for runs at once; while somebody follows every frame they keep the
+/// screen's pace.
 class QtFrameLoop {
 public:
     QtFrameLoop();
@@ -20,7 +19,6 @@ public:
 
 private:
     std::unique_ptr<QTimer> m_timer;
-    std::unique_ptr<QAbstractAnimation> m_pace;
     FrameLoop m_frames;
 };
 

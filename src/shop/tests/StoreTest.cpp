@@ -135,8 +135,12 @@ TEST_F(StoreTest, APromotionIsOverWhenItsTimeIs) {
     Time.Advance(*offered().DisplayModifiers.front().EndTime - ServerDateTime::UtcNow());
     EXPECT_THAT(offered().DisplayModifiers, IsEmpty());
     EXPECT_EQ(offered().DarkMatter()->Amount, 65'000);
-    EXPECT_TRUE(WaitForRequests(1));
-    EXPECT_THAT(Sent(), ElementsAre("GET player/me/store/products"));
+    // The phone's store may only now be asked for what it has sold.
+    std::vector<std::string> sent;
+    while (!std::ranges::count(sent, "GET player/me/store/products") && WaitForRequests(1)) {
+        std::ranges::copy(Sent(), std::back_inserter(sent));
+    }
+    EXPECT_THAT(sent, Contains("GET player/me/store/products"));
 }
 
 TEST_F(StoreTest, OnlyWhatIsSettledIsConfirmed) {

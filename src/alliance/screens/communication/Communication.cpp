@@ -20,7 +20,7 @@ namespace {
 
 const Injects<Communication> kInjects;
 
-constexpr const char* kDraft = "Alliance/Broadcast";
+constexpr const char* kDraft = "Broadcast";
 
 }  // namespace
 
@@ -34,10 +34,10 @@ void Communication::OnCreated() {
     WhenAny(m_recipients->OnSelectionChanged(), m_text->Field()->OnValueChanged())
         .Subscribe([this](Unit) { Judge(); })
         .AddTo(m_lifetime);
-    m_text->SetValue(m_drafts->Find(kDraft));
+    m_text->SetValue(m_drafts->Find(m_model->NameOfDraft(kDraft)));
     m_text->Field()
         ->OnValueChanged()
-        .Subscribe([this](const QString& text) { m_drafts->Keep(kDraft, text.toStdString()); })
+        .Subscribe([this](const QString& text) { m_drafts->Keep(m_model->NameOfDraft(kDraft), text.toStdString()); })
         .AddTo(m_lifetime);
     m_model->OnForgotten().Subscribe([this](Unit) { m_text->ResetValue(); }).AddTo(m_lifetime);
 }

@@ -29,10 +29,10 @@ void Store(Form& form, Draft<std::string>& draft, const std::string& sent) {
 
 void TextManagement::Edit(
     Form& form, Draft<std::string>& draft, AllianceChange (*change)(const std::string&), const char* name) {
-    draft.Edit(m_drafts->Find(name));
+    draft.Edit(m_drafts->Find(m_model->NameOfDraft(name)));
     WhenAny(draft.Value(), draft.IsModified())
         .Subscribe([this, &draft, name](Unit) {
-            m_drafts->Keep(name, draft.IsModified().Value() ? draft.Value().Value() : "");
+            m_drafts->Keep(m_model->NameOfDraft(name), draft.IsModified().Value() ? draft.Value().Value() : "");
         })
         .AddTo(m_lifetime);
     form.Edit(draft).AddTo(m_lifetime);
@@ -41,9 +41,9 @@ void TextManagement::Edit(
 }
 
 void TextManagement::OnCreated() {
-    Edit(*m_internalForm, m_internal, &AllianceChange::InternalText, "Alliance/Internal");
-    Edit(*m_externalForm, m_external, &AllianceChange::ExternalText, "Alliance/External");
-    Edit(*m_applicationForm, m_application, &AllianceChange::ApplicationText, "Alliance/Application");
+    Edit(*m_internalForm, m_internal, &AllianceChange::InternalText, "Internal");
+    Edit(*m_externalForm, m_external, &AllianceChange::ExternalText, "External");
+    Edit(*m_applicationForm, m_application, &AllianceChange::ApplicationText, "Application");
     m_model->OnForgotten()
         .Subscribe([this](Unit) {
             for (Draft<std::string>* draft : {&m_internal, &m_external, &m_application}) {

@@ -173,9 +173,10 @@ void FleetPresetsEdit::Save() {
             m_suggestions->ShowOfficerPurchaseSuggestionModal(response.Get<General::ForbiddenError>()->Officer);
         }
     });
-    // He hears of a refusal, too.
-    ShowTooltipOnError(saving.Filter([needsOfficer](const FleetTemplateResponse& response) {
-        return !needsOfficer(response);
+    // He hears of a refusal, too, also once he edits another one.
+    ShowTooltipOnError(saving.Filter([needsOfficer, model = m_model, edit = m_edit](
+                                         const FleetTemplateResponse& response) {
+        return !needsOfficer(response) || model->Edits != edit;
     })).UntilItEnds();
 }
 

@@ -43,8 +43,9 @@ void FleetWidget::RefreshWidget() {
     m_asked = nullptr;
     m_with.Technologies.Technologies()
         .Subscribe([this](const auto&) {
-            // What was impossible for another reason than its fuel may have become possible.
-            if (m_isImpossible && !m_lacksFuel) {
+            // What was impossible for another reason than its fuel may have become possible, also while the server
+            // is being asked.
+            if (!IsValid && !m_lacksFuel) {
                 m_asked = nullptr;
             }
         })

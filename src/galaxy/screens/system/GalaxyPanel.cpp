@@ -4,6 +4,7 @@
 
 #include "account/models/SettingsModel.h"
 #include "api/staticdata/StaticSettingsModel.h"
+#include "core/enums/PanelEnum.h"
 #include "core/streams/Combine.h"
 #include "fleet/models/FleetModel.h"
 #include "galaxy/controllers/SystemBrowser.h"
@@ -19,6 +20,7 @@
 #include "ui/inputs/amounts/NumberSelector.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/kit/overlays/ViewBlocker.h"
+#include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/drawer/Drawer.h"
 #include "ui/navigation/modals/GenericBackModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
@@ -27,8 +29,15 @@
 
 namespace zorna {
 namespace {
+
 const Injects<GalaxyPanel> kInjects;
-}
+
+/// Deep space leads there, and is open again for who comes back.
+constexpr PanelEnum kAside[] = {PanelEnum::Game_GalaxyOverview_Overview,
+    PanelEnum::Game_HomePlanet_SendFleet_FleetPresets, PanelEnum::Game_HomePlanet_SendFleet_FleetPresetsEdit,
+    PanelEnum::Game_HomePlanet_Overview_Officers, PanelEnum::Game_HomePlanet_Overview_DarkMatterStore};
+
+}  // namespace
 
 void GalaxyPanel::InjectDependencies(SystemBrowser& browser, const GalaxyModel& model, GalaxyViewModel& view,
     const SlotFaces& faces, const SettingsModel& settings, const StaticSettingsModel& rules, const PlayerModel& player,
@@ -58,6 +67,13 @@ void GalaxyPanel::OnCreated() {
         emit Changed();
     });
     connect(m_options, &SlotOptions::ledAside, this, [this] { m_isAside = true; });
+    Panels()
+        .CurrentSubPanelType()
+        .Subscribe([this](const PanelItem& shown) {
+            m_isAside =
+                m_isAside && std::ranges::any_of(kAside, [&](PanelEnum screen) { return shown.Contains(screen); });
+        })
+        .AddTo(m_lifetime);
 }
 
 void GalaxyPanel::OnEnabled() {

@@ -101,6 +101,7 @@ private:
     /// Deep space leads to the presets and to the officer for them: who comes back from there finds it open, unless he
     /// follows a link to another place.
     bool m_isAside = false;
+    Lifetime m_lifetime;
 };
 
 }  // namespace zorna

@@ -62,7 +62,12 @@ void GenericInputTextModal::Ask(std::function<Observable<Unit>(const std::string
     m_noButton->OnClickAsObservable().Subscribe([this](Unit) { End(); }).AddTo(Lasting());
     m_yesButton->OnClickAsObservable()
         .Subscribe([this, yes = std::move(yes)](Unit) {
-            BusyUntil(*this, yes(Text()), [this](Unit) { End(); }).WhileEnabled(this);
+            const Observable<Unit> answer = yes(Text());
+            if (m_keep) {
+                // Also when the player has left the question.
+                answer.Subscribe([keep = m_keep](Unit) { keep({}); }).UntilItEnds();
+            }
+            BusyUntil(*this, answer, [this](Unit) { End(); }).WhileEnabled(this);
         })
         .AddTo(Lasting());
     Show();
