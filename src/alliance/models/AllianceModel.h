@@ -37,10 +37,11 @@ public:
     bool HasPermission(RankResult::Options options) const;
     bool HasFlag(RankResult::Flag flag) const;
 
-    /// What has been told is of another alliance.
-    void Forget();
     /// Under which the player's unsent text is kept: what he has written for one alliance is nothing for the next.
     std::string NameOfDraft(const char* text) const;
+
+    /// What has been told is of another alliance.
+    void Forget();
     /// So is whatever the player has written for it.
     Observable<Unit> OnForgotten() const { return m_forgotten; }
 

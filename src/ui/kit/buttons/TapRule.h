@@ -21,8 +21,8 @@ public:
     static constexpr Milliseconds TimeToSee{200};
     /// Taps that follow each other faster are one wish.
     static constexpr Milliseconds Burst{400};
-    /// The same, where the first of them has closed something or given an order. Who taps twice
-    /// does so without looking at what is there by then.
+    /// The same, where the first of them has closed something or given an order. Who taps twice does so without looking
+    /// at what is there by then.
     static constexpr Milliseconds BurstWhenDone{800};
 
     explicit TapRule(QQuickWindow& window);

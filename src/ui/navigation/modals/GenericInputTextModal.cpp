@@ -59,7 +59,14 @@ GenericInputTextModal& GenericInputTextModal::ObserveInputLength(int minLength, 
 }
 
 void GenericInputTextModal::Ask(std::function<Observable<Unit>(const std::string& text)> yes) {
-    m_noButton->OnClickAsObservable().Subscribe([this](Unit) { End(); }).AddTo(Lasting());
+    m_noButton->OnClickAsObservable()
+        .Subscribe([this](Unit) {
+            if (m_keep) {
+                m_keep({});
+            }
+            Close();
+        })
+        .AddTo(Lasting());
     m_yesButton->OnClickAsObservable()
         .Subscribe([this, yes = std::move(yes)](Unit) {
             const Observable<Unit> answer = yes(Text());
@@ -67,17 +74,10 @@ void GenericInputTextModal::Ask(std::function<Observable<Unit>(const std::string
                 // Also when the player has left the question.
                 answer.Subscribe([keep = m_keep](Unit) { keep({}); }).UntilItEnds();
             }
-            BusyUntil(*this, answer, [this](Unit) { End(); }).WhileEnabled(this);
+            BusyUntil(*this, answer, [this](Unit) { Close(); }).WhileEnabled(this);
         })
         .AddTo(Lasting());
     Show();
-}
-
-void GenericInputTextModal::End() {
-    if (m_keep) {
-        m_keep({});
-    }
-    Close();
 }
 
 void GenericInputTextModal::Show() {

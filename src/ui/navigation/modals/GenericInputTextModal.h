@@ -64,9 +64,6 @@ protected:
     void OnCreated() override;
 
 private:
-    /// Nothing of the text is needed any more.
-    void End();
-
     LocalizedTextField* m_descriptionText = nullptr;
     QQuickTextEdit* m_inputField = nullptr;
     ButtonSimple* m_yesButton = nullptr;

@@ -50,6 +50,7 @@ struct Settings final : IConfigurationProvider {
     const Configuration* Config() const override { return &Held; }
     Configuration Held;
 };
+
 void InstallGame(Container& services, QQuickItem& scene) {
     BindFromScene<SceneFader>(services, scene).As<ISceneFader>();
     services.Bind<Modals>().As<IModals>();
