@@ -247,9 +247,9 @@ TEST_F(SendFleetTest, AFlightIsPlannedOnlyForItsOwnTarget) {
     Press({"FleetShipSelection.Next"});
     auto& device = Client->Services().Get<ApplicationEvent>();
     device.SetFocus(false);
+    EXPECT_FALSE(Fleet().CheckTargetResponse.Value());
     device.SetFocus(true);
     Server.Release(held);
-    Await("the end of the pause", [this] { return !Fleet().CheckTargetResponse.Value(); });
     EXPECT_FALSE(Sees({"FleetBriefing.Speed"}));
     AwaitText({"FleetBriefing.Speed"});
     EXPECT_GT(Fleet().Speed.Value()->FlightDuration, near);

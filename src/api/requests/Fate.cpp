@@ -7,7 +7,6 @@
 #include "api/responses/ClearAnswer.h"
 #include "core/results/IErrorToast.h"
 #include "core/streams/FirstOrNone.h"
-#include "core/time/ApplicationEvent.h"
 #include "core/time/Clock.h"
 
 namespace zorna {
@@ -27,29 +26,14 @@ Task<> Wait(Milliseconds pause) {
 }
 
 /// Only the stream holds the end of the task, as above.
-template <class T>
-Task<std::optional<T>> First(const Observable<T>& stream) {
-    TaskSource<std::optional<T>> first;
-    const Task<std::optional<T>> waiting = first.GetTask();
-    FirstOrNone(stream)
-        .Subscribe([first = std::move(first)](const std::optional<T>& value) { first.SetResult(value); })
+Task<Fate> Look(const std::function<Observable<Fate>()>& look) {
+    TaskSource<Fate> seen;
+    const Task<Fate> looking = seen.GetTask();
+    FirstOrNone(look())
+        .Subscribe(
+            [seen = std::move(seen)](const std::optional<Fate>& fate) { seen.SetResult(fate.value_or(Fate::Unknown)); })
         .UntilItEnds();
-    return waiting;
-}
-
-Task<Fate> Look(std::function<Observable<Fate>()> look) {
-    while (true) {
-        const auto* device = ApplicationEvent::FindCurrent();
-        const int pauses = device != nullptr ? device->Pauses() : 0;
-        const Task<std::optional<Fate>> looking = First(look());
-        const std::optional<Fate> fate = co_await looking;
-        device = ApplicationEvent::FindCurrent();
-        if (fate || device == nullptr || device->Pauses() == pauses) {
-            co_return fate.value_or(Fate::Unknown);
-        }
-        const Task<std::optional<Unit>> back = First(device->WhenBack());
-        co_await back;
-    }
+    return looking;
 }
 
 }  // namespace

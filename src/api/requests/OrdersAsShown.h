@@ -4,7 +4,7 @@
 
 #include "api/requests/PublishOrder.h"
 #include "core/results/Error.h"
-#include "core/time/AcrossPauses.h"
+#include "core/streams/FirstOrNone.h"
 
 namespace zorna {
 
@@ -44,7 +44,7 @@ private:
         }
         const Subject<R> result;
         hasEnded = [result] { return result.IsCompleted(); };
-        FirstAcrossPauses(std::move(read))
+        FirstOrNone(read())
             .Subscribe([=, this](const auto& now) {
                 if (!now) {
                     result.OnCompleted();

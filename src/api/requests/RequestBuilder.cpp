@@ -4,6 +4,7 @@
 
 #include "core/logging/Log.h"
 #include "core/tasks/TaskExtensions.h"
+#include "core/time/ApplicationEvent.h"
 
 namespace zorna {
 
@@ -14,11 +15,35 @@ RequestRun::Status RequestRun::Plain(std::int64_t code, RequestRun& run, void (*
 
 void RequestRun::Start() { FireAndForget(Run()); }
 
+ApiTask RequestRun::Ask() {
+    const auto isWanted = [this] { return !owner.expired() && IsFollowed(); };
+    while (true) {
+        const auto* device = ApplicationEvent::FindCurrent();
+        const int pauses = device != nullptr ? device->Pauses() : 0;
+        try {
+            const ApiTask asking = request();
+            co_return co_await asking;
+        } catch (const OperationCancelled&) {
+            device = ApplicationEvent::FindCurrent();
+            if (device == nullptr || device->Pauses() == pauses || !isWanted()) {
+                throw;
+            }
+        }
+        TaskSource<> back;
+        const Task<> returning = back.GetTask();
+        device->WhenBack().SubscribeOnce([back = std::move(back)](Unit) { back.SetResult(); }).UntilItEnds();
+        co_await returning;
+        if (!isWanted()) {
+            throw OperationCancelled();
+        }
+    }
+}
+
 Task<> RequestRun::Run() {
     const auto self = shared_from_this();
     bool isUnreadable = false;
     try {
-        const ApiTask sending = request();
+        const ApiTask sending = Ask();
         const auto response = co_await sending;
         if (response->IsHandled() || owner.expired()) {
             Complete();

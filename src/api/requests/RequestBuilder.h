@@ -58,11 +58,14 @@ protected:
     virtual void* Result() = 0;
     virtual void Publish() = 0;
     virtual void Complete() = 0;
+    virtual bool IsFollowed() const = 0;
     bool IsOrder() const { return m_isOrder; }
 
 private:
     /// Runs the callbacks while the owner lives. One that fails is logged and keeps nobody else from the result.
     void RunEach(const std::vector<std::function<void(void*)>>& callbacks);
+    /// The answer. What a pause has cancelled is asked again when the player is back, while somebody follows it.
+    ApiTask Ask();
     Task<> Run();
     Task<> Report(std::shared_ptr<ApiResponse> response);
     /// Finds out what has become of an order whose answer does not say so, and tells it.
@@ -167,6 +170,7 @@ private:
         void* Result() override { return &*result; }
         void Publish() override { IsOrder() ? PublishOrder(subject, *result) : OnNextOnce(subject, *result); }
         void Complete() override { subject.OnCompleted(); }
+        bool IsFollowed() const override { return subject.HasFollowers(); }
 
         template <class Judges, class Seen>
         Fate Judge(const Judges& judge, const Seen& seen) {

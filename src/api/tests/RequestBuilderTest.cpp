@@ -7,6 +7,7 @@
 #include "api/responses/ErrorBodies.h"
 #include "core/results/IErrorToast.h"
 #include "core/streams/ReactiveProperty.h"
+#include "core/time/ApplicationEvent.h"
 #include "core/time/ManualClock.h"
 
 namespace zorna {
@@ -135,6 +136,31 @@ TEST_F(RequestBuilderTest, AnAnswerAfterItsControllerIsGoneTouchesNothing) {
     Frames.RunFrame();
     Frames.RunFrame();
     EXPECT_TRUE(hasEnded);
+}
+
+TEST_F(RequestBuilderTest, WhatAPauseHasEndedIsAskedAgainWhileSomebodyFollows) {
+    ApplicationEvent device;
+    for (const bool endsLate : {false, true}) {
+        for (const bool leaves : {false, true}) {
+            SCOPED_TRACE(testing::Message() << endsLate << leaves);
+            VersionController controller(Cancellation);
+            const Subscription following = controller.Fetch().Subscribe([](const VersionResponse&) {});
+            const auto interrupted = std::exchange(controller.Sent, {});
+            device.SetFocus(false);
+            if (!endsLate) {
+                interrupted.SetCancelled();
+            }
+            if (leaves) {
+                following.Dispose();
+            }
+            device.SetFocus(true);
+            interrupted.SetCancelled();
+            Frames.RunFrame();
+            Frames.RunFrame();
+            controller.Sent.SetResult(Response(401, R"({"message":"E_GONE"})"));
+            EXPECT_EQ(controller.Steps.empty(), leaves);
+        }
+    }
 }
 
 /// Orders something of which the server says what has become of it only when it is asked.

@@ -1,6 +1,6 @@
 #include "events/screens/RewardsPanel.h"
 
-#include "core/time/AcrossPauses.h"
+#include "core/streams/FirstOrNone.h"
 #include "core/time/NextDay.h"
 #include "events/controllers/EventsController.h"
 #include "ui/kit/components/Injects.h"
@@ -23,7 +23,7 @@ void RewardsPanel::OnEnabled() {
 void RewardsPanel::Reload() {
     m_isLoading = true;
     emit Changed();
-    FirstAcrossPauses([this] { return m_events->UpdateEvents(); })
+    FirstOrNone(m_events->UpdateEvents())
         .Subscribe([this](const std::optional<ActiveEventsResponse>& running) {
             m_isLoading = false;
             m_hasFailed = !IsSuccess(running);

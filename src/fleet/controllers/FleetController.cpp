@@ -17,7 +17,7 @@
 #include "core/streams/FirstOrNone.h"
 #include "core/tasks/AsyncUtils.h"
 #include "core/tasks/LinkedToken.h"
-#include "core/time/AcrossPauses.h"
+#include "core/time/ApplicationEvent.h"
 #include "core/time/ServerDateTime.h"
 #include "fleet/controllers/FleetResponses.h"
 #include "fleet/models/FleetModel.h"
@@ -216,6 +216,11 @@ void FleetController::AskNext(ISendFleetViewModel& fleet) {
             Renew(questions->End);
         }
     });
+    if (const auto* device = ApplicationEvent::FindCurrent()) {
+        // What was known before may be of another target.
+        questions->Interruption =
+            device->OnApplicationPausing().Subscribe([&fleet](Unit) { fleet.CheckTargetResponse = nullptr; });
+    }
     const auto ask = [this, target = *fleet.ToLocation.Value(), type = fleet.ToLocationType.Value(),
                          ships = fleet.ShipsOnMission.ForRequest(),
                          unionId = fleet.UnionId.Value()](std::stop_token token) {
@@ -234,12 +239,12 @@ void FleetController::AskNext(ISendFleetViewModel& fleet) {
             const auto questions = asked.lock();
             const bool hasNext = questions && !questions->Next.empty();
             if (questions) {
-                // What was known before may be of another target.
                 if (!response && !check.expired()) {
                     fleet.CheckTargetResponse = nullptr;
                 }
                 questions->Current.clear();
                 questions->Pause.Dispose();
+                questions->Interruption.Dispose();
             }
             if (hasNext && !response) {
                 // It gave way to the next one, whose answer is as good.
@@ -319,9 +324,7 @@ Observable<SuccessOrError<FleetTemplates>> FleetController::GetFleetTemplates(Fl
 }
 
 Observable<Unit> FleetController::GetMissingFleetTemplates(FleetPresetType type) {
-    return m_presets.TemplatesOf(type).empty()
-               ? FirstAcrossPauses([this, type] { return GetFleetTemplates(type); }).AsUnit()
-               : Observable<Unit>();
+    return m_presets.TemplatesOf(type).empty() ? FirstOrNone(GetFleetTemplates(type)).AsUnit() : Observable<Unit>();
 }
 
 Observable<FleetTemplateResponse> FleetController::PostFleetTemplate(const FleetTemplate& fleetTemplate) {

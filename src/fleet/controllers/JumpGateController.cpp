@@ -7,7 +7,6 @@
 #include "core/enums/Technologies.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
-#include "core/time/ApplicationEvent.h"
 #include "core/time/ServerDateTime.h"
 #include "core/time/WhenDue.h"
 #include "fleet/controllers/JumpGateResponse.h"
@@ -81,15 +80,10 @@ Observable<SuccessOrError<>> JumpGateController::RefreshJumpGateStatus() {
         Request<SuccessOrError<>>([this](std::stop_token ct) { return m_api.GetJumpGateTargetsAsync(kJumpGate, ct); })
             .WithResponse(200, std::move(keep))
             .Execute();
-    const auto* device = ApplicationEvent::FindCurrent();
     refreshing
-        .OnEnd([this, number, device, pauses = device != nullptr ? device->Pauses() : 0] {
-            if (!m_answers.IsNewest(number) || m_model.JumpGate->Status != JumpGateStatus::Updating) {
-                return;
-            }
-            m_model.JumpGate = JumpGateModel::State();
-            if (device != nullptr && device->Pauses() != pauses) {
-                m_nextLook = device->WhenBack().SubscribeOnce([this](Unit) { RefreshJumpGateStatus(); });
+        .OnEnd([this, number] {
+            if (m_answers.IsNewest(number) && m_model.JumpGate->Status == JumpGateStatus::Updating) {
+                m_model.JumpGate = JumpGateModel::State();
             }
         })
         .AddTo(m_lifetime);

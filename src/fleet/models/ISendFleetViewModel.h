@@ -60,6 +60,8 @@ public:
         std::stop_source End;
         /// While it runs, there may be an answer before the next question.
         Subscription Pause;
+        /// Until it is answered, a pause of the app forgets the answer before.
+        Subscription Interruption;
         std::vector<Subject<zorna::CheckTargetResponse>> Next;
         ~Questions() { EndNext(); }
         void EndNext();

@@ -4,7 +4,7 @@
 
 #include "account/models/SettingsModel.h"
 #include "core/streams/Combine.h"
-#include "core/time/AcrossPauses.h"
+#include "core/streams/FirstOrNone.h"
 #include "fleet/models/FleetModel.h"
 #include "galaxy/controllers/GalaxyController.h"
 #include "galaxy/models/GalaxyModel.h"
@@ -124,9 +124,9 @@ void SystemBrowser::Load() {
     }
     const Coordinate place = m_place.Value();
     visit->IsLoading = true;
-    visit->Load = FirstAcrossPauses([this, place] {
-        return m_galaxy.UpdateGalaxyView(place);
-    }).Subscribe([this, place](const auto& result) { End(place, result); });
+    visit->Load = FirstOrNone(m_galaxy.UpdateGalaxyView(place)).Subscribe([this, place](const auto& result) {
+        End(place, result);
+    });
 }
 
 void SystemBrowser::End(const Coordinate& place, const std::optional<SuccessOrError<GalaxyView>>& result) {

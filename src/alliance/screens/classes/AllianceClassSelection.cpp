@@ -6,7 +6,7 @@
 #include "alliance/models/AllianceModel.h"
 #include "alliance/screens/classes/AllianceClassInformation.h"
 #include "core/localization/ILocalizationProvider.h"
-#include "core/time/AcrossPauses.h"
+#include "core/streams/FirstOrNone.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 #include "ui/paging/PageLoader.h"
@@ -48,7 +48,7 @@ void AllianceClassSelection::Reload() {
     m_isLoading = true;
     m_hasFailed = false;
     emit Changed();
-    FirstAcrossPauses([this] { return m_alliances->UpdateAllianceClasses(); })
+    FirstOrNone(m_alliances->UpdateAllianceClasses())
         .Subscribe([this](const std::optional<AllianceClassesResponse>& classes) {
             m_isLoading = false;
             m_hasFailed = !IsSuccess(classes);

@@ -4,7 +4,6 @@
 #include "alliance/models/AllianceModel.h"
 #include "alliance/records/AllianceBroadcastMessage.h"
 #include "core/streams/Combine.h"
-#include "core/time/AcrossPauses.h"
 #include "messages/screens/share/RecipientChoice.h"
 #include "player/models/TextDrafts.h"
 #include "ui/choices/dropdowns/DropdownPanel.h"
@@ -46,7 +45,7 @@ void Communication::OnEnabled() {
     AllianceSection::OnEnabled();
     m_model->Ranks().Subscribe([this](const RankResults&) { FillRecipients(); }).WhileEnabled(this);
     if (m_model->Ranks()->empty()) {
-        FirstAcrossPauses([this] { return m_alliances->UpdateRanks(); }).OnEnd({}).WhileEnabled(this);
+        m_alliances->UpdateRanks().OnEnd({}).WhileEnabled(this);
     }
 }
 

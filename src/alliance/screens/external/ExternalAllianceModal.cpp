@@ -2,7 +2,7 @@
 
 #include "alliance/controllers/AllianceController.h"
 #include "core/enums/EnumTexts.h"
-#include "core/time/AcrossPauses.h"
+#include "core/streams/FirstOrNone.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/kit/links/WebAddress.h"
 #include "ui/kit/texts/ToText.h"
@@ -28,7 +28,7 @@ void ExternalAllianceModal::Show() {
     BaseModalWindow::Show();
     m_isLoading = true;
     emit Changed();
-    FirstAcrossPauses([this] { return m_alliances->GetExternalAllianceInformation(m_face.Record.Id); })
+    FirstOrNone(m_alliances->GetExternalAllianceInformation(m_face.Record.Id))
         .Subscribe([this](const std::optional<ExternalAllianceInformationResponse>& response) {
             m_isLoading = false;
             if (IsSuccess(response)) {

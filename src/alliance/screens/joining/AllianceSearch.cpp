@@ -2,7 +2,7 @@
 
 #include "alliance/models/AllianceModel.h"
 #include "core/localization/ILocalizationProvider.h"
-#include "core/time/AcrossPauses.h"
+#include "core/streams/FirstOrNone.h"
 #include "galaxy/controllers/SearchController.h"
 #include "galaxy/records/SearchResults.h"
 #include "ui/cells/Faces.h"
@@ -49,10 +49,8 @@ void AllianceSearch::Search() {
     m_results.clear();
     m_isAnswered = m_hasFailed = false;
     emit Changed();
-    const auto search = [this, term = m_term.trimmed().toStdString()] {
-        return m_searches->SearchAlliance(term, kMostResults);
-    };
-    m_searching = BusyUntil(*m_searchButton, FirstAcrossPauses(search), [this](const auto& found) {
+    const auto search = FirstOrNone(m_searches->SearchAlliance(m_term.trimmed().toStdString(), kMostResults));
+    m_searching = BusyUntil(*m_searchButton, search, [this](const auto& found) {
         m_isAnswered = found.has_value();
         m_hasFailed = found && !found->IsSuccess();
         if (IsSuccess(found)) {

@@ -4,7 +4,7 @@
 #include "alliance/models/AllianceModel.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/streams/Combine.h"
-#include "core/time/AcrossPauses.h"
+#include "core/streams/FirstOrNone.h"
 #include "ui/kit/components/Injects.h"
 
 namespace zorna {
@@ -33,9 +33,8 @@ void Management::OnEnabled() {
 void Management::Reload() {
     m_hasFailed = false;
     emit Changed();
-    SubscribeEach(WhenAll(FirstAcrossPauses([this] { return m_alliances->UpdateInformation(); }),
-                      FirstAcrossPauses([this] { return m_alliances->UpdateRanks(); }),
-                      FirstAcrossPauses([this] { return m_alliances->UpdateMembers(); })),
+    SubscribeEach(WhenAll(FirstOrNone(m_alliances->UpdateInformation()), FirstOrNone(m_alliances->UpdateRanks()),
+                      FirstOrNone(m_alliances->UpdateMembers())),
         [this](const auto& information, const auto& ranks, const auto& members) {
             std::optional<Localizable> problem;
             Judge(information, problem);

@@ -11,7 +11,7 @@
 #include "core/formatting/Numbers.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/streams/Combine.h"
-#include "core/time/AcrossPauses.h"
+#include "core/streams/FirstOrNone.h"
 #include "core/time/DurationOf.h"
 #include "events/controllers/EventsController.h"
 #include "events/models/EventsModel.h"
@@ -99,7 +99,7 @@ void RecurringRewardsPanel::OnEnabled() {
 void RecurringRewardsPanel::Reload() {
     m_hasFailed = false;
     emit Changed();
-    FirstAcrossPauses([this] { return m_events->UpdateEvents(); })
+    FirstOrNone(m_events->UpdateEvents())
         .Subscribe([this](const auto&) {
             m_hasFailed = !m_isKnown;
             emit Changed();

@@ -1,7 +1,7 @@
 #include "fleet/screens/unions/UnionModal.h"
 
 #include "core/results/ResultStreams.h"
-#include "core/time/AcrossPauses.h"
+#include "core/streams/FirstOrNone.h"
 #include "fleet/controllers/UnionController.h"
 #include "fleet/controllers/UnionResponses.h"
 #include "galaxy/controllers/SearchController.h"
@@ -63,7 +63,7 @@ void UnionModal::Show() {
             Update();
         })
         .AddTo(Lasting());
-    FirstAcrossPauses([this] { return m_buddies->UpdateBuddies(); })
+    FirstOrNone(m_buddies->UpdateBuddies())
         .Subscribe([this](const std::optional<BuddiesResponse>& result) {
             if (result && !result->IsSuccess()) {
                 m_toasts->ShowError(*result);
@@ -75,7 +75,7 @@ void UnionModal::Show() {
 
 /// Without the members that there are, saving would leave them out.
 void UnionModal::ReadUnion() {
-    BusyUntil(*m_saveButton, FirstAcrossPauses([this] { return m_unions->GetUnion(*m_union); }),
+    BusyUntil(*m_saveButton, FirstOrNone(m_unions->GetUnion(*m_union)),
         [this](const std::optional<OwnedUnionResponse>& response) {
             m_isUnknown = !IsSuccess(response);
             if (!m_isUnknown) {

@@ -2,7 +2,7 @@
 
 #include "core/enums/Galaxy.h"
 #include "core/localization/ILocalizationProvider.h"
-#include "core/time/AcrossPauses.h"
+#include "core/streams/FirstOrNone.h"
 #include "galaxy/controllers/SearchController.h"
 #include "galaxy/records/SearchResults.h"
 #include "ui/cells/Faces.h"
@@ -61,9 +61,9 @@ void UniverseSearchPanel::Clear() {
     emit Changed();
 }
 
-template <std::invocable Load, class F>
-void UniverseSearchPanel::Follow(Load search, F facesOf) {
-    m_searching = FirstAcrossPauses(std::move(search)).Subscribe([this, facesOf](const auto& found) {
+template <class R, class F>
+void UniverseSearchPanel::Follow(const Observable<R>& search, F facesOf) {
+    m_searching = FirstOrNone(search).Subscribe([this, facesOf](const auto& found) {
         m_isLoading = false;
         m_isAnswered = found.has_value();
         m_hasFailed = found && !found->IsSuccess();
@@ -93,13 +93,13 @@ void UniverseSearchPanel::SearchAgain() {
     m_isLoading = true;
     emit Changed();
     if (m_kind == UniverseSearchTypes::Player) {
-        Follow([this] { return m_searches->SearchPlayer(m_lastTerm, kMostResults); },
+        Follow(m_searches->SearchPlayer(m_lastTerm, kMostResults),
             [](const auto& players) { return Faces<SearchResultFace>(players); });
     } else if (m_kind == UniverseSearchTypes::SpaceObject) {
-        Follow([this] { return m_searches->SearchPlanet(m_lastTerm, kMostResults); },
+        Follow(m_searches->SearchPlanet(m_lastTerm, kMostResults),
             [](const auto& planets) { return Faces<SearchResultFace>(planets); });
     } else {
-        Follow([this] { return m_searches->SearchAlliance(m_lastTerm, kMostResults); },
+        Follow(m_searches->SearchAlliance(m_lastTerm, kMostResults),
             [](const Search::AllianceSearchResult& page) { return Faces<FoundAlliance>(page.Results); });
     }
 }

@@ -53,8 +53,8 @@ protected:
 private:
     bool CanSearch() const;
     void Clear();
-    template <std::invocable Load, class F>
-    void Follow(Load search, F facesOf);
+    template <class R, class F>
+    void Follow(const Observable<R>& search, F facesOf);
 
     SearchController* m_searches = nullptr;
     Strangers* m_strangers = nullptr;

@@ -9,7 +9,7 @@
 #include "core/formatting/Markup.h"
 #include "core/results/IErrorToast.h"
 #include "core/streams/Combine.h"
-#include "core/time/AcrossPauses.h"
+#include "core/streams/FirstOrNone.h"
 #include "core/values/GameplayHelpers.h"
 #include "introduction/controllers/FirstChoices.h"
 #include "introduction/models/TutorialModel.h"
@@ -121,7 +121,7 @@ void IntroSelectionModal::ChooseExperienceLevel(bool isVeteran) {
 void IntroSelectionModal::LoadClasses() {
     m_isLoading = true;
     emit Changed();
-    FirstAcrossPauses([this] { return m_classController->UpdateClassActivationMethods(); })
+    FirstOrNone(m_classController->UpdateClassActivationMethods())
         .Subscribe([this](const auto&) {
             m_isLoading = false;
             emit Changed();

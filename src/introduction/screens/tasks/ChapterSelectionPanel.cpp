@@ -4,7 +4,7 @@
 
 #include "core/enums/PanelEnum.h"
 #include "core/streams/Combine.h"
-#include "core/time/AcrossPauses.h"
+#include "core/streams/FirstOrNone.h"
 #include "introduction/controllers/TutorialController.h"
 #include "introduction/models/HighlighterModel.h"
 #include "introduction/models/TutorialModel.h"
@@ -100,7 +100,7 @@ void ChapterSelectionPanel::Reload() {
     m_isLoading = true;
     m_hasFailed = false;
     emit Changed();
-    FirstAcrossPauses([this] { return m_controller->UpdateChapters(); })
+    FirstOrNone(m_controller->UpdateChapters())
         .Subscribe([this](const std::optional<SuccessOrError<>>& result) {
             m_isLoading = false;
             m_hasFailed = !IsSuccess(result);

@@ -4,7 +4,7 @@
 
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/formatting/Markup.h"
-#include "core/time/AcrossPauses.h"
+#include "core/streams/FirstOrNone.h"
 #include "lifeforms/controllers/LifeformController.h"
 #include "lifeforms/records/LifeformResponses.h"
 #include "lifeforms/screens/evolution/OptionFace.h"
@@ -83,19 +83,18 @@ void LifeformTechSelection::Load() {
     m_isLoading = true;
     m_hasFailed = false;
     emit Changed();
-    m_fetch = FirstAcrossPauses([this] {
-        return m_lifeforms->GetTechTreeSlotOptions(m_tier, m_slot);
-    }).Subscribe([this](const std::optional<LifeformTechtreeSelectOptionResponse>& answer) {
-        m_isLoading = false;
-        m_hasFailed = !IsSuccess(answer);
-        if (!m_hasFailed) {
-            m_options = answer->Success();
-            for (auto& option : m_options) {
-                std::erase_if(option.Technologies, [](const Option& each) { return !each.Technology; });
-            }
-        }
-        ShowOptions();
-    });
+    m_fetch = FirstOrNone(m_lifeforms->GetTechTreeSlotOptions(m_tier, m_slot))
+                  .Subscribe([this](const std::optional<LifeformTechtreeSelectOptionResponse>& answer) {
+                      m_isLoading = false;
+                      m_hasFailed = !IsSuccess(answer);
+                      if (!m_hasFailed) {
+                          m_options = answer->Success();
+                          for (auto& option : m_options) {
+                              std::erase_if(option.Technologies, [](const Option& each) { return !each.Technology; });
+                          }
+                      }
+                      ShowOptions();
+                  });
 }
 
 auto LifeformTechSelection::OptionsOf(LifeformTechtreeSlotSelectionOptionTypes type) const

@@ -15,7 +15,7 @@
 #include "core/formatting/Numbers.h"
 #include "core/localization/WordTables.h"
 #include "core/streams/Combine.h"
-#include "core/time/AcrossPauses.h"
+#include "core/streams/FirstOrNone.h"
 #include "core/time/ServerDateTime.h"
 #include "lifeforms/controllers/LifeformController.h"
 #include "lifeforms/models/LifeformsModel.h"
@@ -166,13 +166,14 @@ void Techtree::LeaveEmptyPlanet() {
 
 void Techtree::Load() {
     m_hasFailed = false;
-    m_fetch = FirstAcrossPauses([this] {
-        return m_lifeforms->GetLifeFormResearchTiers();
-    }).Subscribe([this](const std::optional<LifeformResearchTiersResponse>& answer) {
-        m_hasFailed = !IsSuccess(answer) && Tiers().empty();
-        m_problem = answer && !answer->IsSuccess() ? ToText(WordTables::Text(answer->LocalizedError().Key)) : QString();
-        Refresh();
-    });
+    m_fetch =
+        FirstOrNone(m_lifeforms->GetLifeFormResearchTiers())
+            .Subscribe([this](const std::optional<LifeformResearchTiersResponse>& answer) {
+                m_hasFailed = !IsSuccess(answer) && Tiers().empty();
+                m_problem =
+                    answer && !answer->IsSuccess() ? ToText(WordTables::Text(answer->LocalizedError().Key)) : QString();
+                Refresh();
+            });
     emit Changed();
 }
 

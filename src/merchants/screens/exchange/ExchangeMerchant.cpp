@@ -6,7 +6,7 @@
 #include "core/formatting/Numbers.h"
 #include "core/localization/WordTables.h"
 #include "core/streams/Combine.h"
-#include "core/time/AcrossPauses.h"
+#include "core/streams/FirstOrNone.h"
 #include "merchants/controllers/MerchantController.h"
 #include "merchants/models/ExchangeMerchantViewModel.h"
 #include "merchants/models/MerchantModel.h"
@@ -75,19 +75,18 @@ void ExchangeMerchant::Reload() {
     m_hasFailed = false;
     emit Changed();
     m_loading.Dispose();
-    m_loading = FirstAcrossPauses([this] {
-        return m_merchants->GetExchangeOffers();
-    }).Subscribe([this](const std::optional<ResourceExchangeOfferResponse>& response) {
-        if (IsSuccess(response)) {
-            Show(response->Success());
-            return;
-        }
-        m_hasFailed = true;
-        emit Changed();
-        if (response) {
-            m_toasts->ShowError(*response);
-        }
-    });
+    m_loading = FirstOrNone(m_merchants->GetExchangeOffers())
+                    .Subscribe([this](const std::optional<ResourceExchangeOfferResponse>& response) {
+                        if (IsSuccess(response)) {
+                            Show(response->Success());
+                            return;
+                        }
+                        m_hasFailed = true;
+                        emit Changed();
+                        if (response) {
+                            m_toasts->ShowError(*response);
+                        }
+                    });
     m_loading.WhileEnabled(this);
 }
 

@@ -6,7 +6,7 @@
 #include "core/enums/ResourceKinds.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/streams/Combine.h"
-#include "core/time/AcrossPauses.h"
+#include "core/streams/FirstOrNone.h"
 #include "core/time/NextDay.h"
 #include "merchants/controllers/MerchantController.h"
 #include "merchants/models/ImportExportBid.h"
@@ -114,19 +114,18 @@ void ImportExportMerchant::RefreshOffer() {
         emit Changed();
     }
     m_loading.Dispose();
-    m_loading = FirstAcrossPauses([this] {
-        return m_merchants->GetImportExportMerchant();
-    }).Subscribe([this](const std::optional<ImportExportMerchantResponse>& response) {
-        if (IsSuccess(response) || m_model->ImportExport().Value()) {
-            return;
-        }
-        m_stage = Stage::Failed;
-        RefreshHeader();
-        emit Changed();
-        if (response) {
-            m_toasts->ShowError(*response);
-        }
-    });
+    m_loading = FirstOrNone(m_merchants->GetImportExportMerchant())
+                    .Subscribe([this](const std::optional<ImportExportMerchantResponse>& response) {
+                        if (IsSuccess(response) || m_model->ImportExport().Value()) {
+                            return;
+                        }
+                        m_stage = Stage::Failed;
+                        RefreshHeader();
+                        emit Changed();
+                        if (response) {
+                            m_toasts->ShowError(*response);
+                        }
+                    });
     m_loading.WhileEnabled(this);
 }
 

@@ -8,7 +8,7 @@
 #include "core/enums/Units.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/WordTables.h"
-#include "core/time/AcrossPauses.h"
+#include "core/streams/FirstOrNone.h"
 #include "merchants/controllers/MerchantController.h"
 #include "planet/models/TechnologyModel.h"
 #include "planet/records/PlanetTechnology.h"
@@ -165,19 +165,18 @@ void ScrapMerchant::UpdateOfferDisplay() {
     m_next.Dispose();
     m_asking.Dispose();
     const Payload asked = GetPayloadData();
-    m_asking = FirstAcrossPauses([this, asked] {
-        return m_merchants->GetOffer(asked.Technologies, asked.LastTechId);
-    }).Subscribe([this, asked](const std::optional<ScrapMerchantOfferResponse>& response) {
-        if (IsSuccess(response)) {
-            UpdateAfterRetrievingOffer(asked, response->Success());
-            return;
-        }
-        m_hasFailed = true;
-        emit Changed();
-        if (response) {
-            m_toasts->ShowError(*response);
-        }
-    });
+    m_asking = FirstOrNone(m_merchants->GetOffer(asked.Technologies, asked.LastTechId))
+                   .Subscribe([this, asked](const std::optional<ScrapMerchantOfferResponse>& response) {
+                       if (IsSuccess(response)) {
+                           UpdateAfterRetrievingOffer(asked, response->Success());
+                           return;
+                       }
+                       m_hasFailed = true;
+                       emit Changed();
+                       if (response) {
+                           m_toasts->ShowError(*response);
+                       }
+                   });
 }
 
 /// An answer to an older choice says nothing about the present one.

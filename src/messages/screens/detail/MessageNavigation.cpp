@@ -1,6 +1,6 @@
 #include "messages/screens/detail/MessageNavigation.h"
 
-#include "core/time/AcrossPauses.h"
+#include "core/streams/FirstOrNone.h"
 #include "core/time/Clock.h"
 #include "messages/controllers/MessageController.h"
 #include "messages/controllers/MessageResponses.h"
@@ -39,15 +39,14 @@ void MessageNavigation::LookAround() {
         m_fetching.Dispose();
         return;
     }
-    m_fetching = FirstAcrossPauses([this, missing] {
-        return m_controller.GetPlayerMessages(m_view.CategoryType.Value(), kPageSize, PageOf(missing));
-    }).Subscribe([this](const std::optional<PlayerMessagesResponse>& response) {
-        if (response && response->IsSuccess()) {
-            LookAround();
-        } else {
-            m_fetching = Clock::Current().After(kPauseAfterFailure, [this] { LookAround(); });
-        }
-    });
+    m_fetching = FirstOrNone(m_controller.GetPlayerMessages(m_view.CategoryType.Value(), kPageSize, PageOf(missing)))
+                     .Subscribe([this](const std::optional<PlayerMessagesResponse>& response) {
+                         if (response && response->IsSuccess()) {
+                             LookAround();
+                         } else {
+                             m_fetching = Clock::Current().After(kPauseAfterFailure, [this] { LookAround(); });
+                         }
+                     });
 }
 
 void MessageNavigation::Show(MessageModel::Neighbour neighbour) {

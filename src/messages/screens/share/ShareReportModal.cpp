@@ -4,7 +4,7 @@
 #include "alliance/models/AllianceModel.h"
 #include "core/formatting/Markup.h"
 #include "core/streams/Combine.h"
-#include "core/time/AcrossPauses.h"
+#include "core/streams/FirstOrNone.h"
 #include "messages/controllers/MessageController.h"
 #include "messages/controllers/MessageResponses.h"
 #include "messages/screens/share/RecipientChoice.h"
@@ -46,8 +46,7 @@ void ShareReportModal::OnEnabled() {
         .Subscribe(
             [this](const Dropdown::Selection& selection) { m_sendButton->SetInteractable(selection.Index != 0); })
         .WhileEnabled(this);
-    SubscribeEach(WhenAll(FirstAcrossPauses([this] { return m_buddies->UpdateBuddies(); }),
-                      FirstAcrossPauses([this] { return m_alliance->UpdateRanks(); })),
+    SubscribeEach(WhenAll(FirstOrNone(m_buddies->UpdateBuddies()), FirstOrNone(m_alliance->UpdateRanks())),
         [this](const auto& buddies, const auto& ranks) {
             ShowFailure(buddies);
             ShowFailure(ranks);

@@ -8,7 +8,7 @@
 #include "core/enums/Technologies.h"
 #include "core/localization/WordTables.h"
 #include "core/streams/Combine.h"
-#include "core/time/AcrossPauses.h"
+#include "core/streams/FirstOrNone.h"
 #include "introduction/controllers/TutorialController.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/PlanetModel.h"
@@ -154,18 +154,15 @@ void TechnologyBookDetail::Load() {
         return IsSuccess(result);
     };
     if (IsUnit()) {
-        m_request = FirstAcrossPauses([this, id = m_technology->Id] {
-            return m_planetController->UpdateTechnologyBonuses(id);
-        }).Subscribe([this, end](const std::optional<SuccessOrError<TechnologyBonus>>& bonus) {
-            if (end(bonus)) {
-                ShowBonus(bonus->Success());
-            }
-        });
+        m_request = FirstOrNone(m_planetController->UpdateTechnologyBonuses(m_technology->Id))
+                        .Subscribe([this, end](const std::optional<SuccessOrError<TechnologyBonus>>& bonus) {
+                            if (end(bonus)) {
+                                ShowBonus(bonus->Success());
+                            }
+                        });
     } else {
         // The table itself comes through the model.
-        m_request = FirstAcrossPauses([this, technology = m_technology] {
-            return m_planetController->UpdateTechnologyLevels(*technology);
-        }).Subscribe(end);
+        m_request = FirstOrNone(m_planetController->UpdateTechnologyLevels(*m_technology)).Subscribe(end);
     }
 }
 

@@ -8,7 +8,7 @@
 #include "core/enums/PanelEnum.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/streams/Combine.h"
-#include "core/time/AcrossPauses.h"
+#include "core/streams/FirstOrNone.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/PlanetModel.h"
 #include "planet/records/PlanetTechnology.h"
@@ -172,14 +172,13 @@ void ResourceConstructionPanel::FetchCurrentBuildPage() {
         return;
     }
     ToggleLoadingScreen(true);
-    m_pageFetch = FirstAcrossPauses([this] {
-        return m_planetController->UpdateTechnologies(Page());
-    }).Subscribe([this](const std::optional<SuccessOrError<>>& answer) {
-        m_hasFailed = !answer || !answer->IsSuccess();
-        m_buildMenuFooter->RefreshLocalTechnologies();
-        ToggleLoadingScreen(false);
-        ShowTiles();
-    });
+    m_pageFetch = FirstOrNone(m_planetController->UpdateTechnologies(Page()))
+                      .Subscribe([this](const std::optional<SuccessOrError<>>& answer) {
+                          m_hasFailed = !answer || !answer->IsSuccess();
+                          m_buildMenuFooter->RefreshLocalTechnologies();
+                          ToggleLoadingScreen(false);
+                          ShowTiles();
+                      });
 }
 
 void ResourceConstructionPanel::ShowTiles() {

@@ -4,7 +4,6 @@
 
 #include "core/enums/EnumTexts.h"
 #include "core/streams/Combine.h"
-#include "core/time/AcrossPauses.h"
 #include "player/controllers/AchievementController.h"
 #include "player/models/AchievementsModel.h"
 #include "player/models/PlayerProfileModel.h"
@@ -82,10 +81,7 @@ void AchievementsTab::OnEnabled() {
     ShowTasks();
     if (!m_model->Progresses->has_value() && Shown() != Achievements) {
         // What there is to choose from follows from it.
-        FirstAcrossPauses([this] {
-            return m_controller->UpdateProgress();
-        }).Subscribe([](const auto&) {
-          }).WhileEnabled(this);
+        m_controller->UpdateProgress().OnEnd({}).WhileEnabled(this);
     }
 }
 

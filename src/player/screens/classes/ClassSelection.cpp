@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "core/time/AcrossPauses.h"
+#include "core/streams/FirstOrNone.h"
 #include "player/controllers/ClassController.h"
 #include "player/models/CharacterClassModel.h"
 #include "player/models/PlayerModel.h"
@@ -57,7 +57,7 @@ void ClassSelection::OnDisabled() {
 void ClassSelection::Reload() {
     m_isLoading = true;
     emit Changed();
-    FirstAcrossPauses([this] { return m_classes->UpdateClassActivationMethods(); })
+    FirstOrNone(m_classes->UpdateClassActivationMethods())
         .Subscribe([this](const std::optional<ClassActivationsResponse>& response) {
             m_isLoading = false;
             emit Changed();

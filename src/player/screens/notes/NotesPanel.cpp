@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "core/streams/Combine.h"
-#include "core/time/AcrossPauses.h"
+#include "core/streams/FirstOrNone.h"
 #include "player/controllers/NotesController.h"
 #include "player/models/NoteDrafts.h"
 #include "player/models/NotesModel.h"
@@ -112,22 +112,21 @@ void NotesPanel::Hold(int row) {
 void NotesPanel::Open(std::int64_t noteId) {
     m_opened = noteId;
     ShowNotes();
-    m_opening = FirstAcrossPauses([this, noteId] {
-        return m_notes->UpdateSinglePlayerNote({.NoteId = noteId});
-    }).Subscribe([this](const std::optional<SuccessOrError<Note>>& note) {
-        m_opened.reset();
-        if (IsSuccess(note)) {
-            m_model->SelectedNote = note->Success();
-            m_model->IsEditModeActive = true;
-        } else {
-            ShowNotes();
-            if (note) {
-                m_toasts->ShowError(*note);
-                // It may have been deleted on another device.
-                m_list->Refresh();
-            }
-        }
-    });
+    m_opening = FirstOrNone(m_notes->UpdateSinglePlayerNote({.NoteId = noteId}))
+                    .Subscribe([this](const std::optional<SuccessOrError<Note>>& note) {
+                        m_opened.reset();
+                        if (IsSuccess(note)) {
+                            m_model->SelectedNote = note->Success();
+                            m_model->IsEditModeActive = true;
+                        } else {
+                            ShowNotes();
+                            if (note) {
+                                m_toasts->ShowError(*note);
+                                // It may have been deleted on another device.
+                                m_list->Refresh();
+                            }
+                        }
+                    });
 }
 
 void NotesPanel::StopOpening() {

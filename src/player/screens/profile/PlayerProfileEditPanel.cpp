@@ -4,7 +4,7 @@
 #include "core/enums/Players.h"
 #include "core/formatting/Markup.h"
 #include "core/streams/Combine.h"
-#include "core/time/AcrossPauses.h"
+#include "core/streams/FirstOrNone.h"
 #include "player/controllers/PlayerProfileController.h"
 #include "player/models/PlayerProfileModel.h"
 #include "ui/cells/forms/EditDraft.h"
@@ -81,7 +81,7 @@ void PlayerProfileEditPanel::OnEnabled() {
         })
         .WhileEnabled(this);
     if (!m_isReady) {
-        FirstAcrossPauses([this] { return m_controller->UpdatePlayerProfile(ProfileVisibilityType::Local); })
+        FirstOrNone(m_controller->UpdatePlayerProfile(ProfileVisibilityType::Local))
             .Subscribe([this](const std::optional<PlayerProfileResponse>& result) {
                 if (!m_isReady) {
                     if (result) {

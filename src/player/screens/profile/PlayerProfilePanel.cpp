@@ -2,7 +2,6 @@
 
 #include "core/enums/PanelEnum.h"
 #include "core/streams/Combine.h"
-#include "core/time/AcrossPauses.h"
 #include "player/controllers/AchievementController.h"
 #include "player/models/AchievementsModel.h"
 #include "player/models/PlayerModel.h"
@@ -65,9 +64,7 @@ void PlayerProfilePanel::OnEnabled() {
         .Subscribe([this](const std::optional<PlayerProfile>& profile) {
             if (profile && profile->CurrentTitle.Name.empty() && m_titles->UnlockedTitles().empty()) {
                 // Who wears none reads whether he could. He may have earned his first one since.
-                FirstAcrossPauses([this] { return m_controller->UpdateAchievements(AchievementRewardType::Title); })
-                    .OnEnd({})
-                    .WhileEnabled(this);
+                m_controller->UpdateAchievements(AchievementRewardType::Title).OnEnd({}).WhileEnabled(this);
             }
         })
         .WhileEnabled(this);

@@ -7,7 +7,7 @@
 #include "core/formatting/Numbers.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/streams/Combine.h"
-#include "core/time/AcrossPauses.h"
+#include "core/streams/FirstOrNone.h"
 #include "galaxy/controllers/SearchController.h"
 #include "galaxy/records/SearchResults.h"
 #include "player/controllers/PlayerProfileController.h"
@@ -59,39 +59,39 @@ void ProfileOverview::ShowProfile(const ProfileViewArguments& player) {
 void ProfileOverview::Load(const ProfileViewArguments& player) {
     m_isLoading = !m_isKnown && m_noticeKey.isEmpty();
     emit Changed();
-    m_loading = FirstAcrossPauses([this, player] {
-        return m_controller->FetchPlayerProfile(player.ProfileId, player.ProfileVisibilityType);
-    }).Subscribe([this, isOwn = IsOwn(player.ProfileId)](const std::optional<PlayerProfileResponse>& result) {
-        m_isLoading = false;
-        emit Changed();
-        if (result && result->Get<Profile::GameplayError>() != nullptr) {
-            ShowNotice(kNobody);
-        } else if (!IsSuccess(result)) {
-            Fail(result ? result->LocalizedError() : Localizable());
-        } else if (!isOwn) {
-            Show(result->Success());
-        }
-    });
+    m_loading =
+        FirstOrNone(m_controller->FetchPlayerProfile(player.ProfileId, player.ProfileVisibilityType))
+            .Subscribe([this, isOwn = IsOwn(player.ProfileId)](const std::optional<PlayerProfileResponse>& result) {
+                m_isLoading = false;
+                emit Changed();
+                if (result && result->Get<Profile::GameplayError>() != nullptr) {
+                    ShowNotice(kNobody);
+                } else if (!IsSuccess(result)) {
+                    Fail(result ? result->LocalizedError() : Localizable());
+                } else if (!isOwn) {
+                    Show(result->Success());
+                }
+            });
     m_loading.WhileEnabled(this);
 }
 
 void ProfileOverview::Find(ProfileViewArguments player) {
     m_isLoading = true;
     emit Changed();
-    m_loading = FirstAcrossPauses([this, name = player.PlayerName] {
-        return m_searches->SearchPlayer(name, kMostResults);
-    }).Subscribe([this, player](const std::optional<SuccessOrError<std::vector<PlayerSearchResult>>>& found) {
-        m_isLoading = false;
-        if (!IsSuccess(found)) {
-            Fail(found ? found->LocalizedError() : Localizable());
-            return;
-        }
-        const auto he = std::ranges::find(
-            found->Success(), player.PlayerId, [](const PlayerSearchResult& result) { return result.Player.Id; });
-        ProfileViewArguments known = player;
-        known.ProfileId = he != found->Success().end() ? he->Player.PlatformUserId : "";
-        known.ProfileId.empty() ? ShowNotice(kNobody) : Load(known);
-    });
+    m_loading =
+        FirstOrNone(m_searches->SearchPlayer(player.PlayerName, kMostResults))
+            .Subscribe([this, player](const std::optional<SuccessOrError<std::vector<PlayerSearchResult>>>& found) {
+                m_isLoading = false;
+                if (!IsSuccess(found)) {
+                    Fail(found ? found->LocalizedError() : Localizable());
+                    return;
+                }
+                const auto he = std::ranges::find(found->Success(), player.PlayerId,
+                    [](const PlayerSearchResult& result) { return result.Player.Id; });
+                ProfileViewArguments known = player;
+                known.ProfileId = he != found->Success().end() ? he->Player.PlatformUserId : "";
+                known.ProfileId.empty() ? ShowNotice(kNobody) : Load(known);
+            });
     m_loading.WhileEnabled(this);
 }
 

@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "core/enums/Resources.h"
-#include "core/time/AcrossPauses.h"
+#include "core/streams/FirstOrNone.h"
 #include "shop/controllers/ShopController.h"
 #include "shop/controllers/ShopResponses.h"
 #include "shop/models/ResourceShopModel.h"
@@ -49,7 +49,7 @@ void ResourceMarket::OnEnabled() {
 void ResourceMarket::UpdateResourceShop() {
     m_isLoading = true;
     emit Changed();
-    m_loading = FirstAcrossPauses([this] { return m_shop->UpdateResourceShop(); }).SubscribeOnce([this](const auto&) {
+    m_loading = FirstOrNone(m_shop->UpdateResourceShop()).SubscribeOnce([this](const auto&) {
         m_isLoading = false;
         emit Changed();
     });

@@ -4,7 +4,7 @@
 
 #include "core/configuration/IConfigurationProvider.h"
 #include "core/results/IErrorToast.h"
-#include "core/time/AcrossPauses.h"
+#include "core/streams/FirstOrNone.h"
 #include "shop/controllers/StoreController.h"
 #include "shop/models/StoreModel.h"
 #include "shop/screens/store/ConfirmPurchaseModal.h"
@@ -78,7 +78,7 @@ void DMStore::OnClickedPurchaseItem(const QString& id) {
 
 /// It may hold less by now: a happy hour ends while the player decides.
 void DMStore::Buy(const PurchasableItem& shown) {
-    FirstAcrossPauses([this] { return m_store->UpdatePurchasables(); })
+    FirstOrNone(m_store->UpdatePurchasables())
         .Subscribe([this, shown](const std::optional<SuccessOrError<>>& read) {
             const PurchasableItem* now = zorna::Find(m_model->Purchasables().Value(), shown.Id);
             const bool isSame = now == nullptr || now->Resources == shown.Resources;

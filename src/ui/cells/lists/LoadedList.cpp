@@ -3,6 +3,7 @@
 #include <QtQuick/private/qquickitemview_p_p.h>
 
 #include "core/localization/WordTables.h"
+#include "core/time/ApplicationEvent.h"
 
 namespace zorna {
 namespace {

@@ -2,7 +2,7 @@
 
 #include "core/results/IErrorToast.h"
 #include "core/results/Report.h"
-#include "core/time/AcrossPauses.h"
+#include "core/streams/FirstOrNone.h"
 #include "core/time/Clock.h"
 #include "ui/scrolling/RefreshableScrollRect.h"
 
@@ -41,7 +41,7 @@ public:
                     End(false, result ? Localizable(result->LocalizedError()) : Localizable());
                 }
             };
-            return FirstAcrossPauses(load).SubscribeOnce(end,
+            return FirstOrNone(load()).SubscribeOnce(end,
                 [this](const std::exception_ptr& error) {
                     End(false, {});
                     std::rethrow_exception(error);

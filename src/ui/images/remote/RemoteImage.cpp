@@ -3,8 +3,8 @@
 #include <QQuickWindow>
 
 #include "core/enums/SpaceObjects.h"
-#include "core/time/AcrossPauses.h"
 #include "ui/images/PictureNode.h"
+#include "ui/images/remote/PictureAcrossPauses.h"
 #include "ui/images/remote/Texture.h"
 #include "ui/kit/components/Injects.h"
 
@@ -65,7 +65,7 @@ void RemoteImage::Fetch() {
     const auto show = Overloaded{[this](const SharedTexture& texture) { Show(texture); },
         [this](const VideoClip& film) { Show({}, QUrl::fromLocalFile(QString::fromStdString(film.Path))); },
         [](const General::Error&) {}};
-    m_request = FirstAcrossPauses([this, wanted = *m_wanted] { return m_images->FetchRemote(wanted); })
+    m_request = PictureAcrossPauses([this, wanted = *m_wanted] { return m_images->FetchRemote(wanted); })
                     .SubscribeOnce(
                         [this, show](const std::optional<RemoteImageResult>& result) {
                             if (result && !std::holds_alternative<General::Error>(*result)) {

@@ -6,7 +6,7 @@
 #include "core/formatting/Markup.h"
 #include "core/localization/WordTables.h"
 #include "core/storage/CryptHelper.h"
-#include "core/time/AcrossPauses.h"
+#include "ui/images/remote/PictureAcrossPauses.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/kit/links/OpenLink.h"
 
@@ -38,7 +38,7 @@ void LobbyPromotionItem::FetchImage(const std::string& imageUrl) {
     if (!IsWebPage(imageUrl)) {
         return;
     }
-    FirstAcrossPauses([this, imageUrl] {
+    PictureAcrossPauses([this, imageUrl] {
         return m_images->FetchRemoteTexture(
             imageUrl, RemoteImageDataDomain::PromotionImages, CryptHelper::Md5(imageUrl));
     })

@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "core/streams/Combine.h"
-#include "core/time/AcrossPauses.h"
 #include "fleet/controllers/UnionController.h"
 #include "fleet/controllers/UnionResponses.h"
 #include "fleet/models/SendFleetViewModel.h"
@@ -23,8 +22,7 @@ void NavigationAndStrategyHub::OnEnabled() {
         .WhileEnabled(this);
     if (m_unionModel->AreUnionsEnabled()) {
         // Before the answer the list may be older than the union that the player comes from.
-        FirstAcrossPauses([this] { return m_unionController->UpdateUnions(); })
-            .NotNull()
+        m_unionController->UpdateUnions()
             .Subscribe([this](const auto&) {
                 m_unionModel->Invitations()
                     .NotNull()

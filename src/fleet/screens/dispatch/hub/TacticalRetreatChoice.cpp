@@ -4,7 +4,7 @@
 #include <fmt/ranges.h>
 
 #include "core/logging/Log.h"
-#include "core/time/AcrossPauses.h"
+#include "core/streams/FirstOrNone.h"
 #include "fleet/controllers/FleetController.h"
 #include "fleet/records/TacticalRetreat.h"
 #include "ui/choices/dropdowns/DataDropdown.h"
@@ -36,7 +36,7 @@ void TacticalRetreatChoice::Load() {
     using Setting = zorna::SendFleet::TacticalRetreat;
     m_dropdown->Clear();
     m_dropdown->SetHeadlineLocaKey(kFuel, {"?"});
-    FirstAcrossPauses([this] { return m_fleetController->GetTacticalRetreat(); })
+    FirstOrNone(m_fleetController->GetTacticalRetreat())
         .SubscribeOnce([this](const std::optional<SuccessOrError<Setting>>& setting) {
             if (setting && setting->IsSuccess()) {
                 Initialize(setting->Success());

@@ -5,7 +5,6 @@
 #include "core/enums/Technologies.h"
 #include "core/formatting/Numbers.h"
 #include "core/streams/Combine.h"
-#include "core/time/ApplicationEvent.h"
 #include "core/time/Clock.h"
 #include "core/time/FrameLoop.h"
 #include "core/time/TimerWithFocus.h"
@@ -61,14 +60,13 @@ std::optional<Localizable> ChangeOf(const SendFleetViewModel& fleet) {
 }  // namespace
 
 void FleetSelection::InjectDependencies(ToolTipController& toasts, PlanetController& planets, FleetController& fleets,
-    SendFleetViewModel& fleet, const PlanetModel& planet, const PlayerModel& player, const ApplicationEvent& device) {
+    SendFleetViewModel& fleet, const PlanetModel& planet, const PlayerModel& player) {
     m_toolTipController = &toasts;
     m_planetController = &planets;
     m_fleetController = &fleets;
     m_fleet = &fleet;
     m_planet = &planet;
     m_player = &player;
-    m_device = &device;
 }
 
 void FleetSelection::OnEnabled() {
@@ -113,10 +111,6 @@ void FleetSelection::OnEnabled() {
         .WhileEnabled(this);
     TimerWithFocus(0s, 5s)
         .Subscribe([this](std::int64_t) { m_planetController->UpdateTechnologies(BuildTypes::Ship); })
-        .WhileEnabled(this);
-    m_device->OnApplicationResumed()
-        .Filter([this](Unit) { return !m_fleet->IsAnswered(); })
-        .Subscribe([this](Unit) { CheckNextFrame(); })
         .WhileEnabled(this);
     m_ships->OnShipsShown().Subscribe([this](Unit) { ShowState(); }).WhileEnabled(this);
     m_next->OnClickAsObservable().Subscribe([this](Unit) { OnNextClicked(); }).WhileEnabled(this);

@@ -9,7 +9,6 @@
 
 namespace zorna {
 
-class ApplicationEvent;
 class BoundedScrollRect;
 class ButtonSimple;
 class CoordinatesMini;
@@ -53,8 +52,7 @@ class FleetSelection : public Component {
 public:
     using Component::Component;
     void InjectDependencies(ToolTipController& toasts, PlanetController& planets, FleetController& fleets,
-        SendFleetViewModel& fleet, const PlanetModel& planet, const PlayerModel& player,
-        const ApplicationEvent& device);
+        SendFleetViewModel& fleet, const PlanetModel& planet, const PlayerModel& player);
 
     /// The selection is complete, and the player wants to plan the flight.
     Observable<Unit> CanProceed() const { return m_canProceed; }
@@ -97,7 +95,6 @@ private:
     SendFleetViewModel* m_fleet = nullptr;
     const PlanetModel* m_planet = nullptr;
     const PlayerModel* m_player = nullptr;
-    const ApplicationEvent* m_device = nullptr;
     Subject<Unit> m_canProceed;
     Subscription m_nextCheck;
     TargetCheck m_check;

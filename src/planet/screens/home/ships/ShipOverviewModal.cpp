@@ -5,7 +5,7 @@
 #include "core/enums/Technologies.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/WordTables.h"
-#include "core/time/AcrossPauses.h"
+#include "core/streams/FirstOrNone.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/controllers/PlanetResponses.h"
 #include "planet/models/TechnologyModel.h"
@@ -27,7 +27,7 @@ bool IsShownHere(const CombatDetail& detail) {
 }  // namespace
 
 void ShipOverviewModal::OnEnabled() {
-    FirstAcrossPauses([this] { return m_planetController->UpdateCombatTechnologies(); })
+    FirstOrNone(m_planetController->UpdateCombatTechnologies())
         .Subscribe([this](const std::optional<CombatDetailsResponse>& answer) {
             if (!IsSuccess(answer)) {
                 if (answer) {

@@ -98,27 +98,6 @@ TEST_F(LoadedListTest, SaysWhyItHasNoRowsAndLoadsThemAgain) {
     EXPECT_FALSE(List.HasFailed()) << "The last row has gone for another reason.";
 }
 
-TEST_F(LoadedListTest, WhatAPauseEndedIsLoadedAgainWhenThePlayerIsBack) {
-    ApplicationEvent device;
-    for (const bool endsLate : {false, true}) {
-        List.Reload();
-        const int before = Loads;
-        const Subject<Answer> interrupted = Answers;
-        device.SetFocus(false);
-        if (!endsLate) {
-            interrupted.OnCompleted();
-            EXPECT_TRUE(List.IsLoading());
-            EXPECT_EQ(Loads, before);
-        }
-        device.SetFocus(true);
-        interrupted.OnCompleted();
-        RunFrames(2);
-        EXPECT_EQ(Loads, before + 1);
-        Answers.OnNext(Success());
-        EXPECT_FALSE(List.IsLoading() || List.HasFailed());
-    }
-}
-
 TEST_F(LoadedListTest, WhatIsOldAfterAPauseIsLoadedAnew) {
     ApplicationEvent device;
     // It comes into sight anew.

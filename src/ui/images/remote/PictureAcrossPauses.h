@@ -8,9 +8,9 @@ namespace zorna {
 namespace detail {
 
 template <class T>
-class AcrossPauses {
+class PictureLoad {
 public:
-    AcrossPauses(std::function<Observable<T>()> load, Observer<std::optional<T>> observer)
+    PictureLoad(std::function<Observable<T>()> load, Observer<std::optional<T>> observer)
         : m_load(std::move(load))
         , m_observer(std::move(observer)) {}
 
@@ -40,13 +40,13 @@ private:
 
 }  // namespace detail
 
-/// The first result of `load`, or nothing. What a pause has ended without one is loaded again when the player is back,
-/// so that a screen hears of no pause.
+/// The picture that `load` fetches, or nothing. What a pause has ended without one is fetched again when the player is
+/// back, as operations are by themselves.
 template <std::invocable Load>
-auto FirstAcrossPauses(Load load) {
+auto PictureAcrossPauses(Load load) {
     using T = typename std::invoke_result_t<Load>::Value;
     return Observable<std::optional<T>>::Create([load = std::move(load)](Observer<std::optional<T>> observer) {
-        const auto loading = std::make_shared<detail::AcrossPauses<T>>(load, std::move(observer));
+        const auto loading = std::make_shared<detail::PictureLoad<T>>(load, std::move(observer));
         loading->Begin();
         return MakeLink([loading] { loading->End(); });
     });
