@@ -26,20 +26,24 @@ Observable<SuccessOrError<>> SettingsController::UpdateGameSettings() {
     if (m_requests.IsActive(subject, "GetGameSettings")) {
         return subject;
     }
-    RequestOptions<GameSettings, Success> keep;
-    const std::int64_t number = m_answers.Begin();
-    keep.Map = [this, number](const GameSettings& settings) {
-        if (m_answers.IsNewest(number)) {
-            Keep(settings);
+    const auto keep = m_answers.Newest([this](const SuccessOrError<GameSettings>& settings) {
+        if (settings.IsSuccess()) {
+            Keep(settings.Success());
+        } else {
+            m_model.Settings = settings;
         }
+    });
+    RequestOptions<GameSettings, Success> read;
+    read.Map = [keep](const GameSettings& settings) {
+        keep(settings);
         return Success();
     };
     return Request<SuccessOrError<>>([this](const std::stop_token&) { return m_api.GetGameSettings({}); })
-        .WithResponse(200, std::move(keep))
+        .WithResponse(200, std::move(read))
         .WithConversionError(kNoSettings)
-        .OnDone([this, number](SuccessOrError<>& result) {
-            if (!result.IsSuccess() && m_answers.IsNewest(number)) {
-                m_model.Settings = result.Error();
+        .OnDone([keep](SuccessOrError<>& result) {
+            if (!result.IsSuccess()) {
+                keep(result.Error());
             }
             // Which part could not be read concerns only who reads the settings.
             if (!result.IsSuccess() && result.Error() == General::Error(kNoSettings)) {

@@ -37,7 +37,7 @@ Observable<SuccessOrError<UserData>> UserController::UpdateUser() {
         .WithResponse<UserData>(200, Then([this] {
             return std::tuple{UpdateLobbyAccount(), UpdateLobbyServer()};
         }))
-        .StoreAt(m_model.UserDataResponse)
+        .StoreNewest(m_userAnswers, m_model.UserDataResponse)
         .Execute();
 }
 
@@ -45,7 +45,7 @@ Observable<SuccessOrError<GameAccounts>> UserController::UpdateLobbyAccount() {
     return Read<SuccessOrError<GameAccounts>>(
         [this](std::stop_token ct) { return m_api.GetLobbyAccountsAsync({}, ct); })
         .WithResponse<GameAccounts>(200)
-        .StoreAt(m_model.GameAccountsResponse)
+        .StoreNewest(m_accountAnswers, m_model.GameAccountsResponse)
         .Execute();
 }
 
@@ -53,7 +53,7 @@ Observable<SuccessOrError<AccountGroups>> UserController::UpdateLobbyServer() {
     return Read<SuccessOrError<AccountGroups>>(
         [this](std::stop_token ct) { return m_api.GetLobbyServersAsync({}, ct); })
         .WithResponse<AccountGroups>(200)
-        .StoreAt(m_model.LobbyAccountGroupResponse)
+        .StoreNewest(m_serverAnswers, m_model.LobbyAccountGroupResponse)
         .Execute();
 }
 

@@ -84,6 +84,9 @@ private:
     SignalBus& m_signalBus;
     UserModel& m_model;
     IQuestions& m_questions;
+    AnswersInOrder m_userAnswers;
+    AnswersInOrder m_accountAnswers;
+    AnswersInOrder m_serverAnswers;
     std::shared_ptr<const void> m_join;
     int m_refreshes = 0;
     std::stop_source m_reading;

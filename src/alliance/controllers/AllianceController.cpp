@@ -60,10 +60,11 @@ void AllianceController::ForgetOthers(std::int64_t allianceId) {
 
 /// A refresh that fails takes away nothing that is known.
 template <class R>
-std::function<void(const R&)> AllianceController::KeepNewest(Place<R>& place, AnswersInOrder& answers) {
-    return [&place, &answers, number = answers.Begin()](const R& response) {
-        if (response.IsSuccess() && answers.IsNewest(number)) {
-            place.SetValueAndNotify(response);
+std::function<void(const R&)> AllianceController::KeepSuccess(Place<R>& place, AnswersInOrder& answers) {
+    const auto keep = answers.Newest([&place](const R& response) { place.SetValueAndNotify(response); });
+    return [keep](const R& response) {
+        if (response.IsSuccess()) {
+            keep(response);
         }
     };
 }
@@ -71,7 +72,7 @@ std::function<void(const R&)> AllianceController::KeepNewest(Place<R>& place, An
 /// Of what only some ranks may see, the others have none.
 template <class R>
 std::function<void(const R&)> AllianceController::KeepAllowed(Place<R>& place, AnswersInOrder& answers) {
-    return [keep = KeepNewest(place, answers)](const R& response) {
+    return [keep = KeepSuccess(place, answers)](const R& response) {
         using enum Alliances::Members::ForbiddenErrorType;
         const auto* forbidden = response.template Get<Alliances::Members::ForbiddenError>();
         const bool isRefused = forbidden != nullptr && forbidden->Error() == AlliancePermissionsInsufficient;
@@ -86,7 +87,7 @@ Observable<PlayerRankResponse> AllianceController::UpdatePlayerRank() {
         // Who was expelled has none.
         .WithResponse<Alliances::Rank::GamePlayError>(409, Then([this] { return m_players.UpdatePlayer(); }))
         .WithResponse<RequiredLockError>(423)
-        .StoreAt(KeepNewest(m_model.PlayerRank, m_rankAnswers))
+        .StoreAt(KeepSuccess(m_model.PlayerRank, m_rankAnswers))
         .Execute();
 }
 
@@ -96,17 +97,14 @@ Observable<AllianceInformationResponse> AllianceController::UpdateInformation() 
         .WithResponse<General::ForbiddenError>(403)
         .WithResponse<Alliances::Rank::GamePlayError>(409)
         .WithResponse<RequiredLockError>(423)
-        .StoreAt(KeepNewest(m_model.Information, m_informationAnswers))
+        .StoreAt(KeepSuccess(m_model.Information, m_informationAnswers))
         .Execute();
 }
 
 Observable<AllianceRanksResponse> AllianceController::UpdateRanks() {
     // Also a failure: who has just made a rank learns why it got no rights.
-    const auto keep = [this, number = m_ranksAnswers.Begin()](const AllianceRanksResponse& response) {
-        if (m_ranksAnswers.IsNewest(number)) {
-            m_model.RanksResponse.SetValueAndNotify(response);
-        }
-    };
+    const auto keep = m_ranksAnswers.Newest(
+        [this](const AllianceRanksResponse& response) { m_model.RanksResponse.SetValueAndNotify(response); });
     if (!IsInAlliance()) {
         keep(RankResults());
         return AtEndOfFrame(AllianceRanksResponse(RankResults()));
@@ -147,7 +145,7 @@ Observable<AllianceClassesResponse> AllianceController::UpdateAllianceClasses() 
         .WithResponse<Alliances::Members::ForbiddenError>(403)
         .WithResponse<Alliances::Members::GamePlayError>(409)
         .WithResponse<RequiredLockError>(423)
-        .StoreAt(KeepNewest(m_model.Classes, m_classAnswers))
+        .StoreAt(KeepSuccess(m_model.Classes, m_classAnswers))
         .OnDone([this](const AllianceClassesResponse& response) { WaitForClasses(response); })
         .Execute();
 }

@@ -78,7 +78,7 @@ private:
     template <class R>
     using Place = ReactiveProperty<std::optional<R>>;
     template <class R>
-    std::function<void(const R&)> KeepNewest(Place<R>& place, AnswersInOrder& answers);
+    std::function<void(const R&)> KeepSuccess(Place<R>& place, AnswersInOrder& answers);
     template <class R>
     std::function<void(const R&)> KeepAllowed(Place<R>& place, AnswersInOrder& answers);
     void ForgetOthers(std::int64_t allianceId);

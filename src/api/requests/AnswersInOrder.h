@@ -1,15 +1,26 @@
 #pragma once
 
 #include <cstdint>
+#include <utility>
 
 namespace zorna {
 
 /// Keeps a slow answer from overwriting what a later request has already brought:
 ///
-///     [this, number = m_answers.Begin()](const Player& player) { if (m_answers.IsNewest(number)) ... }
+///     .StoreNewest(m_answers, m_model.NotesResponse)
 class AnswersInOrder {
 public:
-    /// The number of a request that begins now.
+    /// `keep` for the answer to a request that begins now. It is not called when that of a later one is there.
+    template <class F>
+    auto Newest(F keep) {
+        return [this, number = Begin(), keep = std::move(keep)]<class T>(T&& answer) {
+            if (IsNewest(number)) {
+                keep(std::forward<T>(answer));
+            }
+        };
+    }
+
+    /// The number of a request that begins now, where the parts of its answer have an order each.
     std::int64_t Begin() { return ++m_begun; }
     /// To be asked when the request's answer is there.
     bool IsNewest(std::int64_t number) {

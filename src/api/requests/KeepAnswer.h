@@ -11,11 +11,7 @@ template <class T>
 Observable<SuccessOrError<>> KeepAnswer(RequestBuilder<SuccessOrError<>> request, std::string conversionError,
     AnswersInOrder& answers, std::function<void(const SuccessOrError<T>&)> keep,
     const Subject<SuccessOrError<>>& subject) {
-    const auto keepNewest = [&answers, number = answers.Begin(), keep = std::move(keep)](SuccessOrError<T> answer) {
-        if (answers.IsNewest(number)) {
-            keep(answer);
-        }
-    };
+    const auto keepNewest = answers.Newest(std::move(keep));
     RequestOptions<T, Success> read;
     read.Map = [keepNewest](T value) {
         keepNewest(std::move(value));

@@ -3,6 +3,7 @@
 #include <functional>
 #include <optional>
 
+#include "api/requests/AnswersInOrder.h"
 #include "api/requests/Fate.h"
 #include "api/requests/PublishOrder.h"
 #include "api/requests/RequestContinuation.h"
@@ -131,6 +132,16 @@ public:
     RequestBuilder StoreAt(std::function<void(const R&)> store) {
         m_run->stores.emplace_back([store = std::move(store)](void* result) { store(*static_cast<const R*>(result)); });
         return *this;
+    }
+    /// The same, unless a request that has begun later has answered already.
+    template <class Property>
+        requires requires(Property& property, const R& result) { property.SetValue(result); }
+    RequestBuilder StoreNewest(AnswersInOrder& answers, Property& property) {
+        return StoreNewest(answers, [&property](const R& result) { property.SetValue(result); });
+    }
+    template <std::invocable<const R&> F>
+    RequestBuilder StoreNewest(AnswersInOrder& answers, F store) {
+        return StoreAt(answers.Newest(std::move(store)));
     }
     /// Called just before the result is published, which it may still change.
     RequestBuilder OnDone(std::function<void(R&)> callback) {

@@ -53,10 +53,7 @@ Observable<ActiveEventsResponse> EventsController::UpdateEvents() {
     return WithRefusals(Request<ActiveEventsResponse>([this](std::stop_token ct) {
         return m_api.GetEvents(ct);
     }).WithResponse(200, read))
-        .OnDone([this, number = m_events.Begin()](ActiveEventsResponse& response) {
-            if (!m_events.IsNewest(number)) {
-                return;
-            }
+        .OnDone(m_events.Newest([this](ActiveEventsResponse& response) {
             const auto& rewards = m_model.RecurringRewards().Value();
             if (response.IsSuccess() && !rewards) {
                 // Nobody can take part in what is not known.
@@ -66,7 +63,7 @@ Observable<ActiveEventsResponse> EventsController::UpdateEvents() {
             if (response.IsSuccess()) {
                 m_nextEnd.WaitFor(response.Success().empty() ? std::nullopt : std::optional(rewards->EndTime));
             }
-        })
+        }))
         .Execute(subject);
 }
 
@@ -74,7 +71,7 @@ Observable<RecurringRewardsResponse> EventsController::GetRecurringRewards() {
     return WithRefusals(Request<RecurringRewardsResponse>([this](std::stop_token ct) {
         return m_api.GetRecurringRewards(ct);
     }).WithResponse<RecurringRewards>(200, Then([this] { return GetRecurringRewardProgress(); })))
-        .StoreAt(m_model.RecurringRewardsResponse)
+        .StoreNewest(m_rewards, m_model.RecurringRewardsResponse)
         .Execute();
 }
 
@@ -82,11 +79,7 @@ Observable<RecurringRewardProgressResponse> EventsController::GetRecurringReward
     return WithRefusals(Request<RecurringRewardProgressResponse>([this](std::stop_token ct) {
         return m_api.GetRecurringRewardProgress(ct);
     }).WithResponse<RecurringRewardProgress>(200))
-        .StoreAt([this, number = m_progress.Begin()](const RecurringRewardProgressResponse& response) {
-            if (m_progress.IsNewest(number)) {
-                m_model.RecurringRewardProgressResponse = response;
-            }
-        })
+        .StoreNewest(m_progress, m_model.RecurringRewardProgressResponse)
         .Execute();
 }
 
@@ -128,11 +121,7 @@ Observable<OnboardingRewardsResponse> EventsController::GetOnboardingRewards() {
     return WithRefusals(Request<OnboardingRewardsResponse>([this](std::stop_token ct) {
         return m_api.GetOnboardingRewards(ct);
     }).WithResponse<OnboardingRewards>(200))
-        .StoreAt([this, number = m_onboarding.Begin()](const OnboardingRewardsResponse& response) {
-            if (m_onboarding.IsNewest(number)) {
-                m_model.OnboardingRewardsResponse = response;
-            }
-        })
+        .StoreNewest(m_onboarding, m_model.OnboardingRewardsResponse)
         .Execute();
 }
 

@@ -50,6 +50,7 @@ private:
     const Gains& m_gains;
     PlanetController& m_planets;
     AnswersInOrder m_events;
+    AnswersInOrder m_rewards;
     AnswersInOrder m_progress;
     AnswersInOrder m_onboarding;
     NextEnd m_nextEnd;

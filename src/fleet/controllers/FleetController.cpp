@@ -305,21 +305,21 @@ Observable<SuccessOrError<>> FleetController::SetTacticalRetreat(std::int32_t st
 }
 
 Observable<SuccessOrError<FleetTemplates>> FleetController::GetFleetTemplates(FleetPresetType type) {
-    RequestOptions<std::optional<FleetTemplates>, FleetTemplates> keep;
-    keep.Map = [this, type, number = m_presetAnswers[type].Begin()](std::optional<FleetTemplates> templates) {
+    const auto keep = m_presetAnswers[type].Newest(
+        [this, type](std::optional<FleetTemplates> templates) { m_presets.Set(std::move(templates), type); });
+    RequestOptions<std::optional<FleetTemplates>, FleetTemplates> read;
+    read.Map = [type, keep](std::optional<FleetTemplates> templates) {
         // Also one that comes too late for the model tells what has become of an order.
         FleetTemplates told = templates.value_or(FleetTemplates());
         for (FleetTemplate& each : told) {
             each.Type = type;
         }
-        if (m_presetAnswers[type].IsNewest(number)) {
-            m_presets.Set(std::move(templates), type);
-        }
+        keep(std::move(templates));
         return told;
     };
     return Request<SuccessOrError<FleetTemplates>>(
         [this, type](std::stop_token ct) { return m_api.GetFleetTemplates(type, ct); })
-        .WithResponse(200, std::move(keep))
+        .WithResponse(200, std::move(read))
         .Execute();
 }
 

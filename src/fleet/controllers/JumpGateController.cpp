@@ -68,25 +68,23 @@ Observable<SuccessOrError<>> JumpGateController::RefreshJumpGateStatus() {
     m_model.JumpGate.Change([](JumpGateModel::State& gate) {
         return std::exchange(gate.Status, JumpGateStatus::Updating) != JumpGateStatus::Updating;
     });
-    const std::int64_t number = m_answers.Begin();
-    RequestOptions<JumpGateTargets, Success> keep;
-    keep.Map = [this, number](JumpGateTargets targets) {
-        if (m_answers.IsNewest(number)) {
-            Keep(std::move(targets));
+    const auto keep = m_answers.Newest([this](std::optional<JumpGateTargets> targets) {
+        if (targets) {
+            Keep(std::move(*targets));
+        } else if (m_model.JumpGate->Status == JumpGateStatus::Updating) {
+            m_model.JumpGate = JumpGateModel::State();
         }
+    });
+    RequestOptions<JumpGateTargets, Success> read;
+    read.Map = [keep](JumpGateTargets targets) {
+        keep(std::move(targets));
         return Success();
     };
     const auto refreshing =
         Request<SuccessOrError<>>([this](std::stop_token ct) { return m_api.GetJumpGateTargetsAsync(kJumpGate, ct); })
-            .WithResponse(200, std::move(keep))
+            .WithResponse(200, std::move(read))
             .Execute();
-    refreshing
-        .OnEnd([this, number] {
-            if (m_answers.IsNewest(number) && m_model.JumpGate->Status == JumpGateStatus::Updating) {
-                m_model.JumpGate = JumpGateModel::State();
-            }
-        })
-        .AddTo(m_lifetime);
+    refreshing.OnEnd([keep] { keep(std::nullopt); }).AddTo(m_lifetime);
     return refreshing;
 }
 

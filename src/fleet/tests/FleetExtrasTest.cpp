@@ -64,6 +64,19 @@ TEST_F(UnionControllerTest, InvitationsStandInTheModelUntilAFetchFails) {
     EXPECT_EQ(Unions.Invitations().Value(), std::nullopt);
 }
 
+TEST_F(UnionControllerTest, ALateAnswerTakesNoInvitationAway) {
+    const int held = Server.Disturb({.Path = "player/me/unionFleets", .Body = "[]", .Hold = true});
+    const auto late = Operations.UpdateUnions();
+    EXPECT_TRUE(WaitForRequests(1));
+    Answer("player/me/unionFleets", R"([{"id": 7, "name": "Strike", "owner": {"id": 5, "name": "Lyra"},
+        "arrivalTime": 90, "target": {"id": 3, "name": "Red Harbour", "player": {"id": 9, "status": ["inactive"]}}}])");
+    EXPECT_TRUE(Result(Operations.UpdateUnions()).IsSuccess());
+    ASSERT_THAT(Unions.Invitations().Value().value(), SizeIs(1));
+    Server.Release(held);
+    Collect(late);
+    EXPECT_THAT(Unions.Invitations().Value().value(), SizeIs(1));
+}
+
 struct WreckFieldControllerTest : PlanetControllerTest {
     WreckFieldController Wrecks{Tokens, Api, Players, Planets, Planet};
 };

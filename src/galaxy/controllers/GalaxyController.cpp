@@ -85,7 +85,7 @@ Observable<SuccessOrError<GalaxyView>> GalaxyController::UpdateGalaxyView(const 
     return Request<Result>(
         [this, place](std::stop_token ct) { return m_api.PostGalaxyViewAsync(place.Galaxy, place.System, ct); })
         .WithResponse(200, std::move(complete))
-        .StoreAt(m_model.GalaxyResponse)
+        .StoreNewest(m_answers, m_model.GalaxyResponse)
         .Execute();
 }
 

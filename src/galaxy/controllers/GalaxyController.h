@@ -64,6 +64,7 @@ private:
     const TechnologyModel& m_technologies;
     PlayerController& m_players;
     SendFleetViewModel& m_sendFleet;
+    AnswersInOrder m_answers;
 };
 
 }  // namespace zorna

@@ -79,23 +79,26 @@ Observable<SuccessOrError<>> TutorialController::UpdateChapters() {
         bool HasTasks = false;
     };
     const auto read = std::make_shared<Read>();
-    const std::int64_t number = m_answers.Begin();
-    RequestOptions<Chapters, Success> keep;
-    keep.Map = [read](Chapters chapters) {
+    const auto keep = m_answers.Newest(Overloaded{
+        [this](const GetPlayerIntroductionChaptersResponse& chapters) { m_model.ChaptersResponse = chapters; },
+        [this](const GetPlayerIntroductionChapterTasksResponse& tasks) { m_model.ActiveChapterTasksResponse = tasks; },
+    });
+    RequestOptions<Chapters, Success> options;
+    options.Map = [read](Chapters chapters) {
         read->All = std::move(chapters);
         return Success();
     };
     // Screens look for the tasks of the active chapter when they learn which one that is.
-    keep.Continuation = Then([this, read, number] {
-        return UpdateActiveTasks(*read->All, number).Map([read](bool hasTasks) { return read->HasTasks = hasTasks; });
+    options.Continuation = Then([this, read, keep] {
+        return UpdateActiveTasks(*read->All, keep).Map([read](bool hasTasks) { return read->HasTasks = hasTasks; });
     });
     return Request<SuccessOrError<>>([this](std::stop_token ct) { return m_api.GetPlayerIntroductionChapters(ct); })
-        .WithResponse(kAnySuccess, std::move(keep))
-        .OnDone([this, read, number](SuccessOrError<>& result) {
-            if (m_answers.IsNewest(number) && result.IsSuccess()) {
-                m_model.ChaptersResponse = *read->All;
-            } else if (m_answers.IsNewest(number) && IsUnreadable(result)) {
-                m_model.ChaptersResponse = result.Error();
+        .WithResponse(kAnySuccess, std::move(options))
+        .OnDone([this, read, keep](SuccessOrError<>& result) {
+            if (result.IsSuccess()) {
+                keep(GetPlayerIntroductionChaptersResponse(*read->All));
+            } else if (IsUnreadable(result)) {
+                keep(GetPlayerIntroductionChaptersResponse(result.Error()));
             }
             if (result.IsSuccess()) {
                 m_chaptersRead.OnNext({});
@@ -105,7 +108,8 @@ Observable<SuccessOrError<>> TutorialController::UpdateChapters() {
         .Execute(subject);
 }
 
-Observable<bool> TutorialController::UpdateActiveTasks(const Chapters& chapters, std::int64_t number) {
+Observable<bool> TutorialController::UpdateActiveTasks(
+    const Chapters& chapters, std::function<void(const GetPlayerIntroductionChapterTasksResponse&)> keep) {
     // When all is done, the last chapter stays in sight.
     const auto& held = m_model.ActiveChapterTasks().Value();
     auto chapter = GetActiveChapterId(chapters);
@@ -116,9 +120,9 @@ Observable<bool> TutorialController::UpdateActiveTasks(const Chapters& chapters,
         return Just(true);
     }
     return Tasks(*chapter)
-        .StoreAt([this, number](const GetPlayerIntroductionChapterTasksResponse& response) {
-            if (m_answers.IsNewest(number) && !IsUnreadable(response)) {
-                m_model.ActiveChapterTasksResponse = response;
+        .StoreAt([keep = std::move(keep)](const GetPlayerIntroductionChapterTasksResponse& response) {
+            if (!IsUnreadable(response)) {
+                keep(response);
             }
         })
         .Execute()

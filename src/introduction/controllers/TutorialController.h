@@ -47,7 +47,8 @@ public:
 private:
     RequestBuilder<GetPlayerIntroductionChapterTasksResponse> Tasks(std::int64_t chapterId);
     /// Whether they are there.
-    Observable<bool> UpdateActiveTasks(const Chapters& chapters, std::int64_t number);
+    Observable<bool> UpdateActiveTasks(
+        const Chapters& chapters, std::function<void(const GetPlayerIntroductionChapterTasksResponse&)> keep);
     RequestBuilder<ClaimRewardsResponse> Claim(std::function<ApiTask(std::stop_token)> request,
         const std::vector<ImmersivePlayerIntroduction::Reward>& rewards);
     Observable<SuccessOrError<>> MarkTaskActionAsDone(const ImiAction& action);

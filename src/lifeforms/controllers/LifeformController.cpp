@@ -66,14 +66,15 @@ Observable<LifeformResearchTiersResponse> LifeformController::GetLifeFormResearc
         [this](std::stop_token ct) { return m_api.GetCurrentLifeformResearchTiersAsync(std::move(ct)); })
         .WithResponse<LifeformResearchTiers>(200)
         .WithResponse<LifeformError::GameplayError>(409)
-        .StoreAt([this, number = m_answers.Begin()](const LifeformResearchTiersResponse& response) {
-            // A refresh that fails leaves what is known.
-            const bool isWorse =
-                response.Get<General::Error>() != nullptr && IsSuccess(m_model.LifeFormResearchTiers.Value());
-            if (m_answers.IsNewest(number) && !isWorse) {
-                m_model.LifeFormResearchTiers = response;
-            }
-        })
+        .StoreNewest(m_answers,
+            [this](const LifeformResearchTiersResponse& response) {
+                // A refresh that fails leaves what is known.
+                const bool isWorse =
+                    response.Get<General::Error>() != nullptr && IsSuccess(m_model.LifeFormResearchTiers.Value());
+                if (!isWorse) {
+                    m_model.LifeFormResearchTiers = response;
+                }
+            })
         .Execute();
 }
 

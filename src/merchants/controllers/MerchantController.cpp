@@ -83,11 +83,7 @@ RequestBuilder<ResourceExchangeOfferResponse> MerchantController::AskExchange(
 Observable<ResourceExchangeOfferResponse> MerchantController::GetExchangeOffers(ResourceType resource) {
     return AskExchange([=, this](std::stop_token ct) { return m_api.GetExchangeOffer(resource, std::move(ct)); })
         .WithResponse<ResourceExchangeOffer>(200)
-        .StoreAt([this, number = m_exchangeAnswers.Begin()](const ResourceExchangeOfferResponse& response) {
-            if (m_exchangeAnswers.IsNewest(number)) {
-                m_model.ExchangeOffer = response;
-            }
-        })
+        .StoreNewest(m_exchangeAnswers, m_model.ExchangeOffer)
         .Execute();
 }
 
@@ -228,11 +224,7 @@ Observable<ImportExportMerchantResponse> MerchantController::GetImportExportMerc
         .WithResponse<MerchantImportExportOffer>(200)
         .WithResponse<General::ForbiddenError>(403)
         .WithResponse<RequiredLockError>(423)
-        .StoreAt([this, number = m_importAnswers.Begin()](const ImportExportMerchantResponse& response) {
-            if (m_importAnswers.IsNewest(number)) {
-                m_model.ImportExportResponse = response;
-            }
-        })
+        .StoreNewest(m_importAnswers, m_model.ImportExportResponse)
         .Execute();
 }
 

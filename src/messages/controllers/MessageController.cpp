@@ -38,15 +38,14 @@ RequestContinuation MessageController::CountAgain() {
 
 Observable<SuccessOrError<>> MessageController::UpdateMessageCategories() {
     using Categories = std::vector<MessageCategory>;
-    RequestOptions<Categories, Success> keep;
-    keep.Map = [this, number = m_counts.Begin()](Categories categories) {
-        if (m_counts.IsNewest(number)) {
-            m_model.Set(std::move(categories));
-        }
+    const auto keep = m_counts.Newest([this](Categories categories) { m_model.Set(std::move(categories)); });
+    RequestOptions<Categories, Success> read;
+    read.Map = [keep](Categories categories) {
+        keep(std::move(categories));
         return Success();
     };
     return Request<SuccessOrError<>>([this](std::stop_token ct) { return m_api.GetMessageCategories(ct); })
-        .WithResponse(200, std::move(keep))
+        .WithResponse(200, std::move(read))
         .WithConversionError("E_MESSAGE_CATEGORY_CONVERSION_ERROR")
         .Execute();
 }

@@ -31,31 +31,30 @@ Observable<SuccessOrError<>> PlanetController::UpdateBuildList() {
     if (m_requests.IsActive(subject, "UpdateBuildList")) {
         return subject;
     }
+    const auto keep = m_buildListAnswers.Newest([this](const BuildList& lists) { m_planet.BuildList = lists; });
     return Request<SuccessOrError<>>([this](std::stop_token ct) { return m_buildListApi.GetBuildListsAsync(ct); })
         .WithResponse(200,
-            [this, number = m_buildListAnswers.Begin()](const auto& response, const auto& caller) {
-                TryUpdateFinishedTechnology(response->template GetOrThrow<BuildList>(), number, caller);
+            [this, keep](const auto& response, const auto& caller) {
+                TryUpdateFinishedTechnology(response->template GetOrThrow<BuildList>(), keep, caller);
             })
         .Execute(subject);
 }
 
 void PlanetController::TryUpdateFinishedTechnology(
-    BuildList lists, std::int64_t number, const Subject<SuccessOrError<>>& subject) {
+    BuildList lists, std::function<void(const BuildList&)> keep, const Subject<SuccessOrError<>>& subject) {
     const auto finished = Finished(m_planet.BuildList.Value(), lists);
     if (!finished.empty()) {
         // His record says where something is being built, and how much he may do at once.
         m_players.UpdatePlayer();
     }
     UpdateFinished(finished).Invoke(
-        [this, alive = Alive(), token = m_tokens.Token(), number, subject, lists = std::move(lists)] {
+        [alive = Alive(), token = m_tokens.Token(), keep = std::move(keep), subject, lists = std::move(lists)] {
             // Who stopped waiting does not know what the finished ones have changed: the next time finds them again.
             if (alive.expired() || token.stop_requested()) {
                 subject.OnCompleted();
                 return;
             }
-            if (m_buildListAnswers.IsNewest(number)) {
-                m_planet.BuildList = lists;
-            }
+            keep(lists);
             OnNextOnce(subject, SuccessOrError<>(true));
         });
 }

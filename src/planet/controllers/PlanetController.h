@@ -100,7 +100,8 @@ private:
     Observable<SuccessOrError<>> ReadPlanetOfMoon();
     /// By the number of the request that has brought them.
     void Keep(std::vector<PlanetTechnology> technologies, std::int64_t spaceObjectId, std::int64_t number);
-    void TryUpdateFinishedTechnology(BuildList lists, std::int64_t number, const Subject<SuccessOrError<>>& subject);
+    void TryUpdateFinishedTechnology(
+        BuildList lists, std::function<void(const BuildList&)> keep, const Subject<SuccessOrError<>>& subject);
     RequestContinuation UpdateFinished(const std::vector<BuildListEntry>& finished);
     void FollowUnions(const std::vector<FleetOperation>& operations);
 
@@ -122,6 +123,7 @@ private:
     std::int32_t m_planetFetches = 0;
     AnswersInOrder m_buildListAnswers;
     AnswersInOrder m_fleetAnswers;
+    AnswersInOrder m_unionAnswers;
     AnswersInOrder m_technologyRequests;
     /// Each technology of each planet has its own order: answers bring different ones.
     std::map<std::pair<std::int64_t, std::int64_t>, AnswersInOrder> m_technologyAnswers;

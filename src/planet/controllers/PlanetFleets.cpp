@@ -40,7 +40,7 @@ Observable<UnionFleetsResponse> PlanetController::UpdateUnions() {
         .WithResponse<InvalidError>(401)
         .WithResponse<General::ForbiddenError>(403)
         .WithResponse<RequiredLockError>(423)
-        .StoreAt([this](const UnionFleetsResponse& unions) { m_unions.UnionFleetsResponse = unions; })
+        .StoreNewest(m_unionAnswers, m_unions.UnionFleetsResponse)
         .Execute();
 }
 

@@ -27,29 +27,23 @@ Observable<SuccessOrLocalizableError<>> AchievementController::Fetch(
 
 Observable<SuccessOrLocalizableError<>> AchievementController::UpdateProgress() {
     return Fetch<std::vector<ProgressDto>>([this](std::stop_token ct) { return m_api.GetProgress(ct); },
-        [this, number = m_progressAnswers.Begin()](std::vector<ProgressDto> progresses) {
-            if (m_progressAnswers.IsNewest(number)) {
-                m_model.Progresses = AchievementMapper::MapToModel(std::move(progresses));
-            }
-        });
+        m_progressAnswers.Newest([this](std::vector<ProgressDto> progresses) {
+            m_model.Progresses = AchievementMapper::MapToModel(std::move(progresses));
+        }));
 }
 
 Observable<SuccessOrLocalizableError<>> AchievementController::UpdateAchievements(AchievementRewardType type) {
     using enum AchievementRewardType;
     const std::string wanted = type == None ? "" : ToEnumMemberString(type);
-    AnswersInOrder& answers = m_answers[type];
     return Fetch<AchievementsDto>([this, wanted](std::stop_token ct) { return m_api.GetAchievements(wanted, ct); },
-        [this, type, &answers, number = answers.Begin()](const AchievementsDto& told) {
-            if (!answers.IsNewest(number)) {
-                return;
-            }
+        m_answers[type].Newest([this, type](const AchievementsDto& told) {
             for (const auto& [kind, tiers] :
                 {std::pair(Avatar, &told.Avatars), {Planet, &told.Planets}, {Title, &told.Titles}}) {
                 if (type == None || type == kind) {
                     m_model.TasksFor(kind) = AchievementMapper::MapTiers(*tiers);
                 }
             }
-        });
+        }));
 }
 
 bool AchievementController::ToggleStarred(const std::string& taskId, bool isStarred) {

@@ -24,11 +24,7 @@ Observable<ClassActivationsResponse> ClassController::UpdateClassActivationMetho
     return Request<ClassActivationsResponse>(
         [this](std::stop_token ct) { return m_api.GetClassActivationMethods(std::move(ct)); })
         .WithResponse<std::vector<ClassActivation>>(200)
-        .StoreAt([this, number = m_answers.Begin()](const ClassActivationsResponse& response) {
-            if (m_answers.IsNewest(number)) {
-                m_model.ClassActivations = response;
-            }
-        })
+        .StoreNewest(m_answers, m_model.ClassActivations)
         .Execute();
 }
 

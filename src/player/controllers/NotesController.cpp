@@ -16,21 +16,20 @@ Observable<NotesResponse> NotesController::UpdatePlayerNotes() {
         .WithResponse<General::ForbiddenError>(403)
         .WithResponse<Notes::ResourceNotFoundError>(404)
         .WithResponse<RequiredLockError>(423)
-        .StoreAt([this, number = m_answers.Begin()](const NotesResponse& response) {
-            if (!m_answers.IsNewest(number)) {
-                return;
-            }
-            if (response.IsSuccess()) {
-                m_drafts.ForgetStored(response.Success());
-                for (const Note& draft : m_drafts.All()) {
-                    // Deleted on another device.
-                    if (draft.IsStored() && std::ranges::count(response.Success(), draft.NoteId, &Note::NoteId) == 0) {
-                        SetAside(draft);
+        .StoreNewest(m_answers,
+            [this](const NotesResponse& response) {
+                if (response.IsSuccess()) {
+                    m_drafts.ForgetStored(response.Success());
+                    for (const Note& draft : m_drafts.All()) {
+                        // Deleted on another device.
+                        if (draft.IsStored() &&
+                            std::ranges::count(response.Success(), draft.NoteId, &Note::NoteId) == 0) {
+                            SetAside(draft);
+                        }
                     }
                 }
-            }
-            m_model.NotesResponse = response;
-        })
+                m_model.NotesResponse = response;
+            })
         .Execute();
 }
 

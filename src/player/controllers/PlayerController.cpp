@@ -159,6 +159,7 @@ Observable<SuccessOrError<>> PlayerController::UpdateResourceSettings(
 }
 
 Observable<SuccessOrLocalizableError<ShopItems>> PlayerController::UpdateInventoryItems() {
+    const auto keep = m_items.Answers.Newest([this](const ShopItems& items) { m_items.SetInventoryItems(items); });
     RequestOptions<ShopItems> valid;
     valid.Map = [](ShopItems items) {
         std::erase_if(items, &ShopItem::IsExpired);
@@ -170,9 +171,9 @@ Observable<SuccessOrLocalizableError<ShopItems>> PlayerController::UpdateInvento
         .WithResponse<InvalidError>(401)
         .WithResponse<General::ForbiddenError>(403)
         .WithResponse<RequiredLockError>(423)
-        .StoreAt([this, number = m_items.Answers.Begin()](const SuccessOrLocalizableError<ShopItems>& result) {
-            if (result.IsSuccess() && m_items.Answers.IsNewest(number)) {
-                m_items.SetInventoryItems(result.Success());
+        .StoreAt([keep](const SuccessOrLocalizableError<ShopItems>& result) {
+            if (result.IsSuccess()) {
+                keep(result.Success());
             }
         })
         .Execute();

@@ -94,10 +94,7 @@ RequestBuilder<PlayerProfileResponse> PlayerProfileController::Fetch(
 }
 
 Observable<PlayerProfileResponse> PlayerProfileController::UpdatePlayerProfile(ProfileVisibilityType type) {
-    const auto keep = [this, number = m_answers.Begin(), changes = m_changes](const PlayerProfileResponse& result) {
-        if (!m_answers.IsNewest(number)) {
-            return;
-        }
+    const auto keep = [this, changes = m_changes](const PlayerProfileResponse& result) {
         const auto& own = m_model.Profile.Value();
         const auto* refusal = result.Get<Profile::GameplayError>();
         if (result.IsSuccess()) {
@@ -112,7 +109,7 @@ Observable<PlayerProfileResponse> PlayerProfileController::UpdatePlayerProfile(P
                 PlayerProfile{.ProfileId = OwnProfileId(), .Name = m_player.Name().Value(), .IsStored = false};
         }
     };
-    return Fetch(OwnProfileId(), type).StoreAt(keep).Execute();
+    return Fetch(OwnProfileId(), type).StoreNewest(m_answers, keep).Execute();
 }
 
 Observable<PlayerProfileResponse> PlayerProfileController::FetchPlayerProfile(

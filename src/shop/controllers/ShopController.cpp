@@ -38,16 +38,6 @@ Observable<R> Offline() {
     return AtEndOfFrame(R(General::Error(ShopController::NoNetworkError)));
 }
 
-/// Keeps an answer unless a newer one is there.
-template <class R, class Store>
-std::function<void(const R&)> Newest(AnswersInOrder& answers, Store& store) {
-    return [&answers, &store, number = answers.Begin()](const R& response) {
-        if (answers.IsNewest(number)) {
-            store = response;
-        }
-    };
-}
-
 /// Says later whether that officer has been hired, or for longer, since now. The staff are several.
 std::function<bool()> HasHired(const PlayerModel& player, StaticOfficerType type) {
     const auto hired = [&player, type] {
@@ -99,7 +89,7 @@ Observable<ShopItemsResponse> ShopController::UpdateShopItems() {
     return WithRefusals(Request<ShopItemsResponse>([this](std::stop_token ct) {
         return m_api.GetShopItemsAsync(std::move(ct));
     }).WithResponse<ShopItems>(200, std::move(offered)))
-        .StoreAt(Newest<ShopItemsResponse>(m_shopAnswers, m_items.ShopItemsResponse))
+        .StoreNewest(m_shopAnswers, m_items.ShopItemsResponse)
         .Execute();
 }
 
@@ -287,7 +277,7 @@ Observable<OfficerOfferResponse> ShopController::UpdateOfficerOffers() {
     return Request<OfficerOfferResponse>(
         [this](std::stop_token ct) { return m_api.GetOfficerShopAsync(std::move(ct)); })
         .WithResponse<std::vector<OfficerOffer>>(200)
-        .StoreAt(Newest<OfficerOfferResponse>(m_officerAnswers, m_officers.OfficerOfferResponse))
+        .StoreNewest(m_officerAnswers, m_officers.OfficerOfferResponse)
         .Execute();
 }
 
@@ -295,7 +285,7 @@ Observable<SuccessOrError<ResourcePackages>> ShopController::UpdateResourceShop(
     return Request<SuccessOrError<ResourcePackages>>(
         [this](std::stop_token ct) { return m_api.GetResourceShopAsync(std::move(ct)); })
         .WithResponse<ResourcePackages>(200)
-        .StoreAt(Newest<SuccessOrError<ResourcePackages>>(m_packageAnswers, m_resources.ResourceResponse))
+        .StoreNewest(m_packageAnswers, m_resources.ResourceResponse)
         .Execute();
 }
 

@@ -32,12 +32,11 @@ Observable<BuddiesResponse> BuddiesController::UpdateBuddies(bool force) {
         .WithResponse<Buddies::ForbiddenError>(403)
         .WithResponse<Buddies::ListNotFoundError>(404)
         .WithResponse<RequiredLockError>(423)
-        .StoreAt([this, number = m_buddyAnswers.Begin()](const BuddiesResponse& response) {
-            if (m_buddyAnswers.IsNewest(number)) {
+        .StoreNewest(m_buddyAnswers,
+            [this](const BuddiesResponse& response) {
                 m_buddiesUpdated = response.IsSuccess() ? std::optional(Clock::Current().UtcNow()) : std::nullopt;
                 m_model.BuddiesResponse = response;
-            }
-        })
+            })
         .Execute();
 }
 
@@ -48,17 +47,13 @@ Observable<BuddyRequestsResponse> BuddiesController::UpdateBuddyRequests(BuddyRe
             .WithResponse<Buddies::ForbiddenError>(403)
             .WithResponse<RequiredLockError>(423);
     if (type == BuddyRequestType::Received || type == BuddyRequestType::All) {
-        request.StoreAt([this, number = m_receivedAnswers.Begin()](const BuddyRequestsResponse& response) {
-            if (m_receivedAnswers.IsNewest(number)) {
-                KeepRequests(m_model.ReceivedRequestsResponse, m_model.BuddyRequestsReceived(), response);
-            }
+        request.StoreNewest(m_receivedAnswers, [this](const BuddyRequestsResponse& response) {
+            KeepRequests(m_model.ReceivedRequestsResponse, m_model.BuddyRequestsReceived(), response);
         });
     }
     if (type == BuddyRequestType::Sent || type == BuddyRequestType::All) {
-        request.StoreAt([this, number = m_sentAnswers.Begin()](const BuddyRequestsResponse& response) {
-            if (m_sentAnswers.IsNewest(number)) {
-                KeepRequests(m_model.SentRequestsResponse, m_model.BuddyRequestsSent(), response);
-            }
+        request.StoreNewest(m_sentAnswers, [this](const BuddyRequestsResponse& response) {
+            KeepRequests(m_model.SentRequestsResponse, m_model.BuddyRequestsSent(), response);
         });
     }
     return request.Execute();

@@ -18,12 +18,11 @@ Observable<SuccessOrError<ValueList<IgnoredPlayer>>> IgnoredPlayersController::U
     const Observable<Result> reading =
         Request<Result>([this](std::stop_token ct) { return m_api.GetIgnoredPlayers(ct); })
             .WithResponse<ValueList<IgnoredPlayer>>(200)
-            .StoreAt([this, number = m_answers.Begin()](const Result& result) {
-                if (m_answers.IsNewest(number)) {
+            .StoreNewest(m_answers,
+                [this](const Result& result) {
                     m_areIgnoredPlayersUpdated = result.IsSuccess();
                     m_player.IgnoredPlayersResponse = result;
-                }
-            })
+                })
             .Execute();
     m_reading = reading;
     reading.OnEnd([this] { m_reading.reset(); }).AddTo(m_lifetime);
