@@ -123,14 +123,6 @@ function(zorna_module name uri)
   target_link_libraries(${name} PUBLIC ${ARG_LINKS})
   target_compile_options(${name} PRIVATE ${generated})
   zorna_precompiled(${name} qt_headers)
-  # A component that never gets its services does not build.
-  set(injects ${CMAKE_CURRENT_BINARY_DIR}/${name}.injects)
-  add_custom_command(OUTPUT ${injects} VERBATIM
-    COMMAND ${PROJECT_SOURCE_DIR}/tools/injects.py ${ARG_SOURCES}
-    COMMAND ${CMAKE_COMMAND} -E touch ${injects}
-    DEPENDS ${ARG_SOURCES} ${PROJECT_SOURCE_DIR}/tools/injects.py
-    WORKING_DIRECTORY ${CMAKE_CURRENT_SOURCE_DIR})
-  target_sources(${name} PRIVATE ${injects})
   # The generated registration includes each type's header by its bare name.
   foreach(file IN LISTS ARG_SOURCES)
     get_filename_component(folder ${file} DIRECTORY)

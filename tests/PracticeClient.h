@@ -6,7 +6,7 @@
 #include "core/tests/Patience.h"
 #include "practice/PracticeServer.h"
 #include "practice/World.h"
-#include "ui/kit/components/Injects.h"
+#include "ui/kit/components/SceneServices.h"
 
 namespace zorna {
 

@@ -27,7 +27,7 @@
 #include "ui/images/fonts/Fonts.h"
 #include "ui/images/remote/ImageController.h"
 #include "ui/images/remote/PackagedImages.h"
-#include "ui/kit/components/Injects.h"
+#include "ui/kit/components/SceneServices.h"
 #include "ui/scrolling/BoundedScrollRect.h"
 
 namespace zorna {

@@ -84,8 +84,8 @@ void Bindings::Check(TypeKey consumer, const Needs& needs) {
     }
 }
 
-void* Bindings::Shared(TypeKey type) {
-    const Entry entry = Find({type, false}, nullptr);
+void* Bindings::Shared(TypeKey type, TypeKey consumer) {
+    const Entry entry = Find({type, false}, consumer);
     Binding& binding = *entry.binding;
     if (!binding.object) {
         const Making making(binding);

@@ -56,7 +56,7 @@ public:
 
     /// Fails unless everything that the consumer needs is bound.
     void Check(TypeKey consumer, const Needs& needs);
-    void* Shared(TypeKey type);
+    void* Shared(TypeKey type, TypeKey consumer = nullptr);
     std::shared_ptr<void> Own(TypeKey type);
 
 private:

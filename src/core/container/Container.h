@@ -45,19 +45,14 @@ public:
     T& Get() {
         return detail::Fill<T&>(m_bindings);
     }
+    /// The same for who names the type only when it runs; `consumer` stands in the failure when nothing is bound to it.
+    void* Get(TypeKey type, TypeKey consumer) { return m_bindings.Shared(type, consumer); }
     /// A new object that is not bound, its constructor filled.
     template <class T>
     std::unique_ptr<T> Instantiate() {
         using Constructor = detail::Constructor<T>;
         m_bindings.Check(KeyOf<T>(), Constructor::AllNeeds());
         return std::unique_ptr<T>(static_cast<T*>(Constructor::Call(m_bindings)));
-    }
-    /// Calls the component's `InjectDependencies` with the services that it names.
-    template <class T>
-    void Inject(T& component) {
-        using Parameters = decltype(detail::ParametersOf(&T::InjectDependencies));
-        m_bindings.Check(KeyOf<T>(), Parameters::AllNeeds());
-        Parameters::Call(m_bindings, [&](auto&&... services) { component.InjectDependencies(services...); });
     }
 
 private:

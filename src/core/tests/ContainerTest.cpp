@@ -89,10 +89,6 @@ TEST_F(ContainerTest, AScenesServicesComeFirstAndGoWithTheScene) {
     struct SpareTank final : ITank {
         int Fuel() const override { return 1; }
     };
-    struct Panel {
-        void InjectDependencies(const ITank& tank, Ship& ship) { text = ship.name + " " + std::to_string(tank.Fuel()); }
-        std::string text;
-    };
     Container app;
     app.Bind<Tank>().As<ITank>();
     app.Bind<Engine>([](const ITank& tank) { return std::make_unique<Engine>(tank, nullptr, 1); });
@@ -103,9 +99,8 @@ TEST_F(ContainerTest, AScenesServicesComeFirstAndGoWithTheScene) {
         scene.BindInstance(spare).As<ITank>();
         scene.Bind<Ship>();
         scene.Start();
-        Panel panel;
-        scene.Inject(panel);
-        EXPECT_EQ(panel.text, "ship 1");
+        EXPECT_EQ(scene.Get<Ship>().name, "ship");
+        EXPECT_EQ(scene.Get<ITank>().Fuel(), 1);
         EXPECT_EQ(scene.Instantiate<Probe>()->name, "probe 1");
         s_seen.clear();
     }

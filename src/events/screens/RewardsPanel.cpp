@@ -3,14 +3,8 @@
 #include "core/streams/FirstOrNone.h"
 #include "core/time/NextDay.h"
 #include "events/controllers/EventsController.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
-namespace {
-
-const Injects<RewardsPanel> kInjects;
-
-}  // namespace
 
 void RewardsPanel::OnEnabled() {
     CurrentPlanetPanel::OnEnabled();

@@ -16,7 +16,6 @@ class RewardsPanel : public CurrentPlanetPanel {
 
 public:
     using CurrentPlanetPanel::CurrentPlanetPanel;
-    void InjectDependencies(EventsController& events) { m_events = &events; }
 
     Q_INVOKABLE void Reload();
 
@@ -27,7 +26,7 @@ protected:
     void OnEnabled() override;
 
 private:
-    EventsController* m_events = nullptr;
+    Service<EventsController> m_events{this};
     bool m_isLoading = false;
     bool m_hasFailed = false;
 };

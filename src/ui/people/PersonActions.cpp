@@ -6,14 +6,11 @@
 #include "core/streams/Combine.h"
 #include "player/models/PlayerModel.h"
 #include "social/models/BuddiesModel.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/people/PeopleActions.h"
 #include "ui/people/Strangers.h"
 
 namespace zorna {
 namespace {
-
-const Injects<PersonActions> kInjects;
 
 // Letters of the icon font
 constexpr const char* kChat = "\uf075";

@@ -28,14 +28,6 @@ class PersonActions : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(PeopleActions& people, const Strangers& strangers, const PlayerModel& player,
-        const BuddiesModel& buddies, const AllianceModel& alliance) {
-        m_people = &people;
-        m_strangers = &strangers;
-        m_player = &player;
-        m_buddies = &buddies;
-        m_alliance = &alliance;
-    }
 
     Q_INVOKABLE void Run(int action);
 
@@ -55,11 +47,11 @@ private:
     /// His buttons wait until it has ended.
     void Await(const Observable<Unit>& operation);
 
-    PeopleActions* m_people = nullptr;
-    const Strangers* m_strangers = nullptr;
-    const PlayerModel* m_player = nullptr;
-    const BuddiesModel* m_buddies = nullptr;
-    const AllianceModel* m_alliance = nullptr;
+    Service<PeopleActions> m_people{this};
+    Service<const Strangers> m_strangers{this};
+    Service<const PlayerModel> m_player{this};
+    Service<const BuddiesModel> m_buddies{this};
+    Service<const AllianceModel> m_alliance{this};
     OfferedActions m_offer;
     QVariantList m_buttons;
     /// With whom something is under way. The row may show somebody else by now.

@@ -2,13 +2,9 @@
 
 #include "core/enums/Resources.h"
 #include "core/time/FrameLoop.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/rewards/BlingBlingFactory.h"
 
 namespace zorna {
-namespace {
-const Injects<RewardAttractor> kInjects;
-}
 
 void ResourceAttractor::OnEnabled() { Factory().Register(Type(), *this); }
 ResourceType ResourceAttractor::Type() const { return ToEnum(m_type.toStdString(), ResourceType::Unknown); }

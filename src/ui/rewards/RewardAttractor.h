@@ -17,8 +17,6 @@ class RewardAttractor : public Component {
 public:
     using Component::Component;
 
-    void InjectDependencies(BlingBlingFactory& blingBlingFactory) { m_blingBlingFactory = &blingBlingFactory; }
-
 signals:
     /// One of them is there.
     void arrived();  // NOLINT(readability-identifier-naming)
@@ -27,7 +25,7 @@ protected:
     BlingBlingFactory& Factory() const { return *m_blingBlingFactory; }
 
 private:
-    BlingBlingFactory* m_blingBlingFactory = nullptr;
+    Service<BlingBlingFactory> m_blingBlingFactory{this};
 };
 
 class ResourceAttractor : public RewardAttractor {

@@ -1,12 +1,8 @@
 #include "ui/scrolling/SwipeHintIndicator.h"
 
 #include "core/storage/IPreferences.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
-namespace {
-const Injects<SwipeHintIndicator> kInjects;
-}
 
 SwipeHintIndicator::SwipeHintIndicator(QQuickItem* parent)
     : Component(parent) {

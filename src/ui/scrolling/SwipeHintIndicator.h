@@ -16,7 +16,6 @@ class SwipeHintIndicator : public Component {
 public:
     explicit SwipeHintIndicator(QQuickItem* parent = nullptr);
 
-    void InjectDependencies(IPreferences& preferences) { m_preferences = &preferences; }
     /// The device counts under the key how often this hint was shown.
     void Show(const std::string& key, SwipeDirection swipeDirection, std::int64_t timesToShow = 3);
     void Hide();
@@ -27,7 +26,7 @@ protected:
     void mousePressEvent(QMouseEvent* event) override;
 
 private:
-    IPreferences* m_preferences = nullptr;
+    Service<IPreferences> m_preferences{this};
     HorizontalScrollerGuidance* m_horizontalGuidance = nullptr;
     bool m_hideOnPointerDown = true;
     std::string m_swipeHintKey;

@@ -6,7 +6,6 @@
 #include "core/time/ServerDateTime.h"
 #include "planet/models/PlanetModel.h"
 #include "player/models/PlayerModel.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/kit/texts/ToText.h"
 #include "ui/layouts/FlowLayoutGroup.h"
 #include "ui/navigation/modals/ModalFactory.h"
@@ -17,24 +16,10 @@
 #include "ui/widgets/modals/WidgetSelectionModal.h"
 
 namespace zorna {
-namespace {
-const Injects<PlanetInfoComponent> kInjects;
-}
 
 PlanetInfoComponent::PlanetInfoComponent(QQuickItem* parent)
     : Component(parent) {}
 PlanetInfoComponent::~PlanetInfoComponent() = default;
-
-void PlanetInfoComponent::InjectDependencies(Container& services, const PlayerModel& player, const PlanetModel& planet,
-    const WidgetList& kinds, WidgetController& controller, ModalFactory& modals, ToolTipController& toasts) {
-    m_services = &services;
-    m_player = &player;
-    m_planet = &planet;
-    m_kinds = &kinds;
-    m_controller = &controller;
-    m_modals = &modals;
-    m_toasts = &toasts;
-}
 
 void PlanetInfoComponent::OnCreated() {
     m_layout->OnMoved()

@@ -33,8 +33,6 @@ class PlanetInfoComponent : public Component, public IBackTargetOverrideable {
 public:
     explicit PlanetInfoComponent(QQuickItem* parent = nullptr);
     ~PlanetInfoComponent() override;
-    void InjectDependencies(Container& services, const PlayerModel& player, const PlanetModel& planet,
-        const WidgetList& kinds, WidgetController& controller, ModalFactory& modals, ToolTipController& toasts);
 
     std::size_t LoadedTotalWidgets() const { return m_widgets.size(); }
 
@@ -67,13 +65,13 @@ private:
     void ConfigureWidget(const WidgetBase& widget);
     void Select(WidgetId focused);
 
-    Container* m_services = nullptr;
-    const PlayerModel* m_player = nullptr;
-    const PlanetModel* m_planet = nullptr;
-    const WidgetList* m_kinds = nullptr;
-    WidgetController* m_controller = nullptr;
-    ModalFactory* m_modals = nullptr;
-    ToolTipController* m_toasts = nullptr;
+    Service<Container> m_services{this};
+    Service<const PlayerModel> m_player{this};
+    Service<const PlanetModel> m_planet{this};
+    Service<const WidgetList> m_kinds{this};
+    Service<WidgetController> m_controller{this};
+    Service<ModalFactory> m_modals{this};
+    Service<ToolTipController> m_toasts{this};
     FlowLayoutGroup* m_layout = nullptr;
     std::vector<std::unique_ptr<WidgetBase>> m_widgets;
     std::int64_t m_spaceObjectId = 0;

@@ -1,14 +1,10 @@
 #include "ui/widgets/WidgetOverview.h"
 
 #include "core/enums/EnumAttributeReaders.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/kit/texts/ToText.h"
 #include "ui/widgets/WidgetController.h"
 
 namespace zorna {
-namespace {
-const Injects<WidgetOverview> kInjects;
-}
 
 void WidgetOverview::OnEnabled() {
     m_controller->SpaceObjectWidgetUpdate()

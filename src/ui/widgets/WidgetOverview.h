@@ -19,10 +19,6 @@ class WidgetOverview : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(const WidgetList& kinds, const WidgetController& controller) {
-        m_kinds = &kinds;
-        m_controller = &controller;
-    }
 
     /// Follows this planet or moon from now on.
     void Refresh(std::int64_t spaceObjectId);
@@ -34,8 +30,8 @@ protected:
     void OnEnabled() override;
 
 private:
-    const WidgetList* m_kinds = nullptr;
-    const WidgetController* m_controller = nullptr;
+    Service<const WidgetList> m_kinds{this};
+    Service<const WidgetController> m_controller{this};
     std::int64_t m_spaceObjectId = 0;
     QStringList m_fullWidgets;
     QStringList m_compactWidgets;

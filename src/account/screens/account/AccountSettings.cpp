@@ -11,22 +11,10 @@
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "ui/inputs/fields/PlainInput.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/kit/links/OpenLink.h"
 #include "ui/navigation/control/IPanelControl.h"
 
 namespace zorna {
-namespace {
-const Injects<AccountSettings> kInjects;
-}
-
-void AccountSettings::InjectDependencies(const SignalBus& signalBus, UserController& users, const UserModel& user,
-    const IConfigurationProvider& configuration) {
-    m_signalBus = &signalBus;
-    m_users = &users;
-    m_user = &user;
-    m_configuration = &configuration;
-}
 
 void AccountSettings::OnCreated() {
     LobbyForm::OnCreated();

@@ -24,8 +24,6 @@ class AccountSettings : public LobbyForm {
 
 public:
     using LobbyForm::LobbyForm;
-    void InjectDependencies(const SignalBus& signalBus, UserController& users, const UserModel& user,
-        const IConfigurationProvider& configuration);
 
     Q_INVOKABLE void OnSignOutClicked();
     Q_INVOKABLE void OnChangeEmailClicked();
@@ -47,10 +45,10 @@ private:
     void ShowAccount(const UserData& user);
     void EnterWithGift();
 
-    const SignalBus* m_signalBus = nullptr;
-    UserController* m_users = nullptr;
-    const UserModel* m_user = nullptr;
-    const IConfigurationProvider* m_configuration = nullptr;
+    Service<const SignalBus> m_signalBus{this};
+    Service<UserController> m_users{this};
+    Service<const UserModel> m_user{this};
+    Service<const IConfigurationProvider> m_configuration{this};
     LocalizedTextField* m_versionLabel = nullptr;
     ButtonSimple* m_signOutButton = nullptr;
     QString m_accountName;

@@ -8,17 +8,11 @@
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "ui/inputs/fields/PlainInput.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/motion/CameraShake.h"
 #include "ui/navigation/control/IPanelControl.h"
 
 namespace zorna {
 namespace {
-
-const Injects<PasswordChange> kInjects;
-const Injects<PasswordChangeCode> kInjectsCode;
-const Injects<PasswordChangeNewPassword> kInjectsNewPassword;
-const Injects<PasswordChangeSuccess> kInjectsSuccess;
 
 std::string EmailOf(const UserModel& users) { return users.IsSignedIn() ? users.UserData().Value()->Email : ""; }
 

@@ -19,10 +19,6 @@ class PasswordChange : public FormPanel {
 
 public:
     using FormPanel::FormPanel;
-    void InjectDependencies(VadApiServiceProvider& api, const UserModel& users) {
-        m_api = &api;
-        m_users = &users;
-    }
 
 protected:
     const char* TitleKey() const override { return "PasswordChange.Header"; }
@@ -30,8 +26,8 @@ protected:
     void Submit() override;
 
 private:
-    VadApiServiceProvider* m_api = nullptr;
-    const UserModel* m_users = nullptr;
+    Service<VadApiServiceProvider> m_api{this};
+    Service<const UserModel> m_users{this};
     LocalizedTextField* m_errorLabel = nullptr;
     CameraShake* m_shake = nullptr;
 };
@@ -42,7 +38,6 @@ class PasswordChangeCode : public LobbyForm {
 
 public:
     using LobbyForm::LobbyForm;
-    void InjectDependencies(const UserModel& users) { m_users = &users; }
 
 protected:
     const char* TitleKey() const override { return "PasswordChange.Header"; }
@@ -50,7 +45,7 @@ protected:
     void Submit() override;
 
 private:
-    const UserModel* m_users = nullptr;
+    Service<const UserModel> m_users{this};
 };
 
 class PasswordChangeNewPassword : public NewPasswordForm {
@@ -59,7 +54,6 @@ class PasswordChangeNewPassword : public NewPasswordForm {
 
 public:
     using NewPasswordForm::NewPasswordForm;
-    void InjectDependencies(const UserModel& users) { m_users = &users; }
 
 protected:
     const char* TitleKey() const override { return "PasswordRecoveryNewPasswordComponent.PasswordRecoveryHeaderText"; }
@@ -67,7 +61,7 @@ protected:
     void Submit() override;
 
 private:
-    const UserModel* m_users = nullptr;
+    Service<const UserModel> m_users{this};
 };
 
 class PasswordChangeSuccess : public FormPanel {
@@ -76,10 +70,6 @@ class PasswordChangeSuccess : public FormPanel {
 
 public:
     using FormPanel::FormPanel;
-    void InjectDependencies(EnteredForms& forms, const SignalBus& signalBus) {
-        m_forms = &forms;
-        m_signalBus = &signalBus;
-    }
 
 protected:
     const char* TitleKey() const override { return "PasswordChangeSuccess.Header"; }
@@ -87,8 +77,8 @@ protected:
     void Submit() override;
 
 private:
-    EnteredForms* m_forms = nullptr;
-    const SignalBus* m_signalBus = nullptr;
+    Service<EnteredForms> m_forms{this};
+    Service<const SignalBus> m_signalBus{this};
 };
 
 }  // namespace zorna

@@ -6,13 +6,10 @@
 #include "core/enums/PanelEnum.h"
 #include "core/formatting/Markup.h"
 #include "ui/inputs/fields/PlainInput.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 
 namespace zorna {
 namespace {
-
-const Injects<UpgradeAccountSuccess> kInjects;
 
 bool Names(const ApiResponse& answer, std::string_view error) {
     const auto& errors = answer.GetApiError();

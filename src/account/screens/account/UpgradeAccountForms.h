@@ -87,10 +87,6 @@ class UpgradeAccountSuccess : public FormPanel {
 
 public:
     using FormPanel::FormPanel;
-    void InjectDependencies(EnteredForms& forms, UserController& users) {
-        m_forms = &forms;
-        m_users = &users;
-    }
 
 protected:
     const char* TitleKey() const override { return "UpgradeAccountSuccess.Header"; }
@@ -98,8 +94,8 @@ protected:
     void Submit() override;
 
 private:
-    EnteredForms* m_forms = nullptr;
-    UserController* m_users = nullptr;
+    Service<EnteredForms> m_forms{this};
+    Service<UserController> m_users{this};
 };
 
 }  // namespace zorna

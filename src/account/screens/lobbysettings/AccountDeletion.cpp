@@ -5,15 +5,11 @@
 #include "api/requests/AnswerOf.h"
 #include "core/streams/FirstOrNone.h"
 #include "ui/inputs/fields/PlainInput.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
-namespace {
-const Injects<AccountDeletion> kInjects;
-}
 
 void AccountDeletion::OnCreated() {
     BaseSubPanel::OnCreated();

@@ -22,13 +22,6 @@ class AccountDeletion : public BaseSubPanel {
 
 public:
     using BaseSubPanel::BaseSubPanel;
-    void InjectDependencies(
-        VadApiServiceProvider& api, const UserModel& user, ModalFactory& modals, ToolTipController& toasts) {
-        m_api = &api;
-        m_user = &user;
-        m_modals = &modals;
-        m_toasts = &toasts;
-    }
     void UpdateHeader(BaseHeader& header) override { header.ShowTitle({"LOCA_ACCOUNT_DELETE"}); }
     Q_INVOKABLE void OnDeleteClicked();
 
@@ -40,10 +33,10 @@ private:
     /// Ends with the request.
     Observable<Unit> RequestDeletion();
 
-    VadApiServiceProvider* m_api = nullptr;
-    const UserModel* m_user = nullptr;
-    ModalFactory* m_modals = nullptr;
-    ToolTipController* m_toasts = nullptr;
+    Service<VadApiServiceProvider> m_api{this};
+    Service<const UserModel> m_user{this};
+    Service<ModalFactory> m_modals{this};
+    Service<ToolTipController> m_toasts{this};
     PlainInput* m_email = nullptr;
     Pressable* m_deleteButton = nullptr;
     /// Who has left the screen hears of it as well.

@@ -9,14 +9,11 @@
 #include "shell/scenes/SceneManager.h"
 #include "ui/cells/forms/EditDraft.h"
 #include "ui/kit/buttons/ToggleButton.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
 
 namespace zorna {
 namespace {
-
-const Injects<SettingsSelection> kInjects;
 
 constexpr const char* kDisplayLanguage = "DisplayLanguage";
 
@@ -31,15 +28,6 @@ DropdownOption OptionOf(const std::string& language) {
 }
 
 }  // namespace
-
-void SettingsSelection::InjectDependencies(IPreferences& preferences, ILocalizationProvider& texts,
-    AccountSettingsProvider& settings, ModalFactory& modals, SceneManager& scenes) {
-    m_preferences = &preferences;
-    m_texts = &texts;
-    m_settings = &settings;
-    m_modals = &modals;
-    m_scenes = &scenes;
-}
 
 void SettingsSelection::OnCreated() {
     BaseSubPanel::OnCreated();

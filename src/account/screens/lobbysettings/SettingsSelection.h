@@ -28,8 +28,6 @@ class SettingsSelection : public BaseSubPanel {
 
 public:
     using BaseSubPanel::BaseSubPanel;
-    void InjectDependencies(IPreferences& preferences, ILocalizationProvider& texts, AccountSettingsProvider& settings,
-        ModalFactory& modals, SceneManager& scenes);
     void UpdateHeader(BaseHeader& header) override { header.ShowTitle({"LobbyOverview.SideBar.Setting"}); }
 
 signals:
@@ -45,11 +43,11 @@ private:
     void AskToSave();
     void Save();
 
-    IPreferences* m_preferences = nullptr;
-    ILocalizationProvider* m_texts = nullptr;
-    AccountSettingsProvider* m_settings = nullptr;
-    ModalFactory* m_modals = nullptr;
-    SceneManager* m_scenes = nullptr;
+    Service<IPreferences> m_preferences{this};
+    Service<ILocalizationProvider> m_texts{this};
+    Service<AccountSettingsProvider> m_settings{this};
+    Service<ModalFactory> m_modals{this};
+    Service<SceneManager> m_scenes{this};
     DataDropdown* m_language = nullptr;
     ToggleButton* m_navigationBars = nullptr;
     ToggleButton* m_joinConfirmation = nullptr;

@@ -5,12 +5,9 @@
 #include "account/screens/lobby/about/CreditsInformation.h"
 #include "core/json/Json.h"
 #include "core/localization/ILocalizationProvider.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
 namespace {
-
-const Injects<Rules> kInjects;
 
 /// The document names the keys of its texts.
 std::vector<CreditsInformation> ReadRules() {

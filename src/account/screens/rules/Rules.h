@@ -14,14 +14,13 @@ class Rules : public BaseSubPanel {
 
 public:
     using BaseSubPanel::BaseSubPanel;
-    void InjectDependencies(ILocalizationProvider& texts) { m_texts = &texts; }
     void UpdateHeader(BaseHeader& header) override { header.ShowTitle({"LOCA_HEADER_RULES"}); }
 
 protected:
     void OnEnabled() override;
 
 private:
-    ILocalizationProvider* m_texts = nullptr;
+    Service<ILocalizationProvider> m_texts{this};
     LocalizedTextField* m_rulesText = nullptr;
 };
 

@@ -5,23 +5,10 @@
 #include "account/controllers/SettingsController.h"
 #include "account/models/SettingsModel.h"
 #include "ui/cells/forms/SentForms.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
 
 namespace zorna {
-namespace {
-const Injects<AccountStatePanel> kInjects;
-}
-
-void AccountStatePanel::InjectDependencies(SettingsController& controller, const SettingsModel& model,
-    ModalFactory& modals, SentForms& sent, ToolTipController& toasts) {
-    m_controller = &controller;
-    m_model = &model;
-    m_modals = &modals;
-    m_sent = &sent;
-    m_toasts = &toasts;
-}
 
 void AccountStatePanel::OnEnabled() {
     BaseSubPanel::OnEnabled();
@@ -38,7 +25,7 @@ GenericYesNoModal* AccountStatePanel::AskFor(const char* question, Change change
     }
     modal->SetContentLocaKey(question).Ask([this, change = std::move(change), done] {
         const auto changing = change();
-        m_sent->Follow(changing, {}, [panel = QPointer(this), toasts = m_toasts, done](const auto& answer) {
+        m_sent->Follow(changing, {}, [panel = QPointer(this), toasts = m_toasts.Get(), done](const auto& answer) {
             if (IsSuccess(answer) && panel != nullptr && panel->IsEnabledInHierarchy()) {
                 toasts->ShowInfoForKey(done);
             }

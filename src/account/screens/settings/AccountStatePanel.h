@@ -25,8 +25,6 @@ class AccountStatePanel : public BaseSubPanel {
 
 public:
     using BaseSubPanel::BaseSubPanel;
-    void InjectDependencies(SettingsController& controller, const SettingsModel& model, ModalFactory& modals,
-        SentForms& sent, ToolTipController& toasts);
 
 signals:
     void Changed();
@@ -45,11 +43,11 @@ protected:
     const SettingsModel& Model() const { return *m_model; }
 
 private:
-    SettingsController* m_controller = nullptr;
-    const SettingsModel* m_model = nullptr;
-    ModalFactory* m_modals = nullptr;
-    SentForms* m_sent = nullptr;
-    ToolTipController* m_toasts = nullptr;
+    Service<SettingsController> m_controller{this};
+    Service<const SettingsModel> m_model{this};
+    Service<ModalFactory> m_modals{this};
+    Service<SentForms> m_sent{this};
+    Service<ToolTipController> m_toasts{this};
     bool m_isActive = false;
     QString m_date;
 };

@@ -4,13 +4,9 @@
 #include "account/models/SettingsModel.h"
 #include "account/screens/settings/JoinedUniverse.h"
 #include "core/formatting/Dates.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
 
 namespace zorna {
-namespace {
-const Injects<GameDeleteAccountSettings> kInjects;
-}
 
 void GameDeleteAccountSettings::UpdateHeader(BaseHeader& header) {
     ShowBasicHeader(header, {"Settings.Category.DeleteGameAccount"});

@@ -14,7 +14,6 @@ class GameDeleteAccountSettings : public AccountStatePanel {
 
 public:
     using AccountStatePanel::AccountStatePanel;
-    void InjectDependencies(const UserModel& users) { m_users = &users; }
     void UpdateHeader(BaseHeader& header) override;
 
     Q_INVOKABLE void OnDeleteButtonClick();
@@ -26,7 +25,7 @@ protected:
 private:
     QString Universe() const;
 
-    const UserModel* m_users = nullptr;
+    Service<const UserModel> m_users{this};
 };
 
 }  // namespace zorna

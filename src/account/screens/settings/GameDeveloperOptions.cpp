@@ -1,14 +1,10 @@
 #include "account/screens/settings/GameDeveloperOptions.h"
 
 #include "ui/kit/buttons/ToggleButton.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/scenes/GameCanvas.h"
 #include "ui/navigation/scenes/MainCanvasController.h"
 
 namespace zorna {
-namespace {
-const Injects<GameDeveloperOptions> kInjects;
-}
 
 void GameDeveloperOptions::UpdateHeader(BaseHeader& header) {
     ShowBasicHeader(header, {"LobbyOverview.SideBar.Setting"});

@@ -16,16 +16,13 @@ class GameDeveloperOptions : public BaseSubPanel {
 
 public:
     using BaseSubPanel::BaseSubPanel;
-    void InjectDependencies(const MainCanvasController& canvasController) {
-        m_mainCanvasController = &canvasController;
-    }
     void UpdateHeader(BaseHeader& header) override;
 
 protected:
     void OnCreated() override;
 
 private:
-    const MainCanvasController* m_mainCanvasController = nullptr;
+    Service<const MainCanvasController> m_mainCanvasController{this};
     ToggleButton* m_debugOverlayToggle = nullptr;
     ToggleButton* m_debugConsoleToggle = nullptr;
     Lifetime m_lifetime;

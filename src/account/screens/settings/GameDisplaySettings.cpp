@@ -5,12 +5,8 @@
 #include "ui/cells/forms/EditDraft.h"
 #include "ui/cells/forms/SentForms.h"
 #include "ui/kit/buttons/ToggleButton.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
-namespace {
-const Injects<GameDisplaySettings> kInjects;
-}
 
 void GameDisplaySettings::UpdateHeader(BaseHeader& header) { ShowBasicHeader(header, {"Generic.Display"}); }
 

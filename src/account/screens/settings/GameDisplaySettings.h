@@ -27,11 +27,6 @@ class GameDisplaySettings : public BaseSubPanel {
 
 public:
     using BaseSubPanel::BaseSubPanel;
-    void InjectDependencies(SettingsController& controller, SettingsModel& model, SentForms& sent) {
-        m_controller = &controller;
-        m_model = &model;
-        m_sent = &sent;
-    }
     void UpdateHeader(BaseHeader& header) override;
 
 signals:
@@ -45,9 +40,9 @@ private:
     void ShowStoredMoons();
     void SaveMoons();
 
-    SettingsController* m_controller = nullptr;
-    SettingsModel* m_model = nullptr;
-    SentForms* m_sent = nullptr;
+    Service<SettingsController> m_controller{this};
+    Service<SettingsModel> m_model{this};
+    Service<SentForms> m_sent{this};
     ToggleButton* m_navigationTypeToggle = nullptr;
     ToggleButton* m_navigationWithLabelsToggle = nullptr;
     ToggleButton* m_showPlainMoonSkinInGalaxy = nullptr;

@@ -9,26 +9,14 @@
 #include "ui/inputs/amounts/AmountInput.h"
 #include "ui/kit/buttons/ReactiveButtonExtensions.h"
 #include "ui/kit/buttons/ToggleButton.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
 namespace {
-
-const Injects<GameGameSettings> kInjects;
 
 constexpr std::int64_t kMaxFieldValue = 9999;
 constexpr const char* kAll = "LOCA_SETTINGS_SPY_SYSTEM_TARGET_PLAYER_TYPES_ALL";
 
 }  // namespace
-
-void GameGameSettings::InjectDependencies(SettingsController& controller, SettingsModel& model,
-    const TutorialModel& tutorial, const StaticSettingsModel& staticSettings, SentForms& sent) {
-    m_controller = &controller;
-    m_model = &model;
-    m_tutorial = &tutorial;
-    m_staticSettings = &staticSettings;
-    m_sent = &sent;
-}
 
 void GameGameSettings::UpdateHeader(BaseHeader& header) { ShowBasicHeader(header, {"Settings.Category.Game"}); }
 

@@ -42,8 +42,6 @@ class GameGameSettings : public BaseSubPanel {
 
 public:
     using BaseSubPanel::BaseSubPanel;
-    void InjectDependencies(SettingsController& controller, SettingsModel& model, const TutorialModel& tutorial,
-        const StaticSettingsModel& staticSettings, SentForms& sent);
     void UpdateHeader(BaseHeader& header) override;
 
 signals:
@@ -63,11 +61,11 @@ private:
     Observable<Unit> SaveSettings();
     void Reset();
 
-    SettingsController* m_controller = nullptr;
-    SettingsModel* m_model = nullptr;
-    const TutorialModel* m_tutorial = nullptr;
-    const StaticSettingsModel* m_staticSettings = nullptr;
-    SentForms* m_sent = nullptr;
+    Service<SettingsController> m_controller{this};
+    Service<SettingsModel> m_model{this};
+    Service<const TutorialModel> m_tutorial{this};
+    Service<const StaticSettingsModel> m_staticSettings{this};
+    Service<SentForms> m_sent{this};
 
     AmountInput* m_numberOfEspionageProbes = nullptr;
     AmountInput* m_numberOfEspionageSystemProbes = nullptr;

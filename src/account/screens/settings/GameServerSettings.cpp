@@ -5,12 +5,9 @@
 #include "account/screens/settings/JoinedUniverse.h"
 #include "account/screens/settings/ServerSettingEntry.h"
 #include "api/staticdata/StaticSettingsModel.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
 namespace {
-
-const Injects<GameServerSettings> kInjects;
 
 struct Rule {
     ServerSettingTypes Type;

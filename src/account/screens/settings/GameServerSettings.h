@@ -21,10 +21,6 @@ class GameServerSettings : public BaseSubPanel {
 
 public:
     using BaseSubPanel::BaseSubPanel;
-    void InjectDependencies(const StaticSettingsModel& staticSettings, const UserModel& users) {
-        m_staticSettings = &staticSettings;
-        m_users = &users;
-    }
     void UpdateHeader(BaseHeader& header) override;
 
 signals:
@@ -36,8 +32,8 @@ protected:
 private:
     void ShowRules(const StaticSettings& settings);
 
-    const StaticSettingsModel* m_staticSettings = nullptr;
-    const UserModel* m_users = nullptr;
+    Service<const StaticSettingsModel> m_staticSettings{this};
+    Service<const UserModel> m_users{this};
     QVariantList m_enabledServerSettings;
     QVariantList m_disabledServerSettings;
 };

@@ -5,13 +5,9 @@
 #include "player/models/PlayerProfileModel.h"
 #include "shell/logging/RecentLines.h"
 #include "ui/cells/people/IPeopleWindow.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 
 namespace zorna {
-namespace {
-const Injects<SettingsMenu> kInjects;
-}
 
 void SettingsMenu::UpdateHeader(BaseHeader& header) { ShowBasicHeader(header, {"PlanetOverview.SideBar.Settings"}); }
 

@@ -20,10 +20,6 @@ class SettingsMenu : public BaseSubPanel {
 
 public:
     using BaseSubPanel::BaseSubPanel;
-    void InjectDependencies(const PlayerModel& player, const PlayerProfileModel& profile) {
-        m_player = &player;
-        m_profile = &profile;
-    }
     void UpdateHeader(BaseHeader& header) override;
 
     /// By its id.
@@ -39,8 +35,8 @@ protected:
 private:
     static bool IsForDevelopers();
 
-    const PlayerModel* m_player = nullptr;
-    const PlayerProfileModel* m_profile = nullptr;
+    Service<const PlayerModel> m_player{this};
+    Service<const PlayerProfileModel> m_profile{this};
     QString m_playerName;
     QVariant m_picture;
 };

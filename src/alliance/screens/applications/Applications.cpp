@@ -7,12 +7,8 @@
 #include "alliance/screens/AllianceActions.h"
 #include "alliance/screens/applications/ApplicationFace.h"
 #include "ui/cells/lists/LoadedList.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
-namespace {
-const Injects<Applications> kInjects;
-}
 
 Applications::Applications(QQuickItem* parent)
     : AllianceSection(parent)

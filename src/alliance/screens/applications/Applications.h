@@ -23,11 +23,6 @@ class Applications : public AllianceSection {
 
 public:
     explicit Applications(QQuickItem* parent = nullptr);
-    void InjectDependencies(AllianceController& alliances, const AllianceModel& model, AllianceActions& actions) {
-        m_alliances = &alliances;
-        m_model = &model;
-        m_actions = &actions;
-    }
 
     Localizable Localization() const override { return {"Alliance.SubPanel.Applications"}; }
     bool IsActivatable() const override;
@@ -47,9 +42,9 @@ private:
     void Process(int row, ApplicationAction action);
     void Show();
 
-    AllianceController* m_alliances = nullptr;
-    const AllianceModel* m_model = nullptr;
-    AllianceActions* m_actions = nullptr;
+    Service<AllianceController> m_alliances{this};
+    Service<const AllianceModel> m_model{this};
+    Service<AllianceActions> m_actions{this};
     LoadedList* m_list = nullptr;
     RecordRows<ApplicationResult> m_rows;
     std::int64_t m_opened = 0;

@@ -9,12 +9,9 @@
 #include "shop/controllers/ShopController.h"
 #include "shop/controllers/ShopResponses.h"
 #include "ui/cells/offers/ClassPurchase.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
 namespace {
-
-const Injects<AllianceClassInformation> kInjects;
 
 std::string OfferOf(AllianceClass type) { return "alliance class " + ToEnumMemberString(type); }
 

@@ -27,13 +27,6 @@ class AllianceClassInformation : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(
-        const StaticData& staticData, AllianceController& alliances, ShopController& shop, Purchases& purchases) {
-        m_staticData = &staticData;
-        m_alliances = &alliances;
-        m_shop = &shop;
-        m_purchases = &purchases;
-    }
 
     void SetData(const AllianceClassOffer& data);
 
@@ -47,10 +40,10 @@ private:
     void Show();
     void Switch();
 
-    const StaticData* m_staticData = nullptr;
-    AllianceController* m_alliances = nullptr;
-    ShopController* m_shop = nullptr;
-    Purchases* m_purchases = nullptr;
+    Service<const StaticData> m_staticData{this};
+    Service<AllianceController> m_alliances{this};
+    Service<ShopController> m_shop{this};
+    Service<Purchases> m_purchases{this};
     PriceButton* m_button = nullptr;
     AllianceClassOffer m_data;
     QString m_name;

@@ -7,15 +7,11 @@
 #include "alliance/screens/classes/AllianceClassInformation.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/streams/FirstOrNone.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 #include "ui/paging/PageLoader.h"
 #include "ui/paging/PageSwiper.h"
 
 namespace zorna {
-namespace {
-const Injects<AllianceClassSelection> kInjects;
-}
 
 bool AllianceClassSelection::IsActivatable() const {
     return m_model->HasAlliance.Value() && m_model->HasPermission(RankResult::Options::ClassSelection);

@@ -22,11 +22,6 @@ class AllianceClassSelection : public AllianceSection {
 
 public:
     using AllianceSection::AllianceSection;
-    void InjectDependencies(AllianceController& alliances, const AllianceModel& model, ToolTipController& toasts) {
-        m_alliances = &alliances;
-        m_model = &model;
-        m_toasts = &toasts;
-    }
 
     Localizable Localization() const override { return {"Alliance.SubPanel.Classes"}; }
     bool IsActivatable() const override;
@@ -43,9 +38,9 @@ private:
     /// Who comes to choose sees first what the alliance has.
     void TurnToOwnClass();
 
-    AllianceController* m_alliances = nullptr;
-    const AllianceModel* m_model = nullptr;
-    ToolTipController* m_toasts = nullptr;
+    Service<AllianceController> m_alliances{this};
+    Service<const AllianceModel> m_model{this};
+    Service<ToolTipController> m_toasts{this};
     PageLoader* m_pages = nullptr;
     PageSwiper* m_swiper = nullptr;
     QString m_problem;

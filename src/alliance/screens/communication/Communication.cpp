@@ -10,14 +10,11 @@
 #include "ui/inputs/fields/PlainInput.h"
 #include "ui/kit/buttons/BusyUntil.h"
 #include "ui/kit/buttons/WaitableButton.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/kit/components/TransformExtensions.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
 namespace {
-
-const Injects<Communication> kInjects;
 
 constexpr const char* kDraft = "Broadcast";
 

@@ -22,13 +22,6 @@ class Communication : public AllianceSection {
 
 public:
     using AllianceSection::AllianceSection;
-    void InjectDependencies(
-        AllianceController& alliances, const AllianceModel& model, TextDrafts& drafts, ToolTipController& toasts) {
-        m_alliances = &alliances;
-        m_model = &model;
-        m_drafts = &drafts;
-        m_toasts = &toasts;
-    }
 
     Localizable Localization() const override { return {"Alliance.SubPanel.Communication"}; }
     bool IsActivatable() const override;
@@ -47,10 +40,10 @@ private:
     void End();
     void ShowFirstSection();
 
-    AllianceController* m_alliances = nullptr;
-    const AllianceModel* m_model = nullptr;
-    TextDrafts* m_drafts = nullptr;
-    ToolTipController* m_toasts = nullptr;
+    Service<AllianceController> m_alliances{this};
+    Service<const AllianceModel> m_model{this};
+    Service<TextDrafts> m_drafts{this};
+    Service<ToolTipController> m_toasts{this};
     Dropdown* m_recipients = nullptr;
     PlainInput* m_text = nullptr;
     WaitableButton* m_sendButton = nullptr;

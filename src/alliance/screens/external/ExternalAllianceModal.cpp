@@ -3,17 +3,11 @@
 #include "alliance/controllers/AllianceController.h"
 #include "core/enums/EnumTexts.h"
 #include "core/streams/FirstOrNone.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/kit/links/WebAddress.h"
 #include "ui/kit/texts/ToText.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
-namespace {
-
-const Injects<ExternalAllianceModal> kInjects;
-
-}  // namespace
 
 ExternalAllianceModal& ExternalAllianceModal::WithAlliance(const Alliance& alliance) {
     ShowAlliance(alliance);

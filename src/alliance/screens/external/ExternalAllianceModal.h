@@ -27,10 +27,6 @@ class ExternalAllianceModal : public BaseModalWindow<ExternalAllianceModal> {
 
 public:
     using BaseModalWindow::BaseModalWindow;
-    void InjectDependencies(AllianceController& alliances, ToolTipController& toasts) {
-        m_alliances = &alliances;
-        m_toasts = &toasts;
-    }
 
     ExternalAllianceModal& WithAlliance(const Alliance& alliance);
     void Show() override;
@@ -43,8 +39,8 @@ private:
     void ShowAlliance(const Alliance& alliance);
     void ShowInformation(const ExternalAllianceInformation& information);
 
-    AllianceController* m_alliances = nullptr;
-    ToolTipController* m_toasts = nullptr;
+    Service<AllianceController> m_alliances{this};
+    Service<ToolTipController> m_toasts{this};
     AllianceFace m_face;
     QString m_className;
     QString m_classSprite;

@@ -4,12 +4,9 @@
 #include "alliance/models/AllianceModel.h"
 #include "ui/cells/forms/Form.h"
 #include "ui/inputs/fields/PlainInput.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
 namespace {
-
-const Injects<AllianceFounding> kInjects;
 
 std::string Trim(PlainInput& input) {
     input.SetValue(QString::fromStdString(input.Value()).trimmed().toStdString());

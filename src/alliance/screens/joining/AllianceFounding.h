@@ -19,10 +19,6 @@ class AllianceFounding : public AllianceSection {
 
 public:
     using AllianceSection::AllianceSection;
-    void InjectDependencies(AllianceController& alliances, const AllianceModel& model) {
-        m_alliances = &alliances;
-        m_model = &model;
-    }
 
     Localizable Localization() const override { return {"Alliance.SubPanel.Create"}; }
     bool IsActivatable() const override;
@@ -31,8 +27,8 @@ protected:
     void OnCreated() override;
 
 private:
-    AllianceController* m_alliances = nullptr;
-    const AllianceModel* m_model = nullptr;
+    Service<AllianceController> m_alliances{this};
+    Service<const AllianceModel> m_model{this};
     Form* m_form = nullptr;
     PlainInput* m_name = nullptr;
     PlainInput* m_tag = nullptr;

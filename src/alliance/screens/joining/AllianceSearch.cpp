@@ -8,13 +8,10 @@
 #include "ui/cells/Faces.h"
 #include "ui/kit/buttons/BusyUntil.h"
 #include "ui/kit/buttons/WaitableButton.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/people/FoundAlliance.h"
 
 namespace zorna {
 namespace {
-
-const Injects<AllianceSearch> kInjects;
 
 constexpr int kShortestTerm = 3;
 constexpr int kLongestTerm = 30;

@@ -27,10 +27,6 @@ class AllianceSearch : public AllianceSection {
 
 public:
     using AllianceSection::AllianceSection;
-    void InjectDependencies(SearchController& searches, const AllianceModel& model) {
-        m_searches = &searches;
-        m_model = &model;
-    }
 
     Localizable Localization() const override { return {"Alliance.SubPanel.Search"}; }
     bool IsActivatable() const override;
@@ -49,8 +45,8 @@ private:
     bool IsApplying() const;
     bool CanSearch() const;
 
-    SearchController* m_searches = nullptr;
-    const AllianceModel* m_model = nullptr;
+    Service<SearchController> m_searches{this};
+    Service<const AllianceModel> m_model{this};
     WaitableButton* m_searchButton = nullptr;
     QString m_term;
     QVariantList m_results;

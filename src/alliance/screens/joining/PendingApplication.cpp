@@ -5,12 +5,8 @@
 #include "core/formatting/Markup.h"
 #include "ui/kit/buttons/BusyUntil.h"
 #include "ui/kit/buttons/ButtonSimple.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
-namespace {
-const Injects<PendingApplication> kInjects;
-}
 
 bool PendingApplication::IsActivatable() const {
     return !m_model->HasAlliance.Value() && m_model->PendingApplication.Value();

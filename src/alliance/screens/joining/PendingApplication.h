@@ -18,10 +18,6 @@ class PendingApplication : public AllianceSection {
 
 public:
     using AllianceSection::AllianceSection;
-    void InjectDependencies(AllianceActions& actions, const AllianceModel& model) {
-        m_actions = &actions;
-        m_model = &model;
-    }
 
     Localizable Localization() const override { return {"Alliance.SubPanel.PendingApplication"}; }
     bool IsActivatable() const override;
@@ -32,8 +28,8 @@ protected:
     void OnEnabled() override;
 
 private:
-    AllianceActions* m_actions = nullptr;
-    const AllianceModel* m_model = nullptr;
+    Service<AllianceActions> m_actions{this};
+    Service<const AllianceModel> m_model{this};
     LocalizedTextField* m_text = nullptr;
     ButtonSimple* m_withdrawButton = nullptr;
 };

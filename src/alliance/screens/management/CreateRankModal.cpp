@@ -5,13 +5,9 @@
 #include "core/streams/FirstOrNone.h"
 #include "ui/inputs/fields/PlainInput.h"
 #include "ui/kit/buttons/ButtonSimple.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
-namespace {
-const Injects<CreateRankModal> kInjects;
-}
 
 void CreateRankModal::OnCreated() {
     BaseModalWindow::OnCreated();

@@ -23,10 +23,6 @@ class CreateRankModal : public BaseModalWindow<CreateRankModal> {
 
 public:
     using BaseModalWindow::BaseModalWindow;
-    void InjectDependencies(AllianceController& alliances, ToolTipController& toasts) {
-        m_alliances = &alliances;
-        m_toasts = &toasts;
-    }
 
     Q_INVOKABLE void ToggleRight(int option);
     Q_INVOKABLE void OnSaveClicked();
@@ -41,8 +37,8 @@ private:
     QVariantList Rights() const;
     void Judge();
 
-    AllianceController* m_alliances = nullptr;
-    ToolTipController* m_toasts = nullptr;
+    Service<AllianceController> m_alliances{this};
+    Service<ToolTipController> m_toasts{this};
     PlainInput* m_input = nullptr;
     ButtonSimple* m_saveButton = nullptr;
     RankResult m_rank;

@@ -5,12 +5,9 @@
 #include "core/localization/ILocalizationProvider.h"
 #include "core/streams/Combine.h"
 #include "core/streams/FirstOrNone.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
 namespace {
-
-const Injects<Management> kInjects;
 
 template <class R>
 void Judge(const std::optional<R>& result, std::optional<Localizable>& problem) {

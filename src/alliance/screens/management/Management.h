@@ -18,10 +18,6 @@ class Management : public AllianceSection {
 
 public:
     using AllianceSection::AllianceSection;
-    void InjectDependencies(AllianceController& alliances, const AllianceModel& model) {
-        m_alliances = &alliances;
-        m_model = &model;
-    }
 
     Localizable Localization() const override { return {"Alliance.SubPanel.Management"}; }
     bool IsActivatable() const override;
@@ -35,8 +31,8 @@ protected:
     void OnEnabled() override;
 
 private:
-    AllianceController* m_alliances = nullptr;
-    const AllianceModel* m_model = nullptr;
+    Service<AllianceController> m_alliances{this};
+    Service<const AllianceModel> m_model{this};
     QString m_problem;
     bool m_isReady = false;
     bool m_hasFailed = false;

@@ -16,27 +16,13 @@
 #include "ui/inputs/fields/FormInput.h"
 #include "ui/kit/buttons/ButtonSimple.h"
 #include "ui/kit/buttons/ToggleButton.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/kit/links/WebAddress.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
-namespace {
-const Injects<OptionsManagement> kInjects;
-}
-
-void OptionsManagement::InjectDependencies(AllianceController& alliances, const AllianceModel& model,
-    AllianceActions& actions, const PlayerModel& player, const StaticSettingsModel& settings,
-    ToolTipController& toasts) {
-    m_alliances = &alliances;
-    m_model = &model;
-    m_actions = &actions;
-    m_player = &player;
-    m_toasts = &toasts;
-    m_hasLanguages = settings.AllowLiveLanguageChange();
-}
 
 void OptionsManagement::OnCreated() {
+    m_hasLanguages = m_settings->AllowLiveLanguageChange();
     const auto edit = [this](Form& form, Draft<std::string>& draft) { form.Edit(draft).AddTo(m_lifetime); };
     edit(*m_nameForm, m_name);
     edit(*m_tagForm, m_tag);

@@ -37,8 +37,6 @@ class OptionsManagement : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(AllianceController& alliances, const AllianceModel& model, AllianceActions& actions,
-        const PlayerModel& player, const StaticSettingsModel& settings, ToolTipController& toasts);
 
     Q_INVOKABLE void OnHandOverClicked();
     Q_INVOKABLE void OnDeleteClicked();
@@ -60,11 +58,12 @@ private:
     /// Who could lead the alliance in the player's place.
     std::vector<StatusPlayer> RightHands() const;
 
-    AllianceController* m_alliances = nullptr;
-    const AllianceModel* m_model = nullptr;
-    AllianceActions* m_actions = nullptr;
-    const PlayerModel* m_player = nullptr;
-    ToolTipController* m_toasts = nullptr;
+    Service<AllianceController> m_alliances{this};
+    Service<const AllianceModel> m_model{this};
+    Service<AllianceActions> m_actions{this};
+    Service<const PlayerModel> m_player{this};
+    Service<const StaticSettingsModel> m_settings{this};
+    Service<ToolTipController> m_toasts{this};
     ToggleButton* m_applicationSwitch = nullptr;
     Form* m_nameForm = nullptr;
     Form* m_tagForm = nullptr;

@@ -6,12 +6,8 @@
 #include "core/collections/Texts.h"
 #include "ui/inputs/fields/PlainInput.h"
 #include "ui/kit/buttons/ButtonSimple.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
-namespace {
-const Injects<RankEntry> kInjects;
-}
 
 void RankEntry::OnCreated() {
     m_input->Field()

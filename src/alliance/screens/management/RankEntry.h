@@ -34,11 +34,6 @@ class RankEntry : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(AllianceController& alliances, AllianceActions& actions, SentForms& sent) {
-        m_alliances = &alliances;
-        m_actions = &actions;
-        m_sent = &sent;
-    }
 
     /// What the player is changing stays.
     void SetRank(const RankResult& rank);
@@ -67,9 +62,9 @@ private:
     /// Whether the player sees how it went.
     bool ShowAnswer(const std::optional<SentForms::Answer>& answer, const RankResult& sent);
 
-    AllianceController* m_alliances = nullptr;
-    AllianceActions* m_actions = nullptr;
-    SentForms* m_sent = nullptr;
+    Service<AllianceController> m_alliances{this};
+    Service<AllianceActions> m_actions{this};
+    Service<SentForms> m_sent{this};
     PlainInput* m_input = nullptr;
     ButtonSimple* m_saveButton = nullptr;
     RankResult m_rank;

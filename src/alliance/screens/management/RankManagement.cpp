@@ -2,13 +2,9 @@
 
 #include "alliance/models/AllianceModel.h"
 #include "alliance/screens/management/CreateRankModal.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/modals/ModalFactory.h"
 
 namespace zorna {
-namespace {
-const Injects<RankManagement> kInjects;
-}
 
 void RankManagement::OnCreated() {
     m_entries.OnMade = [this](RankEntry& entry) {

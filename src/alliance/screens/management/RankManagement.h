@@ -17,10 +17,6 @@ class RankManagement : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(const AllianceModel& model, ModalFactory& modals) {
-        m_model = &model;
-        m_modals = &modals;
-    }
 
     Q_INVOKABLE void OnCreateClicked();
     void HideAllDetails(const RankEntry* except = nullptr);
@@ -30,8 +26,8 @@ protected:
     void OnEnabled() override;
 
 private:
-    const AllianceModel* m_model = nullptr;
-    ModalFactory* m_modals = nullptr;
+    Service<const AllianceModel> m_model{this};
+    Service<ModalFactory> m_modals{this};
     QQmlComponent* m_entryLook = nullptr;
     QQuickItem* m_place = nullptr;
     FilledItems<RankEntry> m_entries;

@@ -8,12 +8,9 @@
 #include "player/models/TextDrafts.h"
 #include "ui/cells/forms/Form.h"
 #include "ui/inputs/fields/FormInput.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
 namespace {
-
-const Injects<TextManagement> kInjects;
 
 constexpr int kLongestText = 5000;
 

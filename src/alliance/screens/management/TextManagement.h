@@ -23,11 +23,6 @@ class TextManagement : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(AllianceController& alliances, const AllianceModel& model, TextDrafts& drafts) {
-        m_alliances = &alliances;
-        m_model = &model;
-        m_drafts = &drafts;
-    }
 
     Q_INVOKABLE void DiscardInternal() { m_internal.Discard(); }
     Q_INVOKABLE void DiscardExternal() { m_external.Discard(); }
@@ -40,9 +35,9 @@ protected:
 private:
     void Edit(Form& form, Draft<std::string>& draft, AllianceChange (*change)(const std::string&), const char* name);
 
-    AllianceController* m_alliances = nullptr;
-    const AllianceModel* m_model = nullptr;
-    TextDrafts* m_drafts = nullptr;
+    Service<AllianceController> m_alliances{this};
+    Service<const AllianceModel> m_model{this};
+    Service<TextDrafts> m_drafts{this};
     Form* m_internalForm = nullptr;
     Form* m_externalForm = nullptr;
     Form* m_applicationForm = nullptr;

@@ -8,13 +8,9 @@
 #include "ui/cells/forms/SentForms.h"
 #include "ui/cells/lists/LoadedList.h"
 #include "ui/cells/places/IGalaxyWindow.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/people/PeopleActions.h"
 
 namespace zorna {
-namespace {
-const Injects<AllianceOverview> kInjects;
-}
 
 AllianceOverview::AllianceOverview(QQuickItem* parent)
     : AllianceSection(parent)
@@ -22,14 +18,6 @@ AllianceOverview::AllianceOverview(QQuickItem* parent)
           [this](const AllianceMember& member) {
               return QVariant::fromValue(MemberFace(member, GetName(m_model->Ranks().Value(), member.RankId)));
           }) {}
-
-void AllianceOverview::InjectDependencies(
-    AllianceController& alliances, const AllianceModel& model, AllianceActions& actions, PeopleActions& people) {
-    m_alliances = &alliances;
-    m_model = &model;
-    m_actions = &actions;
-    m_people = &people;
-}
 
 bool AllianceOverview::IsActivatable() const { return m_model->HasAlliance.Value(); }
 

@@ -28,8 +28,6 @@ class AllianceOverview : public AllianceSection {
 
 public:
     explicit AllianceOverview(QQuickItem* parent = nullptr);
-    void InjectDependencies(
-        AllianceController& alliances, const AllianceModel& model, AllianceActions& actions, PeopleActions& people);
 
     Localizable Localization() const override { return {"Alliance.SubPanel.Overview"}; }
     bool IsActivatable() const override;
@@ -54,10 +52,10 @@ private:
     void SetUnfolded(bool isUnfolded);
     void Show();
 
-    AllianceController* m_alliances = nullptr;
-    const AllianceModel* m_model = nullptr;
-    AllianceActions* m_actions = nullptr;
-    PeopleActions* m_people = nullptr;
+    Service<AllianceController> m_alliances{this};
+    Service<const AllianceModel> m_model{this};
+    Service<AllianceActions> m_actions{this};
+    Service<PeopleActions> m_people{this};
     LoadedList* m_list = nullptr;
     RecordRows<AllianceMember> m_rows;
     AllianceSummary m_summary;

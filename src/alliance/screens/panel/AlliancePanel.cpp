@@ -7,14 +7,11 @@
 #include "core/time/TimerWithFocus.h"
 #include "player/controllers/PlayerController.h"
 #include "ui/choices/dropdowns/DropdownPanel.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
 namespace {
 
 using namespace std::chrono_literals;
-
-const Injects<AlliancePanel> kInjects;
 
 /// Somebody may give the player another rank while he looks.
 constexpr Milliseconds kRankRefresh = 60s;

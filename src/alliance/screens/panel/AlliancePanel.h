@@ -17,20 +17,15 @@ class AlliancePanel : public BaseSubPanel {
 
 public:
     using BaseSubPanel::BaseSubPanel;
-    void InjectDependencies(AllianceController& alliances, PlayerController& players, const AllianceModel& model) {
-        m_alliances = &alliances;
-        m_players = &players;
-        m_model = &model;
-    }
     void UpdateHeader(BaseHeader& header) override { ShowBasicHeader(header, {"BottomPanel.Alliance"}); }
 
 protected:
     void OnEnabled() override;
 
 private:
-    AllianceController* m_alliances = nullptr;
-    PlayerController* m_players = nullptr;
-    const AllianceModel* m_model = nullptr;
+    Service<AllianceController> m_alliances{this};
+    Service<PlayerController> m_players{this};
+    Service<const AllianceModel> m_model{this};
     DropdownPanel* m_sections = nullptr;
 };
 

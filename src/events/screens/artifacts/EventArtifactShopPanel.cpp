@@ -13,7 +13,6 @@
 #include "events/models/EventsModel.h"
 #include "shop/models/OfficersModel.h"
 #include "ui/cells/lists/StepFace.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/kit/texts/ToText.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/toasts/ToolTipController.h"
@@ -22,8 +21,6 @@ namespace zorna {
 namespace {
 
 using enum ArtifactShop::Progress::ProgressState;
-
-const Injects<EventArtifactShopPanel> kInjects;
 
 QString Words(const char* key, const TextParameters& parameters = {}) {
     return ToText(ILocalizationProvider::Current().LocalizeKey(key, parameters));
@@ -39,15 +36,6 @@ QString LabelOfExtra(const ArtifactShop::Progress* progress) {
 }
 
 }  // namespace
-
-void EventArtifactShopPanel::InjectDependencies(EventsController& events, const EventsModel& model,
-    const ArtifactShopEventModel& artifacts, const OfficersModel& officers, ToolTipController& toasts) {
-    m_events = &events;
-    m_model = &model;
-    m_event = &artifacts;
-    m_officers = &officers;
-    m_toasts = &toasts;
-}
 
 void EventArtifactShopPanel::UpdateHeader(BaseHeader& header) {
     ShowBasicHeader(header, {"Event.ArtifactShop.Header"});
@@ -166,13 +154,14 @@ void EventArtifactShopPanel::BuyItem(int reward) {
     }
     const ArtifactShop::Reward bought = tier->Rewards[static_cast<std::size_t>(reward)];
     FirstOrNone(m_events->BuyEventArtifact(bought))
-        .Subscribe([toasts = m_toasts, name = bought.Item ? bought.Item->Name : std::string()](const auto& result) {
-            if (result && !result->IsSuccess()) {
-                toasts->ShowError(*result);
-            } else if (result) {
-                toasts->ShowInfo({"Event.ArtifactShop.Reward.Bought", {name}});
-            }
-        })
+        .Subscribe(
+            [toasts = m_toasts.Get(), name = bought.Item ? bought.Item->Name : std::string()](const auto& result) {
+                if (result && !result->IsSuccess()) {
+                    toasts->ShowError(*result);
+                } else if (result) {
+                    toasts->ShowInfo({"Event.ArtifactShop.Reward.Bought", {name}});
+                }
+            })
         .UntilItEnds();
 }
 

@@ -39,8 +39,6 @@ class EventArtifactShopPanel : public BaseSubPanel {
 
 public:
     using BaseSubPanel::BaseSubPanel;
-    void InjectDependencies(EventsController& events, const EventsModel& model, const ArtifactShopEventModel& artifacts,
-        const OfficersModel& officers, ToolTipController& toasts);
     void UpdateHeader(BaseHeader& header) override;
 
     Q_INVOKABLE void SelectTab(const QString& tier);
@@ -63,11 +61,11 @@ private:
     void ShowAll();
     QVariantMap FaceOf(const ArtifactShop::Reward& reward) const;
 
-    EventsController* m_events = nullptr;
-    const EventsModel* m_model = nullptr;
-    const ArtifactShopEventModel* m_event = nullptr;
-    const OfficersModel* m_officers = nullptr;
-    ToolTipController* m_toasts = nullptr;
+    Service<EventsController> m_events{this};
+    Service<const EventsModel> m_model{this};
+    Service<const ArtifactShopEventModel> m_event{this};
+    Service<const OfficersModel> m_officers{this};
+    Service<ToolTipController> m_toasts{this};
     QString m_artifacts;
     QString m_maxArtifacts;
     QString m_discoveries;

@@ -9,7 +9,6 @@
 #include "events/models/ArtifactShopEventModel.h"
 #include "events/models/EventsModel.h"
 #include "events/screens/daily/DailyRewardsModal.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/kit/texts/ToText.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/ModalFactory.h"
@@ -20,20 +19,9 @@ namespace {
 
 using enum InGameEventType;
 
-const Injects<EventBubbles> kInjects;
-
 bool Has(const ActiveEvents& events, InGameEventType type) { return std::ranges::count(events, type) > 0; }
 
 }  // namespace
-
-void EventBubbles::InjectDependencies(EventsModel& model, const ArtifactShopEventModel& artifacts,
-    IPanelControl& panels, ModalFactory& modals, ToolTipController& toasts) {
-    m_model = &model;
-    m_artifacts = &artifacts;
-    m_panels = &panels;
-    m_modals = &modals;
-    m_toasts = &toasts;
-}
 
 void EventBubbles::OnCreated() {
     Component::OnCreated();

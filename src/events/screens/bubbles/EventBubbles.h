@@ -43,8 +43,6 @@ class EventBubbles : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(EventsModel& model, const ArtifactShopEventModel& artifacts, IPanelControl& panels,
-        ModalFactory& modals, ToolTipController& toasts);
 
     Q_INVOKABLE void Open(int event);
 
@@ -59,11 +57,11 @@ private:
     EventFace FaceOf(InGameEventType type) const;
     void TellOfEnd(InGameEventType type);
 
-    EventsModel* m_model = nullptr;
-    const ArtifactShopEventModel* m_artifacts = nullptr;
-    IPanelControl* m_panels = nullptr;
-    ModalFactory* m_modals = nullptr;
-    ToolTipController* m_toasts = nullptr;
+    Service<EventsModel> m_model{this};
+    Service<const ArtifactShopEventModel> m_artifacts{this};
+    Service<IPanelControl> m_panels{this};
+    Service<ModalFactory> m_modals{this};
+    Service<ToolTipController> m_toasts{this};
     ActiveEvents m_shown;
     QVariantList m_faces;
     Lifetime m_lifetime;

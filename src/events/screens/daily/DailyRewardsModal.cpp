@@ -13,7 +13,6 @@
 #include "ui/cells/lists/StepFace.h"
 #include "ui/kit/buttons/BusyUntil.h"
 #include "ui/kit/buttons/WaitableButton.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/kit/texts/ToText.h"
 #include "ui/navigation/modals/GenericInfoTextModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
@@ -24,20 +23,9 @@ namespace {
 
 using enum TaskCompletionStateType;
 
-const Injects<DailyRewardsModal> kInjects;
-
 int NumberOf(OnboardingRewardType day) { return std::bit_width(static_cast<unsigned>(day)); }
 
 }  // namespace
-
-void DailyRewardsModal::InjectDependencies(EventsController& events, const EventsModel& model,
-    const PlayerModel& player, ToolTipController& toasts, ModalFactory& modals) {
-    m_events = &events;
-    m_model = &model;
-    m_player = &player;
-    m_toasts = &toasts;
-    m_modals = &modals;
-}
 
 void DailyRewardsModal::OnEnabled() {
     BaseModalWindow::OnEnabled();

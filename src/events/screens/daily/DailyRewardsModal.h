@@ -30,8 +30,6 @@ class DailyRewardsModal : public BaseModalWindow<DailyRewardsModal> {
 
 public:
     using BaseModalWindow::BaseModalWindow;
-    void InjectDependencies(EventsController& events, const EventsModel& model, const PlayerModel& player,
-        ToolTipController& toasts, ModalFactory& modals);
 
     Q_INVOKABLE void OnRewardSelectionEvent(const QString& day);
     Q_INVOKABLE void ClaimRewardClicked();
@@ -48,11 +46,11 @@ private:
     void SetupDailyRewards();
     void RefreshClaimButtonState();
 
-    EventsController* m_events = nullptr;
-    const EventsModel* m_model = nullptr;
-    const PlayerModel* m_player = nullptr;
-    ToolTipController* m_toasts = nullptr;
-    ModalFactory* m_modals = nullptr;
+    Service<EventsController> m_events{this};
+    Service<const EventsModel> m_model{this};
+    Service<const PlayerModel> m_player{this};
+    Service<ToolTipController> m_toasts{this};
+    Service<ModalFactory> m_modals{this};
     WaitableButton* m_claimButton = nullptr;
     QVariantList m_days;
     QString m_title;

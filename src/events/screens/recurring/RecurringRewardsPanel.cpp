@@ -20,15 +20,12 @@
 #include "ui/cells/numbers/RewardFace.h"
 #include "ui/kit/buttons/BusyUntil.h"
 #include "ui/kit/buttons/WaitableButton.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/kit/texts/ToText.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
 namespace {
-
-const Injects<RecurringRewardsPanel> kInjects;
 
 QString Words(const Localizable& text) { return ToText(ILocalizationProvider::Current().Localize(text)); }
 
@@ -66,13 +63,9 @@ TextParameters WordsOf(const RecurringRewardsReward& reward) {
 
 }  // namespace
 
-void RecurringRewardsPanel::InjectDependencies(EventsController& events, const EventsModel& model,
-    const OfficersModel& officers, ToolTipController& toasts, SignalBus& signalBus) {
-    m_events = &events;
-    m_model = &model;
-    m_officers = &officers;
-    m_toasts = &toasts;
-    m_nextDay.emplace(signalBus, [this] { OnTimerTotalFinished(); });
+void RecurringRewardsPanel::OnCreated() {
+    BaseSubPanel::OnCreated();
+    m_nextDay.emplace(*m_signals, [this] { OnTimerTotalFinished(); });
 }
 
 void RecurringRewardsPanel::UpdateHeader(BaseHeader& header) {

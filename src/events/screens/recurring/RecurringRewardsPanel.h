@@ -47,8 +47,6 @@ class RecurringRewardsPanel : public BaseSubPanel {
 
 public:
     using BaseSubPanel::BaseSubPanel;
-    void InjectDependencies(EventsController& events, const EventsModel& model, const OfficersModel& officers,
-        ToolTipController& toasts, SignalBus& signalBus);
     void UpdateHeader(BaseHeader& header) override;
 
     Q_INVOKABLE void Reload();
@@ -62,6 +60,7 @@ signals:
     void Changed();
 
 protected:
+    void OnCreated() override;
     void OnEnabled() override;
     void OnDisabled() override;
 
@@ -77,10 +76,11 @@ private:
     const RecurringRewardsReward* ChosenReward() const;
     void OnTimerTotalFinished();
 
-    EventsController* m_events = nullptr;
-    const EventsModel* m_model = nullptr;
-    const OfficersModel* m_officers = nullptr;
-    ToolTipController* m_toasts = nullptr;
+    Service<EventsController> m_events{this};
+    Service<const EventsModel> m_model{this};
+    Service<const OfficersModel> m_officers{this};
+    Service<ToolTipController> m_toasts{this};
+    Service<SignalBus> m_signals{this};
     WaitableButton* m_claimButton = nullptr;
     QString m_tritium;
     TimePoint m_endOfDay;

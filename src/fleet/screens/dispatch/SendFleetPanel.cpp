@@ -14,27 +14,16 @@
 #include "planet/controllers/ResourceController.h"
 #include "planet/controllers/ResourcesResponse.h"
 #include "planet/models/PlanetModel.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 
 namespace zorna {
 namespace {
-
-const Injects<SendFleetPanel> kInjects;
 
 /// From anywhere else the next opening begins with what its opener says.
 constexpr std::array kPlanning{PanelEnum::Game_HomePlanet_SendFleet_ShipSelection,
     PanelEnum::Game_HomePlanet_SendFleet_FleetPresets, PanelEnum::Game_HomePlanet_SendFleet_FleetPresetsEdit};
 
 }  // namespace
-
-void SendFleetPanel::InjectDependencies(
-    SettingsModel& settings, SendFleetViewModel& fleet, ResourceController& resources, const PlanetModel& planet) {
-    m_settings = &settings;
-    m_fleet = &fleet;
-    m_resources = &resources;
-    m_planet = &planet;
-}
 
 void SendFleetPanel::UpdateHeader(BaseHeader& header) {
     ShowBasicHeader(header, {"FleetBriefing.Send"});

@@ -23,8 +23,6 @@ class SendFleetPanel : public BaseSubPanel {
 
 public:
     using BaseSubPanel::BaseSubPanel;
-    void InjectDependencies(
-        SettingsModel& settings, SendFleetViewModel& fleet, ResourceController& resources, const PlanetModel& planet);
 
     void UpdateHeader(BaseHeader& header) override;
     void ShowSelection(bool isShown);
@@ -37,10 +35,10 @@ private:
     FleetsAndExpeditionsHeader* m_fleetsHeader = nullptr;
     FleetSelection* m_selection = nullptr;
     FleetBriefing* m_briefing = nullptr;
-    SettingsModel* m_settings = nullptr;
-    SendFleetViewModel* m_fleet = nullptr;
-    ResourceController* m_resources = nullptr;
-    const PlanetModel* m_planet = nullptr;
+    Service<SettingsModel> m_settings{this};
+    Service<SendFleetViewModel> m_fleet{this};
+    Service<ResourceController> m_resources{this};
+    Service<const PlanetModel> m_planet{this};
     Subscription m_away;
 };
 

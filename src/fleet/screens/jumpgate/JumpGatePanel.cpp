@@ -21,27 +21,12 @@
 #include "ui/cells/Faces.h"
 #include "ui/kit/buttons/BusyUntil.h"
 #include "ui/kit/buttons/WaitableButton.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 #include "ui/scrolling/BoundedScrollRect.h"
 #include "ui/widgets/OfficerPrerequisite.h"
 
 namespace zorna {
-namespace {
-const Injects<JumpGatePanel> kInjects;
-}
-
-void JumpGatePanel::InjectDependencies(JumpGateController& gates, const JumpGateModel& model, const PlanetModel& planet,
-    const PlayerModel& player, SettingsModel& settings, SendFleetViewModel& fleet, ToolTipController& toasts) {
-    m_gates = &gates;
-    m_model = &model;
-    m_planet = &planet;
-    m_player = &player;
-    m_settings = &settings;
-    m_fleet = &fleet;
-    m_toasts = &toasts;
-}
 
 void JumpGatePanel::UpdateHeader(BaseHeader& header) {
     ShowBasicHeader(header, {"SendFleet.SendFleet"});

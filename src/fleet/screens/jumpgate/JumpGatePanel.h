@@ -41,8 +41,6 @@ class JumpGatePanel : public BaseSubPanel {
 
 public:
     using BaseSubPanel::BaseSubPanel;
-    void InjectDependencies(JumpGateController& gates, const JumpGateModel& model, const PlanetModel& planet,
-        const PlayerModel& player, SettingsModel& settings, SendFleetViewModel& fleet, ToolTipController& toasts);
     void UpdateHeader(BaseHeader& header) override;
 
     Q_INVOKABLE void Choose(int target);
@@ -65,13 +63,13 @@ private:
     void ShowGate();
     void ShowButton();
 
-    JumpGateController* m_gates = nullptr;
-    const JumpGateModel* m_model = nullptr;
-    const PlanetModel* m_planet = nullptr;
-    const PlayerModel* m_player = nullptr;
-    SettingsModel* m_settings = nullptr;
-    SendFleetViewModel* m_fleet = nullptr;
-    ToolTipController* m_toasts = nullptr;
+    Service<JumpGateController> m_gates{this};
+    Service<const JumpGateModel> m_model{this};
+    Service<const PlanetModel> m_planet{this};
+    Service<const PlayerModel> m_player{this};
+    Service<SettingsModel> m_settings{this};
+    Service<SendFleetViewModel> m_fleet{this};
+    Service<ToolTipController> m_toasts{this};
     Ships* m_ships = nullptr;
     FleetPresets* m_presets = nullptr;
     BoundedScrollRect* m_scroll = nullptr;

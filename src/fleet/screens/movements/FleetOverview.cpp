@@ -16,7 +16,6 @@
 #include "planet/models/TechnologyModel.h"
 #include "ui/cells/lists/LoadedList.h"
 #include "ui/kit/buttons/ButtonType.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/scrolling/ScrollRectExtensions.h"
 
@@ -24,8 +23,6 @@ namespace zorna {
 namespace {
 
 using namespace std::chrono_literals;
-
-const Injects<FleetOverview> kInjects;
 
 /// The second of two quick taps is not meant for what has come under the finger.
 constexpr Milliseconds kDoubleTap = 400ms;
@@ -45,16 +42,6 @@ FleetGroups LegsInOrder(const FleetGroups& fleets) {
 }
 
 }  // namespace
-
-void FleetOverview::InjectDependencies(SignalBus& signalBus, FleetController& controller, const FleetModel& fleets,
-    const FleetActions& actions, SettingsModel& settings, const TechnologyModel& technologies) {
-    m_signals = &signalBus;
-    m_controller = &controller;
-    m_fleets = &fleets;
-    m_actions = &actions;
-    m_settings = &settings;
-    m_technologies = &technologies;
-}
 
 void FleetOverview::OnCreated() {
     CurrentPlanetPanel::OnCreated();

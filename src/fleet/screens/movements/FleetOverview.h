@@ -28,8 +28,6 @@ class FleetOverview : public CurrentPlanetPanel {
 
 public:
     using CurrentPlanetPanel::CurrentPlanetPanel;
-    void InjectDependencies(SignalBus& signalBus, FleetController& controller, const FleetModel& fleets,
-        const FleetActions& actions, SettingsModel& settings, const TechnologyModel& technologies);
 
     /// None for a row that is about to go.
     const FleetGroup* FleetAt(int position) const { return m_rows.At(position); }
@@ -62,12 +60,12 @@ private:
     void ShowNews();
     void BringIntoSight(FleetGroups::const_iterator fleet);
 
-    SignalBus* m_signals = nullptr;
-    FleetController* m_controller = nullptr;
-    const FleetModel* m_fleets = nullptr;
-    const FleetActions* m_actions = nullptr;
-    SettingsModel* m_settings = nullptr;
-    const TechnologyModel* m_technologies = nullptr;
+    Service<SignalBus> m_signals{this};
+    Service<FleetController> m_controller{this};
+    Service<const FleetModel> m_fleets{this};
+    Service<const FleetActions> m_actions{this};
+    Service<SettingsModel> m_settings{this};
+    Service<const TechnologyModel> m_technologies{this};
     LoadedList* m_list = nullptr;
     FleetsAndExpeditionsHeader* m_header = nullptr;
     ButtonSimple* m_sendFleetButton = nullptr;

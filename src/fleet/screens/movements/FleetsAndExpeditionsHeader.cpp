@@ -10,12 +10,8 @@
 #include "fleet/models/FleetModel.h"
 #include "player/models/PlayerModel.h"
 #include "ui/kit/buttons/Pressable.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
-namespace {
-const Injects<FleetsAndExpeditionsHeader> kInjects;
-}
 
 void FleetsAndExpeditionsHeader::EnableGridToggle(StoredFlag& isGridViewEnabled) {
     m_flag = &isGridViewEnabled;

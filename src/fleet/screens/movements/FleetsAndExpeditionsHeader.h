@@ -24,11 +24,6 @@ class FleetsAndExpeditionsHeader : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(const FleetModel& fleets, const PlayerModel& player, const StaticSettingsModel& settings) {
-        m_fleets = &fleets;
-        m_player = &player;
-        m_settings = &settings;
-    }
 
     /// The switch stands for this flag. Without one there is no switch.
     void EnableGridToggle(StoredFlag& isGridViewEnabled);
@@ -44,9 +39,9 @@ private:
     void FollowToggle();
     void ShowSlots();
 
-    const FleetModel* m_fleets = nullptr;
-    const PlayerModel* m_player = nullptr;
-    const StaticSettingsModel* m_settings = nullptr;
+    Service<const FleetModel> m_fleets{this};
+    Service<const PlayerModel> m_player{this};
+    Service<const StaticSettingsModel> m_settings{this};
     Pressable* m_viewToggle = nullptr;
     StoredFlag* m_flag = nullptr;
     QVariantList m_slots;

@@ -7,15 +7,12 @@
 #include "core/time/ServerDateTime.h"
 #include "fleet/screens/movements/FleetActions.h"
 #include "fleet/screens/movements/FleetOverview.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
 namespace {
 
 using namespace std::chrono_literals;
 using Targets = FleetGroup::Targets;
-
-const Injects<SendFleetEntry> kInjects;
 
 /// Who takes less for the whole way moves by several points a second. All others step: an eye sees no difference, and a
 /// glide draws every frame.

@@ -33,7 +33,6 @@ class SendFleetEntry : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(FleetActions& actions) { m_actions = &actions; }
 
     Q_INVOKABLE void Toggle();
     Q_INVOKABLE void ToggleTimes();
@@ -66,7 +65,7 @@ private:
     QString TextOf(std::optional<TimePoint> time) const;
     void Update();
 
-    FleetActions* m_actions = nullptr;
+    Service<FleetActions> m_actions{this};
     FleetOverview* m_panel = nullptr;
     int m_position = -1;
     std::optional<FleetGroup> m_group;

@@ -8,22 +8,10 @@
 #include "fleet/models/FleetPresetsModel.h"
 #include "player/models/PlayerModel.h"
 #include "ui/choices/dropdowns/DataDropdown.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/widgets/OfficerPrerequisite.h"
 
 namespace zorna {
-namespace {
-const Injects<FleetPresets> kInjects;
-}
-
-void FleetPresets::InjectDependencies(
-    FleetController& fleets, FleetPresetsModel& presets, const PlayerModel& player, IPanelControl& panels) {
-    m_fleets = &fleets;
-    m_presets = &presets;
-    m_player = &player;
-    m_panels = &panels;
-}
 
 void FleetPresets::OnEnabled() {
     m_presetsButton->OnClickAsObservable()

@@ -25,8 +25,6 @@ class FleetPresets : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(
-        FleetController& fleets, FleetPresetsModel& presets, const PlayerModel& player, IPanelControl& panels);
 
     /// Those that are still on their way are chosen as soon as they are there.
     void Select(std::int64_t presetId);
@@ -44,10 +42,10 @@ private:
     void Populate();
     void Choose();
 
-    FleetController* m_fleets = nullptr;
-    FleetPresetsModel* m_presets = nullptr;
-    const PlayerModel* m_player = nullptr;
-    IPanelControl* m_panels = nullptr;
+    Service<FleetController> m_fleets{this};
+    Service<FleetPresetsModel> m_presets{this};
+    Service<const PlayerModel> m_player{this};
+    Service<IPanelControl> m_panels{this};
     DataDropdown* m_dropdown = nullptr;
     Pressable* m_presetsButton = nullptr;
     bool m_isOfExpeditions = false;

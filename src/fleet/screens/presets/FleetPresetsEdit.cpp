@@ -19,7 +19,6 @@
 #include "ui/inputs/fields/InputFieldScript.h"
 #include "ui/kit/buttons/BusyUntil.h"
 #include "ui/kit/buttons/WaitableButton.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/notices/suggestions/GenericModalManager.h"
 #include "ui/navigation/toasts/ToolTipController.h"
@@ -27,8 +26,6 @@
 
 namespace zorna {
 namespace {
-
-const Injects<FleetPresetsEdit> kInjects;
 
 /// Offers the numbers from `first` to `last` and chooses one of them. What was stored and is not offered any more can
 /// be kept.
@@ -53,17 +50,6 @@ std::optional<std::int32_t> Chosen(const DataDropdown& dropdown) {
 }
 
 }  // namespace
-
-void FleetPresetsEdit::InjectDependencies(FleetController& fleets, FleetPresetsModel& model,
-    const TechnologyModel& technologies, const PlayerModel& player, ToolTipController& toasts,
-    const GenericModalManager& suggestions) {
-    m_fleets = &fleets;
-    m_model = &model;
-    m_technologies = &technologies;
-    m_player = &player;
-    m_toasts = &toasts;
-    m_suggestions = &suggestions;
-}
 
 bool FleetPresetsEdit::IsExpedition() const { return m_preset.Type == FleetPresetType::Expedition; }
 
@@ -174,7 +160,7 @@ void FleetPresetsEdit::Save() {
         }
     });
     // He hears of a refusal, too, also once he edits another one.
-    ShowTooltipOnError(saving.Filter([needsOfficer, model = m_model, edit = m_edit](
+    ShowTooltipOnError(saving.Filter([needsOfficer, model = m_model.Get(), edit = m_edit](
                                          const FleetTemplateResponse& response) {
         return !needsOfficer(response) || model->Edits != edit;
     })).UntilItEnds();

@@ -36,8 +36,6 @@ public:
     static constexpr std::int64_t MinPresetNameLength = 3;
 
     using BaseSubPanel::BaseSubPanel;
-    void InjectDependencies(FleetController& fleets, FleetPresetsModel& model, const TechnologyModel& technologies,
-        const PlayerModel& player, ToolTipController& toasts, const GenericModalManager& suggestions);
     void UpdateHeader(BaseHeader& header) override;
 
     Q_INVOKABLE void Save();
@@ -54,12 +52,12 @@ private:
     void ShowShips();
     void ShowExpeditionOptions();
 
-    FleetController* m_fleets = nullptr;
-    FleetPresetsModel* m_model = nullptr;
-    const TechnologyModel* m_technologies = nullptr;
-    const PlayerModel* m_player = nullptr;
-    ToolTipController* m_toasts = nullptr;
-    const GenericModalManager* m_suggestions = nullptr;
+    Service<FleetController> m_fleets{this};
+    Service<FleetPresetsModel> m_model{this};
+    Service<const TechnologyModel> m_technologies{this};
+    Service<const PlayerModel> m_player{this};
+    Service<ToolTipController> m_toasts{this};
+    Service<const GenericModalManager> m_suggestions{this};
     InputFieldScript* m_fleetPresetName = nullptr;
     DataDropdown* m_expeditionDropdownSpeed = nullptr;
     DataDropdown* m_expeditionDropdownHoldingTime = nullptr;

@@ -11,7 +11,6 @@
 #include "ui/cells/lists/LoadedList.h"
 #include "ui/cells/numbers/UnitFace.h"
 #include "ui/kit/buttons/BusyUntil.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/GenericInfoVerticalLayoutModal.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
@@ -20,8 +19,6 @@
 
 namespace zorna {
 namespace {
-
-const Injects<FleetPresetsPanel> kInjects;
 
 constexpr std::size_t kShownShips = 4;
 
@@ -35,15 +32,6 @@ QVariantList FacesOf(const std::vector<Ship>& ships, std::size_t count) {
 }
 
 }  // namespace
-
-void FleetPresetsPanel::InjectDependencies(FleetController& fleets, FleetPresetsModel& model, const PlayerModel& player,
-    ModalFactory& modals, ToolTipController& toasts) {
-    m_fleets = &fleets;
-    m_model = &model;
-    m_player = &player;
-    m_modals = &modals;
-    m_toasts = &toasts;
-}
 
 void FleetPresetsPanel::UpdateHeader(BaseHeader& header) {
     ShowBasicHeader(header, {"FleetPreset.Header"});
@@ -113,7 +101,7 @@ void FleetPresetsPanel::Delete(int preset) {
     question->SetDestructive();
     question->Show([this, question, deleted = m_shown.at(static_cast<std::size_t>(preset))](const auto&...) {
         BusyUntil(*question, m_fleets->DeleteFleetTemplate(deleted),
-            [toasts = m_toasts](const SuccessOrError<>& result) {
+            [toasts = m_toasts.Get()](const SuccessOrError<>& result) {
                 if (!result.IsSuccess()) {
                     toasts->ShowErrorForKey("FleetPresets.Delete.GeneralError");
                 }

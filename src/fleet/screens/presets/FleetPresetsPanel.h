@@ -27,8 +27,6 @@ class FleetPresetsPanel : public BaseSubPanel {
 
 public:
     using BaseSubPanel::BaseSubPanel;
-    void InjectDependencies(FleetController& fleets, FleetPresetsModel& model, const PlayerModel& player,
-        ModalFactory& modals, ToolTipController& toasts);
     void UpdateHeader(BaseHeader& header) override;
 
     Q_INVOKABLE void CreateNew();
@@ -48,11 +46,11 @@ private:
     void Update();
     void Open(FleetPresetMode mode, std::optional<FleetTemplate> preset);
 
-    FleetController* m_fleets = nullptr;
-    FleetPresetsModel* m_model = nullptr;
-    const PlayerModel* m_player = nullptr;
-    ModalFactory* m_modals = nullptr;
-    ToolTipController* m_toasts = nullptr;
+    Service<FleetController> m_fleets{this};
+    Service<FleetPresetsModel> m_model{this};
+    Service<const PlayerModel> m_player{this};
+    Service<ModalFactory> m_modals{this};
+    Service<ToolTipController> m_toasts{this};
     LoadedList* m_list = nullptr;
     ButtonSimple* m_createNewPresetButton = nullptr;
     std::vector<FleetTemplate> m_shown;

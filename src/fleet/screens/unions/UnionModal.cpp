@@ -12,28 +12,19 @@
 #include "ui/cells/people/PersonFace.h"
 #include "ui/kit/buttons/BusyUntil.h"
 #include "ui/kit/buttons/WaitableButton.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
 namespace {
-
-const Injects<UnionModal> kInjects;
 
 constexpr int kMinNameLength = 3;
 constexpr int kMaxNameLength = 20;
 
 }  // namespace
 
-void UnionModal::InjectDependencies(UnionController& unions, BuddiesController& buddies,
-    const BuddiesModel& buddiesModel, SearchController& searches, const PlayerModel& player,
-    ToolTipController& toasts) {
-    m_unions = &unions;
-    m_buddies = &buddies;
-    m_buddiesModel = &buddiesModel;
-    m_searches = &searches;
-    m_toasts = &toasts;
-    m_members = UnionMembers(player.PlayerId().Value());
+void UnionModal::OnCreated() {
+    BaseModalWindow::OnCreated();
+    m_members = UnionMembers(m_player->PlayerId().Value());
 }
 
 UnionModal& UnionModal::SetFleet(std::int64_t fleetId) {

@@ -30,8 +30,6 @@ class UnionModal : public BaseModalWindow<UnionModal> {
 
 public:
     using BaseModalWindow::BaseModalWindow;
-    void InjectDependencies(UnionController& unions, BuddiesController& buddies, const BuddiesModel& buddiesModel,
-        SearchController& searches, const PlayerModel& player, ToolTipController& toasts);
 
     /// On which a new union is founded.
     UnionModal& SetFleet(std::int64_t fleetId);
@@ -46,16 +44,20 @@ public:
 signals:
     void MembersChanged();
 
+protected:
+    void OnCreated() override;
+
 private:
     QVariantList Members() const;
     void ReadUnion();
     void Update();
 
-    UnionController* m_unions = nullptr;
-    BuddiesController* m_buddies = nullptr;
-    const BuddiesModel* m_buddiesModel = nullptr;
-    SearchController* m_searches = nullptr;
-    ToolTipController* m_toasts = nullptr;
+    Service<UnionController> m_unions{this};
+    Service<BuddiesController> m_buddies{this};
+    Service<const BuddiesModel> m_buddiesModel{this};
+    Service<SearchController> m_searches{this};
+    Service<const PlayerModel> m_player{this};
+    Service<ToolTipController> m_toasts{this};
     InputFieldScript* m_name = nullptr;
     LocalizedTextField* m_selectionHeader = nullptr;
     InputFieldScript* m_search = nullptr;

@@ -10,23 +10,9 @@
 #include "fleet/screens/dispatch/flight/SpeedBar.h"
 #include "planet/models/PlanetModel.h"
 #include "planet/models/ResourcesModel.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/widgets/WidgetController.h"
 
 namespace zorna {
-namespace {
-const Injects<FleetConfig> kInjects;
-}
-
-void FleetConfig::InjectDependencies(FleetController& fleets, SendFleetViewModel& fleet, WidgetController& widgets,
-    const PlanetModel& planet, const ResourcesModel& resources, const SettingsModel& settings) {
-    m_fleets = &fleets;
-    m_fleet = &fleet;
-    m_widgets = &widgets;
-    m_planet = &planet;
-    m_resources = &resources;
-    m_settings = &settings;
-}
 
 void FleetConfig::InitializeCurrentConfiguration(const WidgetCacheKey& widget) {
     m_widget = widget;

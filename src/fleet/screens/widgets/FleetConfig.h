@@ -28,8 +28,6 @@ class FleetConfig : public WidgetConfiguration {
 
 public:
     using WidgetConfiguration::WidgetConfiguration;
-    void InjectDependencies(FleetController& fleets, SendFleetViewModel& fleet, WidgetController& widgets,
-        const PlanetModel& planet, const ResourcesModel& resources, const SettingsModel& settings);
 
     void InitializeCurrentConfiguration(const WidgetCacheKey& widget) override;
     void OnSavePressed() override;
@@ -65,12 +63,12 @@ private:
     bool LacksFuel() const;
     void Release();
 
-    FleetController* m_fleets = nullptr;
-    SendFleetViewModel* m_fleet = nullptr;
-    WidgetController* m_widgets = nullptr;
-    const PlanetModel* m_planet = nullptr;
-    const ResourcesModel* m_resources = nullptr;
-    const SettingsModel* m_settings = nullptr;
+    Service<FleetController> m_fleets{this};
+    Service<SendFleetViewModel> m_fleet{this};
+    Service<WidgetController> m_widgets{this};
+    Service<const PlanetModel> m_planet{this};
+    Service<const ResourcesModel> m_resources{this};
+    Service<const SettingsModel> m_settings{this};
     SpeedBar* m_speedBar = nullptr;
     WidgetCacheKey m_widget;
     MissionTypes m_mission = MissionTypes::None;

@@ -9,12 +9,9 @@
 #include "planet/models/PlanetModel.h"
 #include "planet/models/TechnologyModel.h"
 #include "planet/records/PlanetTechnology.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
 namespace {
-
-const Injects<FleetSaveConfig> kInjects;
 
 constexpr MissionTypes kMissions[] = {MissionTypes::Attacking, MissionTypes::Transport, MissionTypes::Recycle,
     MissionTypes::Colonization, MissionTypes::Deployment};

@@ -18,7 +18,6 @@ class FleetSaveConfig : public FleetConfig {
 
 public:
     using FleetConfig::FleetConfig;
-    void InjectDependencies(const TechnologyModel& technologies) { m_technologies = &technologies; }
 
     Q_INVOKABLE void Choose(int mission);
 
@@ -30,7 +29,7 @@ private:
     QVariantList Missions() const;
     int Chosen() const;
 
-    const TechnologyModel* m_technologies = nullptr;
+    Service<const TechnologyModel> m_technologies{this};
 };
 
 }  // namespace zorna

@@ -6,13 +6,9 @@
 #include "fleet/screens/widgets/FleetWidgetSettings.h"
 #include "planet/models/PlanetModel.h"
 #include "player/models/PlayerModel.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/widgets/OfficerPrerequisite.h"
 
 namespace zorna {
-namespace {
-const Injects<SendExpeditionConfig> kInjects;
-}
 
 bool SendExpeditionConfig::HasAdmiral() const {
     return m_player != nullptr && OfficerPrerequisite::IsFulfilled(*m_player, StaticOfficerType::Admiral);

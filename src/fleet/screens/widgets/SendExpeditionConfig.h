@@ -17,10 +17,6 @@ class SendExpeditionConfig : public FleetConfig {
 
 public:
     using FleetConfig::FleetConfig;
-    void InjectDependencies(FleetPresetsModel& model, const PlayerModel& player) {
-        m_model = &model;
-        m_player = &player;
-    }
 
 protected:
     bool Restore() override;
@@ -29,8 +25,8 @@ protected:
 private:
     bool HasAdmiral() const;
 
-    FleetPresetsModel* m_model = nullptr;
-    const PlayerModel* m_player = nullptr;
+    Service<FleetPresetsModel> m_model{this};
+    Service<const PlayerModel> m_player{this};
     FleetPresets* m_presets = nullptr;
     std::int64_t m_presetId = -1;
     std::chrono::hours m_holdingTime{};

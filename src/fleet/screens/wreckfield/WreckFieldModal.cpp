@@ -11,13 +11,9 @@
 #include "fleet/controllers/WreckFieldResponse.h"
 #include "ui/cells/numbers/UnitFace.h"
 #include "ui/kit/buttons/BusyUntil.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/modals/ModalFactory.h"
 
 namespace zorna {
-namespace {
-const Injects<WreckFieldModal> kInjects;
-}
 
 void WreckFieldModal::OnCreated() {
     WreckModal::OnCreated();

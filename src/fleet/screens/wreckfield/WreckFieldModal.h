@@ -16,7 +16,6 @@ class WreckFieldModal : public WreckModal {
 
 public:
     using WreckModal::WreckModal;
-    void InjectDependencies(ModalFactory& modals) { m_modals = &modals; }
     const QMetaObject& Class() const override { return staticMetaObject; }
 
 protected:
@@ -27,7 +26,7 @@ protected:
 private:
     void AskToDestroy();
 
-    ModalFactory* m_modals = nullptr;
+    Service<ModalFactory> m_modals{this};
     ButtonSimple* m_destroyButton = nullptr;
     TimePoint m_burnUp;
     bool m_canDestroy = false;

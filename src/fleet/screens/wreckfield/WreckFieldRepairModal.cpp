@@ -14,14 +14,11 @@
 #include "fleet/controllers/WreckFieldResponse.h"
 #include "planet/controllers/PlanetController.h"
 #include "ui/cells/numbers/UnitFace.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
 namespace {
 
 using namespace std::chrono_literals;
-
-const Injects<WreckFieldRepairModal> kInjects;
 
 /// However many ships get ready meanwhile.
 constexpr Milliseconds kBetweenUpdates = 10s;

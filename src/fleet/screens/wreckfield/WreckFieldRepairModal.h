@@ -14,7 +14,6 @@ class WreckFieldRepairModal : public WreckModal {
 
 public:
     using WreckModal::WreckModal;
-    void InjectDependencies(PlanetController& planets) { m_planets = &planets; }
     const QMetaObject& Class() const override { return staticMetaObject; }
     void Show() override;
 
@@ -29,7 +28,7 @@ private:
     /// As one after the other gets ready.
     void UpdateRepairedShips();
 
-    PlanetController* m_planets = nullptr;
+    Service<PlanetController> m_planets{this};
     LocalizedTextField* m_header = nullptr;
     std::optional<RepairOrder> m_order;
     std::int64_t m_totalShips = 0;

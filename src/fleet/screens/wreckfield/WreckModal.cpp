@@ -12,21 +12,9 @@
 #include "planet/models/PlanetModel.h"
 #include "planet/models/TechnologyModel.h"
 #include "ui/kit/buttons/BusyUntil.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 
 namespace zorna {
-namespace {
-const Injects<WreckModal> kInjects;
-}
-
-void WreckModal::InjectDependencies(
-    WreckFieldController& wrecks, const PlanetModel& planet, TechnologyModel& technologies, IPanelControl& panels) {
-    m_wrecks = &wrecks;
-    m_planet = &planet;
-    m_technologies = &technologies;
-    m_panels = &panels;
-}
 
 void WreckModal::Show() {
     RegisterYesClick([this](const auto&...) { SayYes(); });

@@ -25,8 +25,6 @@ class WreckModal : public BaseModalWindow<WreckModal, GenericYesNoModal> {
 
 public:
     using BaseModalWindow::BaseModalWindow;
-    void InjectDependencies(
-        WreckFieldController& wrecks, const PlanetModel& planet, TechnologyModel& technologies, IPanelControl& panels);
     using GenericYesNoModal::Show;
     void Show() override;
     /// What was refused leaves it as it is now.
@@ -50,10 +48,10 @@ private:
     void SayYes();
     void OpenRepairDock();
 
-    WreckFieldController* m_wrecks = nullptr;
-    const PlanetModel* m_planet = nullptr;
-    TechnologyModel* m_technologies = nullptr;
-    IPanelControl* m_panels = nullptr;
+    Service<WreckFieldController> m_wrecks{this};
+    Service<const PlanetModel> m_planet{this};
+    Service<TechnologyModel> m_technologies{this};
+    Service<IPanelControl> m_panels{this};
     QVariantList m_ships;
     bool m_hasDock = true;
 };

@@ -5,12 +5,8 @@
 #include "planet/models/ResourcesModel.h"
 #include "planet/records/BuildOptions.h"
 #include "ui/cells/numbers/CostFace.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
-namespace {
-const Injects<CostsModal> kInjects;
-}
 
 /// In the order in which the game lists resources.
 CostsModal& CostsModal::SetCosts(std::vector<Cost> costs) {

@@ -19,7 +19,6 @@ class CostsModal : public BaseModalWindow<CostsModal, GenericYesNoModal> {
 
 public:
     using BaseModalWindow::BaseModalWindow;
-    void InjectDependencies(const ResourcesModel& resources) { m_resources = &resources; }
 
     CostsModal& SetCosts(std::vector<Cost> costs);
 
@@ -29,7 +28,7 @@ signals:
 private:
     void ShowCosts(std::vector<Cost> costs);
 
-    const ResourcesModel* m_resources = nullptr;
+    Service<const ResourcesModel> m_resources{this};
     Subscription m_following;
     QVariantList m_costs;
     bool m_isCovered = true;

@@ -17,20 +17,9 @@
 #include "ui/inputs/amounts/MaxAmountInput.h"
 #include "ui/kit/buttons/BusyUntil.h"
 #include "ui/kit/buttons/WaitableButton.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
-namespace {
-const Injects<MissileModal> kInjects;
-}
-
-void MissileModal::InjectDependencies(
-    FleetController& fleets, const TechnologyModel& technologies, ToolTipController& toasts) {
-    m_fleets = &fleets;
-    m_technologies = &technologies;
-    m_toasts = &toasts;
-}
 
 void MissileModal::OnCreated() {
     BaseModalWindow::OnCreated();

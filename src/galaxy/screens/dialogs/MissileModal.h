@@ -30,7 +30,6 @@ class MissileModal : public BaseModalWindow<MissileModal> {
 
 public:
     using BaseModalWindow::BaseModalWindow;
-    void InjectDependencies(FleetController& fleets, const TechnologyModel& technologies, ToolTipController& toasts);
 
     bool IsAboutPlanet() const override { return true; }
 
@@ -49,9 +48,9 @@ protected:
     void OnEnabled() override;
 
 private:
-    FleetController* m_fleets = nullptr;
-    const TechnologyModel* m_technologies = nullptr;
-    ToolTipController* m_toasts = nullptr;
+    Service<FleetController> m_fleets{this};
+    Service<const TechnologyModel> m_technologies{this};
+    Service<ToolTipController> m_toasts{this};
     LocalizedTextField* m_targetText = nullptr;
     LocalizedTextField* m_arrivalText = nullptr;
     MaxAmountInput* m_missiles = nullptr;

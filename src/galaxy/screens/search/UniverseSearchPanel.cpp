@@ -8,14 +8,11 @@
 #include "ui/cells/Faces.h"
 #include "ui/choices/tabs/TabView.h"
 #include "ui/kit/buttons/WaitableButton.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/people/FoundAlliance.h"
 #include "ui/people/Strangers.h"
 
 namespace zorna {
 namespace {
-
-const Injects<UniverseSearchPanel> kInjects;
 
 constexpr int kShortestTerm = 3;
 constexpr std::int32_t kMostResults = 100;

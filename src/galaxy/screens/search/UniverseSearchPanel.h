@@ -30,10 +30,6 @@ class UniverseSearchPanel : public BaseSubPanel {
 
 public:
     using BaseSubPanel::BaseSubPanel;
-    void InjectDependencies(SearchController& searches, Strangers& strangers) {
-        m_searches = &searches;
-        m_strangers = &strangers;
-    }
     void UpdateHeader(BaseHeader& header) override;
 
     /// The kinds are those of `UniverseSearchTypes`.
@@ -56,8 +52,8 @@ private:
     template <class R, class F>
     void Follow(const Observable<R>& search, F facesOf);
 
-    SearchController* m_searches = nullptr;
-    Strangers* m_strangers = nullptr;
+    Service<SearchController> m_searches{this};
+    Service<Strangers> m_strangers{this};
     TabView* m_tabs = nullptr;
     WaitableButton* m_searchButton = nullptr;
     UniverseSearchTypes m_kind{};

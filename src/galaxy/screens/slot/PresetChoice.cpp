@@ -10,27 +10,15 @@
 #include "player/models/PlayerModel.h"
 #include "ui/choices/dropdowns/DataDropdown.h"
 #include "ui/kit/buttons/Pressable.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 
 namespace zorna {
 namespace {
 
-const Injects<PresetChoice> kInjects;
-
 /// Followed by the account.
 constexpr const char* kPresetKey = "GalaxyView.ExpeditionOptionsPanel.FleetPreset_";
 
 }  // namespace
-
-void PresetChoice::InjectDependencies(FleetController& fleets, FleetPresetsModel& presets, const PlayerModel& player,
-    IPreferences& preferences, IPanelControl& panels) {
-    m_fleets = &fleets;
-    m_presets = &presets;
-    m_player = &player;
-    m_preferences = &preferences;
-    m_panels = &panels;
-}
 
 std::string PresetChoice::Key() const {
     const auto& player = m_player->Player().Value();

@@ -22,8 +22,6 @@ class PresetChoice : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(FleetController& fleets, FleetPresetsModel& presets, const PlayerModel& player,
-        IPreferences& preferences, IPanelControl& panels);
 
 protected:
     void OnEnabled() override;
@@ -34,11 +32,11 @@ private:
     void Populate();
     void Choose();
 
-    FleetController* m_fleets = nullptr;
-    FleetPresetsModel* m_presets = nullptr;
-    const PlayerModel* m_player = nullptr;
-    IPreferences* m_preferences = nullptr;
-    IPanelControl* m_panels = nullptr;
+    Service<FleetController> m_fleets{this};
+    Service<FleetPresetsModel> m_presets{this};
+    Service<const PlayerModel> m_player{this};
+    Service<IPreferences> m_preferences{this};
+    Service<IPanelControl> m_panels{this};
     DataDropdown* m_dropdown = nullptr;
     Pressable* m_presetsButton = nullptr;
     bool m_isPopulating = false;

@@ -12,14 +12,11 @@
 #include "player/models/PlayerModel.h"
 #include "ui/cells/Faces.h"
 #include "ui/kit/buttons/BusyUntil.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/kit/texts/FontAwesomeHelper.h"
 #include "ui/people/Strangers.h"
 
 namespace zorna {
 namespace {
-
-const Injects<SlotOptions> kInjects;
 
 SlotSign SignOf(SlotPart part, const SystemObject& position) {
     const auto text = [](const char* key) { return ILocalizationProvider::Current().LocalizeKey(key); };
@@ -55,15 +52,6 @@ SlotSign::SlotSign(const std::string& sign, const std::string& text, bool isOff)
     : Text(QString::fromStdString(text))
     , IsOff(isOff) {
     (FontAwesomeHelper::IsLetter(sign) ? Glyph : Sprite) = QString::fromStdString(sign);
-}
-
-void SlotOptions::InjectDependencies(const SlotPages& pages, Strangers& strangers, const PlayerModel& player,
-    const TechnologyModel& technologies, const FleetPresetsModel& presets) {
-    m_pages = &pages;
-    m_strangers = &strangers;
-    m_player = &player;
-    m_technologies = &technologies;
-    m_presets = &presets;
 }
 
 // Who somebody is to the player decides what is offered there.

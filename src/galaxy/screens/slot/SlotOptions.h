@@ -77,8 +77,6 @@ class SlotOptions : public BusyPart {
 
 public:
     using BusyPart::BusyPart;
-    void InjectDependencies(const SlotPages& pages, Strangers& strangers, const PlayerModel& player,
-        const TechnologyModel& technologies, const FleetPresetsModel& presets);
 
     /// Turns to a part, or to the first when there is no such.
     void ShowPosition(const SystemObject& position, std::optional<SlotPart> part);
@@ -122,11 +120,11 @@ private:
     void ShowNext();
     void Run(const SlotCommand& command);
 
-    const SlotPages* m_pages = nullptr;
-    Strangers* m_strangers = nullptr;
-    const PlayerModel* m_player = nullptr;
-    const TechnologyModel* m_technologies = nullptr;
-    const FleetPresetsModel* m_presets = nullptr;
+    Service<const SlotPages> m_pages{this};
+    Service<Strangers> m_strangers{this};
+    Service<const PlayerModel> m_player{this};
+    Service<const TechnologyModel> m_technologies{this};
+    Service<const FleetPresetsModel> m_presets{this};
     SystemObject m_position;
     std::vector<SlotPart> m_parts;
     SlotPart m_part = SlotPart::Planet;

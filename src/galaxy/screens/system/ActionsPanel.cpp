@@ -15,12 +15,9 @@
 #include "planet/models/TechnologyModel.h"
 #include "player/models/PlayerModel.h"
 #include "ui/kit/buttons/BusyUntil.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
 namespace {
-
-const Injects<ActionsPanel> kInjects;
 
 struct Filter {
     GalaxyModel::HideOptions Option;
@@ -34,18 +31,6 @@ constexpr Filter kFilters[] = {
 };
 
 }  // namespace
-
-void ActionsPanel::InjectDependencies(GalaxyMissions& missions, GalaxyModel& model, SystemBrowser& browser,
-    const RelocationHelper& relocations, const PlanetModel& planet, const PlayerModel& player,
-    const TechnologyModel& technologies) {
-    m_missions = &missions;
-    m_model = &model;
-    m_browser = &browser;
-    m_relocations = &relocations;
-    m_planet = &planet;
-    m_player = &player;
-    m_technologies = &technologies;
-}
 
 void ActionsPanel::OnEnabled() {
     WhenAny(m_model->VisibilityOption, m_model->Interactable, m_browser->Shown(), m_planet->CurrentSpaceObject(),

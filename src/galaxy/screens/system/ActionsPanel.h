@@ -32,9 +32,6 @@ class ActionsPanel : public BusyPart {
 
 public:
     using BusyPart::BusyPart;
-    void InjectDependencies(GalaxyMissions& missions, GalaxyModel& model, SystemBrowser& browser,
-        const RelocationHelper& relocations, const PlanetModel& planet, const PlayerModel& player,
-        const TechnologyModel& technologies);
 
     Q_INVOKABLE void ToggleFilter(int filter);
     Q_INVOKABLE void Press(int action);
@@ -52,13 +49,13 @@ private:
     bool IsLate() const;
     void Show();
 
-    GalaxyMissions* m_missions = nullptr;
-    GalaxyModel* m_model = nullptr;
-    SystemBrowser* m_browser = nullptr;
-    const RelocationHelper* m_relocations = nullptr;
-    const PlanetModel* m_planet = nullptr;
-    const PlayerModel* m_player = nullptr;
-    const TechnologyModel* m_technologies = nullptr;
+    Service<GalaxyMissions> m_missions{this};
+    Service<GalaxyModel> m_model{this};
+    Service<SystemBrowser> m_browser{this};
+    Service<const RelocationHelper> m_relocations{this};
+    Service<const PlanetModel> m_planet{this};
+    Service<const PlayerModel> m_player{this};
+    Service<const TechnologyModel> m_technologies{this};
     std::vector<std::function<Observable<Unit>()>> m_runs;
     QVariantList m_filters;
     QVariantList m_actions;

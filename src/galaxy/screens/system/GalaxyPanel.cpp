@@ -18,7 +18,6 @@
 #include "player/models/PlayerModel.h"
 #include "ui/cells/lists/LoadedList.h"
 #include "ui/inputs/amounts/NumberSelector.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/kit/overlays/ViewBlocker.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/drawer/Drawer.h"
@@ -30,32 +29,12 @@
 namespace zorna {
 namespace {
 
-const Injects<GalaxyPanel> kInjects;
-
 /// Deep space leads there, and is open again for who comes back.
 constexpr PanelEnum kAside[] = {PanelEnum::Game_GalaxyOverview_Overview,
     PanelEnum::Game_HomePlanet_SendFleet_FleetPresets, PanelEnum::Game_HomePlanet_SendFleet_FleetPresetsEdit,
     PanelEnum::Game_HomePlanet_Overview_Officers, PanelEnum::Game_HomePlanet_Overview_DarkMatterStore};
 
 }  // namespace
-
-void GalaxyPanel::InjectDependencies(SystemBrowser& browser, const GalaxyModel& model, GalaxyViewModel& view,
-    const SlotFaces& faces, const SettingsModel& settings, const StaticSettingsModel& rules, const PlayerModel& player,
-    const PlanetModel& planet, const FleetModel& fleets, PlayerController& players, ModalFactory& modals,
-    ToolTipController& toasts) {
-    m_browser = &browser;
-    m_model = &model;
-    m_view = &view;
-    m_faces = &faces;
-    m_settings = &settings;
-    m_rules = &rules;
-    m_player = &player;
-    m_planet = &planet;
-    m_fleets = &fleets;
-    m_players = &players;
-    m_modals = &modals;
-    m_toasts = &toasts;
-}
 
 void GalaxyPanel::UpdateHeader(BaseHeader& header) { ShowBasicHeader(header, {"GalaxyOverview.Galaxy"}); }
 

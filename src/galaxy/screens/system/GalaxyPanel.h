@@ -47,10 +47,6 @@ class GalaxyPanel : public BaseSubPanel {
 
 public:
     using BaseSubPanel::BaseSubPanel;
-    void InjectDependencies(SystemBrowser& browser, const GalaxyModel& model, GalaxyViewModel& view,
-        const SlotFaces& faces, const SettingsModel& settings, const StaticSettingsModel& rules,
-        const PlayerModel& player, const PlanetModel& planet, const FleetModel& fleets, PlayerController& players,
-        ModalFactory& modals, ToolTipController& toasts);
     void UpdateHeader(BaseHeader& header) override;
 
     /// Opens what a row is about; `part` is one of `SlotPart`, or -1 for what lies there.
@@ -76,18 +72,18 @@ private:
     void ShowFailure(const General::Error& error);
     void ShowVacation(bool isOnVacation);
 
-    SystemBrowser* m_browser = nullptr;
-    const GalaxyModel* m_model = nullptr;
-    GalaxyViewModel* m_view = nullptr;
-    const SlotFaces* m_faces = nullptr;
-    const SettingsModel* m_settings = nullptr;
-    const StaticSettingsModel* m_rules = nullptr;
-    const PlayerModel* m_player = nullptr;
-    const PlanetModel* m_planet = nullptr;
-    const FleetModel* m_fleets = nullptr;
-    PlayerController* m_players = nullptr;
-    ModalFactory* m_modals = nullptr;
-    ToolTipController* m_toasts = nullptr;
+    Service<SystemBrowser> m_browser{this};
+    Service<const GalaxyModel> m_model{this};
+    Service<GalaxyViewModel> m_view{this};
+    Service<const SlotFaces> m_faces{this};
+    Service<const SettingsModel> m_settings{this};
+    Service<const StaticSettingsModel> m_rules{this};
+    Service<const PlayerModel> m_player{this};
+    Service<const PlanetModel> m_planet{this};
+    Service<const FleetModel> m_fleets{this};
+    Service<PlayerController> m_players{this};
+    Service<ModalFactory> m_modals{this};
+    Service<ToolTipController> m_toasts{this};
     LoadedList* m_list = nullptr;
     NumberSelector* m_galaxySelector = nullptr;
     NumberSelector* m_systemSelector = nullptr;

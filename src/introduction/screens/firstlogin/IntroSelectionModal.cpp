@@ -20,7 +20,6 @@
 #include "ui/cells/places/WorldFace.h"
 #include "ui/inputs/fields/InputExtensions.h"
 #include "ui/inputs/fields/PlainInput.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/motion/LessMotion.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
@@ -30,8 +29,6 @@
 
 namespace zorna {
 namespace {
-
-const Injects<IntroSelectionModal> kInjects;
 
 /// The world glides to where the game shows it.
 constexpr Milliseconds kTimeToLeave{900};
@@ -48,21 +45,6 @@ bool IsFree(const ClassActivation& offer) {
 }
 
 }  // namespace
-
-void IntroSelectionModal::InjectDependencies(const UserModel& user, CharacterClassModel& classes,
-    const StaticData& staticData, const StaticSettingsModel& rules, const PlayerModel& player, TutorialModel& tutorial,
-    ClassController& classController, FirstChoices& choices, MainCanvasController& canvas, ModalFactory& modals) {
-    m_user = &user;
-    m_classes = &classes;
-    m_staticData = &staticData;
-    m_rules = &rules;
-    m_player = &player;
-    m_tutorial = &tutorial;
-    m_classController = &classController;
-    m_choices = &choices;
-    m_canvas = &canvas;
-    m_modals = &modals;
-}
 
 void IntroSelectionModal::OnCreated() {
     BaseModalWindow::OnCreated();

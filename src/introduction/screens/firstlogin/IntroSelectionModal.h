@@ -53,9 +53,6 @@ public:
     Q_ENUM(IntroSelectionStep)
 
     using BaseModalWindow::BaseModalWindow;
-    void InjectDependencies(const UserModel& user, CharacterClassModel& classes, const StaticData& staticData,
-        const StaticSettingsModel& rules, const PlayerModel& player, TutorialModel& tutorial,
-        ClassController& classController, FirstChoices& choices, MainCanvasController& canvas, ModalFactory& modals);
 
     /// The screens of the game open behind it.
     bool NeedsAnswer() const override { return true; }
@@ -90,16 +87,16 @@ private:
     void Leave();
     void LeaveUnnamed();
 
-    const UserModel* m_user = nullptr;
-    CharacterClassModel* m_classes = nullptr;
-    const StaticData* m_staticData = nullptr;
-    const StaticSettingsModel* m_rules = nullptr;
-    const PlayerModel* m_player = nullptr;
-    TutorialModel* m_tutorial = nullptr;
-    ClassController* m_classController = nullptr;
-    FirstChoices* m_choices = nullptr;
-    MainCanvasController* m_canvas = nullptr;
-    ModalFactory* m_modals = nullptr;
+    Service<const UserModel> m_user{this};
+    Service<CharacterClassModel> m_classes{this};
+    Service<const StaticData> m_staticData{this};
+    Service<const StaticSettingsModel> m_rules{this};
+    Service<const PlayerModel> m_player{this};
+    Service<TutorialModel> m_tutorial{this};
+    Service<ClassController> m_classController{this};
+    Service<FirstChoices> m_choices{this};
+    Service<MainCanvasController> m_canvas{this};
+    Service<ModalFactory> m_modals{this};
 
     Pressable* m_beginnerButton = nullptr;
     Pressable* m_veteranButton = nullptr;

@@ -9,15 +9,11 @@
 #include "planet/models/TechnologyModel.h"
 #include "planet/records/PlanetTechnology.h"
 #include "ui/kit/buttons/TapRule.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/paging/PageLoader.h"
 #include "ui/paging/PageSwiper.h"
 
 namespace zorna {
-namespace {
-const Injects<FeatureShowcaseModal> kInjects;
-}
 
 void FeatureShowcaseModal::OnCreated() {
     BaseModalWindow::OnCreated();

@@ -22,10 +22,6 @@ class FeatureShowcaseModal : public BaseModalWindow<FeatureShowcaseModal> {
 
 public:
     using BaseModalWindow::BaseModalWindow;
-    void InjectDependencies(const TechnologyModel& technologies, IPanelControl& panels) {
-        m_technologies = &technologies;
-        m_panels = &panels;
-    }
 
     FeatureShowcaseModal& SetFeatureShowcaseType(FeatureIntroductionType type);
     /// It waits until the player has seen it, whatever opens behind it.
@@ -44,8 +40,8 @@ private:
     /// To the next page, and from the last one back to the game.
     void Continue();
 
-    const TechnologyModel* m_technologies = nullptr;
-    IPanelControl* m_panels = nullptr;
+    Service<const TechnologyModel> m_technologies{this};
+    Service<IPanelControl> m_panels{this};
     Pressable* m_continueButton = nullptr;
     PageSwiper* m_pages = nullptr;
     QString m_techName;

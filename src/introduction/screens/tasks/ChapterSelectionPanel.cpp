@@ -13,15 +13,12 @@
 #include "ui/cells/lists/StepFace.h"
 #include "ui/kit/buttons/BusyUntil.h"
 #include "ui/kit/buttons/ReactiveButtonExtensions.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/ModalFactory.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
 namespace {
-
-const Injects<ChapterSelectionPanel> kInjects;
 
 using enum TaskCompletionStateType;
 
@@ -36,15 +33,6 @@ StepFace FaceOf(const Chapter& chapter) {
 }
 
 }  // namespace
-
-void ChapterSelectionPanel::InjectDependencies(TutorialController& controller, const TutorialModel& model,
-    ModalFactory& modals, ToolTipController& toasts, IPanelControl& panels) {
-    m_controller = &controller;
-    m_model = &model;
-    m_modalFactory = &modals;
-    m_toasts = &toasts;
-    m_panels = &panels;
-}
 
 void ChapterSelectionPanel::UpdateHeader(BaseHeader& header) { ShowBasicHeader(header, {"Tutorial.ChapterOverview"}); }
 

@@ -40,8 +40,6 @@ class ChapterSelectionPanel : public BaseSubPanel {
 
 public:
     using BaseSubPanel::BaseSubPanel;
-    void InjectDependencies(TutorialController& controller, const TutorialModel& model, ModalFactory& modals,
-        ToolTipController& toasts, IPanelControl& panels);
 
     void UpdateHeader(BaseHeader& header) override;
     Q_INVOKABLE void UpdateChapter(const QString& chapter);
@@ -69,11 +67,11 @@ private:
     template <class T>
     void Receive(const Observable<ClaimRewardsResponse>& claiming, const std::shared_ptr<const T>& known);
 
-    TutorialController* m_controller = nullptr;
-    const TutorialModel* m_model = nullptr;
-    ModalFactory* m_modalFactory = nullptr;
-    ToolTipController* m_toasts = nullptr;
-    IPanelControl* m_panels = nullptr;
+    Service<TutorialController> m_controller{this};
+    Service<const TutorialModel> m_model{this};
+    Service<ModalFactory> m_modalFactory{this};
+    Service<ToolTipController> m_toasts{this};
+    Service<IPanelControl> m_panels{this};
 
     QQmlComponent* m_chapterEntryTemplate = nullptr;
     QQuickItem* m_entryListContent = nullptr;

@@ -11,22 +11,9 @@
 #include "introduction/models/TutorialModel.h"
 #include "introduction/screens/narration/NarrationController.h"
 #include "player/models/PlayerModel.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 
 namespace zorna {
-namespace {
-const Injects<NextTaskDisplay> kInjects;
-}
-
-void NextTaskDisplay::InjectDependencies(const UserModel& user, const PlayerModel& player,
-    const TutorialModel& tutorial, NarrationController& narration, IPanelControl& panels) {
-    m_user = &user;
-    m_player = &player;
-    m_tutorial = &tutorial;
-    m_narration = &narration;
-    m_panels = &panels;
-}
 
 void NextTaskDisplay::OnCreated() {
     m_tutorial->ActiveChapterTasks()

@@ -27,8 +27,6 @@ class NextTaskDisplay : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(const UserModel& user, const PlayerModel& player, const TutorialModel& tutorial,
-        NarrationController& narration, IPanelControl& panels);
 
     Q_INVOKABLE void ToggleTaskOverview();
     Q_INVOKABLE void ToggleDisplayState();
@@ -47,11 +45,11 @@ private:
     void UpdateTrackedAction(const std::optional<TaskTrackingAction>& action);
     void Welcome();
 
-    const UserModel* m_user = nullptr;
-    const PlayerModel* m_player = nullptr;
-    const TutorialModel* m_tutorial = nullptr;
-    NarrationController* m_narration = nullptr;
-    IPanelControl* m_panels = nullptr;
+    Service<const UserModel> m_user{this};
+    Service<const PlayerModel> m_player{this};
+    Service<const TutorialModel> m_tutorial{this};
+    Service<NarrationController> m_narration{this};
+    Service<IPanelControl> m_panels{this};
     Pressable* m_taskButton = nullptr;
     std::optional<std::int64_t> m_lastAction;
     QString m_nextTask;

@@ -3,21 +3,10 @@
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/streams/Combine.h"
 #include "player/models/PlayerModel.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/kit/texts/ToText.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
-namespace {
-const Injects<ArtifactsDisplay> kInjects;
-}
-
-void ArtifactsDisplay::InjectDependencies(
-    const PlayerModel& player, const StaticSettingsModel& rules, ToolTipController& toasts) {
-    m_player = &player;
-    m_rules = &rules;
-    m_toasts = &toasts;
-}
 
 void ArtifactsDisplay::OnEnabled() {
     Pressable::OnEnabled();

@@ -19,7 +19,6 @@ class ArtifactsDisplay : public Pressable {
 
 public:
     using Pressable::Pressable;
-    void InjectDependencies(const PlayerModel& player, const StaticSettingsModel& rules, ToolTipController& toasts);
 
 signals:
     void Changed();
@@ -31,9 +30,9 @@ protected:
 private:
     void Show();
 
-    const PlayerModel* m_player = nullptr;
-    const StaticSettingsModel* m_rules = nullptr;
-    ToolTipController* m_toasts = nullptr;
+    Service<const PlayerModel> m_player{this};
+    Service<const StaticSettingsModel> m_rules{this};
+    Service<ToolTipController> m_toasts{this};
     QString m_artifacts;
     bool m_isFull = false;
 };

@@ -12,13 +12,10 @@
 #include "lifeforms/screens/overview/TechnologyLine.h"
 #include "ui/cells/offers/PriceButton.h"
 #include "ui/cells/offers/Purchases.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/kit/texts/ToText.h"
 
 namespace zorna {
 namespace {
-
-const Injects<LifeformReset> kInjects;
 
 /// Of an action that the server does not offer, nothing.
 OfferedAction OfferOf(const LifeformResearchTier& tier, PositionActionType type, Localizable caption) {
@@ -81,14 +78,14 @@ void LifeformReset::Reset(bool isPaid) {
                          .Done = {"Evolution.Reset", {std::int64_t{Tier()}}},
                          .Question = Localizable("Lifeforms.Techtree.Reset.Confirmation", {std::int64_t{Tier()}}),
                          .Price = isPaid ? m_resetWithDm->Offer().Price : std::nullopt},
-        [lifeforms = m_lifeforms, tier = m_tier, isPaid] { return lifeforms->ResetTechTree(tier, isPaid); });
+        [lifeforms = m_lifeforms.Get(), tier = m_tier, isPaid] { return lifeforms->ResetTechTree(tier, isPaid); });
 }
 
 void LifeformReset::Restore() {
     m_purchases->Buy({.Offer = kTreeChange,
                          .Done = {"Evolution.Restored"},
                          .Question = Localizable("Lifeforms.Techtree.Restore.Confirmation")},
-        [lifeforms = m_lifeforms, tier = m_tier] { return lifeforms->RestoreTechtree(tier); });
+        [lifeforms = m_lifeforms.Get(), tier = m_tier] { return lifeforms->RestoreTechtree(tier); });
 }
 
 }  // namespace zorna

@@ -27,10 +27,6 @@ class LifeformReset : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(LifeformController& lifeforms, Purchases& purchases) {
-        m_lifeforms = &lifeforms;
-        m_purchases = &purchases;
-    }
 
     void Show(const LifeformResearchTier& tier);
 
@@ -45,8 +41,8 @@ private:
     void Reset(bool isPaid);
     void Restore();
 
-    LifeformController* m_lifeforms = nullptr;
-    Purchases* m_purchases = nullptr;
+    Service<LifeformController> m_lifeforms{this};
+    Service<Purchases> m_purchases{this};
     PriceButton* m_resetFree = nullptr;
     PriceButton* m_resetWithDm = nullptr;
     PriceButton* m_restore = nullptr;

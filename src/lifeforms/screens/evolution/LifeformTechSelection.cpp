@@ -12,7 +12,6 @@
 #include "planet/models/PlanetModel.h"
 #include "player/models/PlayerModel.h"
 #include "ui/cells/offers/Purchases.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/kit/texts/ToText.h"
 #include "ui/navigation/modals/GenericInfoTextModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
@@ -21,8 +20,6 @@ namespace zorna {
 namespace {
 
 using Way = LifeformTechtreeSlotSelectionOptionTypes;
-
-const Injects<LifeformTechSelection> kInjects;
 
 OptionFace FaceOf(const LifeformTechtreeSelectOptionTechnology& option) {
     OptionFace face;
@@ -33,16 +30,6 @@ OptionFace FaceOf(const LifeformTechtreeSelectOptionTechnology& option) {
 }
 
 }  // namespace
-
-void LifeformTechSelection::InjectDependencies(LifeformController& lifeforms, const PlanetModel& planet,
-    const PlayerModel& player, const StaticSettingsModel& rules, Purchases& purchases, ModalFactory& modals) {
-    m_lifeforms = &lifeforms;
-    m_planet = &planet;
-    m_player = &player;
-    m_rules = &rules;
-    m_purchases = &purchases;
-    m_modals = &modals;
-}
 
 void LifeformTechSelection::OnEnabled() {
     m_purchases->UnderWay()
@@ -141,7 +128,7 @@ void LifeformTechSelection::Choose(int option) {
     m_purchases->Buy({.Offer = kTreeChange,
                          .Done = {"Evolution.Chosen", {name}},
                          .Question = Localizable("Research.SelectTechnologyConfirmation", {name})},
-        [lifeforms = m_lifeforms, tier = m_tier, slot = m_slot] {
+        [lifeforms = m_lifeforms.Get(), tier = m_tier, slot = m_slot] {
             return lifeforms->SetTechTreeSlot(tier, slot, Way::Guaranteed);
         });
 }
@@ -150,7 +137,7 @@ void LifeformTechSelection::LetChanceDecide() {
     m_purchases->Buy({.Offer = kTreeChange,
                          .Done = {"Evolution.ChanceHasDecided"},
                          .Question = Localizable("Research.SelectRandomTechnologyConfirmation")},
-        [lifeforms = m_lifeforms, tier = m_tier, slot = m_slot] {
+        [lifeforms = m_lifeforms.Get(), tier = m_tier, slot = m_slot] {
             return lifeforms->SetTechTreeSlot(tier, slot, Way::Random);
         });
 }
@@ -158,7 +145,7 @@ void LifeformTechSelection::LetChanceDecide() {
 void LifeformTechSelection::BuyWithArtifacts(int option) {
     const Static::Technology& wanted = *OptionsOf(Way::Random).at(static_cast<std::size_t>(option)).Technology;
     m_purchases->Buy({.Offer = kTreeChange, .Done = {"Evolution.Chosen", {EscapeMarkup(wanted.Name)}}},
-        [lifeforms = m_lifeforms, tier = m_tier, slot = m_slot, lifeform = wanted.LifeformId] {
+        [lifeforms = m_lifeforms.Get(), tier = m_tier, slot = m_slot, lifeform = wanted.LifeformId] {
             return lifeforms->SetTechTreeSlot(tier, slot, Way::Artifacts, lifeform);
         });
 }

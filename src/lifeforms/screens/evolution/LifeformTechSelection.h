@@ -31,8 +31,6 @@ class LifeformTechSelection : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(LifeformController& lifeforms, const PlanetModel& planet, const PlayerModel& player,
-        const StaticSettingsModel& rules, Purchases& purchases, ModalFactory& modals);
 
     void Show(LifeformTierTypes tier, std::int32_t slot, bool hasPeople);
     Q_INVOKABLE void Load();
@@ -55,12 +53,12 @@ private:
     const Option* FindForArtifacts(const Option& random) const;
     void ShowOptions();
 
-    LifeformController* m_lifeforms = nullptr;
-    const PlanetModel* m_planet = nullptr;
-    const PlayerModel* m_player = nullptr;
-    const StaticSettingsModel* m_rules = nullptr;
-    Purchases* m_purchases = nullptr;
-    ModalFactory* m_modals = nullptr;
+    Service<LifeformController> m_lifeforms{this};
+    Service<const PlanetModel> m_planet{this};
+    Service<const PlayerModel> m_player{this};
+    Service<const StaticSettingsModel> m_rules{this};
+    Service<Purchases> m_purchases{this};
+    Service<ModalFactory> m_modals{this};
     LifeformTierTypes m_tier = LifeformTierTypes::Unknown;
     std::int32_t m_slot = 0;
     LifeformTechtreeSelectOptions m_options;

@@ -6,22 +6,12 @@
 #include "planet/records/PlanetTechnology.h"
 #include "planet/screens/construction/actions/BuildButtonStateManager.h"
 #include "planet/screens/construction/queues/TotalBuildTimeDisplay.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/kit/texts/ToText.h"
 #include "ui/navigation/control/IPanelControl.h"
 
 namespace zorna {
-namespace {
-const Injects<LifeformUpgrade> kInjects;
-}
 
-void LifeformUpgrade::InjectDependencies(
-    PlanetController& planets, const PlanetModel& planet, TechnologyModel& technologies, IPanelControl& panels) {
-    m_planet = &planet;
-    m_technologies = &technologies;
-    m_panels = &panels;
-    m_updater.emplace(planets, planet, *this);
-}
+void LifeformUpgrade::OnCreated() { m_updater.emplace(*m_planets, *m_planet, *this); }
 
 void LifeformUpgrade::OnEnabled() {
     m_technologies->Technologies().Subscribe([this](const auto&) { ShowRecord(); }).WhileEnabled(this);

@@ -30,8 +30,6 @@ class LifeformUpgrade : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(
-        PlanetController& planets, const PlanetModel& planet, TechnologyModel& technologies, IPanelControl& panels);
 
     void Show(const StaticTechnologyPtr& technology);
     Q_INVOKABLE void OpenBook();
@@ -40,6 +38,7 @@ signals:
     void Changed();
 
 protected:
+    void OnCreated() override;
     void OnEnabled() override;
     void OnDisabled() override;
 
@@ -51,9 +50,10 @@ private:
     void Fetch();
     void SetLoading(bool isLoading);
 
-    const PlanetModel* m_planet = nullptr;
-    TechnologyModel* m_technologies = nullptr;
-    IPanelControl* m_panels = nullptr;
+    Service<PlanetController> m_planets{this};
+    Service<const PlanetModel> m_planet{this};
+    Service<TechnologyModel> m_technologies{this};
+    Service<IPanelControl> m_panels{this};
     BuildButtonStateManager* m_buildButton = nullptr;
     TotalBuildTimeDisplay* m_totalBuildTime = nullptr;
     std::optional<TechnologyUpdater> m_updater;

@@ -26,7 +26,6 @@
 #include "planet/models/ResourcesModel.h"
 #include "planet/models/TechnologyModel.h"
 #include "planet/records/PlanetTechnology.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/kit/texts/ToText.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/toasts/ToolTipController.h"
@@ -35,8 +34,6 @@ namespace zorna {
 namespace {
 
 using enum LifeformTechtreeSlotState;
-
-const Injects<Techtree> kInjects;
 
 /// Where the people of a planet study.
 constexpr std::int64_t kResearchBuilding = 3;
@@ -47,17 +44,6 @@ LifeformTypes LivingOn(const PlanetModel& planet) {
 }
 
 }  // namespace
-
-void Techtree::InjectDependencies(LifeformController& lifeforms, const LifeformsModel& model,
-    TechnologyModel& technologies, const ResourcesModel& resources, const StaticSettingsModel& rules,
-    ToolTipController& toasts) {
-    m_lifeforms = &lifeforms;
-    m_model = &model;
-    m_technologies = &technologies;
-    m_resources = &resources;
-    m_rules = &rules;
-    m_toasts = &toasts;
-}
 
 void Techtree::UpdateHeader(BaseHeader& header) {
     CurrentPlanetPanel::UpdateHeader(header);

@@ -43,8 +43,6 @@ public:
     Q_ENUM(ViewType)
 
     using CurrentPlanetPanel::CurrentPlanetPanel;
-    void InjectDependencies(LifeformController& lifeforms, const LifeformsModel& model, TechnologyModel& technologies,
-        const ResourcesModel& resources, const StaticSettingsModel& rules, ToolTipController& toasts);
     void UpdateHeader(BaseHeader& header) override;
     void InitializeSubPanel() override;
 
@@ -77,12 +75,12 @@ private:
     TierFace FaceOf(const LifeformResearchTier& tier) const;
     TreeSlotFace FaceOf(LifeformTierTypes tier, const LifeformResearchTierSlot& slot) const;
 
-    LifeformController* m_lifeforms = nullptr;
-    const LifeformsModel* m_model = nullptr;
-    TechnologyModel* m_technologies = nullptr;
-    const ResourcesModel* m_resources = nullptr;
-    const StaticSettingsModel* m_rules = nullptr;
-    ToolTipController* m_toasts = nullptr;
+    Service<LifeformController> m_lifeforms{this};
+    Service<const LifeformsModel> m_model{this};
+    Service<TechnologyModel> m_technologies{this};
+    Service<const ResourcesModel> m_resources{this};
+    Service<const StaticSettingsModel> m_rules{this};
+    Service<ToolTipController> m_toasts{this};
     LifeformTechSelection* m_selection = nullptr;
     LifeformUpgrade* m_upgrade = nullptr;
     LifeformReset* m_reset = nullptr;

@@ -8,14 +8,10 @@
 #include "lifeforms/screens/overview/LifeformPage.h"
 #include "planet/models/PlanetModel.h"
 #include "player/models/PlayerModel.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/paging/PageLoader.h"
 #include "ui/paging/PageSwiper.h"
 
 namespace zorna {
-namespace {
-const Injects<LifeformOverview> kInjects;
-}
 
 void LifeformOverview::UpdateHeader(BaseHeader& header) {
     ShowBasicHeader(header, {"BottomPanel.Lifeforms"});

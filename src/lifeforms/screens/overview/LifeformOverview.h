@@ -20,10 +20,6 @@ class LifeformOverview : public BaseSubPanel {
 
 public:
     using BaseSubPanel::BaseSubPanel;
-    void InjectDependencies(const PlanetModel& planet, const PlayerModel& player) {
-        m_planet = &planet;
-        m_player = &player;
-    }
     void UpdateHeader(BaseHeader& header) override;
 
 signals:
@@ -37,8 +33,8 @@ private:
     /// Opens the page of whoever lives there.
     void TurnToPlanet();
 
-    const PlanetModel* m_planet = nullptr;
-    const PlayerModel* m_player = nullptr;
+    Service<const PlanetModel> m_planet{this};
+    Service<const PlayerModel> m_player{this};
     PageSwiper* m_swiper = nullptr;
     std::vector<LifeformTypes> m_types;
     bool m_isOnMoon = false;

@@ -12,14 +12,11 @@
 #include "planet/models/PlanetModel.h"
 #include "ui/cells/offers/PriceButton.h"
 #include "ui/cells/offers/Purchases.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/kit/texts/ToText.h"
 #include "ui/navigation/control/IPanelControl.h"
 
 namespace zorna {
 namespace {
-
-const Injects<LifeformPage> kInjects;
 
 constexpr const char* kOffer = "lifeform";
 
@@ -35,16 +32,6 @@ QVariantList LinesOf(const StaticData& staticData, LifeformTypes lifeform, Build
 }
 
 }  // namespace
-
-void LifeformPage::InjectDependencies(const LifeformsModel& lifeforms, const StaticData& staticData,
-    const PlanetModel& planet, LifeformController& controller, Purchases& purchases, IPanelControl& panels) {
-    m_lifeforms = &lifeforms;
-    m_staticData = &staticData;
-    m_planet = &planet;
-    m_controller = &controller;
-    m_purchases = &purchases;
-    m_panels = &panels;
-}
 
 void LifeformPage::SetData(const Lifeform& lifeform) {
     m_lifeform = lifeform;

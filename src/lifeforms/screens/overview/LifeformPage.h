@@ -38,8 +38,6 @@ class LifeformPage : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(const LifeformsModel& lifeforms, const StaticData& staticData, const PlanetModel& planet,
-        LifeformController& controller, Purchases& purchases, IPanelControl& panels);
 
     void SetData(const Lifeform& lifeform);
 
@@ -55,12 +53,12 @@ private:
     void FollowPlanet(LifeformTypes living);
     void ChangePlanet();
 
-    const LifeformsModel* m_lifeforms = nullptr;
-    const StaticData* m_staticData = nullptr;
-    const PlanetModel* m_planet = nullptr;
-    LifeformController* m_controller = nullptr;
-    Purchases* m_purchases = nullptr;
-    IPanelControl* m_panels = nullptr;
+    Service<const LifeformsModel> m_lifeforms{this};
+    Service<const StaticData> m_staticData{this};
+    Service<const PlanetModel> m_planet{this};
+    Service<LifeformController> m_controller{this};
+    Service<Purchases> m_purchases{this};
+    Service<IPanelControl> m_panels{this};
     PriceButton* m_button = nullptr;
     Lifeform m_lifeform;
     QString m_name;

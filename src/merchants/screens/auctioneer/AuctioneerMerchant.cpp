@@ -7,19 +7,9 @@
 #include "core/streams/Combine.h"
 #include "events/controllers/EventsController.h"
 #include "events/models/EventsModel.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 
 namespace zorna {
-namespace {
-const Injects<AuctioneerMerchant> kInjects;
-}
-
-void AuctioneerMerchant::InjectDependencies(IPanelControl& panels, EventsController& events, const EventsModel& model) {
-    m_panels = &panels;
-    m_events = &events;
-    m_model = &model;
-}
 
 void AuctioneerMerchant::OnEnabled() {
     BaseSubPanel::OnEnabled();

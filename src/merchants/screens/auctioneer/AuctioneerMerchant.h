@@ -17,7 +17,6 @@ class AuctioneerMerchant : public BaseSubPanel {
 
 public:
     using BaseSubPanel::BaseSubPanel;
-    void InjectDependencies(IPanelControl& panels, EventsController& events, const EventsModel& model);
     void UpdateHeader(BaseHeader& header) override { ShowBasicHeader(header, {"Merchant.Auctioneer.Name"}); }
 
     Q_INVOKABLE void ShowRewards();
@@ -33,9 +32,9 @@ private:
     void CheckCompleteAuctioneerTask();
     void ShowFinished(const QString& task);
 
-    IPanelControl* m_panels = nullptr;
-    EventsController* m_events = nullptr;
-    const EventsModel* m_model = nullptr;
+    Service<IPanelControl> m_panels{this};
+    Service<EventsController> m_events{this};
+    Service<const EventsModel> m_model{this};
     QString m_finishedTask;
     bool m_hasBid = false;
 };

@@ -17,31 +17,15 @@
 #include "ui/cells/offers/PriceButton.h"
 #include "ui/cells/offers/Purchases.h"
 #include "ui/kit/buttons/BusyUntil.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/modals/ModalFactory.h"
 
 namespace zorna {
 namespace {
 
-const Injects<ExchangeMerchant> kInjects;
-
 constexpr const char* kRates = "exchange rates";
 constexpr const char* kMerchant = "exchange merchant";
 
 }  // namespace
-
-void ExchangeMerchant::InjectDependencies(MerchantController& merchants, MerchantModel& model,
-    ExchangeMerchantViewModel& trade, const ResourcesModel& resources, const PlayerModel& player, Purchases& purchases,
-    ModalFactory& modals, ToolTipController& toasts) {
-    m_merchants = &merchants;
-    m_model = &model;
-    m_trade = &trade;
-    m_resources = &resources;
-    m_player = &player;
-    m_purchases = &purchases;
-    m_modals = &modals;
-    m_toasts = &toasts;
-}
 
 void ExchangeMerchant::OnCreated() {
     m_rerollButton->BelongsTo(*m_purchases, kRates);
@@ -135,14 +119,14 @@ void ExchangeMerchant::OnEntrySelected(int place) {
                          .Done = {"ExchangeMerchant.CallMerchant.Done", {name}},
                          .Question = {{"ExchangeMerchant.CallMerchant.Info", {cost, name}}},
                          .Price = price},
-        [merchants = m_merchants, resource, shown = *m_offer] {
+        [merchants = m_merchants.Get(), resource, shown = *m_offer] {
             return merchants->CallExchangeMerchant(resource, shown);
         });
 }
 
 void ExchangeMerchant::OnNewExchangeRateButtonClick() {
     m_purchases->Buy({.Offer = kRates, .Done = {"Merchant.Exchange.NewRates.Done"}},
-        [merchants = m_merchants, shown = *m_offer] { return merchants->RerollExchangeOffer(shown); });
+        [merchants = m_merchants.Get(), shown = *m_offer] { return merchants->RerollExchangeOffer(shown); });
 }
 
 void ExchangeMerchant::OnExchange() {

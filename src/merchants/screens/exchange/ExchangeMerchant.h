@@ -35,9 +35,6 @@ class ExchangeMerchant : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(MerchantController& merchants, MerchantModel& model, ExchangeMerchantViewModel& trade,
-        const ResourcesModel& resources, const PlayerModel& player, Purchases& purchases, ModalFactory& modals,
-        ToolTipController& toasts);
 
     Q_INVOKABLE void Reload();
     /// Of the storages.
@@ -58,14 +55,14 @@ private:
     void OnNewExchangeRateButtonClick();
     void OnTraded(const ResourceExchangeTradeResponse& response, std::int64_t planet);
 
-    MerchantController* m_merchants = nullptr;
-    MerchantModel* m_model = nullptr;
-    ExchangeMerchantViewModel* m_trade = nullptr;
-    const ResourcesModel* m_resources = nullptr;
-    const PlayerModel* m_player = nullptr;
-    Purchases* m_purchases = nullptr;
-    ModalFactory* m_modals = nullptr;
-    ToolTipController* m_toasts = nullptr;
+    Service<MerchantController> m_merchants{this};
+    Service<MerchantModel> m_model{this};
+    Service<ExchangeMerchantViewModel> m_trade{this};
+    Service<const ResourcesModel> m_resources{this};
+    Service<const PlayerModel> m_player{this};
+    Service<Purchases> m_purchases{this};
+    Service<ModalFactory> m_modals{this};
+    Service<ToolTipController> m_toasts{this};
     PriceButton* m_rerollButton = nullptr;
     WaitableButton* m_exchangeButton = nullptr;
     /// Of that planet.

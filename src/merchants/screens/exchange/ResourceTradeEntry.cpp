@@ -7,12 +7,8 @@
 #include "core/formatting/Numbers.h"
 #include "merchants/models/ExchangeMerchantViewModel.h"
 #include "ui/inputs/amounts/AmountInput.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
-namespace {
-const Injects<ResourceTradeEntry> kInjects;
-}
 
 void ResourceTradeEntry::SetResource(const QString& resource) {
     m_resource = ToEnum(resource.toStdString(), ResourceType::Unknown);

@@ -28,7 +28,6 @@ class ResourceTradeEntry : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(ExchangeMerchantViewModel& trade) { m_trade = &trade; }
 
 signals:
     void Changed();
@@ -42,7 +41,7 @@ private:
     void SetResource(const QString& resource);
     void Show();
 
-    ExchangeMerchantViewModel* m_trade = nullptr;
+    Service<ExchangeMerchantViewModel> m_trade{this};
     AmountInput* m_input = nullptr;
     ResourceType m_resource = kUnknown<ResourceType>;
     QString m_name;

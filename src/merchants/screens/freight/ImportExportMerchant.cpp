@@ -20,29 +20,14 @@
 #include "ui/choices/dropdowns/DataDropdown.h"
 #include "ui/choices/tabs/TabView.h"
 #include "ui/kit/buttons/BusyUntil.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/kit/texts/ToText.h"
 
 namespace zorna {
 namespace {
 
-const Injects<ImportExportMerchant> kInjects;
-
 constexpr const char* kSwap = "import swap";
 
 }  // namespace
-
-void ImportExportMerchant::InjectDependencies(MerchantController& merchants, const MerchantModel& model,
-    ImportExportBid& bid, const PlayerModel& player, const ResourcesModel& resources, Purchases& purchases,
-    ToolTipController& toasts) {
-    m_merchants = &merchants;
-    m_model = &model;
-    m_bid = &bid;
-    m_player = &player;
-    m_resources = &resources;
-    m_purchases = &purchases;
-    m_toasts = &toasts;
-}
 
 void ImportExportMerchant::UpdateHeader(BaseHeader& header) {
     ShowBasicHeader(header, {"Merchant.ImportExport.Name"});
@@ -241,7 +226,9 @@ void ImportExportMerchant::OnExchangeButtonClicked() {
     }
     if (const auto& shown = m_model->ImportExport().Value()) {
         m_purchases->Buy({.Offer = kSwap, .Done = {"Merchant.ImportExport.Swapped"}},
-            [merchants = m_merchants, offer = *shown] { return merchants->BargainImportExportMerchantItem(offer); });
+            [merchants = m_merchants.Get(), offer = *shown] {
+                return merchants->BargainImportExportMerchantItem(offer);
+            });
     }
 }
 

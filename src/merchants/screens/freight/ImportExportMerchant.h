@@ -51,8 +51,6 @@ public:
     enum class BidToggleType { Planet, Moon, Honorpoints };
 
     using BaseSubPanel::BaseSubPanel;
-    void InjectDependencies(MerchantController& merchants, const MerchantModel& model, ImportExportBid& bid,
-        const PlayerModel& player, const ResourcesModel& resources, Purchases& purchases, ToolTipController& toasts);
     void UpdateHeader(BaseHeader& header) override;
 
     Q_INVOKABLE void RefreshOffer();
@@ -80,13 +78,13 @@ private:
     void ShowBid();
     void OnExchangeButtonClicked();
 
-    MerchantController* m_merchants = nullptr;
-    const MerchantModel* m_model = nullptr;
-    ImportExportBid* m_bid = nullptr;
-    const PlayerModel* m_player = nullptr;
-    const ResourcesModel* m_resources = nullptr;
-    Purchases* m_purchases = nullptr;
-    ToolTipController* m_toasts = nullptr;
+    Service<MerchantController> m_merchants{this};
+    Service<const MerchantModel> m_model{this};
+    Service<ImportExportBid> m_bid{this};
+    Service<const PlayerModel> m_player{this};
+    Service<const ResourcesModel> m_resources{this};
+    Service<Purchases> m_purchases{this};
+    Service<ToolTipController> m_toasts{this};
     TabView* m_payers = nullptr;
     DataDropdown* m_spaceObjectDropdown = nullptr;
     WaitableButton* m_payButton = nullptr;

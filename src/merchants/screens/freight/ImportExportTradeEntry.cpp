@@ -4,12 +4,8 @@
 #include "core/formatting/Numbers.h"
 #include "merchants/models/ImportExportBid.h"
 #include "ui/inputs/amounts/AmountInput.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
-namespace {
-const Injects<ImportExportTradeEntry> kInjects;
-}
 
 void ImportExportTradeEntry::OnCreated() {
     m_input->OnValueChanged()

@@ -24,7 +24,6 @@ class ImportExportTradeEntry : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(ImportExportBid& bid) { m_bid = &bid; }
 
     Q_INVOKABLE void OnPartialBidPressed();
     /// As much as is needed, or nothing again.
@@ -42,7 +41,7 @@ private:
     void SetResource(const QString& resource) { m_type = ToEnum(resource.toStdString(), ResourceType::Unknown); }
     void Show();
 
-    ImportExportBid* m_bid = nullptr;
+    Service<ImportExportBid> m_bid{this};
     AmountInput* m_input = nullptr;
     ResourceType m_type = kUnknown<ResourceType>;
     QString m_sprite;

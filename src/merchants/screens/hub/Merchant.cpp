@@ -1,13 +1,9 @@
 #include "merchants/screens/hub/Merchant.h"
 
 #include "core/enums/PanelEnum.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 
 namespace zorna {
-namespace {
-const Injects<Merchant> kInjects;
-}
 
 void Merchant::OnClickResourceMerchant() { m_panels->GoTo(PanelEnum::Game_HomePlanet_Overview_Resource_Merchant); }
 void Merchant::OnClickScrapMerchant() { m_panels->GoTo(PanelEnum::Game_HomePlanet_Overview_Scrap_Merchant); }

@@ -13,7 +13,6 @@ class Merchant : public TitledPlanetPanel {
 
 public:
     using TitledPlanetPanel::TitledPlanetPanel;
-    void InjectDependencies(IPanelControl& panels) { m_panels = &panels; }
 
     Q_INVOKABLE void OnClickResourceMerchant();
     Q_INVOKABLE void OnClickScrapMerchant();
@@ -24,7 +23,7 @@ protected:
     const char* TitleKey() const override { return "BottomPanel.Merchant"; }
 
 private:
-    IPanelControl* m_panels = nullptr;
+    Service<IPanelControl> m_panels{this};
 };
 
 }  // namespace zorna

@@ -15,13 +15,10 @@
 #include "ui/cells/offers/PriceButton.h"
 #include "ui/cells/offers/Purchases.h"
 #include "ui/kit/buttons/BusyUntil.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/kit/progress/ProgressBar.h"
 
 namespace zorna {
 namespace {
-
-const Injects<ScrapMerchant> kInjects;
 
 constexpr std::array kKinds{BuildTypes::Ship, BuildTypes::Defense, BuildTypes::Missile};
 constexpr const char* kBargain = "scrap bargain";
@@ -29,14 +26,6 @@ constexpr const char* kBargain = "scrap bargain";
 constexpr Milliseconds kRest = std::chrono::milliseconds(500);
 
 }  // namespace
-
-void ScrapMerchant::InjectDependencies(MerchantController& merchants, const TechnologyModel& technologies,
-    Purchases& purchases, ToolTipController& toasts) {
-    m_merchants = &merchants;
-    m_technologies = &technologies;
-    m_purchases = &purchases;
-    m_toasts = &toasts;
-}
 
 void ScrapMerchant::OnCreated() {
     TitledPlanetPanel::OnCreated();

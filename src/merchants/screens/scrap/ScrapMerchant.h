@@ -46,8 +46,6 @@ class ScrapMerchant : public TitledPlanetPanel {
 
 public:
     using TitledPlanetPanel::TitledPlanetPanel;
-    void InjectDependencies(MerchantController& merchants, const TechnologyModel& technologies, Purchases& purchases,
-        ToolTipController& toasts);
 
     Q_INVOKABLE void ScrapButtonClick();
     /// Asks what he pays.
@@ -84,10 +82,10 @@ private:
     void UpdateTechnologyView(const ScrapMerchantOffer& offer);
     void ShowCounts();
 
-    MerchantController* m_merchants = nullptr;
-    const TechnologyModel* m_technologies = nullptr;
-    Purchases* m_purchases = nullptr;
-    ToolTipController* m_toasts = nullptr;
+    Service<MerchantController> m_merchants{this};
+    Service<const TechnologyModel> m_technologies{this};
+    Service<Purchases> m_purchases{this};
+    Service<ToolTipController> m_toasts{this};
     QQmlComponent* m_row = nullptr;
     QQuickItem* m_ships = nullptr;
     QQuickItem* m_defenses = nullptr;

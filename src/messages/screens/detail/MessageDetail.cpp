@@ -14,7 +14,6 @@
 #include "messages/screens/detail/ReportCommands.h"
 #include "messages/screens/share/ShareReportModal.h"
 #include "ui/cells/people/IPeopleWindow.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
@@ -23,8 +22,6 @@
 
 namespace zorna {
 namespace {
-
-const Injects<MessageDetail> kInjects;
 
 constexpr const char* kSpy = "Galaxy.Spy";
 constexpr const char* kTrash = "Messages.Trash";
@@ -45,21 +42,9 @@ const char* SharedTitle(MessageCategoryType category) {
 
 }  // namespace
 
-void MessageDetail::InjectDependencies(MessageController& controller, const MessageModel& model,
-    MessageViewArguments& view, const StaticSettingsModel& settings, ReportCommands& commands, MessageActions& actions,
-    ModalFactory& modals) {
-    m_controller = &controller;
-    m_model = &model;
-    m_view = &view;
-    m_settings = &settings;
-    m_reportCommands = &commands;
-    m_actions = &actions;
-    m_modals = &modals;
-    m_navigation = std::make_unique<MessageNavigation>(controller, model, view);
-}
-
 void MessageDetail::OnCreated() {
     BaseSubPanel::OnCreated();
+    m_navigation = std::make_unique<MessageNavigation>(*m_controller, *m_model, *m_view);
     WordTables::SelectedLanguage().Subscribe([this](const std::string&) { Fill(); }).AddTo(m_lifetime);
 }
 

@@ -46,8 +46,6 @@ class MessageDetail : public BaseSubPanel {
 
 public:
     using BaseSubPanel::BaseSubPanel;
-    void InjectDependencies(MessageController& controller, const MessageModel& model, MessageViewArguments& view,
-        const StaticSettingsModel& settings, ReportCommands& commands, MessageActions& actions, ModalFactory& modals);
     void UpdateHeader(BaseHeader& header) override;
 
     // Nothing while the message before is still coming in
@@ -96,13 +94,13 @@ private:
     Observable<Unit> Move(const Message& message, MessageActionTypes action);
     const BodyFleet& FleetAt(int fleet) const;
 
-    MessageController* m_controller = nullptr;
-    const MessageModel* m_model = nullptr;
-    MessageViewArguments* m_view = nullptr;
-    const StaticSettingsModel* m_settings = nullptr;
-    ReportCommands* m_reportCommands = nullptr;
-    MessageActions* m_actions = nullptr;
-    ModalFactory* m_modals = nullptr;
+    Service<MessageController> m_controller{this};
+    Service<const MessageModel> m_model{this};
+    Service<MessageViewArguments> m_view{this};
+    Service<const StaticSettingsModel> m_settings{this};
+    Service<ReportCommands> m_reportCommands{this};
+    Service<MessageActions> m_actions{this};
+    Service<ModalFactory> m_modals{this};
     std::unique_ptr<MessageNavigation> m_navigation;
     PanelSlot* m_stage = nullptr;
     BoundedScrollRect* m_scroll = nullptr;

@@ -15,15 +15,12 @@
 #include "messages/screens/actions/MessageActions.h"
 #include "ui/cells/lists/LoadedList.h"
 #include "ui/cells/lists/Pagination.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
 namespace {
-
-const Injects<MessageList> kInjects;
 
 constexpr std::int64_t kPageSize = MessageModel::kPageSize;
 
@@ -38,16 +35,6 @@ std::vector<std::int64_t> IdsOf(const std::vector<Message>& messages) {
 }
 
 }  // namespace
-
-void MessageList::InjectDependencies(MessageController& controller, MessageModel& model, MessageViewArguments& view,
-    MessageActions& actions, ModalFactory& modals, ToolTipController& toasts) {
-    m_controller = &controller;
-    m_model = &model;
-    m_view = &view;
-    m_actions = &actions;
-    m_modals = &modals;
-    m_toasts = &toasts;
-}
 
 bool MessageList::IsTrash() const { return m_view != nullptr && m_view->ShowTrashed.Value(); }
 

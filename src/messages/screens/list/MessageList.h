@@ -33,8 +33,6 @@ class MessageList : public BaseSubPanel {
 
 public:
     using BaseSubPanel::BaseSubPanel;
-    void InjectDependencies(MessageController& controller, MessageModel& model, MessageViewArguments& view,
-        MessageActions& actions, ModalFactory& modals, ToolTipController& toasts);
     void InitializeSubPanel() override;
     void UpdateHeader(BaseHeader& header) override;
 
@@ -82,12 +80,12 @@ private:
     void FollowMarks();
     void Ask(const char* question, MessageActionTypes action);
 
-    MessageController* m_controller = nullptr;
-    MessageModel* m_model = nullptr;
-    MessageViewArguments* m_view = nullptr;
-    MessageActions* m_actions = nullptr;
-    ModalFactory* m_modals = nullptr;
-    ToolTipController* m_toasts = nullptr;
+    Service<MessageController> m_controller{this};
+    Service<MessageModel> m_model{this};
+    Service<MessageViewArguments> m_view{this};
+    Service<MessageActions> m_actions{this};
+    Service<ModalFactory> m_modals{this};
+    Service<ToolTipController> m_toasts{this};
     LoadedList* m_list = nullptr;
     Pagination* m_pager = nullptr;
     ListRows m_rows;

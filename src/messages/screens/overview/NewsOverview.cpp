@@ -8,13 +8,10 @@
 #include "messages/models/MessageModel.h"
 #include "messages/models/MessageViewArguments.h"
 #include "messages/screens/overview/NewsFace.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 
 namespace zorna {
 namespace {
-
-const Injects<NewsOverview> kInjects;
 
 NewsFace FaceOf(MessageCategoryType type, const MessageCategory& category) {
     return {QString::fromStdString(GetSpriteName(type)), QString::fromStdString(category.Message->Name),
@@ -22,13 +19,6 @@ NewsFace FaceOf(MessageCategoryType type, const MessageCategory& category) {
 }
 
 }  // namespace
-
-void NewsOverview::InjectDependencies(
-    const MessageModel& model, MessageController& messages, MessageViewArguments& view) {
-    m_model = &model;
-    m_messages = &messages;
-    m_view = &view;
-}
 
 void NewsOverview::OnEnabled() {
     BaseSubPanel::OnEnabled();

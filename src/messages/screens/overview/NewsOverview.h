@@ -23,7 +23,6 @@ class NewsOverview : public BaseSubPanel {
 
 public:
     using BaseSubPanel::BaseSubPanel;
-    void InjectDependencies(const MessageModel& model, MessageController& messages, MessageViewArguments& view);
 
     Q_INVOKABLE virtual void Open(int row) = 0;
     /// One of a row's parts.
@@ -41,9 +40,9 @@ protected:
     MessageViewArguments& View() const { return *m_view; }
 
 private:
-    const MessageModel* m_model = nullptr;
-    MessageController* m_messages = nullptr;
-    MessageViewArguments* m_view = nullptr;
+    Service<const MessageModel> m_model{this};
+    Service<MessageController> m_messages{this};
+    Service<MessageViewArguments> m_view{this};
     QVariantList m_rows;
 };
 

@@ -14,24 +14,9 @@
 #include "ui/inputs/fields/PlainInput.h"
 #include "ui/kit/buttons/BusyUntil.h"
 #include "ui/kit/buttons/WaitableButton.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
-namespace {
-const Injects<ShareReportModal> kInjects;
-}
-
-void ShareReportModal::InjectDependencies(BuddiesController& buddies, const BuddiesModel& buddyList,
-    AllianceController& alliance, const AllianceModel& allianceModel, MessageController& messages,
-    ToolTipController& toasts) {
-    m_buddies = &buddies;
-    m_buddyList = &buddyList;
-    m_alliance = &alliance;
-    m_ranks = &allianceModel.Ranks();
-    m_messages = &messages;
-    m_toasts = &toasts;
-}
 
 ShareReportModal& ShareReportModal::WithMessage(const Message& message, const OpenReport& report) {
     m_message = message;
@@ -54,10 +39,9 @@ void ShareReportModal::OnEnabled() {
             emit Changed();
         })
         .WhileEnabled(this);
-    SubscribeEach(WhenAll<ValueList<Buddy>, RankResults>(m_buddyList->Buddies(), *m_ranks), [this](const auto&,
-                                                                                                const auto&) {
-        FillRecipients();
-    }).WhileEnabled(this);
+    SubscribeEach(WhenAll<ValueList<Buddy>, RankResults>(m_buddyList->Buddies(), m_allianceModel->Ranks()),
+        [this](const auto&, const auto&) { FillRecipients(); })
+        .WhileEnabled(this);
 }
 
 template <class R>
@@ -77,7 +61,7 @@ void ShareReportModal::FillRecipients() {
     for (const Buddy& buddy : m_buddyList->Buddies().Value()) {
         m_recipients->Add(buddy.Name, {}, Recipient{Recipient::Types::Player, buddy.Id});
     }
-    for (const RankResult& rank : m_ranks->Value()) {
+    for (const RankResult& rank : m_allianceModel->Ranks().Value()) {
         m_recipients->AddKey(
             "ShareReport.Recipients.RankOnly", {rank.Name}, {}, Recipient{Recipient::Types::AllianceRank, rank.Id});
     }

@@ -32,8 +32,6 @@ class ShareReportModal : public BaseModalWindow<ShareReportModal> {
 
 public:
     using BaseModalWindow::BaseModalWindow;
-    void InjectDependencies(BuddiesController& buddies, const BuddiesModel& buddyList, AllianceController& alliance,
-        const AllianceModel& allianceModel, MessageController& messages, ToolTipController& toasts);
 
     ShareReportModal& WithMessage(const Message& message, const OpenReport& report);
     Q_INVOKABLE void Send();
@@ -51,12 +49,12 @@ private:
     void ShowFailure(const std::optional<R>& result);
     void FillRecipients();
 
-    BuddiesController* m_buddies = nullptr;
-    const BuddiesModel* m_buddyList = nullptr;
-    AllianceController* m_alliance = nullptr;
-    const ReactiveProperty<RankResults>* m_ranks = nullptr;
-    MessageController* m_messages = nullptr;
-    ToolTipController* m_toasts = nullptr;
+    Service<BuddiesController> m_buddies{this};
+    Service<const BuddiesModel> m_buddyList{this};
+    Service<AllianceController> m_alliance{this};
+    Service<const AllianceModel> m_allianceModel{this};
+    Service<MessageController> m_messages{this};
+    Service<ToolTipController> m_toasts{this};
     Dropdown* m_recipients = nullptr;
     PlainInput* m_comment = nullptr;
     WaitableButton* m_sendButton = nullptr;

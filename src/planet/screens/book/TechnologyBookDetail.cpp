@@ -18,28 +18,11 @@
 #include "planet/screens/book/BookEntries.h"
 #include "planet/screens/book/tables/BookTable.h"
 #include "ui/cells/places/WorldFace.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/layouts/GridView.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/scrolling/BoundedScrollRect.h"
 
 namespace zorna {
-namespace {
-const Injects<TechnologyBookDetail> kInjects;
-}
-
-void TechnologyBookDetail::InjectDependencies(PlanetController& planets, const PlanetModel& planet,
-    TechnologyModel& technologies, const ResourcesModel& resources, const StaticData& staticData,
-    const StaticSettingsModel& rules, const PanelList& screens, TutorialController& tutorial) {
-    m_planetController = &planets;
-    m_planetModel = &planet;
-    m_technologyModel = &technologies;
-    m_resourcesModel = &resources;
-    m_staticData = &staticData;
-    m_staticSettingsModel = &rules;
-    m_screens = &screens;
-    m_tutorial = &tutorial;
-}
 
 void TechnologyBookDetail::OnEnabled() {
     BaseSubPanel::OnEnabled();

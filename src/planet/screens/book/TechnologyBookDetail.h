@@ -75,9 +75,6 @@ public:
     Q_ENUM(Figures)
 
     using BaseSubPanel::BaseSubPanel;
-    void InjectDependencies(PlanetController& planets, const PlanetModel& planet, TechnologyModel& technologies,
-        const ResourcesModel& resources, const StaticData& staticData, const StaticSettingsModel& rules,
-        const PanelList& screens, TutorialController& tutorial);
     void UpdateHeader(BaseHeader& header) override;
 
     Q_INVOKABLE void OpenTab(Tab tab);
@@ -116,14 +113,14 @@ private:
     void Fill(const BookTable& table);
     void ShowFigures(Figures figures, const std::string& problem = {});
 
-    PlanetController* m_planetController = nullptr;
-    const PlanetModel* m_planetModel = nullptr;
-    TechnologyModel* m_technologyModel = nullptr;
-    const ResourcesModel* m_resourcesModel = nullptr;
-    const StaticData* m_staticData = nullptr;
-    const StaticSettingsModel* m_staticSettingsModel = nullptr;
-    const PanelList* m_screens = nullptr;
-    TutorialController* m_tutorial = nullptr;
+    Service<PlanetController> m_planetController{this};
+    Service<const PlanetModel> m_planetModel{this};
+    Service<TechnologyModel> m_technologyModel{this};
+    Service<const ResourcesModel> m_resourcesModel{this};
+    Service<const StaticData> m_staticData{this};
+    Service<const StaticSettingsModel> m_staticSettingsModel{this};
+    Service<const PanelList> m_screens{this};
+    Service<TutorialController> m_tutorial{this};
     GridView* m_dataTable = nullptr;
     BoundedScrollRect* m_scroll = nullptr;
     /// None while the page is out of sight.

@@ -4,13 +4,9 @@
 #include "core/enums/PanelEnum.h"
 #include "core/enums/Technologies.h"
 #include "planet/screens/book/BookEntries.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 
 namespace zorna {
-namespace {
-const Injects<TechnologyBookGroup> kInjects;
-}
 
 void TechnologyBookGroup::OnEnabled() {
     BaseSubPanel::OnEnabled();

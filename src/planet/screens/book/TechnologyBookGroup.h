@@ -16,7 +16,6 @@ class TechnologyBookGroup : public BaseSubPanel {
 
 public:
     using BaseSubPanel::BaseSubPanel;
-    void InjectDependencies(TechnologyModel& technologies) { m_technologyModel = &technologies; }
     void UpdateHeader(BaseHeader& header) override;
 
     Q_INVOKABLE void OnTopicClicked(int technology);
@@ -28,7 +27,7 @@ protected:
     void OnEnabled() override;
 
 private:
-    TechnologyModel* m_technologyModel = nullptr;
+    Service<TechnologyModel> m_technologyModel{this};
     std::vector<StaticTechnologyPtr> m_technologies;
     QVariantList m_tiles;
 };

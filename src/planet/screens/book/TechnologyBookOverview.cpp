@@ -7,13 +7,9 @@
 #include "core/enums/PanelEnum.h"
 #include "core/enums/Technologies.h"
 #include "planet/screens/book/BookEntries.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 
 namespace zorna {
-namespace {
-const Injects<TechnologyBookOverview> kInjects;
-}
 
 void TechnologyBookOverview::OnEnabled() {
     BaseSubPanel::OnEnabled();

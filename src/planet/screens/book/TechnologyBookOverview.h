@@ -21,10 +21,6 @@ class TechnologyBookOverview : public BaseSubPanel {
 
 public:
     using BaseSubPanel::BaseSubPanel;
-    void InjectDependencies(const StaticSettingsModel& rules, TechnologyModel& technologies) {
-        m_staticSettingsModel = &rules;
-        m_technologyModel = &technologies;
-    }
     void UpdateHeader(BaseHeader& header) override;
 
     Q_INVOKABLE void OnTopicClicked(int topic);
@@ -38,8 +34,8 @@ protected:
 private:
     void ShowTopics(bool hasLifeforms);
 
-    const StaticSettingsModel* m_staticSettingsModel = nullptr;
-    TechnologyModel* m_technologyModel = nullptr;
+    Service<const StaticSettingsModel> m_staticSettingsModel{this};
+    Service<TechnologyModel> m_technologyModel{this};
     QVariantList m_topics;
 };
 

@@ -23,7 +23,6 @@
 #include "planet/screens/construction/tiles/ConstructionUnlockItem.h"
 #include "ui/inputs/amounts/MaxAmountInput.h"
 #include "ui/kit/buttons/BusyUntil.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/ModalFactory.h"
 #include "ui/navigation/panels/PanelConfig.h"
@@ -36,8 +35,6 @@ namespace {
 
 constexpr Milliseconds kGlide{240};
 constexpr PanelEnum kMerchant = PanelEnum::Game_HomePlanet_Overview_Resource_Merchant;
-
-const Injects<BuildMenuFooter> kInjects;
 
 /// Storages stand behind the satellites, which make energy as the plants before them.
 std::int64_t PlaceOf(const PlanetTechnologyPtr& technology) {
@@ -62,20 +59,6 @@ ResourceType StoredIn(BuildingTypes building) {
 }
 
 }  // namespace
-
-void BuildMenuFooter::InjectDependencies(const ResourcesModel& resources, const PlanetModel& planet,
-    TechnologyModel& technologies, const ConstructionManager& construction, BuildListController& buildLists,
-    ModalFactory& modals, ToolTipController& toasts, IPanelControl& panelControl, const PanelList& screens) {
-    m_resourcesModel = &resources;
-    m_planetModel = &planet;
-    m_technologyModel = &technologies;
-    m_constructionManager = &construction;
-    m_buildListController = &buildLists;
-    m_modalFactory = &modals;
-    m_toolTipController = &toasts;
-    m_panelControl = &panelControl;
-    m_screens = &screens;
-}
 
 void BuildMenuFooter::OnCreated() {
     m_amountInput->OnValueChanged()

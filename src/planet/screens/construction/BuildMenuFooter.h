@@ -59,9 +59,6 @@ class BuildMenuFooter : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(const ResourcesModel& resources, const PlanetModel& planet, TechnologyModel& technologies,
-        const ConstructionManager& construction, BuildListController& buildLists, ModalFactory& modals,
-        ToolTipController& toasts, IPanelControl& panelControl, const PanelList& screens);
 
     /// The records of the page on the current planet, in the order of the tiles.
     const PlanetTechnologies& Technologies() const { return m_technologies; }
@@ -113,15 +110,15 @@ private:
     FilledItems<ConstructionItem> m_constructionItems;
     FilledItems<ConstructionUnlockItem> m_requirements;
 
-    const ResourcesModel* m_resourcesModel = nullptr;
-    const PlanetModel* m_planetModel = nullptr;
-    TechnologyModel* m_technologyModel = nullptr;
-    const ConstructionManager* m_constructionManager = nullptr;
-    BuildListController* m_buildListController = nullptr;
-    ModalFactory* m_modalFactory = nullptr;
-    ToolTipController* m_toolTipController = nullptr;
-    IPanelControl* m_panelControl = nullptr;
-    const PanelList* m_screens = nullptr;
+    Service<const ResourcesModel> m_resourcesModel{this};
+    Service<const PlanetModel> m_planetModel{this};
+    Service<TechnologyModel> m_technologyModel{this};
+    Service<const ConstructionManager> m_constructionManager{this};
+    Service<BuildListController> m_buildListController{this};
+    Service<ModalFactory> m_modalFactory{this};
+    Service<ToolTipController> m_toolTipController{this};
+    Service<IPanelControl> m_panelControl{this};
+    Service<const PanelList> m_screens{this};
 
     PlanetTechnologies m_technologies;
     /// Whose tile has been brought into sight.

@@ -18,21 +18,13 @@
 #include "planet/screens/construction/technology/BuildMenuHeader.h"
 #include "planet/screens/construction/technology/BuildMenuInfo.h"
 #include "ui/cells/places/WorldFace.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 
 namespace zorna {
-namespace {
-const Injects<ResourceConstructionPanel> kInjects;
-}  // namespace
 
-void ResourceConstructionPanel::InjectDependencies(PlanetController& planets, const PlanetModel& planet,
-    TechnologyModel& technologies, const StaticSettingsModel& rules) {
-    m_planetController = &planets;
-    m_planetModel = &planet;
-    m_technologyModel = &technologies;
-    m_staticSettingsModel = &rules;
-    m_technologyUpdater.emplace(planets, planet, *this);
+void ResourceConstructionPanel::OnCreated() {
+    CurrentPlanetPanel::OnCreated();
+    m_technologyUpdater.emplace(*m_planetController, *m_planetModel, *this);
 }
 
 BuildPage ResourceConstructionPanel::Page() const {

@@ -33,8 +33,6 @@ class ResourceConstructionPanel : public CurrentPlanetPanel {
 
 public:
     using CurrentPlanetPanel::CurrentPlanetPanel;
-    void InjectDependencies(PlanetController& planets, const PlanetModel& planet, TechnologyModel& technologies,
-        const StaticSettingsModel& rules);
 
     void InitializeSubPanel() override;
     Q_INVOKABLE void FetchCurrentBuildPage();
@@ -45,6 +43,7 @@ signals:
     void PlanetChanged();
 
 protected:
+    void OnCreated() override;
     void OnEnabled() override;
     void OnDisabled() override;
 
@@ -68,10 +67,10 @@ private:
     BuildMenuHeader* m_buildMenuHeader = nullptr;
     BuildMenuInfo* m_buildMenuInfo = nullptr;
     BuildMenuFooter* m_buildMenuFooter = nullptr;
-    PlanetController* m_planetController = nullptr;
-    const PlanetModel* m_planetModel = nullptr;
-    TechnologyModel* m_technologyModel = nullptr;
-    const StaticSettingsModel* m_staticSettingsModel = nullptr;
+    Service<PlanetController> m_planetController{this};
+    Service<const PlanetModel> m_planetModel{this};
+    Service<TechnologyModel> m_technologyModel{this};
+    Service<const StaticSettingsModel> m_staticSettingsModel{this};
     std::optional<TechnologyUpdater> m_technologyUpdater;
     Subscription m_pageFetch;
     QString m_planetLook;

@@ -12,15 +12,12 @@
 #include "ui/cells/lists/FilterGroup.h"
 #include "ui/cells/lists/LoadedList.h"
 #include "ui/choices/dropdowns/LocalizedDropdown.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/modals/ModalFactory.h"
 
 namespace zorna {
 namespace {
 
 using Achievements::Achievement;
-
-const Injects<AchievementsTab> kInjects;
 
 /// In the order of the options.
 enum ProgressFilter { All, Unfinished, Completed };
@@ -42,15 +39,6 @@ const std::vector<Achievements::Task>& ListOf(const AchievementsModel::Tasks& ta
 }
 
 }  // namespace
-
-void AchievementsTab::InjectDependencies(AchievementController& controller, const AchievementsModel& model,
-    AchievementActions& actions, PlayerProfileModel& profile, ModalFactory& modals) {
-    m_controller = &controller;
-    m_model = &model;
-    m_actions = &actions;
-    m_profile = &profile;
-    m_modals = &modals;
-}
 
 void AchievementsTab::OnCreated() {
     m_achievements->LoadWith([this] { return m_controller->UpdateProgress(); });

@@ -46,8 +46,6 @@ public:
     Q_ENUM(List)
 
     using Component::Component;
-    void InjectDependencies(AchievementController& controller, const AchievementsModel& model,
-        AchievementActions& actions, PlayerProfileModel& profile, ModalFactory& modals);
 
     /// Opens the search box, or goes there.
     Q_INVOKABLE void ShowSearch();
@@ -97,11 +95,11 @@ private:
     AchievementFace FaceOf(const Row& row) const;
     TaskFace FaceOf(const Achievements::Task& task) const;
 
-    AchievementController* m_controller = nullptr;
-    const AchievementsModel* m_model = nullptr;
-    AchievementActions* m_actions = nullptr;
-    PlayerProfileModel* m_profile = nullptr;
-    ModalFactory* m_modals = nullptr;
+    Service<AchievementController> m_controller{this};
+    Service<const AchievementsModel> m_model{this};
+    Service<AchievementActions> m_actions{this};
+    Service<PlayerProfileModel> m_profile{this};
+    Service<ModalFactory> m_modals{this};
     FilterGroup* m_types = nullptr;
     LocalizedDropdown* m_progress = nullptr;
     SearchInputField* m_search = nullptr;

@@ -2,12 +2,8 @@
 
 #include "player/models/AchievementsModel.h"
 #include "player/screens/achievements/AchievementActions.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
-namespace {
-const Injects<AvatarsRewardModal> kInjects;
-}
 
 void AvatarsRewardModal::Show(const std::string& taskId) {
     m_taskId = taskId;

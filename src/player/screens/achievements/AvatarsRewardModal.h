@@ -16,10 +16,6 @@ class AvatarsRewardModal : public BaseModalWindow<AvatarsRewardModal> {
 
 public:
     using BaseModalWindow::BaseModalWindow;
-    void InjectDependencies(AchievementActions& actions, const AchievementsModel& model) {
-        m_actions = &actions;
-        m_model = &model;
-    }
 
     using BaseModalWindow::Show;
     void Show(const std::string& taskId);
@@ -34,8 +30,8 @@ private:
     const TaskFace& Task() const { return m_face; }
     void Refresh();
 
-    AchievementActions* m_actions = nullptr;
-    const AchievementsModel* m_model = nullptr;
+    Service<AchievementActions> m_actions{this};
+    Service<const AchievementsModel> m_model{this};
     std::string m_taskId;
     TaskFace m_face;
 };

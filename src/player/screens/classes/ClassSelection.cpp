@@ -8,23 +8,11 @@
 #include "player/models/PlayerModel.h"
 #include "player/records/ClassLock.h"
 #include "ui/cells/offers/ClassInformation.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 #include "ui/paging/PageLoader.h"
 #include "ui/paging/PageSwiper.h"
 
 namespace zorna {
-namespace {
-const Injects<ClassSelection> kInjects;
-}
-
-void ClassSelection::InjectDependencies(
-    ClassController& classes, const CharacterClassModel& model, const PlayerModel& player, ToolTipController& toasts) {
-    m_classes = &classes;
-    m_model = &model;
-    m_player = &player;
-    m_toasts = &toasts;
-}
 
 void ClassSelection::UpdateHeader(BaseHeader& header) {
     ShowBasicHeader(header, {"LOCA_CHARACTERCLASS_SELECTION_HEADER"});

@@ -25,8 +25,6 @@ class ClassSelection : public BaseSubPanel {
 
 public:
     using BaseSubPanel::BaseSubPanel;
-    void InjectDependencies(ClassController& classes, const CharacterClassModel& model, const PlayerModel& player,
-        ToolTipController& toasts);
 
     void UpdateHeader(BaseHeader& header) override;
     void UpdateClassPages(const ClassActivationsResponse& response);
@@ -43,10 +41,10 @@ private:
     /// Who comes to choose sees first what he has.
     void TurnToOwnClass();
 
-    ClassController* m_classes = nullptr;
-    const CharacterClassModel* m_model = nullptr;
-    const PlayerModel* m_player = nullptr;
-    ToolTipController* m_toasts = nullptr;
+    Service<ClassController> m_classes{this};
+    Service<const CharacterClassModel> m_model{this};
+    Service<const PlayerModel> m_player{this};
+    Service<ToolTipController> m_toasts{this};
     PageLoader* m_pages = nullptr;
     PageSwiper* m_swiper = nullptr;
     NextEnd m_lock{[this] { Reload(); }};

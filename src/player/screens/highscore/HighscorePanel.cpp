@@ -11,14 +11,11 @@
 #include "ui/cells/lists/Pagination.h"
 #include "ui/choices/dropdowns/DataDropdown.h"
 #include "ui/choices/tabs/TabView.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/people/Strangers.h"
 #include "ui/scrolling/ScrollRectExtensions.h"
 
 namespace zorna {
 namespace {
-
-const Injects<HighscorePanel> kInjects;
 
 bool IsOwn(const HighscoreFace& shown, const PlayerModel& own) {
     const auto& player = own.Player().Value();

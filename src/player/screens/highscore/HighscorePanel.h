@@ -38,14 +38,6 @@ public:
     static constexpr std::int64_t PlayersPerPage = 50;
 
     using BaseSubPanel::BaseSubPanel;
-    void InjectDependencies(HighscoreController& highscores, HighscoreModel& model, const PlayerModel& player,
-        const StaticSettingsModel& rules, Strangers& strangers) {
-        m_highscores = &highscores;
-        m_model = &model;
-        m_player = &player;
-        m_rules = &rules;
-        m_strangers = &strangers;
-    }
     void UpdateHeader(BaseHeader& header) override;
 
     /// A `RankingType`.
@@ -68,11 +60,11 @@ private:
     Observable<SuccessOrError<HighscoreAdt>> Fetch();
     void ShowPage(const HighscoreAdt& page, RankingType ranking);
 
-    HighscoreController* m_highscores = nullptr;
-    HighscoreModel* m_model = nullptr;
-    const PlayerModel* m_player = nullptr;
-    const StaticSettingsModel* m_rules = nullptr;
-    Strangers* m_strangers = nullptr;
+    Service<HighscoreController> m_highscores{this};
+    Service<HighscoreModel> m_model{this};
+    Service<const PlayerModel> m_player{this};
+    Service<const StaticSettingsModel> m_rules{this};
+    Service<Strangers> m_strangers{this};
     LoadedList* m_list = nullptr;
     Pagination* m_pager = nullptr;
     TabView* m_tabs = nullptr;

@@ -9,26 +9,11 @@
 #include "player/models/NotesModel.h"
 #include "ui/cells/lists/LoadedList.h"
 #include "ui/kit/buttons/ButtonSimple.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
-namespace {
-
-const Injects<NotesPanel> kInjects;
-
-}  // namespace
-
-void NotesPanel::InjectDependencies(NotesController& notes, NotesModel& model, const NoteDrafts& drafts,
-    ModalFactory& modals, ToolTipController& toasts) {
-    m_notes = &notes;
-    m_model = &model;
-    m_drafts = &drafts;
-    m_modals = &modals;
-    m_toasts = &toasts;
-}
 
 void NotesPanel::UpdateHeader(BaseHeader& header) {
     ShowBasicHeader(header, {IsEditing() ? "LOCA_NETWORK_NOTICEEDIT" : "PlanetOverview.SideBar.Notes"});
@@ -160,7 +145,7 @@ void NotesPanel::Delete() {
     const std::vector<std::int64_t> marked(m_model->SelectedNotes->begin(), m_model->SelectedNotes->end());
     question->SetContentLocaKey("Notes.Delete.Confirm", {static_cast<std::int64_t>(marked.size())});
     question->SetDestructive();
-    question->Ask([notes = m_notes, toasts = m_toasts, marked] {
+    question->Ask([notes = m_notes.Get(), toasts = m_toasts.Get(), marked] {
         return notes->RemoveNotes(marked).Map([=](const SuccessOrError<>& result) {
             if (!result.IsSuccess()) {
                 toasts->ShowError(result);

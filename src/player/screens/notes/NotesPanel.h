@@ -29,8 +29,6 @@ class NotesPanel : public BaseSubPanel, public IBackTargetOverrideable {
 
 public:
     using BaseSubPanel::BaseSubPanel;
-    void InjectDependencies(NotesController& notes, NotesModel& model, const NoteDrafts& drafts, ModalFactory& modals,
-        ToolTipController& toasts);
     void UpdateHeader(BaseHeader& header) override;
 
     Q_INVOKABLE void WriteNew();
@@ -67,11 +65,11 @@ private:
     /// The player has begun something else.
     void StopOpening();
 
-    NotesController* m_notes = nullptr;
-    NotesModel* m_model = nullptr;
-    const NoteDrafts* m_drafts = nullptr;
-    ModalFactory* m_modals = nullptr;
-    ToolTipController* m_toasts = nullptr;
+    Service<NotesController> m_notes{this};
+    Service<NotesModel> m_model{this};
+    Service<const NoteDrafts> m_drafts{this};
+    Service<ModalFactory> m_modals{this};
+    Service<ToolTipController> m_toasts{this};
     LoadedList* m_list = nullptr;
     ButtonSimple* m_deleteButton = nullptr;
     FaceRows m_rows;

@@ -10,21 +10,9 @@
 #include "ui/inputs/fields/InputField.h"
 #include "ui/kit/buttons/BusyUntil.h"
 #include "ui/kit/buttons/WaitableButton.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
-namespace {
-const Injects<UpdateNotesDisplay> kInjects;
-}
-
-void UpdateNotesDisplay::InjectDependencies(
-    NotesController& notes, NotesModel& model, NoteDrafts& drafts, ToolTipController& toasts) {
-    m_notes = &notes;
-    m_model = &model;
-    m_drafts = &drafts;
-    m_toasts = &toasts;
-}
 
 void UpdateNotesDisplay::OnEnabled() {
     Component::OnEnabled();

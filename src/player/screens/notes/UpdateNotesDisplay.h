@@ -26,7 +26,6 @@ class UpdateNotesDisplay : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(NotesController& notes, NotesModel& model, NoteDrafts& drafts, ToolTipController& toasts);
 
     Q_INVOKABLE void Save();
     /// Back to what the server has.
@@ -46,10 +45,10 @@ private:
     void Judge();
     void KeepDraft();
 
-    NotesController* m_notes = nullptr;
-    NotesModel* m_model = nullptr;
-    NoteDrafts* m_drafts = nullptr;
-    ToolTipController* m_toasts = nullptr;
+    Service<NotesController> m_notes{this};
+    Service<NotesModel> m_model{this};
+    Service<NoteDrafts> m_drafts{this};
+    Service<ToolTipController> m_toasts{this};
     InputField* m_subject = nullptr;
     InputField* m_text = nullptr;
     DataDropdown* m_priority = nullptr;

@@ -1,21 +1,11 @@
 #include "player/screens/profile/AvatarsProfileModal.h"
 
 #include "player/screens/profile/ProfileOverview.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 #include "ui/people/PeopleActions.h"
 #include "ui/people/Strangers.h"
 
 namespace zorna {
-namespace {
-const Injects<AvatarsProfileModal> kInjects;
-}
-
-void AvatarsProfileModal::InjectDependencies(Strangers& strangers, PeopleActions& people, ToolTipController& toasts) {
-    m_strangers = &strangers;
-    m_people = &people;
-    m_toasts = &toasts;
-}
 
 void AvatarsProfileModal::Show(const ProfileViewArguments& player) {
     m_player = player;

@@ -22,7 +22,6 @@ class AvatarsProfileModal : public BaseModalWindow<AvatarsProfileModal> {
 
 public:
     using BaseModalWindow::BaseModalWindow;
-    void InjectDependencies(Strangers& strangers, PeopleActions& people, ToolTipController& toasts);
 
     using BaseModalWindow::Show;
     void Show(const ProfileViewArguments& player);
@@ -34,9 +33,9 @@ signals:
     void Changed();
 
 private:
-    Strangers* m_strangers = nullptr;
-    PeopleActions* m_people = nullptr;
-    ToolTipController* m_toasts = nullptr;
+    Service<Strangers> m_strangers{this};
+    Service<PeopleActions> m_people{this};
+    Service<ToolTipController> m_toasts{this};
     ProfileOverview* m_profile = nullptr;
     ProfileViewArguments m_player;
     bool m_canWrite = false;

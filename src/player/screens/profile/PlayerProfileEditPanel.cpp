@@ -11,14 +11,11 @@
 #include "ui/cells/forms/Form.h"
 #include "ui/inputs/fields/FormInput.h"
 #include "ui/kit/buttons/ToggleButton.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/kit/texts/LocalizedTextField.h"
 #include "ui/navigation/control/IPanelControl.h"
 
 namespace zorna {
 namespace {
-
-const Injects<PlayerProfileEditPanel> kInjects;
 
 /// All figures that there are, by the names that the player reads.
 std::vector<DashboardTypes> Figures() {

@@ -38,13 +38,6 @@ class PlayerProfileEditPanel : public BaseSubPanel {
 
 public:
     using BaseSubPanel::BaseSubPanel;
-    void InjectDependencies(
-        PlayerProfileController& controller, PlayerProfileModel& model, SentForms& sent, ToolTipController& toasts) {
-        m_controller = &controller;
-        m_model = &model;
-        m_sent = &sent;
-        m_toasts = &toasts;
-    }
     void UpdateHeader(BaseHeader& header) override;
 
 signals:
@@ -62,10 +55,10 @@ private:
     void ShowFigures();
     void ChangeFigure(DashboardDropdown::Change change);
 
-    PlayerProfileController* m_controller = nullptr;
-    PlayerProfileModel* m_model = nullptr;
-    SentForms* m_sent = nullptr;
-    ToolTipController* m_toasts = nullptr;
+    Service<PlayerProfileController> m_controller{this};
+    Service<PlayerProfileModel> m_model{this};
+    Service<SentForms> m_sent{this};
+    Service<ToolTipController> m_toasts{this};
     LocalizedTextField* m_currentName = nullptr;
     Form* m_name = nullptr;
     DataDropdown* m_genderChoice = nullptr;

@@ -9,25 +9,10 @@
 #include "player/screens/achievements/AchievementsTab.h"
 #include "player/screens/profile/ProfileOverview.h"
 #include "ui/choices/tabs/TabView.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
-namespace {
-
-const Injects<PlayerProfilePanel> kInjects;
-
-}  // namespace
-
-void PlayerProfilePanel::InjectDependencies(PlayerProfileModel& model, const PlayerModel& player,
-    AchievementController& controller, const AchievementsModel& titles, ToolTipController& toasts) {
-    m_model = &model;
-    m_player = &player;
-    m_controller = &controller;
-    m_titles = &titles;
-    m_toasts = &toasts;
-}
 
 void PlayerProfilePanel::UpdateHeader(BaseHeader& header) { ShowBasicHeader(header, {"PlayerProfile.Profile.Title"}); }
 

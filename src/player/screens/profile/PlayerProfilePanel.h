@@ -27,8 +27,6 @@ class PlayerProfilePanel : public BaseSubPanel {
 
 public:
     using BaseSubPanel::BaseSubPanel;
-    void InjectDependencies(PlayerProfileModel& model, const PlayerModel& player, AchievementController& controller,
-        const AchievementsModel& titles, ToolTipController& toasts);
     void UpdateHeader(BaseHeader& header) override;
 
     Q_INVOKABLE void ChooseTab(int tab);
@@ -45,11 +43,11 @@ protected:
 private:
     const WorldFace& World() const { return m_world; }
 
-    PlayerProfileModel* m_model = nullptr;
-    const PlayerModel* m_player = nullptr;
-    AchievementController* m_controller = nullptr;
-    const AchievementsModel* m_titles = nullptr;
-    ToolTipController* m_toasts = nullptr;
+    Service<PlayerProfileModel> m_model{this};
+    Service<const PlayerModel> m_player{this};
+    Service<AchievementController> m_controller{this};
+    Service<const AchievementsModel> m_titles{this};
+    Service<ToolTipController> m_toasts{this};
     TabView* m_tabs = nullptr;
     ProfileOverview* m_profile = nullptr;
     AchievementsTab* m_achievements = nullptr;

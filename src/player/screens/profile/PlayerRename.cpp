@@ -5,12 +5,8 @@
 #include "player/models/PlayerModel.h"
 #include "ui/cells/forms/Form.h"
 #include "ui/inputs/fields/FormInput.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
-namespace {
-const Injects<PlayerRename> kInjects;
-}
 
 void PlayerRename::OnCreated() {
     FullGameHeaderSubPanel::OnCreated();

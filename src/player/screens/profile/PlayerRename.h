@@ -19,18 +19,14 @@ class PlayerRename : public FullGameHeaderSubPanel {
 
 public:
     using FullGameHeaderSubPanel::FullGameHeaderSubPanel;
-    void InjectDependencies(PlayerProfileController& controller, const PlayerModel& player) {
-        m_controller = &controller;
-        m_player = &player;
-    }
 
 protected:
     void OnCreated() override;
     void OnEnabled() override;
 
 private:
-    PlayerProfileController* m_controller = nullptr;
-    const PlayerModel* m_player = nullptr;
+    Service<PlayerProfileController> m_controller{this};
+    Service<const PlayerModel> m_player{this};
     LocalizedTextField* m_currentPlayerName = nullptr;
     Form* m_form = nullptr;
 };

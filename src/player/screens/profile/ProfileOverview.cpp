@@ -15,12 +15,9 @@
 #include "player/models/PlayerModel.h"
 #include "player/models/PlayerProfileModel.h"
 #include "player/screens/profile/StandingFace.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
 namespace {
-
-const Injects<ProfileOverview> kInjects;
 
 constexpr const char* kNobody = "PlayerProfile.Visibility.NoProfileFound";
 /// Of a search for one player by his name.

@@ -44,14 +44,6 @@ class ProfileOverview : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(PlayerProfileController& controller, SearchController& searches, PlayerProfileModel& own,
-        const AchievementsModel& achievements, const PlayerModel& player) {
-        m_controller = &controller;
-        m_searches = &searches;
-        m_own = &own;
-        m_achievements = &achievements;
-        m_player = &player;
-    }
 
     /// While it is in sight; each time anew.
     void ShowProfile(const ProfileViewArguments& player);
@@ -76,11 +68,11 @@ private:
     QString TitleOf(const PlayerProfile& profile, bool isOwn) const;
     bool CanShowAlliance() const { return m_named.has_value(); }
 
-    PlayerProfileController* m_controller = nullptr;
-    SearchController* m_searches = nullptr;
-    PlayerProfileModel* m_own = nullptr;
-    const AchievementsModel* m_achievements = nullptr;
-    const PlayerModel* m_player = nullptr;
+    Service<PlayerProfileController> m_controller{this};
+    Service<SearchController> m_searches{this};
+    Service<PlayerProfileModel> m_own{this};
+    Service<const AchievementsModel> m_achievements{this};
+    Service<const PlayerModel> m_player{this};
     Subject<Localizable> m_failures;
     Subscription m_loading;
     bool m_isLoading = false;

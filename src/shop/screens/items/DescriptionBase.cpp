@@ -17,12 +17,9 @@
 #include "shop/records/BuffExtensions.h"
 #include "shop/records/BuyAction.h"
 #include "ui/cells/offers/Purchases.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
 namespace {
-
-const Injects<DescriptionBase> kInjects;
 
 const char* SuccessOf(BuyAction action) {
     using enum BuyAction;
@@ -43,14 +40,6 @@ const char* SuccessOf(BuyAction action) {
 }
 
 }  // namespace
-
-void DescriptionBase::InjectDependencies(
-    ShopController& shop, const PlanetModel& planet, const StaticSettingsModel& settings, Purchases& purchases) {
-    m_shop = &shop;
-    m_planet = &planet;
-    m_settings = &settings;
-    m_purchases = &purchases;
-}
 
 bool DescriptionBase::IsBuyAction(BuyAction action) {
     using enum BuyAction;

@@ -38,8 +38,6 @@ class DescriptionBase : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(
-        ShopController& shop, const PlanetModel& planet, const StaticSettingsModel& settings, Purchases& purchases);
 
     /// Where the item is looked up: the shop's list or the inventory.
     void LookIn(const ReactiveProperty<ShopItems>& items) { m_items = &items; }
@@ -67,10 +65,10 @@ private:
     void OnButtonClicked(BuyAction action);
     std::int64_t AmountOf(BuyAction action) const;
 
-    ShopController* m_shop = nullptr;
-    const PlanetModel* m_planet = nullptr;
-    const StaticSettingsModel* m_settings = nullptr;
-    Purchases* m_purchases = nullptr;
+    Service<ShopController> m_shop{this};
+    Service<const PlanetModel> m_planet{this};
+    Service<const StaticSettingsModel> m_settings{this};
+    Service<Purchases> m_purchases{this};
     Drawer* m_sheet = nullptr;
     PriceButton* m_mainButton = nullptr;
     PriceButton* m_secondButton = nullptr;

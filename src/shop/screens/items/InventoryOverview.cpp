@@ -13,14 +13,10 @@
 #include "shop/records/BuffExtensions.h"
 #include "shop/screens/items/DescriptionBase.h"
 #include "ui/cells/lists/LoadedList.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/kit/texts/ToText.h"
 #include "ui/navigation/control/IPanelControl.h"
 
 namespace zorna {
-namespace {
-const Injects<InventoryOverview> kInjects;
-}
 
 void InventoryOverview::OnCreated() {
     ItemsPanel::OnCreated();

@@ -15,10 +15,6 @@ class InventoryOverview : public ItemsPanel {
 
 public:
     using ItemsPanel::ItemsPanel;
-    void InjectDependencies(PlayerController& players, ShopController& shop) {
-        m_players = &players;
-        m_shop = &shop;
-    }
 
     Q_INVOKABLE void GoToShop();
 
@@ -33,8 +29,8 @@ protected:
 private:
     void LookAgain();
 
-    PlayerController* m_players = nullptr;
-    ShopController* m_shop = nullptr;
+    Service<PlayerController> m_players{this};
+    Service<ShopController> m_shop{this};
     ReactiveProperty<ShopItems> m_held;
     NextEnd m_nextEnd{[this] { LookAgain(); }};
     Lifetime m_lifetime;

@@ -12,18 +12,8 @@
 #include "shop/screens/items/DescriptionBase.h"
 #include "ui/cells/lists/FilterGroup.h"
 #include "ui/cells/lists/LoadedList.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
-namespace {
-const Injects<ItemsPanel> kInjects;
-}
-
-void ItemsPanel::InjectDependencies(const ItemModel& items, const PlanetModel& planet, const StaticData& staticData) {
-    m_items = &items;
-    m_planet = &planet;
-    m_staticData = &staticData;
-}
 
 void ItemsPanel::OnCreated() {
     TitledPlanetPanel::OnCreated();

@@ -30,7 +30,6 @@ class ItemsPanel : public TitledPlanetPanel {
 
 public:
     using TitledPlanetPanel::TitledPlanetPanel;
-    void InjectDependencies(const ItemModel& items, const PlanetModel& planet, const StaticData& staticData);
 
     Q_INVOKABLE void GoToStore();
 
@@ -67,9 +66,9 @@ private:
     void UpdateItems();
     void OfferCategories(std::vector<Static::ShopCategory> found);
 
-    const ItemModel* m_items = nullptr;
-    const PlanetModel* m_planet = nullptr;
-    const StaticData* m_staticData = nullptr;
+    Service<const ItemModel> m_items{this};
+    Service<const PlanetModel> m_planet{this};
+    Service<const StaticData> m_staticData{this};
     LoadedList* m_list = nullptr;
     DescriptionBase* m_description = nullptr;
     FilterGroup* m_filters = nullptr;

@@ -6,12 +6,8 @@
 #include "shop/models/ItemModel.h"
 #include "shop/screens/items/DescriptionBase.h"
 #include "ui/cells/lists/LoadedList.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
-namespace {
-const Injects<ShopPanel> kInjects;
-}
 
 ShopPanel::ShopPanel(QQuickItem* parent)
     : ItemsPanel(parent) {

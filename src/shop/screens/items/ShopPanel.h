@@ -17,7 +17,6 @@ class ShopPanel : public ItemsPanel {
 
 public:
     explicit ShopPanel(QQuickItem* parent = nullptr);
-    void InjectDependencies(ShopController& shop) { m_shop = &shop; }
 
 signals:
     void ColumnsChanged();
@@ -32,7 +31,7 @@ protected:
 private:
     void ShowTopDeals();
 
-    ShopController* m_shop = nullptr;
+    Service<ShopController> m_shop{this};
     QVariantList m_topDeals;
     int m_columns = 3;
 };

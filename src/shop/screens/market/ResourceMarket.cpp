@@ -8,18 +8,8 @@
 #include "shop/controllers/ShopResponses.h"
 #include "shop/models/ResourceShopModel.h"
 #include "ui/cells/offers/Purchases.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
-namespace {
-const Injects<ResourceMarket> kInjects;
-}
-
-void ResourceMarket::InjectDependencies(const ResourceShopModel& packages, ShopController& shop, Purchases& purchases) {
-    m_packages = &packages;
-    m_shop = &shop;
-    m_purchases = &purchases;
-}
 
 void ResourceMarket::SetEntries(const QList<QObject*>& entries) {
     m_entries.clear();

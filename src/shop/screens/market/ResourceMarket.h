@@ -18,7 +18,6 @@ class ResourceMarket : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(const ResourceShopModel& packages, ShopController& shop, Purchases& purchases);
 
     Q_INVOKABLE void UpdateResourceShop();
 
@@ -36,9 +35,9 @@ private:
     void ShowCosts();
     void BuyAll();
 
-    const ResourceShopModel* m_packages = nullptr;
-    ShopController* m_shop = nullptr;
-    Purchases* m_purchases = nullptr;
+    Service<const ResourceShopModel> m_packages{this};
+    Service<ShopController> m_shop{this};
+    Service<Purchases> m_purchases{this};
     QList<SingleResourceEntry*> m_entries;
     PriceButton* m_bulkButton = nullptr;
     Subscription m_loading;

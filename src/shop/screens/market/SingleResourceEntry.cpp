@@ -10,12 +10,9 @@
 #include "shop/controllers/ShopResponses.h"
 #include "shop/models/ResourceShopModel.h"
 #include "ui/cells/offers/Purchases.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
 namespace {
-
-const Injects<SingleResourceEntry> kInjects;
 
 ResourceType ResourceOf(BoughtResourceType type) { return ToEnum(ToEnumMemberString(type), ResourceType::Unknown); }
 
@@ -24,14 +21,6 @@ std::int64_t RoomIn(const Resource& resource) {
 }
 
 }  // namespace
-
-void SingleResourceEntry::InjectDependencies(
-    const ResourcesModel& resources, const ResourceShopModel& packages, ShopController& shop, Purchases& purchases) {
-    m_resources = &resources;
-    m_packages = &packages;
-    m_shop = &shop;
-    m_purchases = &purchases;
-}
 
 void SingleResourceEntry::SetResource(const QString& resource) {
     m_type = ToEnum(resource.toStdString(), BoughtResourceType::None);

@@ -37,8 +37,6 @@ public:
     static constexpr const char* kCounter = "resource packages";
 
     using Component::Component;
-    void InjectDependencies(
-        const ResourcesModel& resources, const ResourceShopModel& packages, ShopController& shop, Purchases& purchases);
 
     PurchaseResource Wanted() const { return {m_type, m_amount}; }
     std::int64_t Costs() const { return m_costs; }
@@ -58,10 +56,10 @@ private:
     void Update();
     void Buy();
 
-    const ResourcesModel* m_resources = nullptr;
-    const ResourceShopModel* m_packages = nullptr;
-    ShopController* m_shop = nullptr;
-    Purchases* m_purchases = nullptr;
+    Service<const ResourcesModel> m_resources{this};
+    Service<const ResourceShopModel> m_packages{this};
+    Service<ShopController> m_shop{this};
+    Service<Purchases> m_purchases{this};
     AmountInput* m_input = nullptr;
     PriceButton* m_buyButton = nullptr;
     BoughtResourceType m_type = BoughtResourceType::None;

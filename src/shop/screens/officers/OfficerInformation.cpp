@@ -14,13 +14,10 @@
 #include "shop/controllers/ShopResponses.h"
 #include "shop/models/OfficersModel.h"
 #include "ui/cells/offers/Purchases.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/kit/texts/ToText.h"
 
 namespace zorna {
 namespace {
-
-const Injects<OfficerInformation> kInjects;
 
 Localizable HiredText(const std::string& name) {
     return Localizable::AsItStands(
@@ -28,12 +25,6 @@ Localizable HiredText(const std::string& name) {
 }
 
 }  // namespace
-
-void OfficerInformation::InjectDependencies(const OfficersModel& officers, ShopController& shop, Purchases& purchases) {
-    m_officers = &officers;
-    m_shop = &shop;
-    m_purchases = &purchases;
-}
 
 void OfficerInformation::OnCreated() {
     for (PriceButton* button : {m_oneWeekButton, m_threeMonthsButton}) {

@@ -30,7 +30,6 @@ class OfficerInformation : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(const OfficersModel& officers, ShopController& shop, Purchases& purchases);
 
     Q_INVOKABLE void Show(int officer);
     void Hide() { m_sheet->Close(); }
@@ -48,9 +47,9 @@ private:
     void BuyOfficer(ItemDuration duration);
     std::string OfferName() const { return "officer " + std::to_string(m_shown); }
 
-    const OfficersModel* m_officers = nullptr;
-    ShopController* m_shop = nullptr;
-    Purchases* m_purchases = nullptr;
+    Service<const OfficersModel> m_officers{this};
+    Service<ShopController> m_shop{this};
+    Service<Purchases> m_purchases{this};
     Drawer* m_sheet = nullptr;
     PriceButton* m_oneWeekButton = nullptr;
     PriceButton* m_threeMonthsButton = nullptr;

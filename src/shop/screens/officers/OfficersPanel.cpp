@@ -7,17 +7,8 @@
 #include "shop/models/OfficersModel.h"
 #include "shop/screens/officers/OfficerFace.h"
 #include "ui/cells/lists/LoadedList.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
-namespace {
-const Injects<OfficersPanel> kInjects;
-}
-
-void OfficersPanel::InjectDependencies(const OfficersModel& officers, ShopController& shop) {
-    m_officers = &officers;
-    m_shop = &shop;
-}
 
 void OfficersPanel::OnCreated() {
     BaseSubPanel::OnCreated();

@@ -20,7 +20,6 @@ class OfficersPanel : public BaseSubPanel {
 
 public:
     using BaseSubPanel::BaseSubPanel;
-    void InjectDependencies(const OfficersModel& officers, ShopController& shop);
     void UpdateHeader(BaseHeader& header) override { ShowBasicHeader(header, {"BottomPanel.Officers"}); }
 
 signals:
@@ -33,8 +32,8 @@ protected:
 private:
     void DisplayOfficers();
 
-    const OfficersModel* m_officers = nullptr;
-    ShopController* m_shop = nullptr;
+    Service<const OfficersModel> m_officers{this};
+    Service<ShopController> m_shop{this};
     LoadedList* m_list = nullptr;
     QVariantList m_faces;
 };

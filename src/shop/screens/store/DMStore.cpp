@@ -11,27 +11,15 @@
 #include "shop/screens/store/ProductFace.h"
 #include "ui/cells/Faces.h"
 #include "ui/cells/lists/LoadedList.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/kit/texts/ToText.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/ModalFactory.h"
 
 namespace zorna {
-namespace {
-const Injects<DMStore> kInjects;
-}
-
-void DMStore::InjectDependencies(StoreController& store, const StoreModel& model,
-    const IConfigurationProvider& configuration, ModalFactory& modals, IPanelControl& panels) {
-    m_store = &store;
-    m_model = &model;
-    m_modals = &modals;
-    m_panels = &panels;
-    m_animatedProduct = ToText(configuration.Config()->AnimatedProductId);
-}
 
 void DMStore::OnCreated() {
     BaseSubPanel::OnCreated();
+    m_animatedProduct = ToText(m_configuration->Config()->AnimatedProductId);
     m_list->LoadWith([this] { return m_store->UpdatePurchasables(); });
     // Also when the player has gone elsewhere meanwhile.
     for (const auto& outcome : {m_store->OnIapSucceeded(), m_store->OnIapFailed()}) {

@@ -28,8 +28,6 @@ class DMStore : public BaseSubPanel {
 
 public:
     using BaseSubPanel::BaseSubPanel;
-    void InjectDependencies(StoreController& store, const StoreModel& model,
-        const IConfigurationProvider& configuration, ModalFactory& modals, IPanelControl& panels);
     void UpdateHeader(BaseHeader& header) override { ShowBasicHeader(header, {"BottomPanel.DarkMatter"}); }
 
     Q_INVOKABLE void OnClickedPurchaseItem(const QString& id);
@@ -47,10 +45,11 @@ private:
     void Buy(const PurchasableItem& shown);
     void EndTransaction();
 
-    StoreController* m_store = nullptr;
-    const StoreModel* m_model = nullptr;
-    ModalFactory* m_modals = nullptr;
-    IPanelControl* m_panels = nullptr;
+    Service<StoreController> m_store{this};
+    Service<const StoreModel> m_model{this};
+    Service<const IConfigurationProvider> m_configuration{this};
+    Service<ModalFactory> m_modals{this};
+    Service<IPanelControl> m_panels{this};
     LoadedList* m_list = nullptr;
     PurchasableItems m_products;
     QVariantList m_faces;

@@ -6,15 +6,12 @@
 #include "core/enums/SpaceObjects.h"
 #include "core/formatting/Markup.h"
 #include "shop/controllers/StoreController.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/kit/texts/LocalizedTextField.h"
 #include "ui/kit/texts/ToText.h"
 #include "ui/rewards/BlingBlingFactory.h"
 
 namespace zorna {
 namespace {
-
-const Injects<PurchaseModal> kInjects;
 
 Localizable WhyNot(const StorePurchase& purchase) {
     if (!purchase.IsRefused()) {

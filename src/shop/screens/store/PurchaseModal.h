@@ -29,10 +29,6 @@ class PurchaseModal : public BaseModalWindow<PurchaseModal> {
 
 public:
     using BaseModalWindow::BaseModalWindow;
-    void InjectDependencies(const BlingBlingFactory& particles, SupportController& support) {
-        m_particles = &particles;
-        m_support = &support;
-    }
 
     /// `elsewhere` names the account that has got it, when that is another than the one that plays.
     PurchaseModal& SetPurchase(const StorePurchase& purchase, const std::string& elsewhere = {});
@@ -49,8 +45,8 @@ protected:
     void OnCreated() override;
 
 private:
-    const BlingBlingFactory* m_particles = nullptr;
-    SupportController* m_support = nullptr;
+    Service<const BlingBlingFactory> m_particles{this};
+    Service<SupportController> m_support{this};
     LocalizedTextField* m_contentText = nullptr;
     Pressable* m_continueButton = nullptr;
     QQuickItem* m_picture = nullptr;

@@ -12,7 +12,6 @@
 #include "social/models/BuddiesModel.h"
 #include "ui/cells/lists/LoadedList.h"
 #include "ui/cells/places/IGalaxyWindow.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 #include "ui/people/PeopleActions.h"
@@ -22,8 +21,6 @@ namespace zorna {
 namespace {
 
 using namespace std::chrono_literals;
-
-const Injects<BuddiesPanel> kInjects;
 
 constexpr Milliseconds kLookEach = 15s;
 constexpr const char* kSwipeHintKey = "SwipeHint.BuddyRequest";
@@ -41,16 +38,6 @@ PeopleRowFace NobodyIn(const Response& response, const char* emptyKey) {
 }
 
 }  // namespace
-
-void BuddiesPanel::InjectDependencies(BuddiesController& buddies, const BuddiesModel& model,
-    IgnoredPlayersController& ignored, const PlayerModel& player, PeopleActions& people, ToolTipController& toasts) {
-    m_buddies = &buddies;
-    m_model = &model;
-    m_ignored = &ignored;
-    m_player = &player;
-    m_people = &people;
-    m_toasts = &toasts;
-}
 
 void BuddiesPanel::UpdateHeader(BaseHeader& header) { ShowBasicHeader(header, {"PlanetOverview.SideBar.Buddies"}); }
 

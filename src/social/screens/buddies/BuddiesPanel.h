@@ -35,8 +35,6 @@ class BuddiesPanel : public BaseSubPanel {
 
 public:
     using BaseSubPanel::BaseSubPanel;
-    void InjectDependencies(BuddiesController& buddies, const BuddiesModel& model, IgnoredPlayersController& ignored,
-        const PlayerModel& player, PeopleActions& people, ToolTipController& toasts);
     void UpdateHeader(BaseHeader& header) override;
 
     Q_INVOKABLE void ShowRequests(bool showsSent);
@@ -80,12 +78,12 @@ private:
     const Buddy& BuddyIn(int row) const;
     void Wait(int row, const Observable<Unit>& operation);
 
-    BuddiesController* m_buddies = nullptr;
-    const BuddiesModel* m_model = nullptr;
-    IgnoredPlayersController* m_ignored = nullptr;
-    const PlayerModel* m_player = nullptr;
-    PeopleActions* m_people = nullptr;
-    ToolTipController* m_toasts = nullptr;
+    Service<BuddiesController> m_buddies{this};
+    Service<const BuddiesModel> m_model{this};
+    Service<IgnoredPlayersController> m_ignored{this};
+    Service<const PlayerModel> m_player{this};
+    Service<PeopleActions> m_people{this};
+    Service<ToolTipController> m_toasts{this};
     LoadedList* m_list = nullptr;
     SwipeHintIndicator* m_swipeHint = nullptr;
     FaceRows m_rows;

@@ -14,7 +14,6 @@
 #include "social/screens/chats/ChatFace.h"
 #include "ui/cells/lists/LoadedList.h"
 #include "ui/choices/tabs/TabView.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/people/PeopleActions.h"
 
@@ -23,21 +22,9 @@ namespace {
 
 using namespace std::chrono_literals;
 
-const Injects<DirectMessagesOverview> kInjects;
-
 constexpr Milliseconds kLookEach = 5s;
 
 }  // namespace
-
-void DirectMessagesOverview::InjectDependencies(ConversationController& conversations, const ConversationModel& model,
-    BuddiesController& buddies, const BuddiesModel& buddiesModel, const PlayerModel& player, PeopleActions& people) {
-    m_conversations = &conversations;
-    m_model = &model;
-    m_buddies = &buddies;
-    m_buddiesModel = &buddiesModel;
-    m_player = &player;
-    m_people = &people;
-}
 
 void DirectMessagesOverview::UpdateHeader(BaseHeader& header) {
     FullGameHeaderSubPanel::UpdateHeader(header);

@@ -32,8 +32,6 @@ class DirectMessagesOverview : public FullGameHeaderSubPanel {
 
 public:
     using FullGameHeaderSubPanel::FullGameHeaderSubPanel;
-    void InjectDependencies(ConversationController& conversations, const ConversationModel& model,
-        BuddiesController& buddies, const BuddiesModel& buddiesModel, const PlayerModel& player, PeopleActions& people);
     void UpdateHeader(BaseHeader& header) override;
 
     Q_INVOKABLE void ChooseTab(int tab);
@@ -57,12 +55,12 @@ private:
     void LookForNews();
     QVariant FaceOfChat(const DirectConversation& chat) const;
 
-    ConversationController* m_conversations = nullptr;
-    const ConversationModel* m_model = nullptr;
-    BuddiesController* m_buddies = nullptr;
-    const BuddiesModel* m_buddiesModel = nullptr;
-    const PlayerModel* m_player = nullptr;
-    PeopleActions* m_people = nullptr;
+    Service<ConversationController> m_conversations{this};
+    Service<const ConversationModel> m_model{this};
+    Service<BuddiesController> m_buddies{this};
+    Service<const BuddiesModel> m_buddiesModel{this};
+    Service<const PlayerModel> m_player{this};
+    Service<PeopleActions> m_people{this};
     TabView* m_tabs = nullptr;
     LoadedList* m_chatList = nullptr;
     LoadedList* m_contactList = nullptr;

@@ -17,7 +17,6 @@
 #include "ui/cells/lists/LoadedList.h"
 #include "ui/cells/people/IPeopleWindow.h"
 #include "ui/inputs/fields/InputField.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/links/LinkOpener.h"
 #include "ui/people/PeopleActions.h"
@@ -26,8 +25,6 @@
 
 namespace zorna {
 namespace {
-
-const Injects<ConversationPanel> kInjects;
 
 /// So much of a conversation's length before an end counts as near.
 constexpr double kNear = 0.15;
@@ -39,16 +36,6 @@ constexpr int kMostLines = 4;
 constexpr std::int64_t kNeededMineLevel = 3;
 
 }  // namespace
-
-void ConversationPanel::InjectDependencies(Chat& chat, ConversationModel& model, Strangers& strangers,
-    const PlayerModel& player, const TechnologyModel& technologies, PeopleActions& people) {
-    m_chat = &chat;
-    m_model = &model;
-    m_strangers = &strangers;
-    m_player = &player;
-    m_technologies = &technologies;
-    m_people = &people;
-}
 
 void ConversationPanel::UpdateHeader(BaseHeader& header) {
     EnableBasicHeader(ButtonType::MENU_HOME);

@@ -51,8 +51,6 @@ class ConversationPanel : public BaseSubPanel, public IBackTargetOverrideable {
 
 public:
     using BaseSubPanel::BaseSubPanel;
-    void InjectDependencies(Chat& chat, ConversationModel& model, Strangers& strangers, const PlayerModel& player,
-        const TechnologyModel& technologies, PeopleActions& people);
     void UpdateHeader(BaseHeader& header) override;
 
     Q_INVOKABLE void Send();
@@ -108,12 +106,12 @@ private:
     /// Looks at all that the screen shows besides the messages.
     void Refresh();
 
-    Chat* m_chat = nullptr;
-    ConversationModel* m_model = nullptr;
-    Strangers* m_strangers = nullptr;
-    const PlayerModel* m_player = nullptr;
-    const TechnologyModel* m_technologies = nullptr;
-    PeopleActions* m_people = nullptr;
+    Service<Chat> m_chat{this};
+    Service<ConversationModel> m_model{this};
+    Service<Strangers> m_strangers{this};
+    Service<const PlayerModel> m_player{this};
+    Service<const TechnologyModel> m_technologies{this};
+    Service<PeopleActions> m_people{this};
     LoadedList* m_list = nullptr;
     InputField* m_input = nullptr;
     LinkOpener* m_links = nullptr;

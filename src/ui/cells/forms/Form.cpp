@@ -5,12 +5,8 @@
 #include "ui/cells/forms/EditDraft.h"
 #include "ui/inputs/fields/FormInput.h"
 #include "ui/kit/buttons/ButtonSimple.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
-namespace {
-const Injects<Form> kInjects;
-}
 
 void Form::OnCreated() {
     m_button->OnClickAsObservable().Subscribe([this](Unit) { Send(); }).AddTo(m_lifetime);

@@ -25,7 +25,6 @@ class Form : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(SentForms& sent) { m_sent = &sent; }
 
     /// What the button does; `done` is what the player reads after a success. Give no stream to send nothing.
     template <std::invocable F>
@@ -55,7 +54,7 @@ private:
     void Judge();
     bool Show(const std::optional<SentForms::Answer>& answer, const std::string& sent);
 
-    SentForms* m_sent = nullptr;
+    Service<SentForms> m_sent{this};
     ButtonSimple* m_button = nullptr;
     std::function<Observable<SentForms::Answer>()> m_send;
     Localizable m_done;

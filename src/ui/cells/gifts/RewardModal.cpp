@@ -7,7 +7,6 @@
 #include "core/enums/Technologies.h"
 #include "core/time/Clock.h"
 #include "ui/cells/numbers/RewardCounters.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/modals/ModalFactory.h"
 #include "ui/rewards/BlingBlingFactory.h"
 
@@ -15,8 +14,6 @@ namespace zorna {
 namespace {
 
 using namespace std::chrono_literals;
-
-const Injects<RewardModal> kInjects;
 
 /// The first one starts when the modal stands.
 constexpr Milliseconds kFirst = 300ms;

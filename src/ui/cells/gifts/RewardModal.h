@@ -34,7 +34,6 @@ public:
     };
 
     using BaseModalWindow::BaseModalWindow;
-    void InjectDependencies(const BlingBlingFactory& rewards) { m_rewards = &rewards; }
 
     /// None while another one is up.
     static RewardModal* Create(ModalFactory& modals, bool closeOnBackground = true);
@@ -53,7 +52,7 @@ protected:
 private:
     void Fly(int reward);
 
-    const BlingBlingFactory* m_rewards = nullptr;
+    Service<const BlingBlingFactory> m_rewards{this};
     Pressable* m_continueButton = nullptr;
     RewardCounters* m_counters = nullptr;
     std::vector<Reward> m_given;

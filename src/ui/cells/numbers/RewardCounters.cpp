@@ -6,13 +6,9 @@
 #include "core/streams/Combine.h"
 #include "planet/models/ResourcesModel.h"
 #include "ui/cells/numbers/ResourceFace.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/kit/texts/ToText.h"
 
 namespace zorna {
-namespace {
-const Injects<RewardCounters> kInjects;
-}
 
 void RewardCounters::OnEnabled() {
     WhenAny(m_resources->LastResourcesUpdate(), m_resources->LastPlayerResourcesUpdate())

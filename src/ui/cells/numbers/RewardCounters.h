@@ -23,7 +23,6 @@ class RewardCounters : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(const ResourcesModel& resources) { m_resources = &resources; }
 
     void Count(std::vector<ResourceType> types, const std::set<BuildTypes>& technologies);
 
@@ -36,7 +35,7 @@ protected:
 private:
     void Refresh();
 
-    const ResourcesModel* m_resources = nullptr;
+    Service<const ResourcesModel> m_resources{this};
     std::vector<ResourceType> m_types;
     QVariantList m_counters;
     QVariantList m_places;

@@ -3,12 +3,8 @@
 #include "core/enums/ResourceKinds.h"
 #include "planet/models/ResourcesModel.h"
 #include "ui/cells/numbers/ResourceFace.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
-namespace {
-const Injects<ShippingResources> kInjects;
-}
 
 void ShippingResources::OnEnabled() {
     m_resourcesModel->LastResourcesUpdate()

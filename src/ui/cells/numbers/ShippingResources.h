@@ -17,7 +17,6 @@ class ShippingResources : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(const ResourcesModel& resources) { m_resourcesModel = &resources; }
 
 signals:
     void Changed();
@@ -26,7 +25,7 @@ protected:
     void OnEnabled() override;
 
 private:
-    const ResourcesModel* m_resourcesModel = nullptr;
+    Service<const ResourcesModel> m_resourcesModel{this};
     QVariantList m_resources;
 };
 

@@ -12,31 +12,16 @@
 #include "shop/controllers/ShopController.h"
 #include "shop/controllers/ShopResponses.h"
 #include "ui/cells/offers/ClassPurchase.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 
 namespace zorna {
 namespace {
-
-const Injects<ClassInformation> kInjects;
 
 constexpr qsizetype kEffectsShown = 3;
 
 std::string OfferOf(PlayerClassTypes type) { return "class " + ToEnumMemberString(type); }
 
 }  // namespace
-
-void ClassInformation::InjectDependencies(const StaticData& staticData, const CharacterClassModel& model,
-    const PlayerModel& player, ClassController& classes, ShopController& shop, Purchases& purchases,
-    IPanelControl& panels) {
-    m_staticData = &staticData;
-    m_player = &player;
-    m_classes = &classes;
-    m_shop = &shop;
-    m_purchases = &purchases;
-    m_panels = &panels;
-    m_isCompact = model.ClassInformationDisplayType.Value() == ClassDisplayType::Compact;
-}
 
 void ClassInformation::SetData(const ClassActivation& data) {
     m_data = data;
@@ -79,6 +64,7 @@ void ClassInformation::ShowClass(const Static::CharacterClass& known) {
 }
 
 void ClassInformation::OnCreated() {
+    m_isCompact = m_model->ClassInformationDisplayType.Value() == ClassDisplayType::Compact;
     m_button->OnAccepted().Subscribe([this](const OfferedAction&) { OnBuyButtonClicked(); }).AddTo(m_lifetime);
     ShowData();
 }

@@ -38,8 +38,6 @@ class ClassInformation : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(const StaticData& staticData, const CharacterClassModel& model, const PlayerModel& player,
-        ClassController& classes, ShopController& shop, Purchases& purchases, IPanelControl& panels);
 
     void SetData(const ClassActivation& data);
 
@@ -59,12 +57,13 @@ private:
     void OnBuyButtonClicked();
     void SwitchClass(const ClassActivationMethod& method);
 
-    const StaticData* m_staticData = nullptr;
-    const PlayerModel* m_player = nullptr;
-    ClassController* m_classes = nullptr;
-    ShopController* m_shop = nullptr;
-    Purchases* m_purchases = nullptr;
-    IPanelControl* m_panels = nullptr;
+    Service<const StaticData> m_staticData{this};
+    Service<const CharacterClassModel> m_model{this};
+    Service<const PlayerModel> m_player{this};
+    Service<ClassController> m_classes{this};
+    Service<ShopController> m_shop{this};
+    Service<Purchases> m_purchases{this};
+    Service<IPanelControl> m_panels{this};
     PriceButton* m_button = nullptr;
     ClassActivation m_data;
     QString m_name;

@@ -2,7 +2,7 @@
 
 namespace zorna {
 
-void TabDynamic::InjectDependencies(const TabData& tabData) {
+void TabDynamic::SetData(const TabData& tabData) {
     m_tabData = tabData;
     TabId = tabData.TabId;
 }

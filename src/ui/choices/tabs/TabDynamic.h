@@ -13,7 +13,7 @@ class TabDynamic : public TabBase {
 public:
     using TabBase::TabBase;
 
-    void InjectDependencies(const TabData& tabData);
+    void SetData(const TabData& tabData);
     void SetInteractable(bool /*isInteractable*/) override {}
 
 protected:

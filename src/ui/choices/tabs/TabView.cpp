@@ -32,7 +32,7 @@ TabDynamic& TabView::Create(const TabData& newTabData) {
     }
     tab->setParent(m_tabContent);
     tab->setParentItem(m_tabContent);
-    tab->InjectDependencies(newTabData);
+    tab->SetData(newTabData);
     m_tabItemTemplate->completeCreate();
     m_tabs.push_back(tab);
     return *tab;

@@ -5,18 +5,9 @@
 #include "core/localization/WordTables.h"
 #include "core/streams/Combine.h"
 #include "ui/frame/header/IGameNews.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 
 namespace zorna {
-namespace {
-const Injects<DarkMatterButton> kInjects;
-}
-
-void DarkMatterButton::InjectDependencies(IGameNews& news, IPanelControl& panelControl) {
-    m_news = &news;
-    m_panelControl = &panelControl;
-}
 
 void DarkMatterButton::OnEnabled() {
     WhenAny(m_news->DideZizara(), WordTables::SelectedLanguage())

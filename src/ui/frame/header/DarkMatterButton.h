@@ -16,15 +16,14 @@ class DarkMatterButton : public Pressable {
 
 public:
     using Pressable::Pressable;
-    void InjectDependencies(IGameNews& news, IPanelControl& panelControl);
 
 protected:
     void OnEnabled() override;
     void OnButtonClicked() override;
 
 private:
-    IGameNews* m_news = nullptr;
-    IPanelControl* m_panelControl = nullptr;
+    Service<IGameNews> m_news{this};
+    Service<IPanelControl> m_panelControl{this};
     LocalizedTextField* m_amount = nullptr;
 };
 

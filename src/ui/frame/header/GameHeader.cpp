@@ -5,23 +5,10 @@
 #include "core/signals/Signals.h"
 #include "shell/connectivity/INetworkProvider.h"
 #include "ui/frame/header/IGameNews.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
-namespace {
-const Injects<GameHeader> kInjects;
-}
-
-void GameHeader::InjectDependencies(SignalBus& signalBus, INetworkProvider& network, IPanelControl& panelControl,
-    IGameNews& news, ToolTipController& toolTipController) {
-    m_signalBus = &signalBus;
-    m_network = &network;
-    m_panelControl = &panelControl;
-    m_news = &news;
-    m_toolTipController = &toolTipController;
-}
 
 void GameHeader::OnEnabled() {
     const auto redraw = [this](const auto&) { emit Changed(); };

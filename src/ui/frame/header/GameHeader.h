@@ -29,8 +29,6 @@ class GameHeader : public BaseHeader, public IGameHeader {
 
 public:
     using BaseHeader::BaseHeader;
-    void InjectDependencies(SignalBus& signalBus, INetworkProvider& network, IPanelControl& panelControl,
-        IGameNews& news, ToolTipController& toolTipController);
 
     ButtonSimple* RightButton() const override;
     LocalizedTextField* TitleTextField() const override { return BaseHeader::TitleTextField(); }
@@ -54,11 +52,11 @@ private:
     void ShowConnection(bool isConnected);
     void LookAtAttack();
 
-    SignalBus* m_signalBus = nullptr;
-    INetworkProvider* m_network = nullptr;
-    IPanelControl* m_panelControl = nullptr;
-    IGameNews* m_news = nullptr;
-    ToolTipController* m_toolTipController = nullptr;
+    Service<SignalBus> m_signalBus{this};
+    Service<INetworkProvider> m_network{this};
+    Service<IPanelControl> m_panelControl{this};
+    Service<IGameNews> m_news{this};
+    Service<ToolTipController> m_toolTipController{this};
     ButtonSimple* m_leftButton = nullptr;
     ButtonSimple* m_rightButton = nullptr;
     ButtonSimple* m_basicRightButton = nullptr;

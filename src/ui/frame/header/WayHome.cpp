@@ -5,16 +5,12 @@
 #include "core/enums/PanelEnum.h"
 #include "core/streams/Combine.h"
 #include "introduction/models/HighlighterModel.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/kit/effects/CallToActionFactory.h"
 #include "ui/marks/ActionHighlighter.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/panels/PanelConfig.h"
 
 namespace zorna {
-namespace {
-const Injects<WayHome> kInjects;
-}
 
 void WayHome::OnEnabled() {
     const auto* model = HighlighterModel::FindCurrent();

@@ -17,10 +17,6 @@ class WayHome : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(const IPanelControl& panels, const PanelList& screens) {
-        m_panels = &panels;
-        m_screens = &screens;
-    }
 
 protected:
     void OnEnabled() override;
@@ -31,8 +27,8 @@ private:
     /// He has come past the screen where the action is done, or towards it.
     bool IsOnTheWay(const ImiAction& action);
 
-    const IPanelControl* m_panels = nullptr;
-    const PanelList* m_screens = nullptr;
+    Service<const IPanelControl> m_panels{this};
+    Service<const PanelList> m_screens{this};
     /// What he left the menu for.
     std::shared_ptr<const ImiAction> m_before;
     bool m_isOnTheWay = false;

@@ -2,12 +2,8 @@
 
 #include "ui/frame/menu/LockWhileOpen.h"
 #include "ui/frame/panels/GameScenePanelControl.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
-namespace {
-const Injects<BaseFooterButton> kInjects;
-}
 
 void BaseFooterButton::OnEnabled() {
     m_panelControl->CurrentSubPanelType()

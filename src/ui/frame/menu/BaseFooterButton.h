@@ -17,7 +17,6 @@ class BaseFooterButton : public Pressable {
 
 public:
     using Pressable::Pressable;
-    void InjectDependencies(GameScenePanelControl& panelControl) { m_panelControl = &panelControl; }
 
 signals:
     void CurrentChanged();
@@ -28,7 +27,7 @@ protected:
     void OnRefused() override;
 
 private:
-    GameScenePanelControl* m_panelControl = nullptr;
+    Service<GameScenePanelControl> m_panelControl{this};
     ScreenLink* m_screen = nullptr;
     bool m_isCurrent = false;
 };

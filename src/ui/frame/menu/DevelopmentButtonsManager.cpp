@@ -3,13 +3,9 @@
 #include "core/enums/PanelEnum.h"
 #include "ui/frame/header/IGameNews.h"
 #include "ui/frame/menu/IPanelButton.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/kit/components/TransformExtensions.h"
 
 namespace zorna {
-namespace {
-const Injects<DevelopmentButtonsManager> kInjects;
-}
 
 void DevelopmentButtonsManager::OnCreated() {
     for (IPanelButton* button : TransformExtensions::GetComponentsInRealChildren<IPanelButton>(*this, true)) {

@@ -16,14 +16,13 @@ class DevelopmentButtonsManager : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(const IGameNews& news) { m_news = &news; }
 
 protected:
     void OnCreated() override;
     void OnEnabled() override;
 
 private:
-    const IGameNews* m_news = nullptr;
+    Service<const IGameNews> m_news{this};
     std::vector<IPanelButton*> m_noLifeformPresentButtons;
     std::vector<IPanelButton*> m_lifeformPresentButtons;
 };

@@ -3,12 +3,8 @@
 #include "core/enums/PanelEnum.h"
 #include "ui/frame/menu/LockWhileOpen.h"
 #include "ui/frame/panels/GameScenePanelControl.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
-namespace {
-const Injects<DevelopmentFooterButton> kInjects;
-}
 
 void DevelopmentFooterButton::OnEnabled() {
     m_panelControl->PanelInFront()

@@ -16,7 +16,6 @@ class DevelopmentFooterButton : public Pressable, public IPanelButton {
 
 public:
     using Pressable::Pressable;
-    void InjectDependencies(GameScenePanelControl& panelControl) { m_panelControl = &panelControl; }
 
     PanelEnum Type() const override { return m_screen->Panel(); }
     void SetActive(bool isActive) override { setVisible(isActive); }
@@ -27,7 +26,7 @@ protected:
     void OnRefused() override;
 
 private:
-    GameScenePanelControl* m_panelControl = nullptr;
+    Service<GameScenePanelControl> m_panelControl{this};
     ScreenLink* m_screen = nullptr;
 };
 

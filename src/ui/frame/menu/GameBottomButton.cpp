@@ -5,15 +5,11 @@
 #include "core/enums/PanelEnum.h"
 #include "ui/frame/menu/LockWhileOpen.h"
 #include "ui/frame/panels/GameScenePanelControl.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/kit/components/TransformExtensions.h"
 #include "ui/kit/texts/ToText.h"
 #include "ui/scrolling/ScrollRectExtensions.h"
 
 namespace zorna {
-namespace {
-const Injects<GameBottomButton> kInjects;
-}
 
 void GameBottomButton::OnCreated() {
     m_panelControl->PanelInFront()

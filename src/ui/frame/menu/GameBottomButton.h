@@ -23,7 +23,6 @@ class GameBottomButton : public ButtonSimple {
 
 public:
     using ButtonSimple::ButtonSimple;
-    void InjectDependencies(GameScenePanelControl& panelControl) { m_panelControl = &panelControl; }
 
     PanelEnum Panel() const { return m_screen->Panel(); }
 
@@ -43,7 +42,7 @@ private:
     void ComeIntoSight(int glideTime);
     bool IsToBeSeen() const;
 
-    GameScenePanelControl* m_panelControl = nullptr;
+    Service<GameScenePanelControl> m_panelControl{this};
     ScreenLink* m_screen = nullptr;
     QStringList m_panels;
     int m_glideTime = 0;

@@ -2,12 +2,8 @@
 
 #include "account/models/IUiSettings.h"
 #include "core/streams/Combine.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
-namespace {
-const Injects<MenuFace> kInjects;
-}
 
 void MenuFace::OnEnabled() {
     // Only the fan can do without names.

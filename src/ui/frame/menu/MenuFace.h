@@ -14,7 +14,6 @@ class MenuFace : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(IUiSettings& uiSettings) { m_uiSettings = &uiSettings; }
 
 signals:
     void HasLabelChanged();
@@ -23,7 +22,7 @@ protected:
     void OnEnabled() override;
 
 private:
-    IUiSettings* m_uiSettings = nullptr;
+    Service<IUiSettings> m_uiSettings{this};
     bool m_hasLabel = true;
 };
 

@@ -2,7 +2,7 @@
 
 #include "core/enums/Enumeration.h"
 #include "core/enums/PanelEnum.h"
-#include "ui/kit/components/Injects.h"
+#include "ui/kit/components/SceneServices.h"
 #include "ui/kit/texts/ToText.h"
 
 namespace zorna {

@@ -1,12 +1,8 @@
 #include "ui/frame/menu/UnreadMessages.h"
 
 #include "ui/frame/header/IGameNews.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
-namespace {
-const Injects<UnreadMessages> kInjects;
-}
 
 void UnreadMessages::OnEnabled() {
     m_news->UnreadChatMessages()

@@ -14,13 +14,12 @@ class UnreadMessages : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(const IGameNews& news) { m_news = &news; }
 
 protected:
     void OnEnabled() override;
 
 private:
-    const IGameNews* m_news = nullptr;
+    Service<const IGameNews> m_news{this};
     UnreadBadge* m_badge = nullptr;
 };
 

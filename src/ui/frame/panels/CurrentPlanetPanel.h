@@ -13,7 +13,6 @@ class CurrentPlanetPanel : public FullGameHeaderSubPanel {
 
 public:
     using FullGameHeaderSubPanel::FullGameHeaderSubPanel;
-    void InjectDependencies(const PlanetModel& planet) { m_planet = &planet; }
     void UpdateHeader(BaseHeader& header) override;
 
 protected:
@@ -21,7 +20,7 @@ protected:
     const PlanetModel& CurrentPlanet() const { return *m_planet; }
 
 private:
-    const PlanetModel* m_planet = nullptr;
+    Service<const PlanetModel> m_planet{this};
 };
 
 }  // namespace zorna

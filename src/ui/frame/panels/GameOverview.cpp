@@ -3,15 +3,12 @@
 #include "core/enums/PanelEnum.h"
 #include "ui/frame/header/IGameNews.h"
 #include "ui/frame/sheet/Footer.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/drawer/Drawer.h"
 #include "ui/navigation/panels/ViewPlace.h"
 
 namespace zorna {
 namespace {
-
-const Injects<GameOverview> kInjects;
 
 bool NeedsLifeform(ButtonType type) {
     return type == ButtonType::MENU_LIFEFORMS || type == ButtonType::MENU_LF_RESEARCH;

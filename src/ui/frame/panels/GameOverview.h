@@ -18,18 +18,14 @@ class GameOverview : public HeaderPanel {
 
 public:
     using HeaderPanel::HeaderPanel;
-    void InjectDependencies(const IGameNews& news, const PanelList& screens) {
-        m_news = &news;
-        m_screens = &screens;
-    }
 
     bool SimpleButtonPressHandler(ButtonType type) override;
 
 private:
     void OnLeftSideMenuClicked();
 
-    const IGameNews* m_news = nullptr;
-    const PanelList* m_screens = nullptr;
+    Service<const IGameNews> m_news{this};
+    Service<const PanelList> m_screens{this};
     Footer* m_footer = nullptr;
     ViewPlace* m_sideMenu = nullptr;
 };

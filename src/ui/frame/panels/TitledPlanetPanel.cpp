@@ -3,12 +3,8 @@
 #include "core/formatting/Coordinates.h"
 #include "core/formatting/Markup.h"
 #include "planet/models/PlanetModel.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
-namespace {
-const Injects<TitledPlanetPanel> kInjects;
-}
 
 void TitledPlanetPanel::UpdateHeader(BaseHeader& header) {
     ShowBasicHeader(header, {TitleKey()});

@@ -14,7 +14,6 @@ class TitledPlanetPanel : public BaseSubPanel {
 
 public:
     using BaseSubPanel::BaseSubPanel;
-    void InjectDependencies(const PlanetModel& planet) { m_planet = &planet; }
     void UpdateHeader(BaseHeader& header) override;
 
 protected:
@@ -22,7 +21,7 @@ protected:
     void OnEnabled() override;
 
 private:
-    const PlanetModel* m_planet = nullptr;
+    Service<const PlanetModel> m_planet{this};
 };
 
 }  // namespace zorna

@@ -1,12 +1,8 @@
 #include "ui/frame/sheet/BasePanelResizer.h"
 
 #include "ui/frame/header/IGameNews.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
-namespace {
-const Injects<BasePanelResizer> kInjects;
-}
 
 void BasePanelResizer::OnCreated() {
     m_news->FleetsUnderWay()

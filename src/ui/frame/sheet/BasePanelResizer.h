@@ -21,7 +21,6 @@ class BasePanelResizer : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(const IGameNews& news) { m_news = &news; }
 
 signals:
     void FleetsChanged();
@@ -36,7 +35,7 @@ private:
     QString NextTone() const;
     bool IsNextReturning() const;
 
-    const IGameNews* m_news = nullptr;
+    Service<const IGameNews> m_news{this};
     int m_fleets = 0;
     Lifetime m_lifetime;
 };

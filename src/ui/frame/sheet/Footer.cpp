@@ -3,14 +3,11 @@
 #include "account/models/IUiSettings.h"
 #include "api/staticdata/StaticSettingsModel.h"
 #include "ui/frame/menu/GameBottomButton.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/kit/components/TransformExtensions.h"
 #include "ui/scrolling/SnapMotion.h"
 
 namespace zorna {
 namespace {
-
-const Injects<Footer> kInjects;
 
 /// A sheet that is still moving goes to the place nearest to where it would be after this time, in seconds.
 constexpr double kLookAhead = 0.15;
@@ -18,11 +15,6 @@ constexpr double kLookAhead = 0.15;
 constexpr Milliseconds kWheelPause{120};
 
 }  // namespace
-
-void Footer::InjectDependencies(const StaticSettingsModel& staticSettingsModel, IUiSettings& uiSettings) {
-    m_staticSettingsModel = &staticSettingsModel;
-    m_uiSettings = &uiSettings;
-}
 
 void Footer::OnCreated() {
     m_staticSettingsModel->IsLifeformEnabled()

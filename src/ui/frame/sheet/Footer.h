@@ -28,7 +28,6 @@ class Footer : public Component, public IBackTargetOverrideable {
 
 public:
     using Component::Component;
-    void InjectDependencies(const StaticSettingsModel& staticSettingsModel, IUiSettings& uiSettings);
 
     /// Anybody may set it; the sheet then glides there.
     ReactiveProperty<ContainerState> State;
@@ -70,8 +69,8 @@ private:
     ContainerState NextSnap(bool isUpwards) const;
     ContainerState NearestSnap(double place) const;
 
-    const StaticSettingsModel* m_staticSettingsModel = nullptr;
-    IUiSettings* m_uiSettings = nullptr;
+    Service<const StaticSettingsModel> m_staticSettingsModel{this};
+    Service<IUiSettings> m_uiSettings{this};
     ExtendedScrollRect* m_scrollRect = nullptr;
     QQuickItem* m_linearMenu = nullptr;
     QQuickItem* m_radialMenu = nullptr;

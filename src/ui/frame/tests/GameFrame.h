@@ -18,7 +18,7 @@
 #include "shell/scenes/SceneManager.h"
 #include "ui/frame/header/IGameNews.h"
 #include "ui/frame/panels/GameScenePanelControl.h"
-#include "ui/kit/components/Injects.h"
+#include "ui/kit/components/SceneServices.h"
 #include "ui/kit/components/TransformExtensions.h"
 #include "ui/kit/tests/KitTest.h"
 #include "ui/navigation/panels/PanelConfig.h"

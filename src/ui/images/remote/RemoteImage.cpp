@@ -6,14 +6,11 @@
 #include "ui/images/PictureNode.h"
 #include "ui/images/remote/PictureAcrossPauses.h"
 #include "ui/images/remote/Texture.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
 namespace {
 
 using namespace std::chrono_literals;
-
-const Injects<RemoteImage> kInjects;
 
 constexpr Milliseconds kFirstPause = 10s;
 constexpr Milliseconds kLongestPause = 5min;

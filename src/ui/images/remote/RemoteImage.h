@@ -35,8 +35,6 @@ public:
 
     explicit RemoteImage(QQuickItem* parent = nullptr);
 
-    void InjectDependencies(IImageController& images) { m_images = &images; }
-
     void SetImage(const RemoteImageData& image) override;
     /// Shows a picture that is at hand.
     void SetTexture(const SharedTexture& texture);
@@ -76,7 +74,7 @@ private:
     void TryLater();
     void SetStatus(Status status);
 
-    IImageController* m_images = nullptr;
+    Service<IImageController> m_images{this};
     /// What has been asked for and is not there yet.
     std::optional<RemoteImageData> m_wanted;
     Subscription m_request;

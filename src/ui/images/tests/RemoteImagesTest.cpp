@@ -30,7 +30,7 @@
 #include "ui/images/remote/PackagedImages.h"
 #include "ui/images/remote/RemoteImage.h"
 #include "ui/images/remote/Texture.h"
-#include "ui/kit/components/Injects.h"
+#include "ui/kit/components/SceneServices.h"
 #include "ui/kit/tests/Eventually.h"
 
 namespace zorna {

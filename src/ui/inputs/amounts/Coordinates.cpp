@@ -2,12 +2,8 @@
 
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/formatting/Numbers.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
-namespace {
-const Injects<Coordinates> kInjects;
-}
 
 void Coordinates::OnCreated() {
     for (AmountInput* input : {m_galaxy, m_solarSystem, m_planet}) {

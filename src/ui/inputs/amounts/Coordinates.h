@@ -21,10 +21,6 @@ class Coordinates : public Component {
 public:
     using Component::Component;
 
-    void InjectDependencies(const StaticSettingsModel& staticSettingsModel) {
-        m_staticSettingsModel = &staticSettingsModel;
-    }
-
     std::int64_t Galaxy() const { return m_galaxy->Value(); }
     void SetGalaxy(std::int64_t galaxy) { Set(*m_galaxy, galaxy); }
     std::int64_t SolarSystem() const { return m_solarSystem->Value(); }
@@ -49,7 +45,7 @@ private:
     AmountInput* m_galaxy = nullptr;
     AmountInput* m_solarSystem = nullptr;
     AmountInput* m_planet = nullptr;
-    const StaticSettingsModel* m_staticSettingsModel = nullptr;
+    Service<const StaticSettingsModel> m_staticSettingsModel{this};
     Lifetime m_lifetime;
 };
 

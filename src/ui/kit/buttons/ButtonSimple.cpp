@@ -1,11 +1,6 @@
 #include "ui/kit/buttons/ButtonSimple.h"
 
-#include "ui/kit/components/Injects.h"
-
 namespace zorna {
-namespace {
-const Injects<ButtonSimple> kInjects;
-}
 
 void ButtonSimple::Localize(Localizable text) {
     if (m_buttonText != nullptr) {

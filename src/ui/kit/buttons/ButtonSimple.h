@@ -25,8 +25,6 @@ class ButtonSimple : public Pressable {
 public:
     using Pressable::Pressable;
 
-    void InjectDependencies(SignalBus& signalBus) { m_signalBus = &signalBus; }
-
     ButtonType ButtonTypeId() const { return m_typeId; }
     void SetButtonTypeId(ButtonType type) { m_typeId = type; }
     std::int64_t ButtonTypePayload() const { return m_typePayload; }
@@ -56,7 +54,7 @@ private:
     void SetTypePayload(double payload) { m_typePayload = static_cast<std::int64_t>(payload); }
     int Style() const { return static_cast<int>(m_buttonStyle); }
 
-    SignalBus* m_signalBus = nullptr;
+    Service<SignalBus> m_signalBus{this};
     LocalizedTextField* m_buttonText = nullptr;
     std::int64_t m_typePayload = 0;
     ButtonType m_typeId = ButtonType::ANY_NONOTIFY;

@@ -4,7 +4,7 @@
 #include <QQmlInfo>
 #include <cstring>
 
-#include "ui/kit/components/Injects.h"
+#include "ui/kit/components/SceneServices.h"
 
 namespace zorna {
 namespace {
@@ -41,7 +41,7 @@ void LookForWhatIsMissing(const QObject& component) {
 void Component::componentComplete() {
     QQuickItem::componentComplete();
     LookForWhatIsMissing(*this);
-    SceneServices::Inject(*this);
+    TakeServices();
     m_isCreated = true;
     OnCreated();
     SetShown(isVisible());
@@ -56,6 +56,13 @@ void Component::itemChange(ItemChange change, const ItemChangeData& data) {
     } else if (change == ItemSceneChange && data.window != nullptr && m_isCreated) {
         // Its look may have let it be seen before it had a window.
         SetShown(isVisible());
+    }
+}
+
+void Component::TakeServices() {
+    SceneServices* scene = SceneServices::FindCurrent();
+    for (detail::AnyService* each = m_services; scene != nullptr && each != nullptr; each = each->m_next) {
+        each->m_service = scene->Services().Get(each->m_type, each->m_consumer);
     }
 }
 

@@ -1,10 +1,16 @@
 #pragma once
 
 #include <QQuickItem>
+#include <utility>
 
+#include "core/container/TypeKey.h"
 #include "core/streams/EnableTrigger.h"
 
 namespace zorna {
+
+namespace detail {
+class AnyService;
+}
 
 /// The base of whatever behaves on a screen. Its look is QML; what it does runs in three hooks: once when it has been
 /// made, with its references filled in and its services at hand, and each time it comes into sight and leaves it. What
@@ -29,10 +35,57 @@ protected:
     void itemChange(ItemChange change, const ItemChangeData& data) override;
 
 private:
+    friend class detail::AnyService;
+    void TakeServices();
     void SetShown(bool isShown);
 
+    /// The one that was named last; each knows the one before it.
+    detail::AnyService* m_services = nullptr;
     bool m_isCreated = false;
     bool m_isShown = false;
+};
+
+namespace detail {
+
+/// What a `Service` is whatever its type.
+class AnyService {
+public:
+    AnyService(const AnyService&) = delete;
+    AnyService& operator=(const AnyService&) = delete;
+
+protected:
+    AnyService(Component& component, TypeKey type, TypeKey consumer)
+        : m_type(type)
+        , m_consumer(consumer)
+        , m_next(std::exchange(component.m_services, this)) {}
+    ~AnyService() = default;
+
+    void* Get() const { return m_service; }
+
+private:
+    friend class zorna::Component;
+
+    TypeKey m_type;
+    TypeKey m_consumer;
+    AnyService* m_next;
+    void* m_service = nullptr;
+};
+
+}  // namespace detail
+
+/// A service of the scene, as a member of the component that takes it: `Service<ShopController> m_shop{this};`. It is
+/// there before any hook runs.
+template <class T>
+class Service : public detail::AnyService {
+public:
+    template <class C>
+    explicit Service(C* component)
+        : AnyService(*component, KeyOf<T>(), KeyOf<C>()) {}
+
+    /// For whoever may outlive the component.
+    T* Get() const { return static_cast<T*>(AnyService::Get()); }
+    operator T*() const { return Get(); }
+    T* operator->() const { return Get(); }
 };
 
 }  // namespace zorna

@@ -11,7 +11,7 @@
 
 #include "core/container/Container.h"
 #include "core/signals/SignalBus.h"
-#include "ui/kit/components/Injects.h"
+#include "ui/kit/components/SceneServices.h"
 
 namespace zorna {
 

@@ -8,7 +8,6 @@
 #include "core/time/FrameLoop.h"
 #include "shell/scenes/SceneManager.h"
 #include "ui/kit/buttons/TapRule.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/PanelConfiguration.h"
 #include "ui/navigation/modals/ModalFactory.h"
 #include "ui/navigation/panels/BaseSubPanel.h"
@@ -19,18 +18,6 @@
 #include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
-namespace {
-const Injects<PanelControl> kInjects;
-}
-
-void PanelControl::InjectDependencies(SignalBus& signalBus, SceneManager& sceneManager,
-    ToolTipController& toolTipController, ModalFactory& modalFactory, PanelConfiguration& panelConfiguration) {
-    m_signalBus = &signalBus;
-    m_sceneManager = &sceneManager;
-    m_toolTipController = &toolTipController;
-    m_modalFactory = &modalFactory;
-    m_panelConfiguration = &panelConfiguration;
-}
 
 void PanelControl::OnCreated() { m_panelConfiguration->SetDefaultContentRoot(*this); }
 

@@ -21,9 +21,6 @@ class PanelControl : public Component, public IPanelControl {
 public:
     using Component::Component;
 
-    void InjectDependencies(SignalBus& signalBus, SceneManager& sceneManager, ToolTipController& toolTipController,
-        ModalFactory& modalFactory, PanelConfiguration& panelConfiguration);
-
     BaseHeader* Header() const final { return m_header; }
     void GoTo(PanelEnum panelType, PanelEnum backTargetOverride = {}) final;
     void GoBack() final;
@@ -68,11 +65,11 @@ private:
     /// What the next step back closes in place of the screen; none for the screen itself.
     const QQuickItem* StandsOver() const;
 
-    SignalBus* m_signalBus = nullptr;
-    SceneManager* m_sceneManager = nullptr;
-    ToolTipController* m_toolTipController = nullptr;
-    ModalFactory* m_modalFactory = nullptr;
-    PanelConfiguration* m_panelConfiguration = nullptr;
+    Service<SignalBus> m_signalBus{this};
+    Service<SceneManager> m_sceneManager{this};
+    Service<ToolTipController> m_toolTipController{this};
+    Service<ModalFactory> m_modalFactory{this};
+    Service<PanelConfiguration> m_panelConfiguration{this};
     HeaderPanel* m_defaultParentPanel = nullptr;
     BaseHeader* m_header = nullptr;
     PanelSlot::Side m_side = PanelSlot::Nowhere;

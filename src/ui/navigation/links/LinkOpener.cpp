@@ -6,15 +6,12 @@
 
 #include "core/configuration/IConfigurationProvider.h"
 #include "core/formatting/Markup.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/kit/links/OpenLink.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
 
 namespace zorna {
 namespace {
-
-const Injects<LinkOpener> kInjects;
 
 /// The parts of the app that links lead to.
 constexpr std::string_view kAppDomains[] = {"lobby", "game"};
@@ -33,11 +30,6 @@ bool IsWithin(const std::string& host, const std::string& domain) {
 }
 
 }  // namespace
-
-void LinkOpener::InjectDependencies(ModalFactory& modalFactory, const IConfigurationProvider& configuration) {
-    m_modalFactory = &modalFactory;
-    m_configuration = &configuration;
-}
 
 void LinkOpener::OnCreated() {
     if (m_label != nullptr) {

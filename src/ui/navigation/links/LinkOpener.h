@@ -23,7 +23,6 @@ class LinkOpener : public Component {
 public:
     using Component::Component;
 
-    void InjectDependencies(ModalFactory& modalFactory, const IConfigurationProvider& configuration);
     Q_INVOKABLE void Open(const QString& link) const { ValidateAndOpenLink(link.trimmed().toStdString()); }
 
 protected:
@@ -37,8 +36,8 @@ private:
     LocalizedTextField* m_label = nullptr;
     bool m_isFromPlayer = false;
     TimePoint m_since;
-    ModalFactory* m_modalFactory = nullptr;
-    const IConfigurationProvider* m_configuration = nullptr;
+    Service<ModalFactory> m_modalFactory{this};
+    Service<const IConfigurationProvider> m_configuration{this};
 };
 
 }  // namespace zorna

@@ -18,9 +18,13 @@ class OverlayContentRoot : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(ModalFactory& modalFactory, ToolTipController& toolTipController);
+
+protected:
+    void OnCreated() override;
 
 private:
+    Service<ModalFactory> m_modals{this};
+    Service<ToolTipController> m_toasts{this};
     QQuickItem* m_content = nullptr;
     ToolTipSimple* m_toolTip = nullptr;
 };

@@ -2,18 +2,9 @@
 
 #include "core/signals/Signals.h"
 #include "shell/scenes/SceneManager.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 
 namespace zorna {
-namespace {
-const Injects<BasePanel> kInjects;
-}
-
-void BasePanel::InjectDependencies(SignalBus& signalBus, IPanelControl& panelControl) {
-    m_signalBus = &signalBus;
-    m_panelControl = &panelControl;
-}
 
 bool BasePanel::SimpleButtonPressHandler(ButtonType type) {
     if (type != ButtonType::GH_BACK) {

@@ -15,7 +15,6 @@ class BasePanel : public Component {
 public:
     using Component::Component;
 
-    void InjectDependencies(SignalBus& signalBus, IPanelControl& panelControl);
     /// Where the panel stands among the others; set before any hook runs.
     void Configure(const PanelConfig& configuration) { m_configuration = configuration; }
 
@@ -36,8 +35,8 @@ protected:
     IPanelControl& Panels() const { return *m_panelControl; }
 
 private:
-    SignalBus* m_signalBus = nullptr;
-    IPanelControl* m_panelControl = nullptr;
+    Service<SignalBus> m_signalBus{this};
+    Service<IPanelControl> m_panelControl{this};
     PanelConfig m_configuration;
     /// For a panel that has made room for another scene.
     Subscription m_return;

@@ -2,18 +2,9 @@
 
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 
 namespace zorna {
-namespace {
-const Injects<BaseSceneController> kInjects;
-}
-
-void BaseSceneController::InjectDependencies(SignalBus& signalBus, IPanelControl& panelControl) {
-    m_signalBus = &signalBus;
-    m_panelControl = &panelControl;
-}
 
 void BaseSceneController::TransitionToPanel(PanelEnum target) const { m_panelControl->GoTo(target); }
 

@@ -17,7 +17,6 @@ class BaseSceneController : public Component {
 public:
     using Component::Component;
 
-    void InjectDependencies(SignalBus& signalBus, IPanelControl& panelControl);
     void TransitionToPanel(PanelEnum target) const;
 
 protected:
@@ -30,8 +29,8 @@ protected:
 
 private:
     QQuickItem* m_backButtonHandler = nullptr;
-    SignalBus* m_signalBus = nullptr;
-    IPanelControl* m_panelControl = nullptr;
+    Service<SignalBus> m_signalBus{this};
+    Service<IPanelControl> m_panelControl{this};
 };
 
 }  // namespace zorna

@@ -3,12 +3,8 @@
 #include "core/enums/PanelEnum.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
-namespace {
-const Injects<DebugOverlay> kInjects;
-}
 
 void DebugOverlay::OnCreated() {
     m_signalBus

@@ -14,7 +14,6 @@ class DebugOverlay : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(SignalBus& signalBus) { m_signalBus = &signalBus; }
 
 signals:
     void ScreenChanged();
@@ -23,7 +22,7 @@ protected:
     void OnCreated() override;
 
 private:
-    SignalBus* m_signalBus = nullptr;
+    Service<SignalBus> m_signalBus{this};
     QString m_screen;
     Lifetime m_lifetime;
 };

@@ -3,22 +3,10 @@
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "shell/lifecycle/GameManager.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/scenes/IGamePlayer.h"
 #include "ui/navigation/scenes/MainCanvasController.h"
 
 namespace zorna {
-namespace {
-const Injects<GameCanvas> kInjects;
-}
-
-void GameCanvas::InjectDependencies(SignalBus& signalBus, const GameManager& gameManager,
-    const MainCanvasController& canvasController, IGamePlayer& player) {
-    m_signalBus = &signalBus;
-    m_gameManager = &gameManager;
-    m_mainCanvasController = &canvasController;
-    m_player = &player;
-}
 
 void GameCanvas::OnEnabled() {
     m_mainCanvasController->OnInitialDataLoaded()

@@ -18,9 +18,6 @@ class GameCanvas : public ZornaCanvas {
 public:
     using ZornaCanvas::ZornaCanvas;
 
-    void InjectDependencies(SignalBus& signalBus, const GameManager& gameManager,
-        const MainCanvasController& canvasController, IGamePlayer& player);
-
 protected:
     void OnEnabled() override;
 
@@ -28,10 +25,10 @@ private:
     void OnInitialDataLoaded();
     void OnAllDataLoaded();
 
-    SignalBus* m_signalBus = nullptr;
-    const GameManager* m_gameManager = nullptr;
-    const MainCanvasController* m_mainCanvasController = nullptr;
-    IGamePlayer* m_player = nullptr;
+    Service<SignalBus> m_signalBus{this};
+    Service<const GameManager> m_gameManager{this};
+    Service<const MainCanvasController> m_mainCanvasController{this};
+    Service<IGamePlayer> m_player{this};
 };
 
 }  // namespace zorna

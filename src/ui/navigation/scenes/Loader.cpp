@@ -9,24 +9,14 @@
 #include "core/tasks/TaskExtensions.h"
 #include "shell/content-update/AddressableManager.h"
 #include "shell/scenes/SceneManager.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
 namespace {
-
-const Injects<Loader> kInjects;
 
 /// Who waits longer reads for what.
 constexpr Milliseconds kPatience = std::chrono::seconds(3);
 
 }  // namespace
-
-void Loader::InjectDependencies(
-    AddressableManager& addressableManager, SceneManager& sceneManager, SignalBus& signalBus) {
-    m_addressableManager = &addressableManager;
-    m_sceneManager = &sceneManager;
-    m_signalBus = &signalBus;
-}
 
 void Loader::SetRetryButton(Pressable* button) {
     m_retryButton = button;

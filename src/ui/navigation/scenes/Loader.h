@@ -32,8 +32,6 @@ class Loader : public Component {
 public:
     using Component::Component;
 
-    void InjectDependencies(AddressableManager& addressableManager, SceneManager& sceneManager, SignalBus& signalBus);
-
     Pressable* RetryButton() const { return m_retryButton; }
     void SetRetryButton(Pressable* button);
     Pressable* PlayOnButton() const { return m_playOnButton; }
@@ -59,9 +57,9 @@ private:
     void ShowFailure();
     void ShowWaiting();
 
-    AddressableManager* m_addressableManager = nullptr;
-    SceneManager* m_sceneManager = nullptr;
-    SignalBus* m_signalBus = nullptr;
+    Service<AddressableManager> m_addressableManager{this};
+    Service<SceneManager> m_sceneManager{this};
+    Service<SignalBus> m_signalBus{this};
     LocalizedTextField* m_infoText = nullptr;
     LocalizedTextField* m_downloadProgressText = nullptr;
     Pressable* m_retryButton = nullptr;

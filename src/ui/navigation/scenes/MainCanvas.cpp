@@ -1,21 +1,10 @@
 #include "ui/navigation/scenes/MainCanvas.h"
 
 #include "shell/connectivity/WhenConnected.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/scenes/ISceneBootstrapper.h"
 #include "ui/navigation/scenes/MainCanvasController.h"
 
 namespace zorna {
-namespace {
-const Injects<MainCanvas> kInjects;
-}
-
-void MainCanvas::InjectDependencies(
-    INetworkProvider& networkProvider, ISceneBootstrapper& bootstrapper, const MainCanvasController& canvasController) {
-    m_networkProvider = &networkProvider;
-    m_mainSceneBootstrapper = &bootstrapper;
-    m_mainCanvasController = &canvasController;
-}
 
 void MainCanvas::OnEnabled() {
     m_mainCanvasController->OnAllDataLoaded()

@@ -20,8 +20,6 @@ class MainCanvas : public ZornaCanvas {
 public:
     using ZornaCanvas::ZornaCanvas;
 
-    void InjectDependencies(INetworkProvider& networkProvider, ISceneBootstrapper& bootstrapper,
-        const MainCanvasController& canvasController);
     void ToggleSparkleEffect(bool isEffectShown) const { Toggle(m_sparkleEffect, isEffectShown); }
 
 protected:
@@ -32,9 +30,9 @@ private:
 
     MainSceneController* m_mainSceneController = nullptr;
     QQuickItem* m_sparkleEffect = nullptr;
-    INetworkProvider* m_networkProvider = nullptr;
-    ISceneBootstrapper* m_mainSceneBootstrapper = nullptr;
-    const MainCanvasController* m_mainCanvasController = nullptr;
+    Service<INetworkProvider> m_networkProvider{this};
+    Service<ISceneBootstrapper> m_mainSceneBootstrapper{this};
+    Service<const MainCanvasController> m_mainCanvasController{this};
 };
 
 }  // namespace zorna

@@ -6,26 +6,16 @@
 #include "core/signals/Signals.h"
 #include "core/streams/FirstOrNone.h"
 #include "shell/connectivity/WhenConnected.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 
 namespace zorna {
 namespace {
-
-const Injects<MainSceneController> kInjects;
 
 constexpr PanelEnum kDefaultPanel = PanelEnum::Welcome;
 constexpr PanelEnum kPlayerLoggedInPanel = PanelEnum::Lobby_Overview;
 constexpr std::chrono::minutes kStaysTrue(1);
 
 }  // namespace
-
-void MainSceneController::InjectDependencies(
-    UserController& userController, const UserModel& userModel, INetworkProvider& network) {
-    m_userController = &userController;
-    m_userModel = &userModel;
-    m_network = &network;
-}
 
 void MainSceneController::OnCreated() {
     BaseSceneController::OnCreated();

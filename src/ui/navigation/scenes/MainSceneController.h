@@ -17,7 +17,6 @@ class MainSceneController : public BaseSceneController {
 public:
     using BaseSceneController::BaseSceneController;
 
-    void InjectDependencies(UserController& userController, const UserModel& userModel, INetworkProvider& network);
     /// Whether the first panel depends on what the lobby says.
     bool NeedsLobby() const;
     void TransitionToNextPanel();
@@ -32,9 +31,9 @@ private:
     void OnResumed();
     void Refresh();
 
-    UserController* m_userController = nullptr;
-    const UserModel* m_userModel = nullptr;
-    INetworkProvider* m_network = nullptr;
+    Service<UserController> m_userController{this};
+    Service<const UserModel> m_userModel{this};
+    Service<INetworkProvider> m_network{this};
     TimePoint m_readAt;
     Subscription m_refresh;
     Lifetime m_lifetime;

@@ -8,7 +8,7 @@
 #include "core/enums/App.h"
 #include "core/logging/Log.h"
 #include "core/tasks/AsyncUtils.h"
-#include "ui/kit/components/Injects.h"
+#include "ui/kit/components/SceneServices.h"
 
 namespace zorna {
 namespace {

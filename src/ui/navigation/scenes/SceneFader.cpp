@@ -4,20 +4,15 @@
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "shell/scenes/SceneManager.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/scenes/SceneSpace.h"
 
 namespace zorna {
-namespace {
-const Injects<SceneFader> kInjects;
-}
 
-void SceneFader::InjectDependencies(SceneManager& sceneManager, SignalBus& signalBus) {
-    m_sceneManager = &sceneManager;
-    signalBus.Subscribe<SceneLoadFailed>([this](const auto&) { SetFadesOut(false); }).AddTo(m_lifetime);
+void SceneFader::OnCreated() {
+    m_signals->Subscribe<SceneLoadFailed>([this](const auto&) { SetFadesOut(false); }).AddTo(m_lifetime);
     // However the next scene was asked for, this one makes way.
-    signalBus
-        .Subscribe<OnSceneUnloading>([this](const auto&) {
+    m_signals
+        ->Subscribe<OnSceneUnloading>([this](const auto&) {
             m_sceneToLoad = Scene::Unknown;
             SetFadesOut(true);
         })

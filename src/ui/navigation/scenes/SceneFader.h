@@ -22,8 +22,6 @@ class SceneFader : public Component, public ISceneFader {
 public:
     using Component::Component;
 
-    void InjectDependencies(SceneManager& sceneManager, SignalBus& signalBus);
-
     void LoadScene(Scene scene, bool hasTransitionAnimation) override;
     Q_INVOKABLE void OnFadeComplete();
     bool FadesOut() const { return m_fadesOut; }
@@ -32,12 +30,16 @@ signals:
     void FadesOutChanged();
     void ReadyChanged();
 
+protected:
+    void OnCreated() override;
+
 private:
     bool IsReady() const { return m_isReady; }
     void SetReady(bool isReady);
     void SetFadesOut(bool fadesOut);
 
-    SceneManager* m_sceneManager = nullptr;
+    Service<SceneManager> m_sceneManager{this};
+    Service<SignalBus> m_signals{this};
     Scene m_sceneToLoad{-1};
     bool m_fadesOut = false;
     bool m_isReady = false;

@@ -15,7 +15,7 @@
 #include "core/time/ManualClock.h"
 #include "shell/localization/LocalizationProvider.h"
 #include "shell/scenes/SceneManager.h"
-#include "ui/kit/components/Injects.h"
+#include "ui/kit/components/SceneServices.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/ModalFactory.h"
 #include "ui/navigation/panels/PanelConfig.h"

@@ -1,16 +1,12 @@
 #include "ui/widgets/modals/WidgetConfigurationModal.h"
 
 #include "core/logging/CrashHandler.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/panels/MakeView.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 #include "ui/widgets/WidgetConfiguration.h"
 #include "ui/widgets/WidgetData.h"
 
 namespace zorna {
-namespace {
-const Injects<WidgetConfigurationModal> kInjects;
-}
 
 void WidgetConfigurationModal::InitializeModal(const WidgetCacheKey& widget) {
     SetTitle("Widget." + ToEnumMemberString(widget.WidgetId) + ".Configure.Headline");

@@ -18,10 +18,6 @@ class WidgetConfigurationModal : public BaseModalWindow<WidgetConfigurationModal
 
 public:
     using BaseModalWindow::BaseModalWindow;
-    void InjectDependencies(const WidgetList& widgets, ToolTipController& toasts) {
-        m_widgets = &widgets;
-        m_toasts = &toasts;
-    }
 
     void InitializeModal(const WidgetCacheKey& widget);
     void Close() override;
@@ -32,8 +28,8 @@ signals:
 private:
     void ShowConfigurationStateTooltip() const;
 
-    const WidgetList* m_widgets = nullptr;
-    ToolTipController* m_toasts = nullptr;
+    Service<const WidgetList> m_widgets{this};
+    Service<ToolTipController> m_toasts{this};
     QQuickItem* m_place = nullptr;
     WidgetConfiguration* m_contentObject = nullptr;
     bool m_isValid = true;

@@ -4,7 +4,6 @@
 #include "core/enums/PanelEnum.h"
 #include "core/formatting/Coordinates.h"
 #include "core/formatting/Markup.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/kit/texts/ToText.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/toasts/ToolTipController.h"
@@ -13,20 +12,6 @@
 #include "ui/widgets/WidgetOverview.h"
 
 namespace zorna {
-namespace {
-
-const Injects<WidgetSelectionModal> kInjects;
-
-}  // namespace
-
-void WidgetSelectionModal::InjectDependencies(const WidgetList& kinds, WidgetController& controller,
-    const PlayerModel& player, ToolTipController& toasts, IPanelControl& panelControl) {
-    m_kinds = &kinds;
-    m_controller = &controller;
-    m_player = &player;
-    m_toasts = &toasts;
-    m_panelControl = &panelControl;
-}
 
 void WidgetSelectionModal::OnCreated() {
     BaseModalWindow::OnCreated();

@@ -65,8 +65,6 @@ public:
     Q_ENUM(Filter)
 
     using BaseModalWindow::BaseModalWindow;
-    void InjectDependencies(const WidgetList& kinds, WidgetController& controller, const PlayerModel& player,
-        ToolTipController& toasts, IPanelControl& panelControl);
 
     void InitializeModal(std::int64_t spaceObjectId, WidgetId focused);
     /// Puts a widget there, or takes it away.
@@ -89,11 +87,11 @@ private:
     void Refresh();
     WidgetInfoItem RowOf(const WidgetData& kind) const;
 
-    const WidgetList* m_kinds = nullptr;
-    WidgetController* m_controller = nullptr;
-    const PlayerModel* m_player = nullptr;
-    ToolTipController* m_toasts = nullptr;
-    IPanelControl* m_panelControl = nullptr;
+    Service<const WidgetList> m_kinds{this};
+    Service<WidgetController> m_controller{this};
+    Service<const PlayerModel> m_player{this};
+    Service<ToolTipController> m_toasts{this};
+    Service<IPanelControl> m_panelControl{this};
     WidgetOverview* m_overview = nullptr;
     std::int64_t m_spaceObjectId = 0;
     QVariantList m_rows;

@@ -14,12 +14,11 @@ class Gdpr : public BaseSubPanel {
 public:
     using BaseSubPanel::BaseSubPanel;
 
-    void InjectDependencies(SupportController& support) { m_support = &support; }
     void UpdateHeader(BaseHeader& header) override { header.ShowTitle({"Sidebar.Gdpr"}); }
     Q_INVOKABLE void OnSupportButtonClicked();
 
 private:
-    SupportController* m_support = nullptr;
+    Service<SupportController> m_support{this};
 };
 
 }  // namespace zorna

@@ -6,24 +6,12 @@
 #include "account/screens/support/SupportController.h"
 #include "core/configuration/IConfigurationProvider.h"
 #include "core/storage/IGameInstallationProvider.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/kit/links/OpenLink.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/headers/LobbyHeader.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
-namespace {
-const Injects<LobbyBase> kInjects;
-}
-
-void LobbyBase::InjectDependencies(const IConfigurationProvider& configuration, IGameInstallationProvider& installation,
-    SupportController& support, ToolTipController& toolTips) {
-    m_configuration = &configuration;
-    m_installation = &installation;
-    m_support = &support;
-    m_toolTips = &toolTips;
-}
 
 void LobbyBase::OnCreated() {
     HeaderPanel::OnCreated();

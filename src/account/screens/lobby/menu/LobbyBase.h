@@ -20,9 +20,6 @@ class LobbyBase : public HeaderPanel {
 public:
     using HeaderPanel::HeaderPanel;
 
-    void InjectDependencies(const IConfigurationProvider& configuration, IGameInstallationProvider& installation,
-        SupportController& support, ToolTipController& toolTips);
-
     /// Its screens deal with their buttons themselves.
     bool SimpleButtonPressHandler(ButtonType) override { return false; }
 
@@ -49,10 +46,10 @@ private:
     void Leave(PanelEnum panel);
 
     Drawer* m_sideMenu = nullptr;
-    const IConfigurationProvider* m_configuration = nullptr;
-    IGameInstallationProvider* m_installation = nullptr;
-    SupportController* m_support = nullptr;
-    ToolTipController* m_toolTips = nullptr;
+    Service<const IConfigurationProvider> m_configuration{this};
+    Service<IGameInstallationProvider> m_installation{this};
+    Service<SupportController> m_support{this};
+    Service<ToolTipController> m_toolTips{this};
     Lifetime m_lifetime;
 };
 

@@ -7,13 +7,10 @@
 #include "core/localization/WordTables.h"
 #include "core/storage/CryptHelper.h"
 #include "ui/images/remote/PictureAcrossPauses.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/kit/links/OpenLink.h"
 
 namespace zorna {
 namespace {
-
-const Injects<LobbyPromotionItem> kInjects;
 
 bool IsWebPage(const std::string& link) { return link.starts_with("https://") || link.starts_with("http://"); }
 

@@ -23,7 +23,6 @@ class LobbyPromotionItem : public Component {
 public:
     using Component::Component;
 
-    void InjectDependencies(IImageController& images) { m_images = &images; }
     void SetData(const VadPromotion& promotion);
     Q_INVOKABLE void OpenDetails() const;
 
@@ -40,7 +39,7 @@ private:
     LocalizedTextField* m_textLabel = nullptr;
     LocalizedTextField* m_linkLabel = nullptr;
     RemoteImage* m_image = nullptr;
-    IImageController* m_images = nullptr;
+    Service<IImageController> m_images{this};
     Lifetime m_lifetime;
 };
 

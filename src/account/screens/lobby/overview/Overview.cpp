@@ -21,7 +21,6 @@
 #include "shell/lifecycle/GameManager.h"
 #include "shell/scenes/SceneManager.h"
 #include "ui/kit/buttons/ReactiveButtonExtensions.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/motion/SlidingImage.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/GenericBackModal.h"
@@ -33,8 +32,6 @@
 
 namespace zorna::Lobby {
 namespace {
-
-const Injects<Overview> kInjects;
 
 constexpr const char* kTitle = "Zorna";
 constexpr const char* kMaintenance = "SERVER_MAINTENANCE";
@@ -53,21 +50,6 @@ bool IsLoaded(const ReactiveProperty<UserModel::Response<T>>& response) {
 }
 
 }  // namespace
-
-void Overview::InjectDependencies(UserController& users, UserModel& userModel, const GameEntrance& entrance,
-    PromotionController& promotions, const MainCanvas& canvas, ISceneFader& sceneFader, SceneManager& scenes,
-    ModalFactory& modals, ToolTipController& toolTips, SignalBus& signalBus) {
-    m_users = &users;
-    m_userModel = &userModel;
-    m_entrance = &entrance;
-    m_promotions = &promotions;
-    m_canvas = &canvas;
-    m_sceneFader = &sceneFader;
-    m_scenes = &scenes;
-    m_modals = &modals;
-    m_toolTips = &toolTips;
-    m_signalBus = &signalBus;
-}
 
 void Overview::OnEnabled() {
     LobbyBaseSubPanel::OnEnabled();

@@ -41,9 +41,6 @@ class Overview : public LobbyBaseSubPanel, public IBackTargetOverrideable {
 public:
     using LobbyBaseSubPanel::LobbyBaseSubPanel;
 
-    void InjectDependencies(UserController& users, UserModel& userModel, const GameEntrance& entrance,
-        PromotionController& promotions, const MainCanvas& canvas, ISceneFader& sceneFader, SceneManager& scenes,
-        ModalFactory& modals, ToolTipController& toolTips, SignalBus& signalBus);
     void UpdateHeader(BaseHeader& header) override;
 
     /// Steps back are swallowed while the way into the game is under way.
@@ -89,16 +86,16 @@ private:
     SlidingImage* m_astronaut = nullptr;
     PageLoader* m_promotionPages = nullptr;
 
-    UserController* m_users = nullptr;
-    UserModel* m_userModel = nullptr;
-    const GameEntrance* m_entrance = nullptr;
-    PromotionController* m_promotions = nullptr;
-    const MainCanvas* m_canvas = nullptr;
-    ISceneFader* m_sceneFader = nullptr;
-    SceneManager* m_scenes = nullptr;
-    ModalFactory* m_modals = nullptr;
-    ToolTipController* m_toolTips = nullptr;
-    SignalBus* m_signalBus = nullptr;
+    Service<UserController> m_users{this};
+    Service<UserModel> m_userModel{this};
+    Service<const GameEntrance> m_entrance{this};
+    Service<PromotionController> m_promotions{this};
+    Service<const MainCanvas> m_canvas{this};
+    Service<ISceneFader> m_sceneFader{this};
+    Service<SceneManager> m_scenes{this};
+    Service<ModalFactory> m_modals{this};
+    Service<ToolTipController> m_toolTips{this};
+    Service<SignalBus> m_signalBus{this};
 
     std::optional<AccountGroup> m_signInAccountGroup;
     std::optional<AccountGroup> m_preferredServerAccountGroup;

@@ -2,13 +2,9 @@
 
 #include "account/models/UserModel.h"
 #include "core/enums/PanelEnum.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 
 namespace zorna {
-namespace {
-const Injects<AccountOverview> kInjects;
-}
 
 void AccountOverview::OnEnabled() {
     ServerListPanel::OnEnabled();

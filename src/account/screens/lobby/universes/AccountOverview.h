@@ -14,7 +14,6 @@ class AccountOverview : public ServerListPanel {
 public:
     using ServerListPanel::ServerListPanel;
 
-    void InjectDependencies(const UserModel& userModel) { m_userModel = &userModel; }
     void UpdateHeader(BaseHeader& header) override { header.ShowTitle({"AccountOverview.Header"}); }
     Q_INVOKABLE void OnAddNewUniverseClicked();
 
@@ -23,7 +22,7 @@ protected:
     std::size_t CountRows() override;
 
 private:
-    const UserModel* m_userModel = nullptr;
+    Service<const UserModel> m_userModel{this};
 };
 
 }  // namespace zorna

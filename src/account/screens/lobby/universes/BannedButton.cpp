@@ -4,12 +4,8 @@
 
 #include "account/models/UserModel.h"
 #include "account/screens/lobby/entrance/Bans.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
-namespace {
-const Injects<BannedButton> kInjects;
-}
 
 void BannedButton::Init(const UserModel& userModel, const AccountGroup& accountGroup) {
     static const GameAccounts none;

@@ -19,8 +19,6 @@ class BannedButton : public Pressable {
 public:
     using Pressable::Pressable;
 
-    void InjectDependencies(ModalFactory& modals) { m_modals = &modals; }
-
     void Init(const UserModel& userModel, const AccountGroup& accountGroup);
     void Init(const GameAccount* gameAccount);
 
@@ -29,7 +27,7 @@ protected:
 
 private:
     LocalizedTextField* m_label = nullptr;
-    ModalFactory* m_modals = nullptr;
+    Service<ModalFactory> m_modals{this};
     std::optional<GameAccount> m_account;
 };
 

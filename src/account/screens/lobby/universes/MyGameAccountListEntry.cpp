@@ -4,17 +4,8 @@
 #include "account/screens/lobby/entrance/GameEntrance.h"
 #include "core/formatting/Markup.h"
 #include "core/formatting/Numbers.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
-namespace {
-const Injects<MyGameAccountListEntry> kInjects;
-}
-
-void MyGameAccountListEntry::InjectDependencies(UserController& users, const UserModel& userModel) {
-    m_users = &users;
-    m_userModel = &userModel;
-}
 
 void MyGameAccountListEntry::Init(int newIndex) {
     const GameAccount* account = m_userModel->GetGameAccount(static_cast<std::size_t>(newIndex));

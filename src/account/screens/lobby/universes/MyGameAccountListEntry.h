@@ -18,7 +18,6 @@ class MyGameAccountListEntry : public ServerListEntry {
 public:
     using ServerListEntry::ServerListEntry;
 
-    void InjectDependencies(UserController& users, const UserModel& userModel);
     Q_INVOKABLE void OnSelectAccountClicked();
 
 protected:
@@ -28,8 +27,8 @@ private:
     LocalizedTextField* m_accountName = nullptr;
     LocalizedTextField* m_rank = nullptr;
     QQuickItem* m_vacationMode = nullptr;
-    UserController* m_users = nullptr;
-    const UserModel* m_userModel = nullptr;
+    Service<UserController> m_users{this};
+    Service<const UserModel> m_userModel{this};
     GameAccount m_account;
 };
 

@@ -3,17 +3,8 @@
 #include "account/controllers/UserController.h"
 #include "account/screens/lobby/entrance/GameEntrance.h"
 #include "account/screens/lobby/universes/UniverseOverview.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
-namespace {
-const Injects<MyUniverseListEntry> kInjects;
-}
-
-void MyUniverseListEntry::InjectDependencies(UserController& users, const UserModel& userModel) {
-    m_users = &users;
-    m_userModel = &userModel;
-}
 
 void MyUniverseListEntry::Init(int newIndex) {
     m_server =

@@ -15,15 +15,14 @@ class MyUniverseListEntry : public ServerListEntry {
 public:
     using ServerListEntry::ServerListEntry;
 
-    void InjectDependencies(UserController& users, const UserModel& userModel);
     Q_INVOKABLE void OnServerClicked();
 
 protected:
     void Init(int newIndex) override;
 
 private:
-    UserController* m_users = nullptr;
-    const UserModel* m_userModel = nullptr;
+    Service<UserController> m_users{this};
+    Service<const UserModel> m_userModel{this};
     AccountGroup m_server;
 };
 

@@ -3,12 +3,8 @@
 #include "account/screens/lobby/universes/ServerLooks.h"
 #include "core/formatting/Markup.h"
 #include "core/formatting/Numbers.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
-namespace {
-const Injects<ServerListEntry> kInjects;
-}
 
 void ServerListEntry::OnCreated() {
     BaseListViewEntry::OnCreated();

@@ -27,8 +27,6 @@ class ServerListEntry : public BaseListViewEntry {
 public:
     using BaseListViewEntry::BaseListViewEntry;
 
-    void InjectDependencies(const ISpriteProvider& sprites) { m_sprites = &sprites; }
-
 signals:
     void UniverseChanged();
 
@@ -54,7 +52,7 @@ private:
     SpriteImage* m_serverTypeImage = nullptr;
     BannedButton* m_bannedButton = nullptr;
     QString m_universe;
-    const ISpriteProvider* m_sprites = nullptr;
+    Service<const ISpriteProvider> m_sprites{this};
 };
 
 }  // namespace zorna

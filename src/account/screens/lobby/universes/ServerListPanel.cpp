@@ -1,12 +1,8 @@
 #include "account/screens/lobby/universes/ServerListPanel.h"
 
 #include "account/screens/lobby/entrance/GameEntrance.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
-namespace {
-const Injects<ServerListPanel> kInjects;
-}
 
 void ServerListPanel::Enter(int row, const std::function<Observable<Unit>()>& enter) {
     if (m_enteringRow >= 0) {

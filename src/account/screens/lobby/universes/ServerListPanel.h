@@ -19,8 +19,6 @@ class ServerListPanel : public BaseSubPanel {
 public:
     using BaseSubPanel::BaseSubPanel;
 
-    void InjectDependencies(const GameEntrance& entrance) { m_entrance = &entrance; }
-
     const GameEntrance& Entrance() const { return *m_entrance; }
     int EnteringRow() const { return m_enteringRow; }
     void Enter(int row, const std::function<Observable<Unit>()>& enter);
@@ -39,7 +37,7 @@ private:
     QAbstractItemModel* Rows() { return &m_rows; }
     void SetEnteringRow(int row);
 
-    const GameEntrance* m_entrance = nullptr;
+    Service<const GameEntrance> m_entrance{this};
     ListRows m_rows;
     int m_enteringRow = -1;
     bool m_isOutdated = false;

@@ -7,12 +7,9 @@
 #include "core/collections/Texts.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/localization/WordTables.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
 namespace {
-
-const Injects<UniverseOverview> kInjects;
 
 /// Leaves what matches; all when nothing does.
 template <class Projection>
@@ -42,11 +39,6 @@ bool Has(const std::vector<DropdownOption>& options, const std::string& image) {
 }
 
 }  // namespace
-
-void UniverseOverview::InjectDependencies(const UserModel& userModel, const ILocalizationProvider& localization) {
-    m_userModel = &userModel;
-    m_localization = &localization;
-}
 
 void UniverseOverview::OnCreated() {
     ServerListPanel::OnCreated();

@@ -19,7 +19,6 @@ class UniverseOverview : public ServerListPanel {
 public:
     using ServerListPanel::ServerListPanel;
 
-    void InjectDependencies(const UserModel& userModel, const ILocalizationProvider& localization);
     void UpdateHeader(BaseHeader& header) override { header.ShowTitle({"UniverseOverview.Header"}); }
 
     /// What the rows show.
@@ -38,8 +37,8 @@ private:
 
     LocalizedDropdown* m_languageDropdown = nullptr;
     LocalizedDropdown* m_serverTypeDropdown = nullptr;
-    const UserModel* m_userModel = nullptr;
-    const ILocalizationProvider* m_localization = nullptr;
+    Service<const UserModel> m_userModel{this};
+    Service<const ILocalizationProvider> m_localization{this};
     AccountGroups m_filteredAccountGroups;
     /// Empty for all.
     std::string m_language;

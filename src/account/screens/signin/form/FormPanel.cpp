@@ -2,14 +2,10 @@
 
 #include "core/enums/PanelEnum.h"
 #include "ui/inputs/fields/FormInput.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/notices/LobbyFailure.h"
 
 namespace zorna {
-namespace {
-const Injects<FormPanel> kInjects;
-}
 
 void EnterLobby(IPanelControl& panels) {
     panels.GoTo(PanelEnum::Lobby_Overview);

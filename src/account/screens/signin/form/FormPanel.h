@@ -19,7 +19,6 @@ class FormPanel : public LobbyBaseSubPanel {
 
 public:
     using LobbyBaseSubPanel::LobbyBaseSubPanel;
-    void InjectDependencies(LobbyFailure& failure) { m_failure = &failure; }
     void UpdateHeader(BaseHeader& header) override;
 
 protected:
@@ -58,7 +57,7 @@ private:
     void OfferRetry(std::function<void()> retry);
 
     ButtonSimple* m_submitButton = nullptr;
-    LobbyFailure* m_failure = nullptr;
+    Service<LobbyFailure> m_failure{this};
 };
 
 }  // namespace zorna

@@ -6,18 +6,9 @@
 #include "api/requests/AnswerOf.h"
 #include "ui/inputs/fields/InputExtensions.h"
 #include "ui/inputs/fields/PlainInput.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 
 namespace zorna {
-namespace {
-const Injects<LobbyForm> kInjects;
-}
-
-void LobbyForm::InjectDependencies(VadApiServiceProvider& api, EnteredForms& forms) {
-    m_api = &api;
-    m_forms = &forms;
-}
 
 void LobbyForm::Send(const std::function<ApiTask()>& request, std::function<void()> onDone) {
     Send(request, std::move(onDone), [](const ApiResponse&) { return false; });

@@ -17,7 +17,6 @@ class LobbyForm : public FormPanel {
 
 public:
     using FormPanel::FormPanel;
-    void InjectDependencies(VadApiServiceProvider& api, EnteredForms& forms);
 
 protected:
     /// Goes on when the lobby agrees, else shows why not. `onDone` runs before the next screen opens.
@@ -35,8 +34,8 @@ protected:
     PlainInput& Input() const { return *m_input; }
 
 private:
-    VadApiServiceProvider* m_api = nullptr;
-    EnteredForms* m_forms = nullptr;
+    Service<VadApiServiceProvider> m_api{this};
+    Service<EnteredForms> m_forms{this};
     PlainInput* m_input = nullptr;
 };
 

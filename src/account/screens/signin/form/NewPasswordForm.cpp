@@ -7,12 +7,8 @@
 #include "account/signin/AuthenticationController.h"
 #include "api/requests/AnswerOf.h"
 #include "ui/inputs/fields/PlainInput.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
-namespace {
-const Injects<NewPasswordForm> kInjects;
-}
 
 void NewPasswordForm::SetPassword(const std::string& email, const std::string& code, std::function<void()> onDone) {
     const std::string password = Input().GetValue();

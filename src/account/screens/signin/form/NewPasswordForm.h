@@ -14,14 +14,13 @@ class NewPasswordForm : public LobbyForm {
 
 public:
     using LobbyForm::LobbyForm;
-    void InjectDependencies(AuthenticationController& authentication) { m_authentication = &authentication; }
 
 protected:
     /// Sends what stands in the input.
     void SetPassword(const std::string& email, const std::string& code, std::function<void()> onDone);
 
 private:
-    AuthenticationController* m_authentication = nullptr;
+    Service<AuthenticationController> m_authentication{this};
     /// Passwords.
     Unanswered m_unanswered;
 };

@@ -5,15 +5,10 @@
 #include "core/collections/Texts.h"
 #include "core/enums/PanelEnum.h"
 #include "ui/inputs/fields/PlainInput.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
-namespace {
-const Injects<PasswordRecoveryCode> kInjectsCode;
-const Injects<PasswordRecoverySuccess> kInjectsSuccess;
-}  // namespace
 
 void PasswordRecoveryEmail::OnEnabled() {
     LobbyForm::OnEnabled();

@@ -32,7 +32,6 @@ class PasswordRecoveryCode : public LobbyForm {
 
 public:
     using LobbyForm::LobbyForm;
-    void InjectDependencies(ToolTipController& toolTips) { m_toolTips = &toolTips; }
 
 protected:
     const char* TitleKey() const override { return "PasswordRecoveryCodeComponent.PasswordRecoveryHeaderText"; }
@@ -40,7 +39,7 @@ protected:
     void Submit() override;
 
 private:
-    ToolTipController* m_toolTips = nullptr;
+    Service<ToolTipController> m_toolTips{this};
     Pressable* m_resendButton = nullptr;
     Pressable* m_backToSignInButton = nullptr;
 };
@@ -65,7 +64,6 @@ class PasswordRecoverySuccess : public FormPanel {
 
 public:
     using FormPanel::FormPanel;
-    void InjectDependencies(EnteredForms& forms) { m_forms = &forms; }
 
 protected:
     const char* TitleKey() const override { return nullptr; }
@@ -74,7 +72,7 @@ protected:
     void Submit() override;
 
 private:
-    EnteredForms* m_forms = nullptr;
+    Service<EnteredForms> m_forms{this};
 };
 
 }  // namespace zorna

@@ -6,20 +6,9 @@
 #include "core/localization/ILocalizationProvider.h"
 #include "ui/inputs/fields/InputExtensions.h"
 #include "ui/inputs/fields/PlainInput.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 
 namespace zorna {
-namespace {
-const Injects<DeviceSignIn> kInjects;
-}
-
-void DeviceSignIn::InjectDependencies(
-    IDeviceIdProvider& deviceId, SignInController& signIn, ILocalizationProvider& texts) {
-    m_deviceId = &deviceId;
-    m_signIn = &signIn;
-    m_texts = &texts;
-}
 
 void DeviceSignIn::OnEnabled() {
     FormPanel::OnEnabled();

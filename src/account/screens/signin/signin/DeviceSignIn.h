@@ -18,7 +18,6 @@ class DeviceSignIn : public FormPanel {
 
 public:
     using FormPanel::FormPanel;
-    void InjectDependencies(IDeviceIdProvider& deviceId, SignInController& signIn, ILocalizationProvider& texts);
 
 protected:
     const char* TitleKey() const override { return nullptr; }
@@ -26,9 +25,9 @@ protected:
     void Submit() override;
 
 private:
-    IDeviceIdProvider* m_deviceId = nullptr;
-    SignInController* m_signIn = nullptr;
-    ILocalizationProvider* m_texts = nullptr;
+    Service<IDeviceIdProvider> m_deviceId{this};
+    Service<SignInController> m_signIn{this};
+    Service<ILocalizationProvider> m_texts{this};
     PlainInput* m_deviceIdField = nullptr;
     Pressable* m_resetButton = nullptr;
 };

@@ -10,21 +10,9 @@
 #include "core/enums/PanelEnum.h"
 #include "ui/inputs/fields/InputExtensions.h"
 #include "ui/inputs/fields/PlainInput.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 
 namespace zorna {
-namespace {
-const Injects<DisableTwoFactorAuth> kInjects;
-}
-
-void DisableTwoFactorAuth::InjectDependencies(VadApiServiceProvider& api, AuthenticationController& authentication,
-    EnteredForms& forms, SupportController& support) {
-    m_api = &api;
-    m_authentication = &authentication;
-    m_forms = &forms;
-    m_support = &support;
-}
 
 void DisableTwoFactorAuth::OnEnabled() {
     FormPanel::OnEnabled();

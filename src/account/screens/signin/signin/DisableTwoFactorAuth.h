@@ -22,8 +22,6 @@ class DisableTwoFactorAuth : public FormPanel {
 
 public:
     using FormPanel::FormPanel;
-    void InjectDependencies(VadApiServiceProvider& api, AuthenticationController& authentication, EnteredForms& forms,
-        SupportController& support);
 
 protected:
     const char* TitleKey() const override { return "DisableTwoFactorAuthComponents.TwoFactorHeaderText"; }
@@ -34,10 +32,10 @@ private:
     /// The lobby takes a code once: when its answer was lost, only a sign-in tells whether the factor is gone.
     void LookWhetherGone(const Credentials& credentials, const std::string& refusal);
 
-    VadApiServiceProvider* m_api = nullptr;
-    AuthenticationController* m_authentication = nullptr;
-    EnteredForms* m_forms = nullptr;
-    SupportController* m_support = nullptr;
+    Service<VadApiServiceProvider> m_api{this};
+    Service<AuthenticationController> m_authentication{this};
+    Service<EnteredForms> m_forms{this};
+    Service<SupportController> m_support{this};
     PlainInput* m_code = nullptr;
     Unanswered m_unanswered;
     Pressable* m_backToSignInButton = nullptr;

@@ -8,19 +8,9 @@
 #include "core/enums/PanelEnum.h"
 #include "ui/inputs/fields/InputExtensions.h"
 #include "ui/inputs/fields/PlainInput.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 
 namespace zorna {
-namespace {
-const Injects<SignIn> kInjects;
-}
-
-void SignIn::InjectDependencies(AuthenticationController& authentication, UserController& users, EnteredForms& forms) {
-    m_authentication = &authentication;
-    m_users = &users;
-    m_forms = &forms;
-}
 
 void SignIn::OnEnabled() {
     FormPanel::OnEnabled();

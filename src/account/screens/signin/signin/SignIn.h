@@ -20,7 +20,6 @@ class SignIn : public FormPanel {
 
 public:
     using FormPanel::FormPanel;
-    void InjectDependencies(AuthenticationController& authentication, UserController& users, EnteredForms& forms);
 
 protected:
     const char* TitleKey() const override { return "SignInPanel.Submit"; }
@@ -32,9 +31,9 @@ private:
     std::vector<MarkedInput> Inputs() const;
     void OnSignedIn();
 
-    AuthenticationController* m_authentication = nullptr;
-    UserController* m_users = nullptr;
-    EnteredForms* m_forms = nullptr;
+    Service<AuthenticationController> m_authentication{this};
+    Service<UserController> m_users{this};
+    Service<EnteredForms> m_forms{this};
     PlainInput* m_email = nullptr;
     PlainInput* m_password = nullptr;
     Pressable* m_passwordForgottenButton = nullptr;

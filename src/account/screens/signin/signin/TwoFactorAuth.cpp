@@ -7,24 +7,16 @@
 #include "core/enums/PanelEnum.h"
 #include "ui/inputs/fields/InputExtensions.h"
 #include "ui/inputs/fields/PlainInput.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 
 namespace zorna {
 namespace {
-
-const Injects<TwoFactorAuth> kInjects;
 
 bool HasToken(AuthType type) {
     return type == AuthType::Facebook || type == AuthType::Google || type == AuthType::Apple;
 }
 
 }  // namespace
-
-void TwoFactorAuth::InjectDependencies(AuthenticationController& authentication, UserController& users) {
-    m_authentication = &authentication;
-    m_users = &users;
-}
 
 void TwoFactorAuth::OnEnabled() {
     FormPanel::OnEnabled();

@@ -17,7 +17,6 @@ class TwoFactorAuth : public FormPanel {
 
 public:
     using FormPanel::FormPanel;
-    void InjectDependencies(AuthenticationController& authentication, UserController& users);
 
 protected:
     const char* TitleKey() const override { return "TwoFactorAuthComponents.TwoFactorHeaderText"; }
@@ -25,8 +24,8 @@ protected:
     void Submit() override;
 
 private:
-    AuthenticationController* m_authentication = nullptr;
-    UserController* m_users = nullptr;
+    Service<AuthenticationController> m_authentication{this};
+    Service<UserController> m_users{this};
     PlainInput* m_code = nullptr;
     Pressable* m_disableButton = nullptr;
 };

@@ -12,23 +12,11 @@
 #include "core/logging/CrashHandler.h"
 #include "ui/inputs/fields/InputExtensions.h"
 #include "ui/inputs/fields/PlainInput.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/motion/CameraShake.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
-namespace {
-const Injects<SignUp> kInjects;
-}
-
-void SignUp::InjectDependencies(VadApiServiceProvider& api, AuthenticationController& authentication,
-    UserController& users, ToolTipController& toolTips) {
-    m_api = &api;
-    m_authentication = &authentication;
-    m_users = &users;
-    m_toolTips = &toolTips;
-}
 
 void SignUp::OnEnabled() {
     FormPanel::OnEnabled();

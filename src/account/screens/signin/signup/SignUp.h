@@ -27,8 +27,6 @@ class SignUp : public FormPanel {
 
 public:
     using FormPanel::FormPanel;
-    void InjectDependencies(VadApiServiceProvider& api, AuthenticationController& authentication, UserController& users,
-        ToolTipController& toolTips);
 
 signals:
     void IsPasswordWeakChanged();
@@ -49,10 +47,10 @@ private:
     void OfferSignIn(const Credentials& credentials);
     void ShowInternalError(const std::string& reason);
 
-    VadApiServiceProvider* m_api = nullptr;
-    AuthenticationController* m_authentication = nullptr;
-    UserController* m_users = nullptr;
-    ToolTipController* m_toolTips = nullptr;
+    Service<VadApiServiceProvider> m_api{this};
+    Service<AuthenticationController> m_authentication{this};
+    Service<UserController> m_users{this};
+    Service<ToolTipController> m_toolTips{this};
     PlainInput* m_email = nullptr;
     PlainInput* m_password = nullptr;
     CameraShake* m_passwordInfo = nullptr;

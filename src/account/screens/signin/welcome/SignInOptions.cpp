@@ -11,14 +11,11 @@
 #include "core/localization/ILocalizationProvider.h"
 #include "core/logging/CrashHandler.h"
 #include "core/streams/FirstOrNone.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/notices/LobbyFailure.h"
 
 namespace zorna {
 namespace {
-
-const Injects<SignInOptions> kInjects;
 
 using Status = enum SignInResponse::Status;
 constexpr int kMostRetries = 3;
@@ -42,21 +39,6 @@ const char* NameOf(Status status) {
 }
 
 }  // namespace
-
-void SignInOptions::InjectDependencies(SignInController& signIn, UserModel& userModel, IPanelControl& panels,
-    IConfigurationProvider& configuration, const FacebookGeneral& facebook, const IGoogleSignIn& google,
-    const IAppleSignIn& apple, ILocalizationProvider& texts, UserController& users, LobbyFailure& failure) {
-    m_signIn = &signIn;
-    m_userModel = &userModel;
-    m_panels = &panels;
-    m_configuration = &configuration;
-    m_facebook = &facebook;
-    m_google = &google;
-    m_apple = &apple;
-    m_texts = &texts;
-    m_users = &users;
-    m_failure = &failure;
-}
 
 void SignInOptions::OnEnabled() {
     m_statusText->setVisible(false);

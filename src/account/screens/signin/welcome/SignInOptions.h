@@ -30,9 +30,6 @@ class SignInOptions : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(SignInController& signIn, UserModel& userModel, IPanelControl& panels,
-        IConfigurationProvider& configuration, const FacebookGeneral& facebook, const IGoogleSignIn& google,
-        const IAppleSignIn& apple, ILocalizationProvider& texts, UserController& users, LobbyFailure& failure);
 
 protected:
     void OnEnabled() override;
@@ -55,16 +52,16 @@ private:
     void ShowStatus(const std::string& keyOrText);
     void Follow(const ButtonSimple& button, std::function<void()> onClick);
 
-    SignInController* m_signIn = nullptr;
-    UserModel* m_userModel = nullptr;
-    IPanelControl* m_panels = nullptr;
-    IConfigurationProvider* m_configuration = nullptr;
-    const FacebookGeneral* m_facebook = nullptr;
-    const IGoogleSignIn* m_google = nullptr;
-    const IAppleSignIn* m_apple = nullptr;
-    ILocalizationProvider* m_texts = nullptr;
-    UserController* m_users = nullptr;
-    LobbyFailure* m_failure = nullptr;
+    Service<SignInController> m_signIn{this};
+    Service<UserModel> m_userModel{this};
+    Service<IPanelControl> m_panels{this};
+    Service<IConfigurationProvider> m_configuration{this};
+    Service<const FacebookGeneral> m_facebook{this};
+    Service<const IGoogleSignIn> m_google{this};
+    Service<const IAppleSignIn> m_apple{this};
+    Service<ILocalizationProvider> m_texts{this};
+    Service<UserController> m_users{this};
+    Service<LobbyFailure> m_failure{this};
 
     LocalizedTextField* m_statusText = nullptr;
     ButtonSimple* m_playNowButton = nullptr;

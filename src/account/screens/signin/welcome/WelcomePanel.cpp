@@ -11,25 +11,10 @@
 #include "core/signals/Signals.h"
 #include "core/storage/IGameInstallationProvider.h"
 #include "shell/connectivity/INetworkProvider.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/scenes/MainCanvas.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
-namespace {
-const Injects<WelcomePanel> kInjects;
-}
-
-void WelcomePanel::InjectDependencies(SignalBus& signalBus, INetworkProvider& network,
-    IConfigurationProvider& configuration, IGameInstallationProvider& installation, ToolTipController& toolTips,
-    const MainCanvas& canvas) {
-    m_signalBus = &signalBus;
-    m_network = &network;
-    m_configuration = &configuration;
-    m_installation = &installation;
-    m_toolTips = &toolTips;
-    m_canvas = &canvas;
-}
 
 void WelcomePanel::OnEnabled() {
     HeaderPanel::OnEnabled();

@@ -24,8 +24,6 @@ class WelcomePanel : public HeaderPanel {
 
 public:
     using HeaderPanel::HeaderPanel;
-    void InjectDependencies(SignalBus& signalBus, INetworkProvider& network, IConfigurationProvider& configuration,
-        IGameInstallationProvider& installation, ToolTipController& toolTips, const MainCanvas& canvas);
 
 protected:
     void OnEnabled() override;
@@ -34,12 +32,12 @@ private:
     void Initialize();
     void ShowVersion();
 
-    SignalBus* m_signalBus = nullptr;
-    INetworkProvider* m_network = nullptr;
-    IConfigurationProvider* m_configuration = nullptr;
-    IGameInstallationProvider* m_installation = nullptr;
-    ToolTipController* m_toolTips = nullptr;
-    const MainCanvas* m_canvas = nullptr;
+    Service<SignalBus> m_signalBus{this};
+    Service<INetworkProvider> m_network{this};
+    Service<IConfigurationProvider> m_configuration{this};
+    Service<IGameInstallationProvider> m_installation{this};
+    Service<ToolTipController> m_toolTips{this};
+    Service<const MainCanvas> m_canvas{this};
     LocalizedTextField* m_statusText = nullptr;
     QQuickItem* m_infoMessagePanel = nullptr;
     SignInOptions* m_signInOptionsPanel = nullptr;

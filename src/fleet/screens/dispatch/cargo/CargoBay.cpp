@@ -16,7 +16,6 @@
 #include "planet/models/TechnologyModel.h"
 #include "planet/records/PlanetTechnologyExtensions.h"
 #include "ui/kit/buttons/Pressable.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/kit/texts/LocalizedTextField.h"
 #include "ui/layouts/FlowLayoutGroup.h"
 #include "ui/navigation/toasts/ToolTipController.h"
@@ -24,20 +23,9 @@
 namespace zorna {
 namespace {
 
-const Injects<CargoBay> kInjects;
-
 constexpr std::int64_t kAll = std::numeric_limits<std::int64_t>::max();
 
 }  // namespace
-
-void CargoBay::InjectDependencies(const TechnologyModel& technologies, const ResourcesModel& resources,
-    SendFleetViewModel& fleet, FleetController& fleets, ToolTipController& toasts) {
-    m_technologyModel = &technologies;
-    m_resourcesModel = &resources;
-    m_fleet = &fleet;
-    m_fleetController = &fleets;
-    m_toolTipController = &toasts;
-}
 
 void CargoBay::OnCreated() {
     connect(this, &CargoBay::OpenChanged, this, &CargoBay::ExplainLootPriority);

@@ -41,8 +41,6 @@ class CargoBay : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(const TechnologyModel& technologies, const ResourcesModel& resources,
-        SendFleetViewModel& fleet, FleetController& fleets, ToolTipController& toasts);
 
     void OnLoadAllCargoClicked();
     /// The server is asked what the fleet can do with other cargo ships.
@@ -74,11 +72,11 @@ private:
     QQmlComponent* m_cargoShip = nullptr;
     QQuickItem* m_cargoShipPlace = nullptr;
     FlowLayoutGroup* m_priorities = nullptr;
-    const TechnologyModel* m_technologyModel = nullptr;
-    const ResourcesModel* m_resourcesModel = nullptr;
-    SendFleetViewModel* m_fleet = nullptr;
-    FleetController* m_fleetController = nullptr;
-    ToolTipController* m_toolTipController = nullptr;
+    Service<const TechnologyModel> m_technologyModel{this};
+    Service<const ResourcesModel> m_resourcesModel{this};
+    Service<SendFleetViewModel> m_fleet{this};
+    Service<FleetController> m_fleetController{this};
+    Service<ToolTipController> m_toolTipController{this};
     FilledItems<PlanetTechnologyItemType> m_resources;
     FilledItems<PlanetTechnologyItemType> m_cargoShips;
     std::vector<ResourceType> m_lootOrder;

@@ -8,28 +8,12 @@
 #include "fleet/screens/dispatch/flight/SpeedBar.h"
 #include "player/models/PlayerModel.h"
 #include "ui/kit/buttons/ToggleButton.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
-namespace {
-const Injects<FleetBriefing> kInjects;
-}
-
-void FleetBriefing::InjectDependencies(const StaticSettingsModel& settings, const PlayerModel& player,
-    SendFleetViewModel& fleet, FleetController& fleets, IPanelControl& panels, ModalFactory& modals,
-    ToolTipController& toasts) {
-    m_settings = &settings;
-    m_player = &player;
-    m_fleet = &fleet;
-    m_fleetController = &fleets;
-    m_panelControl = &panels;
-    m_modalFactory = &modals;
-    m_toolTipController = &toasts;
-}
 
 void FleetBriefing::OnEnabled() {
     m_speedBar->Follow(*m_fleet);

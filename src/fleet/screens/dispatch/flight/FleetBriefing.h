@@ -37,8 +37,6 @@ class FleetBriefing : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(const StaticSettingsModel& settings, const PlayerModel& player, SendFleetViewModel& fleet,
-        FleetController& fleets, IPanelControl& panels, ModalFactory& modals, ToolTipController& toasts);
 
     /// To the ships.
     Q_INVOKABLE void GoBack() { m_backClicks.OnNext({}); }
@@ -71,13 +69,13 @@ private:
     CargoBay* m_cargoBay = nullptr;
     ToggleButton* m_returnOption = nullptr;
     LocalizedTextField* m_error = nullptr;
-    const StaticSettingsModel* m_settings = nullptr;
-    const PlayerModel* m_player = nullptr;
-    SendFleetViewModel* m_fleet = nullptr;
-    FleetController* m_fleetController = nullptr;
-    IPanelControl* m_panelControl = nullptr;
-    ModalFactory* m_modalFactory = nullptr;
-    ToolTipController* m_toolTipController = nullptr;
+    Service<const StaticSettingsModel> m_settings{this};
+    Service<const PlayerModel> m_player{this};
+    Service<SendFleetViewModel> m_fleet{this};
+    Service<FleetController> m_fleetController{this};
+    Service<IPanelControl> m_panelControl{this};
+    Service<ModalFactory> m_modalFactory{this};
+    Service<ToolTipController> m_toolTipController{this};
     Subject<Unit> m_backClicks;
     /// Lasts until the server has answered, whatever is on the screen.
     Subscription m_sending;

@@ -7,12 +7,8 @@
 #include "core/streams/Combine.h"
 #include "fleet/models/SendFleetViewModel.h"
 #include "ui/choices/dropdowns/DataDropdown.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
-namespace {
-const Injects<HoldTime> kInjects;
-}
 
 void HoldTime::OnEnabled() {
     m_fleet->MissionType

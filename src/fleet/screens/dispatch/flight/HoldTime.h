@@ -17,7 +17,6 @@ class HoldTime : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(SendFleetViewModel& fleet) { m_fleet = &fleet; }
 
 protected:
     void OnEnabled() override;
@@ -27,7 +26,7 @@ private:
 
     DataDropdown* m_dropdown = nullptr;
     LocalizedTextField* m_title = nullptr;
-    SendFleetViewModel* m_fleet = nullptr;
+    Service<SendFleetViewModel> m_fleet{this};
     std::vector<std::int64_t> m_shown;
 };
 

@@ -13,14 +13,11 @@
 #include "planet/models/ResourcesModel.h"
 #include "player/models/PlayerModel.h"
 #include "ui/cells/numbers/ShipsInWords.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
 namespace {
 
 using namespace std::chrono_literals;
-
-const Injects<MissionInfo> kInjects;
 
 constexpr std::chrono::seconds kLongestFlight = std::chrono::years(100);
 

@@ -37,13 +37,6 @@ class MissionInfo : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(const ResourcesModel& resources, const PlayerModel& player, const GalaxyModel& galaxy,
-        const SendFleetViewModel& fleet) {
-        m_resourcesModel = &resources;
-        m_player = &player;
-        m_galaxy = &galaxy;
-        m_fleet = &fleet;
-    }
 
 signals:
     void Changed();
@@ -58,10 +51,10 @@ private:
     void UpdateConsumption();
     void UpdateEnds();
 
-    const ResourcesModel* m_resourcesModel = nullptr;
-    const PlayerModel* m_player = nullptr;
-    const GalaxyModel* m_galaxy = nullptr;
-    const SendFleetViewModel* m_fleet = nullptr;
+    Service<const ResourcesModel> m_resourcesModel{this};
+    Service<const PlayerModel> m_player{this};
+    Service<const GalaxyModel> m_galaxy{this};
+    Service<const SendFleetViewModel> m_fleet{this};
     QString m_arrivalTime;
     QString m_arrivalDate;
     QString m_arrival;

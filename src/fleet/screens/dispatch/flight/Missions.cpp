@@ -4,12 +4,8 @@
 #include "core/enums/EnumAttributeReaders.h"
 #include "core/enums/EnumTexts.h"
 #include "fleet/models/SendFleetViewModel.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
-namespace {
-const Injects<Missions> kInjects;
-}
 
 void Missions::OnEnabled() {
     m_fleet->AvailableMissionTypes().Subscribe([this](const auto&) { UpdateMissions(); }).WhileEnabled(this);

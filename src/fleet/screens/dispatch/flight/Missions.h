@@ -19,7 +19,6 @@ class Missions : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(SendFleetViewModel& fleet) { m_fleet = &fleet; }
 
     Q_INVOKABLE void Choose(int place);
 
@@ -33,7 +32,7 @@ private:
     int Chosen() const;
     void UpdateMissions();
 
-    SendFleetViewModel* m_fleet = nullptr;
+    Service<SendFleetViewModel> m_fleet{this};
     QVariantList m_missions;
 };
 

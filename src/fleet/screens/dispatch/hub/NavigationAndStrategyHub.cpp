@@ -8,12 +8,8 @@
 #include "fleet/models/SendFleetViewModel.h"
 #include "fleet/models/UnionModel.h"
 #include "player/models/PlayerModel.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
-namespace {
-const Injects<NavigationAndStrategyHub> kInjects;
-}
 
 void NavigationAndStrategyHub::OnEnabled() {
     WhenAny(m_player->SpaceObjects(), m_player->CurrentSpaceObjectId(), m_player->IsNewbieProtected(),

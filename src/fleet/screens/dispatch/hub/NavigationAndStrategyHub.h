@@ -20,13 +20,6 @@ class NavigationAndStrategyHub : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(
-        const PlayerModel& player, UnionController& controller, const UnionModel& unions, SendFleetViewModel& fleet) {
-        m_player = &player;
-        m_unionController = &controller;
-        m_unionModel = &unions;
-        m_fleet = &fleet;
-    }
 
 signals:
     void Changed();
@@ -38,10 +31,10 @@ private:
     void Refresh();
     void LeaveEndedUnion(const std::vector<UnionInvitation>& invitations);
 
-    const PlayerModel* m_player = nullptr;
-    UnionController* m_unionController = nullptr;
-    const UnionModel* m_unionModel = nullptr;
-    SendFleetViewModel* m_fleet = nullptr;
+    Service<const PlayerModel> m_player{this};
+    Service<UnionController> m_unionController{this};
+    Service<const UnionModel> m_unionModel{this};
+    Service<SendFleetViewModel> m_fleet{this};
     bool m_hasShortcuts = false;
     bool m_hasUnions = false;
     bool m_hasTacticalRetreat = false;

@@ -8,12 +8,8 @@
 #include "player/models/PlayerModel.h"
 #include "ui/cells/Faces.h"
 #include "ui/cells/places/WorldFace.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
-namespace {
-const Injects<Shortcuts> kInjects;
-}
 
 void Shortcuts::OnEnabled() {
     WhenAny(m_player->SpaceObjects(), m_player->CurrentSpaceObjectId())

@@ -22,10 +22,6 @@ class Shortcuts : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(const PlayerModel& player, SendFleetViewModel& fleet) {
-        m_player = &player;
-        m_fleet = &fleet;
-    }
 
     Q_INVOKABLE void Choose(int place);
 
@@ -39,8 +35,8 @@ private:
     int Chosen() const;
     void PopulateShortcuts();
 
-    const PlayerModel* m_player = nullptr;
-    SendFleetViewModel* m_fleet = nullptr;
+    Service<const PlayerModel> m_player{this};
+    Service<SendFleetViewModel> m_fleet{this};
     std::vector<BasicSpaceObject> m_spaceObjects;
     QVariantList m_worlds;
 };

@@ -8,13 +8,10 @@
 #include "fleet/controllers/FleetController.h"
 #include "fleet/records/TacticalRetreat.h"
 #include "ui/choices/dropdowns/DataDropdown.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
 namespace {
-
-const Injects<TacticalRetreatChoice> kInjects;
 
 constexpr const char* kFuel = "FleetShipSelection.TacticalRetreat.DeuteriumConsumption";
 

@@ -19,10 +19,6 @@ class TacticalRetreatChoice : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(FleetController& fleets, ToolTipController& toasts) {
-        m_fleetController = &fleets;
-        m_toolTipController = &toasts;
-    }
 
 protected:
     void OnEnabled() override;
@@ -34,8 +30,8 @@ private:
     void UpdateRemoteState(std::int32_t state);
 
     DataDropdown* m_dropdown = nullptr;
-    FleetController* m_fleetController = nullptr;
-    ToolTipController* m_toolTipController = nullptr;
+    Service<FleetController> m_fleetController{this};
+    Service<ToolTipController> m_toolTipController{this};
     Lifetime m_lifetime;
 };
 

@@ -5,12 +5,8 @@
 #include "fleet/models/SendFleetViewModel.h"
 #include "fleet/models/UnionModel.h"
 #include "ui/choices/dropdowns/DataDropdown.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
-namespace {
-const Injects<UnionChoice> kInjects;
-}
 
 void UnionChoice::OnEnabled() {
     if (!m_unionModel->AreUnionsEnabled()) {

@@ -19,10 +19,6 @@ class UnionChoice : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(const UnionModel& unions, SendFleetViewModel& fleet) {
-        m_unionModel = &unions;
-        m_fleet = &fleet;
-    }
 
 protected:
     void OnEnabled() override;
@@ -34,8 +30,8 @@ private:
     void ShowChoice();
 
     DataDropdown* m_dropdown = nullptr;
-    const UnionModel* m_unionModel = nullptr;
-    SendFleetViewModel* m_fleet = nullptr;
+    Service<const UnionModel> m_unionModel{this};
+    Service<SendFleetViewModel> m_fleet{this};
 };
 
 }  // namespace zorna

@@ -19,7 +19,6 @@
 #include "shop/records/Officer.h"
 #include "ui/cells/numbers/ShipsInWords.h"
 #include "ui/kit/buttons/ButtonSimple.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/motion/TweenHelper.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 #include "ui/scrolling/BoundedScrollRect.h"
@@ -28,8 +27,6 @@ namespace zorna {
 namespace {
 
 using namespace std::chrono_literals;
-
-const Injects<FleetSelection> kInjects;
 
 constexpr const char* kNoShips = "FleetPresets.Create.NoShipsSelected";
 
@@ -58,16 +55,6 @@ std::optional<Localizable> ChangeOf(const SendFleetViewModel& fleet) {
 }
 
 }  // namespace
-
-void FleetSelection::InjectDependencies(ToolTipController& toasts, PlanetController& planets, FleetController& fleets,
-    SendFleetViewModel& fleet, const PlanetModel& planet, const PlayerModel& player) {
-    m_toolTipController = &toasts;
-    m_planetController = &planets;
-    m_fleetController = &fleets;
-    m_fleet = &fleet;
-    m_planet = &planet;
-    m_player = &player;
-}
 
 void FleetSelection::OnEnabled() {
     ToggleNavigationHub(false);

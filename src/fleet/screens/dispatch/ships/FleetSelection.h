@@ -51,8 +51,6 @@ class FleetSelection : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(ToolTipController& toasts, PlanetController& planets, FleetController& fleets,
-        SendFleetViewModel& fleet, const PlanetModel& planet, const PlayerModel& player);
 
     /// The selection is complete, and the player wants to plan the flight.
     Observable<Unit> CanProceed() const { return m_canProceed; }
@@ -89,12 +87,12 @@ private:
     BoundedScrollRect* m_scroll = nullptr;
     LocalizedTextField* m_error = nullptr;
     LocalizedTextField* m_summary = nullptr;
-    ToolTipController* m_toolTipController = nullptr;
-    PlanetController* m_planetController = nullptr;
-    FleetController* m_fleetController = nullptr;
-    SendFleetViewModel* m_fleet = nullptr;
-    const PlanetModel* m_planet = nullptr;
-    const PlayerModel* m_player = nullptr;
+    Service<ToolTipController> m_toolTipController{this};
+    Service<PlanetController> m_planetController{this};
+    Service<FleetController> m_fleetController{this};
+    Service<SendFleetViewModel> m_fleet{this};
+    Service<const PlanetModel> m_planet{this};
+    Service<const PlayerModel> m_player{this};
     Subject<Unit> m_canProceed;
     Subscription m_nextCheck;
     TargetCheck m_check;

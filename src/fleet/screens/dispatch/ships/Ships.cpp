@@ -8,20 +8,8 @@
 #include "fleet/models/FleetPresetsModel.h"
 #include "fleet/models/SendFleetViewModel.h"
 #include "planet/records/PlanetTechnologyExtensions.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
-namespace {
-const Injects<Ships> kInjects;
-}
-
-void Ships::InjectDependencies(const SettingsModel& settings, const TechnologyModel& technologies,
-    FleetPresetsModel& presets, SendFleetViewModel& fleet) {
-    m_settings = &settings;
-    m_technologies = &technologies;
-    m_presets = &presets;
-    m_fleet = &fleet;
-}
 
 void Ships::OnCreated() {
     const auto follow = [this](PlanetTechnologyItemType& item) {

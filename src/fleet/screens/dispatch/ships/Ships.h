@@ -26,8 +26,6 @@ class Ships : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(const SettingsModel& settings, const TechnologyModel& technologies,
-        FleetPresetsModel& presets, SendFleetViewModel& fleet);
 
     /// Whether there is any that could be sent, chosen or not.
     bool HasShips() const { return !m_ships.empty(); }
@@ -56,10 +54,10 @@ private:
     QQuickItem* m_linePlace = nullptr;
     QQmlComponent* m_tile = nullptr;
     QQuickItem* m_tilePlace = nullptr;
-    const SettingsModel* m_settings = nullptr;
-    const TechnologyModel* m_technologies = nullptr;
-    FleetPresetsModel* m_presets = nullptr;
-    SendFleetViewModel* m_fleet = nullptr;
+    Service<const SettingsModel> m_settings{this};
+    Service<const TechnologyModel> m_technologies{this};
+    Service<FleetPresetsModel> m_presets{this};
+    Service<SendFleetViewModel> m_fleet{this};
     PlanetTechnologies m_ships;
     FilledItems<PlanetTechnologyItemType> m_lines;
     FilledItems<PlanetTechnologyItemType> m_tiles;

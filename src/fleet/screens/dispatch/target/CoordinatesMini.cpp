@@ -9,13 +9,9 @@
 #include "fleet/screens/dispatch/target/TargetSelectionModal.h"
 #include "player/models/PlayerModel.h"
 #include "ui/kit/buttons/Pressable.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/modals/ModalFactory.h"
 
 namespace zorna {
-namespace {
-const Injects<CoordinatesMini> kInjects;
-}
 
 void CoordinatesMini::OnEnabled() {
     WhenAny(m_fleet->ToLocation, m_fleet->ToLocationType, m_fleet->MissionType)

@@ -24,13 +24,6 @@ class CoordinatesMini : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(
-        const SendFleetViewModel& fleet, const PlayerModel& player, const GalaxyModel& galaxy, ModalFactory& modals) {
-        m_fleet = &fleet;
-        m_player = &player;
-        m_galaxy = &galaxy;
-        m_modalFactory = &modals;
-    }
 
     void OpenTargetSelectionModal();
 
@@ -46,10 +39,10 @@ private:
 
     LocalizedTextField* m_targetCoordinates = nullptr;
     Pressable* m_button = nullptr;
-    const SendFleetViewModel* m_fleet = nullptr;
-    const PlayerModel* m_player = nullptr;
-    const GalaxyModel* m_galaxy = nullptr;
-    ModalFactory* m_modalFactory = nullptr;
+    Service<const SendFleetViewModel> m_fleet{this};
+    Service<const PlayerModel> m_player{this};
+    Service<const GalaxyModel> m_galaxy{this};
+    Service<ModalFactory> m_modalFactory{this};
     WorldFace m_world;
     bool m_namesMission = false;
 };

@@ -12,13 +12,10 @@
 #include "ui/inputs/amounts/Coordinates.h"
 #include "ui/kit/buttons/ButtonSimple.h"
 #include "ui/kit/buttons/Toggle.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 
 namespace zorna {
 namespace {
-
-const Injects<TargetSelectionModal> kInjects;
 
 /// While the player still types, nobody is asked: a look at another system may have its price.
 constexpr Milliseconds kRest = std::chrono::milliseconds(500);
@@ -29,16 +26,9 @@ TargetSelectionModal::TargetSelectionModal(QQuickItem* parent)
     : BaseModalWindow(parent) {}
 TargetSelectionModal::~TargetSelectionModal() = default;
 
-void TargetSelectionModal::InjectDependencies(SendFleetViewModel& fleet, const PlayerModel& player,
-    GalaxyController& galaxy, const TechnologyModel& technologies, IPanelControl& panels) {
-    m_panels = &panels;
-    m_fleet = &fleet;
-    m_player = &player;
-    m_galaxyCache = std::make_unique<GalaxyCache>(galaxy, technologies);
-}
-
 void TargetSelectionModal::OnCreated() {
     BaseModalWindow::OnCreated();
+    m_galaxyCache = std::make_unique<GalaxyCache>(*m_galaxy, *m_technologies);
     InitializeValues();
     WhenAny(m_planet->Group()->OnToggleChanged(), m_coordinates->CurrentCoordinate)
         .Subscribe([this](Unit) { CheckNextFrame(); })

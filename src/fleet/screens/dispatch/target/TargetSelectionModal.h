@@ -39,8 +39,6 @@ class TargetSelectionModal : public BaseModalWindow<TargetSelectionModal> {
 public:
     explicit TargetSelectionModal(QQuickItem* parent = nullptr);
     ~TargetSelectionModal() override;
-    void InjectDependencies(SendFleetViewModel& fleet, const PlayerModel& player, GalaxyController& galaxy,
-        const TechnologyModel& technologies, IPanelControl& panels);
 
     /// Each place there offers what can be sent to it.
     Q_INVOKABLE void ShowGalaxy();
@@ -68,9 +66,11 @@ private:
     Toggle* m_debris = nullptr;
     ButtonSimple* m_confirmButton = nullptr;
     LocalizedTextField* m_error = nullptr;
-    SendFleetViewModel* m_fleet = nullptr;
-    const PlayerModel* m_player = nullptr;
-    IPanelControl* m_panels = nullptr;
+    Service<SendFleetViewModel> m_fleet{this};
+    Service<const PlayerModel> m_player{this};
+    Service<IPanelControl> m_panels{this};
+    Service<GalaxyController> m_galaxy{this};
+    Service<const TechnologyModel> m_technologies{this};
     std::unique_ptr<GalaxyCache> m_galaxyCache;
     Subscription m_nextCheck;
     Subscription m_lookup;

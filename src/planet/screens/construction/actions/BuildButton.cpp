@@ -9,15 +9,12 @@
 #include "planet/models/TechnologyModel.h"
 #include "planet/records/BuildListEntry.h"
 #include "planet/records/PlanetTechnology.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/kit/texts/ToText.h"
 
 namespace zorna {
 namespace {
 
 using enum BuildButtonState;
-
-const Injects<BuildButton> kInjects;
 
 std::string NameOfFirst(const BuildListEntries& queue) {
     return queue.empty() || !queue.front().Technology ? "" : EscapeMarkup(queue.front().Technology->Name);

@@ -31,11 +31,6 @@ class BuildButton : public WaitableButton, public IBackTargetOverrideable {
 public:
     using WaitableButton::WaitableButton;
 
-    void InjectDependencies(const PlanetModel& planet, const TechnologyModel& technologies) {
-        m_planetModel = &planet;
-        m_technologyModel = &technologies;
-    }
-
     void SetState(BuildButtonState state, BuildButtonState subState);
     BuildButtonState GetState() const { return m_state; }
     BuildButtonState GetSubState() const { return m_substate; }
@@ -68,8 +63,8 @@ private:
     bool HasMore() const;
     bool IsOpen() const { return m_isOpen; }
 
-    const PlanetModel* m_planetModel = nullptr;
-    const TechnologyModel* m_technologyModel = nullptr;
+    Service<const PlanetModel> m_planetModel{this};
+    Service<const TechnologyModel> m_technologyModel{this};
     BuildButtonState m_state = BuildButtonState::Hide;
     BuildButtonState m_substate = BuildButtonState::Hide;
     bool m_isOpen = false;

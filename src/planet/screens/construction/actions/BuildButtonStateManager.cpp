@@ -21,15 +21,12 @@
 #include "shell/dialogs/INavigation.h"
 #include "shell/dialogs/IQuestions.h"
 #include "ui/kit/buttons/BusyUntil.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
 namespace {
 
 using enum BuildButtonState;
-
-const Injects<BuildButtonStateManager> kInjects;
 
 const std::optional<BuildOption>& OptionOf(const PlanetTechnology& technology) {
     return technology.Upgrade ? technology.Upgrade : technology.Build;
@@ -46,23 +43,6 @@ Localizable ReasonAgainst(BuildButtonState order, const Localizable& caption, co
 }
 
 }  // namespace
-
-void BuildButtonStateManager::InjectDependencies(const PlanetModel& planet, PlanetController& planets,
-    TechnologyModel& technologies, const ResourcesModel& resources, const SettingsModel& settings,
-    const BuildDecisions& decisions, const ConstructionManager& construction, BuildListController& buildLists,
-    IQuestions& questions, INavigation& navigation, ToolTipController& toasts) {
-    m_planetModel = &planet;
-    m_planetController = &planets;
-    m_technologyModel = &technologies;
-    m_resourceModel = &resources;
-    m_settingsModel = &settings;
-    m_decisions = &decisions;
-    m_constructionManager = &construction;
-    m_buildListController = &buildLists;
-    m_questions = &questions;
-    m_navigation = &navigation;
-    m_toolTipController = &toasts;
-}
 
 void BuildButtonStateManager::OnCreated() {
     m_buildButton->OnClickAsObservable().Subscribe([this](Unit) { OnBuildClicked(); }).AddTo(m_lifetime);

@@ -36,11 +36,6 @@ class BuildButtonStateManager : public Component {
 public:
     using Component::Component;
 
-    void InjectDependencies(const PlanetModel& planet, PlanetController& planets, TechnologyModel& technologies,
-        const ResourcesModel& resources, const SettingsModel& settings, const BuildDecisions& decisions,
-        const ConstructionManager& construction, BuildListController& buildLists, IQuestions& questions,
-        INavigation& navigation, ToolTipController& toasts);
-
     /// Of the next order of units.
     std::int64_t AmountToBuild = 1;
     ReactiveProperty<BuildButtonState> ButtonState{BuildButtonState::Hide};
@@ -89,17 +84,17 @@ private:
     BuildButton* m_buildButton = nullptr;
     Pressable* m_addToBuildListButton = nullptr;
     Pressable* m_commanderButton = nullptr;
-    const PlanetModel* m_planetModel = nullptr;
-    PlanetController* m_planetController = nullptr;
-    TechnologyModel* m_technologyModel = nullptr;
-    const ResourcesModel* m_resourceModel = nullptr;
-    const SettingsModel* m_settingsModel = nullptr;
-    const BuildDecisions* m_decisions = nullptr;
-    const ConstructionManager* m_constructionManager = nullptr;
-    BuildListController* m_buildListController = nullptr;
-    IQuestions* m_questions = nullptr;
-    INavigation* m_navigation = nullptr;
-    ToolTipController* m_toolTipController = nullptr;
+    Service<const PlanetModel> m_planetModel{this};
+    Service<PlanetController> m_planetController{this};
+    Service<TechnologyModel> m_technologyModel{this};
+    Service<const ResourcesModel> m_resourceModel{this};
+    Service<const SettingsModel> m_settingsModel{this};
+    Service<const BuildDecisions> m_decisions{this};
+    Service<const ConstructionManager> m_constructionManager{this};
+    Service<BuildListController> m_buildListController{this};
+    Service<IQuestions> m_questions{this};
+    Service<INavigation> m_navigation{this};
+    Service<ToolTipController> m_toolTipController{this};
     PlanetTechnologyPtr m_planetTechnology;
     /// What the button says was decided for the technology that is shown.
     bool m_isDecided = false;

@@ -4,13 +4,9 @@
 #include "fleet/controllers/JumpGateController.h"
 #include "fleet/models/JumpGateModel.h"
 #include "planet/models/TechnologyModel.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
-namespace {
-const Injects<JumpGateEntry> kInjects;
-}
 
 void JumpGateEntry::OnEnabled() {
     WhenAny(m_model->JumpGate, m_technologies->Technologies())

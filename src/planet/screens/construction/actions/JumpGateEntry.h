@@ -22,13 +22,6 @@ class JumpGateEntry : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(JumpGateController& gates, const JumpGateModel& model, const TechnologyModel& technologies,
-        ToolTipController& toasts) {
-        m_gates = &gates;
-        m_model = &model;
-        m_technologies = &technologies;
-        m_toasts = &toasts;
-    }
 
 signals:
     void Changed();
@@ -39,10 +32,10 @@ protected:
 private:
     bool IsCoolingDown() const { return m_cooldown != TimePoint(); }
 
-    JumpGateController* m_gates = nullptr;
-    const JumpGateModel* m_model = nullptr;
-    const TechnologyModel* m_technologies = nullptr;
-    ToolTipController* m_toasts = nullptr;
+    Service<JumpGateController> m_gates{this};
+    Service<const JumpGateModel> m_model{this};
+    Service<const TechnologyModel> m_technologies{this};
+    Service<ToolTipController> m_toasts{this};
     Pressable* m_button = nullptr;
     TimePoint m_cooldown;
     bool m_isThere = false;

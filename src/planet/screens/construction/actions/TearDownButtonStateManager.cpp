@@ -6,22 +6,9 @@
 #include "planet/models/PlanetModel.h"
 #include "planet/records/PlanetTechnology.h"
 #include "ui/kit/buttons/Pressable.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
-namespace {
-const Injects<TearDownButtonStateManager> kInjects;
-}
-
-void TearDownButtonStateManager::InjectDependencies(const PlanetModel& planet, const BuildDecisions& decisions,
-    const ConstructionManager& construction, const TechnologyModel& technologies, ToolTipController& toasts) {
-    m_planetModel = &planet;
-    m_decisions = &decisions;
-    m_constructionManager = &construction;
-    m_technologyModel = &technologies;
-    m_toolTipController = &toasts;
-}
 
 void TearDownButtonStateManager::OnCreated() {
     for (Pressable* button : Buttons()) {

@@ -28,9 +28,6 @@ class TearDownButtonStateManager : public Component {
 public:
     using Component::Component;
 
-    void InjectDependencies(const PlanetModel& planet, const BuildDecisions& decisions,
-        const ConstructionManager& construction, const TechnologyModel& technologies, ToolTipController& toasts);
-
     void UpdateButtonState(const PlanetTechnology& technology);
     void ToggleButton(bool isShown);
     void SetButtonInteractable(bool isInteractable);
@@ -53,11 +50,11 @@ private:
 
     Pressable* m_cancelButton = nullptr;
     Pressable* m_tearDownButton = nullptr;
-    const PlanetModel* m_planetModel = nullptr;
-    const BuildDecisions* m_decisions = nullptr;
-    const ConstructionManager* m_constructionManager = nullptr;
-    const TechnologyModel* m_technologyModel = nullptr;
-    ToolTipController* m_toolTipController = nullptr;
+    Service<const PlanetModel> m_planetModel{this};
+    Service<const BuildDecisions> m_decisions{this};
+    Service<const ConstructionManager> m_constructionManager{this};
+    Service<const TechnologyModel> m_technologyModel{this};
+    Service<ToolTipController> m_toolTipController{this};
     BuildButtonState m_state = BuildButtonState::Hide;
     bool m_isShown = true;
     Lifetime m_lifetime;

@@ -8,13 +8,9 @@
 #include "planet/models/ResourcesModel.h"
 #include "planet/records/BuildOptions.h"
 #include "planet/screens/construction/dialogs/CostPanel.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/kit/texts/ToText.h"
 
 namespace zorna {
-namespace {
-const Injects<DemolishBuildingModal> kInjects;
-}
 
 void DemolishBuildingModal::OnCreated() {
     BaseModalWindow::OnCreated();

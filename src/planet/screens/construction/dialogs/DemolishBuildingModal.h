@@ -22,7 +22,6 @@ class DemolishBuildingModal : public BaseModalWindow<DemolishBuildingModal, Gene
 
 public:
     using BaseModalWindow::BaseModalWindow;
-    void InjectDependencies(const ResourcesModel& resources) { m_resourcesModel = &resources; }
 
     DemolishBuildingModal& SetCosts(const DemolishOption& option, const std::string& technologyName);
 
@@ -36,7 +35,7 @@ private:
     void ShowCosts(const DemolishOption& option, const std::string& technologyName);
 
     ButtonSimple* m_closeFormButton = nullptr;
-    const ResourcesModel* m_resourcesModel = nullptr;
+    Service<const ResourcesModel> m_resourcesModel{this};
     Subscription m_following;
     QVariantList m_costs;
     QString m_reasonKey;

@@ -2,12 +2,8 @@
 
 #include "planet/models/PlanetModel.h"
 #include "planet/screens/construction/queues/ProgressBubble.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
-namespace {
-const Injects<BuildListOverview> kInjects;
-}
 
 void BuildListOverview::OnEnabled() {
     m_planetModel->BuildList.NotNull()

@@ -18,13 +18,12 @@ class BuildListOverview : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(const PlanetModel& planet) { m_planetModel = &planet; }
 
 protected:
     void OnEnabled() override;
 
 private:
-    const PlanetModel* m_planetModel = nullptr;
+    Service<const PlanetModel> m_planetModel{this};
     QList<QObject*> m_progressBubbles;
 };
 

@@ -8,15 +8,9 @@
 #include "planet/models/TechnologyModel.h"
 #include "planet/screens/construction/queues/QueueItem.h"
 #include "shell/dialogs/INavigation.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/kit/countdown/CountdownTimer.h"
 
 namespace zorna {
-namespace {
-
-const Injects<ProgressBubble> kInjects;
-
-}  // namespace
 
 void ProgressBubble::SetEntries(const BuildListEntries& entries) {
     setVisible(!entries.empty());

@@ -28,10 +28,6 @@ class ProgressBubble : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(INavigation& navigation, TechnologyModel& technologies) {
-        m_navigation = &navigation;
-        m_technologyModel = &technologies;
-    }
 
     void SetEntries(const BuildListEntries& entries);
     /// Opens the page on which the first one is built.
@@ -50,8 +46,8 @@ private:
     BuildFace Build() const { return m_build; }
     void UpdateProgress();
 
-    INavigation* m_navigation = nullptr;
-    TechnologyModel* m_technologyModel = nullptr;
+    Service<INavigation> m_navigation{this};
+    Service<TechnologyModel> m_technologyModel{this};
     CountdownTimer* m_timerTotal = nullptr;
     QQmlComponent* m_queueItem = nullptr;
     QQuickItem* m_queue = nullptr;

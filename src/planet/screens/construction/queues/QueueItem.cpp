@@ -7,13 +7,9 @@
 #include "core/time/EverySecond.h"
 #include "planet/controllers/ConstructionManager.h"
 #include "ui/kit/buttons/Pressable.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/kit/countdown/CountdownTimer.h"
 
 namespace zorna {
-namespace {
-const Injects<QueueItem> kInjects;
-}  // namespace
 
 void QueueItem::OnCreated() {
     m_cancelButton->OnClickAsObservable().Subscribe([this](Unit) { CancelEntry(); }).AddTo(m_lifetime);

@@ -24,7 +24,6 @@ class QueueItem : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(const ConstructionManager& construction) { m_construction = &construction; }
 
     void SetEntry(const BuildListEntry& entry);
     void CancelEntry();
@@ -40,7 +39,7 @@ protected:
 private:
     QString Level() const;
 
-    const ConstructionManager* m_construction = nullptr;
+    Service<const ConstructionManager> m_construction{this};
     Pressable* m_cancelButton = nullptr;
     CountdownTimer* m_timer = nullptr;
     std::optional<BuildListEntry> m_entry;

@@ -6,13 +6,10 @@
 #include "planet/records/PlanetTechnology.h"
 #include "planet/screens/construction/actions/BuildButtonStateManager.h"
 #include "planet/screens/construction/queues/QueueItem.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/kit/countdown/CountdownTimer.h"
 
 namespace zorna {
 namespace {
-
-const Injects<TotalBuildTimeDisplay> kInjects;
 
 /// That an order of the chosen technology joins: among the supplies, satellites are built by a shipyard.
 const BuildListEntries& QueueFor(const TechnologyModel& technologies, const PlanetModel& planet) {

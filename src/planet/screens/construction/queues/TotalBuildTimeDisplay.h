@@ -29,10 +29,6 @@ class TotalBuildTimeDisplay : public Component, public IBackTargetOverrideable {
 
 public:
     using Component::Component;
-    void InjectDependencies(const PlanetModel& planet, const TechnologyModel& technologies) {
-        m_planetModel = &planet;
-        m_technologyModel = &technologies;
-    }
 
     void RefreshBuildQueueDisplay();
     Q_INVOKABLE void ToggleBuildQueuePopover();
@@ -54,8 +50,8 @@ private:
     QQmlComponent* m_queueItem = nullptr;
     QQuickItem* m_queueEntryHolder = nullptr;
     FilledItems<QueueItem> m_rows;
-    const PlanetModel* m_planetModel = nullptr;
-    const TechnologyModel* m_technologyModel = nullptr;
+    Service<const PlanetModel> m_planetModel{this};
+    Service<const TechnologyModel> m_technologyModel{this};
     QStringList m_waiting;
     bool m_hasQueue = false;
     bool m_isOpen = false;

@@ -12,25 +12,10 @@
 #include "planet/screens/construction/actions/TearDownButtonStateManager.h"
 #include "planet/screens/construction/technology/WorkloadDisplay.h"
 #include "ui/kit/buttons/Pressable.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
-namespace {
-
-const Injects<BuildMenuHeader> kInjects;
-
-}  // namespace
-
-void BuildMenuHeader::InjectDependencies(const PlanetModel& planet, TechnologyModel& technologies,
-    const StaticSettingsModel& rules, IPanelControl& panelControl, ToolTipController& toasts) {
-    m_planetModel = &planet;
-    m_technologyModel = &technologies;
-    m_staticSettingsModel = &rules;
-    m_panelControl = &panelControl;
-    m_toolTipController = &toasts;
-}
 
 void BuildMenuHeader::OnCreated() {
     if (m_shipyardQueueButton != nullptr) {

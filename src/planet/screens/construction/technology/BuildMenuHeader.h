@@ -34,8 +34,6 @@ class BuildMenuHeader : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(const PlanetModel& planet, TechnologyModel& technologies, const StaticSettingsModel& rules,
-        IPanelControl& panelControl, ToolTipController& toasts);
 
     void ToggleLoadingScreen(bool isLoading);
     Q_INVOKABLE void OnShowTechnologyDetailClicked();
@@ -57,11 +55,11 @@ private:
     WorkloadDisplay* m_workloadDisplay = nullptr;
     Pressable* m_shipyardQueueButton = nullptr;
     TearDownButtonStateManager* m_tearDownButtonStateManager = nullptr;
-    const PlanetModel* m_planetModel = nullptr;
-    TechnologyModel* m_technologyModel = nullptr;
-    const StaticSettingsModel* m_staticSettingsModel = nullptr;
-    IPanelControl* m_panelControl = nullptr;
-    ToolTipController* m_toolTipController = nullptr;
+    Service<const PlanetModel> m_planetModel{this};
+    Service<TechnologyModel> m_technologyModel{this};
+    Service<const StaticSettingsModel> m_staticSettingsModel{this};
+    Service<IPanelControl> m_panelControl{this};
+    Service<ToolTipController> m_toolTipController{this};
     PlanetTechnologyPtr m_planetTechnology;
     Lifetime m_lifetime;
     QString m_sprite;

@@ -13,7 +13,6 @@
 #include "planet/screens/construction/technology/UnitStatsDisplay.h"
 #include "ui/cells/Faces.h"
 #include "ui/cells/numbers/CostFace.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
@@ -23,8 +22,6 @@ namespace {
 constexpr std::int64_t kEndless = 922337203685;
 /// What stands for the time until the planet can pay when it never can.
 constexpr const char* kOutOfReach = "UpgradeAvailable.Unknown";
-
-const Injects<BuildMenuInfo> kInjects;
 
 template <class Entry>
 Entry EnergyOf(const std::vector<Entry>& entries) {

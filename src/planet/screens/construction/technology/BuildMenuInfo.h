@@ -39,13 +39,6 @@ class BuildMenuInfo : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(const ConstructionManager& construction, const TechnologyModel& technologies,
-        const ResourcesModel& resources, ToolTipController& toasts) {
-        m_constructionManager = &construction;
-        m_technologyModel = &technologies;
-        m_resourceModel = &resources;
-        m_toasts = &toasts;
-    }
 
     bool HasBuildInformation() const { return m_hasOption; }
     /// For looks without room for a sentence.
@@ -68,10 +61,10 @@ private:
 
     LocalizedTextField* m_requiredForLevel = nullptr;
     UnitStatsDisplay* m_unitDetails = nullptr;
-    const ConstructionManager* m_constructionManager = nullptr;
-    const TechnologyModel* m_technologyModel = nullptr;
-    const ResourcesModel* m_resourceModel = nullptr;
-    ToolTipController* m_toasts = nullptr;
+    Service<const ConstructionManager> m_constructionManager{this};
+    Service<const TechnologyModel> m_technologyModel{this};
+    Service<const ResourcesModel> m_resourceModel{this};
+    Service<ToolTipController> m_toasts{this};
     PlanetTechnologyPtr m_planetTechnology;
     /// That `m_costItems` was made of; nothing while it belongs to another technology.
     std::optional<std::vector<Cost>> m_costs;

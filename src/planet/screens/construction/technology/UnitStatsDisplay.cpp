@@ -6,12 +6,9 @@
 #include "core/results/Report.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/records/PlanetTechnology.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
 namespace {
-
-const Injects<UnitStatsDisplay> kInjects;
 
 std::string Whole(std::optional<double> value) { return ToStringWithCulture(value.value_or(0)); }
 

@@ -40,7 +40,6 @@ class UnitStatsDisplay : public Component, public IBackTargetOverrideable {
 
 public:
     using Component::Component;
-    void InjectDependencies(PlanetController& planets) { m_planetController = &planets; }
 
     void Show(const PlanetTechnology& technology);
     void Hide();
@@ -58,7 +57,7 @@ private:
     QString OpenedKey() const { return m_opened < 0 ? "" : m_effects[static_cast<std::size_t>(m_opened)].first; }
     void ShowBonuses(const PlanetTechnology& technology, const TechnologyBonus& bonus);
 
-    PlanetController* m_planetController = nullptr;
+    Service<PlanetController> m_planetController{this};
     /// By its identity.
     std::pair<std::int64_t, std::int64_t> m_shown;
     std::vector<std::pair<const char*, TechnologyBonus::BonusEffect>> m_effects;

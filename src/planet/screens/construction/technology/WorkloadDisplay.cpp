@@ -9,13 +9,10 @@
 #include "planet/controllers/Workloads.h"
 #include "planet/records/WorkloadOverload.h"
 #include "ui/choices/dropdowns/LocalizedDropdown.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
 namespace {
-
-const Injects<WorkloadDisplay> kInjects;
 
 /// More than all of the capacity takes a class or an officer.
 bool IsOffered(const WorkloadOptions& option) {

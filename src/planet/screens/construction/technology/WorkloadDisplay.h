@@ -21,11 +21,6 @@ class WorkloadDisplay : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(Workloads& workloads, const TechnologyModel& technologies, ToolTipController& toasts) {
-        m_workloads = &workloads;
-        m_technologyModel = &technologies;
-        m_toasts = &toasts;
-    }
 
     /// Nothing for a technology that always uses all of it.
     void SetWorkload(const PlanetTechnologyPtr& technology);
@@ -43,9 +38,9 @@ private:
     void OnWorkloadDropdownChange(std::int64_t index);
 
     LocalizedDropdown* m_dropdown = nullptr;
-    Workloads* m_workloads = nullptr;
-    const TechnologyModel* m_technologyModel = nullptr;
-    ToolTipController* m_toasts = nullptr;
+    Service<Workloads> m_workloads{this};
+    Service<const TechnologyModel> m_technologyModel{this};
+    Service<ToolTipController> m_toasts{this};
     PlanetTechnologyPtr m_planetTechnology;
     /// That the dropdown was filled with.
     std::vector<WorkloadOptions> m_options;

@@ -11,7 +11,6 @@
 #include "planet/models/PlanetModel.h"
 #include "planet/records/PlanetTechnology.h"
 #include "ui/kit/buttons/Pressable.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
 namespace {
@@ -20,8 +19,6 @@ using namespace std::chrono_literals;
 
 /// Units that are built faster than that are counted together.
 constexpr Milliseconds kMinimumUpdateInterval = 10s;
-
-const Injects<ConstructionItem> kInjects;
 
 }  // namespace
 

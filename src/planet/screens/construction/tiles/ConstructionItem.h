@@ -31,11 +31,6 @@ class ConstructionItem : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(PlanetController& planets, TechnologyModel& technologies, const PlanetModel& planet) {
-        m_planetController = &planets;
-        m_technologyModel = &technologies;
-        m_planetModel = &planet;
-    }
 
     /// Shows another technology from now on; 0 is none.
     void Initialize(std::int64_t technologyId);
@@ -68,9 +63,9 @@ private:
     void RefreshUnits();
 
     Pressable* m_button = nullptr;
-    PlanetController* m_planetController = nullptr;
-    TechnologyModel* m_technologyModel = nullptr;
-    const PlanetModel* m_planetModel = nullptr;
+    Service<PlanetController> m_planetController{this};
+    Service<TechnologyModel> m_technologyModel{this};
+    Service<const PlanetModel> m_planetModel{this};
     std::int64_t m_technologyId = 0;
     PlanetTechnologyPtr m_technology;
     std::optional<BuildListEntry> m_running;

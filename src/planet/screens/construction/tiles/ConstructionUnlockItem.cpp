@@ -6,13 +6,9 @@
 #include "core/streams/Combine.h"
 #include "planet/models/PlanetModel.h"
 #include "planet/records/PlanetTechnologyExtensions.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 
 namespace zorna {
-namespace {
-const Injects<ConstructionUnlockItem> kInjects;
-}
 
 void ConstructionUnlockItem::SetRequirement(const Static::Requirement& requirement) {
     m_technology = m_technologyModel->GetStaticTechnology(requirement.TechnologyId);

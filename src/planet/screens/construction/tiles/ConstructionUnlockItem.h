@@ -22,11 +22,6 @@ class ConstructionUnlockItem : public Pressable {
 
 public:
     using Pressable::Pressable;
-    void InjectDependencies(IPanelControl& panelControl, const PlanetModel& planet, TechnologyModel& technologies) {
-        m_panelControl = &panelControl;
-        m_planetModel = &planet;
-        m_technologyModel = &technologies;
-    }
 
     void SetRequirement(const Static::Requirement& requirement);
 
@@ -40,9 +35,9 @@ protected:
 private:
     void Show();
 
-    IPanelControl* m_panelControl = nullptr;
-    const PlanetModel* m_planetModel = nullptr;
-    TechnologyModel* m_technologyModel = nullptr;
+    Service<IPanelControl> m_panelControl{this};
+    Service<const PlanetModel> m_planetModel{this};
+    Service<TechnologyModel> m_technologyModel{this};
     StaticTechnologyPtr m_technology;
     QString m_sprite;
     QString m_name;

@@ -24,7 +24,7 @@
 #include "ui/choices/dropdowns/LocalizedDropdown.h"
 #include "ui/frame/header/IGameNews.h"
 #include "ui/kit/buttons/ButtonType.h"
-#include "ui/kit/components/Injects.h"
+#include "ui/kit/components/SceneServices.h"
 #include "ui/kit/components/TransformExtensions.h"
 #include "ui/kit/images/IRemoteImage.h"
 #include "ui/kit/texts/FontAwesomeHelper.h"
@@ -37,8 +37,6 @@
 
 namespace zorna {
 namespace {
-
-const Injects<NavigationDrawer> kInjects;
 
 constexpr const char* kUniverseSelection = "UniverseSelection";
 constexpr const char* kMessages = "Messages";
@@ -91,28 +89,8 @@ NavigationDrawer::NavigationDrawer(QQuickItem* parent)
     : Component(parent)
     , m_order(Names()) {}
 
-void NavigationDrawer::InjectDependencies(SignalBus& signalBus, IPanelControl& panelControl, const PanelList& screens,
-    UserModel& users, const StaticSettingsModel& settings, const StaticData& staticData, const PlayerModel& player,
-    const PlayerProfileModel& profile, const PlanetModel& planet, const IGameNews& news, GameManager& game,
-    GameController& feedback, TextDrafts& drafts, ModalFactory& modals, ToolTipController& toasts,
-    const StoreModel& store, const OfficersModel& officers) {
-    m_store = &store;
-    m_staff = &officers;
-    m_signalBus = &signalBus;
-    m_panelControl = &panelControl;
-    m_screens = &screens;
-    m_users = &users;
-    m_settings = &settings;
-    m_staticData = &staticData;
-    m_player = &player;
-    m_profile = &profile;
-    m_planet = &planet;
-    m_news = &news;
-    m_game = &game;
-    m_feedback = std::make_unique<FeedbackDialog>(feedback, drafts, modals, toasts);
-}
-
 void NavigationDrawer::OnCreated() {
+    m_feedback = std::make_unique<FeedbackDialog>(*m_lobby, *m_drafts, *m_modals, *m_toasts);
     FillUniverses();
     m_universes->OnPicked()
         .Subscribe([this](std::int64_t option) { ChangeUniverse(static_cast<int>(option)); })

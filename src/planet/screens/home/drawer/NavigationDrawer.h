@@ -77,11 +77,6 @@ class NavigationDrawer : public Component {
 
 public:
     explicit NavigationDrawer(QQuickItem* parent = nullptr);
-    void InjectDependencies(SignalBus& signalBus, IPanelControl& panelControl, const PanelList& screens,
-        UserModel& users, const StaticSettingsModel& settings, const StaticData& staticData, const PlayerModel& player,
-        const PlayerProfileModel& profile, const PlanetModel& planet, const IGameNews& news, GameManager& game,
-        GameController& feedback, TextDrafts& drafts, ModalFactory& modals, ToolTipController& toasts,
-        const StoreModel& store, const OfficersModel& officers);
 
     /// Does what an entry is there for.
     Q_INVOKABLE void Press(const QString& name);
@@ -121,19 +116,23 @@ private:
     void ShowOfficers();
     void ShowLifeform();
 
-    SignalBus* m_signalBus = nullptr;
-    IPanelControl* m_panelControl = nullptr;
-    const PanelList* m_screens = nullptr;
-    UserModel* m_users = nullptr;
-    const StaticSettingsModel* m_settings = nullptr;
-    const StaticData* m_staticData = nullptr;
-    const PlayerModel* m_player = nullptr;
-    const PlayerProfileModel* m_profile = nullptr;
-    const PlanetModel* m_planet = nullptr;
-    const IGameNews* m_news = nullptr;
-    const StoreModel* m_store = nullptr;
-    const OfficersModel* m_staff = nullptr;
-    GameManager* m_game = nullptr;
+    Service<SignalBus> m_signalBus{this};
+    Service<IPanelControl> m_panelControl{this};
+    Service<const PanelList> m_screens{this};
+    Service<UserModel> m_users{this};
+    Service<const StaticSettingsModel> m_settings{this};
+    Service<const StaticData> m_staticData{this};
+    Service<const PlayerModel> m_player{this};
+    Service<const PlayerProfileModel> m_profile{this};
+    Service<const PlanetModel> m_planet{this};
+    Service<const IGameNews> m_news{this};
+    Service<const StoreModel> m_store{this};
+    Service<const OfficersModel> m_staff{this};
+    Service<GameManager> m_game{this};
+    Service<GameController> m_lobby{this};
+    Service<TextDrafts> m_drafts{this};
+    Service<ModalFactory> m_modals{this};
+    Service<ToolTipController> m_toasts{this};
     std::unique_ptr<FeedbackDialog> m_feedback;
 
     LocalizedTextField* m_playerName = nullptr;

@@ -5,15 +5,11 @@
 #include "planet/screens/home/planets/PlanetItem.h"
 #include "player/models/PlayerModel.h"
 #include "ui/frame/panels/GameScenePanelControl.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/kit/components/TransformExtensions.h"
 #include "ui/layouts/FlowLayoutGroup.h"
 #include "ui/scrolling/ScrollRectExtensions.h"
 
 namespace zorna {
-namespace {
-const Injects<Planets> kInjects;
-}
 
 void Planets::OnEnabled() {
     CurrentPlanetPanel::OnEnabled();

@@ -26,10 +26,6 @@ public:
     static constexpr std::size_t PlanetAmountForListView = 9;
 
     using CurrentPlanetPanel::CurrentPlanetPanel;
-    void InjectDependencies(const PlayerModel& player, GameScenePanelControl& screens) {
-        m_player = &player;
-        m_screens = &screens;
-    }
 
     /// Whoever has chosen a planet wants to see it.
     Q_INVOKABLE void MakeWay();
@@ -55,8 +51,8 @@ private:
     void CreateSpaceObjectEntries();
     void ShowCurrentPlanet();
 
-    const PlayerModel* m_player = nullptr;
-    GameScenePanelControl* m_screens = nullptr;
+    Service<const PlayerModel> m_player{this};
+    Service<GameScenePanelControl> m_screens{this};
     BoundedScrollRect* m_scrollView = nullptr;
     FlowLayoutGroup* m_layout = nullptr;
     QVariantList m_planetIds;

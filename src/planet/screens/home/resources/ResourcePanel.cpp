@@ -13,31 +13,15 @@
 #include "planet/models/PlanetModel.h"
 #include "planet/models/ResourcesModel.h"
 #include "ui/cells/numbers/ResourceFace.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/panels/PanelConfig.h"
 
 namespace zorna {
 namespace {
 
-const Injects<ResourcePanel> kInjects;
-
 constexpr PanelEnum kMerchant = PanelEnum::Game_HomePlanet_Overview_Resource_Merchant;
 
 }  // namespace
-
-void ResourcePanel::InjectDependencies(SignalBus& signalBus, const ILocalizationProvider& texts,
-    const SettingsModel& settings, const PlanetModel& planet, const ResourcesModel& resources,
-    const StaticData& staticData, IPanelControl& panelControl, const PanelList& screens) {
-    m_signalBus = &signalBus;
-    m_texts = &texts;
-    m_settings = &settings;
-    m_planet = &planet;
-    m_resources = &resources;
-    m_staticData = &staticData;
-    m_panelControl = &panelControl;
-    m_screens = &screens;
-}
 
 void ResourcePanel::OnEnabled() {
     m_planet->CurrentSpaceObject()

@@ -33,9 +33,6 @@ class ResourcePanel : public Component, public IBackTargetOverrideable {
 
 public:
     using Component::Component;
-    void InjectDependencies(SignalBus& signalBus, const ILocalizationProvider& texts, const SettingsModel& settings,
-        const PlanetModel& planet, const ResourcesModel& resources, const StaticData& staticData,
-        IPanelControl& panelControl, const PanelList& screens);
 
     /// Shows the details of a cell, or closes them.
     Q_INVOKABLE void Toggle(int place);
@@ -61,14 +58,14 @@ private:
     void ChooseCells(const SpaceObject& planet);
     void Refresh();
 
-    SignalBus* m_signalBus = nullptr;
-    const ILocalizationProvider* m_texts = nullptr;
-    const SettingsModel* m_settings = nullptr;
-    const PlanetModel* m_planet = nullptr;
-    const ResourcesModel* m_resources = nullptr;
-    const StaticData* m_staticData = nullptr;
-    IPanelControl* m_panelControl = nullptr;
-    const PanelList* m_screens = nullptr;
+    Service<SignalBus> m_signalBus{this};
+    Service<const ILocalizationProvider> m_texts{this};
+    Service<const SettingsModel> m_settings{this};
+    Service<const PlanetModel> m_planet{this};
+    Service<const ResourcesModel> m_resources{this};
+    Service<const StaticData> m_staticData{this};
+    Service<IPanelControl> m_panelControl{this};
+    Service<const PanelList> m_screens{this};
     /// That a planet of this kind has.
     std::vector<ResourceType> m_chosen;
     /// Those of them that are there.

@@ -10,14 +10,11 @@
 #include "planet/controllers/PlanetResponses.h"
 #include "planet/models/TechnologyModel.h"
 #include "planet/records/PlanetTechnology.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/modals/BaseModalWindow.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
 namespace {
-
-const Injects<ShipOverviewModal> kInjects;
 
 bool IsShownHere(const CombatDetail& detail) {
     return detail.Technology && detail.Technology->BuildTypes() == BuildTypes::Ship &&

@@ -35,11 +35,6 @@ class ShipOverviewModal : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(PlanetController& planets, const TechnologyModel& technologies, ToolTipController& toasts) {
-        m_planetController = &planets;
-        m_technologyModel = &technologies;
-        m_toolTipController = &toasts;
-    }
 
 signals:
     void Changed();
@@ -51,9 +46,9 @@ private:
     void ShowShips();
 
     ModalWindow* m_modal = nullptr;
-    PlanetController* m_planetController = nullptr;
-    const TechnologyModel* m_technologyModel = nullptr;
-    ToolTipController* m_toolTipController = nullptr;
+    Service<PlanetController> m_planetController{this};
+    Service<const TechnologyModel> m_technologyModel{this};
+    Service<ToolTipController> m_toolTipController{this};
     std::vector<CombatDetail> m_details;
     QVariantList m_ships;
     bool m_isLoading = true;

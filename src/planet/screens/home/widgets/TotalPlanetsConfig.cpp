@@ -2,13 +2,9 @@
 
 #include "core/json/Json.h"
 #include "core/json/Record.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/widgets/WidgetController.h"
 
 namespace zorna {
-namespace {
-const Injects<TotalPlanetsConfig> kInjects;
-}
 
 template <>
 const RecordTable& Wire<TotalPlanetsConfig::Settings>() {

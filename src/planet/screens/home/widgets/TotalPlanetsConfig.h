@@ -23,14 +23,13 @@ public:
     static std::optional<Settings> Load(const WidgetController& controller, const WidgetCacheKey& widget);
 
     using WidgetConfiguration::WidgetConfiguration;
-    void InjectDependencies(WidgetController& controller) { m_controller = &controller; }
     void InitializeCurrentConfiguration(const WidgetCacheKey& widget) override;
     void OnSavePressed() override { Save(m_ownedToggle->IsOn()); }
 
 private:
     void Save(bool isTotalOwned);
 
-    WidgetController* m_controller = nullptr;
+    Service<WidgetController> m_controller{this};
     WidgetCacheKey m_widget;
     Toggle* m_ownedToggle = nullptr;
     Toggle* m_possibleToggle = nullptr;

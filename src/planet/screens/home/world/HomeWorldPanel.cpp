@@ -9,13 +9,9 @@
 #include "planet/screens/home/world/PlanetView.h"
 #include "player/controllers/PlayerController.h"
 #include "player/models/PlayerModel.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/scrolling/RefreshableUIControl.h"
 
 namespace zorna {
-namespace {
-const Injects<HomeWorldPanel> kInjects;
-}
 
 void HomeWorldPanel::OnEnabled() {
     CurrentPlanetPanel::OnEnabled();

@@ -24,14 +24,6 @@ class HomeWorldPanel : public CurrentPlanetPanel, public IBackTargetOverrideable
 
 public:
     using CurrentPlanetPanel::CurrentPlanetPanel;
-    void InjectDependencies(SignalBus& signalBus, const SettingsModel& settings, const PlayerModel& player,
-        PlayerController& players, PlanetController& planets) {
-        m_signalBus = &signalBus;
-        m_settings = &settings;
-        m_player = &player;
-        m_players = &players;
-        m_planets = &planets;
-    }
 
     Q_INVOKABLE void OnShowPlanetSettingsButtonClicked() { ShowSettings(!m_showsSettings); }
     Q_INVOKABLE void OnVacationModeButtonClicked();
@@ -51,11 +43,11 @@ private:
     void Populate();
     void Refresh();
 
-    SignalBus* m_signalBus = nullptr;
-    const SettingsModel* m_settings = nullptr;
-    const PlayerModel* m_player = nullptr;
-    PlayerController* m_players = nullptr;
-    PlanetController* m_planets = nullptr;
+    Service<SignalBus> m_signalBus{this};
+    Service<const SettingsModel> m_settings{this};
+    Service<const PlayerModel> m_player{this};
+    Service<PlayerController> m_players{this};
+    Service<PlanetController> m_planets{this};
     PlanetView* m_planetView = nullptr;
     RefreshableUIControl* m_pull = nullptr;
     bool m_showsSettings = false;

@@ -8,25 +8,10 @@
 #include "planet/models/TechnologyModel.h"
 #include "player/models/PlayerModel.h"
 #include "ui/cells/forms/SentForms.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
 
 namespace zorna {
-namespace {
-const Injects<PlanetView> kInjects;
-}
-
-void PlanetView::InjectDependencies(ILogger& logger, ModalFactory& modals, SentForms& sent, const PlayerModel& player,
-    const PlanetModel& current, const TechnologyModel& technologies, PlanetController& controller) {
-    m_logger = &logger;
-    m_modals = &modals;
-    m_sent = &sent;
-    m_player = &player;
-    m_current = &current;
-    m_technologies = &technologies;
-    m_controller = &controller;
-}
 
 void PlanetView::SetPlanetAndMoon(const Player::SpaceObject& planet) {
     m_planet = planet;

@@ -36,8 +36,6 @@ class PlanetView : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(ILogger& logger, ModalFactory& modals, SentForms& sent, const PlayerModel& player,
-        const PlanetModel& current, const TechnologyModel& technologies, PlanetController& controller);
 
     void SetPlanetAndMoon(const Player::SpaceObject& planet);
     /// 0 without a planet.
@@ -75,13 +73,13 @@ private:
     void ChangeTo(const std::optional<Player::SpaceObject>& spaceObject);
     void OpenWreckField();
 
-    ILogger* m_logger = nullptr;
-    ModalFactory* m_modals = nullptr;
-    SentForms* m_sent = nullptr;
-    const PlayerModel* m_player = nullptr;
-    const PlanetModel* m_current = nullptr;
-    const TechnologyModel* m_technologies = nullptr;
-    PlanetController* m_controller = nullptr;
+    Service<ILogger> m_logger{this};
+    Service<ModalFactory> m_modals{this};
+    Service<SentForms> m_sent{this};
+    Service<const PlayerModel> m_player{this};
+    Service<const PlanetModel> m_current{this};
+    Service<const TechnologyModel> m_technologies{this};
+    Service<PlanetController> m_controller{this};
     Pressable* m_planetButton = nullptr;
     Pressable* m_moonButton = nullptr;
     Pressable* m_wreckFieldButton = nullptr;

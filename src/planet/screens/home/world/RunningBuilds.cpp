@@ -6,20 +6,9 @@
 #include "planet/models/TechnologyModel.h"
 #include "ui/cells/Faces.h"
 #include "ui/cells/numbers/BuildFace.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 
 namespace zorna {
-namespace {
-const Injects<RunningBuilds> kInjects;
-}
-
-void RunningBuilds::InjectDependencies(
-    const PlanetModel& planet, TechnologyModel& technologies, IPanelControl& panelControl) {
-    m_planet = &planet;
-    m_technologies = &technologies;
-    m_panelControl = &panelControl;
-}
 
 void RunningBuilds::OnEnabled() {
     m_planet->InProgressTechnologies().Subscribe([this](const auto&) { Refresh(); }).WhileEnabled(this);

@@ -20,7 +20,6 @@ class RunningBuilds : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(const PlanetModel& planet, TechnologyModel& technologies, IPanelControl& panelControl);
 
     /// Leads to the technology, where there is more to do with it.
     Q_INVOKABLE void Open(int place);
@@ -34,9 +33,9 @@ protected:
 private:
     void Refresh();
 
-    const PlanetModel* m_planet = nullptr;
-    TechnologyModel* m_technologies = nullptr;
-    IPanelControl* m_panelControl = nullptr;
+    Service<const PlanetModel> m_planet{this};
+    Service<TechnologyModel> m_technologies{this};
+    Service<IPanelControl> m_panelControl{this};
     QVariantList m_builds;
 };
 

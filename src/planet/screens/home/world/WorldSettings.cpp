@@ -14,31 +14,12 @@
 #include "planet/screens/home/texts/PlanetTexts.h"
 #include "player/models/PlayerModel.h"
 #include "ui/cells/forms/SentForms.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
-namespace {
-const Injects<WorldSettings> kInjects;
-}
-
-void WorldSettings::InjectDependencies(const ILocalizationProvider& texts, const SettingsModel& settings,
-    const PlayerModel& player, const PlanetModel& planet, const ResourcesModel& resources, PlanetController& controller,
-    ModalFactory& modals, ToolTipController& toasts, IPanelControl& panelControl, SentForms& sent) {
-    m_texts = &texts;
-    m_settings = &settings;
-    m_player = &player;
-    m_planet = &planet;
-    m_resources = &resources;
-    m_controller = &controller;
-    m_modals = &modals;
-    m_toasts = &toasts;
-    m_panelControl = &panelControl;
-    m_sent = &sent;
-}
 
 void WorldSettings::OnEnabled() {
     m_nameField->ResetError();

@@ -34,10 +34,6 @@ class WorldSettings : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(const ILocalizationProvider& texts, const SettingsModel& settings,
-        const PlayerModel& player, const PlanetModel& planet, const ResourcesModel& resources,
-        PlanetController& controller, ModalFactory& modals, ToolTipController& toasts, IPanelControl& panelControl,
-        SentForms& sent);
 
     Q_INVOKABLE void RenamePlanet();
     Q_INVOKABLE void RelocateButtonClicked();
@@ -55,16 +51,16 @@ private:
     /// Whether the player sees there what is wrong.
     bool ShowRenamed(std::int64_t planetId, const std::optional<Localizable>& problem);
 
-    const ILocalizationProvider* m_texts = nullptr;
-    const SettingsModel* m_settings = nullptr;
-    const PlayerModel* m_player = nullptr;
-    const PlanetModel* m_planet = nullptr;
-    const ResourcesModel* m_resources = nullptr;
-    PlanetController* m_controller = nullptr;
-    ModalFactory* m_modals = nullptr;
-    ToolTipController* m_toasts = nullptr;
-    IPanelControl* m_panelControl = nullptr;
-    SentForms* m_sent = nullptr;
+    Service<const ILocalizationProvider> m_texts{this};
+    Service<const SettingsModel> m_settings{this};
+    Service<const PlayerModel> m_player{this};
+    Service<const PlanetModel> m_planet{this};
+    Service<const ResourcesModel> m_resources{this};
+    Service<PlanetController> m_controller{this};
+    Service<ModalFactory> m_modals{this};
+    Service<ToolTipController> m_toasts{this};
+    Service<IPanelControl> m_panelControl{this};
+    Service<SentForms> m_sent{this};
     InputFieldScript* m_nameField = nullptr;
     WaitableButton* m_renameButton = nullptr;
     ButtonSimple* m_relocateButton = nullptr;

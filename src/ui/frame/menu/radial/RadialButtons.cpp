@@ -5,13 +5,9 @@
 #include "core/signals/SignalBus.h"
 #include "ui/frame/menu/radial/RadialFooterButton.h"
 #include "ui/frame/menu/radial/RadialMenuSignals.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/kit/components/TransformExtensions.h"
 
 namespace zorna {
-namespace {
-const Injects<RadialButtons> kInjects;
-}
 
 void RadialButtons::OnCreated() {
     m_radialButtons = TransformExtensions::GetComponentsInRealChildren<RadialFooterButton>(*this, true);

@@ -19,7 +19,6 @@ class RadialButtons : public Component, public IBackTargetOverrideable {
 
 public:
     using Component::Component;
-    void InjectDependencies(SignalBus& signalBus) { m_signalBus = &signalBus; }
 
     bool IsAnyRadialOpen() const;
     void CloseOpenRadialMenus();
@@ -35,7 +34,7 @@ protected:
 private:
     void Cover(bool isOpen);
 
-    SignalBus* m_signalBus = nullptr;
+    Service<SignalBus> m_signalBus{this};
     ClickBlocker* m_clickBlocker = nullptr;
     std::vector<RadialFooterButton*> m_radialButtons;
 };

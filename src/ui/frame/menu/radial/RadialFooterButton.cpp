@@ -11,23 +11,15 @@
 #include "ui/frame/menu/radial/RadialMenuSignals.h"
 #include "ui/frame/menu/radial/RadialPopUpButton.h"
 #include "ui/frame/panels/GameScenePanelControl.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/kit/components/TransformExtensions.h"
 
 namespace zorna {
 namespace {
 
-const Injects<RadialFooterButton> kInjects;
-
 /// From the button to the middle of the fan's circle, so that the lowest entries stand clear of the menu.
 constexpr qreal kAboveButton = 44;
 
 }  // namespace
-
-void RadialFooterButton::InjectDependencies(SignalBus& signalBus, GameScenePanelControl& panelControl) {
-    m_signalBus = &signalBus;
-    m_panelControl = &panelControl;
-}
 
 void RadialFooterButton::OnCreated() {
     m_radialButtons = TransformExtensions::GetComponentsInRealChildren<RadialPopUpButton>(*m_radialLayout, true);

@@ -30,7 +30,6 @@ class RadialFooterButton : public LongPressButton {
 
 public:
     using LongPressButton::LongPressButton;
-    void InjectDependencies(SignalBus& signalBus, GameScenePanelControl& panelControl);
 
     std::vector<PanelEnum> PanelEnums() const;
     void OpenRadialMenu();
@@ -62,8 +61,8 @@ private:
     void SetCurrent(bool isCurrent);
     void SetDarkened(bool isDarkened);
 
-    SignalBus* m_signalBus = nullptr;
-    GameScenePanelControl* m_panelControl = nullptr;
+    Service<SignalBus> m_signalBus{this};
+    Service<GameScenePanelControl> m_panelControl{this};
     RadialButtons* m_radialButtonsRoot = nullptr;
     RadialLayoutGroup* m_radialLayout = nullptr;
     std::vector<RadialPopUpButton*> m_radialButtons;

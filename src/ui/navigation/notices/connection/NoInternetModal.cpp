@@ -1,12 +1,8 @@
 #include "ui/navigation/notices/connection/NoInternetModal.h"
 
 #include "shell/connectivity/INetworkProvider.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
-namespace {
-const Injects<NoInternetModal> kInjects;
-}
 
 NoInternetModal& NoInternetModal::SetContentLocaKey(const std::string& key, const TextParameters& parameters) {
     m_text->Localize({key, parameters});

@@ -18,8 +18,6 @@ class NoInternetModal : public BaseModalWindow<NoInternetModal> {
 public:
     using BaseModalWindow::BaseModalWindow;
 
-    void InjectDependencies(INetworkProvider& networkProvider) { m_networkProvider = &networkProvider; }
-
     /// While the modal waits for the connection, nothing else can be done.
     bool WaitForConnection() const { return !m_continueButton->isVisible(); }
     void SetWaitForConnection(bool isWaiting) { m_continueButton->ToggleVisibility(!isWaiting); }
@@ -32,7 +30,7 @@ protected:
 private:
     void CheckForNetwork();
 
-    INetworkProvider* m_networkProvider = nullptr;
+    Service<INetworkProvider> m_networkProvider{this};
     Pressable* m_continueButton = nullptr;
     WaitableButton* m_button = nullptr;
     LocalizedTextField* m_text = nullptr;

@@ -7,24 +7,14 @@
 
 #include "core/configuration/IConfigurationProvider.h"
 #include "core/storage/IGameInstallationProvider.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
 namespace {
 
-const Injects<OutdatedAppModal> kInjects;
-
 void Open(const std::string& address) { QDesktopServices::openUrl(QUrl(QString::fromStdString(address))); }
 
 }  // namespace
-
-void OutdatedAppModal::InjectDependencies(IConfigurationProvider& configurationProvider,
-    IGameInstallationProvider& gameInstallationProvider, ToolTipController& toolTipController) {
-    m_configurationProvider = &configurationProvider;
-    m_gameInstallationProvider = &gameInstallationProvider;
-    m_toolTipController = &toolTipController;
-}
 
 void OutdatedAppModal::OnCreated() {
     BaseModalWindow::OnCreated();

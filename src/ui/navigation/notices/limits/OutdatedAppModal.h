@@ -19,8 +19,6 @@ class OutdatedAppModal : public BaseModalWindow<OutdatedAppModal> {
 public:
     using BaseModalWindow::BaseModalWindow;
 
-    void InjectDependencies(IConfigurationProvider& configurationProvider,
-        IGameInstallationProvider& gameInstallationProvider, ToolTipController& toolTipController);
     bool NeedsAnswer() const override { return true; }
 
 protected:
@@ -31,9 +29,9 @@ private:
     void OnGameInstallationIdClicked();
     void OnDiscordLinkClicked();
 
-    IConfigurationProvider* m_configurationProvider = nullptr;
-    IGameInstallationProvider* m_gameInstallationProvider = nullptr;
-    ToolTipController* m_toolTipController = nullptr;
+    Service<IConfigurationProvider> m_configurationProvider{this};
+    Service<IGameInstallationProvider> m_gameInstallationProvider{this};
+    Service<ToolTipController> m_toolTipController{this};
     Pressable* m_updateButton = nullptr;
     Pressable* m_installationIdButton = nullptr;
     Pressable* m_communityButton = nullptr;

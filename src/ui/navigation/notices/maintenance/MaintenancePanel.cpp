@@ -2,13 +2,8 @@
 
 #include "shell/scenes/SceneManager.h"
 #include "ui/kit/buttons/ReactiveButtonExtensions.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
-namespace {
-
-const Injects<MaintenancePanel> kInjects;
-}
 
 void MaintenancePanel::OnEnabled() {
     BasePanel::OnEnabled();

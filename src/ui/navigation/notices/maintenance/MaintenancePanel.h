@@ -18,15 +18,13 @@ class MaintenancePanel : public BasePanel {
 public:
     using BasePanel::BasePanel;
 
-    void InjectDependencies(SceneManager& sceneManager) { m_sceneManager = &sceneManager; }
-
 protected:
     void OnEnabled() override;
 
 private:
     void ShowGame(bool isShown);
 
-    SceneManager* m_sceneManager = nullptr;
+    Service<SceneManager> m_sceneManager{this};
     Pressable* m_closeButton = nullptr;
     Pressable* m_button = nullptr;
     MiniGame* m_miniGame = nullptr;

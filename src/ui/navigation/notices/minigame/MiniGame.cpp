@@ -5,12 +5,9 @@
 
 #include "core/storage/IPreferences.h"
 #include "core/time/FrameLoop.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
 namespace {
-
-const Injects<MiniGame> kInjects;
 
 constexpr double kMaxGravity = 10;
 constexpr std::size_t kMaxMissiles = 20;

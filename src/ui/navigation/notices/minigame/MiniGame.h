@@ -28,7 +28,6 @@ class MiniGame : public Component {
 public:
     using Component::Component;
 
-    void InjectDependencies(IPreferences& preferences) { m_preferences = &preferences; }
     /// The player has seen that the game is over.
     Observable<Unit> OnGameOver() const { return m_gameOver->OnClickAsObservable(); }
 
@@ -46,7 +45,7 @@ private:
     void GameOver();
     void RemoveMissiles();
 
-    IPreferences* m_preferences = nullptr;
+    Service<IPreferences> m_preferences{this};
     QQmlComponent* m_missile = nullptr;
     QQuickItem* m_missilesParent = nullptr;
     QQuickItem* m_planet = nullptr;

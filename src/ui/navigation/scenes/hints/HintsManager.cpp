@@ -3,12 +3,9 @@
 #include <algorithm>
 
 #include "account/models/UserModel.h"
-#include "ui/kit/components/Injects.h"
 
 namespace zorna {
 namespace {
-
-const Injects<HintsManager> kInjects;
 
 struct HintData {
     const char* Value;

@@ -20,7 +20,6 @@ class HintsManager : public Component {
 public:
     using Component::Component;
 
-    void InjectDependencies(const UserModel& userModel) { m_userModel = &userModel; }
     void UpdateHint();
     /// The key of a hint of these types. Without a type it is one for everybody.
     static std::string GetHint(const std::vector<HintType>& types, std::mt19937& random);
@@ -30,7 +29,7 @@ protected:
 
 private:
     LocalizedTextField* m_hintsText = nullptr;
-    const UserModel* m_userModel = nullptr;
+    Service<const UserModel> m_userModel{this};
     std::mt19937 m_random{std::random_device()()};
 };
 

@@ -16,7 +16,7 @@
 #include "shell/lifecycle/GameManager.h"
 #include "shell/logging/RecentLines.h"
 #include "ui/images/Images.h"
-#include "ui/kit/components/Injects.h"
+#include "ui/kit/components/SceneServices.h"
 #include "ui/kit/tests/Eventually.h"
 #include "ui/navigation/scenes/GameCanvas.h"
 #include "ui/navigation/scenes/IGamePlayer.h"
