@@ -86,7 +86,7 @@ TEST_F(ConstructionTest, ATapASecondOrdersEachTimeAndASecondQuickOneNothing) {
     QuickFinger(*this, Time).Enter();
     Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_Shipyard);
     const auto isFree = [this] { return Find<BuildButton>().IsInteractable(); };
-    const std::pair<Milliseconds, int> taps[] = {{1s, 1}, {500ms, 0}, {1s, 1}, {1s, 1}};
+    const std::pair<Milliseconds, int> taps[] = {{1s, 1}, {400ms, 0}, {1s, 1}, {500ms, 1}};
     for (const auto& [pause, orders] : taps) {
         Await("the button", isFree);
         Time.Advance(pause);

@@ -201,7 +201,7 @@ TEST_F(ConversationsTest, ASecondTapOnARequestAnswersNoOther) {
     const QPointF place = placeOf(buttons().front());
     zorna::Tap(Client->Window(), place);
     Await("the next one", [&] { return buttons().size() == 1 && placeOf(buttons().front()) == place; });
-    for (const auto& [pause, isFree] : {std::pair(600ms, true), std::pair(1000ms, false)}) {
+    for (const auto& [pause, isFree] : {std::pair(400ms, true), std::pair(600ms, false)}) {
         Time.Advance(pause);
         zorna::Tap(Client->Window(), place);
         EXPECT_EQ(buttons().front()->IsInteractable(), isFree);

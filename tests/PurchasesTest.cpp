@@ -22,10 +22,13 @@
 #include "shop/screens/store/ConfirmPurchaseModal.h"
 #include "shop/store/PlatformStoreAdapter.h"
 #include "tests/ClientTest.h"
+#include "tests/QuickFinger.h"
 #include "ui/cells/lists/FilterGroup.h"
 #include "ui/cells/offers/ClassInformation.h"
 #include "ui/cells/offers/PriceButton.h"
 #include "ui/inputs/fields/SearchInputField.h"
+#include "ui/kit/buttons/WaitableButton.h"
+#include "ui/kit/tests/Finger.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
@@ -175,38 +178,32 @@ TEST_F(PurchasesTest, WhoIsShortOfMoneyComesBackToWhatHeWasBuying) {
     });
 }
 
-TEST_F(PurchasesTest, TheSecondTapBuysNothingUntilThePlayerHasSeenTheFirst) {
-    OpenWithHeldClock();
-    EnterGame();
-    StopRefreshing();
-    TopUp(20'000);
+TEST_F(PurchasesTest, TwoQuickTapsBuyOnceAndEachLaterOneAgain) {
+    Server.Visit([](practice::World& world) { world.Player.FindDarkMatter(100'000); });
+    OpenInStillTime();
+    QuickFinger(*this, Time).Enter();
     GoTo(PanelEnum::Game_HomePlanet_Overview_DarkMatterShop);
+    AwaitWord("Metal drill (legendary)");
+    Time.Advance(1s);
     Tap("Metal drill (legendary)");
-    const Localizable buy("Shop.ButtonText.WithAmount", {"Buy", "1"});
-    const auto bought = [this] {
-        int amount = 0;
-        Server.Visit([&](practice::World& world) { amount = world.Shop.Inventory["metal-50"]; });
-        return amount;
+    AwaitOffer({"Shop.ButtonText.WithAmount", {"Buy", "1"}});
+    const auto find = [this]() -> const WaitableButton& {
+        for (const auto* button : ShownBelow<PriceButton>(*Client->Window().contentItem())) {
+            if (button->Offer().Price) {
+                return *button->property("button").value<WaitableButton*>();
+            }
+        }
+        throw std::runtime_error("nothing is for sale");
     };
-    Take(buy);
-    const Localizable done("Shop.Buy.Success", {"Metal drill (legendary)"});
-    AwaitText(done);
-    Press(buy);
-    Press(buy);
-    AwaitAnswers();
-    EXPECT_EQ(bought(), 1);
-    // Nor while his finger goes on.
-    for (int tap = 0; tap < 3; ++tap) {
-        Time.Advance(1500ms);
-        Press(buy);
-        AwaitAnswers();
+    const std::pair<Milliseconds, std::size_t> taps[] = {
+        {1s, 1}, {150ms, 0}, {400ms, 0}, {600ms, 1}, {600ms, 1}, {300ms, 0}, {1s, 1}};
+    for (const auto& [pause, bought] : taps) {
+        Time.Advance(pause);
+        Writes();
+        zorna::Tap(find());
+        Await("the answer", [&] { return !find().IsBusy(); });
+        EXPECT_EQ(Writes().size(), bought);
     }
-    EXPECT_EQ(bought(), 1);
-    // Once the notice has gone, he may want another one.
-    Time.Advance(2s);
-    Await("the end of the notice", [&] { return !Sees(done); });
-    Take(buy);
-    Await("the second", [&] { return bought() == 2; });
 }
 
 TEST_F(PurchasesTest, WhoHasLessThanHeSeesIsLedToTheStore) {

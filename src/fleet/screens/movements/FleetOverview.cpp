@@ -24,8 +24,6 @@ namespace {
 
 using namespace std::chrono_literals;
 
-/// The second of two quick taps is not meant for what has come under the finger.
-constexpr Milliseconds kDoubleTap = 400ms;
 /// For so long a fleet is one that the player has just sent.
 constexpr Milliseconds kNew = 10s;
 
@@ -72,11 +70,7 @@ void FleetOverview::OnEnabled() {
         })
         .WhileEnabled(this);
     m_sendFleetButton->OnClickAsObservable()
-        .Subscribe([this](Unit) {
-            if (m_pause.IsDisposed()) {
-                Panels().GoTo(PanelEnum::Game_HomePlanet_SendFleet_ShipSelection);
-            }
-        })
+        .Subscribe([this](Unit) { Panels().GoTo(PanelEnum::Game_HomePlanet_SendFleet_ShipSelection); })
         .WhileEnabled(this);
 }
 
@@ -122,7 +116,6 @@ void FleetOverview::FollowRecalled(const FleetGroups& before) {
         if (now - m_rows.Records().begin() != open - before.begin()) {
             BringIntoSight(now);
         }
-        m_pause = Clock::Current().After(kDoubleTap, [] {});
     }
 }
 

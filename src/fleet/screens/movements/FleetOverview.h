@@ -72,8 +72,6 @@ private:
     RecordRows<FleetGroup> m_rows{[this](const FleetGroup& fleet) { return IdOf(fleet); }};
     Subscription m_placing;
     Lifetime m_lifetime;
-    /// Runs while a finger may still mean what was there before.
-    Subscription m_pause;
     bool m_isInCards = true;
     /// The alarm leads here. Before the first visit nobody hears it.
     bool m_isAttackSought = true;

@@ -18,9 +18,6 @@ using Targets = FleetGroup::Targets;
 /// glide draws every frame.
 constexpr Milliseconds kQuick = 30s;
 
-/// The second of two quick taps on the heading may find a button under the finger, but is not meant for it.
-constexpr Milliseconds kDoubleTap = 400ms;
-
 /// The last second counts until it is over.
 std::string TimeLeft(Milliseconds time) { return FormatTimeSpan(std::chrono::ceil<std::chrono::seconds>(time)); }
 
@@ -108,7 +105,6 @@ QString SendFleetEntry::RecallText() const {
 }
 
 void SendFleetEntry::Toggle() {
-    m_toggled = Clock::Current().UtcNow();
     m_panel->OpenRow = IsOpen() ? 0 : m_panel->IdOf(*m_group);
     emit m_panel->FleetsChanged();
 }
@@ -118,24 +114,8 @@ void SendFleetEntry::ToggleTimes() {
     emit m_panel->FleetsChanged();
 }
 
-void SendFleetEntry::Recall() {
-    if (IsAtRest()) {
-        m_actions->Recall(m_group->FleetId());
-    }
-}
-
-void SendFleetEntry::Spy() {
-    if (IsAtRest()) {
-        m_actions->Spy(m_group->Current());
-    }
-}
-
-bool SendFleetEntry::IsAtRest() const {
-    const Milliseconds passed = Clock::Current().UtcNow() - m_toggled;
-    // The device's clock may have been set back.
-    return passed > kDoubleTap || passed < Milliseconds(0);
-}
-
+void SendFleetEntry::Recall() { m_actions->Recall(m_group->FleetId()); }
+void SendFleetEntry::Spy() { m_actions->Spy(m_group->Current()); }
 void SendFleetEntry::WriteMessage() { m_actions->WriteMessage(m_group->Current()); }
 void SendFleetEntry::OpenUnion() { m_actions->OpenUnion(m_group->Current()); }
 

@@ -57,7 +57,6 @@ private:
     bool IsBusy() const;
     double Place() const { return m_group ? m_group->Place() : 0; }
     bool IsQuick() const;
-    bool IsAtRest() const;
     QString Arrival() const;
     QString Homecoming() const;
     QString ClockTime() const;
@@ -70,7 +69,6 @@ private:
     int m_position = -1;
     std::optional<FleetGroup> m_group;
     FleetFace m_face;
-    TimePoint m_toggled;
     Subscription m_growth;
 };
 

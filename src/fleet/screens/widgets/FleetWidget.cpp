@@ -13,7 +13,6 @@
 #include "planet/models/PlanetModel.h"
 #include "planet/models/ResourcesModel.h"
 #include "planet/models/TechnologyModel.h"
-#include "ui/kit/buttons/TapRule.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
@@ -143,7 +142,6 @@ void FleetWidget::ActivateWidget() {
             m_isSending = false;
             // The next fleet begins with nothing of this one.
             m_order = {};
-            TapRule::Answer();
             Update();
             CheckTarget();
         });

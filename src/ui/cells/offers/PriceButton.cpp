@@ -9,21 +9,8 @@
 #include "ui/kit/texts/ToText.h"
 
 namespace zorna {
-namespace {
-
-/// As long as the notice stands there.
-constexpr Milliseconds kTimeToSee = ToolTipController::DefaultTimeBeforeHide;
-
-}  // namespace
-
 void PriceButton::OnCreated() {
     m_button->OnClickAsObservable().Subscribe([this](Unit) { OnPressed(); }).AddTo(m_lifetime);
-    // A finger that goes on tapping is still at what it has bought.
-    connect(m_button, &Pressable::PressedChanged, this, [this] {
-        if (m_rests) {
-            Rest(true);
-        }
-    });
 }
 
 void PriceButton::SetOffer(OfferedAction offer, std::int64_t oldAmount) {
@@ -38,20 +25,6 @@ void PriceButton::BelongsTo(const Purchases& purchases, const std::string& offer
             IsBusy() ? ResetButton() : SetBusy();
         }
     });
-    m_rests = false;
-    m_bought = purchases.Bought().Subscribe([this, offer](const std::string& bought) {
-        if (bought == offer) {
-            Rest(true);
-        }
-    });
-}
-
-void PriceButton::Rest(bool rests) {
-    m_rests = rests;
-    if (rests) {
-        m_rest = Clock::Current().After(kTimeToSee, [this] { Rest(false); });
-    }
-    FollowPurse();
 }
 
 void PriceButton::FollowPurse() {
@@ -79,12 +52,12 @@ void PriceButton::Show(std::optional<std::int64_t> owned) {
 
     const bool leadsToStore = m_isShort && price->Resource == ResourceType::DarkMatter;
     m_button->Localize(leadsToStore ? Localizable(m_storeKey.toStdString()) : m_offer.Caption);
-    m_button->SetInteractable(!m_rests && !m_isRefused && (!m_isShort || leadsToStore));
+    m_button->SetInteractable(!m_isRefused && (!m_isShort || leadsToStore));
     const Localizable refusal = m_offer.Refusal.value_or(
         m_isShort && !leadsToStore ? Localizable("General.Error.NotEnoughResources", {zorna::Localize(price->Resource)})
                                    : Localizable());
     m_refusalText->Localize(refusal);
-    m_button->SetReason(m_rests ? Localizable("Generic.OneMoment") : refusal);
+    m_button->SetReason(refusal);
     m_button->SetJob(
         QString::fromStdString(fmt::format("{} {} {}", m_offer.Caption.Key, price ? price->Amount : 0, m_isShort)));
     emit Changed();

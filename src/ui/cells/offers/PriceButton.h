@@ -43,7 +43,7 @@ public:
     /// needs none.
     void AfterStore(std::function<void()> comeBack) { m_comeBack = std::move(comeBack); }
 
-    /// Busy as long as that is being bought, also when this button is made meanwhile, and off for a moment afterwards.
+    /// Busy as long as that is being bought, also when this button is made meanwhile.
     void BelongsTo(const Purchases& purchases, const std::string& offer);
 
     // For `BusyUntil`
@@ -61,7 +61,6 @@ protected:
 
 private:
     void FollowPurse();
-    void Rest(bool rests);
     void Show(std::optional<std::int64_t> owned);
     void OnPressed();
 
@@ -79,13 +78,9 @@ private:
     Subject<OfferedAction> m_accepted;
     Subscription m_purse;
     Subscription m_underWay;
-    Subscription m_bought;
-    Subscription m_rest;
     Lifetime m_lifetime;
     bool m_isShort = false;
     bool m_isRefused = false;
-    /// The player has just bought it.
-    bool m_rests = false;
 };
 
 }  // namespace zorna

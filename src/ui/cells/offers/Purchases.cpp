@@ -53,9 +53,6 @@ Observable<Unit> Purchases::SeeThrough(const Purchase& purchase, const Command& 
     }
     change(true);
     const Observable<Unit> ended = send();
-    if (!purchase.Question) {
-        ended.Subscribe([this, offer = purchase.Offer](Unit) { m_bought.OnNext(offer); }).AddTo(m_lifetime);
-    }
     ended.OnEnd([change] { change(false); }).AddTo(m_lifetime);
     return ended;
 }

@@ -29,7 +29,7 @@ struct Purchase {
 };
 
 /// Commands that cost something, seen through: each is sent once, goes on when its screen is left, and says how it
-/// went. The `PriceButton` of what was bought rests then until the player has seen it: a second tap buys nothing.
+/// went.
 ///
 ///     m_purchases->Buy({"class 2", {"Class.Done"}, {{"Class.Question"}}, price}, [this] { return m_classes->...; });
 class Purchases final : public ToldOperations {
@@ -62,8 +62,6 @@ public:
 
     /// The names of what is being bought.
     const ReactiveProperty<std::set<std::string>>& UnderWay() const { return m_underWay; }
-    /// The name of each that was bought without a question, when it is.
-    Observable<std::string> Bought() const { return m_bought; }
 
 private:
     using Command = std::function<Observable<Unit>()>;
@@ -84,7 +82,6 @@ private:
 
     ModalFactory& m_modals;
     ReactiveProperty<std::set<std::string>> m_underWay;
-    Subject<std::string> m_bought;
 };
 
 }  // namespace zorna

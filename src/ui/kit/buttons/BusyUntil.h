@@ -3,7 +3,6 @@
 #include <QPointer>
 
 #include "core/streams/FirstOrNone.h"
-#include "ui/kit/buttons/TapRule.h"
 
 namespace zorna {
 
@@ -31,7 +30,6 @@ template <class Control, class T, std::invocable<const T&> F>
              // The end may release this very function.
              const auto show = onResult;
              const auto value = result;
-             TapRule::Answer();
              end->Dispose();
              if (value) {
                  show(*value);

@@ -1,6 +1,8 @@
 #include "ui/kit/buttons/Pressable.h"
 
 #include <QtQuick/private/qquickaccessibleattached_p.h>
+#include <QQuickWindow>
+#include <algorithm>
 
 #include "core/localization/WordTables.h"
 #include "core/logging/CrashHandler.h"
@@ -41,8 +43,48 @@ void Pressable::itemChange(ItemChange change, const ItemChangeData& data) {
     if ((change == ItemVisibleHasChanged || change == ItemEnabledHasChanged) && data.boolValue) {
         LetSee();
     }
+    if (change == ItemSceneChange) {
+        Follow(isVisible() ? data.window : nullptr);
+    } else if (change == ItemVisibleHasChanged) {
+        Follow(data.boolValue ? window() : nullptr);
+    }
     Component::itemChange(change, data);
 }
+
+void Pressable::Follow(QQuickWindow* window) {
+    disconnect(m_frames);
+    m_places.clear();
+    if (window != nullptr) {
+        m_frames = connect(window, &QQuickWindow::afterAnimating, this, &Pressable::NotePlace);
+    }
+}
+
+void Pressable::NotePlace() {
+    const QPointF place = mapToScene({});
+    if (m_places.empty() || m_places.back().first != place) {
+        ForgetOldPlaces();
+        m_places.emplace_back(place, TapRule::Now());
+    }
+}
+
+void Pressable::ForgetOldPlaces() {
+    const auto isLater = [seen = TapRule::Seen()](const auto& place) { return place.second > seen; };
+    const auto later = std::find_if(m_places.begin(), m_places.end(), isLater);
+    if (later != m_places.begin()) {
+        m_places.erase(m_places.begin(), later - 1);
+    }
+}
+
+bool Pressable::HasStoodThere() {
+    // It may have moved since the last frame.
+    NotePlace();
+    ForgetOldPlaces();
+    const auto tap = TapRule::Place();
+    const QPointF way = m_places.back().first - m_places.front().first;
+    return !tap || contains(mapFromScene(*tap + way));
+}
+
+bool Pressable::TakesTap() { return TapRule::IsMeantFor(*this, HasStoodThere() ? m_since : TapRule::Now()); }
 
 void Pressable::LetSee() { m_since = TapRule::Now(); }
 
@@ -94,7 +136,7 @@ bool Pressable::contains(const QPointF& point) const {
 }
 
 void Pressable::mousePressEvent(QMouseEvent*) {
-    m_isMeant = TapRule::IsMeantFor(*this, m_since);
+    m_isMeant = TakesTap();
     SetPressed(m_isMeant);
 }
 
@@ -134,7 +176,7 @@ void Pressable::Press() {
     try {
         if (m_isInteractable) {
             Click();
-        } else if (isVisible()) {
+        } else if (isVisible() && !(IsWaiting() && TapRule::IsRepeated())) {
             OnRefused();
         }
     } catch (...) {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <utility>
+#include <vector>
 
 #include "core/results/Localizable.h"
 #include "core/streams/Subject.h"
@@ -85,6 +86,14 @@ private:
     void SetReasonKey(const QString& key) { SetReason(Localizable(key.toStdString())); }
     QString Job() const { return m_job; }
     void LetSee();
+    /// Looks at each frame where it stands.
+    void Follow(QQuickWindow* window);
+    void NotePlace();
+    /// Keeps the last one that the player can have seen, and what came after it.
+    void ForgetOldPlaces();
+    /// Whether the tap would have met it before it moved there.
+    bool HasStoodThere();
+    bool TakesTap();
     void Press();
     void SetPressed(bool isPressed);
     void SetHovered(bool isHovered);
@@ -96,6 +105,9 @@ private:
     QString m_job;
     /// It has been there and done the same.
     TimePoint m_since;
+    /// Where it stood since when, as far back as counts.
+    std::vector<std::pair<QPointF, TimePoint>> m_places;
+    QMetaObject::Connection m_frames;
     bool m_isMeant = true;
     bool m_isInteractable = true;
     bool m_isPressed = false;

@@ -4,7 +4,6 @@
 
 #include "core/logging/Log.h"
 #include "core/time/Clock.h"
-#include "ui/kit/buttons/TapRule.h"
 
 namespace zorna {
 namespace {
@@ -50,10 +49,7 @@ Subscription OnClickInactiveWhile(
             LogException(error);
             locked->SetInteractable(true);
         };
-        end.OnCompleted = [locked] {
-            TapRule::Answer();
-            locked->SetInteractable(true);
-        };
+        end.OnCompleted = [locked] { locked->SetInteractable(true); };
         try {
             onClick().Subscribe(std::move(end)).UntilItEnds();
         } catch (...) {

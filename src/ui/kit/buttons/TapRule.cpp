@@ -29,10 +29,19 @@ void TapRule::Uncover() {
     }
 }
 
-void TapRule::Answer() {
-    if (TapRule* rule = FindCurrent()) {
-        rule->m_answered = Now();
-    }
+bool TapRule::IsRepeated() {
+    const TapRule* rule = FindCurrent();
+    return rule != nullptr && !rule->m_isFirst;
+}
+
+std::optional<QPointF> TapRule::Place() {
+    const TapRule* rule = FindCurrent();
+    return rule == nullptr || rule->m_place.x() < 0 ? std::nullopt : std::optional(rule->m_place);
+}
+
+TimePoint TapRule::Seen() {
+    const TapRule* rule = FindCurrent();
+    return Now() - (rule == nullptr ? Milliseconds(0) : rule->m_timeToSee);
 }
 
 bool TapRule::CanBeSeen(TimePoint since) {
@@ -84,10 +93,8 @@ void TapRule::BeginTap(std::uint64_t now, const QPointF& place) {
         return;
     }
     const bool isNear = (place - m_place).manhattanLength() < kFinger;
-    const Milliseconds burst = std::max(m_uncovered, m_answered) >= m_tapped ? BurstWhenDone : Burst;
     const bool isQuick =
-        now - std::exchange(m_lastTap, now) < std::uint64_t(burst.count()) && m_timeToSee > Milliseconds::zero();
-    m_tapped = Now();
+        now - std::exchange(m_lastTap, now) < std::uint64_t(Burst.count()) && m_timeToSee > Milliseconds::zero();
     m_place = place;
     m_isFirst = !isNear || !isQuick;
     if (m_isFirst) {

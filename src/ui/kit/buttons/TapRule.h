@@ -3,6 +3,7 @@
 #include <QPointF>
 #include <QPointer>
 #include <QQuickItem>
+#include <optional>
 
 #include "core/container/AppWide.h"
 #include "core/time/Clock.h"
@@ -12,18 +13,16 @@ class QQuickWindow;
 
 namespace zorna {
 
-/// A tap is for what its finger could see. What has come in, changed its job or been uncovered only just now takes
-/// none, and quick taps in one place, or presses of one key, all belong to what the first of them met. A stroke is no
-/// tap. Whatever derives from `Pressable` keeps to it.
+/// A tap is for what its finger could see there. What has come in, moved under the finger, been freed, changed its job
+/// or been uncovered only just now takes none, and quick taps in one place, or presses of one key, are one wish: that
+/// of the first. Every later tap is a wish of its own. A stroke is no tap. Whatever derives from `Pressable` keeps to
+/// it.
 class TapRule : public QObject, public AppWide<TapRule> {
 public:
-    /// As long as an eye needs to notice anything.
-    static constexpr Milliseconds TimeToSee{200};
+    /// As long as an eye needs to notice anything, and a finger to stop.
+    static constexpr Milliseconds TimeToSee{250};
     /// Taps that follow each other faster are one wish.
-    static constexpr Milliseconds Burst{400};
-    /// The same, where the first of them has closed something or given an order. Who taps twice does so without looking
-    /// at what is there by then.
-    static constexpr Milliseconds BurstWhenDone{800};
+    static constexpr Milliseconds Burst{500};
 
     explicit TapRule(QQuickWindow& window);
 
@@ -34,11 +33,15 @@ public:
     static bool IsStroke(const QPointF& place);
     /// What covered the screen or a part of it is leaving.
     static void Uncover();
-    /// An order sets out or has ended, and what stands there by now may offer the next one.
-    static void Answer();
     /// For keys that are taken before the window has them.
     static void BeginKey(const QKeyEvent& key);
     static TimePoint Now();
+    /// Whether the tap under way only repeats the one before.
+    static bool IsRepeated();
+    /// Where the tap under way is, unless a key gives it.
+    static std::optional<QPointF> Place();
+    /// What was there before then can have been seen by now.
+    static TimePoint Seen();
 
     /// Who plays by program may look before each tap, however fast.
     void SetTimeToSee(Milliseconds time) { m_timeToSee = time; }
@@ -51,9 +54,7 @@ private:
 
     Milliseconds m_timeToSee = TimeToSee;
     TimePoint m_uncovered;
-    TimePoint m_answered;
     std::uint64_t m_lastTap = 0;
-    TimePoint m_tapped;
     QPointF m_place;
     bool m_isFirst = true;
     /// What the first tap of a burst has met, and since when that was as it was.

@@ -68,7 +68,6 @@ TEST_F(TapRuleTest, AKeyPressedTwiceIsOneOrder) {
         zorna::PressKey(Window, Qt::Key_Return);
         EXPECT_EQ(Take(), heard);
         Time.Advance(100ms);
-        TapRule::Answer();
         order.ResetButton();
     }
 }
@@ -85,11 +84,36 @@ TEST_F(TapRuleTest, TheSecondTapOnWhatClosesIsNotForWhatLiesBehind) {
     close.OnClickAsObservable().Subscribe([&](Unit) { close.Hide(), TapRule::Uncover(); }).AddTo(Ends);
     Time.Advance(1s);
     Tap(close);
-    for (const char* heard : {"", "behind "}) {
-        Time.Advance(500ms);
+    for (const auto& [pause, heard] : {std::pair(400ms, ""), {500ms, "behind "}}) {
+        Time.Advance(pause);
         Tap(behind);
         EXPECT_EQ(Take(), heard);
     }
+}
+
+TEST_F(TapRuleTest, ATapIsNotForWhatHasMovedUnderTheFinger) {
+    Show(R"(Item {
+        width: 300; height: 300
+        TextButton { objectName: "recall"; y: 200; width: 200; height: 60 }
+    })");
+    auto& recall = Find<ButtonSimple>("recall");
+    Follow(recall, "recall");
+    const auto draw = [&] { emit Window.afterAnimating(); };
+    draw();
+    Time.Advance(1s);
+    recall.setY(0);
+    draw();
+    Time.Advance(TapRule::TimeToSee - 1ms);
+    Tap(recall);
+    EXPECT_EQ(Take(), "") << "it stood elsewhere when the player looked";
+    Time.Advance(TapRule::Burst);
+    Tap(recall);
+    EXPECT_EQ(Take(), "recall ");
+    recall.setY(10);
+    draw();
+    Time.Advance(100ms);
+    Tap(recall);
+    EXPECT_EQ(Take(), "recall ") << "the finger would have met it before as well";
 }
 
 TEST_F(TapRuleTest, ATapIsForWhatCouldBeSeen) {

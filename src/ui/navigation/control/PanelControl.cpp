@@ -59,7 +59,6 @@ void PanelControl::GoBack() {
         return;
     }
     if (const auto open = InnerElements(); !open.empty()) {
-        TapRule::Uncover();
         open.back()->OnNavigateBack();
         return;
     }
@@ -129,7 +128,6 @@ void PanelControl::Leave(PanelEnum screen) {
     if (!IsInFront(screen)) {
         return;
     }
-    TapRule::Answer();
     if (const ModalWindow* modal = m_modalFactory->CurrentModal()) {
         // Whoever closes it may lead elsewhere right after.
         m_leaving = modal->OnDestroying().Subscribe([this, screen](Unit) {

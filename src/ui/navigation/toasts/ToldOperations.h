@@ -2,7 +2,6 @@
 
 #include "core/streams/FirstOrNone.h"
 #include "core/streams/Subject.h"
-#include "ui/kit/buttons/TapRule.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
@@ -28,12 +27,9 @@ protected:
     template <class R, std::invocable<const R&> F, std::invocable<const R&> G>
     Observable<Unit> Tell(const Observable<R>& operation, F onSuccess, G onFailure) {
         const Subject<Unit> ended;
-        // What it changes may move before its end is told.
-        TapRule::Answer();
         FirstOrNone(operation)
             .Subscribe([ended, onSuccess = std::move(onSuccess), onFailure = std::move(onFailure)](
                            const std::optional<R>& result) {
-                TapRule::Answer();
                 // A question that waits for it has closed before the player is led on.
                 if (IsSuccess(result)) {
                     ended.OnNext({});
