@@ -525,6 +525,18 @@ TEST_F(IntroductionTest, WhoLooksAroundIsLedBack) {
     }
 }
 
+/// With the last mark, the way home would be lit.
+TEST_F(IntroductionTest, WhoIsLedCanCloseTheApp) {
+    constexpr int kGatherArtifacts = 523;
+    BeginGuided([](World& world) { world.Introduction.Tracked = kGatherArtifacts; });
+    Start();
+    EnterGame();
+    UpdateChapters();
+    Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_Lifeforms);
+    Await("a mark", [this] { return !Lit().empty(); });
+    Close();
+}
+
 /// What is to be pressed there stands below the edge of a list.
 TEST_F(IntroductionTest, InALowWindowArrowsLeadOn) {
     struct Way {

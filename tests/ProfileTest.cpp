@@ -116,6 +116,20 @@ TEST_F(ProfileTest, OthersSeeWhatThePlayerMakesOfHisProfile) {
     EXPECT_FALSE(Sees({"PlayerProfile.AchievementPoints.Title.Short"}));
 }
 
+TEST_F(ProfileTest, WhoHidesHimselfIsHiddenBeforeHeLeaves) {
+    OpenWithHeldClock();
+    EnterGame();
+    StopRefreshing();
+    IPeopleWindow::Current().ShowOwnProfile();
+    TapNamed("PlayerProfileEditPanel.Header");
+    AwaitText({"PlayerProfileEditPanel.Dashboard.Info", {9}});
+    Press({"PlayerProfileEditPanel.ProfileVisible"});
+    Time.Advance(std::chrono::seconds(1));
+    AwaitRequest("POST player/me/userprofile");
+    AwaitAnswers();
+    EXPECT_FALSE(Own()->ProfileVisible);
+}
+
 TEST_F(ProfileTest, WhoHasLeftLearnsThatNothingWasSaved) {
     IPeopleWindow::Current().ShowOwnProfile();
     TapNamed("PlayerProfileEditPanel.Header");

@@ -70,6 +70,20 @@ TEST_F(SessionTest, StaysFromRunToRunAndIsNeverStoredInTheClear) {
     }
 }
 
+TEST_F(SessionTest, AKeyStoreMayAnswerAfterTheEnd) {
+    struct SlowKeyStore final : IKeyStore {
+        Task<std::optional<std::string>> Read(std::string) override { return Answer.GetTask(); }
+        Task<bool> Write(std::string, std::string) override { co_return false; }
+        TaskSource<std::optional<std::string>> Answer;
+    } slow;
+    const auto file = Folder.Path / "late" / "key";
+    std::optional<SecretProtection> protection(std::in_place, slow, file.string());
+    const Task<> loading = protection->Load();
+    protection.reset();
+    slow.Answer.SetResult("");
+    EXPECT_FALSE(std::filesystem::exists(file));
+}
+
 TEST_F(SessionTest, AnOldPlainSessionIsReadAndThenProtected) {
     Preferences.Set("CurrentSession", "plain");
     EXPECT_EQ(Run(*this).Session.Token(), "plain");

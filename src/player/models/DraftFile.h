@@ -1,8 +1,7 @@
 #pragma once
 
 #include "core/storage/DiskCache.h"
-#include "core/time/ApplicationEvent.h"
-#include "core/time/Clock.h"
+#include "core/time/WithinASecond.h"
 
 namespace zorna {
 
@@ -42,19 +41,16 @@ public:
             return;
         }
         m_drafts = std::move(drafts);
-        if (std::exchange(m_isUnwritten, true)) {
-            return;
-        }
-        Clock::Current().After(std::chrono::seconds(1), [this] { Write(); }).AddTo(m_waiting);
-        if (const auto* device = ApplicationEvent::FindCurrent()) {
-            device->OnApplicationPausing().Subscribe([this](Unit) { Write(); }).AddTo(m_waiting);
-        }
+        m_writing.Begin();
     }
 
     /// For what must not wait.
-    void Write() {
+    void Write() { m_writing.Finish(); }
+
+private:
+    void WriteAll() const {
         auto* disk = DiskCache::FindCurrent();
-        if (!std::exchange(m_isUnwritten, false) || disk == nullptr) {
+        if (disk == nullptr) {
             return;
         }
         if (m_drafts.empty()) {
@@ -62,17 +58,14 @@ public:
         } else {
             disk->WriteToCache(m_domain, m_account, ToJson(m_drafts).value_or("[]"));
         }
-        m_waiting.Clear();
     }
 
-private:
     const PlayerModel& m_player;
     std::string m_domain;
     /// Whose the drafts are.
     std::string m_account;
     std::vector<Draft> m_drafts;
-    bool m_isUnwritten = false;
-    Lifetime m_waiting;
+    WithinASecond m_writing{[this] { WriteAll(); }};
 };
 
 }  // namespace zorna

@@ -45,6 +45,8 @@ Task<> AddressableManager::TryUpdate(std::stop_token token) {
             const Task<> updating = DoUpdate();
             co_await updating;
         }
+    } catch (const OperationCancelled&) {
+        m_logger.Debug("[AddressableManager] The update has been left.");
     } catch (...) {
         m_logger.Exception(std::current_exception());
     }

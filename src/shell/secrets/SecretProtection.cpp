@@ -40,8 +40,11 @@ Task<> SecretProtection::Load() {
 }
 
 Task<> SecretProtection::FetchKeys() {
+    // A key store may answer after the app's end.
+    const std::stop_token end = m_end.get_token();
     const Task<std::optional<std::string>> reading = m_keyStore.Read(kKeyName);
     const std::optional<std::string> kept = co_await reading;
+    ThrowIfCancelled(end);
     for (const std::string& key : {FromText(kept.value_or("")), FromText(ReadKeyFile(m_keyFile))}) {
         if (key.size() == kKeySize) {
             m_keys.push_back(key);
@@ -59,6 +62,7 @@ Task<> SecretProtection::FetchKeys() {
     if (kept) {
         const Task<bool> writing = m_keyStore.Write(kKeyName, ToText(key));
         isKept = co_await writing;
+        ThrowIfCancelled(end);
     }
     if (!isKept) {
         if (const std::error_code error = ReplaceFile(m_keyFile, ToText(key))) {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <stop_token>
 #include <vector>
 
 #include "core/storage/ISecretProtection.h"
@@ -13,6 +14,9 @@ class IKeyStore;
 class SecretProtection final : public ISecretProtection {
 public:
     SecretProtection(IKeyStore& keyStore, std::string keyFile);
+    SecretProtection(const SecretProtection&) = delete;
+    SecretProtection& operator=(const SecretProtection&) = delete;
+    ~SecretProtection() override { m_end.request_stop(); }
 
     Task<> Load() override;
     std::string Protect(const std::string& secret) override;
@@ -27,6 +31,7 @@ private:
     std::optional<Task<>> m_loading;
     /// The first encrypts. The second is the file's, from a time when the key store did not answer.
     std::vector<std::string> m_keys;
+    std::stop_source m_end;
 };
 
 }  // namespace zorna

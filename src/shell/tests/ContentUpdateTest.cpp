@@ -6,6 +6,7 @@
 #include "api/tests/GameServerTest.h"
 #include "core/logging/Logger.h"
 #include "core/storage/ReadFile.h"
+#include "core/tests/RecordingReports.h"
 #include "practice/World.h"
 #include "shell/content-update/AddressableManager.h"
 #include "shell/content-update/RemoteContent.h"
@@ -109,6 +110,15 @@ TEST_F(ContentUpdateTest, AHundredThousandFilesAreNoBurden) {
 TEST_F(ContentUpdateTest, GoesOnWithWhatItHasWhenNobodyAnswers) {
     Server.Stop();
     EXPECT_EQ(Update(), AddressableState::Updated);
+}
+
+TEST_F(ContentUpdateTest, WhoClosesTheAppMeanwhileIsNoFailure) {
+    const RecordingReports reports;
+    std::optional<AddressableManager> manager(std::in_place, Configuration, Remote, Log);
+    const Task<> updating = manager->TryUpdate();
+    manager.reset();
+    Await(updating);
+    EXPECT_TRUE(reports.reports.empty());
 }
 
 TEST_F(ContentUpdateTest, RefusesWhatIsNoData) {

@@ -16,6 +16,7 @@ void BlingBlingEffect::Land() {
         emit m_attractor->arrived();
     }
     if (++m_landed == m_particles) {
+        setVisible(false);
         deleteLater();
     }
 }

@@ -24,6 +24,7 @@ void GameDisplaySettings::OnEnabled() {
         .WhileEnabled(this);
     m_model->Galaxy().Subscribe([this](const auto&) { ShowStoredMoons(); }).WhileEnabled(this);
     EditDraft(*m_showPlainMoonSkinInGalaxy, m_showsPlainMoons).WhileEnabled(this);
+    m_showsPlainMoons.IsModified().Subscribe([this](bool) { m_saving.Begin(); }).WhileEnabled(this);
 }
 
 void GameDisplaySettings::ShowStoredMoons() {
@@ -37,13 +38,14 @@ void GameDisplaySettings::ShowStoredMoons() {
 }
 
 void GameDisplaySettings::OnDisabled() {
-    if (m_showsPlainMoons.IsModified().Value()) {
-        SaveMoons();
-    }
+    m_saving.Finish();
     BaseSubPanel::OnDisabled();
 }
 
 void GameDisplaySettings::SaveMoons() {
+    if (!m_showsPlainMoons.IsModified().Value()) {
+        return;
+    }
     const bool arePlain = m_showsPlainMoons.Value().Value();
     m_controller->UpdateChangedSettingTypes(false, SettingTypes::ShowPlainMoonSkinInGalaxy);
     m_model->ChangedPendingSettings.IsShowPlainMoonSkinInGalaxy = arePlain;

@@ -3,6 +3,7 @@
 #include <QPointer>
 
 #include "core/streams/Draft.h"
+#include "core/time/WithinASecond.h"
 #include "ui/navigation/panels/BaseSubPanel.h"
 
 namespace zorna {
@@ -12,7 +13,7 @@ class SettingsController;
 class SettingsModel;
 class ToggleButton;
 
-/// How the menu and the galaxy look. It holds at once; what the server keeps is sent when the player leaves.
+/// How the menu and the galaxy look. It holds at once; the server has its part within a second.
 class GameDisplaySettings : public BaseSubPanel {
     Q_OBJECT
     QML_ELEMENT
@@ -48,6 +49,7 @@ private:
     ToggleButton* m_showPlainMoonSkinInGalaxy = nullptr;
     ToggleButton* m_hideFilteredSlotsInGalaxy = nullptr;
     Draft<bool> m_showsPlainMoons;
+    WithinASecond m_saving{[this] { SaveMoons(); }};
     /// Choices that the server has not answered yet.
     int m_savings = 0;
     bool m_hasLinearMenu = true;

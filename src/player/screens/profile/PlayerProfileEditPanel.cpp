@@ -77,6 +77,9 @@ void PlayerProfileEditPanel::OnEnabled() {
             m_showing = EndOfFrame().Subscribe([this](std::int64_t) { ShowFigures(); });
         })
         .WhileEnabled(this);
+    WhenAny(m_gender.Value(), m_isGlobal.Value(), m_isVisible.Value(), m_showsAchievements.Value(), m_sections.Value())
+        .Subscribe([this](Unit) { m_saving.Begin(); })
+        .WhileEnabled(this);
     if (!m_isReady) {
         FirstOrNone(m_controller->UpdatePlayerProfile(ProfileVisibilityType::Local))
             .Subscribe([this](const std::optional<PlayerProfileResponse>& result) {
@@ -93,14 +96,22 @@ void PlayerProfileEditPanel::OnEnabled() {
 
 void PlayerProfileEditPanel::OnDisabled() {
     m_showing.Dispose();
-    if (m_isReady) {
-        const PlayerProfile edited = Edited();
-        // Another device may have changed what this one has not.
-        if (!edited.IsStored || edited != *m_model->Profile.Value()) {
-            m_sent->Follow(m_controller->SavePlayerProfile(edited), {}, [](const auto&) { return false; });
-        }
-    }
+    m_saving.Finish();
+    // Who has no profile yet makes one, whether he has changed something or not.
+    Save();
     BaseSubPanel::OnDisabled();
+}
+
+void PlayerProfileEditPanel::Save() {
+    if (!m_isReady) {
+        return;
+    }
+    const PlayerProfile edited = Edited();
+    const bool isNew = !edited.IsStored && !m_model->IsProfileSaving.Value();
+    // Another device may have changed what this one has not.
+    if (isNew || edited != *m_model->Profile.Value()) {
+        m_sent->Follow(m_controller->SavePlayerProfile(edited), {}, [](const auto&) { return false; });
+    }
 }
 
 void PlayerProfileEditPanel::Follow(const PlayerProfile& profile) {

@@ -3,6 +3,7 @@
 #include <QQmlComponent>
 
 #include "core/streams/Draft.h"
+#include "core/time/WithinASecond.h"
 #include "player/records/PlayerProfile.h"
 #include "player/screens/profile/DashboardDropdown.h"
 #include "ui/kit/components/FilledItems.h"
@@ -19,7 +20,7 @@ class SentForms;
 class ToggleButton;
 class ToolTipController;
 
-/// What the player shows of himself, and to whom. A new name holds at once, all else when he leaves.
+/// What the player shows of himself, and to whom. A new name holds at once, all else within a second.
 class PlayerProfileEditPanel : public BaseSubPanel {
     Q_OBJECT
     QML_ELEMENT
@@ -52,6 +53,7 @@ private:
     void Follow(const PlayerProfile& profile);
     /// With all that the player has changed.
     PlayerProfile Edited() const;
+    void Save();
     void ShowFigures();
     void ChangeFigure(DashboardDropdown::Change change);
 
@@ -78,6 +80,7 @@ private:
     /// Those that the player sees, in his order.
     std::vector<DashboardTypes> m_order;
     Subscription m_showing;
+    WithinASecond m_saving{[this] { Save(); }};
     bool m_isReady = false;
     int m_room = 0;
 };

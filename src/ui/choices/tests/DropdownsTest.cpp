@@ -273,7 +273,7 @@ TEST_F(DropdownsTest, APanelShowsOneSectionAtATime) {
     metal.CanActivate = energy.CanActivate = false;
     panel.UpdateLoca();
     EXPECT_FALSE(energy.isVisible());
-    delete &panel;
+    Remove(panel);
 }
 
 }  // namespace

@@ -51,6 +51,7 @@ GameFrameTest::GameFrameTest() {
 }
 
 GameFrameTest::~GameFrameTest() {
+    Frame->setVisible(false);
     // Pictures that nobody shows any more go when the window draws the next time.
     delete Frame;
     QQuickPixmap::purgeCache();

@@ -40,7 +40,7 @@ TEST_F(AmountsTest, ANumberIsEditedAsTheCultureWritesIt) {
         Type("6");
         EXPECT_EQ(amount.Value(), 1600);
         EXPECT_EQ(TextOf(amount), shown);
-        delete &amount;
+        Remove(amount);
     }
 }
 
@@ -152,7 +152,7 @@ TEST_F(AmountsTest, ShowsWhatItMay) {
         amount.SetValue(given);
         EXPECT_EQ(amount.Value(), value) << flags;
         EXPECT_EQ(TextOf(amount), text) << flags;
-        delete &amount;
+        Remove(amount);
     }
 }
 

@@ -256,7 +256,7 @@ TEST_F(FormsTest, WhatIsPastedFitsTheField) {
         input.Field()->Activate();
         QTest::keyClick(&Window, Qt::Key_V, Qt::ControlModifier);
         EXPECT_EQ(input.Value(), text) << look;
-        delete &input;
+        Remove(input);
     }
 }
 

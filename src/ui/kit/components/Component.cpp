@@ -38,6 +38,14 @@ void LookForWhatIsMissing(const QObject& component) {
 
 }  // namespace
 
+#ifndef NDEBUG
+Component::~Component() {
+    if (m_isShown) {
+        qmlWarning(this) << "destroyed while it is shown";
+    }
+}
+#endif
+
 void Component::componentComplete() {
     QQuickItem::componentComplete();
     LookForWhatIsMissing(*this);
@@ -53,9 +61,9 @@ void Component::itemChange(ItemChange change, const ItemChangeData& data) {
         // A tree that is taken down lets go of its branches, and what stands on them counts as visible then.
         const bool isLeftOver = window() == nullptr;
         SetShown(data.boolValue && !isLeftOver);
-    } else if (change == ItemSceneChange && data.window != nullptr && m_isCreated) {
-        // Its look may have let it be seen before it had a window.
-        SetShown(isVisible());
+    } else if (change == ItemSceneChange && m_isCreated) {
+        // Its look may have let it be seen before it had a window, and rows that are dropped are never hidden.
+        SetShown(data.window != nullptr && isVisible());
     }
 }
 

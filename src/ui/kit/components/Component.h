@@ -14,7 +14,8 @@ class AnyService;
 
 /// The base of whatever behaves on a screen. Its look is QML; what it does runs in three hooks: once when it has been
 /// made, with its references filled in and its services at hand, and each time it comes into sight and leaves it. What
-/// stands inside it has had its own hooks by then.
+/// stands inside it has had its own hooks by then. Nothing is destroyed while it is shown: whoever does it hides it
+/// first.
 class Component : public QQuickItem, public EnableTrigger {
     Q_OBJECT
     // QML has a Component of its own.
@@ -23,6 +24,10 @@ class Component : public QQuickItem, public EnableTrigger {
 public:
     explicit Component(QQuickItem* parent = nullptr)
         : QQuickItem(parent) {}
+#ifndef NDEBUG
+    /// Complains of whoever destroys what is still shown.
+    ~Component() override;
+#endif
 
     bool IsEnabledInHierarchy() const { return m_isShown; }
 

@@ -27,6 +27,7 @@ CallToActionOverlay* CallToActionFactory::Create(QQuickItem& parent, int sibling
 
 void CallToActionFactory::Destroy(const QQuickItem& parent) {
     if (const auto known = m_callToActions.find(&parent); known != m_callToActions.end()) {
+        known->second->setVisible(false);
         delete known->second;
     }
 }

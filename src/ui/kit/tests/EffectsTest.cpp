@@ -29,7 +29,7 @@ TEST_F(KitTest, AControlHasOneCallToActionAndTakesItAlong) {
     EXPECT_FALSE(factory.HasCallToAction(button));
     button.setSize({10, 10});
     EXPECT_EQ(factory.Create(button, 0)->EmissionRate(), CallToActionOverlay::MinEmissionRate);
-    delete &button;
+    Remove(button);
     EXPECT_FALSE(factory.HasCallToAction(button));
 }
 

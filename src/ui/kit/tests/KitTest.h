@@ -49,9 +49,16 @@ class KitTest : public testing::Test {
 protected:
     KitTest();
     ~KitTest() override;
+    /// While all that the looks listen to is whole.
+    void TearDown() override { Window.contentItem()->setVisible(false); }
 
     /// Puts a look into the window: the text of a QML file without its imports.
     QQuickItem& Show(const QByteArray& look);
+    /// Takes such a look away again.
+    static void Remove(QQuickItem& look) {
+        look.setVisible(false);
+        delete &look;
+    }
     /// A component by its `objectName`, also in a row of a list.
     template <class T>
     T& Find(const char* name) {

@@ -102,7 +102,7 @@ TEST_F(LayoutsTest, AProgressBarShowsPartsAmountsAndTimes) {
 /// Five tiles of 100 x 40, the last of them 20 high.
 struct FlowTest : LayoutsTest {
     std::string PlacesWith(const QByteArray& settings) {
-        const QQuickItem& group = ShowLayout("FlowLayoutGroup { spacingX: 10; spacingY: 5;" + settings + R"(
+        QQuickItem& group = ShowLayout("FlowLayoutGroup { spacingX: 10; spacingY: 5;" + settings + R"(
             Repeater { model: 5; Item { objectName: "tile"; width: 100; height: index === 4 ? 20 : 40 } }
         })");
         LayOut();
@@ -113,7 +113,7 @@ struct FlowTest : LayoutsTest {
             }
         }
         Height = group.height();
-        delete &group;
+        Remove(group);
         return places;
     }
     double Height = 0;

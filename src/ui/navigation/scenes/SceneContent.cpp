@@ -49,6 +49,10 @@ struct SceneContent::Made {
     Made(const Made&) = delete;
     Made& operator=(const Made&) = delete;
     ~Made() {
+        // Whoever listens in the look stops while all that he listens to is whole.
+        if (look) {
+            look->setVisible(false);
+        }
         if (access && end != nullptr) {
             end(services);
         }

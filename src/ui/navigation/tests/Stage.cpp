@@ -47,6 +47,7 @@ Stage::Stage(QSize size) {
 }
 
 Stage::~Stage() {
+    Window.contentItem()->setVisible(false);
     // Pictures that nobody shows any more go when the window draws the next time.
     qDeleteAll(Window.contentItem()->childItems());
     QQuickPixmap::purgeCache();
