@@ -177,6 +177,15 @@ TEST_F(HomeTest, PulledDownItShowsWhatAnotherDeviceHasCalledOff) {
     Await("the queue", [this] { return Get<PlanetModel>().Research()->empty(); });
 }
 
+TEST_F(HomeTest, WhatAnotherDeviceHasCalledOffIsGoneWithinAMinute) {
+    OpenWithHeldClock();
+    EnterGame();
+    EXPECT_FALSE(Get<PlanetModel>().Research()->empty());
+    Server.Visit([](practice::World& world) { world.Planets.Research.clear(); });
+    Time.Advance(1min);
+    Await("the queue", [this] { return Get<PlanetModel>().Research()->empty(); });
+}
+
 TEST_F(HomeTest, TheClockIsRightAfterTheDeviceHasSlept) {
     const auto& clock = *Find<DisplayTimeInfo>().property("localTime").value<LocalizedTextField*>();
     const std::string before = clock.Text();

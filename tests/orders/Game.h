@@ -5,6 +5,7 @@
 #include "account/tests/LobbyTest.h"
 #include "api/transport/PatientTransport.h"
 #include "api/transport/ServerContact.h"
+#include "app/background/Witness.h"
 #include "core/logging/Logger.h"
 #include "core/platform/INetworkReachability.h"
 #include "core/results/IErrorToast.h"
@@ -167,7 +168,8 @@ public:
     OfficersModel Officers{Player, Catalogue};
     ShopController Shop{Tokens, Api, Items, Packages, Player, Planet, Officers, Planets, Players, Skins, Connection};
     LifeformsModel Life{Catalogue};
-    LifeformController Lifeforms{Tokens, Api, Life, Technologies, Planet, Planets, Players};
+    LifeformController Lifeforms{Tokens, Api, Life, Planet, Planets, Players};
+    Witness News{Signals, Player, Planet, Settings, SettingsOperations, Technologies, Planets};
     MerchantModel Offers;
     MerchantController Merchants{Tokens, Api, Offers, Planets, Players, Planet, Technologies, Connection};
     practice::TestFolder Disk;

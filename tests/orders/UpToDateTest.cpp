@@ -174,12 +174,26 @@ TEST_F(UpToDateTest, WhatEndsByItselfIsSeenWithinTwoSeconds) {
     }
 }
 
-TEST_F(UpToDateTest, AQueueThatAnotherDeviceHasChangedIsReadWithTheNextRefresh) {
-    Begin(Build("construction", 1, 25));
-    In.Server.Visit([](World& world) { world.Planets.Find(1).Queues.clear(); });
-    AwaitEnd(Device->Players.UpdatePlayer().AsUnit());
-    In.Pass(*Device, 1s);
-    EXPECT_EQ(Difference(In, *Device), "");
+TEST_F(UpToDateTest, WhatAnotherDeviceHasChangedIsReadWithTheNextRefresh) {
+    for (const std::string_view name : {"vacation", "end of the account", "lifeform"}) {
+        const auto order = std::ranges::find(Orders(), name, &Order::Name);
+        Begin(order->Prepare);
+        AwaitEnd(Device->SettingsOperations.UpdateGameSettings().AsUnit());
+        Game other(In);
+        other.Load(In);
+        const auto giving = order->Give(other).Subscribe([](const Told&) {});
+        In.Pass(other, 1s);
+        // Also when they can't be read at first.
+        In.Server.Disturb({.Method = "GET", .Path = "player/me/settings", .Status = 500});
+        AwaitEnd(Device->Planets.RefreshPlanetAndTechnologyData().AsUnit());
+        In.Pass(*Device, 3s);
+        EXPECT_EQ(Difference(In, *Device), "") << name;
+        In.Server.Visit([&](const World& world) {
+            const auto& stored = world.Settings.Record;
+            EXPECT_EQ(Device->Settings.Vacation()->value().Enabled, stored.at("vacation").at("enabled")) << name;
+            EXPECT_EQ(Device->Settings.Deletion()->value().Enabled, stored.at("deletion").at("enabled")) << name;
+        });
+    }
 }
 
 TEST_F(UpToDateTest, NobodyBuildsTwiceBecauseHeHasTwoDevices) {

@@ -58,7 +58,10 @@ void GameSceneBackgroundTaskScheduler::Start() {
     // The start of the game has just counted them. After a pause the counts are old.
     const Milliseconds untilNews = std::exchange(m_hasBegun, true) ? 0s : 30s;
     const BackgroundTask tasks[] = {
-        {1min, 1min, whileConnected([this] { m_with.Planets.RefreshPlanetAndTechnologyData(); })},
+        {1min, 1min, whileConnected([this] {
+             m_with.Planets.RefreshPlanetAndTechnologyData();
+             m_with.Planets.UpdateBuildList();
+         })},
         {30s, 30s, whileConnected([this] { m_with.Fleets.UpdateFleetOperations(); })},
         {untilNews, 30s, whileConnected([this] { m_with.Messages.UpdateMessageCategories(); })},
         {untilNews, 30s, whileConnected([this] { m_with.Conversations.UpdateDirectConversationStats(); })},

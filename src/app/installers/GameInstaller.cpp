@@ -5,6 +5,7 @@
 #include "api/staticdata/StaticSettingsModel.h"
 #include "api/transport/Clients.h"
 #include "app/background/GameSceneBackgroundTaskScheduler.h"
+#include "app/background/Witness.h"
 #include "app/bootstrap/GameSceneBootStrapper.h"
 #include "app/connections/GameExit.h"
 #include "app/connections/GameNews.h"
@@ -76,6 +77,7 @@ void InstallGame(Container& services, QQuickItem& scene) {
     services.Bind<GameSceneBootStrapper>().NonLazy(kWhenAllIsThere);
     services.Bind<GameSceneBackgroundTaskScheduler::Services>();
     services.Bind<GameSceneBackgroundTaskScheduler>().NonLazy();
+    services.Bind<Witness>().NonLazy();
 }
 
 }  // namespace zorna

@@ -2,12 +2,10 @@
 
 #include "api/endpoints/LifeformEndpoints.h"
 #include "core/enums/Galaxy.h"
-#include "core/enums/Technologies.h"
 #include "core/streams/Combine.h"
 #include "lifeforms/models/LifeformsModel.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/PlanetModel.h"
-#include "planet/models/TechnologyModel.h"
 #include "player/controllers/PlayerController.h"
 
 namespace zorna {
@@ -22,11 +20,10 @@ std::vector<Cost> PriceOfReset(const LifeformResearchTiers& tiers, LifeformTierT
 }  // namespace
 
 LifeformController::LifeformController(ICancellationTokenFactory& tokens, LifeformEndpoints& api, LifeformsModel& model,
-    TechnologyModel& technologies, const PlanetModel& planet, PlanetController& planets, PlayerController& players)
+    const PlanetModel& planet, PlanetController& planets, PlayerController& players)
     : Controller(tokens)
     , m_api(api)
     , m_model(model)
-    , m_technologies(technologies)
     , m_planet(planet)
     , m_planets(planets)
     , m_players(players)
@@ -46,7 +43,6 @@ Observable<LifeformResponse> LifeformController::ToggleLifeFormActivation(Lifefo
         .WithResponse<Success>(204, Then([this] {
             m_answers.Outdate();
             m_model.LifeFormResearchTiers = std::nullopt;
-            m_technologies.Clear({BuildTypes::LifeformBuilding, BuildTypes::LifeformResearch});
             return m_planets.RefreshPlanetData();
         }))
         .WithResponse<LifeformError::GameplayError>(409)

@@ -12,7 +12,6 @@ class LifeformsModel;
 class PlanetController;
 class PlanetModel;
 class PlayerController;
-class TechnologyModel;
 struct LifeformResearchTier;
 struct LifeformResearchTiersResponse;
 struct LifeformResponse;
@@ -22,7 +21,7 @@ struct LifeformTechtreeSelectOptionResponse;
 class LifeformController final : public Controller {
 public:
     LifeformController(ICancellationTokenFactory& tokens, LifeformEndpoints& api, LifeformsModel& model,
-        TechnologyModel& technologies, const PlanetModel& planet, PlanetController& planets, PlayerController& players);
+        const PlanetModel& planet, PlanetController& planets, PlayerController& players);
 
     /// `Unknown` takes the planet's lifeform away.
     Observable<LifeformResponse> ToggleLifeFormActivation(LifeformTypes lifeform);
@@ -44,7 +43,6 @@ private:
 
     LifeformEndpoints& m_api;
     LifeformsModel& m_model;
-    TechnologyModel& m_technologies;
     const PlanetModel& m_planet;
     PlanetController& m_planets;
     PlayerController& m_players;

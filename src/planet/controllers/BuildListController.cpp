@@ -74,7 +74,7 @@ BuildListController::BuildListController(ICancellationTokenFactory& tokens, Buil
     signalBus.Subscribe<SignedOut>([this](const auto&) { m_isClearing = false; }).AddTo(m_lifetime);
     signalBus
         .Subscribe<StaticDataLoaded>([this, &signalBus](const auto&) {
-            m_buildListUpdater = std::make_unique<BuildListUpdater>(signalBus, m_planets, m_planet, m_players.Model());
+            m_buildListUpdater = std::make_unique<BuildListUpdater>(signalBus, m_planets, m_planet);
         })
         .AddTo(m_lifetime);
 }

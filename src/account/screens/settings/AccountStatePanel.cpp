@@ -2,21 +2,11 @@
 
 #include <QPointer>
 
-#include "account/controllers/SettingsController.h"
-#include "account/models/SettingsModel.h"
 #include "ui/cells/forms/SentForms.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
 
 namespace zorna {
-
-void AccountStatePanel::OnEnabled() {
-    BaseSubPanel::OnEnabled();
-    if (!IsSuccess(m_model->Settings.Value())) {
-        // Whether a vacation goes on was not to be learned last time. Without that, nobody could end it.
-        m_controller->UpdateGameSettings();
-    }
-}
 
 GenericYesNoModal* AccountStatePanel::AskFor(const char* question, Change change, const char* done) {
     auto* modal = m_modals->Create<GenericYesNoModal>();

@@ -30,8 +30,6 @@ signals:
     void Changed();
 
 protected:
-    void OnEnabled() override;
-
     using Change = std::function<Observable<SettingsUpdateResponse>()>;
 
     /// Who has left by then is told only what went wrong. The question; none while another one is open.

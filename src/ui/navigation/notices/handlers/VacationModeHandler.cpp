@@ -7,6 +7,8 @@
 namespace zorna {
 
 void VacationModeHandler::React(const ApiResponse&) {
+    // It may have begun on another device.
+    m_playerController.UpdatePlayer();
     m_playerController.HandlePlayerOnVacation(
         [&navigation = m_navigation] { navigation.GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld); });
 }

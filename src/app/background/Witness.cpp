@@ -1,0 +1,74 @@
+#include "app/background/Witness.h"
+
+#include "account/controllers/SettingsController.h"
+#include "account/models/SettingsModel.h"
+#include "core/enums/Lifeforms.h"
+#include "core/enums/Technologies.h"
+#include "core/streams/FirstOrNone.h"
+#include "planet/controllers/PlanetController.h"
+#include "planet/models/PlanetModel.h"
+#include "planet/models/TechnologyModel.h"
+#include "player/models/PlayerModel.h"
+
+namespace zorna {
+namespace {
+
+/// Long ago: from now on it is asked for.
+constexpr TimePoint kAtOnce;
+
+bool HasOtherSettings(const Player& before, const Player& now) {
+    const auto told = [](const Player& player) {
+        return std::tie(player.VacationModeUntil, player.FlaggedForDeletion, player.Settings, player.Status);
+    };
+    return told(before) != told(now);
+}
+
+bool HasOtherLifeform(const SpaceObject& before, const SpaceObject& now) {
+    const auto typeOf = [](const SpaceObject& planet) {
+        return planet.Lifeform ? planet.Lifeform->Type : LifeformTypes::Unknown;
+    };
+    return before.Id == now.Id && typeOf(before) != typeOf(now);
+}
+
+template <class T>
+Subscription When(const ReactiveProperty<std::optional<T>>& record, bool (*isNews)(const T& before, const T& now),
+    std::function<void()> read) {
+    return record.WithPrevious()
+        .Filter([isNews](const auto& change) {
+            return change.first && change.second && isNews(*change.first, *change.second);
+        })
+        .Subscribe([read = std::move(read)](const auto&) { read(); });
+}
+
+}  // namespace
+
+Witness::Witness(SignalBus& signalBus, const PlayerModel& player, const PlanetModel& planet,
+    const SettingsModel& settings, SettingsController& settingsOperations, TechnologyModel& technologies,
+    PlanetController& planets)
+    : m_oldSettings(signalBus, [this, &settingsOperations] { ReadSettings(settingsOperations); }) {
+    const auto readSettings = [this] { m_oldSettings.WaitFor(kAtOnce); };
+    const auto readTechnologies = [&technologies, &planets] {
+        technologies.Clear({BuildTypes::LifeformBuilding, BuildTypes::LifeformResearch});
+        planets.UpdateTechnologies();
+    };
+    When(player.Player(), HasOtherSettings, readSettings).AddTo(m_lifetime);
+    When(planet.CurrentSpaceObject(), HasOtherLifeform, readTechnologies).AddTo(m_lifetime);
+    // Without them nobody can end a vacation.
+    settings.Settings
+        .Subscribe([readSettings](const auto& answer) {
+            if (answer && !answer->IsSuccess()) {
+                readSettings();
+            }
+        })
+        .AddTo(m_lifetime);
+}
+
+void Witness::ReadSettings(SettingsController& operations) {
+    m_reading = FirstOrNone(operations.UpdateGameSettings()).Subscribe([this](const auto& result) {
+        if (IsSuccess(result)) {
+            m_oldSettings.WaitFor(std::nullopt);
+        }
+    });
+}
+
+}  // namespace zorna
