@@ -7,9 +7,9 @@
 #include "core/enums/Resources.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/enums/Technologies.h"
+#include "core/formatting/Dates.h"
 #include "core/formatting/Markup.h"
 #include "core/time/ServerDateTime.h"
-#include "planet/controllers/ConstructionManager.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/PlanetModel.h"
 #include "planet/models/ResourcesModel.h"
@@ -17,6 +17,7 @@
 #include "planet/records/BuildListCost.h"
 #include "planet/records/PlanetTechnology.h"
 #include "planet/screens/construction/BuildMenuFooter.h"
+#include "planet/screens/construction/ConstructionManager.h"
 #include "planet/screens/construction/ResourceConstructionPanel.h"
 #include "planet/screens/construction/actions/BuildButton.h"
 #include "planet/screens/construction/dialogs/DemolishBuildingModal.h"
@@ -79,6 +80,88 @@ TEST_F(ConstructionTest, AQuestionClosesHoweverItsCommandEnds) {
     // Everything that was to be bought has come in meanwhile.
     Get<ConstructionManager>().ShowPurchaseTechnologyDialog({.Possible = true}, {.Technology = astrophysics});
     EXPECT_FALSE(Get<ModalFactory>().IsAnyOfTypeShown<GenericYesNoModal>());
+}
+
+TEST_F(ConstructionTest, AQuestionSpeaksOfTheQueueAsItIs) {
+    const auto isAsked = [this] { return Get<ModalFactory>().IsAnyOfTypeShown<GenericYesNoModal>(); };
+    auto& queues = Get<PlanetModel>().BuildList;
+    const PlanetTechnology research{.Technology = Get<TechnologyModel>().GetStaticTechnology(124)};
+    const auto accelerate = [&] {
+        Get<ConstructionManager>().ShowAccelerateDialog(research, BuildPage::Research, true);
+    };
+    queues = BuildList();
+    accelerate();
+    Get<ConstructionManager>().ShowCancelBuildListEntryDialog(research, BuildPage::Research);
+    EXPECT_FALSE(isAsked()) << "nothing is there";
+
+    // The server tells no more of it.
+    Server.Disturb({.Path = "player/me/spaceObject/current/buildLists", .Times = 100, .Hold = true});
+    const TimePoint now = ServerDateTime::UtcNow();
+    BuildListEntry entry{.BuildType = {BuildTypes::Research},
+        .Technology = research.Technology,
+        .ListId = 7,
+        .State = BuildListState::InProgress,
+        .StartTime = now,
+        .EndTime = now + 2h,
+        .Accelerate = Accelerate(),
+        .Level = 3};
+    for (const std::int64_t price : {750, 800}) {
+        entry.Accelerate->DarkMatterCost = price;
+        queues = BuildList{.Research = {entry}};
+        if (!isAsked()) {
+            accelerate();
+        }
+        AwaitText({"AccelerateBuildListEntryModal.MessageResearch", {std::int64_t{50}, FormatTimeSpan(1h), price}});
+    }
+    queues = BuildList();
+    EXPECT_FALSE(isAsked()) << "it was called off";
+
+    entry.EndTime = ServerDateTime::UtcNow() + 100ms;
+    queues = BuildList{.Research = {entry}};
+    accelerate();
+    EXPECT_TRUE(isAsked());
+    Await("the research to be done", [&] { return !isAsked(); });
+}
+
+TEST_F(ConstructionTest, WhatIsBoughtOrTornDownIsWhatThePlayerHasSeen) {
+    const auto isAsked = [this] { return Get<ModalFactory>().IsAnyOfTypeShown<GenericYesNoModal>(); };
+    const auto& construction = Get<ConstructionManager>();
+    PlanetTechnology mine = *Get<TechnologyModel>().GetPlanetaryTechnology(kMetalMine);
+    const auto tell = [&](int levels, std::optional<BuildOption> upgrade, std::optional<DemolishOption> demolish) {
+        mine.Level += levels;
+        mine.Upgrade = std::move(upgrade);
+        mine.Demolish = std::move(demolish);
+        Get<TechnologyModel>().Replace({mine});
+    };
+    const auto price = [&](std::int64_t amount) {
+        return Localizable("PurchaseBuildListEntryModal.Message", {mine.Technology->Name, amount});
+    };
+    tell(0, BuildOption{.DarkMatterCost = 95}, {});
+    construction.ShowPurchaseTechnologyDialog({.Possible = true, .DarkMatterCost = 90}, mine);
+    AwaitText(price(90));
+    // Brief records leave the options out.
+    tell(0, {}, {});
+    EXPECT_TRUE(Sees(price(90)));
+    tell(0, BuildOption{.DarkMatterCost = 80}, {});
+    AwaitText(price(80));
+    tell(1, BuildOption{.DarkMatterCost = 200}, {});
+    EXPECT_FALSE(isAsked()) << "that level is there";
+
+    construction.ShowPurchaseTechnologyDialog({.Possible = false}, mine);
+    AwaitText({"Technology.Purchase.Impossible", {mine.Technology->Name}});
+    Get<ModalFactory>().CloseAll();
+    // The way to more Dide Zizara begins with the question, too.
+    construction.ShowPurchaseTechnologyDialog({.Possible = false, .DarkMatterCost = 9'000'000'000}, mine);
+    AwaitText(price(9'000'000'000));
+    Get<ModalFactory>().CloseAll();
+
+    tell(0, {}, DemolishOption{.Possible = true, .Duration = 60});
+    construction.ShowDemolishBuildingDialog(mine);
+    AwaitWord(FormatTimeSpan(60s));
+    tell(0, {}, DemolishOption{.Possible = true, .Duration = 90});
+    AwaitWord(FormatTimeSpan(90s));
+    tell(-1, {}, {});
+    EXPECT_FALSE(Get<ModalFactory>().IsAnyOfTypeShown<DemolishBuildingModal>()) << "that level is gone";
 }
 
 TEST_F(ConstructionTest, ATapASecondOrdersEachTimeAndASecondQuickOneNothing) {

@@ -56,6 +56,8 @@ public:
     const ReactiveProperty<BuildListEntries>& LifeformResearch() const { return m_lifeformResearch; }
     const ReactiveProperty<BuildListEntries>& GetProductionQueueForShipyard(ShipyardType shipyard) const;
     const ReactiveProperty<BuildListEntries>& GetProductionQueueForSelectedShipyard() const;
+    /// What stands on a page; among supplies also satellites.
+    static BuildTypes TypeOn(BuildPage page);
     /// No entries for a page that is none.
     const BuildListEntries& GetBuildListForBuildPage(BuildPage page) const;
     const BuildListEntries& GetBuildListForBuildType(BuildTypes type) const;

@@ -102,7 +102,7 @@ private:
     /// That it is for.
     std::optional<Payload> m_offered;
     QStringList m_counts{"", "", ""};
-    /// For each of `TradedResources`.
+    /// For each of `ResourceSigns.traded`.
     QStringList m_paid;
     /// That the choice was made on.
     std::int64_t m_planet = 0;
