@@ -116,7 +116,7 @@ void PlanetController::Keep(
         }
     }
     std::erase_if(technologies, [&](const PlanetTechnology& technology) {
-        return !m_technologyAnswers[IdentityOf(technology)].IsNewest(number);
+        return !m_technologyAnswers[IdentityOf(technology)].Take(number);
     });
     m_technologies.Replace(std::move(technologies));
 }

@@ -57,6 +57,8 @@ public:
     using Highlighter::Highlighter;
     /// Where an action is done; unknown when that is no screen of its own.
     static PanelEnum ScreenOf(const ImiAction& action);
+    /// That screen, and those that may have to come before it.
+    static std::vector<PanelEnum> WayTo(const ImiAction& action);
 
 signals:
     void Changed();
