@@ -102,12 +102,12 @@ const EnumTable& TableOf<Alliances::Application::NotFoundErrorType>();
 namespace Alliances {
 
 namespace SearchCreate {
-/// 409 when an alliance is founded.
+/// When an alliance is founded.
 struct GamePlayError : EnumError<ErrorType> {};
 }  // namespace SearchCreate
 
 namespace Rank {
-/// 409 of ranks, broadcasts, and the alliance as a whole.
+/// Of ranks, broadcasts, and the alliance as a whole.
 struct GamePlayError : EnumError<ErrorType> {};
 }  // namespace Rank
 
@@ -117,24 +117,22 @@ struct RequiredPermission {
     RankResult::Options Permission{};
     bool operator==(const RequiredPermission&) const = default;
 };
-/// 403
-struct ForbiddenError : EnumError<ForbiddenErrorType> {
+struct ForbiddenError : EnumError<ForbiddenErrorType, 403> {
     std::vector<RequiredPermission> RequiredPermissions;
     bool operator==(const ForbiddenError&) const = default;
 };
-/// 409 of members, applications and classes.
+/// Of members, applications and classes.
 struct GamePlayError : EnumError<ErrorType> {};
-/// 404
-struct ResourceNotFoundError : EnumError<NotFoundErrorType> {};
+struct ResourceNotFoundError : EnumError<NotFoundErrorType, 404> {};
 }  // namespace Members
 
 namespace Management {
-/// 409 when the alliance is changed.
+/// When the alliance is changed.
 struct GamePlayError : EnumError<ErrorType> {};
 }  // namespace Management
 
 namespace Apply {
-/// 409. Here the very first name decides.
+/// Here the very first name decides.
 struct GamePlayError : EnumError<ErrorType> {
     /// Until when the alliance takes no application.
     std::optional<TimePoint> Cooldown;
@@ -143,13 +141,12 @@ struct GamePlayError : EnumError<ErrorType> {
     Localizable LocalizedError() const;
     bool operator==(const GamePlayError&) const = default;
 };
-/// 404
-struct ResourceNotFoundError : EnumError<NotFoundErrorType> {};
+struct ResourceNotFoundError : EnumError<NotFoundErrorType, 404> {};
 }  // namespace Apply
 
 namespace Application {
-/// 404: there is no such application, or no such alliance.
-struct ResourceNotFoundError : EnumError<NotFoundErrorType> {};
+/// There is no such application, or no such alliance.
+struct ResourceNotFoundError : EnumError<NotFoundErrorType, 404> {};
 }  // namespace Application
 
 }  // namespace Alliances

@@ -87,7 +87,7 @@ const EnumTable& TableOf<ImmersivePlayerIntroduction::GameplayErrorType>();
 
 namespace ImmersivePlayerIntroduction {
 
-/// 409 of a claim
+/// A claim is refused.
 struct GameplayError : EnumError<GameplayErrorType> {};
 
 }  // namespace ImmersivePlayerIntroduction

@@ -72,7 +72,7 @@ template <>
 const RecordTable& Wire<BuildList::GamePlayError>();
 
 /// What the command speaks of is gone.
-struct BuildList::ResourceNotFoundError : ErrorBody {
+struct BuildList::ResourceNotFoundError : StatusError<404> {
     enum class ResourceType { Unknown, BuildList, BuildListEntry };
 
     ResourceType Resource = ResourceType::Unknown;

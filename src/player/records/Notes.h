@@ -38,8 +38,7 @@ const EnumTable& TableOf<Notes::ResourceNotFoundErrorType>();
 
 namespace Notes {
 
-/// 404
-struct ResourceNotFoundError : EnumError<ResourceNotFoundErrorType> {};
+struct ResourceNotFoundError : EnumError<ResourceNotFoundErrorType, 404> {};
 
 }  // namespace Notes
 
