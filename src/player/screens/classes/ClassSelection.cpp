@@ -19,7 +19,6 @@ void ClassSelection::UpdateHeader(BaseHeader& header) {
 }
 
 void ClassSelection::OnEnabled() {
-    BaseSubPanel::OnEnabled();
     m_model->ClassActivations.NotNull()
         .Subscribe([this, isFirst = true](const auto& response) mutable {
             UpdateClassPages(*response);
@@ -37,10 +36,7 @@ void ClassSelection::TurnToOwnClass() {
     m_swiper->MoveToPage(own != offers.end() ? static_cast<int>(own - offers.begin()) : 0);
 }
 
-void ClassSelection::OnDisabled() {
-    m_lock.WaitFor(std::nullopt);
-    BaseSubPanel::OnDisabled();
-}
+void ClassSelection::OnDisabled() { m_lock.WaitFor(std::nullopt); }
 
 void ClassSelection::Reload() {
     m_isLoading = true;

@@ -35,6 +35,9 @@ protected:
     virtual void OnCreated() {}
     virtual void OnEnabled() {}
     virtual void OnDisabled() {}
+    /// For the bases of screens and dialogs: their own part comes before these hooks, and nobody has to call it.
+    virtual void OnBaseCreated() {}
+    virtual void OnBaseEnabled() {}
 
     void componentComplete() override;
     void itemChange(ItemChange change, const ItemChangeData& data) override;

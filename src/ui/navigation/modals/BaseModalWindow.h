@@ -49,7 +49,7 @@ signals:
     void BusyChanged();
 
 protected:
-    void OnCreated() override;
+    void OnBaseCreated() override;
     void wheelEvent(QWheelEvent*) override {}
 
     void ShowBusy(bool isBusy = true);

@@ -56,7 +56,7 @@ signals:
     void OwnedChanged();
 
 protected:
-    void OnCreated() override;
+    void OnBaseCreated() override;
 
 private:
     void ShowPrice(const Cost& price, std::optional<std::int64_t> owned);
