@@ -42,9 +42,7 @@ struct ResourceNotFoundError : EnumError<ResourceNotFoundErrorType, 404> {};
 
 }  // namespace Notes
 
-struct NotesResponse : Report<ValueList<Note>, General::ForbiddenError, Notes::ResourceNotFoundError, RequiredLockError,
-                           General::Error> {
-    using Report::Report;
-};
+using NotesResponse =
+    Report<ValueList<Note>, General::ForbiddenError, Notes::ResourceNotFoundError, RequiredLockError, General::Error>;
 
 }  // namespace zorna
