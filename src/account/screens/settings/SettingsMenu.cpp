@@ -9,8 +9,6 @@
 
 namespace zorna {
 
-void SettingsMenu::UpdateHeader(BaseHeader& header) { ShowBasicHeader(header, {"PlanetOverview.SideBar.Settings"}); }
-
 void SettingsMenu::OnEnabled() {
     m_player->Name()
         .Subscribe([this](const PlayerName& name) {

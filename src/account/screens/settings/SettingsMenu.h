@@ -20,7 +20,6 @@ class SettingsMenu : public BaseSubPanel {
 
 public:
     using BaseSubPanel::BaseSubPanel;
-    void UpdateHeader(BaseHeader& header) override;
 
     /// By its id.
     Q_INVOKABLE void Open(const QString& panel);

@@ -34,8 +34,6 @@ StepFace FaceOf(const Chapter& chapter) {
 
 }  // namespace
 
-void ChapterSelectionPanel::UpdateHeader(BaseHeader& header) { ShowBasicHeader(header, {"Tutorial.ChapterOverview"}); }
-
 void ChapterSelectionPanel::OnCreated() {
     m_entries.OnMade = [this](ChapterSelectionEntry& entry) {
         connect(&entry, &ChapterSelectionEntry::Toggled, this, [this, &entry] { Toggle(entry.Task().Id); });

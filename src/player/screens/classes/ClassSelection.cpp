@@ -14,10 +14,6 @@
 
 namespace zorna {
 
-void ClassSelection::UpdateHeader(BaseHeader& header) {
-    ShowBasicHeader(header, {"LOCA_CHARACTERCLASS_SELECTION_HEADER"});
-}
-
 void ClassSelection::OnEnabled() {
     m_model->ClassActivations.NotNull()
         .Subscribe([this, isFirst = true](const auto& response) mutable {

@@ -26,7 +26,6 @@ class ClassSelection : public BaseSubPanel {
 public:
     using BaseSubPanel::BaseSubPanel;
 
-    void UpdateHeader(BaseHeader& header) override;
     void UpdateClassPages(const ClassActivationsResponse& response);
     Q_INVOKABLE void Reload();
 

@@ -30,8 +30,6 @@ FaceRows::Id IdOf(const HighscoreFace& shown, std::int64_t position) {
 
 }  // namespace
 
-void HighscorePanel::UpdateHeader(BaseHeader& header) { ShowBasicHeader(header, {"PlanetOverview.SideBar.Highscore"}); }
-
 void HighscorePanel::OnCreated() {
     m_list->LoadWith([this] { return Fetch(); });
 }

@@ -39,8 +39,6 @@ PeopleRowFace NobodyIn(const Response& response, const char* emptyKey) {
 
 }  // namespace
 
-void BuddiesPanel::UpdateHeader(BaseHeader& header) { ShowBasicHeader(header, {"PlanetOverview.SideBar.Buddies"}); }
-
 void BuddiesPanel::OnCreated() {
     m_list->LoadWith([this] { return Load(); });
 }

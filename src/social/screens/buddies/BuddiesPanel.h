@@ -35,7 +35,6 @@ class BuddiesPanel : public BaseSubPanel {
 
 public:
     using BaseSubPanel::BaseSubPanel;
-    void UpdateHeader(BaseHeader& header) override;
 
     Q_INVOKABLE void ShowRequests(bool showsSent);
     Q_INVOKABLE void FindFriends();
