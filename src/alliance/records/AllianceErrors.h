@@ -102,12 +102,12 @@ const EnumTable& TableOf<Alliances::Application::NotFoundErrorType>();
 namespace Alliances {
 
 namespace SearchCreate {
-/// When an alliance is founded.
+/// 409 when an alliance is founded.
 struct GamePlayError : EnumError<ErrorType> {};
 }  // namespace SearchCreate
 
 namespace Rank {
-/// Of ranks, broadcasts, and the alliance as a whole.
+/// 409 of ranks, broadcasts, and the alliance as a whole.
 struct GamePlayError : EnumError<ErrorType> {};
 }  // namespace Rank
 
@@ -121,18 +121,18 @@ struct ForbiddenError : EnumError<ForbiddenErrorType, 403> {
     std::vector<RequiredPermission> RequiredPermissions;
     bool operator==(const ForbiddenError&) const = default;
 };
-/// Of members, applications and classes.
+/// 409 of members, applications and classes.
 struct GamePlayError : EnumError<ErrorType> {};
 struct ResourceNotFoundError : EnumError<NotFoundErrorType, 404> {};
 }  // namespace Members
 
 namespace Management {
-/// When the alliance is changed.
+/// 409 when the alliance is changed.
 struct GamePlayError : EnumError<ErrorType> {};
 }  // namespace Management
 
 namespace Apply {
-/// Here the very first name decides.
+/// 409. Here the very first name decides.
 struct GamePlayError : EnumError<ErrorType> {
     /// Until when the alliance takes no application.
     std::optional<TimePoint> Cooldown;

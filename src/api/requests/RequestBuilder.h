@@ -1,5 +1,6 @@
 #pragma once
 
+#include <algorithm>
 #include <functional>
 #include <optional>
 
@@ -7,6 +8,7 @@
 #include "api/requests/Fate.h"
 #include "api/requests/PublishOrder.h"
 #include "api/requests/RequestContinuation.h"
+#include "api/responses/ErrorBodies.h"
 #include "api/transport/IAsyncClient.h"
 #include "core/results/Report.h"
 
@@ -227,6 +229,19 @@ private:
         }
     }
 
+    /// 0 for what can stand for any answer.
+    template <class E>
+    static constexpr std::int64_t StatusOf() {
+        if constexpr (std::derived_from<E, ErrorBody>) {
+            return E::Status;
+        } else {
+            return 0;
+        }
+    }
+    static constexpr bool AreDifferent(std::initializer_list<std::int64_t> statuses) {
+        return std::ranges::all_of(
+            statuses, [&](std::int64_t status) { return status == 0 || std::ranges::count(statuses, status) == 1; });
+    }
     /// For statuses that no line names. Of two lines for one status, the first counts.
     template <class S, class... Errors>
     void ReadTheRest(const Report<S, Errors...>* /*result*/) {
@@ -235,12 +250,14 @@ private:
                 WithResponse<S>(std::same_as<S, Success> ? kAnySuccess : 200);
             }
         }
-        const auto readError = [this]<class E>(const E*) {
-            if constexpr (requires { E::Status; }) {
-                WithResponse<E>(E::Status);
-            }
-        };
-        (readError(static_cast<const Errors*>(nullptr)), ...);
+        static_assert(AreDifferent({StatusOf<Errors>()...}), "two errors of a result have the same status");
+        (ReadError<Errors>(), ...);
+    }
+    template <class E>
+    void ReadError() {
+        if constexpr (StatusOf<E>() != 0) {
+            WithResponse<E>(E::Status);
+        }
     }
 
     RequestBuilder& Add(RequestRun::Status status) {

@@ -13,6 +13,9 @@ enum class StaticOfficerType;
 
 /// What every error body of the servers holds.
 struct ErrorBody : IError {
+    /// With which it comes, so that operations need not say it. Most tell that the rules of the game refuse something.
+    static constexpr std::int64_t Status = 409;
+
     std::string Message;
     std::vector<std::string> ErrorTypes;
 
@@ -34,16 +37,14 @@ struct JsonForm<T> {
 /// The first of the names that is a member without the mark `ignore`; 0 when there is none.
 std::int64_t DecidingError(const EnumTable& table, const std::vector<std::string>& names);
 
-/// The error body that comes with one status, and with no other. Operations whose results can hold it read it by
-/// themselves.
+/// One with another status.
 template <std::int64_t Code>
 struct StatusError : ErrorBody {
     static constexpr std::int64_t Status = Code;
 };
 
-/// One whose error names a feature knows: the first of the server's list decides. With 409, the rules of the game
-/// refuse something.
-template <Enumeration T, std::int64_t Code = 409>
+/// The body of a status whose error names a feature knows. The first of the server's list decides.
+template <Enumeration T, std::int64_t Code = ErrorBody::Status>
 struct EnumError : StatusError<Code> {
     using ErrorType = T;
 

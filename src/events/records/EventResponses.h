@@ -26,7 +26,7 @@ const EnumTable& TableOf<Rewards::GamePlayErrorType>();
 
 namespace Rewards {
 
-/// The reward stays where it is.
+/// 409: the reward stays where it is.
 struct GamePlayError : EnumError<GamePlayErrorType> {};
 
 }  // namespace Rewards

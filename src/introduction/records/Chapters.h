@@ -87,7 +87,7 @@ const EnumTable& TableOf<ImmersivePlayerIntroduction::GameplayErrorType>();
 
 namespace ImmersivePlayerIntroduction {
 
-/// A claim is refused.
+/// 409 of a claim
 struct GameplayError : EnumError<GameplayErrorType> {};
 
 }  // namespace ImmersivePlayerIntroduction
