@@ -61,7 +61,6 @@ public:
     static std::vector<PanelEnum> WayTo(const ImiAction& action);
 
 signals:
-    void Changed();
     void Marked();
 
 protected:

@@ -31,9 +31,6 @@ public:
 
     Q_INVOKABLE void Run(int action);
 
-signals:
-    void Changed();
-
 protected:
     void OnEnabled() override;
 

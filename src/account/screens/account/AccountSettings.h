@@ -31,9 +31,6 @@ public:
     Q_INVOKABLE void OnUpgradeAccountClicked();
     Q_INVOKABLE void OnChangeLanguageClicked();
 
-signals:
-    void Changed();
-
 protected:
     const char* TitleKey() const override { return "AccountSettings.Header"; }
     void OnCreated() override;

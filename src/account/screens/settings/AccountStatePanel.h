@@ -26,9 +26,6 @@ class AccountStatePanel : public BaseSubPanel {
 public:
     using BaseSubPanel::BaseSubPanel;
 
-signals:
-    void Changed();
-
 protected:
     using Change = std::function<Observable<SettingsUpdateResponse>()>;
 

@@ -25,9 +25,6 @@ public:
     Q_INVOKABLE void Open(const QString& panel);
     Q_INVOKABLE void OnProfileCategoryClick();
 
-signals:
-    void Changed();
-
 protected:
     void OnEnabled() override;
 

@@ -30,9 +30,6 @@ public:
 
     void SetData(const AllianceClassOffer& data);
 
-signals:
-    void Changed();
-
 protected:
     void OnCreated() override;
 

@@ -28,9 +28,6 @@ public:
 
     Q_INVOKABLE void Reload();
 
-signals:
-    void Changed();
-
 protected:
     void OnEnabled() override;
 

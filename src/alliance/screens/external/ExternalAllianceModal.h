@@ -31,9 +31,6 @@ public:
     ExternalAllianceModal& WithAlliance(const Alliance& alliance);
     void Show() override;
 
-signals:
-    void Changed();
-
 private:
     AllianceFace Face() const { return m_face; }
     void ShowAlliance(const Alliance& alliance);

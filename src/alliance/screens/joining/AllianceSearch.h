@@ -35,7 +35,6 @@ public:
 
 signals:
     void TermChanged();
-    void Changed();
 
 protected:
     void OnCreated() override;

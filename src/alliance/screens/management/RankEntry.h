@@ -46,9 +46,6 @@ public:
     /// Whether it is open now.
     Observable<bool> OnDetailsVisibilityChanged() const { return m_visibility; }
 
-signals:
-    void Changed();
-
 protected:
     void OnCreated() override;
 

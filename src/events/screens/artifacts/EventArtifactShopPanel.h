@@ -47,7 +47,6 @@ public:
     Q_INVOKABLE void Hire();
 
 signals:
-    void Changed();
     /// The player wants to know what all this is.
     void asked();  // NOLINT(readability-identifier-naming)
 

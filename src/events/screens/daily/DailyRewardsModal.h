@@ -35,9 +35,6 @@ public:
     Q_INVOKABLE void ClaimRewardClicked();
     Q_INVOKABLE void OnInfoButtonClicked();
 
-signals:
-    void Changed();
-
 protected:
     void OnEnabled() override;
 

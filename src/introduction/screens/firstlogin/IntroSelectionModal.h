@@ -65,7 +65,6 @@ public:
     Q_INVOKABLE void LoadClasses();
 
 signals:
-    void Changed();
     void ClassChanged();
 
 protected:

@@ -29,9 +29,6 @@ public:
     Q_INVOKABLE void OnSpotlightClicked() { m_responseButton->Click(); }
     Q_INVOKABLE void OnSpotlightOverlayClicked() { Close(); }
 
-signals:
-    void Changed();
-
 protected:
     void OnCreated() override;
     void OnEnabled() override { SetSpotlight(); }

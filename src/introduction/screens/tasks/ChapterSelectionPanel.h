@@ -44,9 +44,6 @@ public:
     Q_INVOKABLE void UpdateChapter(const QString& chapter);
     Q_INVOKABLE void Reload();
 
-signals:
-    void Changed();
-
 protected:
     void OnCreated() override;
     void OnEnabled() override;

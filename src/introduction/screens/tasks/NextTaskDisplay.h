@@ -34,7 +34,6 @@ public:
 signals:
     /// On its own, for it brings all else into sight.
     void TasksChanged();
-    void Changed();
 
 protected:
     void OnCreated() override;

@@ -29,9 +29,6 @@ public:
     void UpdateClassPages(const ClassActivationsResponse& response);
     Q_INVOKABLE void Reload();
 
-signals:
-    void Changed();
-
 protected:
     void OnEnabled() override;
     void OnDisabled() override;

@@ -53,9 +53,6 @@ public:
     /// What went wrong in place of a profile.
     Observable<Localizable> OnFailed() const { return m_failures; }
 
-signals:
-    void Changed();
-
 private:
     PersonFace Person() const { return m_person; }
     bool IsOwn(const std::string& profileId) const;

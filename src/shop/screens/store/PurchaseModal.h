@@ -38,9 +38,6 @@ public:
     Q_INVOKABLE void Sparkle();
     Q_INVOKABLE void OnSupportClicked();
 
-signals:
-    void Changed();
-
 protected:
     void OnCreated() override;
 

@@ -48,9 +48,6 @@ public:
     Q_INVOKABLE void Remove(int row);
     Q_INVOKABLE void StopIgnoring(int row);
 
-signals:
-    void Changed();
-
 protected:
     void OnCreated() override;
     void OnEnabled() override;

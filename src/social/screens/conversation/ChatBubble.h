@@ -37,9 +37,6 @@ class ChatBubble : public Holdable {
 public:
     using Holdable::Holdable;
 
-signals:
-    void Changed();
-
 protected:
     void OnCreated() override;
     void OnHeld() override;

@@ -74,7 +74,6 @@ public:
     void OpenLink(const QString& link) const;
 
 signals:
-    void Changed();
     /// Each bubble draws itself anew.
     void RowsChanged();
 

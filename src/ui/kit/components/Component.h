@@ -31,6 +31,10 @@ public:
 
     bool IsEnabledInHierarchy() const { return m_isShown; }
 
+signals:
+    /// What its look shows of it is another now: `Q_PROPERTY(bool failed MEMBER m_hasFailed NOTIFY Changed)`.
+    void Changed();
+
 protected:
     virtual void OnCreated() {}
     virtual void OnEnabled() {}

@@ -77,9 +77,6 @@ public:
     /// From the help to the list first.
     void StepBack() override { m_showsHelp ? ToggleInfoDisplay() : Close(); }
 
-signals:
-    void Changed();
-
 protected:
     void OnCreated() override;
 
