@@ -84,7 +84,7 @@ bool Pressable::HasStoodThere() {
     return !tap || contains(mapFromScene(*tap + way));
 }
 
-bool Pressable::TakesTap() { return TapRule::Meet(*this, HasStoodThere() ? m_since : TapRule::Now()); }
+bool Pressable::TakesTap() { return TapRule::IsMeantFor(*this, HasStoodThere() ? m_since : TapRule::Now()); }
 
 void Pressable::LetSee() { m_since = TapRule::Now(); }
 
@@ -157,7 +157,7 @@ void Pressable::keyPressEvent(QKeyEvent* event) {
     const bool isPress =
         event->key() == Qt::Key_Space || event->key() == Qt::Key_Return || event->key() == Qt::Key_Enter;
     event->setAccepted(isPress);
-    if (isPress && !event->isAutoRepeat() && TapRule::Meet(*this, m_since)) {
+    if (isPress && !event->isAutoRepeat() && TapRule::IsMeantFor(*this, m_since)) {
         Press();
     }
 }

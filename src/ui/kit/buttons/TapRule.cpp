@@ -49,7 +49,7 @@ bool TapRule::CanBeSeen(TimePoint since) {
     return rule == nullptr || Now() - std::max(since, rule->m_uncovered) >= rule->m_timeToSee;
 }
 
-bool TapRule::Meet(const QQuickItem& item, TimePoint since) {
+bool TapRule::IsMeantFor(const QQuickItem& item, TimePoint since) {
     TapRule* rule = FindCurrent();
     if (rule == nullptr) {
         return true;

@@ -26,9 +26,8 @@ public:
 
     explicit TapRule(QQuickWindow& window);
 
-    /// The tap under way has met an item that has been as it is since then. True when it is for that item; the first of
-    /// several quick taps says for which.
-    static bool Meet(const QQuickItem& item, TimePoint since);
+    /// Whether the tap under way is for an item that has been as it is since then.
+    static bool IsMeantFor(const QQuickItem& item, TimePoint since);
     static bool CanBeSeen(TimePoint since);
     /// Whether a finger that has come to this place of the window no longer taps.
     static bool IsStroke(const QPointF& place);

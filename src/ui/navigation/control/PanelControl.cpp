@@ -73,7 +73,7 @@ void PanelControl::GoBack() {
 void PanelControl::StepBack() {
     const ModalWindow* modal = m_modalFactory->CurrentModal();
     const QQuickItem* over = StandsOver();
-    if (TapRule::Meet(over != nullptr ? *over : *this, modal != nullptr ? modal->ShownSince() : TimePoint())) {
+    if (TapRule::IsMeantFor(over != nullptr ? *over : *this, modal != nullptr ? modal->ShownSince() : TimePoint())) {
         GoBack();
     }
 }

@@ -34,7 +34,7 @@ bool IsWithin(const std::string& host, const std::string& domain) {
 void LinkOpener::OnCreated() {
     if (m_label != nullptr) {
         connect(m_label, &QQuickText::linkActivated, this, [this](const QString& link) {
-            if (TapRule::Meet(*m_label, m_since)) {
+            if (TapRule::IsMeantFor(*m_label, m_since)) {
                 Open(link);
             }
         });
