@@ -6,7 +6,7 @@
 
 namespace zorna {
 
-/// What can go wrong with an alliance, by what the player does. Each first name that says something decides.
+/// What can go wrong with an alliance, by what the player does.
 namespace Alliances {
 
 namespace SearchCreate {

@@ -35,7 +35,7 @@ protected:
     const char* TitleKey() const override { return "AccountSettings.Header"; }
     void OnCreated() override;
     void OnEnabled() override;
-    /// Redeems the code.
+    /// Redeems the code in the input.
     void Submit() override;
 
 private:
@@ -49,7 +49,7 @@ private:
     LocalizedTextField* m_versionLabel = nullptr;
     ButtonSimple* m_signOutButton = nullptr;
     QString m_accountName;
-    /// Codes.
+    /// The codes that may have been redeemed.
     Unanswered m_unanswered;
     bool m_isGuest = true;
     Lifetime m_lifetime;

@@ -86,7 +86,7 @@ private:
     Draft<bool> m_warnsOutlaw;
     Draft<bool> m_warnsBonusCap;
     Drafts m_drafts;
-    /// Each enters what one control shows.
+    /// For each control, what enters its value into its draft.
     std::vector<std::function<void()>> m_entries;
     bool m_spiesOnSystems = false;
     bool m_guides = false;

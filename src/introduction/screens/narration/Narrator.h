@@ -9,7 +9,7 @@
 
 namespace zorna {
 
-/// She speaks, and lights what she speaks of. A press in the dark sends her away.
+/// The woman who guides newcomers: she speaks, and lights what she speaks of. A press in the dark sends her away.
 class Narrator : public BaseModalWindow<Narrator> {
     Q_OBJECT
     QML_ELEMENT

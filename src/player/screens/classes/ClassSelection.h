@@ -34,7 +34,7 @@ protected:
     void OnDisabled() override;
 
 private:
-    /// Who comes to choose sees first what he has.
+    /// Who opens the screen sees first the class that he has.
     void TurnToOwnClass();
 
     Service<ClassController> m_classes{this};
