@@ -30,7 +30,7 @@ public:
     const Block<DeletionSettings>& Deletion() const { return m_deletion; }
     const Block<TutorialModeSettings>& TutorialMode() const { return m_tutorialMode; }
 
-    // Of this device
+    // Of this device. `GameDisplaySettings` shows a `SwitchRow` for each, and joins both with `EditFlag`.
     /// In the overview of fleets: a grid, not a list.
     StoredFlag FleetGridView;
     /// Where ships are chosen: a grid, not a list.
