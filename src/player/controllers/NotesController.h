@@ -10,6 +10,7 @@ class NoteDrafts;
 class NotesModel;
 class PlayerEndpoints;
 
+/// What the player notes for himself. A draft keeps what he has written until the server has it.
 class NotesController final : public Controller {
 public:
     NotesController(ICancellationTokenFactory& tokens, PlayerEndpoints& api, NotesModel& model, NoteDrafts& drafts)

@@ -13,6 +13,7 @@ class RequestCollection;
 class SignalBus;
 class SocialEndpoints;
 
+/// Reads, sends and reports what players write each other, and opens their conversations.
 class ConversationController final : public Controller {
 public:
     ConversationController(ICancellationTokenFactory& tokens, SocialEndpoints& api, RequestCollection& requests,
