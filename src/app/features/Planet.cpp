@@ -1,5 +1,6 @@
 #include "app/features/Features.h"
 
+#include "account/controllers/GameController.h"
 #include "account/models/UserModel.h"
 #include "api/requests/RequestCollection.h"
 #include "api/staticdata/StaticData.h"
@@ -25,9 +26,11 @@
 #include "planet/models/TechnologyModel.h"
 #include "planet/screens/construction/ConstructionManager.h"
 #include "planet/screens/construction/actions/BuildDecisions.h"
+#include "planet/screens/home/drawer/FeedbackDialog.h"
 #include "planet/screens/home/widgets/PlanetWidgets.h"
 #include "player/controllers/PlayerController.h"
 #include "player/models/PlayerModel.h"
+#include "player/models/TextDrafts.h"
 #include "shell/analytics/IEventTrackingProvider.h"
 #include "shell/connectivity/INetworkProvider.h"
 #include "shell/dialogs/IQuestions.h"
@@ -58,6 +61,7 @@ void Bind(Container& services) {
     services.Bind<BuildListController>().NonLazy();
     services.Bind<ConstructionManager>();
     services.Bind<PlanetQuestions>().NonLazy();
+    services.Bind<FeedbackDialog>();
     services.Bind<WidgetController>();
     services.Bind<BuildDecisions>();
 }

@@ -13,8 +13,8 @@ class ISendFleetViewModel;
 /// asks again.
 class TargetCheck {
 public:
-    /// In place of what was asked before. Both have to be there until the answer is, or until `Stop`, which spares the
-    /// server what nobody else wants to know.
+    /// Asks in place of what was asked before. `fleets` and `fleet` have to be there until the answer is, or until
+    /// `Stop`, which spares the server what nobody else wants to know.
     void Ask(FleetController& fleets, ISendFleetViewModel& fleet, std::function<void()> answered);
     void Stop();
     bool IsUnderWay() const { return !m_asking.IsDisposed(); }

@@ -23,12 +23,12 @@ public:
 
     /// The invitations come into `UnionModel`.
     Observable<UnionFleetsResponse> UpdateUnions();
-    /// One that the player has founded.
+    /// Reads a union that the player has founded.
     Observable<OwnedUnionResponse> GetUnion(std::int64_t unionId);
     /// The fleets are fresh before the result comes.
     Observable<StartUnionResponse> CreateUnion(
         std::int64_t fleetId, const std::string& name, const std::vector<std::int64_t>& playerIds);
-    /// All members are named again.
+    /// `playerIds` names all members again, also those who stay.
     Observable<StartUnionResponse> ModifyUnion(
         std::int64_t unionId, const std::string& name, const std::vector<std::int64_t>& playerIds);
 

@@ -42,7 +42,7 @@ public:
     const ReactiveProperty<Briefing>& BriefingResponse() const { return m_briefing; }
     /// Nothing unless the last check has succeeded.
     const FleetCheckResult* CheckResult() const;
-    /// A lost connection has told nothing.
+    /// Whether the server has answered the last check; a lost connection is no answer.
     bool IsAnswered() const;
 
     /// Begins anew, with nothing chosen.

@@ -203,12 +203,10 @@ Observable<ClaimRewardsResponse> TutorialController::ClaimTaskRewards(const Chap
 }
 
 Observable<SuccessOrError<>> TutorialController::MarkTaskActionAsDone(const ImiAction& action) {
-    return Request<SuccessOrError<>>(
-        [this, chapter = action.ChapterId, task = action.TaskId, id = action.Id](std::stop_token ct) {
-            return m_api.PatchPlayerIntroductionTaskActionDone(chapter, task, id, ct);
-        })
-        .WithResponse<Success>(204)
-        .Execute();
+    return Request<SuccessOrError<>>([this, chapter = action.ChapterId, task = action.TaskId, id = action.Id](
+                                         std::stop_token ct) {
+        return m_api.PatchPlayerIntroductionTaskActionDone(chapter, task, id, ct);
+    }).Execute();
 }
 
 void TutorialController::MarkTechTreeOpenAsDone(const Static::Technology& technology) {

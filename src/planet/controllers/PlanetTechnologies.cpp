@@ -95,9 +95,8 @@ void PlanetController::Keep(
             technology.PlanetId = spaceObjectId;
         }
     }
-    std::erase_if(technologies, [&](const PlanetTechnology& technology) {
-        return !m_technologyAnswers[IdentityOf(technology)].IsNewest(number);
-    });
+    std::erase_if(technologies,
+        [&](const PlanetTechnology& technology) { return !m_technologyAnswers[IdentityOf(technology)].Take(number); });
     m_technologies.Replace(std::move(technologies));
 }
 

@@ -40,7 +40,7 @@ public:
     const ReactiveProperty<std::optional<SpaceObject>>& CurrentSpaceObject() const { return m_currentSpaceObject; }
     /// 0 before there is one.
     std::int64_t CurrentSpaceObjectId() const;
-    /// That of the moon that the player looks at; 0 on a planet.
+    /// The planet of the moon that the player looks at; 0 on a planet.
     std::int64_t PlanetOfMoonId() const;
     /// Where requests go: to the one that the player is on the way to, if any.
     std::int64_t TargetSpaceObjectId() const;

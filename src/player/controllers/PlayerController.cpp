@@ -144,9 +144,7 @@ Observable<SuccessOrError<>> PlayerController::UpdateResourceSettings(
             [=, this, planetId = m_model.CurrentSpaceObjectId().Value()] {
                 return Request<SuccessOrError<PlanetTechnology>>([=, this](std::stop_token ct) {
                     return m_planetApi.GetSpaceObjectTechnology(planetId, technologyId, ct);
-                })
-                    .WithResponse<PlanetTechnology>(200)
-                    .Execute();
+                }).Execute();
             },
             [workload](const PlanetTechnology& now) { return now.Workload && now.Workload->Current == workload; })
         .OnDone([](SuccessOrError<>& result) {

@@ -85,6 +85,15 @@ PanelEnum ActionHighlighter::ScreenOf(const ImiAction& action) {
     }
 }
 
+std::vector<PanelEnum> ActionHighlighter::WayTo(const ImiAction& action) {
+    using enum PanelEnum;
+    const PanelEnum screen = ScreenOf(action);
+    // On a planet where nobody lives, the player first chooses who shall.
+    const bool needsLifeform = screen == Game_HomePlanet_Overview_Lifeforms_ResourceConstruction ||
+                               screen == Game_HomePlanet_Overview_Lifeforms_Techtree;
+    return needsLifeform ? std::vector{Game_HomePlanet_Overview_Lifeforms, screen} : std::vector{screen};
+}
+
 void ActionHighlighter::OnCreated() {
     connect(this, &ActionHighlighter::Changed, this, &ActionHighlighter::CheckCallToAction);
     if (const auto* control = qobject_cast<Pressable*>(parentItem()); control != nullptr && m_goesWhenPressed) {

@@ -17,15 +17,12 @@
 namespace zorna {
 
 void AccountSettings::OnCreated() {
-    LobbyForm::OnCreated();
     m_user->UserId().Subscribe([this](const auto&) { m_unanswered = {}; }).AddTo(m_lifetime);
     m_versionLabel->Localize(
         "Lobby.Version", {fmt::format("{} - {}", m_configuration->Config()->AppVersion, Pipeline::Id)});
 }
 
 void AccountSettings::OnEnabled() {
-    LobbyForm::OnEnabled();
-    Input().Reset();
     m_signOutButton->ResetButton();
     // While it is read anew, it is still the same.
     m_user->UserData().NotNull().Subscribe([this](const auto& user) { ShowAccount(*user); }).WhileEnabled(this);

@@ -18,10 +18,7 @@ std::string EmailOf(const UserModel& users) { return users.IsSignedIn() ? users.
 
 }  // namespace
 
-void PasswordChange::OnEnabled() {
-    FormPanel::OnEnabled();
-    m_errorLabel->ClearText();
-}
+void PasswordChange::OnEnabled() { m_errorLabel->ClearText(); }
 
 void PasswordChange::Submit() {
     m_errorLabel->ClearText();
@@ -36,22 +33,12 @@ void PasswordChange::Submit() {
         });
 }
 
-void PasswordChangeCode::OnEnabled() {
-    LobbyForm::OnEnabled();
-    Input().Reset();
-}
-
 void PasswordChangeCode::Submit() {
     if (!IsValid(FormField::kCode)) {
         return;
     }
     Forms().ChangeCode = Input().GetValue();
     CheckCode(EmailOf(*m_users), Forms().ChangeCode, PanelEnum::Lobby_ChangePasswordNewPassword);
-}
-
-void PasswordChangeNewPassword::OnEnabled() {
-    NewPasswordForm::OnEnabled();
-    Input().Reset();
 }
 
 void PasswordChangeNewPassword::Submit() {
@@ -70,10 +57,7 @@ void PasswordChangeNewPassword::Submit() {
     });
 }
 
-void PasswordChangeSuccess::OnEnabled() {
-    FormPanel::OnEnabled();
-    m_forms->ChangeCode.clear();
-}
+void PasswordChangeSuccess::OnEnabled() { m_forms->ChangeCode.clear(); }
 
 void PasswordChangeSuccess::Submit() {
     ShowBusy();

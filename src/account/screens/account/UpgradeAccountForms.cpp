@@ -18,16 +18,9 @@ bool Names(const ApiResponse& answer, std::string_view error) {
 
 }  // namespace
 
-void UpgradeAccountEmail::OnEnabled() {
-    LobbyForm::OnEnabled();
-    Input().ResetError();
-    Input().SetValue(Forms().UpgradeEmail);
-}
+void UpgradeAccountEmail::OnEnabled() { Input().SetValue(Forms().UpgradeEmail); }
 
-void UpgradeAccountEmail::OnDisabled() {
-    Forms().UpgradeEmail = Input().GetValue();
-    LobbyForm::OnDisabled();
-}
+void UpgradeAccountEmail::OnDisabled() { Forms().UpgradeEmail = Input().GetValue(); }
 
 void UpgradeAccountEmail::Submit() {
     if (!IsValid(FormField::kEmail)) {
@@ -53,9 +46,8 @@ void UpgradeAccountEmail::Submit() {
         });
 }
 
-void UpgradeForm::OnEnabled() {
-    LobbyForm::OnEnabled();
-    Input().Reset();
+void UpgradeForm::OnBaseEnabled() {
+    LobbyForm::OnBaseEnabled();
     if (m_slogan != nullptr) {
         m_slogan->Localize(SloganKey(), {NameInText(Forms().UpgradeEmail)});
     }
@@ -95,10 +87,7 @@ void UpgradeAccountMerge::Submit() {
     });
 }
 
-void UpgradeAccountTwoFactorAuth::OnEnabled() {
-    UpgradeForm::OnEnabled();
-    Input().SetPlaceholderValue("Code");
-}
+void UpgradeAccountTwoFactorAuth::OnEnabled() { Input().SetPlaceholderValue("Code"); }
 
 void UpgradeAccountTwoFactorAuth::Submit() {
     if (!IsValid(FormField::kCode)) {
@@ -114,7 +103,6 @@ void UpgradeAccountTwoFactorAuth::Submit() {
 }
 
 void UpgradeAccountSuccess::OnEnabled() {
-    FormPanel::OnEnabled();
     m_forms->UpgradeEmail.clear();
     m_forms->MergePassword.clear();
     // Who steps back from here is no guest any more either.

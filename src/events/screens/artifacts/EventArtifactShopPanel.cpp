@@ -45,7 +45,6 @@ void EventArtifactShopPanel::UpdateHeader(BaseHeader& header) {
 }
 
 void EventArtifactShopPanel::OnEnabled() {
-    BaseSubPanel::OnEnabled();
     m_opened = -1;
     m_model->ActiveServerEvents()
         .Subscribe([this](const ActiveEvents& events) {

@@ -24,7 +24,6 @@ bool Has(const ActiveEvents& events, InGameEventType type) { return std::ranges:
 }  // namespace
 
 void EventBubbles::OnCreated() {
-    Component::OnCreated();
     m_model->ClaimableOnboardingRewardsCount()
         .Subscribe([this](int claimable) {
             m_model->ActiveClientEvents = claimable > 0 ? ActiveEvents{ClientOnboardingRewards} : ActiveEvents();

@@ -64,7 +64,6 @@ TextParameters WordsOf(const RecurringRewardsReward& reward) {
 }  // namespace
 
 void RecurringRewardsPanel::OnCreated() {
-    BaseSubPanel::OnCreated();
     m_nextDay.emplace(*m_signals, [this] { OnTimerTotalFinished(); });
 }
 
@@ -73,7 +72,6 @@ void RecurringRewardsPanel::UpdateHeader(BaseHeader& header) {
 }
 
 void RecurringRewardsPanel::OnEnabled() {
-    BaseSubPanel::OnEnabled();
     m_tier = 0;
     // Who comes by a link may be here before the server has told what runs.
     m_model->ActiveEventsResponse.NotNull()
@@ -103,7 +101,6 @@ void RecurringRewardsPanel::Reload() {
 void RecurringRewardsPanel::OnDisabled() {
     m_showsTasks = true;
     m_nextDay->WaitFor(std::nullopt);
-    BaseSubPanel::OnDisabled();
 }
 
 int RecurringRewardsPanel::Claimable() const {

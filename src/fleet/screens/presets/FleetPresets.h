@@ -26,11 +26,11 @@ class FleetPresets : public Component {
 public:
     using Component::Component;
 
-    /// Those that are still on their way are chosen as soon as they are there.
+    /// Chooses the preset with this id, also one that the server has not told of yet, as soon as it does.
     void Select(std::int64_t presetId);
     /// What the player chooses himself, by its id; 0 for none.
     Observable<std::int64_t> OnPicked() const;
-    /// Nothing is chosen any more.
+    /// Chooses none.
     void Reset() { Select(0); }
 
 protected:

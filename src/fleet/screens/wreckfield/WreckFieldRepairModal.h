@@ -25,7 +25,7 @@ private:
     void ShowTimes();
     /// Why no ship can be fetched yet.
     Localizable ReasonToWait() const;
-    /// As one after the other gets ready.
+    /// Counts the ships that are ready, as one after the other is.
     void UpdateRepairedShips();
 
     Service<PlanetController> m_planets{this};

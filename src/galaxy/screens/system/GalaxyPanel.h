@@ -65,7 +65,7 @@ protected:
 private:
     bool IsMoving() const;
     int OpenRow() const;
-    /// Once, when its system is there.
+    /// Scrolls to the place that the player has looked for, once, when its system is there.
     void UncoverFound();
     void ShowSystem();
     void ShowPlace(const Coordinate& place);

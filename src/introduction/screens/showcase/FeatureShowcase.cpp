@@ -30,6 +30,7 @@ struct Feature {
     const char* TitleKey;
 };
 
+/// A new feature that is worth a word gets a line here, and its pictures in `FeatureShowcaseModal`.
 constexpr Feature kFeatures[] = {
     {FeatureIntroductionType::DevelopmentMenuNavigation, 6, 0, 3, PanelEnum::Game_HomePlanet_Overview_HomeWorld,
         "FeatureIntroduction.Navigation.Title"},

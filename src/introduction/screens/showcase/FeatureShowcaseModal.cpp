@@ -16,7 +16,6 @@
 namespace zorna {
 
 void FeatureShowcaseModal::OnCreated() {
-    BaseModalWindow::OnCreated();
     m_continueButton->OnClickAsObservable().Subscribe([this](Unit) { Continue(); }).AddTo(Lasting());
 }
 

@@ -34,10 +34,7 @@ StepFace FaceOf(const Chapter& chapter) {
 
 }  // namespace
 
-void ChapterSelectionPanel::UpdateHeader(BaseHeader& header) { ShowBasicHeader(header, {"Tutorial.ChapterOverview"}); }
-
 void ChapterSelectionPanel::OnCreated() {
-    BaseSubPanel::OnCreated();
     m_entries.OnMade = [this](ChapterSelectionEntry& entry) {
         connect(&entry, &ChapterSelectionEntry::Toggled, this, [this, &entry] { Toggle(entry.Task().Id); });
         connect(&entry, &ChapterSelectionEntry::Pressed, this, [this, &entry] { Act(entry); });
@@ -45,7 +42,6 @@ void ChapterSelectionPanel::OnCreated() {
 }
 
 void ChapterSelectionPanel::OnEnabled() {
-    BaseSubPanel::OnEnabled();
     m_chosen.reset();
     m_openTask.reset();
     m_isMarked = false;
@@ -68,7 +64,6 @@ void ChapterSelectionPanel::OnDisabled() {
     if (auto* marks = HighlighterModel::FindCurrent()) {
         marks->SeeRewards();
     }
-    BaseSubPanel::OnDisabled();
 }
 
 QString ChapterSelectionPanel::Called() const {

@@ -34,7 +34,8 @@ class MessageDetail : public BaseSubPanel {
     Q_PROPERTY(bool trashing READ IsTrashing NOTIFY CommandsChanged)
     Q_PROPERTY(bool hasNewer READ HasNewer NOTIFY MarksChanged)
     Q_PROPERTY(bool hasOlder READ HasOlder NOTIFY MarksChanged)
-    // What has neither such an end nor a neighbour is still looking for one.
+    // A message that is neither the newest nor has a newer one is still looking for it, and so is one without an older
+    // one.
     Q_PROPERTY(bool newest READ IsNewest NOTIFY MarksChanged)
     Q_PROPERTY(bool oldest READ IsOldest NOTIFY MarksChanged)
     Q_PROPERTY(bool favourite READ IsFavourite NOTIFY MarksChanged)

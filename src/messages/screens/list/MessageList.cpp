@@ -39,7 +39,6 @@ std::vector<std::int64_t> IdsOf(const std::vector<Message>& messages) {
 bool MessageList::IsTrash() const { return m_view != nullptr && m_view->ShowTrashed.Value(); }
 
 void MessageList::OnCreated() {
-    BaseSubPanel::OnCreated();
     m_list->LoadWith([this] { return Load(); });
     m_pager->OnChosen()
         .Subscribe([this](int page) {
@@ -69,7 +68,6 @@ void MessageList::BeginView() {
 }
 
 void MessageList::OnEnabled() {
-    BaseSubPanel::OnEnabled();
     m_told.clear();
     m_model->Counted()
         .Subscribe([this](Unit) {

@@ -30,15 +30,11 @@ FaceRows::Id IdOf(const HighscoreFace& shown, std::int64_t position) {
 
 }  // namespace
 
-void HighscorePanel::UpdateHeader(BaseHeader& header) { ShowBasicHeader(header, {"PlanetOverview.SideBar.Highscore"}); }
-
 void HighscorePanel::OnCreated() {
-    BaseSubPanel::OnCreated();
     m_list->LoadWith([this] { return Fetch(); });
 }
 
 void HighscorePanel::OnEnabled() {
-    BaseSubPanel::OnEnabled();
     m_tabs->Select(static_cast<std::int64_t>(m_model->Ranking.Value()));
     OfferCategories();
     m_strangers->Look();
@@ -55,7 +51,6 @@ void HighscorePanel::OnEnabled() {
 void HighscorePanel::OnDisabled() {
     m_page = 0;
     m_rows.Show({}, {});
-    BaseSubPanel::OnDisabled();
 }
 
 void HighscorePanel::OfferCategories() {

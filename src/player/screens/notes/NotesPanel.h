@@ -44,9 +44,6 @@ public:
     bool CanNavigateBack() const override { return !IsEditing(); }
     void OnNavigateBack() override;
 
-signals:
-    void Changed();
-
 protected:
     void OnCreated() override;
     void OnEnabled() override;

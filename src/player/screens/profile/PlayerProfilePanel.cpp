@@ -17,7 +17,6 @@ namespace zorna {
 void PlayerProfilePanel::UpdateHeader(BaseHeader& header) { ShowBasicHeader(header, {"PlayerProfile.Profile.Title"}); }
 
 void PlayerProfilePanel::OnEnabled() {
-    BaseSubPanel::OnEnabled();
     m_profile->OnFailed()
         .Subscribe([this](const Localizable& reason) {
             if (!reason.Key.empty()) {

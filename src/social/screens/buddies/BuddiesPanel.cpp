@@ -39,15 +39,11 @@ PeopleRowFace NobodyIn(const Response& response, const char* emptyKey) {
 
 }  // namespace
 
-void BuddiesPanel::UpdateHeader(BaseHeader& header) { ShowBasicHeader(header, {"PlanetOverview.SideBar.Buddies"}); }
-
 void BuddiesPanel::OnCreated() {
-    BaseSubPanel::OnCreated();
     m_list->LoadWith([this] { return Load(); });
 }
 
 void BuddiesPanel::OnEnabled() {
-    BaseSubPanel::OnEnabled();
     m_hasHinted = false;
     WhenAny(m_model->BuddiesResponse, m_model->ReceivedRequestsResponse, m_model->SentRequestsResponse,
         m_player->IgnoredPlayersResponse)

@@ -32,7 +32,6 @@ void DirectMessagesOverview::UpdateHeader(BaseHeader& header) {
 }
 
 void DirectMessagesOverview::OnCreated() {
-    FullGameHeaderSubPanel::OnCreated();
     m_chatList->LoadWith([this] {
         return m_conversations->UpdateDirectConversations().Map(
             [this](const SuccessOrError<>&) { return *m_model->DirectConversationsResponse.Value(); });
@@ -41,7 +40,6 @@ void DirectMessagesOverview::OnCreated() {
 }
 
 void DirectMessagesOverview::OnEnabled() {
-    FullGameHeaderSubPanel::OnEnabled();
     m_tabs->Select(m_tab);
     WhenAny(m_model->DirectConversations(), m_model->DirectConversationStatistics())
         .Subscribe([this](Unit) { ShowChats(); })

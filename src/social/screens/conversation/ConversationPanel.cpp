@@ -53,7 +53,6 @@ void ConversationPanel::UpdateHeader(BaseHeader& header) {
 }
 
 void ConversationPanel::OnCreated() {
-    BaseSubPanel::OnCreated();
     m_list->OnValueChanged().Subscribe([this](const QPointF& place) { FollowPlace(place.y()); }).UntilItEnds();
     m_list->LoadWith([this] { return Load(); });
     // The keyboard leaves it less room, and so does a longer text.
@@ -91,7 +90,6 @@ Observable<SuccessOrError<>> ConversationPanel::Load() {
 }
 
 void ConversationPanel::OnEnabled() {
-    BaseSubPanel::OnEnabled();
     m_isReady = false;
     EndOfFrame()
         .Subscribe([this](std::int64_t) {
@@ -125,7 +123,6 @@ void ConversationPanel::OnDisabled() {
     m_chat->Close();
     m_rows.Generate(0);
     m_selected.clear();
-    BaseSubPanel::OnDisabled();
 }
 
 void ConversationPanel::ShowOther() {

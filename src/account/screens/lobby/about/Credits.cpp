@@ -14,7 +14,6 @@ void Credits::UpdateHeader(BaseHeader& header) {
 }
 
 void Credits::OnEnabled() {
-    BaseSubPanel::OnEnabled();
     QFile file(m_document);
     file.open(QFile::ReadOnly);
     const auto sections = FromJson<std::vector<CreditsInformation>>(file.readAll().toStdString());

@@ -52,7 +52,6 @@ bool IsLoaded(const ReactiveProperty<UserModel::Response<T>>& response) {
 }  // namespace
 
 void Overview::OnEnabled() {
-    LobbyBaseSubPanel::OnEnabled();
     const auto follow = [this](const Pressable& button, void (Overview::*onClick)()) {
         button.OnClickAsObservable().Subscribe([this, onClick](Unit) { (this->*onClick)(); }).WhileEnabled(this);
     };
@@ -80,7 +79,6 @@ void Overview::OnDisabled() {
         header->ToggleMainMenuNavigation(false);
     }
     m_canvas->ToggleSparkleEffect(false);
-    LobbyBaseSubPanel::OnDisabled();
 }
 
 void Overview::UpdateHeader(BaseHeader& /*header*/) {

@@ -7,7 +7,6 @@
 namespace zorna {
 
 void AccountOverview::OnEnabled() {
-    ServerListPanel::OnEnabled();
     m_userModel->GameAccounts().Subscribe([this](const auto&) { Refresh(); }).WhileEnabled(this);
 }
 

@@ -11,8 +11,6 @@
 namespace zorna {
 
 void PasswordRecoveryEmail::OnEnabled() {
-    LobbyForm::OnEnabled();
-    Input().ResetError();
     Input().SetValue(IsBlank(Forms().RecoveryEmail) ? Forms().SignInEmail : Forms().RecoveryEmail);
 }
 
@@ -27,15 +25,12 @@ void PasswordRecoveryEmail::Submit() {
 }
 
 void PasswordRecoveryCode::OnEnabled() {
-    LobbyForm::OnEnabled();
     Follow(*m_resendButton, [this] {
         Input().ResetError();
         Send([this] { return Api().RequestPasswordForgottenEmailAsync(Forms().RecoveryEmail, {}, {}); },
             [this] { m_toolTips->ShowInfoForKey("PasswordRecoveryCodeComponent.Headline"); });
     });
     Follow(*m_backToSignInButton, [this] { OpenFromWelcome(PanelEnum::WendmarkSignIn_SignIn); });
-    Input().ResetError();
-    Input().SetValue("");
 }
 
 void PasswordRecoveryCode::Submit() {
@@ -44,12 +39,6 @@ void PasswordRecoveryCode::Submit() {
     }
     Forms().RecoveryCode = Input().GetValue();
     CheckCode(Forms().RecoveryEmail, Forms().RecoveryCode, PanelEnum::WendmarkSignIn_PasswordRecoveryNewPassword);
-}
-
-void PasswordRecoveryNewPassword::OnEnabled() {
-    NewPasswordForm::OnEnabled();
-    Input().ResetError();
-    Input().SetValue("");
 }
 
 void PasswordRecoveryNewPassword::Submit() {
@@ -64,7 +53,6 @@ void PasswordRecoveryNewPassword::Submit() {
 }
 
 void PasswordRecoverySuccess::OnEnabled() {
-    FormPanel::OnEnabled();
     m_forms->RecoveryEmail.clear();
     m_forms->RecoveryCode.clear();
 }

@@ -13,7 +13,6 @@
 namespace zorna {
 
 void SignIn::OnEnabled() {
-    FormPanel::OnEnabled();
     Follow(*m_passwordForgottenButton, [this] { Panels().GoTo(PanelEnum::WendmarkSignIn_PasswordRecoveryEmail); });
     m_password->ResetError();
     m_password->SetValue("");
@@ -32,12 +31,10 @@ void SignIn::OnDisabled() {
     m_forms->SignInPassword = m_password->GetValue();
 }
 
-MarkedInputs SignIn::Inputs() const { return {{m_email, FormField::kEmail}, {m_password, FormField::kPassword}}; }
-
 void SignIn::Submit() {
     m_email->ResetError();
     m_password->ResetError();
-    if (!InputExtensions::Validate(Inputs())) {
+    if (!InputExtensions::Validate({{m_email, FormField::kEmail}, {m_password, FormField::kPassword}})) {
         return;
     }
     Credentials& pending = m_authentication->Credentials;
@@ -50,20 +47,10 @@ void SignIn::Submit() {
             }
             pending = {};
             if (result.IsSuccess()) {
-                OnSignedIn();
+                EnterAsUser(
+                    *m_users, [this](const General::Error& error) { m_password->SetError(FirstTypeOf(error)); });
             } else {
                 m_password->SetError(result.LocalizedError().Key);
-            }
-        });
-}
-
-void SignIn::OnSignedIn() {
-    Await([this] { return m_users->UpdateUser(); },
-        [this](const SuccessOrError<UserData>& user) {
-            if (user.IsSuccess()) {
-                EnterLobby(Panels());
-            } else {
-                m_password->SetError(FirstTypeOf(user.Error()));
             }
         });
 }

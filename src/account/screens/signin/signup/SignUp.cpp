@@ -19,7 +19,6 @@
 namespace zorna {
 
 void SignUp::OnEnabled() {
-    FormPanel::OnEnabled();
     m_password->SetValue("");
     m_email->ResetError();
     m_password->ResetError();
@@ -81,14 +80,8 @@ void SignUp::SignInWith(const Credentials& credentials) {
     const auto signIn = [this, credentials] { return m_authentication->SignIn(credentials); };
     Await(signIn, [this, credentials](const SuccessOrError<>& result) {
         if (result.IsSuccess()) {
-            Await([this] { return m_users->UpdateUser(); },
-                [this, credentials](const SuccessOrError<UserData>& user) {
-                    if (user.IsSuccess()) {
-                        EnterLobby(Panels());
-                    } else {
-                        ShowFailure(user.Error(), credentials);
-                    }
-                });
+            EnterAsUser(
+                *m_users, [this, credentials](const General::Error& error) { ShowFailure(error, credentials); });
         } else if (HasType(result.Error(), "OTP_REQUIRED")) {
             m_authentication->Credentials = credentials;
             Panels().GoTo(PanelEnum::WendmarkSignIn_TwoFactorAuth);

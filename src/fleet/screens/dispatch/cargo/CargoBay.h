@@ -27,9 +27,9 @@ class CargoBay : public Component {
     Q_PROPERTY(zorna::LocalizedTextField* title MEMBER m_title)
     Q_PROPERTY(zorna::Pressable* loadAllButton MEMBER m_loadAllButton)
     Q_PROPERTY(zorna::LocalizedTextField* loadAllText MEMBER m_loadAllButtonText)
-    /// Of the room, from 0 to 1.
+    /// How full the cargo bay is, from 0 to 1.
     Q_PROPERTY(double share MEMBER m_share NOTIFY Changed)
-    /// Who brings something there, or moves there, would bring nothing.
+    /// A transport or a deployment without any load: the player may have forgotten it.
     Q_PROPERTY(bool isForgotten MEMBER m_isForgotten NOTIFY Changed)
     Q_PROPERTY(QQmlComponent* resource MEMBER m_resource)
     Q_PROPERTY(QQuickItem* resources MEMBER m_resourcePlace)

@@ -38,7 +38,7 @@ class FleetBriefing : public Component {
 public:
     using Component::Component;
 
-    /// To the ships.
+    /// Back to the choice of ships.
     Q_INVOKABLE void GoBack() { m_backClicks.OnNext({}); }
     Observable<Unit> OnBackClicked() const { return m_backClicks; }
     /// The player leaves the screen. A fleet that is being sent goes on.
