@@ -3,6 +3,7 @@
 #include <QObject>
 
 #include "account/screens/lobby/LobbyBaseSubPanel.h"
+#include "core/results/Error.h"
 #include "core/streams/FirstOrNone.h"
 
 namespace zorna {
