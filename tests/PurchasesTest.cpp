@@ -178,7 +178,7 @@ TEST_F(PurchasesTest, WhoIsShortOfMoneyComesBackToWhatHeWasBuying) {
     });
 }
 
-TEST_F(PurchasesTest, TwoQuickTapsBuyOnceAndEachLaterOneAgain) {
+TEST_F(PurchasesTest, WhatIsBoughtSaysSoAndTakesNoTapForAMoment) {
     Server.Visit([](practice::World& world) { world.Player.FindDarkMatter(100'000); });
     OpenInStillTime();
     QuickFinger(*this, Time).Enter();
@@ -196,14 +196,20 @@ TEST_F(PurchasesTest, TwoQuickTapsBuyOnceAndEachLaterOneAgain) {
         throw std::runtime_error("nothing is for sale");
     };
     const std::pair<Milliseconds, std::size_t> taps[] = {
-        {1s, 1}, {150ms, 0}, {400ms, 0}, {600ms, 1}, {600ms, 1}, {300ms, 0}, {1s, 1}};
+        {1s, 1}, {150ms, 0}, {450ms, 0}, {500ms, 1}, {600ms, 0}, {300ms, 0}, {1s, 1}};
     for (const auto& [pause, bought] : taps) {
         Time.Advance(pause);
         Writes();
         zorna::Tap(find());
-        Await("the answer", [&] { return !find().IsBusy(); });
+        bool saysSo = false;
+        Await("the answer", [&] {
+            saysSo = Sees({"Shop.Bought"});
+            return !find().IsBusy();
+        });
         EXPECT_EQ(Writes().size(), bought);
+        EXPECT_TRUE(saysSo || bought == 0);
     }
+    Await("the offer", [this] { return !Sees({"Shop.Bought"}); });
 }
 
 TEST_F(PurchasesTest, WhoHasLessThanHeSeesIsLedToTheStore) {

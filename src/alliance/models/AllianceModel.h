@@ -3,20 +3,15 @@
 #include "alliance/records/AllianceResponses.h"
 #include "core/streams/ReactiveProperty.h"
 #include "core/streams/Subject.h"
-#include "social/models/IAllianceModel.h"
+#include "social/records/Alliance.h"
 
 namespace zorna {
 
 /// The player's alliance, as far as the server has told of it. Nothing is there before it is asked for, nor of an
 /// alliance that the player has left. A refresh that fails takes nothing away.
-class AllianceModel final : public IAllianceModel {
+class AllianceModel final {
 public:
     AllianceModel();
-
-    void SetHasAlliance(bool hasAlliance) override { HasAlliance = hasAlliance; }
-    void SetPendingApplication(std::optional<Application> application) override {
-        PendingApplication = std::move(application);
-    }
 
     ReactiveProperty<bool> HasAlliance;
     /// 0 for who is in none.

@@ -16,7 +16,7 @@ namespace zorna {
 namespace {
 
 void Bind(Container& services) {
-    services.Bind<AllianceModel>().As<IAllianceModel>();
+    services.Bind<AllianceModel>();
     services.Bind<AllianceController>();
     services.Bind<AllianceActions>();
     services.Bind<AllianceWindow>().As<IAllianceWindow>().NonLazy();

@@ -29,7 +29,7 @@ namespace zorna {
 namespace {
 
 void Bind(Container& services) {
-    services.Bind<TutorialModel>().As<ITutorialModel>();
+    services.Bind<TutorialModel>();
     services
         .Bind<HighlighterModel>([](const PlayerModel& player, const TutorialModel& tutorial,
                                     const TechnologyModel& technologies, const PlanetModel& planet) {

@@ -44,7 +44,7 @@ namespace {
 void Bind(Container& services) {
     services.Bind<TechnologyModel>();
     services.Bind<PlanetModel>();
-    services.Bind<ResourcesModel>().As<IResourcesModel>();
+    services.Bind<ResourcesModel>();
     services.Bind<ResourceManager>();
     services.Bind<PlanetController>();
     services

@@ -36,11 +36,11 @@ void Bind(Container& services) {
     services.Bind<PlayerController>();
     services.Bind<CheckpointController>().NonLazy();
     services.Bind<PlayerProfileModel>();
-    services.Bind<PlayerProfileController>().As<ISkins>();
+    services.Bind<PlayerProfileController>();
     services.Bind<PeopleWindow>().As<IPeopleWindow>().NonLazy();
     services.Bind<CharacterClassModel>();
     services.Bind<ClassController>();
-    services.Bind<AchievementsModel>().As<IAchievementsModel>();
+    services.Bind<AchievementsModel>();
     services.Bind<Starred>();
     services.Bind<AchievementController>();
     services.Bind<AchievementActions>();

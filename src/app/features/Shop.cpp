@@ -21,7 +21,6 @@
 #include "shell/analytics/IEventTrackingProvider.h"
 #include "shell/connectivity/INetworkProvider.h"
 #include "shop/controllers/Gains.h"
-#include "shop/controllers/ISkins.h"
 #include "shop/controllers/ShopController.h"
 #include "shop/controllers/StoreController.h"
 #include "shop/models/ItemModel.h"
@@ -50,7 +49,7 @@ std::shared_ptr<IPhoneStore> MakePhoneStore(ITransport& transport) {
 }
 
 void Bind(Container& services) {
-    services.Bind<ItemModel>().As<IItemModel>();
+    services.Bind<ItemModel>();
     services.Bind<OfficersModel>().NonLazy();
     services.Bind<ResourceShopModel>();
     services.Bind<ShopController>();

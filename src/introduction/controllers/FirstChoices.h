@@ -9,12 +9,12 @@ enum class ExperienceLevel;
 
 class ClassController;
 class DiskCache;
-class ITutorialModel;
 class PlayerModel;
 class PlayerProfileController;
 class SettingsController;
 class SettingsModel;
 class SignalBus;
+class TutorialModel;
 class UserModel;
 
 /// What a newcomer chooses in the game's first minute, until the server has it. The device keeps it: after an outage or
@@ -23,7 +23,7 @@ class FirstChoices final {
 public:
     FirstChoices(const UserModel& user, const PlayerModel& player, const SettingsModel& settings,
         SettingsController& settingsController, ClassController& classes, PlayerProfileController& profiles,
-        ITutorialModel& tutorial, DiskCache& files, SignalBus& signalBus);
+        TutorialModel& tutorial, DiskCache& files, SignalBus& signalBus);
 
     void ChooseLevel(ExperienceLevel level);
     /// Chooses the class by the way that was offered for it.
@@ -59,7 +59,7 @@ private:
     SettingsController& m_settingsController;
     ClassController& m_classes;
     PlayerProfileController& m_profiles;
-    ITutorialModel& m_tutorial;
+    TutorialModel& m_tutorial;
     DiskCache& m_files;
     Waiting m_waiting;
     /// Requests without an answer.

@@ -39,8 +39,8 @@ struct TutorialTest : GameAccountTest, PlanetModels {
     TestQuestions Questions;
     TestNavigation Navigation;
     UserModel Users{Configuration, Texts};
-    PlayerController Players{Tokens, Api, Api, Api, *Requests, Connection, Texts, Users, PlanetModels::Player, Features,
-        Resources, Features, Features, SettingsOperations, Questions, Navigation};
+    PlayerController Players{Tokens, Api, Api, Api, *Requests, Connection, Texts, Users, PlanetModels::Player,
+        Features.Alliance, Resources, Features.Achievements, Features.Items, SettingsOperations, Questions, Navigation};
     FleetModel Fleets{Signals};
     UnionModel Unions{Rules};
     PlanetController Planets{Tokens, Connection, Users, Api, Api, Api, Api, Players, Technologies, Planet, Resources,

@@ -7,8 +7,8 @@
 #include "api/records/spaceobjects/Resource.h"
 #include "core/streams/ReactiveProperty.h"
 #include "core/time/Clock.h"
-#include "planet/models/IResourcesModel.h"
 #include "planet/models/LifeformProduction.h"
+#include "planet/records/PlayerResource.h"
 
 namespace zorna {
 
@@ -22,7 +22,7 @@ struct Cost;
 
 /// What the player has, on the current planet and beyond the planets: as the server told it last, and as it has grown
 /// since then.
-class ResourcesModel final : public IResourcesModel {
+class ResourcesModel final {
 public:
     using ResourceProperty = ReactiveProperty<std::optional<Resource>>;
     using PlayerResourceProperty = ReactiveProperty<std::optional<PlayerResource>>;
@@ -78,7 +78,7 @@ public:
     void SetResources(const std::vector<Resource>& resources);
     /// The amounts alone; all else stays.
     void SetResources(const std::vector<ResourceAmount>& amounts);
-    void SetPlayerResources(const std::vector<PlayerResource>& resources) override;
+    void SetPlayerResources(const std::vector<PlayerResource>& resources);
     /// An amount that has grown by itself, without an answer of the server.
     void SetCalculatedResourceAmount(ResourceType type, double amount, double seconds);
     void SetUpdated();

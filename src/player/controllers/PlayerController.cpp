@@ -2,6 +2,7 @@
 
 #include "account/controllers/SettingsController.h"
 #include "account/models/UserModel.h"
+#include "alliance/models/AllianceModel.h"
 #include "api/endpoints/PlanetEndpoints.h"
 #include "api/endpoints/PlayerEndpoints.h"
 #include "api/endpoints/ShopEndpoints.h"
@@ -10,22 +11,21 @@
 #include "api/responses/ErrorBodies.h"
 #include "core/enums/PanelEnum.h"
 #include "core/localization/ILocalizationProvider.h"
-#include "planet/models/IResourcesModel.h"
+#include "planet/models/ResourcesModel.h"
 #include "planet/records/PlanetTechnology.h"
-#include "player/models/IAchievementsModel.h"
+#include "player/models/AchievementsModel.h"
 #include "player/models/PlayerModel.h"
 #include "shell/connectivity/INetworkProvider.h"
 #include "shell/dialogs/INavigation.h"
 #include "shell/dialogs/IQuestions.h"
-#include "shop/models/IItemModel.h"
-#include "social/models/IAllianceModel.h"
+#include "shop/models/ItemModel.h"
 
 namespace zorna {
 
 PlayerController::PlayerController(ICancellationTokenFactory& tokens, PlayerEndpoints& api, PlanetEndpoints& planetApi,
     ShopEndpoints& shopApi, RequestCollection& requests, INetworkProvider& network,
-    const ILocalizationProvider& localization, const UserModel& users, PlayerModel& model, IAllianceModel& alliance,
-    IResourcesModel& resources, IAchievementsModel& achievements, IItemModel& items, SettingsController& settings,
+    const ILocalizationProvider& localization, const UserModel& users, PlayerModel& model, AllianceModel& alliance,
+    ResourcesModel& resources, AchievementsModel& achievements, ItemModel& items, SettingsController& settings,
     IQuestions& questions, INavigation& navigation)
     : Controller(tokens)
     , m_tokens(tokens)
@@ -98,7 +98,7 @@ void PlayerController::Refuse(const Subject<SuccessOrError<>>& subject, const ch
 void PlayerController::Keep(const Player& player) {
     m_model.PlayerResponse = player;
     SyncLanguage(player);
-    m_alliance.SetPendingApplication(player.Application);
+    m_alliance.PendingApplication = player.Application;
     m_resources.SetPlayerResources(player.Resources);
     std::vector<Achievements::Planet> planets;
     for (const auto& spaceObject : player.SpaceObjects) {
@@ -106,7 +106,7 @@ void PlayerController::Keep(const Player& player) {
             planets.push_back({spaceObject.Id, spaceObject.Coordinates, spaceObject.ImageData()});
         }
     }
-    m_achievements.SetPlanetsWithAchievementSkin(std::move(planets));
+    m_achievements.PlanetsWithAchievementSkin = std::move(planets);
 }
 
 /// The server writes to the player in the language of the app, or of the device that he has taken up last when each has

@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "alliance/models/AllianceModel.h"
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/enums/PanelEnum.h"
 #include "core/logging/Logger.h"
@@ -8,15 +9,9 @@
 #include "player/controllers/CheckpointController.h"
 #include "player/models/PlayerModel.h"
 #include "practice/tests/TestFolder.h"
-#include "social/models/IAllianceModel.h"
 
 namespace zorna {
 namespace {
-
-struct NoAlliance final : IAllianceModel {
-    void SetHasAlliance(bool) override {}
-    void SetPendingApplication(std::optional<Application>) override {}
-};
 
 struct CheckpointTest : testing::Test {
     void SignIn(std::int64_t id) {
@@ -30,7 +25,7 @@ struct CheckpointTest : testing::Test {
     ManualClock Time;
     DiskCache Cache{Folder.Path.string()};
     Logger Log;
-    NoAlliance Alliance;
+    AllianceModel Alliance;
     StaticSettingsModel Rules;
     PlayerModel Model{Alliance, Rules};
 };

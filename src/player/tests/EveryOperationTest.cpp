@@ -238,12 +238,12 @@ protected:
     GameModel Versions;
     StaticSets Sets{Api, Texts, App->Model, Versions, Folder.Path / "sets", Rules, Catalogue};
     GameController Game{Tokens, Api, Texts, App->Users, Versions, Installation, Sets.Controller, Events};
-    TestTutorial Tutorial;
+    TutorialModel Tutorial{Rules};
     SettingsModel Settings{Preferences};
     SettingsController SettingsOperations{Tokens, Api, *Requests, Settings, Tutorial};
     TestNetwork Connection;
-    PlayerController Players{Tokens, Api, Api, Api, *Requests, Connection, Texts, App->Model, Player, Features,
-        Resources, Features, Features, SettingsOperations, Questions, Navigation};
+    PlayerController Players{Tokens, Api, Api, Api, *Requests, Connection, Texts, App->Model, Player, Features.Alliance,
+        Resources, Features.Achievements, Features.Items, SettingsOperations, Questions, Navigation};
     FleetModel Fleets{Signals};
     UnionModel Unions{Rules};
     PlanetController Planets{Tokens, Connection, App->Model, Api, Api, Api, Api, Players, Technologies, Planet,

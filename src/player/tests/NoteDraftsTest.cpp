@@ -1,10 +1,10 @@
 #include <gtest/gtest.h>
 
+#include "alliance/models/AllianceModel.h"
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/time/ManualClock.h"
 #include "player/models/NoteDrafts.h"
 #include "player/models/PlayerModel.h"
-#include "player/tests/TestFeatures.h"
 #include "practice/tests/TestFolder.h"
 
 namespace zorna {
@@ -17,9 +17,9 @@ TEST(NoteDraftsTest, TheDiskHasWhatIsTypedWithinASecondAndBeforeAPause) {
     ManualClock time;
     ApplicationEvent device;
     DiskCache disk(folder.Path.string());
-    TestFeatures features;
+    AllianceModel alliance;
     const StaticSettingsModel rules;
-    PlayerModel player(features, rules);
+    PlayerModel player(alliance, rules);
     const auto signIn = [&](std::int64_t id, const char* account) {
         player.PlayerResponse = zorna::Player{.Id = id, .PlatformAccountId = account, .HomePlanetId = 1};
     };

@@ -12,9 +12,9 @@
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/PlanetModel.h"
 #include "player/controllers/PlayerController.h"
+#include "player/controllers/PlayerProfileController.h"
 #include "player/models/PlayerModel.h"
 #include "shell/connectivity/WhenConnected.h"
-#include "shop/controllers/ISkins.h"
 #include "shop/controllers/ShopResponses.h"
 #include "shop/models/ItemModel.h"
 #include "shop/models/OfficersModel.h"
@@ -56,7 +56,7 @@ std::function<bool()> HasHired(const PlayerModel& player, StaticOfficerType type
 
 ShopController::ShopController(ICancellationTokenFactory& tokens, ShopEndpoints& api, ItemModel& items,
     ResourceShopModel& resources, const PlayerModel& player, const PlanetModel& planet, OfficersModel& officers,
-    PlanetController& planets, PlayerController& players, ISkins& skins, INetworkProvider& network)
+    PlanetController& planets, PlayerController& players, PlayerProfileController& skins, INetworkProvider& network)
     : Controller(tokens)
     , m_api(api)
     , m_items(items)

@@ -10,13 +10,13 @@ namespace zorna {
 enum class BoughtResourceType;
 
 class INetworkProvider;
-class ISkins;
 class ItemModel;
 class OfficersModel;
 class PlanetController;
 class PlanetModel;
 class PlayerController;
 class PlayerModel;
+class PlayerProfileController;
 class ResourceShopModel;
 class ShopEndpoints;
 enum class ItemDuration;
@@ -39,7 +39,8 @@ public:
 
     ShopController(ICancellationTokenFactory& tokens, ShopEndpoints& api, ItemModel& items,
         ResourceShopModel& resources, const PlayerModel& player, const PlanetModel& planet, OfficersModel& officers,
-        PlanetController& planets, PlayerController& players, ISkins& skins, INetworkProvider& network);
+        PlanetController& planets, PlayerController& players, PlayerProfileController& skins,
+        INetworkProvider& network);
 
     Observable<ShopItemsResponse> UpdateShopItems();
     Observable<BuyItemResponse> BuyItem(const ShopItem& item, std::int32_t amount);
@@ -90,7 +91,7 @@ private:
     OfficersModel& m_officers;
     PlanetController& m_planets;
     PlayerController& m_players;
-    ISkins& m_skins;
+    PlayerProfileController& m_skins;
     INetworkProvider& m_network;
     AnswersInOrder m_shopAnswers;
     AnswersInOrder m_officerAnswers;

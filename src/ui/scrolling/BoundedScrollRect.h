@@ -116,6 +116,7 @@ private:
     void Step();
     void EndGlide();
     void PlaceContent();
+    void Follow(const AxisPair& before);
     /// Whether the content is a list that scrolls through its own rows.
     bool IsList() const;
     bool IsHeldAtEnd() const;

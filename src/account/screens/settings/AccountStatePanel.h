@@ -10,9 +10,9 @@ namespace zorna {
 
 class GenericYesNoModal;
 class ModalFactory;
-class SentForms;
 class SettingsController;
 class SettingsModel;
+class ToldOperations;
 class ToolTipController;
 
 /// Something that holds for the whole game account, such as a vacation: the player begins and ends it here, each after
@@ -42,7 +42,7 @@ private:
     Service<SettingsController> m_controller{this};
     Service<const SettingsModel> m_model{this};
     Service<ModalFactory> m_modals{this};
-    Service<SentForms> m_sent{this};
+    Service<ToldOperations> m_told{this};
     Service<ToolTipController> m_toasts{this};
     bool m_isActive = false;
     QString m_date;

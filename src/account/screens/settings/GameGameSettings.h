@@ -1,7 +1,5 @@
 #pragma once
 
-#include <QPointer>
-
 #include "account/models/ChangedSettings.h"
 #include "core/enums/Players.h"
 #include "core/enums/SpaceObjects.h"
@@ -12,11 +10,11 @@ namespace zorna {
 
 class AmountInput;
 class DataDropdown;
-class SentForms;
 class SettingsController;
 class SettingsModel;
 class StaticSettingsModel;
 class ToggleButton;
+class ToldOperations;
 class TutorialModel;
 
 /// How the player spies, is guided and is warned. Nothing holds before it is saved, and who leaves discards the rest.
@@ -38,7 +36,6 @@ class GameGameSettings : public BaseSubPanel {
     Q_PROPERTY(bool spiesOnSystems MEMBER m_spiesOnSystems NOTIFY Changed)
     Q_PROPERTY(bool guides MEMBER m_guides NOTIFY Changed)
     Q_PROPERTY(bool modified MEMBER m_isModified NOTIFY Changed)
-    Q_PROPERTY(bool saving MEMBER m_isSaving NOTIFY Changed)
 
 public:
     using BaseSubPanel::BaseSubPanel;
@@ -62,7 +59,7 @@ private:
     Service<SettingsModel> m_model{this};
     Service<const TutorialModel> m_tutorial{this};
     Service<const StaticSettingsModel> m_staticSettings{this};
-    Service<SentForms> m_sent{this};
+    Service<ToldOperations> m_told{this};
 
     AmountInput* m_numberOfEspionageProbes = nullptr;
     AmountInput* m_numberOfEspionageSystemProbes = nullptr;
@@ -91,7 +88,7 @@ private:
     bool m_spiesOnSystems = false;
     bool m_guides = false;
     bool m_isModified = false;
-    bool m_isSaving = false;
+    Lifetime m_lifetime;
 };
 
 }  // namespace zorna

@@ -4,8 +4,8 @@
 #include <QVariant>
 
 #include "alliance/records/AllianceRanks.h"
+#include "core/results/Localizable.h"
 #include "core/streams/Subject.h"
-#include "ui/cells/forms/SentForms.h"
 #include "ui/kit/components/Component.h"
 
 namespace zorna {
@@ -14,6 +14,7 @@ class AllianceActions;
 class AllianceController;
 class ButtonSimple;
 class PlainInput;
+class ToldOperations;
 
 /// A rank: closed it shows its name and what it allows, open it can be changed. Closing it discards what was changed.
 class RankEntry : public Component {
@@ -29,7 +30,6 @@ class RankEntry : public Component {
     Q_PROPERTY(bool modified READ IsModified NOTIFY Changed)
     /// Nobody could choose a rank without a name.
     Q_PROPERTY(bool named READ IsNamed NOTIFY Changed)
-    Q_PROPERTY(bool busy MEMBER m_isBusy NOTIFY Changed)
     Q_PROPERTY(bool open MEMBER m_isOpen NOTIFY Changed)
 
 public:
@@ -56,12 +56,12 @@ private:
     bool IsModified() const { return m_modifiedRank != m_rank; }
     bool IsNamed() const { return !m_modifiedRank.Name.empty(); }
     void Modify(const RankResult& rank);
-    /// Whether the player sees how it went.
-    bool ShowAnswer(const std::optional<SentForms::Answer>& answer, const RankResult& sent);
+    /// Whether the player sees it there.
+    bool ShowRefusal(const Localizable& reason);
 
     Service<AllianceController> m_alliances{this};
     Service<AllianceActions> m_actions{this};
-    Service<SentForms> m_sent{this};
+    Service<ToldOperations> m_told{this};
     PlainInput* m_input = nullptr;
     ButtonSimple* m_saveButton = nullptr;
     RankResult m_rank;
@@ -69,7 +69,6 @@ private:
     Subject<bool> m_visibility;
     Lifetime m_lifetime;
     bool m_isOpen = false;
-    bool m_isBusy = false;
 };
 
 }  // namespace zorna

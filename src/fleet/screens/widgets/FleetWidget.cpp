@@ -127,9 +127,6 @@ void FleetWidget::CheckTarget() {
 }
 
 void FleetWidget::ActivateWidget() {
-    if (IsWorking) {
-        return;
-    }
     if (IsOnVacation()) {
         m_with.Toasts.ShowInfoForKey("LOCA_MARKET_ERRORS_PLAYER_IS_ON_VACATION");
     } else if (!m_setup.IsComplete || m_isImpossible) {

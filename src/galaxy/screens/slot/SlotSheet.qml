@@ -43,8 +43,7 @@ Sheet {
                 role: options.nextOff ? TextButton.Role.Neutral : sheet.isOtherAsked ? TextButton.Role.Plain
                     : TextButton.Role.Main
                 text: modelData
-                waiting: options.busy
-                interactable: !options.busy
+                busy: options.busy
                 onClicked: options.PressNext()
                 ActionHighlighter { mission: options.nextMission; active: !options.nextOff }
             }
@@ -273,7 +272,7 @@ Sheet {
                             width: rows.width / options.commands.length
                             size: sheet.disc
                             sign: modelData
-                            interactable: !options.busy
+                            busy: options.busy
                             onClicked: options.Press(index)
                             ActionHighlighter { id: way; mission: modelData.mission; active: !modelData.off }
                         }

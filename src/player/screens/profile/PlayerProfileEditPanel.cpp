@@ -107,7 +107,7 @@ void PlayerProfileEditPanel::Save() {
     const bool isNew = !edited.IsStored && !m_model->IsProfileSaving.Value();
     // Another device may have changed what this one has not.
     if (isNew || edited != *m_model->Profile.Value()) {
-        m_sent->Follow(m_controller->SavePlayerProfile(edited), {}, [](const auto&) { return false; });
+        m_told->Tell(m_controller->SavePlayerProfile(edited));
     }
 }
 

@@ -70,8 +70,7 @@ void InventoryOverview::ShowItems(const std::vector<const Listed*>& items) {
     const auto active = std::ranges::stable_partition(sorted, [](const Listed* item) { return item->Face.IsActive; });
     const auto firstHeld = static_cast<std::size_t>(active.begin() - sorted.begin());
     const auto& planet = Planet().CurrentSpaceObject().Value();
-    std::vector<FaceRows::Id> ids;
-    QVariantList rows;
+    std::vector<QVariant> rows;
     for (std::size_t place = 0; place < sorted.size(); ++place) {
         std::string heading;
         if (place == firstHeld) {
@@ -79,10 +78,10 @@ void InventoryOverview::ShowItems(const std::vector<const Listed*>& items) {
         } else if (place == 0) {
             heading = WordTables::Text("Inventory.ActiveOn", {planet ? planet->Name : ""});
         }
-        ids.emplace_back(0, static_cast<std::int64_t>(place));
-        rows.append(QVariantMap{{"heading", ToText(heading)}, {"item", QVariant::fromValue(sorted[place]->Face)}});
+        rows.emplace_back(
+            QVariantMap{{"heading", ToText(heading)}, {"item", QVariant::fromValue(sorted[place]->Face)}});
     }
-    ShownRows().Show(std::move(ids), std::move(rows));
+    ShownRows().Show(std::move(rows));
 }
 
 }  // namespace zorna

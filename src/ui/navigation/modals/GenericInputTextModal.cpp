@@ -87,7 +87,7 @@ void GenericInputTextModal::Show() {
 
 void GenericInputTextModal::SetBusy() {
     m_yesButton->SetBusy();
-    m_noButton->SetBusy();
+    m_noButton->SetInteractable(false);
     m_inputField->setReadOnly(true);
     ShowBusy();
 }
@@ -95,7 +95,7 @@ void GenericInputTextModal::SetBusy() {
 void GenericInputTextModal::ResetButton() {
     ShowBusy(false);
     m_inputField->setReadOnly(false);
-    m_noButton->ResetButton();
+    m_noButton->SetInteractable(true);
     m_yesButton->ResetButton();
 }
 

@@ -145,6 +145,7 @@ void Overview::ShowReady() {
     m_miniGame->setVisible(false);
     for (ButtonSimple* button : {m_startGameButton, m_preferredServerButton, m_selectUniverseButton}) {
         button->ResetButton();
+        button->Show();
     }
     ShowPromotions();
     const auto showServers = [this](const auto&) {

@@ -19,7 +19,6 @@ DisableTwoFactorAuthForm {
             width: parent.width
             role: TextButton.Role.Destructive
             textKey: "DisableTwoFactorAuthComponents.Submit"
-            waiting: !interactable
         }
         TextButton {
             id: back

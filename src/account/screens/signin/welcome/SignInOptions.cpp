@@ -69,7 +69,7 @@ void SignInOptions::OnEnabled() {
 
 void SignInOptions::Offer(ButtonSimple& button, bool isOffered) {
     // An attempt that was dropped may have left it busy.
-    button.SetInteractable(isOffered);
+    button.ResetButton();
     button.ToggleVisibility(isOffered);
 }
 
@@ -97,7 +97,7 @@ void SignInOptions::ComeBack() {
     m_playNowButton->SetBusy();
     FirstOrNone(m_users->UpdateUser())
         .Subscribe([this](const std::optional<SuccessOrError<UserData>>& user) {
-            m_playNowButton->SetInteractable(true);
+            m_playNowButton->ResetButton();
             if (!user) {
                 m_failure->OfferRetry([this] { ComeBack(); }).WhileEnabled(this);
             } else if (user->IsSuccess()) {
@@ -125,7 +125,7 @@ void SignInOptions::Await(Attempt attempt, const Observable<SignInResponse>& res
     attempt.Button->SetBusy();
     FirstOrNone(responses)
         .Subscribe([this, attempt](const std::optional<SignInResponse>& response) {
-            attempt.Button->SetInteractable(true);
+            attempt.Button->ResetButton();
             if (response) {
                 Handle(attempt, *response);
             } else {

@@ -123,7 +123,7 @@ FleetSelectionBase {
             id: next
             width: parent.width
             role: step.hasError ? TextButton.Role.Plain : TextButton.Role.Main
-            waiting: step.isWaiting
+            busy: step.isWaiting
             textKey: "FleetShipSelection.Next"
             reasonKey: "FleetPresets.Create.NoShipsSelected"
             ActionHighlighter { actions: ["send_fleet"]; active: !step.hasError }

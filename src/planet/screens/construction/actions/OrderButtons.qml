@@ -97,7 +97,7 @@ Column {
                     role: moreWay.leadsElsewhere ? TextButton.Role.Plain : TextButton.Role.Main
                     textKey: build.orderKey
                     interactable: build.canOrder && build.interactable
-                    waiting: build.busy
+                    busy: build.busy
                     ActionHighlighter {
                         id: moreWay
                         technology: orders.technologyId
