@@ -13,7 +13,6 @@
 #include "core/signals/SignalBus.h"
 #include "core/storage/IPreferences.h"
 #include "fleet/models/FleetModel.h"
-#include "fleet/models/UnionModel.h"
 #include "planet/controllers/BuildDecisions.h"
 #include "planet/controllers/BuildListController.h"
 #include "planet/controllers/BuildListUpdater.h"
