@@ -29,8 +29,6 @@ class UnionModal : public BaseModalWindow<UnionModal> {
     Q_PROPERTY(bool isUnknown MEMBER m_isUnknown NOTIFY MembersChanged)
 
 public:
-    using BaseModalWindow::BaseModalWindow;
-
     /// On which a new union is founded.
     UnionModal& SetFleet(std::int64_t fleetId);
     /// That is changed; nothing for a new one.

@@ -63,7 +63,6 @@ private:
     /// The one that the server was asked about, as long as a change need not ask again.
     std::shared_ptr<const ISendFleetViewModel> m_asked;
     Setup m_setup;
-    Subscription m_nextCheck;
     Subscription m_sending;
     bool m_isSending = false;
     /// The server has looked at it and offers nothing of the kind.
