@@ -35,7 +35,7 @@ void Bind(Container& services) {
     services.Bind<FleetPresetsModel>();
     services.Bind<SendFleetViewModel>();
     services.Bind<UnionModel>();
-    services.Bind<UnionController>();
+    services.Bind<UnionController>().NonLazy();
     services.Bind<WreckFieldController>();
     services.Bind<JumpGateModel>();
     services.Bind<JumpGateController>().NonLazy();

@@ -13,7 +13,6 @@
 #include "core/signals/SignalBus.h"
 #include "core/storage/IPreferences.h"
 #include "fleet/models/FleetModel.h"
-#include "fleet/models/UnionModel.h"
 #include "planet/controllers/BuildListController.h"
 #include "planet/controllers/BuildListUpdater.h"
 #include "planet/controllers/CatchUp.h"

@@ -152,9 +152,7 @@ Observable<SendFleetReport> FleetController::SendLifeformsDiscoveryMission(const
 void FleetController::Attack(
     const Coordinate& target, SpaceObjectType type, INavigation& navigation, PanelEnum backTargetPanel) {
     m_sendFleet.Reset();
-    m_sendFleet.MissionType = MissionTypes::Attacking;
-    m_sendFleet.ToLocation = target;
-    m_sendFleet.ToLocationType = type;
+    m_galaxy.SetFleetOrdersData(target, MissionTypes::Attacking, type);
     navigation.GoTo(PanelEnum::Game_HomePlanet_SendFleet_ShipSelection, backTargetPanel);
 }
 

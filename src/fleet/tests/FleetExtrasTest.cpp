@@ -8,6 +8,7 @@
 #include "fleet/controllers/WreckFieldController.h"
 #include "fleet/controllers/WreckFieldResponse.h"
 #include "fleet/models/JumpGateModel.h"
+#include "fleet/models/UnionModel.h"
 #include "planet/tests/PlanetControllerTest.h"
 #include "practice/game/UnixTime.h"
 
@@ -21,7 +22,8 @@ using testing::IsSupersetOf;
 using testing::SizeIs;
 
 struct UnionControllerTest : PlanetControllerTest {
-    UnionController Operations{Tokens, Api, Planets, Fleets};
+    UnionModel Unions{Rules};
+    UnionController Operations{Tokens, Api, Planets, Fleets, Unions};
 };
 
 TEST_F(UnionControllerTest, AUnionIsFoundedReadAndChanged) {

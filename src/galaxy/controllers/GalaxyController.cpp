@@ -20,9 +20,6 @@
 namespace zorna {
 namespace {
 
-/// Beyond the last planet of each system.
-constexpr std::int64_t kExpeditionPosition = 16;
-
 GalaxyView AmendCoordinates(GalaxyView view, std::int64_t galaxy, std::int64_t system) {
     view.Galaxy = galaxy;
     view.System = system;
@@ -156,8 +153,7 @@ bool GalaxyController::SetExpedition(const Coordinate& system) {
     if (!HasMovableShips()) {
         return false;
     }
-    SetFleetOrdersData(
-        {system.Galaxy, system.System, kExpeditionPosition}, MissionTypes::Expedition, SpaceObjectType::Planet);
+    SetFleetOrdersData(ExpeditionTarget(system), MissionTypes::Expedition, SpaceObjectType::Planet);
     return true;
 }
 

@@ -14,15 +14,6 @@
 #include "shell/dialogs/INavigation.h"
 
 namespace zorna {
-namespace {
-
-std::vector<std::int64_t> IdsOf(const std::vector<Message>& messages) {
-    std::vector<std::int64_t> ids;
-    std::ranges::transform(messages, std::back_inserter(ids), &Message::Id);
-    return ids;
-}
-
-}  // namespace
 
 MessageController::MessageController(ICancellationTokenFactory& tokens, MessageEndpoints& api,
     MessageViewArguments& view, MessageModel& model, INavigation& navigation)

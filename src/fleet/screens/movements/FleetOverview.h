@@ -27,8 +27,6 @@ class FleetOverview : public CurrentPlanetPanel {
     Q_PROPERTY(bool unfolded READ IsUnfolded NOTIFY FleetsChanged)
 
 public:
-    using CurrentPlanetPanel::CurrentPlanetPanel;
-
     /// None for a row that is about to go.
     const FleetGroup* FleetAt(int position) const { return m_rows.At(position); }
     /// How long the fleet would fly home if it was called back now; nothing when it cannot be.

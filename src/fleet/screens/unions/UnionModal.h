@@ -29,8 +29,6 @@ class UnionModal : public BaseModalWindow<UnionModal> {
     Q_PROPERTY(bool isUnknown MEMBER m_isUnknown NOTIFY MembersChanged)
 
 public:
-    using BaseModalWindow::BaseModalWindow;
-
     /// The fleet with which a new union is founded.
     UnionModal& SetFleet(std::int64_t fleetId);
     /// The union to change; nothing to found a new one.

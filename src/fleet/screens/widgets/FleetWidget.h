@@ -63,7 +63,6 @@ private:
     /// The fleet that the server was asked about, as long as a change need not ask again.
     std::shared_ptr<const ISendFleetViewModel> m_asked;
     Setup m_setup;
-    Subscription m_nextCheck;
     Subscription m_sending;
     bool m_isSending = false;
     /// The server has checked the fleet and does not offer what the player has set up.

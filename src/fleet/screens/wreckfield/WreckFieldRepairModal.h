@@ -13,7 +13,6 @@ class WreckFieldRepairModal : public WreckModal {
     Q_PROPERTY(zorna::LocalizedTextField* header MEMBER m_header)
 
 public:
-    using WreckModal::WreckModal;
     const QMetaObject& Class() const override { return staticMetaObject; }
     void Show() override;
 

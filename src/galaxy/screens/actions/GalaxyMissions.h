@@ -39,7 +39,7 @@ public:
     bool CanSpy() const;
     /// Opens the dialog for missiles, unless nobody waits for that any more.
     Observable<Unit> FireMissiles(const Coordinate& target, SpaceObjectType type, const std::string& name);
-    Observable<Unit> Harvest(const SystemObject& position);
+    Observable<Unit> Harvest(const Coordinate& debris, ShipTypes ship, std::int64_t needed);
     Observable<Unit> Discover(const SystemObject& position);
     /// Why life is not searched for; nothing when it can be.
     static std::optional<Localizable> ObstacleTo(const SystemAction& discovery);
@@ -69,6 +69,8 @@ public:
 
 private:
     bool HasShip(ShipTypes type) const;
+    /// And tells why.
+    bool RefusesAttacks() const;
     Observable<Unit> SendDiscovery(const Coordinate& target);
 
     GalaxyController& m_galaxy;

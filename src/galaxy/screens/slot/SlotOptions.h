@@ -24,7 +24,7 @@ class SlotSign {
     Q_PROPERTY(bool off MEMBER IsOff)
     /// The number of the mission that it begins; 0 for all else.
     Q_PROPERTY(int mission MEMBER Mission)
-    Q_PROPERTY(zorna::WorldFace world READ GetWorld)
+    Q_PROPERTY(zorna::WorldFace world MEMBER World CONSTANT)
 
 public:
     SlotSign() = default;
@@ -43,9 +43,6 @@ public:
     bool IsOff = false;
     int Mission = 0;
     WorldFace World;
-
-private:
-    WorldFace GetWorld() const { return World; }
 };
 
 /// What stands at one position, a page for each part of it, and what can be done there.
@@ -76,8 +73,6 @@ class SlotOptions : public BusyPart {
     Q_PROPERTY(bool roomForBoth MEMBER m_hasRoomForBoth NOTIFY Changed)
 
 public:
-    using BusyPart::BusyPart;
-
     /// Turns to a part, or to the first when there is no such.
     void ShowPosition(const SystemObject& position, std::optional<SlotPart> part);
     /// The same position as it is now.

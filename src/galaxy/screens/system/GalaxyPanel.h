@@ -46,7 +46,6 @@ class GalaxyPanel : public BaseSubPanel {
     Q_PROPERTY(int openRow READ OpenRow NOTIFY Changed)
 
 public:
-    using BaseSubPanel::BaseSubPanel;
     void UpdateHeader(BaseHeader& header) override;
 
     /// Opens what a row is about; `part` is one of `SlotPart`, or -1 for what lies there.

@@ -28,12 +28,6 @@ std::int32_t PagesFor(std::int64_t total) {
     return static_cast<std::int32_t>(std::max<std::int64_t>((total + kPageSize - 1) / kPageSize, 1));
 }
 
-std::vector<std::int64_t> IdsOf(const std::vector<Message>& messages) {
-    std::vector<std::int64_t> ids;
-    std::ranges::transform(messages, std::back_inserter(ids), &Message::Id);
-    return ids;
-}
-
 }  // namespace
 
 bool MessageList::IsTrash() const { return m_view != nullptr && m_view->ShowTrashed.Value(); }

@@ -2,7 +2,6 @@
 
 #include <QVariantList>
 
-#include "fleet/controllers/TargetCheck.h"
 #include "ui/cells/numbers/PlanetTechnologyItemType.h"
 #include "ui/kit/components/FilledItems.h"
 
@@ -40,10 +39,9 @@ class CargoBay : public Component {
     Q_PROPERTY(QVariantList loot MEMBER m_loot NOTIFY Changed)
 
 public:
-    using Component::Component;
-
     void OnLoadAllCargoClicked();
-    /// The server is asked what the fleet can do with other cargo ships.
+    /// Asks the server what the fleet can do with other cargo ships.
+    void CheckTarget();
     ReactiveProperty<bool> IsChecking;
 
 signals:
@@ -84,7 +82,7 @@ private:
     double m_share = 0;
     bool m_isOpen = false;
     bool m_isForgotten = false;
-    TargetCheck m_check;
+    Subscription m_check;
     Lifetime m_lifetime;
 };
 

@@ -18,6 +18,15 @@ namespace zorna {
 void FleetBriefing::OnEnabled() {
     m_speedBar->Follow(*m_fleet);
     m_fleet->MissionType.Subscribe([this](MissionTypes) { emit Changed(); }).WhileEnabled(this);
+    m_fleet->CheckTargetResponse
+        .Subscribe([this](const auto& response) {
+            if (response && !response->IsSuccess()) {
+                ShowErrors(response->LocalizedError());
+            } else {
+                HideErrors();
+            }
+        })
+        .WhileEnabled(this);
     m_fleet->ReturnOnRetreat.Subscribe([this](bool isOn) { m_returnOption->UpdateState(isOn); }).WhileEnabled(this);
     m_returnOption->OnStateChange()
         .Subscribe([this](ToggleButtonState state) { m_fleet->ReturnOnRetreat = state == ToggleButtonState::Active; })
@@ -60,9 +69,7 @@ bool FleetBriefing::HasReturnOption() const {
 void FleetBriefing::OnSendFleetClicked() {
     const FleetCheckResult* result = m_fleet->CheckResult();
     if (result == nullptr) {
-        if (const auto& response = m_fleet->CheckTargetResponse.Value()) {
-            ShowErrors(response->LocalizedError());
-        }
+        m_cargoBay->CheckTarget();
         return;
     }
     const auto& player = m_player->Player().Value();

@@ -31,12 +31,9 @@ class MissionInfo : public Component {
     /// How much of the tanks that fills.
     Q_PROPERTY(QString fuelShare MEMBER m_fuelShare NOTIFY Changed)
     Q_PROPERTY(bool isFuelMissing MEMBER m_isFuelMissing NOTIFY Changed)
-    Q_PROPERTY(zorna::WorldFace from READ From NOTIFY Changed)
-    Q_PROPERTY(zorna::WorldFace to READ To NOTIFY Changed)
+    Q_PROPERTY(zorna::WorldFace from MEMBER m_from NOTIFY Changed)
+    Q_PROPERTY(zorna::WorldFace to MEMBER m_to NOTIFY Changed)
     Q_PROPERTY(QString ships MEMBER m_ships NOTIFY Changed)
-
-public:
-    using Component::Component;
 
 signals:
     void Changed();
@@ -45,8 +42,6 @@ protected:
     void OnEnabled() override;
 
 private:
-    WorldFace From() const { return m_from; }
-    WorldFace To() const { return m_to; }
     void UpdateTimes();
     void UpdateConsumption();
     void UpdateEnds();
