@@ -126,6 +126,7 @@ TEST_F(ConstructionTest, AQuestionSpeaksOfTheQueueAsItIs) {
 TEST_F(ConstructionTest, WhatIsBoughtOrTornDownIsWhatThePlayerHasSeen) {
     const auto isAsked = [this] { return Get<ModalFactory>().IsAnyOfTypeShown<GenericYesNoModal>(); };
     const auto& construction = Get<ConstructionManager>();
+    AwaitAnswers();
     PlanetTechnology mine = *Get<TechnologyModel>().GetPlanetaryTechnology(kMetalMine);
     const auto tell = [&](int levels, std::optional<BuildOption> upgrade, std::optional<DemolishOption> demolish) {
         mine.Level += levels;
@@ -152,7 +153,7 @@ TEST_F(ConstructionTest, WhatIsBoughtOrTornDownIsWhatThePlayerHasSeen) {
     Get<ModalFactory>().CloseAll();
     // The way to more Dide Zizara begins with the question, too.
     construction.ShowPurchaseTechnologyDialog({.Possible = false, .DarkMatterCost = 9'000'000'000}, mine);
-    AwaitText(price(9'000'000'000));
+    AwaitText({"DMShop.Button.BuyDm"});
     Get<ModalFactory>().CloseAll();
 
     tell(0, {}, DemolishOption{.Possible = true, .Duration = 60});
