@@ -38,7 +38,6 @@ void SendFleetPanel::ShowSelection(bool isShown) {
 }
 
 void SendFleetPanel::OnEnabled() {
-    BaseSubPanel::OnEnabled();
     m_away.Dispose();
     m_resources->UpdateResources();
     m_fleetsHeader->EnableGridToggle(m_settings->SendFleetGridView);

@@ -32,7 +32,6 @@ void JumpGatePanel::UpdateHeader(BaseHeader& header) {
 }
 
 void JumpGatePanel::OnEnabled() {
-    BaseSubPanel::OnEnabled();
     m_model->JumpGate.Subscribe([this](const auto&) { ShowGate(); }).WhileEnabled(this);
     m_settings->SendFleetGridView.Subscribe([this](bool) { emit Changed(); }).WhileEnabled(this);
     WhenAny(m_fleet->ShipsOnMission.Entries(), m_fleet->IsValidTarget())

@@ -42,7 +42,6 @@ FleetGroups LegsInOrder(const FleetGroups& fleets) {
 }  // namespace
 
 void FleetOverview::OnCreated() {
-    CurrentPlanetPanel::OnCreated();
     m_header->EnableGridToggle(m_settings->FleetGridView);
     m_list->LoadWith([this] { return m_controller->UpdateFleetOperations(); });
     m_signals
@@ -58,7 +57,6 @@ void FleetOverview::OnCreated() {
 }
 
 void FleetOverview::OnEnabled() {
-    CurrentPlanetPanel::OnEnabled();
     SubscribeEach(WhenAll<FleetGroups, bool>(m_fleets->Grouped(), m_settings->FleetGridView), [this](
                                                                                                   const auto&, bool) {
         ShowFleets();

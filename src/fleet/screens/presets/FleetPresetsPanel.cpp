@@ -41,7 +41,6 @@ void FleetPresetsPanel::UpdateHeader(BaseHeader& header) {
 }
 
 void FleetPresetsPanel::OnCreated() {
-    BaseSubPanel::OnCreated();
     if (m_model->FleetPresetType == FleetPresetType::Unknown) {
         // A link has led here.
         m_model->FleetPresetType = FleetPresetType::Standard;
@@ -50,7 +49,6 @@ void FleetPresetsPanel::OnCreated() {
 }
 
 void FleetPresetsPanel::OnEnabled() {
-    BaseSubPanel::OnEnabled();
     WhenAny(m_model->FleetTemplates(), m_player->Player()).Subscribe([this](Unit) { Update(); }).WhileEnabled(this);
 }
 

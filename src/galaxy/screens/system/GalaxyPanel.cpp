@@ -39,7 +39,6 @@ constexpr PanelEnum kAside[] = {PanelEnum::Game_GalaxyOverview_Overview,
 void GalaxyPanel::UpdateHeader(BaseHeader& header) { ShowBasicHeader(header, {"GalaxyOverview.Galaxy"}); }
 
 void GalaxyPanel::OnCreated() {
-    BaseSubPanel::OnCreated();
     m_list->LoadWith([this] { return m_browser->Refresh(); });
     connect(m_sheet, &Drawer::StateChanged, this, [this] {
         m_isAside = m_isAside && !m_sheet->IsEnabledInHierarchy();
@@ -56,7 +55,6 @@ void GalaxyPanel::OnCreated() {
 }
 
 void GalaxyPanel::OnEnabled() {
-    BaseSubPanel::OnEnabled();
     m_uncovered.reset();
     if (std::exchange(m_isAside, false) && !m_view->Found) {
         m_sheet->Open();

@@ -63,7 +63,6 @@ void Techtree::InitializeSubPanel() {
 }
 
 void Techtree::OnEnabled() {
-    CurrentPlanetPanel::OnEnabled();
     WhenAny(CurrentPlanet().IsSwitchingPlanets, CurrentPlanet().CurrentSpaceObject(), m_technologies->Technologies(),
         m_model->LifeFormResearchTiers, m_resources->LastResourcesUpdate(), CurrentPlanet().LifeformResearch())
         .Subscribe([this](Unit) { Refresh(); })
@@ -83,7 +82,6 @@ void Techtree::OnDisabled() {
     m_fetch.Dispose();
     m_nextChange.WaitFor(std::nullopt);
     m_hasFailed = false;
-    CurrentPlanetPanel::OnDisabled();
 }
 
 void Techtree::Refresh() {

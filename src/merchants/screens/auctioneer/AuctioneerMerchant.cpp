@@ -12,7 +12,6 @@
 namespace zorna {
 
 void AuctioneerMerchant::OnEnabled() {
-    BaseSubPanel::OnEnabled();
     m_hasBid = false;
     // The tasks may be known only after the player has come.
     WhenAny(m_model->ActiveServerEvents(), m_model->RecurringRewardProgress())
@@ -20,10 +19,7 @@ void AuctioneerMerchant::OnEnabled() {
         .WhileEnabled(this);
 }
 
-void AuctioneerMerchant::OnDisabled() {
-    ShowFinished("");
-    BaseSubPanel::OnDisabled();
-}
+void AuctioneerMerchant::OnDisabled() { ShowFinished(""); }
 
 void AuctioneerMerchant::CheckCompleteAuctioneerTask() {
     const auto& rewards = m_model->RecurringRewards().Value();

@@ -43,13 +43,11 @@ const char* SharedTitle(MessageCategoryType category) {
 }  // namespace
 
 void MessageDetail::OnCreated() {
-    BaseSubPanel::OnCreated();
     m_navigation = std::make_unique<MessageNavigation>(*m_controller, *m_model, *m_view);
     WordTables::SelectedLanguage().Subscribe([this](const std::string&) { Fill(); }).AddTo(m_lifetime);
 }
 
 void MessageDetail::OnEnabled() {
-    BaseSubPanel::OnEnabled();
     m_navigation->Changes().Subscribe([this](Unit) { emit MarksChanged(); }).WhileEnabled(this);
     m_view->MessageId.Subscribe([this](std::int64_t id) { ShowMessage(id); }).WhileEnabled(this);
     m_isOpen = true;
@@ -72,7 +70,6 @@ void MessageDetail::OnEnabled() {
 void MessageDetail::OnDisabled() {
     m_navigation->Stop();
     m_isOpen = false;
-    BaseSubPanel::OnDisabled();
 }
 
 void MessageDetail::UpdateHeader(BaseHeader& header) {

@@ -21,7 +21,6 @@ NewsFace FaceOf(MessageCategoryType type, const MessageCategory& category) {
 }  // namespace
 
 void NewsOverview::OnEnabled() {
-    BaseSubPanel::OnEnabled();
     m_model->MessageCategories()
         .Subscribe([this](const auto&) {
             m_rows = MakeRows();

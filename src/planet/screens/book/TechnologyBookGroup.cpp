@@ -9,7 +9,6 @@
 namespace zorna {
 
 void TechnologyBookGroup::OnEnabled() {
-    BaseSubPanel::OnEnabled();
     m_technologies = BookEntriesOf(m_technologyModel->TechnologyTypes, *m_technologyModel);
     m_tiles = BookTiles(m_technologies);
     emit TechnologiesChanged();

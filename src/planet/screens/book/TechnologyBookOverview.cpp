@@ -12,7 +12,6 @@
 namespace zorna {
 
 void TechnologyBookOverview::OnEnabled() {
-    BaseSubPanel::OnEnabled();
     m_staticSettingsModel->IsLifeformEnabled()
         .Subscribe([this](bool hasLifeforms) { ShowTopics(hasLifeforms); })
         .WhileEnabled(this);

@@ -22,10 +22,7 @@
 
 namespace zorna {
 
-void ResourceConstructionPanel::OnCreated() {
-    CurrentPlanetPanel::OnCreated();
-    m_technologyUpdater.emplace(*m_planetController, *m_planetModel, *this);
-}
+void ResourceConstructionPanel::OnCreated() { m_technologyUpdater.emplace(*m_planetController, *m_planetModel, *this); }
 
 BuildPage ResourceConstructionPanel::Page() const {
     for (int page = 0; page < static_cast<int>(BuildPage::Unknown); ++page) {
@@ -42,7 +39,6 @@ void ResourceConstructionPanel::InitializeSubPanel() {
 }
 
 void ResourceConstructionPanel::OnEnabled() {
-    CurrentPlanetPanel::OnEnabled();
     m_technologyModel->CurrentBuildPage = Page();
     WhenAny(m_staticSettingsModel->IsLifeformEnabled(), m_planetModel->CurrentSpaceObject())
         .Subscribe([this](Unit) {
@@ -92,7 +88,6 @@ void ResourceConstructionPanel::OnEnabled() {
 }
 
 void ResourceConstructionPanel::OnDisabled() {
-    CurrentPlanetPanel::OnDisabled();
     m_pageFetch.Dispose();
     m_technologyUpdater->Terminate();
     m_buildMenuFooter->BuildButton().ResetButton();

@@ -14,7 +14,6 @@
 namespace zorna {
 
 void WidgetSelectionModal::OnCreated() {
-    BaseModalWindow::OnCreated();
     Frame()->SetShowLeftButton(true);
     Frame()->LeftButton()->OnClickAsObservable().Subscribe([this](Unit) { ToggleInfoDisplay(); }).AddTo(Lasting());
 }
