@@ -7,6 +7,8 @@
 #include "core/enums/Resources.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/enums/Technologies.h"
+#include "core/enums/panels/PlanetPanels.h"
+#include "core/enums/panels/TechnologiesPanels.h"
 #include "core/formatting/Dates.h"
 #include "core/formatting/Markup.h"
 #include "core/time/ServerDateTime.h"
@@ -168,7 +170,7 @@ TEST_F(ConstructionTest, WhatIsBoughtOrTornDownIsWhatThePlayerHasSeen) {
 TEST_F(ConstructionTest, ATapASecondOrdersEachTimeAndASecondQuickOneNothing) {
     OpenInStillTime();
     QuickFinger(*this, Time).Enter();
-    Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_Shipyard);
+    Get<IPanelControl>().GoTo(Game_HomePlanet_Overview_Shipyard);
     const auto isFree = [this] { return Find<BuildButton>().IsInteractable(); };
     const std::pair<Milliseconds, int> taps[] = {{1s, 1}, {400ms, 0}, {1s, 1}, {500ms, 1}};
     for (const auto& [pause, orders] : taps) {
@@ -269,7 +271,7 @@ TEST_F(BuildingTest, WhatWasPaidMeanwhileIsKnownBeforeTheNextOrder) {
     Open(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
     Server.Visit([](practice::World& world) { world.Planets.Find(1).Stock["metal"] = 0; });
     const int held = Server.Disturb({.Path = "player/me/spaceObject/{}/technology/{}", .Hold = true});
-    Open(PanelEnum::Game_HomePlanet_Overview_ResourceConstruction);
+    Open(Game_HomePlanet_Overview_ResourceConstruction);
     Await("the question", [this] { return Server.Waiting() == 1; });
     EXPECT_FALSE(Find<BuildButton>().IsInteractable());
     Server.Release(held);
@@ -277,7 +279,7 @@ TEST_F(BuildingTest, WhatWasPaidMeanwhileIsKnownBeforeTheNextOrder) {
 }
 
 TEST_F(BuildingTest, SatellitesStandAmongTheSupplies) {
-    Open(PanelEnum::Game_HomePlanet_Overview_Shipyard);
+    Open(Game_HomePlanet_Overview_Shipyard);
     AwaitText({"BuildButton.ActionBuild"});
     StopRefreshing();
     const auto building = [this](BuildType type, std::int64_t technology) {
@@ -315,7 +317,7 @@ TEST_F(BuildingTest, SatellitesStandAmongTheSupplies) {
 }
 
 TEST_F(BuildingTest, TenShipsAreOrderedAtOnce) {
-    Open(PanelEnum::Game_HomePlanet_Overview_Shipyard);
+    Open(Game_HomePlanet_Overview_Shipyard);
     AwaitText({"BuildButton.ActionBuild"});
     Find<MaxAmountInput>().property("amountInput").value<AmountInput*>()->TextValue().Field()->Activate();
     Screen::Type(Client->Window(), "10");
@@ -335,7 +337,7 @@ TEST_F(BuildingTest, TenShipsAreOrderedAtOnce) {
 TEST_F(BuildingTest, ResearchBeginsWithTwoTaps) {
     Server.Visit([](practice::World& world) { world.Planets.Research.clear(); });
     Get<PlanetController>().UpdateBuildList();
-    Open(PanelEnum::Game_HomePlanet_Overview_Research);
+    Open(Game_HomePlanet_Overview_Research);
     AwaitText({"BuildButton.ActionResearch"});
     Choose(kLaserTechnology);
     Await("its details", [this] {
@@ -353,7 +355,7 @@ TEST_F(BuildingTest, ResearchBeginsWithTwoTaps) {
 }
 
 TEST_F(BuildingTest, OnlyPlanetsDoResearch) {
-    Open(PanelEnum::Game_HomePlanet_Overview_Research);
+    Open(Game_HomePlanet_Overview_Research);
     const std::int64_t planet = Get<PlanetModel>().CurrentSpaceObjectId();
     const auto places = Get<PlayerModel>().SpaceObjects().Value();
     Get<PlanetController>().ChangeToPlanet(
@@ -368,7 +370,7 @@ TEST_F(BuildingTest, OnlyPlanetsDoResearch) {
 }
 
 TEST_F(BuildingTest, TheButtonIsFreeAgainHoweverItsOrderEnds) {
-    Open(PanelEnum::Game_HomePlanet_Overview_ResourceConstruction);
+    Open(Game_HomePlanet_Overview_ResourceConstruction);
     AwaitText({"BuildListDetail.Level", {std::int64_t{24}}});
     Choose(kCrystalMine);
     AwaitText({"BuildButton.ActionUpgrade"});
@@ -386,7 +388,7 @@ TEST_F(BuildingTest, TheButtonIsFreeAgainHoweverItsOrderEnds) {
 }
 
 TEST_F(BuildingTest, ABuildingIsTornDownOnceAskedFor) {
-    Open(PanelEnum::Game_HomePlanet_Overview_FacilityConstruction);
+    Open(Game_HomePlanet_Overview_FacilityConstruction);
     AwaitText({"BuildListDetail.Level", {std::int64_t{10}}});
     const auto isAsked = [this] { return Get<ModalFactory>().IsAnyOfTypeShown<DemolishBuildingModal>(); };
     for (const bool isRefused : {true, false}) {
@@ -429,7 +431,7 @@ TEST_F(BuildingTest, ARefusalSaysWhy) {
 }
 
 TEST_F(BuildingTest, EveryQueueLeadsToItsPage) {
-    Open(PanelEnum::Game_HomePlanet_Overview_Defenses);
+    Open(Game_HomePlanet_Overview_Defenses);
     QQuickItem* overview = MakeView("BuildListOverview", *Find<ResourceConstructionPanel>().parentItem());
     const std::string plasma = Get<TechnologyModel>().GetStaticTechnology(122)->Name;
     Await("the queues", [&] { return Screen::IsInSight(Client->Window(), QString::fromStdString(plasma)); });
@@ -443,7 +445,7 @@ TEST_F(BuildingTest, EveryQueueLeadsToItsPage) {
 
 TEST_F(BuildingTest, BackClosesFirstWhatStandsOpen) {
     Sent();
-    Open(PanelEnum::Game_HomePlanet_Overview_Shipyard);
+    Open(Game_HomePlanet_Overview_Shipyard);
     AwaitText({"LOCA_TECHINFO_ATTACKPOWER"});
     EXPECT_EQ(std::ranges::count_if(Sent(), [](const std::string& line) { return line.ends_with("/bonuses"); }), 1);
     const auto stepBack = [this] { QTest::keyClick(&Client->Window(), Qt::Key_Escape); };
@@ -500,7 +502,7 @@ TEST_F(BuildingTest, ThoseThatAnotherOneNeedsFirstStandOnlyThere) {
     constexpr std::int64_t kCargoShip = 202;
     constexpr std::int64_t kDeathstar = 214;
     Result(Get<PlanetController>().ChangeToPlanet(8));
-    Open(PanelEnum::Game_HomePlanet_Overview_Shipyard);
+    Open(Game_HomePlanet_Overview_Shipyard);
     AwaitText({"BuildButton.ActionBuild"});
     const int held = Server.Disturb({.Path = "player/me/spaceObject/{}/technology/{}", .Times = 9, .Hold = true});
     for (const auto& [ship, isLocked] : {std::pair(kDeathstar, true), std::pair(kCargoShip, false)}) {
@@ -533,7 +535,7 @@ TEST_F(BuildingTest, BesideWhatIsUnderWayStandsWhyNoMoreCanBeOrdered) {
 }
 
 TEST_F(BuildingTest, TheYardOfOnePlanetIsNotThatOfTheNext) {
-    Open(PanelEnum::Game_HomePlanet_Overview_Shipyard);
+    Open(Game_HomePlanet_Overview_Shipyard);
     AwaitText({"BuildButton.ActionBuild"});
     Get<TechnologyModel>().SelectedShipyard = ShipyardType::MechaShipyard;
     Get<PlanetModel>().BuildList.SetValueAndNotify(Get<PlanetModel>().BuildList.Value());
@@ -563,7 +565,7 @@ TEST_F(BuildingTest, TheBookShowsWhatWasOpenedLast) {
     Server.Disturb({.Path = "player/me/spaceObject/current/technology/{}/bonuses", .Delay = 100ms});
     Server.Disturb({.Path = "player/me/spaceObject/current/technology/{}/levels", .Status = 500});
     open(204);
-    Open(PanelEnum::Game_HomePlanet_Technology_Detail);
+    Open(Game_HomePlanet_Technology_Detail);
     AwaitRequest("technology/204/bonuses");
     open(1);
     AwaitText({"Generic.Retry"});
@@ -587,7 +589,7 @@ TEST_F(BuildingTest, TheBookLeadsOnlyToWhatIsBuiltHere) {
     constexpr std::int64_t kJumpGate = 43;
     const auto gate = Get<TechnologyModel>().GetStaticTechnology(kJumpGate);
     Get<TechnologyModel>().SelectedTechBookTechnology = gate;
-    Open(PanelEnum::Game_HomePlanet_Technology_Detail);
+    Open(Game_HomePlanet_Technology_Detail);
     const Localizable way{"TechDetails.GoTo", {NameInText(gate->Name)}};
     AwaitText(way);
     EXPECT_FALSE(Sees({"TechDetails.NoData"})) << "it has requirements to show";
@@ -598,10 +600,10 @@ TEST_F(BuildingTest, TheBookLeadsOnlyToWhatIsBuiltHere) {
 TEST_F(BuildingTest, WhatALinkHasChosenIsInSight) {
     constexpr std::int64_t kReaper = 218;
     const auto reaper = Get<TechnologyModel>().GetStaticTechnology(kReaper);
-    Open(PanelEnum::Game_HomePlanet_Overview_Shipyard);
+    Open(Game_HomePlanet_Overview_Shipyard);
     AwaitText({"BuildButton.ActionBuild"});
     Get<TechnologyModel>().SelectedTechBookTechnology = reaper;
-    Open(PanelEnum::Game_HomePlanet_Technology_Detail);
+    Open(Game_HomePlanet_Technology_Detail);
     const Localizable way{"TechDetails.GoTo", {NameInText(reaper->Name)}};
     AwaitText(way);
     Press(way);
@@ -616,7 +618,7 @@ TEST_F(BuildingTest, WhatALinkHasChosenIsInSight) {
 TEST_F(BuildingTest, TheBookShowsNothingOfThePlanetBefore) {
     auto& technologies = Get<TechnologyModel>();
     technologies.SelectedTechBookTechnology = technologies.GetStaticTechnology(kMetalMine);
-    Open(PanelEnum::Game_HomePlanet_Technology_Detail);
+    Open(Game_HomePlanet_Technology_Detail);
     AwaitText({"TechLevels.DiffPerLevel"});
     const int held =
         Server.Disturb({.Path = "player/me/spaceObject/current/technology/{}/levels", .Times = 9, .Hold = true});

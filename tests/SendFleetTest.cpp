@@ -5,6 +5,7 @@
 #include "core/enums/Resources.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/enums/Units.h"
+#include "core/enums/panels/FleetPanels.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/WordTables.h"
 #include "core/time/ApplicationEvent.h"

@@ -2,6 +2,7 @@
 
 #include "core/container/Container.h"
 #include "core/enums/PanelEnum.h"
+#include "core/enums/panels/FleetPanels.h"
 #include "core/signals/SignalBus.h"
 #include "fleet/controllers/ArrivalUpdater.h"
 #include "fleet/controllers/FleetController.h"

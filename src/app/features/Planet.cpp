@@ -9,6 +9,8 @@
 #include "app/connections/PlanetQuestions.h"
 #include "core/container/Container.h"
 #include "core/enums/PanelEnum.h"
+#include "core/enums/panels/PlanetPanels.h"
+#include "core/enums/panels/TechnologiesPanels.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/signals/SignalBus.h"
 #include "core/storage/IPreferences.h"

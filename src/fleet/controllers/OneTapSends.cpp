@@ -4,10 +4,10 @@
 #include "api/staticdata/records/Technology.h"
 #include "core/collections/Sequences.h"
 #include "core/enums/IGameFacts.h"
-#include "core/enums/PanelEnum.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/enums/Technologies.h"
 #include "core/enums/Units.h"
+#include "core/enums/panels/FleetPanels.h"
 #include "fleet/controllers/FleetController.h"
 #include "fleet/controllers/FleetResponses.h"
 #include "fleet/models/SendFleetViewModel.h"
@@ -153,7 +153,7 @@ void FleetController::Attack(
     const Coordinate& target, SpaceObjectType type, INavigation& navigation, PanelEnum backTargetPanel) {
     m_sendFleet.Reset();
     m_galaxy.SetFleetOrdersData(target, MissionTypes::Attacking, type);
-    navigation.GoTo(PanelEnum::Game_HomePlanet_SendFleet_ShipSelection, backTargetPanel);
+    navigation.GoTo(Game_HomePlanet_SendFleet_ShipSelection, backTargetPanel);
 }
 
 }  // namespace zorna

@@ -1,9 +1,10 @@
 #include "fleet/controllers/FleetController.h"
 
-#include "core/enums/PanelEnum.h"
 #include "core/enums/Resources.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/enums/Units.h"
+#include "core/enums/panels/FleetPanels.h"
+#include "core/enums/panels/MessagesPanels.h"
 #include "fleet/controllers/FleetResponses.h"
 #include "fleet/models/FleetPresetsModel.h"
 #include "fleet/models/PlainSendFleetViewModel.h"
@@ -472,9 +473,8 @@ TEST_F(OneTapSendsTest, AnAttackLeadsToTheShips) {
         std::pair<PanelEnum, PanelEnum> Seen;
     } screens;
     Plan();
-    Controller.Attack(kTarget, SpaceObjectType::Moon, screens, PanelEnum::Game_Messages_Overview_Detail);
-    EXPECT_EQ(screens.Seen,
-        std::pair(PanelEnum::Game_HomePlanet_SendFleet_ShipSelection, PanelEnum::Game_Messages_Overview_Detail));
+    Controller.Attack(kTarget, SpaceObjectType::Moon, screens, Game_Messages_Overview_Detail);
+    EXPECT_EQ(screens.Seen, std::pair(Game_HomePlanet_SendFleet_ShipSelection, Game_Messages_Overview_Detail));
     EXPECT_TRUE(Fleet.ShipsOnMission.IsEmpty());
     EXPECT_EQ(Fleet.MissionType.Value(), MissionTypes::Attacking);
     EXPECT_EQ(Fleet.ToLocation.Value(), kTarget);

@@ -1,6 +1,6 @@
 #include <fmt/format.h>
 
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/FleetPanels.h"
 #include "fleet/controllers/JumpGateController.h"
 #include "fleet/controllers/JumpGateResponse.h"
 #include "fleet/controllers/UnionController.h"
@@ -216,7 +216,7 @@ TEST_F(JumpGateControllerTest, OpensWhenThereIsAWayAndSomethingToSend) {
     EXPECT_EQ(Gates.PrepareJump()->Key, "SendFleet.NoShipsError");
     Has(202, 0, 7, R"("type": "ship", "amount": 5)");
     EXPECT_EQ(Gates.PrepareJump(), std::nullopt);
-    EXPECT_THAT(Navigation.Opened, ElementsAre(PanelEnum::Game_JumpGate));
+    EXPECT_THAT(Navigation.Opened, ElementsAre(Game_JumpGate));
 }
 
 TEST_F(JumpGateControllerTest, AJumpLeavesTheGateCoolingDown) {

@@ -5,9 +5,10 @@
 #include "api/endpoints/EventEndpoints.h"
 #include "api/requests/RequestCollection.h"
 #include "api/transport/Clients.h"
-#include "core/enums/PanelEnum.h"
 #include "core/enums/Players.h"
 #include "core/enums/Shop.h"
+#include "core/enums/panels/IntroductionPanels.h"
+#include "core/enums/panels/TechnologiesPanels.h"
 #include "core/streams/Combine.h"
 #include "core/streams/FirstOrNone.h"
 #include "core/streams/Just.h"
@@ -211,15 +212,15 @@ Observable<SuccessOrError<>> TutorialController::MarkTaskActionAsDone(const ImiA
 
 void TutorialController::MarkTechTreeOpenAsDone(const Static::Technology& technology) {
     const std::int64_t id = technology.Id;
-    MarkTasksAsDone(PanelEnum::Game_HomePlanet_Technology_Detail, std::to_string(id), [id](const ImiAction& action) {
+    MarkTasksAsDone(Game_HomePlanet_Technology_Detail, std::to_string(id), [id](const ImiAction& action) {
         return action.Type == Asked::VisitTechTree && action.TechnologyDetails != nullptr &&
                action.TechnologyDetails->Id == id;
     });
 }
 
 void TutorialController::MarkTaskOverviewOpenAsDone() {
-    MarkTasksAsDone(PanelEnum::Tutorial_ChapterSelection, {},
-        [](const ImiAction& action) { return action.Type == Asked::SetIpiMode; });
+    MarkTasksAsDone(
+        Tutorial_ChapterSelection, {}, [](const ImiAction& action) { return action.Type == Asked::SetIpiMode; });
 }
 
 void TutorialController::MarkTasksAsDone(

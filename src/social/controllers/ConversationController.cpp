@@ -7,7 +7,7 @@
 #include "api/requests/RequestCollection.h"
 #include "api/responses/ApiResponse.h"
 #include "core/enums/Messages.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/SocialPanels.h"
 #include "core/formatting/AsWritten.h"
 #include "core/results/IErrorToast.h"
 #include "core/signals/SignalBus.h"
@@ -170,7 +170,7 @@ void ConversationController::ReportNext(const ConversationKey& conversation, std
 void ConversationController::ShowConversation(const DirectConversation& conversation) {
     m_opening.Clear();
     m_model.Shown = conversation;
-    m_navigation.GoTo(PanelEnum::Game_Chat_DirectMessage);
+    m_navigation.GoTo(Game_Chat_DirectMessage);
 }
 
 Observable<Unit> ConversationController::ShowConversation(std::int64_t playerId, const std::string& playerName) {

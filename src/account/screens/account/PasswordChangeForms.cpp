@@ -4,7 +4,7 @@
 #include "account/models/UserModel.h"
 #include "account/screens/signin/form/EnteredForms.h"
 #include "api/requests/AnswerOf.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/LobbyPanels.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "ui/inputs/fields/PlainInput.h"
@@ -25,7 +25,7 @@ void PasswordChange::Submit() {
     Await([this] { return AnswerOf(m_api->RequestPasswordForgottenEmailAsync(EmailOf(*m_users), {}, {})); },
         [this](const std::shared_ptr<ApiResponse>& answer) {
             if (answer->Code() == 204) {
-                Panels().GoTo(PanelEnum::Lobby_ChangePasswordCode);
+                Panels().GoTo(Lobby_ChangePasswordCode);
             } else {
                 m_errorLabel->Localize(answer->ResolveError());
                 m_shake->ShakeDefault();
@@ -38,7 +38,7 @@ void PasswordChangeCode::Submit() {
         return;
     }
     Forms().ChangeCode = Input().GetValue();
-    CheckCode(EmailOf(*m_users), Forms().ChangeCode, PanelEnum::Lobby_ChangePasswordNewPassword);
+    CheckCode(EmailOf(*m_users), Forms().ChangeCode, Lobby_ChangePasswordNewPassword);
 }
 
 void PasswordChangeNewPassword::Submit() {
@@ -51,9 +51,8 @@ void PasswordChangeNewPassword::Submit() {
     }
     SetPassword(EmailOf(*m_users), Forms().ChangeCode, [this] {
         Input().Reset();
-        Panels().GoOn({PanelEnum::Lobby_ChangePassword, PanelEnum::Lobby_ChangePasswordCode,
-                          PanelEnum::Lobby_ChangePasswordNewPassword},
-            PanelEnum::Lobby_ChangePasswordSuccess);
+        Panels().GoOn({Lobby_ChangePassword, Lobby_ChangePasswordCode, Lobby_ChangePasswordNewPassword},
+            Lobby_ChangePasswordSuccess);
     });
 }
 

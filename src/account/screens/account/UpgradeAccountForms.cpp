@@ -4,6 +4,7 @@
 #include "account/lobby/VadApiServiceProvider.h"
 #include "account/screens/signin/form/EnteredForms.h"
 #include "core/enums/PanelEnum.h"
+#include "core/enums/panels/LobbyPanels.h"
 #include "core/formatting/Markup.h"
 #include "ui/inputs/fields/PlainInput.h"
 #include "ui/navigation/control/IPanelControl.h"
@@ -36,9 +37,9 @@ void UpgradeAccountEmail::Submit() {
                 return false;
             }
             if (Names(answer, "PASSWORD_REQUIRED")) {
-                Panels().GoTo(PanelEnum::Lobby_UpgradeAccountPassword);
+                Panels().GoTo(Lobby_UpgradeAccountPassword);
             } else if (Names(answer, "USER_EXISTS")) {
-                Panels().GoTo(PanelEnum::Lobby_UpgradeAccountMerge);
+                Panels().GoTo(Lobby_UpgradeAccountMerge);
             } else {
                 return false;
             }
@@ -60,9 +61,9 @@ void UpgradeForm::Upgrade(
     };
     const auto succeed = [this] {
         Input().Reset();
-        Panels().GoOn({PanelEnum::Lobby_UpgradeAccountEmail, PanelEnum::Lobby_UpgradeAccountPassword,
-                          PanelEnum::Lobby_UpgradeAccountMerge, PanelEnum::Lobby_UpgradeAccountTwoFactor},
-            PanelEnum::Lobby_UpgradeAccountSuccess);
+        Panels().GoOn({Lobby_UpgradeAccountEmail, Lobby_UpgradeAccountPassword, Lobby_UpgradeAccountMerge,
+                          Lobby_UpgradeAccountTwoFactor},
+            Lobby_UpgradeAccountSuccess);
     };
     Send(upgrade, succeed, std::move(onRefused));
 }
@@ -81,7 +82,7 @@ void UpgradeAccountMerge::Submit() {
     Upgrade(Forms().MergePassword, {}, [this](const ApiResponse& answer) {
         const bool needsCode = Names(answer, "OTP_REQUIRED");
         if (needsCode) {
-            Panels().GoTo(PanelEnum::Lobby_UpgradeAccountTwoFactor);
+            Panels().GoTo(Lobby_UpgradeAccountTwoFactor);
         }
         return needsCode;
     });
@@ -113,7 +114,7 @@ void UpgradeAccountSuccess::Submit() {
     Await([this] { return m_users->Reload(); },
         [this](const SuccessOrError<UserData>& user) {
             if (user.IsSuccess()) {
-                Panels().GoOn({PanelEnum::Lobby_UpgradeAccountSuccess}, PanelEnum::Lobby_AccountSettings);
+                Panels().GoOn({Lobby_UpgradeAccountSuccess}, Lobby_AccountSettings);
             } else {
                 OpenFromWelcome(PanelEnum::Welcome);
             }

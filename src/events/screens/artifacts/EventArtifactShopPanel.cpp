@@ -4,6 +4,7 @@
 
 #include "api/staticdata/records/Item.h"
 #include "core/enums/PanelEnum.h"
+#include "core/enums/panels/ShopPanels.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/streams/Combine.h"
@@ -164,7 +165,7 @@ void EventArtifactShopPanel::BuyItem(int reward) {
         .UntilItEnds();
 }
 
-void EventArtifactShopPanel::Hire() { Panels().GoTo(PanelEnum::Game_HomePlanet_Overview_Officers); }
+void EventArtifactShopPanel::Hire() { Panels().GoTo(Game_HomePlanet_Overview_Officers); }
 
 }  // namespace zorna
 

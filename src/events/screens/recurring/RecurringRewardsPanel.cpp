@@ -8,6 +8,7 @@
 #include "core/enums/PanelEnum.h"
 #include "core/enums/Resources.h"
 #include "core/enums/Shop.h"
+#include "core/enums/panels/ShopPanels.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/streams/Combine.h"
@@ -260,7 +261,7 @@ void RecurringRewardsPanel::ClaimTaskReward() {
     BusyUntil(*m_claimButton, claiming, [](const ClaimRewardResponse&) {}).WhileEnabled(this);
 }
 
-void RecurringRewardsPanel::OnHireOfficerClicked() { Panels().GoTo(PanelEnum::Game_HomePlanet_Overview_Officers); }
+void RecurringRewardsPanel::OnHireOfficerClicked() { Panels().GoTo(Game_HomePlanet_Overview_Officers); }
 
 void RecurringRewardsPanel::OnTimerTotalFinished() {
     if (m_model->IsRecurringRewardsEventOver()) {

@@ -4,7 +4,7 @@
 
 #include "account/models/SettingsModel.h"
 #include "core/enums/Missions.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/FleetPanels.h"
 #include "core/signals/SignalBus.h"
 #include "core/streams/Combine.h"
 #include "core/time/FrameLoop.h"
@@ -68,7 +68,7 @@ void FleetOverview::OnEnabled() {
         })
         .WhileEnabled(this);
     m_sendFleetButton->OnClickAsObservable()
-        .Subscribe([this](Unit) { Panels().GoTo(PanelEnum::Game_HomePlanet_SendFleet_ShipSelection); })
+        .Subscribe([this](Unit) { Panels().GoTo(Game_HomePlanet_SendFleet_ShipSelection); })
         .WhileEnabled(this);
 }
 

@@ -1,8 +1,8 @@
 #include "fleet/screens/presets/FleetPresetsPanel.h"
 
 #include "core/enums/Missions.h"
-#include "core/enums/PanelEnum.h"
 #include "core/enums/Units.h"
+#include "core/enums/panels/FleetPanels.h"
 #include "core/formatting/Markup.h"
 #include "core/streams/Combine.h"
 #include "fleet/controllers/FleetController.h"
@@ -78,7 +78,7 @@ void FleetPresetsPanel::Open(FleetPresetMode mode, std::optional<FleetTemplate> 
     ++m_model->Edits;
     m_model->FleetPresetMode = mode;
     m_model->SelectedFleetPreset = std::move(preset);
-    Panels().GoTo(PanelEnum::Game_HomePlanet_SendFleet_FleetPresetsEdit);
+    Panels().GoTo(Game_HomePlanet_SendFleet_FleetPresetsEdit);
 }
 
 void FleetPresetsPanel::ShowDetails(int preset) {

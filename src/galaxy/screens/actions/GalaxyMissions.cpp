@@ -12,6 +12,7 @@
 #include "core/enums/Resources.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/enums/Units.h"
+#include "core/enums/panels/FleetPanels.h"
 #include "core/formatting/Dates.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/ILocalizationProvider.h"
@@ -97,7 +98,7 @@ Observable<Unit> GalaxyMissions::Plan(const Coordinate& target, SpaceObjectType 
         return Refuse({"GalaxyOverview.Error.ShipsMissing"});
     }
     m_galaxy.SetFleetOrdersData(target, mission, type);
-    m_panels.GoTo(PanelEnum::Game_HomePlanet_SendFleet_ShipSelection);
+    m_panels.GoTo(Game_HomePlanet_SendFleet_ShipSelection);
     return Just(Unit());
 }
 
@@ -252,7 +253,7 @@ Observable<Unit> GalaxyMissions::Explore(const Coordinate& system) {
     if (!m_galaxy.SetExpedition(system)) {
         return Refuse({"GalaxyOverview.Error.ShipsMissing"});
     }
-    m_panels.GoTo(PanelEnum::Game_HomePlanet_SendFleet_ShipSelection);
+    m_panels.GoTo(Game_HomePlanet_SendFleet_ShipSelection);
     return Just(Unit());
 }
 

@@ -5,6 +5,8 @@
 #include "account/models/SettingsModel.h"
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/enums/PanelEnum.h"
+#include "core/enums/panels/FleetPanels.h"
+#include "core/enums/panels/ShopPanels.h"
 #include "core/streams/Combine.h"
 #include "fleet/models/FleetModel.h"
 #include "galaxy/controllers/SystemBrowser.h"
@@ -30,9 +32,9 @@ namespace zorna {
 namespace {
 
 /// Deep space leads there, and is open again for who comes back.
-constexpr PanelEnum kAside[] = {PanelEnum::Game_GalaxyOverview_Overview,
-    PanelEnum::Game_HomePlanet_SendFleet_FleetPresets, PanelEnum::Game_HomePlanet_SendFleet_FleetPresetsEdit,
-    PanelEnum::Game_HomePlanet_Overview_Officers, PanelEnum::Game_HomePlanet_Overview_DarkMatterStore};
+constexpr PanelEnum kAside[] = {PanelEnum::Game_GalaxyOverview_Overview, Game_HomePlanet_SendFleet_FleetPresets,
+    Game_HomePlanet_SendFleet_FleetPresetsEdit, Game_HomePlanet_Overview_Officers,
+    Game_HomePlanet_Overview_DarkMatterStore};
 
 }  // namespace
 

@@ -4,6 +4,7 @@
 
 #include "core/configuration/IConfigurationProvider.h"
 #include "core/enums/PanelEnum.h"
+#include "core/enums/panels/PlanetPanels.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "core/storage/IPreferences.h"
@@ -34,7 +35,7 @@ struct Feature {
 constexpr Feature kFeatures[] = {
     {FeatureIntroductionType::DevelopmentMenuNavigation, 6, 0, 3, PanelEnum::Game_HomePlanet_Overview_HomeWorld,
         "FeatureIntroduction.Navigation.Title"},
-    {FeatureIntroductionType::SecondShipyard, 6, 0, std::nullopt, PanelEnum::Game_HomePlanet_Overview_Shipyard,
+    {FeatureIntroductionType::SecondShipyard, 6, 0, std::nullopt, Game_HomePlanet_Overview_Shipyard,
         "FeatureIntroduction.SecondShipyard.Title"},
 };
 

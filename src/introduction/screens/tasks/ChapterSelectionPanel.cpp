@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/IntroductionPanels.h"
 #include "core/streams/Combine.h"
 #include "core/streams/FirstOrNone.h"
 #include "introduction/controllers/TutorialController.h"
@@ -237,7 +237,7 @@ void ChapterSelectionPanel::Track(ChapterSelectionEntry& entry, TaskCompletionSt
                 LookAgain(entry, id, result);
             } else if (isTracked && m_chosen == chapter) {
                 // The way begins where he came from, unless he looks at something else by now.
-                m_panels->Leave(PanelEnum::Tutorial_ChapterSelection);
+                m_panels->Leave(Tutorial_ChapterSelection);
             }
         })
         .WhileEnabled(this);

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/EventsPanels.h"
 #include "core/localization/WordTables.h"
 #include "core/streams/Combine.h"
 #include "events/controllers/EventsController.h"
@@ -50,7 +50,7 @@ void AuctioneerMerchant::ShowFinished(const QString& task) {
     emit Changed();
 }
 
-void AuctioneerMerchant::ShowRewards() { m_panels->GoTo(PanelEnum::Game_Event_Recurring_Rewards); }
+void AuctioneerMerchant::ShowRewards() { m_panels->GoTo(Game_Event_Recurring_Rewards); }
 
 }  // namespace zorna
 

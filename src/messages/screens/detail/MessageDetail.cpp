@@ -2,7 +2,7 @@
 
 #include "api/staticdata/StaticSettingsModel.h"
 #include "api/staticdata/records/Catalogue.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/MessagesPanels.h"
 #include "core/formatting/Markup.h"
 #include "core/localization/WordTables.h"
 #include "messages/controllers/MessageController.h"
@@ -188,8 +188,7 @@ void MessageDetail::ShowPlayerOfFleet(int fleet) {
 }
 
 void MessageDetail::AttackFleet(int fleet) {
-    m_actions->Attack(
-        FleetAt(fleet).SpaceObject.value_or(ResultSpaceObject()), PanelEnum::Game_Messages_Overview_Detail);
+    m_actions->Attack(FleetAt(fleet).SpaceObject.value_or(ResultSpaceObject()), Game_Messages_Overview_Detail);
 }
 
 void MessageDetail::Trash() {

@@ -1,8 +1,8 @@
 #include "planet/screens/book/TechnologyBookGroup.h"
 
 #include "core/enums/EnumTexts.h"
-#include "core/enums/PanelEnum.h"
 #include "core/enums/Technologies.h"
+#include "core/enums/panels/TechnologiesPanels.h"
 #include "planet/screens/book/BookEntries.h"
 #include "ui/navigation/control/IPanelControl.h"
 
@@ -20,7 +20,7 @@ void TechnologyBookGroup::UpdateHeader(BaseHeader& header) {
 
 void TechnologyBookGroup::OnTopicClicked(int technology) {
     m_technologyModel->SelectedTechBookTechnology = m_technologies.at(static_cast<std::size_t>(technology));
-    Panels().GoTo(PanelEnum::Game_HomePlanet_Technology_Detail);
+    Panels().GoTo(Game_HomePlanet_Technology_Detail);
 }
 
 }  // namespace zorna

@@ -5,10 +5,10 @@
 #include "api/staticdata/records/Technology.h"
 #include "core/collections/Sequences.h"
 #include "core/enums/BuildingTypes.h"
-#include "core/enums/PanelEnum.h"
 #include "core/enums/Resources.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/enums/Units.h"
+#include "core/enums/panels/MerchantsPanels.h"
 #include "core/formatting/Numbers.h"
 #include "planet/controllers/BuildListController.h"
 #include "planet/controllers/BuildListsResponse.h"
@@ -34,7 +34,7 @@ namespace zorna {
 namespace {
 
 constexpr Milliseconds kGlide{240};
-constexpr PanelEnum kMerchant = PanelEnum::Game_HomePlanet_Overview_Resource_Merchant;
+constexpr PanelEnum kMerchant = Game_HomePlanet_Overview_Resource_Merchant;
 
 /// Storages stand behind the satellites, which make energy as the plants before them.
 std::int64_t PlaceOf(const PlanetTechnologyPtr& technology) {

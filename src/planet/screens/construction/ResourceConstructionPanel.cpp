@@ -5,8 +5,8 @@
 #include "api/staticdata/StaticSettingsModel.h"
 #include "api/staticdata/records/Technology.h"
 #include "core/enums/Lifeforms.h"
-#include "core/enums/PanelEnum.h"
 #include "core/enums/SpaceObjects.h"
+#include "core/enums/panels/LifeformsPanels.h"
 #include "core/streams/Combine.h"
 #include "core/streams/FirstOrNone.h"
 #include "planet/controllers/PlanetController.h"
@@ -43,7 +43,7 @@ void ResourceConstructionPanel::OnEnabled() {
     WhenAny(m_staticSettingsModel->IsLifeformEnabled(), m_planetModel->CurrentSpaceObject())
         .Subscribe([this](Unit) {
             if (LeavesForLifeforms()) {
-                Panels().GoOn({GetPanelType()}, PanelEnum::Game_HomePlanet_Overview_Lifeforms);
+                Panels().GoOn({GetPanelType()}, Game_HomePlanet_Overview_Lifeforms);
             }
         })
         .WhileEnabled(this);

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/GalaxyPanels.h"
 #include "core/localization/WordTables.h"
 #include "core/results/ResultStreams.h"
 #include "core/streams/Combine.h"
@@ -122,7 +122,7 @@ void BuddiesPanel::ShowRequests(bool showsSent) {
     ShowPeople();
 }
 
-void BuddiesPanel::FindFriends() { Panels().GoTo(PanelEnum::Game_SearchUniverse); }
+void BuddiesPanel::FindFriends() { Panels().GoTo(Game_SearchUniverse); }
 
 void BuddiesPanel::Wait(int row, const Observable<Unit>& operation) {
     const RowId shown = m_rows.At(row)->Id;

@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "core/enums/Messages.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/GalaxyPanels.h"
 #include "core/streams/Combine.h"
 #include "core/time/TimerWithFocus.h"
 #include "player/models/PlayerModel.h"
@@ -94,7 +94,7 @@ void DirectMessagesOverview::OpenChat(int position) {
 
 void DirectMessagesOverview::OpenContact(int position) {
     if (position == 0) {
-        Panels().GoTo(PanelEnum::Game_SearchUniverse);
+        Panels().GoTo(Game_SearchUniverse);
         return;
     }
     const Buddy* buddy = m_contactRows.At(position);

@@ -6,7 +6,7 @@
 
 #include "core/enums/BuildingTypes.h"
 #include "core/enums/Messages.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/AlliancePanels.h"
 #include "core/formatting/Markup.h"
 #include "core/streams/Combine.h"
 #include "core/time/FrameLoop.h"
@@ -128,7 +128,7 @@ void ConversationPanel::OnDisabled() {
 void ConversationPanel::ShowOther() {
     const DirectConversation& shown = m_model->Shown;
     if (IsGroup()) {
-        Panels().GoTo(PanelEnum::Game_Alliance);
+        Panels().GoTo(Game_Alliance);
     } else if (shown.Player) {
         IPeopleWindow::Current().ShowPlayer(
             {shown.Id, shown.Player->PlatformUserId, shown.Player->Name.NameWithoutFlag()});

@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "core/enums/Officers.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/FleetPanels.h"
 #include "core/storage/IPreferences.h"
 #include "fleet/controllers/FleetController.h"
 #include "fleet/models/FleetPresetsModel.h"
@@ -18,7 +18,7 @@ void FleetPresets::OnEnabled() {
     m_presetsButton->OnClickAsObservable()
         .Subscribe([this](Unit) {
             m_presets->FleetPresetType = Type();
-            m_panels->GoTo(PanelEnum::Game_HomePlanet_SendFleet_FleetPresets);
+            m_panels->GoTo(Game_HomePlanet_SendFleet_FleetPresets);
         })
         .WhileEnabled(this);
     m_presets->FleetTemplates().Subscribe([this](const auto&) { Populate(); }).WhileEnabled(this);

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/enums/PanelEnum.h"
+#include "core/enums/panels/IntroductionPanels.h"
 #include "core/streams/Combine.h"
 #include "introduction/models/HighlighterModel.h"
 #include "ui/kit/effects/CallToActionFactory.h"
@@ -44,7 +45,7 @@ void WayHome::Check() {
 bool WayHome::IsDoneElsewhere(const HighlighterModel& model) const {
     const bool hasRewards = model.LeadsToRewards().Value();
     // Nothing that is asked for is done among the tasks. Only rewards wait there.
-    if (m_panels->CurrentSubPanelType()->Contains(PanelEnum::Tutorial_ChapterSelection)) {
+    if (m_panels->CurrentSubPanelType()->Contains(Tutorial_ChapterSelection)) {
         return !hasRewards;
     }
     return model.TrackedAction.Value() != m_before || hasRewards || model.IsPlanetSwitchNeeded().Value() ||

@@ -9,7 +9,7 @@
 #include "account/screens/lobby/overview/LobbyPromotionItem.h"
 #include "core/enums/App.h"
 #include "core/enums/ButtonStyle.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/LobbyPanels.h"
 #include "core/formatting/Culture.h"
 #include "core/formatting/Markup.h"
 #include "core/formatting/Numbers.h"
@@ -250,8 +250,7 @@ void Overview::OnStartPreferredServerClicked() {
 }
 
 void Overview::OnSelectUniverseClicked() {
-    Panels().GoTo(
-        m_userModel->HasAtLeastOneAccount() ? PanelEnum::Lobby_AccountOverview : PanelEnum::Lobby_UniverseOverview);
+    Panels().GoTo(m_userModel->HasAtLeastOneAccount() ? Lobby_AccountOverview : Lobby_UniverseOverview);
 }
 
 void Overview::Await(ButtonSimple& button, const Observable<Unit>& entering) {

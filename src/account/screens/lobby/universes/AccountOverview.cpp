@@ -1,7 +1,7 @@
 #include "account/screens/lobby/universes/AccountOverview.h"
 
 #include "account/models/UserModel.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/LobbyPanels.h"
 #include "ui/navigation/control/IPanelControl.h"
 
 namespace zorna {
@@ -12,7 +12,7 @@ void AccountOverview::OnEnabled() {
 
 std::size_t AccountOverview::CountRows() { return m_userModel->NumberOfGameAccounts(); }
 
-void AccountOverview::OnAddNewUniverseClicked() { Panels().GoTo(PanelEnum::Lobby_UniverseOverview); }
+void AccountOverview::OnAddNewUniverseClicked() { Panels().GoTo(Lobby_UniverseOverview); }
 
 }  // namespace zorna
 

@@ -3,7 +3,7 @@
 #include "account/lobby/VadApiServiceProvider.h"
 #include "account/screens/signin/form/EnteredForms.h"
 #include "core/collections/Texts.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/LobbyPanels.h"
 #include "ui/inputs/fields/PlainInput.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/toasts/ToolTipController.h"
@@ -21,7 +21,7 @@ void PasswordRecoveryEmail::Submit() {
         return;
     }
     Send([this] { return Api().RequestPasswordForgottenEmailAsync(Input().GetValue(), {}, {}); },
-        [this] { Panels().GoTo(PanelEnum::WendmarkSignIn_PasswordRecoveryCode); });
+        [this] { Panels().GoTo(WendmarkSignIn_PasswordRecoveryCode); });
 }
 
 void PasswordRecoveryCode::OnEnabled() {
@@ -30,7 +30,7 @@ void PasswordRecoveryCode::OnEnabled() {
         Send([this] { return Api().RequestPasswordForgottenEmailAsync(Forms().RecoveryEmail, {}, {}); },
             [this] { m_toolTips->ShowInfoForKey("PasswordRecoveryCodeComponent.Headline"); });
     });
-    Follow(*m_backToSignInButton, [this] { OpenFromWelcome(PanelEnum::WendmarkSignIn_SignIn); });
+    Follow(*m_backToSignInButton, [this] { OpenFromWelcome(WendmarkSignIn_SignIn); });
 }
 
 void PasswordRecoveryCode::Submit() {
@@ -38,7 +38,7 @@ void PasswordRecoveryCode::Submit() {
         return;
     }
     Forms().RecoveryCode = Input().GetValue();
-    CheckCode(Forms().RecoveryEmail, Forms().RecoveryCode, PanelEnum::WendmarkSignIn_PasswordRecoveryNewPassword);
+    CheckCode(Forms().RecoveryEmail, Forms().RecoveryCode, WendmarkSignIn_PasswordRecoveryNewPassword);
 }
 
 void PasswordRecoveryNewPassword::Submit() {
@@ -48,7 +48,7 @@ void PasswordRecoveryNewPassword::Submit() {
     SetPassword(Forms().RecoveryEmail, Forms().RecoveryCode, [this] {
         Forms().SignInEmail = Forms().RecoveryEmail;
         Input().SetValue("");
-        OpenFromWelcome(PanelEnum::WendmarkSignIn_PasswordRecoverySuccess);
+        OpenFromWelcome(WendmarkSignIn_PasswordRecoverySuccess);
     });
 }
 
@@ -57,7 +57,7 @@ void PasswordRecoverySuccess::OnEnabled() {
     m_forms->RecoveryCode.clear();
 }
 
-void PasswordRecoverySuccess::Submit() { OpenFromWelcome(PanelEnum::WendmarkSignIn_SignIn); }
+void PasswordRecoverySuccess::Submit() { OpenFromWelcome(WendmarkSignIn_SignIn); }
 
 }  // namespace zorna
 

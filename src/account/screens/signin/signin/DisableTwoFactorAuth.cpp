@@ -7,14 +7,14 @@
 #include "account/signin/AuthType.h"
 #include "account/signin/AuthenticationController.h"
 #include "api/requests/AnswerOf.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/LobbyPanels.h"
 #include "ui/inputs/fields/PlainInput.h"
 #include "ui/navigation/control/IPanelControl.h"
 
 namespace zorna {
 
 void DisableTwoFactorAuth::OnEnabled() {
-    Follow(*m_backToSignInButton, [this] { OpenFromWelcome(PanelEnum::WendmarkSignIn_SignIn); });
+    Follow(*m_backToSignInButton, [this] { OpenFromWelcome(WendmarkSignIn_SignIn); });
     Follow(*m_supportButton, [this] { m_support->OpenSupport(); });
     Input().SetPlaceholderValue("Recovery Code");
 }
@@ -37,7 +37,7 @@ void DisableTwoFactorAuth::Submit() {
     Await(remove, [this, code, credentials](const std::shared_ptr<ApiResponse>& answer) {
         const bool mayBeDone = m_unanswered.Settle(code, *answer);
         if (answer->Code() == 204) {
-            OpenFromWelcome(PanelEnum::WendmarkSignIn_SignIn);
+            OpenFromWelcome(WendmarkSignIn_SignIn);
         } else if (mayBeDone) {
             LookWhetherGone(credentials, ReasonOfCode(*answer));
         } else {
@@ -50,7 +50,7 @@ void DisableTwoFactorAuth::LookWhetherGone(const Credentials& credentials, const
     Await([this, credentials] { return m_authentication->SignIn(credentials); },
         [this, refusal](const SuccessOrError<>& result) {
             if (result.IsSuccess()) {
-                OpenFromWelcome(PanelEnum::WendmarkSignIn_SignIn);
+                OpenFromWelcome(WendmarkSignIn_SignIn);
             } else {
                 Input().SetError(refusal);
             }

@@ -5,7 +5,7 @@
 #include "account/screens/signin/form/Failures.h"
 #include "account/signin/AuthType.h"
 #include "account/signin/AuthenticationController.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/LobbyPanels.h"
 #include "ui/inputs/fields/InputExtensions.h"
 #include "ui/inputs/fields/PlainInput.h"
 #include "ui/navigation/control/IPanelControl.h"
@@ -13,7 +13,7 @@
 namespace zorna {
 
 void SignIn::OnEnabled() {
-    Follow(*m_passwordForgottenButton, [this] { Panels().GoTo(PanelEnum::WendmarkSignIn_PasswordRecoveryEmail); });
+    Follow(*m_passwordForgottenButton, [this] { Panels().GoTo(WendmarkSignIn_PasswordRecoveryEmail); });
     m_password->ResetError();
     m_password->SetValue("");
     // An address that another screen has brought along, such as the one of an account that was there already.
@@ -42,7 +42,7 @@ void SignIn::Submit() {
     Await([this, &pending] { return m_authentication->SignIn(pending); },
         [this, &pending](const SuccessOrError<>& result) {
             if (!result.IsSuccess() && HasType(result.Error(), "OTP_REQUIRED")) {
-                Panels().GoTo(PanelEnum::WendmarkSignIn_TwoFactorAuth);
+                Panels().GoTo(WendmarkSignIn_TwoFactorAuth);
                 return;
             }
             pending = {};

@@ -4,7 +4,7 @@
 #include "account/screens/signin/form/Failures.h"
 #include "account/signin/AuthType.h"
 #include "account/signin/AuthenticationController.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/LobbyPanels.h"
 #include "ui/inputs/fields/PlainInput.h"
 #include "ui/navigation/control/IPanelControl.h"
 
@@ -18,7 +18,7 @@ bool HasToken(AuthType type) {
 }  // namespace
 
 void TwoFactorAuth::OnEnabled() {
-    Follow(*m_disableButton, [this] { Panels().GoTo(PanelEnum::WendmarkSignIn_DisableTwoFactorAuth); });
+    Follow(*m_disableButton, [this] { Panels().GoTo(WendmarkSignIn_DisableTwoFactorAuth); });
     Input().SetPlaceholderValue("Code");
 }
 

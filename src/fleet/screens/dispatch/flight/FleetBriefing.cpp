@@ -1,7 +1,7 @@
 #include "fleet/screens/dispatch/flight/FleetBriefing.h"
 
 #include "api/staticdata/StaticSettingsModel.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/FleetPanels.h"
 #include "fleet/controllers/FleetController.h"
 #include "fleet/models/SendFleetViewModel.h"
 #include "fleet/screens/dispatch/cargo/CargoBay.h"
@@ -134,7 +134,7 @@ void FleetBriefing::ExecuteSendFleet(std::function<void()> onReport) {
 void FleetBriefing::OnReport(const SendFleetReport& report, bool isLeft) {
     if (report.IsSuccess()) {
         if (!isLeft) {
-            m_panelControl->Leave(PanelEnum::Game_HomePlanet_SendFleet_ShipSelection);
+            m_panelControl->Leave(Game_HomePlanet_SendFleet_ShipSelection);
         }
     } else if (report.IsInsufficientResourcesError()) {
         m_toolTipController->ShowInfoForKey("SendFleet.Error.ResourcesUpdated");

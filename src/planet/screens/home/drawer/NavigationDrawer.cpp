@@ -5,6 +5,16 @@
 #include "account/models/UserModel.h"
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/enums/PanelEnum.h"
+#include "core/enums/panels/AccountPanels.h"
+#include "core/enums/panels/AlliancePanels.h"
+#include "core/enums/panels/GalaxyPanels.h"
+#include "core/enums/panels/LifeformsPanels.h"
+#include "core/enums/panels/MerchantsPanels.h"
+#include "core/enums/panels/MessagesPanels.h"
+#include "core/enums/panels/PlayerPanels.h"
+#include "core/enums/panels/ShopPanels.h"
+#include "core/enums/panels/SocialPanels.h"
+#include "core/enums/panels/TechnologiesPanels.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "planet/screens/home/drawer/FeedbackDialog.h"
@@ -35,19 +45,19 @@ struct EntryKind {
     ScreenSign Sign{};
 };
 const EntryKind kEntries[] = {
-    {kMessages, PanelEnum::Game_Messages_Overview},
-    {"Alliance", PanelEnum::Game_Alliance},
-    {"Buddies", PanelEnum::Game_Buddies},
-    {kChat, PanelEnum::Game_Chat_Overview},
-    {"Highscore", PanelEnum::Game_HomePlanet_Overview_Highscore},
-    {"Inventory", PanelEnum::Game_HomePlanet_Overview_Inventory},
-    {"Merchants", PanelEnum::Game_HomePlanet_Overview_Merchant},
-    {kLifeforms, PanelEnum::Game_HomePlanet_Overview_Lifeforms},
-    {"Technologies", PanelEnum::Game_HomePlanet_Technology_Overview},
-    {"Search", PanelEnum::Game_SearchUniverse},
-    {"Notes", PanelEnum::Game_Notes},
-    {"Simulator", PanelEnum::Game_CombatSimulator},
-    {"Settings", PanelEnum::Game_Settings},
+    {kMessages, Game_Messages_Overview},
+    {"Alliance", Game_Alliance},
+    {"Buddies", Game_Buddies},
+    {kChat, Game_Chat_Overview},
+    {"Highscore", Game_HomePlanet_Overview_Highscore},
+    {"Inventory", Game_HomePlanet_Overview_Inventory},
+    {"Merchants", Game_HomePlanet_Overview_Merchant},
+    {kLifeforms, Game_HomePlanet_Overview_Lifeforms},
+    {"Technologies", Game_HomePlanet_Technology_Overview},
+    {"Search", Game_SearchUniverse},
+    {"Notes", Game_Notes},
+    {"Simulator", Game_CombatSimulator},
+    {"Settings", Game_Settings},
     {kSupport, PanelEnum::Unknown, {"support", "Drawer.Support"}},
     {kFeedback, PanelEnum::Unknown, {"feedback", "General.Feedback"}},
     {kUniverseSelection, PanelEnum::Unknown, {"galaxy", "Drawer.Universe"}},
