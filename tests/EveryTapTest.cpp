@@ -2,6 +2,11 @@
 
 #include "core/enums/Messages.h"
 #include "core/enums/PanelEnum.h"
+#include "core/enums/panels/MerchantsPanels.h"
+#include "core/enums/panels/MessagesPanels.h"
+#include "core/enums/panels/PlanetPanels.h"
+#include "core/enums/panels/ShopPanels.h"
+#include "core/enums/panels/SocialPanels.h"
 #include "messages/models/MessageViewArguments.h"
 #include "messages/screens/list/MessageEntry.h"
 #include "planet/screens/construction/actions/BuildButton.h"
@@ -101,7 +106,7 @@ TEST_F(EveryTapTest, CountsOnceASecondAndWithoutDideZizaraAlsoFaster) {
         EXPECT_EQ(Orders(600ms, 120ms, next), faster) << what << ", once in 0.6 seconds";
     };
 
-    GoTo(PanelEnum::Game_HomePlanet_Overview_DarkMatterShop);
+    GoTo(Game_HomePlanet_Overview_DarkMatterShop);
     const auto& sheet = Find<DescriptionBase>();
     Find<DescriptionBase>().Show("metal-50");
     expect(
@@ -112,23 +117,23 @@ TEST_F(EveryTapTest, CountsOnceASecondAndWithoutDideZizaraAlsoFaster) {
     expect(
         "an item and its use", [&](int tap) { return ButtonOf(sheet, tap % 2 == 0 ? "secondButton" : "mainButton"); });
 
-    GoTo(PanelEnum::Game_HomePlanet_Overview_Resource_Merchant);
+    GoTo(Game_HomePlanet_Overview_Resource_Merchant);
     for (const auto* entry : All<SingleResourceEntry>()) {
         entry->property("input").value<AmountInput*>()->SetValue(1000);
     }
     expect("metal and crystal",
         [this](int tap) { return ButtonOf(*All<SingleResourceEntry>().at(tap % 2), "buyButton"); });
 
-    GoTo(PanelEnum::Game_HomePlanet_Overview_Shipyard);
+    GoTo(Game_HomePlanet_Overview_Shipyard);
     expect("ships", [this](int) { return &Find<BuildButton>(); });
 
-    GoTo(PanelEnum::Game_Buddies);
+    GoTo(Game_Buddies);
     expect("requests", [this](int) {
         return First<Pressable>([](const auto& button) { return button.property("textKey") == "Buddy.Decline"; });
     });
 
     Get<MessageViewArguments>().CategoryType = MessageCategoryType::OwnCombatReports;
-    GoTo(PanelEnum::Game_Messages_Overview_MessageList);
+    GoTo(Game_Messages_Overview_MessageList);
     expect("messages", [this](int) {
         // His finger has slid it open.
         auto* row = First<MessageEntry>([](const auto&) { return true; });

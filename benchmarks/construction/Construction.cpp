@@ -8,7 +8,7 @@
 #include <cstdio>
 
 #include "benchmarks/Measure.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/PlanetPanels.h"
 #include "core/time/EverySecond.h"
 #include "planet/models/TechnologyModel.h"
 #include "planet/records/PlanetTechnology.h"
@@ -27,8 +27,8 @@ using zorna::PanelEnum;
 constexpr int kRuns = 5;
 constexpr std::size_t kTicks = 5;
 constexpr auto kRest = 5s;
-constexpr PanelEnum kScreens[] = {PanelEnum::Game_HomePlanet_Overview_ResourceConstruction,
-    PanelEnum::Game_HomePlanet_Overview_Shipyard, PanelEnum::Game_HomePlanet_Overview_Defenses};
+constexpr PanelEnum kScreens[] = {zorna::Game_HomePlanet_Overview_ResourceConstruction,
+    zorna::Game_HomePlanet_Overview_Shipyard, zorna::Game_HomePlanet_Overview_Defenses};
 
 /// Tells how long the counters take with each second.
 class TickClock final : public zorna::Clock {

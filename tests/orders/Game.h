@@ -121,8 +121,8 @@ public:
         Resources, Features.Achievements, Features.Items, SettingsOperations, Questions, Navigation};
     FleetModel Fleets{Signals};
     UnionModel Unions{Rules};
-    PlanetController Planets{Tokens, Connection, Users, Api, Api, Api, Api, Players, Technologies, Planet, Resources,
-        Fleets, Unions, *Requests};
+    PlanetController Planets{
+        Tokens, Connection, Users, Api, Api, Api, Api, Players, Technologies, Planet, Resources, Fleets, *Requests};
     std::shared_ptr<CatchUp> Commanded =
         std::make_shared<CatchUp>(Signals, Connection, Players, Planets, Player, Planet);
     BuildListController BuildLists{
@@ -136,7 +136,7 @@ public:
         Tokens, Api, Fleet, Planets, Galaxy, Technologies, Player, Resources, Presets, Rules, Fleets};
     JumpGateModel Gate{Planet, Technologies};
     JumpGateController Gates{Tokens, Api, Signals, Planets, Technologies, Planet, Gate, Navigation};
-    UnionController UnionOrders{Tokens, Api, Planets, Fleets};
+    UnionController UnionOrders{Tokens, Api, Planets, Fleets, Unions};
     WreckFieldController Wrecks{Tokens, Api, Players, Planets, Planet};
     BuddiesModel BuddyLists;
     BuddiesController Buddies{Tokens, Api, BuddyLists};

@@ -35,9 +35,9 @@ public:
     /// Under which the player's unsent text is kept: what he has written for one alliance is nothing for the next.
     std::string NameOfDraft(const char* text) const;
 
-    /// What has been told is of another alliance.
+    /// Forgets all of it, for the player is in another alliance now, or in none.
     void Forget();
-    /// So is whatever the player has written for it.
+    /// Once for each alliance that was forgotten: what the player has written for it goes, too.
     Observable<Unit> OnForgotten() const { return m_forgotten; }
 
 private:

@@ -23,17 +23,17 @@ public:
     /// A read waits for the server, which counts as lost until it answers or nobody waits any more.
     class Outage;
     std::shared_ptr<const Outage> Lose();
-    /// It has answered somebody.
+    /// The server has answered somebody, so it is not lost.
     void Find();
     /// Of all reads that wait while it keeps silent, one asks again; `read` lives as long as it waits.
     bool LetAskAgain(const std::shared_ptr<const void>& read);
-    /// It has answered after such a silence.
+    /// Each time the server answers again after reads had to wait for it.
     Observable<Unit> OnBack() const { return m_onBack; }
-    /// How often it has done so.
+    /// How many answers there have been.
     std::int64_t Answers() const { return m_answers; }
     /// A part of an answer has come.
     void Hear() { ++m_signs; }
-    /// Whole answers and parts.
+    /// How many whole answers and parts there have been.
     std::int64_t SignsOfLife() const { return m_answers + m_signs; }
 
 private:

@@ -4,7 +4,7 @@
 #include "app/connections/GameFacts.h"
 #include "app/connections/PeopleWindow.h"
 #include "core/container/Container.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/PlayerPanels.h"
 #include "core/time/CancellationTokenFactory.h"
 #include "planet/controllers/PlanetController.h"
 #include "player/controllers/AchievementController.h"
@@ -56,7 +56,6 @@ void Bind(Container& services) {
 }  // namespace
 
 Feature PlayerFeature() {
-    using enum PanelEnum;
     return {.Bind = Bind,
         .Panels = {
             {Game_Player_Profile, "PlayerProfileView",

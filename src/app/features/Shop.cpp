@@ -11,7 +11,7 @@
 #include "app/installers/Installers.h"
 #include "core/configuration/IConfigurationProvider.h"
 #include "core/container/Container.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/ShopPanels.h"
 #include "core/storage/IPreferences.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/ResourcesModel.h"
@@ -67,7 +67,6 @@ void Bind(Container& services) {
 }  // namespace
 
 Feature ShopFeature() {
-    using enum PanelEnum;
     return {.Bind = Bind,
         .Panels = {
             {Game_HomePlanet_Overview_Officers, "OfficersPanelView",

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "api/endpoints/FleetEndpoints.h"
+#include "core/results/ResultStreams.h"
 #include "fleet/controllers/UnionResponses.h"
 #include "fleet/models/FleetModel.h"
 #include "fleet/models/UnionModel.h"
@@ -10,7 +11,34 @@
 
 namespace zorna {
 
-Observable<UnionFleetsResponse> UnionController::UpdateUnions() { return m_planets.UpdateUnions(); }
+UnionController::UnionController(ICancellationTokenFactory& tokens, FleetEndpoints& api, PlanetController& planets,
+    const FleetModel& fleets, UnionModel& unions)
+    : Controller(tokens)
+    , m_api(api)
+    , m_planets(planets)
+    , m_fleets(fleets)
+    , m_unions(unions) {
+    OnSucceeded(m_fleets.FleetOperationsResponse)
+        .Subscribe([this](const FleetOperations& operations) {
+            if (operations.empty()) {
+                m_unions.UnionFleetsResponse = std::nullopt;
+            } else if (m_unions.AreUnionsEnabled() &&
+                       std::ranges::any_of(operations, [](const auto& leg) { return leg.Union.has_value(); })) {
+                UpdateUnions();
+            }
+        })
+        .AddTo(m_lifetime);
+}
+
+Observable<UnionFleetsResponse> UnionController::UpdateUnions() {
+    return Request<UnionFleetsResponse>([this](std::stop_token ct) { return m_api.GetUnionFleets(ct); })
+        .WithResponse<UnionInvitations>(200)
+        .WithResponse<InvalidError>(401)
+        .WithResponse<General::ForbiddenError>(403)
+        .WithResponse<RequiredLockError>(423)
+        .StoreNewest(m_answers, m_unions.UnionFleetsResponse)
+        .Execute();
+}
 
 Observable<OwnedUnionResponse> UnionController::GetUnion(std::int64_t unionId) {
     return Request<OwnedUnionResponse>([this, unionId](std::stop_token ct) { return m_api.GetUnionFleet(unionId, ct); })

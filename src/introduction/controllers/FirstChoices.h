@@ -26,18 +26,18 @@ public:
         TutorialModel& tutorial, DiskCache& files, SignalBus& signalBus);
 
     void ChooseLevel(ExperienceLevel level);
-    /// As it was offered.
+    /// Chooses the class by the way that was offered for it.
     void ChooseClass(const ClassActivation& offer);
     /// Gives how it went the first time, for whoever waits for that.
     Observable<PlayerUpdateResponse> ChooseName(const std::string& name);
-    /// He would rather be called as before.
+    /// The player keeps the name that he had.
     void KeepName();
 
     struct Waiting {
         std::optional<ExperienceLevel> Level;
         std::optional<ClassActivation> Class;
         std::optional<std::string> Name;
-        /// What he was called when he chose it.
+        /// What the player was called when he chose the name.
         std::string NameBefore;
         bool operator==(const Waiting&) const = default;
     };
@@ -45,11 +45,11 @@ public:
 private:
     void Load();
     void Store() const;
-    /// Nothing that he has changed elsewhere meanwhile.
+    /// Sends what the server does not have yet, but nothing that the player has changed elsewhere meanwhile.
     void SendAgain();
     ExperienceLevel KnownLevel() const;
     std::string CurrentName() const;
-    /// Until the server has said yes or no. `tells` the player of a no.
+    /// Keeps a choice until the server has said yes or no. With `tells` the player hears of a no.
     template <class Choice, class Response>
     void SeeThrough(std::optional<Choice> Waiting::*choice, const Observable<Response>& sending, bool tells = true);
 

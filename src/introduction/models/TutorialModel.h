@@ -37,7 +37,7 @@ public:
     ReactiveProperty<zorna::ExperienceLevel> ExperienceLevel{zorna::ExperienceLevel::Unknown};
     ReactiveProperty<bool> IsHighlightActive{true};
 
-    /// What he has said counts until the server knows it, too.
+    /// The level that the player has chosen counts before the server knows it, too.
     void SetExperienceLevel(zorna::ExperienceLevel level) {
         if (level != zorna::ExperienceLevel::Unknown) {
             ExperienceLevel = level;

@@ -75,8 +75,6 @@ std::function<Observable<MerchantController::Found<R>>()> MerchantController::Fi
 RequestBuilder<ResourceExchangeOfferResponse> MerchantController::AskExchange(
     std::function<ApiTask(std::stop_token)> call, RequestContinuation onRefused) {
     return Request<ResourceExchangeOfferResponse>(std::move(call))
-        .WithResponse<InvalidError>(401)
-        .WithResponse<General::ForbiddenError>(403)
         .WithResponse<Merchants::Exchange::GamePlayError>(409, std::move(onRefused));
 }
 
@@ -149,7 +147,6 @@ Observable<ResourceExchangeTradeResponse> MerchantController::ExchangeResources(
 RequestBuilder<ScrapMerchantOfferResponse> MerchantController::AskScrap(
     std::function<ApiTask(std::stop_token)> call, RequestContinuation onRefused) {
     return Request<ScrapMerchantOfferResponse>(std::move(call))
-        .WithResponse<General::ForbiddenError>(403)
         .WithResponse<Merchants::Scrap::GameplayError>(409, std::move(onRefused))
         .WithResponse<RequiredLockError>(423);
 }
@@ -221,9 +218,6 @@ std::function<Fate()> MerchantController::AreGone(const std::vector<TechnologyAm
 Observable<ImportExportMerchantResponse> MerchantController::GetImportExportMerchant() {
     return Request<ImportExportMerchantResponse>(
         [this](std::stop_token ct) { return m_api.GetImportExportMerchant(std::move(ct)); })
-        .WithResponse<MerchantImportExportOffer>(200)
-        .WithResponse<General::ForbiddenError>(403)
-        .WithResponse<RequiredLockError>(423)
         .StoreNewest(m_importAnswers, m_model.ImportExportResponse)
         .Execute();
 }
@@ -232,7 +226,6 @@ RequestBuilder<ImportExportMerchantBuyActionsResponse> MerchantController::AskIm
     std::function<ApiTask(std::stop_token)> call, const RequestContinuation& next) {
     return Request<ImportExportMerchantBuyActionsResponse>(std::move(call))
         .WithResponse<MerchantImportExportBuyActions>(201, next)
-        .WithResponse<General::ForbiddenError>(403)
         .WithResponse<Merchants::ImportExport::GameplayError>(409, next)
         .WithResponse<RequiredLockError>(423);
 }

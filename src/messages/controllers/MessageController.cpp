@@ -7,22 +7,13 @@
 #include "api/requests/JsonBodies.h"
 #include "core/enums/EnumAttributeReaders.h"
 #include "core/enums/Messages.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/MessagesPanels.h"
 #include "messages/controllers/MessageResponses.h"
 #include "messages/models/MessageModel.h"
 #include "messages/models/MessageViewArguments.h"
 #include "shell/dialogs/INavigation.h"
 
 namespace zorna {
-namespace {
-
-std::vector<std::int64_t> IdsOf(const std::vector<Message>& messages) {
-    std::vector<std::int64_t> ids;
-    std::ranges::transform(messages, std::back_inserter(ids), &Message::Id);
-    return ids;
-}
-
-}  // namespace
 
 MessageController::MessageController(ICancellationTokenFactory& tokens, MessageEndpoints& api,
     MessageViewArguments& view, MessageModel& model, INavigation& navigation)
@@ -232,8 +223,7 @@ bool MessageController::ShowMessageDetails(const Message* message) {
     if (hasDetails) {
         m_view.MessageId = message->Id;
     }
-    m_navigation.GoTo(
-        hasDetails ? PanelEnum::Game_Messages_Overview_Detail : PanelEnum::Game_Messages_Overview_MessageList);
+    m_navigation.GoTo(hasDetails ? Game_Messages_Overview_Detail : Game_Messages_Overview_MessageList);
     return hasDetails;
 }
 

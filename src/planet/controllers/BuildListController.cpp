@@ -161,7 +161,7 @@ Observable<BuildListsResponse> BuildListController::Send(F call, QueueTraces::Ju
     const auto isPriceChanged = std::make_shared<bool>(false);
     RequestOptions<BuildList::GamePlayError> refused;
     refused.Map = [isPriceChanged](BuildList::GamePlayError error) {
-        *isPriceChanged = error.Error() == BuildListErrorType::PriceChanged;
+        *isPriceChanged = error.Has("PRICE_CHANGED");
         return error;
     };
     refused.Continuation = Then([=, this] {

@@ -27,7 +27,7 @@ namespace zorna {
 PlanetController::PlanetController(ICancellationTokenFactory& tokens, INetworkProvider& network, const UserModel& users,
     PlanetEndpoints& api, BuildListEndpoints& buildListApi, FleetEndpoints& fleetApi, PlayerEndpoints& playerApi,
     PlayerController& players, TechnologyModel& technologies, PlanetModel& planet, ResourcesModel& resources,
-    FleetModel& fleets, UnionModel& unions, RequestCollection& requests)
+    FleetModel& fleets, RequestCollection& requests)
     : Controller(tokens)
     , m_tokens(tokens)
     , m_network(network)
@@ -41,7 +41,6 @@ PlanetController::PlanetController(ICancellationTokenFactory& tokens, INetworkPr
     , m_planet(planet)
     , m_resources(resources)
     , m_fleets(fleets)
-    , m_unions(unions)
     , m_requests(requests) {}
 
 Observable<SuccessOrError<>> PlanetController::ChangeToPlanet(std::int64_t id) {

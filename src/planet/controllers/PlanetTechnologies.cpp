@@ -14,33 +14,13 @@
 #include "planet/records/TechnologyBonus.h"
 
 namespace zorna {
-namespace {
-
-/// What stands on a page; supplies are of every type.
-BuildTypes TypesOn(BuildPage page) {
-    switch (page) {
-        case BuildPage::Defenses:
-            return BuildTypes::Defense;
-        case BuildPage::Facilities:
-            return BuildTypes::Building;
-        case BuildPage::Research:
-            return BuildTypes::Research;
-        case BuildPage::Shipyard:
-            return BuildTypes::Ship;
-        case BuildPage::LifeformBuildings:
-            return BuildTypes::LifeformBuilding;
-        case BuildPage::LifeformResearch:
-            return BuildTypes::LifeformResearch;
-        default:
-            return BuildTypes::Unknown;
-    }
-}
-
-}  // namespace
 
 Observable<SuccessOrError<>> PlanetController::UpdateTechnologies(BuildPage page, std::string subType) {
-    return page < BuildPage::Unknown ? UpdateTechnologies(TypesOn(page), std::move(subType))
-                                     : Observable<SuccessOrError<>>();
+    if (page >= BuildPage::Unknown) {
+        return {};
+    }
+    const bool isMixed = page == BuildPage::Supplies;
+    return UpdateTechnologies(isMixed ? BuildTypes::Unknown : PlanetModel::TypeOn(page), std::move(subType));
 }
 
 Observable<SuccessOrError<>> PlanetController::UpdateTechnologies(BuildTypes types, std::string subType) {
@@ -115,9 +95,8 @@ void PlanetController::Keep(
             technology.PlanetId = spaceObjectId;
         }
     }
-    std::erase_if(technologies, [&](const PlanetTechnology& technology) {
-        return !m_technologyAnswers[IdentityOf(technology)].IsNewest(number);
-    });
+    std::erase_if(technologies,
+        [&](const PlanetTechnology& technology) { return !m_technologyAnswers[IdentityOf(technology)].Take(number); });
     m_technologies.Replace(std::move(technologies));
 }
 

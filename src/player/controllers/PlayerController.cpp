@@ -9,7 +9,7 @@
 #include "api/requests/KeepAnswer.h"
 #include "api/requests/RequestCollection.h"
 #include "api/responses/ErrorBodies.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/AccountPanels.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "planet/models/ResourcesModel.h"
 #include "planet/records/PlanetTechnology.h"
@@ -144,9 +144,7 @@ Observable<SuccessOrError<>> PlayerController::UpdateResourceSettings(
             [=, this, planetId = m_model.CurrentSpaceObjectId().Value()] {
                 return Request<SuccessOrError<PlanetTechnology>>([=, this](std::stop_token ct) {
                     return m_planetApi.GetSpaceObjectTechnology(planetId, technologyId, ct);
-                })
-                    .WithResponse<PlanetTechnology>(200)
-                    .Execute();
+                }).Execute();
             },
             [workload](const PlanetTechnology& now) { return now.Workload && now.Workload->Current == workload; })
         .OnDone([](SuccessOrError<>& result) {
@@ -181,8 +179,7 @@ Observable<SuccessOrLocalizableError<ShopItems>> PlayerController::UpdateInvento
 
 void PlayerController::HandlePlayerOnVacation(std::function<void()> onDeclined) {
     m_questions.AskYesNo(
-        {"VACATION_MODE_DISABLE"},
-        [&navigation = m_navigation] { navigation.GoTo(PanelEnum::Game_Settings_VacationMode); },
+        {"VACATION_MODE_DISABLE"}, [&navigation = m_navigation] { navigation.GoTo(Game_Settings_VacationMode); },
         onDeclined ? std::move(onDeclined) : [] {});
 }
 

@@ -36,7 +36,7 @@ public:
     Observable<SuccessOrError<>> UpdatePlayer();
     /// Ends when the fetch is over, also one that was under way already.
     Task<> UpdatePlayerAsync();
-    /// What that brings.
+    /// The model that is kept fresh.
     const PlayerModel& Model() const { return m_model; }
 
     /// How much of its capacity a technology of the current planet uses, in percent.

@@ -2,7 +2,7 @@
 
 #include "alliance/models/AllianceModel.h"
 #include "api/staticdata/StaticSettingsModel.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/TechnologiesPanels.h"
 #include "core/logging/Logger.h"
 #include "core/storage/DiskCache.h"
 #include "core/time/ManualClock.h"
@@ -31,7 +31,7 @@ struct CheckpointTest : testing::Test {
 };
 
 TEST_F(CheckpointTest, EachPlayerHasBeenElsewhere) {
-    constexpr PanelEnum kDetail = PanelEnum::Game_HomePlanet_Technology_Detail;
+    constexpr PanelEnum kDetail = Game_HomePlanet_Technology_Detail;
     {
         CheckpointController visits(Model, Cache, Log);
         visits.AddPanelCheckpoint(kDetail, "1");

@@ -14,6 +14,7 @@
 #include "core/logging/FormatLine.h"
 #include "core/logging/ICrashReportService.h"
 #include "core/time/ApplicationEvent.h"
+#include "fleet/controllers/UnionController.h"
 #include "fleet/models/FleetModel.h"
 #include "fleet/models/UnionModel.h"
 #include "planet/controllers/BuildListController.h"
@@ -126,7 +127,7 @@ protected:
             {"planet and technologies", [this] { return Follow(Planets.RefreshPlanetAndTechnologyData()); }},
             {"planet and queues", [this] { return Follow(Planets.RefreshPlanetData()); }},
             {"another planet", [this] { return Follow(Planets.ChangeToPlanet(3)); }},
-            {"fleets that fly together", [this] { return Follow(Planets.UpdateUnions()); }},
+            {"fleets that fly together", [this] { return Follow(FleetUnions.UpdateUnions()); }},
             {"a technology", [this] { return Follow(Planets.GetSpaceObjectTechnology(1, 1)); }},
             {"bonuses", [this] { return Follow(Planets.UpdateTechnologyBonuses(202)); }},
             {"price", [this] { return Follow(Planets.GetTechnologyUpgradeCosts(1)); }},
@@ -247,7 +248,8 @@ protected:
     FleetModel Fleets{Signals};
     UnionModel Unions{Rules};
     PlanetController Planets{Tokens, Connection, App->Model, Api, Api, Api, Api, Players, Technologies, Planet,
-        Resources, Fleets, Unions, *Requests};
+        Resources, Fleets, *Requests};
+    UnionController FleetUnions{Tokens, Api, Planets, Fleets, Unions};
     ResourceController PlanetResources{Tokens, Api, Player, Resources};
     TestEvents Attribution;
     BuildListController BuildLists{

@@ -2,7 +2,7 @@
 
 #include "account/tests/GameAccountTest.h"
 #include "account/tests/LobbyTest.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/AccountPanels.h"
 #include "core/streams/Combine.h"
 #include "planet/tests/PlanetModels.h"
 
@@ -139,7 +139,7 @@ TEST_F(PlayerControllerTest, ALateInventoryTakesNothingAway) {
 TEST_F(PlayerControllerTest, AsksAPlayerOnVacationWhereToGo) {
     Players.HandlePlayerOnVacation();
     EXPECT_THAT(Questions.Asked, ElementsAre("VACATION_MODE_DISABLE"));
-    EXPECT_THAT(Navigation.Opened, ElementsAre(PanelEnum::Game_Settings_VacationMode));
+    EXPECT_THAT(Navigation.Opened, ElementsAre(Game_Settings_VacationMode));
 }
 
 }  // namespace

@@ -44,7 +44,7 @@ public:
 
     Observable<ShopItemsResponse> UpdateShopItems();
     Observable<BuyItemResponse> BuyItem(const ShopItem& item, std::int32_t amount);
-    /// One that the player holds.
+    /// Uses an item that the player holds.
     Observable<ItemActivationResponse> UseItem(const ShopItem& item);
     Observable<ItemActivationResponse> BuyAndUseItem(const ShopItem& item);
     /// `alsoRead` is what else the item changes.
@@ -72,7 +72,7 @@ private:
     std::function<Fate()> IsUsed(const std::string& itemId) const;
     /// Nothing before the shop has told.
     std::optional<std::int64_t> HeldOf(const std::string& itemId) const;
-    /// Reads both anew.
+    /// Reads the player and the shop's items anew, once there is a connection.
     Observable<SuccessOrError<>> UpdateStock();
 
     /// Says later whether the shop still sells it for this price.

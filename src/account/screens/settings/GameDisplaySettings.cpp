@@ -11,7 +11,6 @@ namespace zorna {
 void GameDisplaySettings::UpdateHeader(BaseHeader& header) { ShowBasicHeader(header, {"Generic.Display"}); }
 
 void GameDisplaySettings::OnEnabled() {
-    BaseSubPanel::OnEnabled();
     // What stays on the device holds at once.
     EditFlag(*m_navigationTypeToggle, m_model->ShowLinearMenu()).WhileEnabled(this);
     EditFlag(*m_navigationWithLabelsToggle, m_model->ShowMenuLabels()).WhileEnabled(this);
@@ -37,10 +36,7 @@ void GameDisplaySettings::ShowStoredMoons() {
     emit Changed();
 }
 
-void GameDisplaySettings::OnDisabled() {
-    m_saving.Finish();
-    BaseSubPanel::OnDisabled();
-}
+void GameDisplaySettings::OnDisabled() { m_saving.Finish(); }
 
 void GameDisplaySettings::SaveMoons() {
     if (!m_showsPlainMoons.IsModified().Value()) {

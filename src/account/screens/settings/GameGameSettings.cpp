@@ -21,7 +21,6 @@ constexpr const char* kAll = "LOCA_SETTINGS_SPY_SYSTEM_TARGET_PLAYER_TYPES_ALL";
 void GameGameSettings::UpdateHeader(BaseHeader& header) { ShowBasicHeader(header, {"Settings.Category.Game"}); }
 
 void GameGameSettings::OnCreated() {
-    BaseSubPanel::OnCreated();
     for (AmountInput* input : {m_numberOfEspionageProbes, m_numberOfEspionageSystemProbes, m_ignoreEspionage}) {
         input->SetMax(kMaxFieldValue);
     }
@@ -46,7 +45,6 @@ void GameGameSettings::OnCreated() {
 void GameGameSettings::OnEnabled() {
     using enum SettingTypes;
     using C = ChangedSettings;
-    BaseSubPanel::OnEnabled();
     FollowStored();
     m_entries.clear();
     Offer(*m_numberOfEspionageProbes, m_probes, EspionageProbeAmount, &C::NumberOfEspionageProbes);
@@ -68,7 +66,6 @@ void GameGameSettings::OnEnabled() {
 void GameGameSettings::OnDisabled() {
     // Who comes back before the answer sees what he has saved.
     m_saveButton->IsBusy() ? m_model->DropPendingSettings() : Reset();
-    BaseSubPanel::OnDisabled();
 }
 
 void GameGameSettings::FollowStored() {

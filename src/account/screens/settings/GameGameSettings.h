@@ -41,9 +41,6 @@ public:
     using BaseSubPanel::BaseSubPanel;
     void UpdateHeader(BaseHeader& header) override;
 
-signals:
-    void Changed();
-
 protected:
     void OnCreated() override;
     void OnEnabled() override;
@@ -86,7 +83,7 @@ private:
     Draft<bool> m_warnsOutlaw;
     Draft<bool> m_warnsBonusCap;
     Drafts m_drafts;
-    /// Each enters what one control shows.
+    /// For each control, what enters its value into its draft.
     std::vector<std::function<void()>> m_entries;
     bool m_spiesOnSystems = false;
     bool m_guides = false;

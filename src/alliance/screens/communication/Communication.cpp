@@ -39,7 +39,6 @@ void Communication::OnCreated() {
 }
 
 void Communication::OnEnabled() {
-    AllianceSection::OnEnabled();
     m_model->Ranks().Subscribe([this](const RankResults&) { FillRecipients(); }).WhileEnabled(this);
     if (m_model->Ranks()->empty()) {
         m_alliances->UpdateRanks().OnEnd({}).WhileEnabled(this);

@@ -10,7 +10,6 @@
 namespace zorna {
 
 void CreateRankModal::OnCreated() {
-    BaseModalWindow::OnCreated();
     SetTitle("Alliance.Management.Rank.CreateButton");
     m_input->Field()
         ->OnValueChanged()

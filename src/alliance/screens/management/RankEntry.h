@@ -25,7 +25,7 @@ class RankEntry : public Component {
     Q_PROPERTY(QString name READ Name NOTIFY Changed)
     /// A `RightFace` each.
     Q_PROPERTY(QVariantList rights READ Rights NOTIFY Changed)
-    /// What the founder and newcomers may do is given.
+    /// What this rank allows cannot be changed, as it is the founder's or the newcomers'.
     Q_PROPERTY(bool fixed READ IsFixed NOTIFY Changed)
     Q_PROPERTY(bool modified READ IsModified NOTIFY Changed)
     /// Nobody could choose a rank without a name.
@@ -35,7 +35,7 @@ class RankEntry : public Component {
 public:
     using Component::Component;
 
-    /// What the player is changing stays.
+    /// Shows the rank as the server has it now; what the player is changing in it stays.
     void SetRank(const RankResult& rank);
     void SetOpen(bool isOpen);
 
@@ -43,11 +43,8 @@ public:
     Q_INVOKABLE void ToggleRight(int option);
     Q_INVOKABLE void OnSaveButtonClicked();
     Q_INVOKABLE void OnDeleteButtonClicked();
-    /// Whether it is open now.
+    /// Whether the rank is open now, each time that changes.
     Observable<bool> OnDetailsVisibilityChanged() const { return m_visibility; }
-
-signals:
-    void Changed();
 
 protected:
     void OnCreated() override;

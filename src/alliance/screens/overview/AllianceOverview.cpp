@@ -30,7 +30,6 @@ void AllianceOverview::OnCreated() {
 }
 
 void AllianceOverview::OnEnabled() {
-    AllianceSection::OnEnabled();
     WhenAny(m_model->Information, m_model->Ranks(), m_model->Members, m_model->PlayerRank)
         .Subscribe([this](Unit) { Show(); })
         .WhileEnabled(this);

@@ -7,7 +7,6 @@
 #include "core/streams/Combine.h"
 #include "core/streams/FirstOrNone.h"
 #include "core/time/Clock.h"
-#include "core/time/FrameLoop.h"
 #include "core/time/TimerWithFocus.h"
 #include "fleet/controllers/FleetController.h"
 #include "planet/models/PlanetModel.h"
@@ -52,8 +51,8 @@ void FleetWidget::RefreshWidget() {
     Changes()
         .Subscribe([this](Unit) {
             Update();
-            if (!IsValid && m_setup.IsComplete && m_asked != m_order.Fleet && m_nextCheck.IsDisposed()) {
-                m_nextCheck = EndOfFrame().Subscribe([this](std::int64_t) { CheckTarget(); });
+            if (!IsValid && m_setup.IsComplete && m_asked != m_order.Fleet) {
+                CheckTarget();
             }
         })
         .AddTo(m_lifetime);

@@ -24,7 +24,6 @@ class WreckModal : public BaseModalWindow<WreckModal, GenericYesNoModal> {
     Q_PROPERTY(QVariantList ships MEMBER m_ships NOTIFY Changed)
 
 public:
-    using BaseModalWindow::BaseModalWindow;
     using GenericYesNoModal::Show;
     void Show() override;
     /// What was refused leaves it as it is now.

@@ -29,8 +29,6 @@ class MissileModal : public BaseModalWindow<MissileModal> {
     Q_PROPERTY(int chosen MEMBER m_chosen NOTIFY Changed)
 
 public:
-    using BaseModalWindow::BaseModalWindow;
-
     bool IsAboutPlanet() const override { return true; }
 
     MissileModal& SetTarget(

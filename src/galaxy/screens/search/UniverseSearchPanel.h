@@ -29,7 +29,6 @@ class UniverseSearchPanel : public BaseSubPanel {
     Q_PROPERTY(QString problem MEMBER m_problem NOTIFY Changed)
 
 public:
-    using BaseSubPanel::BaseSubPanel;
     void UpdateHeader(BaseHeader& header) override;
 
     /// The kinds are those of `UniverseSearchTypes`.

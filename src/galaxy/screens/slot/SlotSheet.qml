@@ -1,5 +1,6 @@
 import QtQuick
 import Zorna.Cells
+import Zorna.Fleets
 import Zorna.Galaxy
 import Zorna.Images
 import Zorna.Kit
@@ -294,9 +295,11 @@ Sheet {
                             hintKey: "Galaxy.AdmiralSends"
                             onLedAway: options.ledAside()
                         }
-                        PresetChoice {
+                        FleetPresets {
                             id: choice
                             width: parent.width
+                            ofExpeditions: true
+                            remembered: true
                             visible: !admiral.isMissing
                             onLedAway: options.ledAside()
                         }

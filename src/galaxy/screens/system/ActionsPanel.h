@@ -31,8 +31,6 @@ class ActionsPanel : public BusyPart {
     Q_PROPERTY(bool blocked MEMBER m_isBlocked NOTIFY Changed)
 
 public:
-    using BusyPart::BusyPart;
-
     Q_INVOKABLE void ToggleFilter(int filter);
     Q_INVOKABLE void Press(int action);
 

@@ -25,15 +25,11 @@ bool IsOwn(const HighscoreFace& shown, const PlayerModel& own) {
 
 }  // namespace
 
-void HighscorePanel::UpdateHeader(BaseHeader& header) { ShowBasicHeader(header, {"PlanetOverview.SideBar.Highscore"}); }
-
 void HighscorePanel::OnCreated() {
-    BaseSubPanel::OnCreated();
     m_list->LoadWith([this] { return Fetch(); });
 }
 
 void HighscorePanel::OnEnabled() {
-    BaseSubPanel::OnEnabled();
     m_tabs->Select(static_cast<std::int64_t>(m_model->Ranking.Value()));
     OfferCategories();
     m_strangers->Look();
@@ -50,7 +46,6 @@ void HighscorePanel::OnEnabled() {
 void HighscorePanel::OnDisabled() {
     m_page = 0;
     m_rows.Show({});
-    BaseSubPanel::OnDisabled();
 }
 
 void HighscorePanel::OfferCategories() {

@@ -38,7 +38,6 @@ public:
     static constexpr std::int64_t PlayersPerPage = 50;
 
     using BaseSubPanel::BaseSubPanel;
-    void UpdateHeader(BaseHeader& header) override;
 
     /// A `RankingType`.
     Q_INVOKABLE void ChooseRanking(int ranking);

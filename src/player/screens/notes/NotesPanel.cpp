@@ -20,12 +20,10 @@ void NotesPanel::UpdateHeader(BaseHeader& header) {
 }
 
 void NotesPanel::OnCreated() {
-    BaseSubPanel::OnCreated();
     m_list->LoadWith([this] { return m_notes->UpdatePlayerNotes(); });
 }
 
 void NotesPanel::OnEnabled() {
-    BaseSubPanel::OnEnabled();
     WhenAny(m_model->Notes(), m_model->SelectedNotes, m_model->NoteSelectionModeActive, m_model->IsEditModeActive)
         .Subscribe([this](Unit) { ShowNotes(); })
         .WhileEnabled(this);
@@ -35,7 +33,6 @@ void NotesPanel::OnEnabled() {
 void NotesPanel::OnDisabled() {
     StopOpening();
     m_model->ToggleNoteSelectionMode(false);
-    BaseSubPanel::OnDisabled();
 }
 
 bool NotesPanel::IsEditing() const { return m_model != nullptr && m_model->IsEditModeActive.Value(); }

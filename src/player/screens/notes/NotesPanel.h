@@ -45,9 +45,6 @@ public:
     bool CanNavigateBack() const override { return !IsEditing(); }
     void OnNavigateBack() override;
 
-signals:
-    void Changed();
-
 protected:
     void OnCreated() override;
     void OnEnabled() override;

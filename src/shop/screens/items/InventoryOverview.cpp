@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/ShopPanels.h"
 #include "core/formatting/Markup.h"
 #include "core/localization/WordTables.h"
 #include "core/streams/Combine.h"
@@ -47,7 +47,7 @@ void InventoryOverview::OnEnabled() {
         .WhileEnabled(this);
 }
 
-void InventoryOverview::GoToShop() { Panels().GoTo(PanelEnum::Game_HomePlanet_Overview_DarkMatterShop); }
+void InventoryOverview::GoToShop() { Panels().GoTo(Game_HomePlanet_Overview_DarkMatterShop); }
 
 void InventoryOverview::LookAgain() { m_players->UpdateInventoryItems(); }
 

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/GalaxyPanels.h"
 #include "core/localization/WordTables.h"
 #include "core/results/ResultStreams.h"
 #include "core/streams/Combine.h"
@@ -40,15 +40,11 @@ PeopleRowFace NobodyIn(const Response& response, const char* emptyKey) {
 
 }  // namespace
 
-void BuddiesPanel::UpdateHeader(BaseHeader& header) { ShowBasicHeader(header, {"PlanetOverview.SideBar.Buddies"}); }
-
 void BuddiesPanel::OnCreated() {
-    BaseSubPanel::OnCreated();
     m_list->LoadWith([this] { return Load(); });
 }
 
 void BuddiesPanel::OnEnabled() {
-    BaseSubPanel::OnEnabled();
     m_hasHinted = false;
     WhenAny(m_model->BuddiesResponse, m_model->ReceivedRequestsResponse, m_model->SentRequestsResponse,
         m_player->IgnoredPlayersResponse)
@@ -126,7 +122,7 @@ void BuddiesPanel::ShowRequests(bool showsSent) {
     ShowPeople();
 }
 
-void BuddiesPanel::FindFriends() { Panels().GoTo(PanelEnum::Game_SearchUniverse); }
+void BuddiesPanel::FindFriends() { Panels().GoTo(Game_SearchUniverse); }
 
 void BuddiesPanel::Wait(int row, const Observable<Unit>& operation) {
     const RowId shown = m_rows.At(row)->Id;

@@ -35,7 +35,6 @@ class BuddiesPanel : public BaseSubPanel {
 
 public:
     using BaseSubPanel::BaseSubPanel;
-    void UpdateHeader(BaseHeader& header) override;
 
     Q_INVOKABLE void ShowRequests(bool showsSent);
     Q_INVOKABLE void FindFriends();
@@ -48,9 +47,6 @@ public:
     Q_INVOKABLE void ShowHome(int row);
     Q_INVOKABLE void Remove(int row);
     Q_INVOKABLE void StopIgnoring(int row);
-
-signals:
-    void Changed();
 
 protected:
     void OnCreated() override;

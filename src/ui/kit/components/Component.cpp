@@ -51,6 +51,7 @@ void Component::componentComplete() {
     LookForWhatIsMissing(*this);
     TakeServices();
     m_isCreated = true;
+    OnBaseCreated();
     OnCreated();
     SetShown(isVisible());
 }
@@ -80,6 +81,7 @@ void Component::SetShown(bool isShown) {
     }
     m_isShown = isShown;
     if (isShown) {
+        OnBaseEnabled();
         OnEnabled();
     } else {
         OnDisabled();

@@ -31,10 +31,17 @@ public:
 
     bool IsEnabledInHierarchy() const { return m_isShown; }
 
+signals:
+    /// What its look shows of it is another now: `Q_PROPERTY(bool failed MEMBER m_hasFailed NOTIFY Changed)`.
+    void Changed();
+
 protected:
     virtual void OnCreated() {}
     virtual void OnEnabled() {}
     virtual void OnDisabled() {}
+    /// For the bases of screens and dialogs: their own part comes before these hooks, and nobody has to call it.
+    virtual void OnBaseCreated() {}
+    virtual void OnBaseEnabled() {}
 
     void componentComplete() override;
     void itemChange(ItemChange change, const ItemChangeData& data) override;

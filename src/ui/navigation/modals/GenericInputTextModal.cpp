@@ -5,7 +5,6 @@
 namespace zorna {
 
 void GenericInputTextModal::OnCreated() {
-    BaseModalWindow::OnCreated();
     connect(m_inputField, &QQuickTextEdit::textChanged, this, [this] {
         if (m_keep) {
             m_keep(Text());

@@ -9,8 +9,8 @@
 
 namespace zorna {
 
-void GenericYesNoModal::OnCreated() {
-    BaseModalWindow::OnCreated();
+void GenericYesNoModal::OnBaseCreated() {
+    BaseModalWindow::OnBaseCreated();
     m_yesButton->OnClickAsObservable().Subscribe([this](Unit) { OnYes(); }).AddTo(Lasting());
     m_noButton->OnClickAsObservable()
         .Subscribe([this](Unit) {

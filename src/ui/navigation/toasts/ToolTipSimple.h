@@ -39,9 +39,6 @@ public:
     /// Each time it could show a toast: it came into sight, or the last one has left, in whatever way.
     Observable<Unit> OnIdle() const { return m_onIdle; }
 
-signals:
-    void Changed();
-
 protected:
     void OnCreated() override;
     void OnEnabled() override { m_onIdle.OnNext({}); }

@@ -4,7 +4,7 @@ import Zorna.Kit
 import Zorna.SignIn
 
 DisableTwoFactorAuthForm {
-    code: code
+    input: code
     submitButton: submit
     backToSignInButton: back
     supportButton: support

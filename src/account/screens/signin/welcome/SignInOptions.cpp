@@ -8,6 +8,7 @@
 #include "account/signin/services/IGoogleSignIn.h"
 #include "core/configuration/IConfigurationProvider.h"
 #include "core/enums/PanelEnum.h"
+#include "core/enums/panels/LobbyPanels.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/logging/CrashHandler.h"
 #include "core/streams/FirstOrNone.h"
@@ -56,7 +57,7 @@ void SignInOptions::OnEnabled() {
     Offer(*m_googleSignInButton, m_google->IsCurrentPlatformSupported());
 
     Follow(*m_playNowButton, [this] { OnPlayNowClicked(); });
-    Follow(*m_wendmarkButton, [this] { m_panels->GoTo(PanelEnum::WendmarkSignIn_SignIn); });
+    Follow(*m_wendmarkButton, [this] { m_panels->GoTo(WendmarkSignIn_SignIn); });
     Follow(*m_signUpButton, [this] { m_panels->GoTo(PanelEnum::SignUp); });
     for (const Attempt& attempt : {
              Attempt{AuthType::Facebook, m_facebookSignInButton, "SignInOptions.Facebook.SignInFailed"},
@@ -111,7 +112,7 @@ void SignInOptions::ComeBack() {
 
 void SignInOptions::PlayAsGuest() {
     if (m_configuration->Config()->AllowDeviceIdModification) {
-        m_panels->GoTo(PanelEnum::WendmarkSignIn_DeviceSignIn);
+        m_panels->GoTo(WendmarkSignIn_DeviceSignIn);
     } else {
         SignInWith({AuthType::Device, m_playNowButton, "SignInOptions.DeviceId.SignInFailed"});
     }

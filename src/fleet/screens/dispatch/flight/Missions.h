@@ -18,8 +18,6 @@ class Missions : public Component {
     Q_PROPERTY(int chosen READ Chosen NOTIFY Changed)
 
 public:
-    using Component::Component;
-
     Q_INVOKABLE void Choose(int place);
 
 signals:

@@ -5,19 +5,19 @@
 #include "account/models/SettingsModel.h"
 #include "api/staticdata/records/Technology.h"
 #include "core/enums/Galaxy.h"
-#include "core/enums/PanelEnum.h"
 #include "core/enums/RefusalReasons.h"
+#include "core/enums/panels/ShopPanels.h"
 #include "core/streams/Combine.h"
-#include "planet/controllers/BuildDecisions.h"
 #include "planet/controllers/BuildListController.h"
 #include "planet/controllers/BuildListsResponse.h"
-#include "planet/controllers/ConstructionManager.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/controllers/PlanetResponses.h"
 #include "planet/models/PlanetModel.h"
 #include "planet/models/ResourcesModel.h"
 #include "planet/records/PlanetTechnology.h"
+#include "planet/screens/construction/ConstructionManager.h"
 #include "planet/screens/construction/actions/BuildButton.h"
+#include "planet/screens/construction/actions/BuildDecisions.h"
 #include "shell/dialogs/INavigation.h"
 #include "shell/dialogs/IQuestions.h"
 #include "ui/kit/buttons/BusyUntil.h"
@@ -166,7 +166,7 @@ void BuildButtonStateManager::OnSubBuildClicked() {
 
 void BuildButtonStateManager::OnHireCommanderClicked() {
     m_buildButton->CloseSubmenu();
-    m_navigation->GoTo(PanelEnum::Game_HomePlanet_Overview_Officers);
+    m_navigation->GoTo(Game_HomePlanet_Overview_Officers);
 }
 
 /// An order always concerns the planet that the server holds for the current one.

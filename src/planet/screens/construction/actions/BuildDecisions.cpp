@@ -1,4 +1,4 @@
-#include "planet/controllers/BuildDecisions.h"
+#include "planet/screens/construction/actions/BuildDecisions.h"
 
 #include <algorithm>
 
@@ -12,11 +12,11 @@
 #include "core/enums/SpaceObjects.h"
 #include "core/enums/Technologies.h"
 #include "core/enums/Units.h"
-#include "planet/controllers/ConstructionManager.h"
 #include "planet/models/PlanetModel.h"
 #include "planet/models/ResourcesModel.h"
 #include "planet/models/TechnologyModel.h"
 #include "planet/records/PlanetTechnology.h"
+#include "planet/screens/construction/ConstructionManager.h"
 #include "player/models/PlayerModel.h"
 
 namespace zorna {

@@ -1,10 +1,8 @@
 #pragma once
 
+#include <cstdint>
 #include <functional>
-#include <optional>
 #include <string>
-
-#include "core/streams/Observable.h"
 
 namespace zorna {
 
@@ -13,16 +11,16 @@ enum class BuildTypes : std::uint8_t;
 enum class MissileTypes;
 
 class BuildListController;
-class IConstructionDialogs;
 class ILocalizationProvider;
 class IQuestions;
+class ModalFactory;
 class PlanetModel;
 class PlayerModel;
 class ResourcesModel;
 class TechnologyModel;
+class ToolTipController;
 struct BuildListCost;
 struct BuildListEntry;
-struct ConstructionQuestion;
 struct PlanetTechnology;
 
 /// What the screens of construction share: how much can be built and when, and the questions before a command.
@@ -33,14 +31,15 @@ public:
 
     ConstructionManager(BuildListController& buildLists, const PlanetModel& planet, const ResourcesModel& resources,
         const TechnologyModel& technologies, const PlayerModel& player, const ILocalizationProvider& texts,
-        IConstructionDialogs& dialogs, IQuestions& questions)
+        ModalFactory& modals, ToolTipController& toasts, IQuestions& questions)
         : m_buildLists(buildLists)
         , m_planet(planet)
         , m_resources(resources)
         , m_technologies(technologies)
         , m_player(player)
         , m_texts(texts)
-        , m_dialogs(dialogs)
+        , m_modals(modals)
+        , m_toasts(toasts)
         , m_questions(questions) {}
 
     /// How long until the planet has what the next level or unit costs, in words. Empty when it has.
@@ -69,14 +68,7 @@ public:
     void CanBuildOrImprove(std::function<void()> onYesPressed) const;
 
 private:
-    /// What to ask about an order, until it is done or gone.
-    Observable<std::optional<ConstructionQuestion>> WhileQueued(
-        const BuildListEntry& entry, std::function<ConstructionQuestion(const BuildListEntry&)> ask) const;
-    /// What to ask about a technology with the latest of an option, until its level changes or the planet is left.
-    template <class Option, class Ask>
-    auto WhileAtLevel(const PlanetTechnology& technology, Option option, Ask ask) const;
     void AskToCancel(const BuildListEntry& entry, const char* lifeformResearchKey) const;
-    std::string PlaceOf(const BuildListEntry& entry) const;
     std::int64_t FreeRoomInSilo(MissileTypes missileType) const;
 
     BuildListController& m_buildLists;
@@ -85,7 +77,8 @@ private:
     const TechnologyModel& m_technologies;
     const PlayerModel& m_player;
     const ILocalizationProvider& m_texts;
-    IConstructionDialogs& m_dialogs;
+    ModalFactory& m_modals;
+    ToolTipController& m_toasts;
     IQuestions& m_questions;
 };
 
