@@ -76,7 +76,7 @@ void PriceButton::Show(std::optional<std::int64_t> owned) {
         m_isShort && !leadsToStore ? Localizable("General.Error.NotEnoughResources", {zorna::Localize(price->Resource)})
                                    : Localizable());
     m_refusalText->Localize(refusal);
-    m_button->SetReason(refusal);
+    m_button->SetReason(m_isBought ? Localizable() : refusal);
     m_button->SetJob(
         QString::fromStdString(fmt::format("{} {} {}", m_offer.Caption.Key, price ? price->Amount : 0, m_isShort)));
     emit Changed();
@@ -84,7 +84,7 @@ void PriceButton::Show(std::optional<std::int64_t> owned) {
 
 void PriceButton::ShowBought(bool isBought) {
     m_isBought = isBought;
-    emit Changed();
+    FollowPurse();
 }
 
 void PriceButton::OnPressed() {

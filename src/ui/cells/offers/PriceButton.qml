@@ -1,76 +1,108 @@
-import QtQuick import Zorna.Images import Zorna.Kit import Zorna.Offers
+import QtQuick
+import Zorna.Images
+import Zorna.Kit
+import Zorna.Offers
 
-    // What can be done and what it costs; below it what the player has, or why it cannot be done. A sheet that says these
-    // itself turns `tells` off.
-    PriceButtonBase{id:offer
+// What can be done and what it costs; below it what the player has, or why it cannot be done. A sheet that says these
+// itself turns `tells` off.
+PriceButtonBase {
+    id: offer
 
-                    // For what is free or taken from the inventory; what costs something is violet unless the screen says otherwise.
-                    property int role:amount ? TextButton.Role.Premium:TextButton.Role.Main property alias textKey:buy.textKey property alias text:buy.text
-                    // A caption that names its price needs no second one, until it makes way for that of the store.
-                    property bool namesPrice: true property bool tells: true
-                    // For something that has to come first.
-                    property bool waits: false
-                    // The button alone, without the lines below it.
-                    readonly property alias face:buy readonly property real need:Math.max(56, face.caption.contentHeight +(showsPrice ? price.height: 0) + 2 * Theme.medium) readonly property bool showsPrice:amount &&(namesPrice || isShort)
+    // For what is free or taken from the inventory; what costs something is violet unless the screen says otherwise.
+    property int role: amount ? TextButton.Role.Premium : TextButton.Role.Main
+    property alias textKey: buy.textKey
+    property alias text: buy.text
+    // A caption that names its price needs no second one, until it makes way for that of the store.
+    property bool namesPrice: true
+    property bool tells: true
+    // For something that has to come first.
+    property bool waits: false
+    // The button alone, without the lines below it.
+    readonly property alias face: buy
+    readonly property real need: Math.max(56, face.caption.contentHeight + (showsPrice ? price.height : 0)
+        + 2 * Theme.medium)
+    readonly property bool showsPrice: amount && (namesPrice || isShort)
 
-                                                                                                      implicitWidth:buy.implicitWidth implicitHeight:need +(tells ? below.height: 0) button:buy refusalText:refusal
+    implicitWidth: buy.implicitWidth
+    implicitHeight: need + (tells ? below.height : 0)
+    button: buy
+    refusalText: refusal
 
-                                                                                                          WaitableButtonBase{id:buy
+    WaitableButtonBase {
+        id: buy
 
-                                                                                                                             property alias textKey:face.textKey property alias text:face.text
+        property alias textKey: face.textKey
+        property alias text: face.text
 
-                                                                                                                             width:parent.width
-                                                                                                                             // As high as its neighbours, where a screen says so.
-                                                                                                                             height:offer.tells ? offer.need:Math.max(offer.need, offer.height) implicitWidth:face.implicitWidth label:face.caption Accessible.name:offer.isBought ? word.text:text +(offer.showsPrice ? ", " + offer.amount + " " + offer.currency: "")
+        width: parent.width
+        // As high as its neighbours, where a screen says so.
+        height: offer.tells ? offer.need : Math.max(offer.need, offer.height)
+        implicitWidth: face.implicitWidth
+        label: face.caption
+        Accessible.name: offer.isBought ? word.text
+            : text + (offer.showsPrice ? ", " + offer.amount + " " + offer.currency : "")
 
-                                                                                                                                                                                          ButtonFace{id:face control:buy role:offer.isShort ? TextButton.Role.Premium:offer.role waiting:buy.busy || offer.waits caption.anchors.bottomMargin:offer.showsPrice ? price.height: 0
-                                                                                                                                                                                                     // The button grows with its words.
-                                                                                                                                                                                                     caption.fontSizeMode:Text.HorizontalFit
-                                                                                                                                                                                                     // It keeps its room, so that nothing moves.
-                                                                                                                                                                                                     caption.opacity:offer.isBought ? 0 : 1 } Row{anchors.centerIn:parent visible:offer.isBought && !face.waiting spacing:Theme.small Icon{anchors.verticalCenter:parent.verticalCenter glyph:Glyphs.check color:word.color } Label{id:word textKey: "Shop.Bought" color:face.off ? Theme.off:face.ink font:face.caption.font lineHeight: 1 } } Price{id:price anchors{horizontalCenter:parent.horizontalCenter;
-bottom : parent.bottom;
-bottomMargin : Theme.small
-}
-visible : offer.showsPrice && !face.waiting &&
-        !offer.isBought sprite : offer.sprite amount : offer.amount oldAmount : offer.oldAmount size
-    : Theme.detailSize color : face.off
-    ? Theme.off
-    : face.ink signColor : color
-}
-}
-Item {
-id:
-    below anchors {
-    left:
-        parent.left;
-    right:
-        parent.right;
-    top:
-        buy.bottom
+        ButtonFace {
+            id: face
+            control: buy
+            role: offer.isShort ? TextButton.Role.Premium : offer.role
+            waiting: buy.busy || offer.waits
+            caption.anchors.bottomMargin: offer.showsPrice ? price.height : 0
+            // The button grows with its words.
+            caption.fontSizeMode: Text.HorizontalFit
+            // It keeps its room, so that nothing moves.
+            caption.opacity: offer.isBought ? 0 : 1
+        }
+        Row {
+            anchors.centerIn: parent
+            visible: offer.isBought && !face.waiting
+            spacing: Theme.small
+            Icon {
+                anchors.verticalCenter: parent.verticalCenter
+                glyph: Glyphs.check
+                color: word.color
+            }
+            Label {
+                id: word
+                textKey: "Shop.Bought"
+                color: face.off ? Theme.off : face.ink
+                font: face.caption.font
+                lineHeight: 1
+            }
+        }
+        Price {
+            id: price
+            anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: Theme.small }
+            visible: offer.showsPrice && !face.waiting && !offer.isBought
+            sprite: offer.sprite
+            amount: offer.amount
+            oldAmount: offer.oldAmount
+            size: Theme.detailSize
+            color: face.off ? Theme.off : face.ink
+            signColor: color
+        }
     }
-// Always of one height, so that nothing moves when the offer changes.
-height:
-    Math.max(refusal.text ? refusal.height : 0, have.height) + 2 * Theme.small visible
-        : offer.tells
+    Item {
+        id: below
+        anchors { left: parent.left; right: parent.right; top: buy.bottom }
+        // Always of one height, so that nothing moves when the offer changes.
+        height: Math.max(refusal.text ? refusal.height : 0, have.height) + 2 * Theme.small
+        visible: offer.tells
 
-          Label{id : refusal anchors{left : parent.left;
-right:
-    parent.right;
-verticalCenter:
-    parent.verticalCenter
-}
-visible : text horizontalAlignment : Text.AlignHCenter color : Theme.hostileText font.pixelSize : Theme.detailSize
-}
-YouHave {
-id:
-    have anchors {
-    horizontalCenter:
-        parent.horizontalCenter;
-    verticalCenter:
-        parent.verticalCenter
+        Label {
+            id: refusal
+            anchors { left: parent.left; right: parent.right; verticalCenter: parent.verticalCenter }
+            visible: text
+            horizontalAlignment: Text.AlignHCenter
+            color: Theme.hostileText
+            font.pixelSize: Theme.detailSize
+        }
+        YouHave {
+            id: have
+            anchors { horizontalCenter: parent.horizontalCenter; verticalCenter: parent.verticalCenter }
+            visible: !refusal.text && offer.owned
+            sprite: offer.sprite
+            amount: offer.owned
+        }
     }
-visible:
-    !refusal.text&& offer.owned sprite : offer.sprite amount : offer.owned
-}
-}
 }
