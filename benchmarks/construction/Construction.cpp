@@ -86,12 +86,12 @@ double MillisecondsToOpen(zorna::PracticeClient& client, PanelEnum screen) {
 
 /// While the player only looks at what counts down.
 double FramesPerSecond(const zorna::PracticeClient& client) {
-    int frames = 0;
+    const auto frames = std::make_shared<int>(0);
     QQuickWindow& window = client.Client->Window();
-    const auto counting = QObject::connect(&window, &QQuickWindow::frameSwapped, &window, [&frames] { ++frames; });
+    const auto counting = QObject::connect(&window, &QQuickWindow::frameSwapped, &window, [frames] { ++*frames; });
     Wait(kRest);
     QObject::disconnect(counting);
-    return static_cast<double>(frames) / kRest.count();
+    return static_cast<double>(*frames) / kRest.count();
 }
 
 struct Costs {

@@ -109,13 +109,13 @@ int main(int argc, char** argv) {
             Hide(window);
         }
         Wait(kUntilItRests);
-        int frames = 0;
-        QObject::connect(&window, &QQuickWindow::frameSwapped, &window, [&frames] { ++frames; });
+        const auto frames = std::make_shared<int>(0);
+        QObject::connect(&window, &QQuickWindow::frameSwapped, &window, [frames] { ++*frames; });
         const double before = MillisecondsOfAllThreads();
         Wait(kRest);
         const double seconds = std::chrono::duration<double>(kRest).count();
         std::printf(
-            "%-36s%14.1f%20.1f\n", with.Name, frames / seconds, (MillisecondsOfAllThreads() - before) / seconds);
+            "%-36s%14.1f%20.1f\n", with.Name, *frames / seconds, (MillisecondsOfAllThreads() - before) / seconds);
         std::fflush(stdout);
     }
 }

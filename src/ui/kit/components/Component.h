@@ -49,11 +49,15 @@ protected:
 private:
     friend class detail::AnyService;
     void TakeServices();
+    /// A look that lacks a part has been told which. No hook runs here and in what is being made around it, for it
+    /// would end the app.
+    void StandStill();
     void SetShown(bool isShown);
 
     /// The one that was named last; each knows the one before it.
     detail::AnyService* m_services = nullptr;
     bool m_isCreated = false;
+    bool m_standsStill = false;
     bool m_isShown = false;
 };
 
