@@ -1,3 +1,4 @@
+#include "core/results/Report.h"
 #include "core/storage/MemoryPreferences.h"
 #include "core/time/FrameLoop.h"
 #include "core/time/ManualClock.h"
