@@ -213,6 +213,7 @@ TEST_F(PurchasesTest, WhatIsBoughtSaysSoAndTakesNoTapForAMoment) {
         EXPECT_EQ(Writes().size(), bought);
         EXPECT_TRUE(saysSo || bought == 0);
     }
+    Time.Advance(1s);
     Await("the offer", [this] { return !Sees({"Shop.Bought"}); });
 }
 
