@@ -110,9 +110,10 @@ Observable<Unit> PlanetController::RefreshPlanetData() {
 Observable<SuccessOrError<>> PlanetController::UpdateCurrentPlanet() {
     m_scheduledPlanetUpdate.Dispose();
     const Subject<SuccessOrError<>> subject;
-    return m_requests.IsActive(subject, "UpdateCurrentPlanet")
-               ? subject
-               : ReadCurrentPlanet([this](std::stop_token ct) { return m_api.GetCurrentPlanetAsync(ct); }, subject);
+    if (m_requests.IsActive(subject, "UpdateCurrentPlanet")) {
+        return subject;
+    }
+    return ReadCurrentPlanet([this](std::stop_token ct) { return m_api.GetCurrentPlanetAsync(ct); }, subject);
 }
 
 Observable<SuccessOrError<>> PlanetController::UpdateCurrentPlanetFor(std::stop_token order) {
