@@ -214,7 +214,7 @@ TEST_F(PurchasesTest, WhatIsBoughtSaysSoAndTakesNoTapForAMoment) {
         EXPECT_TRUE(saysSo || bought == 0);
     }
     Time.Advance(1s);
-    Await("the offer", [this] { return !Sees({"Shop.Bought"}); });
+    EXPECT_FALSE(Sees({"Shop.Bought"}));
 }
 
 TEST_F(PurchasesTest, WhoHasLessThanHeSeesIsLedToTheStore) {
