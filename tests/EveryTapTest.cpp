@@ -80,7 +80,9 @@ struct EveryTapTest : ClientTest {
             Time.Advance(answer);
             Settle();
         }
-        return std::ranges::count_if(Sent(), [](const std::string& line) { return !line.starts_with("GET "); });
+        // What a fleet could do is asked for by itself.
+        return std::ranges::count_if(Sent(),
+            [](const std::string& line) { return !line.starts_with("GET ") && !line.ends_with("/checkTarget"); });
     }
     template <class T>
     std::vector<T*> All() {

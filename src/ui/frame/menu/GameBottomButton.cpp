@@ -17,9 +17,7 @@ void GameBottomButton::OnCreated() {
             LockWhileOpen(*this, panel == Panel());
             m_isCurrent = m_panels.contains(ToText(ToEnumMemberString(panel)));
             emit CurrentChanged();
-            if (m_isCurrent) {
-                ComeIntoSight(m_glideTime);
-            }
+            ComeIntoSight(m_glideTime);
         })
         .AddTo(m_lifetime);
 }
@@ -38,10 +36,8 @@ void GameBottomButton::geometryChange(const QRectF& newGeometry, const QRectF& o
 }
 
 void GameBottomButton::SetCalled(bool isCalled) {
-    // The menu stays where the player has learnt it, unless it leads him on.
-    if (!std::exchange(m_isCalled, isCalled) && isCalled) {
-        ComeIntoSight(m_glideTime);
-    }
+    m_isCalled = isCalled;
+    ComeIntoSight(m_glideTime);
 }
 
 bool GameBottomButton::IsToBeSeen() const {
@@ -57,15 +53,16 @@ void GameBottomButton::ComeIntoSight(int glideTime) {
     if (menu == nullptr || !IsToBeSeen()) {
         return;
     }
+    // Where it is in sight, the menu stays as the finger has learnt it. One on its way to another entry would go on.
+    const bool isThere = menu->boundingRect().contains(menu->mapRectFromItem(this, boundingRect()));
+    if (isThere && !menu->IsGliding()) {
+        return;
+    }
     if (glideTime == 0) {
         // The entries find their places only now, and the menu may be on its way to where this one was.
         menu->StopMovement();
         ScrollRectExtensions::FocusOnItem(*menu, *this);
-        return;
-    }
-    // A menu on its way to another entry would go on.
-    const bool isThere = menu->boundingRect().contains(menu->mapRectFromItem(this, boundingRect()));
-    if (!isThere || menu->IsGliding()) {
+    } else {
         ScrollRectExtensions::FocusOnItem(*menu, *this, Milliseconds(glideTime));
     }
 }
