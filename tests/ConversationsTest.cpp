@@ -157,6 +157,7 @@ TEST_F(ConversationsTest, TwoPlayersMeetAndTalk) {
     Server.Visit([&](World& world) { world.Social.Write(kBoth, kMarchetti, link, world.Now()); });
     Time.Advance(5s);
     Await(link, [&] { return PlaceOf(link).has_value(); });
+    Time.Advance(1s);
     auto& panel = Find<ConversationPanel>();
     QTest::mousePress(&Client->Window(), Qt::LeftButton, {}, *PlaceOf(link));
     Time.Advance(1s);

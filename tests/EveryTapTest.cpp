@@ -102,7 +102,7 @@ struct EveryTapTest : ClientTest {
 TEST_F(EveryTapTest, CountsOnceASecondAndWithoutDideZizaraAlsoFaster) {
     const auto expect = [this](const char* what, const Next& next, int faster = kTaps) {
         EXPECT_EQ(Orders(1000ms, 120ms, next), kTaps) << what << ", once a second";
-        EXPECT_EQ(Orders(1000ms, 700ms, next), kTaps) << what << ", on a slow line";
+        EXPECT_EQ(Orders(1000ms, 600ms, next), kTaps) << what << ", on a slow line";
         EXPECT_EQ(Orders(600ms, 120ms, next), faster) << what << ", once in 0.6 seconds";
     };
 

@@ -80,10 +80,13 @@ TEST_F(LinksTest, AGameThatLetsNobodyInIsTriedOnce) {
 TEST_F(LinksTest, JoinAServer) {
     Server.Visit([](practice::World& world) {
         world.Lobby.Servers.push_back({"draco", "Draco", "en-GB", 3, 2210, 8, 6, true, true, "swift"});
+        world.Lobby.Servers.push_back({"lyra", "Lyra", "en-GB", 3, 2210, 8, 6, true, true, "swift"});
     });
-    OpenBy("zrk://lobby?createAccount=draco");
-    AwaitScene(Scene::GameScene);
-    EXPECT_THAT(Sent(), Contains("POST user/me/accounts"));
+    for (const char* link : {"zrk://lobby?createAccount=draco", "zrk://game?createAccount=lyra"}) {
+        OpenBy(link);
+        Await("a new account", [this] { return std::ranges::count(Sent(), "POST user/me/accounts") > 0; });
+        AwaitScene(Scene::GameScene);
+    }
 }
 
 TEST_F(LinksTest, WhoWaitsForTheLobbyHasAGameWhoseBestScoreStays) {

@@ -213,7 +213,8 @@ TEST_F(PurchasesTest, WhatIsBoughtSaysSoAndTakesNoTapForAMoment) {
         EXPECT_EQ(Writes().size(), bought);
         EXPECT_TRUE(saysSo || bought == 0);
     }
-    Await("the offer", [this] { return !Sees({"Shop.Bought"}); });
+    Time.Advance(1s);
+    EXPECT_FALSE(Sees({"Shop.Bought"}));
 }
 
 TEST_F(PurchasesTest, WhoHasLessThanHeSeesIsLedToTheStore) {

@@ -42,19 +42,22 @@ public:
             rest.remove_prefix(std::min(line.size() + 1, rest.size()));
             const std::size_t assignment = line.find(kAssignment);
             if (assignment != std::string_view::npos && !line.starts_with('#')) {
+                m_longestKey = std::max(m_longestKey, assignment);
                 m_texts[line.substr(0, assignment)] = line.substr(assignment + kAssignment.size());
             }
         }
     }
 
     const std::string_view* Find(std::string_view key) const {
-        const auto found = m_texts.find(key);
+        // It may be a text that somebody wrote, and looking up all of a long one takes its time.
+        const auto found = key.size() <= m_longestKey ? m_texts.find(key) : m_texts.end();
         return found != m_texts.end() ? &found->second : nullptr;
     }
 
 private:
     std::deque<QByteArray> m_lines;
     std::unordered_map<std::string_view, std::string_view> m_texts;
+    std::size_t m_longestKey = 0;
 };
 
 WordTable& TableOf(const std::string& language) {

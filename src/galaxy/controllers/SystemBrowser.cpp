@@ -113,7 +113,8 @@ void SystemBrowser::Move() {
     if (seen != m_seen.end()) {
         m_shown = seen->View;
     }
-    m_model.Interactable = HasArrived();
+    // What was seen longer ago than that is shown, but nobody acts by it before the server has answered.
+    m_model.Interactable = seen != m_seen.end();
 }
 
 void SystemBrowser::Load() {
@@ -145,9 +146,16 @@ void SystemBrowser::End(const Coordinate& place, const std::optional<SuccessOrEr
     if (result && !result->IsSuccess()) {
         m_failed.OnNext(result->Error());
     }
+    if (!IsSuccess(result) && !(result && result->Error().IsRefusal())) {
+        // The server may still be asked for what is there.
+        m_model.Interactable = HasArrived();
+    }
     if (const auto& shown = m_shown.Value(); !IsSuccess(result) && shown && !HasArrived()) {
         m_view.System = {shown->Galaxy, shown->System};
         Move();
+        if (!m_model.Interactable.Value()) {
+            Load();
+        }
     }
     if (result) {
         ending.OnNext(result->IsSuccess() ? SuccessOrError<>(true) : SuccessOrError<>(result->Error()));

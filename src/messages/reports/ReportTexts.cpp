@@ -23,6 +23,8 @@ namespace {
 
 /// A hundred printed pages
 constexpr std::size_t kMostPieces = 40;
+/// What makes as many of them, also when half of it is tags. Nobody waits until the rest has been read.
+constexpr std::size_t kMostLetters = 2 * kMostPieces * kLongestPiece;
 
 std::string FirstKnown(TimePoint time, TimePoint otherwise) {
     const TimePoint known = time == TimePoint() ? otherwise : time;
@@ -65,7 +67,8 @@ std::vector<ReportLine> InPieces(std::string_view markup) {
 
 std::vector<ReportLine> FromForum(std::string_view forumText) {
     std::vector<ReportLine> pieces;
-    for (ForumText text(forumText); (text.HasMore() && pieces.size() < kMostPieces) || pieces.empty();) {
+    for (ForumText text(BeginOf(forumText, kMostLetters));
+         (text.HasMore() && pieces.size() < kMostPieces) || pieces.empty();) {
         pieces.push_back({BBCodeReplacer::GetParsedString(text.Next())});
     }
     return pieces;

@@ -113,6 +113,15 @@ Observable<SuccessOrError<>> PlanetController::UpdateCurrentPlanet() {
     if (m_requests.IsActive(subject, "UpdateCurrentPlanet")) {
         return subject;
     }
+    return ReadCurrentPlanet([this](std::stop_token ct) { return m_api.GetCurrentPlanetAsync(ct); }, subject);
+}
+
+Observable<SuccessOrError<>> PlanetController::UpdateCurrentPlanetFor(std::stop_token order) {
+    return ReadCurrentPlanet([this, order](const std::stop_token&) { return m_api.GetCurrentPlanetAsync(order); }, {});
+}
+
+Observable<SuccessOrError<>> PlanetController::ReadCurrentPlanet(
+    std::function<ApiTask(std::stop_token)> ask, const Subject<SuccessOrError<>>& subject) {
     ++m_planetFetches;
     subject.OnEnd([this] { --m_planetFetches; }).AddTo(m_lifetime);
     const auto keep = [this](const SuccessOrError<SpaceObject>& planet) {
@@ -123,8 +132,7 @@ Observable<SuccessOrError<>> PlanetController::UpdateCurrentPlanet() {
         }
     };
     return KeepAnswer<SpaceObject>(
-        Request<SuccessOrError<>>([this](std::stop_token ct) { return m_api.GetCurrentPlanetAsync(ct); }),
-        "E_NO_SPACEOBJECT", m_planetAnswers, keep, subject);
+        Request<SuccessOrError<>>(std::move(ask)), "E_NO_SPACEOBJECT", m_planetAnswers, keep, subject);
 }
 
 void PlanetController::Keep(const SpaceObject& planet) {

@@ -56,6 +56,8 @@ public:
 
     // One by one: whether it worked. What went wrong is in the models, where screens read it.
     Observable<SuccessOrError<>> UpdateCurrentPlanet();
+    /// The same for an order that has to know it first. It ends with the order, and no pause of the app takes it back.
+    Observable<SuccessOrError<>> UpdateCurrentPlanetFor(std::stop_token order);
     /// The planet's own record comes first. `Unknown` is every type.
     Observable<SuccessOrError<>> UpdateTechnologies(BuildTypes types = {}, std::string subType = {});
     Observable<SuccessOrError<>> UpdateTechnologies(BuildPage page, std::string subType = {});
@@ -93,6 +95,8 @@ private:
     void FetchTechnologies(std::int64_t spaceObjectId, BuildTypes types, const std::string& subType,
         RequestContinuation next, const Subject<SuccessOrError<>>& subject);
     /// A moon has no research and uses the dock of its planet, which is read once for each stay there.
+    Observable<SuccessOrError<>> ReadCurrentPlanet(
+        std::function<ApiTask(std::stop_token)> ask, const Subject<SuccessOrError<>>& subject);
     Observable<SuccessOrError<>> ReadPlanetOfMoon();
     /// By the number of the request that has brought them.
     void Keep(std::vector<PlanetTechnology> technologies, std::int64_t spaceObjectId, std::int64_t number);

@@ -95,25 +95,31 @@ std::function<Fate()> ShopController::IsPaid(std::int64_t price) const {
 }
 
 std::function<Fate()> ShopController::IsUsed(const std::string& itemId) const {
-    const ShopItem* item = GetById(m_items.ShopItems().Value(), itemId);
-    if (item != nullptr && item->InventoryAmount == 0) {
-        return IsPaid(item->Currency() == CurrencyType::DarkMatter ? item->CurrentPrice() : 0);
+    const std::optional<std::int64_t> held = HeldOf(itemId);
+    const ShopItem* sold = GetById(m_items.ShopItems().Value(), itemId);
+    if (held == 0 && sold != nullptr) {
+        return IsPaid(sold->Currency() == CurrencyType::DarkMatter ? sold->CurrentPrice() : 0);
     }
-    return [=, this, held = HeldOf(itemId)] { return held ? DoneIf(HeldOf(itemId) < held) : Fate::Unknown; };
+    return [=, this] { return held ? DoneIf(HeldOf(itemId) < held) : Fate::Unknown; };
 }
 
 std::optional<std::int64_t> ShopController::HeldOf(const std::string& itemId) const {
-    const ShopItem* item = GetById(m_items.ShopItems().Value(), itemId);
-    return item != nullptr ? std::optional(item->InventoryAmount) : std::nullopt;
+    // The shop's own count may be from its last visit.
+    for (const ShopItems* items : {&m_items.InventoryItems().Value(), &m_items.ShopItems().Value()}) {
+        if (const ShopItem* item = GetById(*items, itemId)) {
+            return item->InventoryAmount;
+        }
+    }
+    return std::nullopt;
 }
 
 Observable<SuccessOrError<>> ShopController::UpdateStock() {
     const Subject<SuccessOrError<>> told;
     const auto look = [this, told](Unit) {
-        FirstOrNone(WhenAll(m_players.UpdatePlayer(), UpdateShopItems()))
+        FirstOrNone(WhenAll(m_players.UpdatePlayer(), UpdateShopItems(), m_players.UpdateInventoryItems()))
             .Subscribe([told](const auto& seen) {
                 if (seen) {
-                    told.OnNext(std::get<0>(*seen).IsSuccess() && std::get<1>(*seen).IsSuccess());
+                    told.OnNext(std::apply([](const auto&... each) { return (each.IsSuccess() && ...); }, *seen));
                 }
                 told.OnCompleted();
             })

@@ -64,16 +64,15 @@ WorldFace JumpGatePanel::Moon() const {
                    : WorldFace();
 }
 
-/// What was chosen stays chosen for as long as it is there.
+/// The target stays chosen, also while the gate could not be read: no other takes its place by itself.
 void JumpGatePanel::ShowGate() {
     const auto& gate = m_model->JumpGate.Value();
     if (gate.Status == JumpGateStatus::Updating) {
         return;
     }
     m_targets = Faces<WorldFace>(gate.Targets);
-    if (Chosen() < 0) {
-        const bool isFirst = m_fleet->ToPlanetId.Value() == 0;
-        m_fleet->ToPlanetId = isFirst && !gate.Targets.empty() ? gate.Targets.front().Id : 0;
+    if (m_fleet->ToPlanetId.Value() == 0 && !gate.Targets.empty()) {
+        m_fleet->ToPlanetId = gate.Targets.front().Id;
     }
     m_fleet->ToLocationType = SpaceObjectType::Moon;
     const bool wasCoolingDown = IsCoolingDown();

@@ -11,9 +11,9 @@ FleetOverview {
     readonly property real edge: Theme.edgeOf(width, 1.2)
     // On a phone on its side the button stands above the fleets.
     readonly property bool isWide: width > 600 && height < 360
-    // A half open sheet has no room for more than an unfolded fleet, and that of a small phone none for more than a
-    // folded one: the button then comes after the last fleet.
-    readonly property bool isButtonInList: !isWide && list.filled && height < (unfolded ? 360 : 260) * Theme.textScale
+    // In the half open sheet of a small phone there is no room for more than a fleet: the button then comes after the
+    // last one. Whatever is unfolded, it stays where the finger has learnt it.
+    readonly property bool isButtonInList: !isWide && list.filled && height < 260 * Theme.textScale
 
     list: list
     sendFleetButton: send

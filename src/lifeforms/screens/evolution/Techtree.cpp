@@ -103,7 +103,7 @@ void Techtree::Refresh() {
         m_tiers.append(QVariant::fromValue(FaceOf(tier)));
     }
     ShowCard();
-    m_nextChange.WaitFor(NextChange(Tiers(), ServerDateTime::UtcNow()));
+    m_nextChange.WaitForEach(ChangesOf(Tiers(), ServerDateTime::UtcNow()));
     emit Changed();
 }
 

@@ -1,5 +1,6 @@
 #include "messages/screens/detail/ReportFace.h"
 
+#include "core/collections/Texts.h"
 #include "messages/records/Message.h"
 #include "messages/reports/MessageKind.h"
 #include "messages/reports/ReportPage.h"
@@ -16,6 +17,17 @@ ReportFace::ReportFace(const Message& message, const ReportPage& page)
             QString::fromStdString(line.Sprite), line.Picture ? QVariant::fromValue(*line.Picture) : QVariant(),
             line.IsHeading, QString::fromStdString(line.Amount), QString::fromStdString(line.Lost)}));
     }
+}
+
+/// Nobody reads hundreds of lines at once, nor many screens of text.
+int ReportFace::Beginning() const {
+    constexpr int kMostLines = 12;
+    constexpr auto kMostLetters = static_cast<qsizetype>(2 * kLongestPiece);
+    int count = 0;
+    for (qsizetype letters = 0; count < std::min<qsizetype>(kMostLines, Lines.size()) && letters < kMostLetters;) {
+        letters += Lines[count++].value<ReportLineFace>().Text.size();
+    }
+    return count;
 }
 
 }  // namespace zorna

@@ -38,6 +38,8 @@ class ReportFace {
     Q_PROPERTY(QString date MEMBER Date)
     /// `reportLine` each.
     Q_PROPERTY(QVariantList lines MEMBER Lines)
+    /// So many of them are shown before the player asks for more.
+    Q_PROPERTY(int beginning READ Beginning)
 
 public:
     ReportFace() = default;
@@ -47,6 +49,9 @@ public:
     QString Title;
     QString Date;
     QVariantList Lines;
+
+private:
+    int Beginning() const;
 };
 
 }  // namespace zorna

@@ -9,10 +9,9 @@ Column {
     id: lines
 
     property plainReport report
-    // Nobody reads hundreds of lines before he has asked for them.
-    property int shown: 12
+    property int shown: 0
     readonly property bool hasLosses: report.lines.some(line => line.lost)
-    onReportChanged: shown = 12
+    onReportChanged: shown = report.beginning
 
     spacing: Theme.medium
 

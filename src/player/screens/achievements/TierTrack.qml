@@ -8,44 +8,51 @@ Row {
     // Of each `value`, `done`, `starred` and `open`.
     property var tiers: []
     property int tier: 0
+    // A row that is used again for another achievement keeps its places.
+    property int places: 0
+    onTiersChanged: places = Math.max(places, tiers.length)
     signal chosen(int tier)
 
     spacing: Theme.tiny
 
     Repeater {
-        model: track.tiers
+        model: track.places
         Pressable {
+            id: place
+            readonly property var standing: track.tiers[index] ?? ({})
             readonly property bool isChosen: index === track.tier
 
             width: (track.width - (track.tiers.length - 1) * track.spacing) / track.tiers.length
             height: 20
-            interactable: modelData.open
+            visible: index < track.tiers.length
+            interactable: standing.open === true
             reasonKey: "Reason.TierFilteredOut"
             Accessible.role: Accessible.RadioButton
             Accessible.checked: isChosen
-            Accessible.name: name.text + (modelData.starred ? " \u2605" : "")
+            Accessible.name: name.text + (standing.starred ? " \u2605" : "")
             onClicked: track.chosen(index)
 
             Label { id: name; visible: false; textKey: "PlayerProfile.Achievements.Tier"; parameters: [index + 1] }
             Rectangle {
                 anchors.verticalCenter: parent.verticalCenter
                 width: parent.width
-                height: parent.isChosen ? 8 : 4
+                height: place.isChosen ? 8 : 4
                 radius: height / 2
                 color: Theme.hairline
-                opacity: modelData.open ? 1 : 0.4
-                border { width: parent.activeFocus ? 1 : 0; color: Theme.chosen }
+                opacity: place.interactable ? 1 : 0.4
+                border { width: place.activeFocus ? 1 : 0; color: Theme.chosen }
 
                 Rectangle {
-                    width: modelData.value > 0 ? Math.max(height, parent.width * Math.min(1, modelData.value)) : 0
+                    width: place.standing.value > 0 ? Math.max(height, parent.width * Math.min(1, place.standing.value))
+                        : 0
                     height: parent.height
                     radius: parent.radius
-                    color: modelData.done ? Theme.good : Theme.chosen
+                    color: place.standing.done ? Theme.good : Theme.chosen
                 }
             }
             Icon {
                 anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.verticalCenter; bottomMargin: 5 }
-                visible: modelData.starred && !parent.isChosen
+                visible: place.standing.starred === true && !place.isChosen
                 glyph: Glyphs.star
                 size: 7
                 color: Theme.warning

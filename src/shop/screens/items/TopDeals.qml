@@ -123,21 +123,30 @@ Column {
         visible: !deals.open
         vertical: false
         content: Item {
+            id: lane
+            // How far it has been swiped.
+            property real way: 0
+            onXChanged: way = Math.max(way, -x)
             width: strip.width + 2 * strip.x
             height: strip.height
 
             Row {
                 id: strip
                 readonly property real tallest: Math.max(...Array.from(children, child => child.implicitHeight))
+                // The next one shows its picture only.
+                readonly property real part: deals.partOf(deals.room - (deals.items.length > deals.across ? 76 : 0),
+                    spacing)
+                // The others are made when the player comes near them.
+                readonly property int made: deals.across + 2 + Math.floor(lane.way / (part + spacing))
                 x: Theme.large
                 spacing: Theme.medium
                 Repeater {
                     model: deals.open ? [] : deals.items.slice(0, deals.most)
-                    // The next one shows its picture only.
-                    Deal {
-                        width: deals.partOf(deals.room - (deals.items.length > deals.across ? 76 : 0), strip.spacing)
+                    Loader {
+                        width: strip.part
                         height: strip.tallest
-                        item: modelData
+                        active: index < strip.made
+                        sourceComponent: Deal { item: modelData }
                     }
                 }
             }

@@ -19,9 +19,12 @@ Row {
     // Rows with a line to spare show long names in full.
     property alias mayWrap: name.mayWrap
     property alias line: name.line
-    // What is left of the line when the signs have theirs.
-    readonly property real room: width - (flag.visible ? flag.width + spacing : 0) - (rank.visible ? rank.width
-        + spacing : 0) - (tag.visible ? tag.width + spacing : 0)
+    readonly property bool hasTag: tagged && person.tag !== ""
+    readonly property bool hasRank: ranked && person.rank !== ""
+    // What is left of the line when the signs have theirs. It stays the same while a row waits out of sight to be used
+    // again, so that the name is laid out once.
+    readonly property real room: width - (person.flag ? flag.width + spacing : 0) - (hasRank ? rank.width + spacing : 0)
+        - (hasTag ? tag.width + spacing : 0)
 
     spacing: 6
 
@@ -51,7 +54,7 @@ Row {
         id: tag
         anchors.verticalCenter: name.verticalCenter
         width: Math.min(implicitWidth, view.width * 0.4)
-        visible: view.tagged && view.person.tag
+        visible: view.hasTag
         text: "[" + view.person.tag + "]"
         color: view.person.ally ? Theme.good : Theme.label
         font { family: Theme.fontFamily; pixelSize: Math.round(name.font.pixelSize * 0.87) }
@@ -66,7 +69,7 @@ Row {
     Sprite {
         id: rank
         anchors.verticalCenter: name.verticalCenter
-        visible: view.ranked && view.person.rank
+        visible: view.hasRank
         name: view.person.rank
         size: 16
     }

@@ -75,7 +75,7 @@ Item {
             }
             Label {
                 id: status
-                width: parent.width - (tag.visible ? tag.width + parent.spacing : 0)
+                width: parent.width - (tag.text ? tag.width + parent.spacing : 0)
                 text: who.person.status
                 color: Theme[who.person.tone]
                 font.pixelSize: Theme.detailSize

@@ -17,7 +17,9 @@ void GameBottomButton::OnCreated() {
             LockWhileOpen(*this, panel == Panel());
             m_isCurrent = m_panels.contains(ToText(ToEnumMemberString(panel)));
             emit CurrentChanged();
-            ComeIntoSight(m_glideTime);
+            if (m_isCurrent) {
+                ComeIntoSight(m_glideTime);
+            }
         })
         .AddTo(m_lifetime);
 }
@@ -36,8 +38,10 @@ void GameBottomButton::geometryChange(const QRectF& newGeometry, const QRectF& o
 }
 
 void GameBottomButton::SetCalled(bool isCalled) {
-    m_isCalled = isCalled;
-    ComeIntoSight(m_glideTime);
+    // The menu stays where the player has learnt it, unless it leads him on.
+    if (!std::exchange(m_isCalled, isCalled) && isCalled) {
+        ComeIntoSight(m_glideTime);
+    }
 }
 
 bool GameBottomButton::IsToBeSeen() const {

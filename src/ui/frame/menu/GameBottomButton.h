@@ -8,7 +8,8 @@ namespace zorna {
 class GameScenePanelControl;
 
 /// An entry of the menu in a line. It is lit while the player has one of its screens before them, and the menu then
-/// shows it; on the screen that it opens it is locked, too. Where the introduction leads the player goes before that.
+/// shows it; on the screen that it opens it is locked, too. Where the introduction leads the player comes into sight
+/// once, when it calls him there.
 class GameBottomButton : public ButtonSimple {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameBottomButtonBase)

@@ -88,6 +88,9 @@ void RemoteImage::TryLater() {
 void RemoteImage::Show(const SharedTexture& texture, const QUrl& film) {
     m_texture = texture;
     m_film = film;
+    if (!texture) {
+        Draw({});
+    }
     SetColor(std::exchange(m_color, Qt::white));
     emit PictureChanged();
     SetStatus(texture || !film.isEmpty() ? Shown : Empty);
@@ -131,9 +134,18 @@ void RemoteImage::geometryChange(const QRectF& newGeometry, const QRectF& oldGeo
 }
 
 void RemoteImage::updatePolish() {
-    m_drawn = m_tinted && m_radius > 0 && !size().isEmpty()
-                  ? m_tinted->Rounded(size(), m_radius, window()->effectiveDevicePixelRatio())
-                  : m_tinted;
+    const bool isRound = m_tinted && m_radius > 0 && !size().isEmpty();
+    m_round = isRound ? m_tinted->Rounded(size(), m_radius, window()->effectiveDevicePixelRatio()) : nullptr;
+    if (m_round) {
+        m_rounding = m_round->NotNull().SubscribeOnce([this](const SharedTexture& round) { Draw(round); });
+    } else {
+        m_rounding.Dispose();
+        Draw(m_tinted);
+    }
+}
+
+void RemoteImage::Draw(const SharedTexture& texture) {
+    m_drawn = texture;
     update();
 }
 

@@ -3,6 +3,7 @@
 #include <QUrl>
 
 #include "core/images/IImageController.h"
+#include "core/streams/ReactiveProperty.h"
 #include "core/time/Clock.h"
 #include "ui/kit/components/Component.h"
 #include "ui/kit/images/IRemoteImage.h"
@@ -71,6 +72,7 @@ private:
 
     void Fetch();
     void Show(const SharedTexture& texture, const QUrl& film = {});
+    void Draw(const SharedTexture& texture);
     void TryLater();
     void SetStatus(Status status);
 
@@ -83,6 +85,9 @@ private:
     Milliseconds m_pause{};
     SharedTexture m_texture;
     SharedTexture m_tinted;
+    /// What it draws of that where it has round corners.
+    std::shared_ptr<const ReactiveProperty<SharedTexture>> m_round;
+    Subscription m_rounding;
     SharedTexture m_drawn;
     QUrl m_film;
     QColor m_color = Qt::white;

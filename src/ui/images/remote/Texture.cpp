@@ -3,10 +3,12 @@
 #include <QPainter>
 #include <QQuickImageProvider>
 #include <QQuickWindow>
-#include <algorithm>
 #include <cmath>
 
 #include "core/enums/SpaceObjects.h"
+#include "core/tasks/TaskExtensions.h"
+#include "shell/platform/Background.h"
+#include "ui/images/remote/DecodePicture.h"
 
 namespace zorna {
 namespace {
@@ -27,6 +29,28 @@ public:
 private:
     QImage m_image;
 };
+
+QImage Rounded(const QImage& picture, const QRect& part, QSize pixels, int corner) {
+    const QImage filling = picture.copy(part).scaled(pixels, Qt::IgnoreAspectRatio, Qt::SmoothTransformation);
+    QImage rounded(pixels, QImage::Format_ARGB32_Premultiplied);
+    rounded.fill(Qt::transparent);
+    QPainter painter(&rounded);
+    painter.setRenderHint(QPainter::Antialiasing);
+    painter.setPen(Qt::NoPen);
+    painter.setBrush(Qt::black);
+    painter.drawRoundedRect(rounded.rect(), corner, corner);
+    painter.setCompositionMode(QPainter::CompositionMode_SourceIn);
+    painter.drawImage(0, 0, filling);
+    painter.end();
+    return AsScreensTakeIt(rounded);
+}
+
+Task<> Make(std::shared_ptr<Texture::Round> round, std::function<QImage()> draw) {
+    const auto drawn = std::make_shared<QImage>();
+    const Task<> drawing = InBackground([drawn, draw = std::move(draw)] { *drawn = draw(); });
+    co_await drawing;
+    *round = std::make_shared<const Texture>(*drawn);
+}
 
 }  // namespace
 
@@ -50,34 +74,21 @@ SharedTexture Texture::TintedWith(const QColor& color) const {
     return std::make_shared<const Texture>(tinted);
 }
 
-SharedTexture Texture::Rounded(const QSizeF& place, double radius, double ratio) const {
+std::shared_ptr<const Texture::Round> Texture::Rounded(const QSizeF& place, double radius, double ratio) const {
     const QRect part = Fitted({{}, Size()}, place).toAlignedRect();
     const QSize pixels = (place * ratio).toSize().boundedTo(part.size()).expandedTo({1, 1});
     const int corner = static_cast<int>(std::lround(radius * pixels.width() / place.width()));
-    std::erase_if(m_round, [](const Round& round) { return round.texture.expired(); });
-    const auto made = std::ranges::find_if(
-        m_round, [&](const Round& round) { return round.pixels == pixels && round.corner == corner; });
-    if (made != m_round.end()) {
-        return made->texture.lock();
+    std::erase_if(m_round, [](const auto& round) { return round.second.expired(); });
+    auto& known = m_round[{pixels.width(), pixels.height(), corner}];
+    if (auto round = known.lock()) {
+        return round;
     }
-    const auto texture = std::make_shared<const Texture>(Rounded(pixels, corner, part));
-    m_round.push_back({pixels, corner, texture});
-    return texture;
-}
-
-QImage Texture::Rounded(QSize pixels, int corner, const QRect& part) const {
-    const QImage filling =
-        m_factory->image().copy(part).scaled(pixels, Qt::IgnoreAspectRatio, Qt::SmoothTransformation);
-    QImage rounded(pixels, QImage::Format_ARGB32_Premultiplied);
-    rounded.fill(Qt::transparent);
-    QPainter painter(&rounded);
-    painter.setRenderHint(QPainter::Antialiasing);
-    painter.setPen(Qt::NoPen);
-    painter.setBrush(Qt::black);
-    painter.drawRoundedRect(rounded.rect(), corner, corner);
-    painter.setCompositionMode(QPainter::CompositionMode_SourceIn);
-    painter.drawImage(0, 0, filling);
-    return rounded;
+    const auto round = std::make_shared<Round>();
+    known = round;
+    FireAndForget(Make(round, [picture = m_factory->image(), part, pixels, corner] {
+        return zorna::Rounded(picture, part, pixels, corner);
+    }));
+    return round;
 }
 
 QRectF Fitted(const QRectF& room, const QSizeF& size) {

@@ -1,10 +1,11 @@
 #pragma once
 
 #include <QImage>
+#include <map>
 #include <memory>
-#include <vector>
 
 #include "core/images/IImageController.h"
+#include "core/streams/ReactiveProperty.h"
 
 class QQuickTextureFactory;
 
@@ -24,22 +25,16 @@ public:
     QQuickTextureFactory& Factory() const { return *m_factory; }
     /// A copy in the light of a colour: white leaves it as it is.
     SharedTexture TintedWith(const QColor& color) const;
-    /// What fills a place of this size, with its round corners, on a screen with so many pixels a point. Rows that show
-    /// the same share it.
-    SharedTexture Rounded(const QSizeF& place, double radius, double ratio) const;
+    /// Nothing until it has been made, which takes no time of the main thread.
+    using Round = ReactiveProperty<SharedTexture>;
+    /// What fills a place of this size, with its round corners, on a screen with so many pixels a point. All who hold
+    /// it share it.
+    std::shared_ptr<const Round> Rounded(const QSizeF& place, double radius, double ratio) const;
 
 private:
-    struct Round {
-        QSize pixels;
-        int corner;
-        std::weak_ptr<const Texture> texture;
-    };
-
-    QImage Rounded(QSize pixels, int corner, const QRect& part) const;
-
     std::unique_ptr<QQuickTextureFactory> m_factory;
-    /// Those that somebody shows.
-    mutable std::vector<Round> m_round;
+    /// By their pixels and corners.
+    mutable std::map<std::array<int, 3>, std::weak_ptr<const Round>> m_round;
 };
 
 /// The part of a rectangle that has the proportions of another size.

@@ -184,7 +184,7 @@ TEST_F(RemoteImagesTest, AHugeLogoTakesNoMoreThanItsPlace) {
     EXPECT_EQ(Await(Place(logo)), RemoteImage::Shown);
     const SharedTexture picture = Client->images.FindInMemory(logo);
     EXPECT_EQ(picture->Size(), QSize(384, 192));
-    const SharedTexture round = picture->Rounded({44, 44}, 12, 3);
+    const auto round = picture->Rounded({44, 44}, 12, 3);
     EXPECT_EQ(round, picture->Rounded({44, 44}, 12, 3)) << "the rows share it";
     EXPECT_NE(round, picture->Rounded({44, 44}, 22, 3));
 }
@@ -260,6 +260,24 @@ TEST_F(RemoteImagesTest, TheLatestPictureWins) {
     const QColor third = colorOf();
     place.SetColor(Qt::red);
     EXPECT_EQ(colorOf(), QColor(third.red(), 0, 0));
+}
+
+TEST_F(RemoteImagesTest, ARowThatIsUsedAgainShowsNoOtherFace) {
+    const auto colorAt = [&](int place) { return Client->window.grabWindow().pixelColor(place, place); };
+    const QColor nothing = colorAt(20);
+    RemoteImage& face = Place({});
+    face.setProperty("fills", true);
+    face.setProperty("radius", 20);
+    face.setProperty("image", QVariant::fromValue(Item("class-10")));
+    EXPECT_TRUE(Eventually([&] { return colorAt(20) != nothing; }));
+    EXPECT_EQ(colorAt(1), nothing) << "it is round";
+    const QColor first = colorAt(20);
+    Place(Item("class-20")).setX(100);
+    ASSERT_TRUE(Eventually([&] { return Client->images.FindInMemory(Item("class-20")) != nullptr; }));
+    face.setProperty("image", QVariant::fromValue(Item("class-20")));
+    EXPECT_EQ(colorAt(20), nothing);
+    EXPECT_TRUE(Eventually([&] { return colorAt(20) != nothing; }));
+    EXPECT_NE(colorAt(20), first);
 }
 
 TEST_F(RemoteImagesTest, PlanetsThatTheContentLacksAreDrawn) {

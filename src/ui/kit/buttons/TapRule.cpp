@@ -56,6 +56,9 @@ void TapRule::Drag(const QQuickItem& item, const QPointF& way) {
 }
 
 bool TapRule::CanBeSeen(const QQuickItem& item, TimePoint since) const {
+    if (m_timeToSee == Milliseconds::zero()) {
+        return true;
+    }
     const TimePoint seen = Now() - m_timeToSee;
     if (std::max(since, m_uncovered) > seen) {
         return false;

@@ -69,9 +69,8 @@ void GenericInputTextModal::Ask(std::function<Observable<Unit>(const std::string
     m_yesButton->OnClickAsObservable()
         .Subscribe([this, yes = std::move(yes)](Unit) {
             const Observable<Unit> answer = yes(Text());
-            if (m_keep) {
-                // Also when the player has left the question.
-                answer.Subscribe([keep = m_keep](Unit) { keep({}); }).UntilItEnds();
+            if (m_send) {
+                m_send(answer);
             }
             BusyUntil(*this, answer, [this](Unit) { Close(); }).WhileEnabled(this);
         })

@@ -47,6 +47,8 @@ protected:
 private:
     QQuickItem* Dialog() const { return m_dialog; }
     void FindDialog();
+    /// For that time of the player's.
+    void Stay(std::function<void()> onShown, Milliseconds time);
     void Hide(const std::function<void()>& onShown);
     void SetActive(bool isActive);
 

@@ -148,19 +148,28 @@ void BuildButtonStateManager::OnBuildClicked() {
     const BuildButtonState state = GetButtonState();
     if (!m_buildButton->CanBePressed()) {
         m_toolTipController->ShowReason(ReasonAgainst(state, m_buildButton->Caption(), *m_planetTechnology));
-    } else if (HasUpgradeWarning()) {
-        m_questions->AskYesNo(
-            {"Relocation.BuildUpgradeWarning"},
-            [this, state, technology = m_planetTechnology] { CarryOut(state, technology); }, [] {});
     } else {
-        CarryOut(state, m_planetTechnology);
+        UnlessItStopsAMove(state, [this, state, technology = m_planetTechnology] { CarryOut(state, technology); });
     }
 }
 
 void BuildButtonStateManager::OnSubBuildClicked() {
     if (m_buildButton->IsInteractable()) {
         m_buildButton->CloseSubmenu();
-        Order(m_buildButton->GetSubState(), m_planetTechnology);
+        const BuildButtonState state = m_buildButton->GetSubState();
+        UnlessItStopsAMove(state, [this, state, technology = m_planetTechnology] {
+            if (IsHere(technology)) {
+                Order(state, technology);
+            }
+        });
+    }
+}
+
+void BuildButtonStateManager::UnlessItStopsAMove(BuildButtonState state, std::function<void()> carryOut) {
+    if (HasUpgradeWarning(state)) {
+        m_questions->AskYesNo({"Relocation.BuildUpgradeWarning"}, std::move(carryOut), [] {});
+    } else {
+        carryOut();
     }
 }
 
@@ -252,10 +261,9 @@ void BuildButtonStateManager::OfferPurchase(const PlanetTechnologyPtr& technolog
 }
 
 /// Only what builds something needs the player to think of the move.
-bool BuildButtonStateManager::HasUpgradeWarning() const {
+bool BuildButtonStateManager::HasUpgradeWarning(BuildButtonState state) const {
     const auto& planet = m_planetModel->CurrentSpaceObject().Value();
     const bool isMoving = planet && planet->Relocation && planet->Relocation->State == RelocationStateType::Pending;
-    const BuildButtonState state = GetButtonState();
     return isMoving &&
            (state == BuildEnabled || state == UpgradeEnabled || state == ResearchEnabled || state == BuyWithDarkMatter);
 }
