@@ -91,12 +91,6 @@ Observable<SendFleetReport> FleetController::SendFleet(const ISendFleetViewModel
             return std::tuple(
                 UpdateFleetOperations(), m_planets.UpdateBuildList(), m_planets.UpdateTechnologies(BuildTypes::Ship));
         }))
-        .WithResponse<ValidationError>(400)
-        .WithResponse<InvalidError>(401)
-        .WithResponse<General::ForbiddenError>(403)
-        .WithResponse<SendFleet::ResourceNotFoundError>(404)
-        .WithResponse<SendFleet::GamePlayError>(409)
-        .WithResponse<InternalServerError>(500)
         .RecognisedBy([this] { return LookForFleets(); },
             m_departures.Expect(*fleet.ToLocation.Value(), fleet.ShipsOnMission.ForRequest()))
         .StoreAt([this, target = *fleet.ToLocation.Value()](const SendFleetReport& report) {
@@ -130,12 +124,9 @@ Observable<RecallFleetResponse> FleetController::Recall(std::int64_t fleetId) {
     return Request<RecallFleetResponse>(
         [=, this](std::stop_token ct) { return m_api.PostRecallFleetAsync(fleetId, ct); })
         .WithResponse<Success>(kAnySuccess, Then([this] { return m_planets.RefreshPlanetData(); }))
-        .WithResponse<InvalidError>(401)
-        .WithResponse<RecallFleet::UnionError>(403)
         // It has turned or landed.
         .WithResponse<RecallFleet::ResourceNotFoundError>(404, Then([this] { return UpdateFleetOperations(); }))
         .WithResponse<RecallFleet::GamePlayError>(409, Then([this] { return UpdateFleetOperations(); }))
-        .WithResponse<InternalServerError>(500)
         .RecognisedBy([this] { return UpdateFleetOperations(); }, hasTurned)
         .OnDone([hasTurned](RecallFleetResponse& result) {
             // Another device may have been faster.
@@ -150,15 +141,14 @@ Observable<SuccessOrError<>> FleetController::UpdateFleetOperations() { return m
 
 Observable<SuccessOrError<SendFleet::TacticalRetreat>> FleetController::GetTacticalRetreat() {
     using Setting = SendFleet::TacticalRetreat;
-    return Request<SuccessOrError<Setting>>([this](std::stop_token ct) { return m_api.GetTacticalRetreatAsync(ct); })
-        .WithResponse<Setting>(200)
-        .Execute();
+    return Request<SuccessOrError<Setting>>([this](std::stop_token ct) {
+        return m_api.GetTacticalRetreatAsync(ct);
+    }).Execute();
 }
 
 Observable<SuccessOrError<>> FleetController::SetTacticalRetreat(std::int32_t state) {
     return Request<SuccessOrError<>>(
         [this, state](std::stop_token ct) { return m_api.PatchTacticalRetreatAsync(state, ct); })
-        .WithResponse<Success>(204)
         .RecognisedBy([this] { return GetTacticalRetreat(); },
             [state](const SendFleet::TacticalRetreat& now) { return now.Selected == state; })
         .Execute();
@@ -203,7 +193,6 @@ Observable<FleetTemplateResponse> FleetController::PostFleetTemplate(const Fleet
         return m_api.PostFleetTemplate(fleetTemplate.Type, fleetTemplate, ct);
     })
         .WithResponse(201, std::move(keep))
-        .WithResponse<General::ForbiddenError>(403)
         // Another device has taken its name or its place.
         .WithResponse<SendFleet::GamePlayError>(
             409, Then([this, type = fleetTemplate.Type] { return GetFleetTemplates(type); }))
@@ -225,7 +214,6 @@ Observable<SuccessOrError<>> FleetController::DeleteFleetTemplate(const FleetTem
     return Request<SuccessOrError<>>([this, type = fleetTemplate.Type, id = fleetTemplate.Id](std::stop_token ct) {
         return m_api.DeleteFleetTemplate(type, id, ct);
     })
-        .WithResponse<Success>(204)
         // Another device was faster.
         .WithResponse<Success>(404)
         .RecognisedBy([this, type = fleetTemplate.Type] { return GetFleetTemplates(type); },

@@ -136,8 +136,6 @@ Observable<JumpGateResponse> JumpGateController::Jump(
         .WithResponse<Success>(kAnySuccess, Then([this] {
             return std::tuple(RefreshJumpGateStatus(), m_planets.UpdateTechnologies(BuildTypes::Ship));
         }))
-        .WithResponse<General::ForbiddenError>(403)
-        .WithResponse<JumpGateError>(409)
         .WithConversionError("E_CONVERSION")
         .RecognisedBy([this] { return RefreshJumpGateStatus(); },
             [this, moon = m_planet.CurrentSpaceObjectId()] {

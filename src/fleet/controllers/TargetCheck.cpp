@@ -102,13 +102,9 @@ void TargetCheck::Send(Question question) {
         return api.PostFleetCheckTargetAsync(
             *question.Target, question.Type, question.Ships, question.UnionId, std::move(token));
     };
-    const auto asking =
-        Request<CheckTargetResponse>(
-            [ask, end = m_end.get_token()](std::stop_token ct) { return Until(end, std::move(ct), ask); })
-            .WithResponse<FleetCheckResult>(200)
-            .WithResponse<CheckTarget::ResourceNotFoundError>(404)
-            .WithResponse<CheckTarget::GamePlayError>(409)
-            .Execute();
+    const auto asking = Request<CheckTargetResponse>([ask, end = m_end.get_token()](std::stop_token ct) {
+        return Until(end, std::move(ct), ask);
+    }).Execute();
     AskAgainAfter(kBetweenQuestions);
     m_asking = FirstOrNone(asking).Subscribe([this](const auto& response) { OnEnded(response); });
     if (isOutdated) {

@@ -32,22 +32,14 @@ UnionController::UnionController(ICancellationTokenFactory& tokens, FleetEndpoin
 
 Observable<UnionFleetsResponse> UnionController::UpdateUnions() {
     return Request<UnionFleetsResponse>([this](std::stop_token ct) { return m_api.GetUnionFleets(ct); })
-        .WithResponse<UnionInvitations>(200)
-        .WithResponse<InvalidError>(401)
-        .WithResponse<General::ForbiddenError>(403)
-        .WithResponse<RequiredLockError>(423)
         .StoreNewest(m_answers, m_unions.UnionFleetsResponse)
         .Execute();
 }
 
 Observable<OwnedUnionResponse> UnionController::GetUnion(std::int64_t unionId) {
-    return Request<OwnedUnionResponse>([this, unionId](std::stop_token ct) { return m_api.GetUnionFleet(unionId, ct); })
-        .WithResponse<OwnedUnion>(200)
-        .WithResponse<InvalidError>(401)
-        .WithResponse<Unions::ForbiddenError>(403)
-        .WithResponse<Unions::ResourceNotFoundError>(404)
-        .WithResponse<RequiredLockError>(423)
-        .Execute();
+    return Request<OwnedUnionResponse>([this, unionId](std::stop_token ct) {
+        return m_api.GetUnionFleet(unionId, ct);
+    }).Execute();
 }
 
 Observable<StartUnionResponse> UnionController::CreateUnion(
@@ -81,12 +73,8 @@ RequestBuilder<StartUnionResponse> UnionController::Save(
     std::int64_t success, std::function<ApiTask(std::stop_token)> call, const RequestContinuation& next) {
     return Request<StartUnionResponse>(std::move(call))
         .WithResponse<Success>(success, next)
-        .WithResponse<InvalidError>(401)
-        .WithResponse<Unions::ForbiddenError>(403)
-        .WithResponse<Unions::ResourceNotFoundError>(404)
         // The fleet may have turned, or belong to a union by now.
-        .WithResponse<Unions::GamePlayError>(409, next)
-        .WithResponse<RequiredLockError>(423);
+        .WithResponse<Unions::GamePlayError>(409, next);
 }
 
 }  // namespace zorna

@@ -44,8 +44,6 @@ Observable<SuccessOrError<>> MessageController::UpdateMessageCategories() {
 Observable<PlayerMessagesResponse> MessageController::GetPage(MessageCategoryType category,
     std::function<ApiTask(std::stop_token)> request, std::function<void(const Messages&)> onNew) {
     return Request<PlayerMessagesResponse>(std::move(request))
-        .WithResponse<Messages>(200)
-        .WithResponse<Messages::GameplayError>(409)
         .OnDone([this, category, onNew = std::move(onNew), moves = m_moves, marks = m_marks](
                     const PlayerMessagesResponse& response) {
             if (!response.IsSuccess()) {
@@ -88,7 +86,6 @@ Observable<SuccessOrError<>> MessageController::MarkMessageAsRead(const Message&
     }
     return Request<SuccessOrError<>>(
         [this, id = message.Id](std::stop_token ct) { return m_api.PostMessageReadAsync(id, ct); })
-        .WithResponse<Success>(204)
         .OnDone([this, id = message.Id](const SuccessOrError<>& result) {
             if (result.IsSuccess()) {
                 ++m_marks;
@@ -122,12 +119,12 @@ Observable<SuccessOrError<>> MessageController::FavoriteMessage(const Message& m
     m_stars[id] = isSaved;
     ++m_marks;
     m_model.SetFavourite(id, isFavorite);
-    const auto saving =
-        Request<SuccessOrError<>>(
-            [this, id, isFavorite](std::stop_token) { return m_api.PatchMessageFavoriteAsync(id, isFavorite, {}); })
-            .WithResponse<Success>(204)
-            .OnDone([isSaved](const SuccessOrError<>& result) { *isSaved = result.IsSuccess(); })
-            .Execute();
+    const auto save = [this, id, isFavorite](std::stop_token) {
+        return m_api.PatchMessageFavoriteAsync(id, isFavorite, {});
+    };
+    const auto saving = Request<SuccessOrError<>>(save)
+                            .OnDone([isSaved](const SuccessOrError<>& result) { *isSaved = result.IsSuccess(); })
+                            .Execute();
     // Also when nobody has answered.
     saving
         .OnEnd([this, id, isFavorite, isSaved] {
@@ -209,13 +206,9 @@ RequestBuilder<TrashMessagesResponse> MessageController::Move(MessageCategoryTyp
 Observable<ShareMessageResponse> MessageController::ShareMessage(
     const Message& message, const std::string& comment, const Recipients& to) {
     return Request<ShareMessageResponse>([this, id = message.Id, body = JsonObject{{"comment", comment}, {"to", to}}](
-                                             std::stop_token ct) { return m_api.PostShareMessageAsync(id, body, ct); })
-        .WithResponse<Success>(204)
-        .WithResponse<General::ForbiddenError>(403)
-        .WithResponse<Share::ResourceNotFoundError>(404)
-        .WithResponse<Share::GamePlayError>(409)
-        .WithResponse<RequiredLockError>(423)
-        .Execute();
+                                             std::stop_token ct) {
+        return m_api.PostShareMessageAsync(id, body, ct);
+    }).Execute();
 }
 
 bool MessageController::ShowMessageDetails(const Message* message) {

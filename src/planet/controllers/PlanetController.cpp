@@ -246,11 +246,8 @@ Observable<DeletePlanetResponse> PlanetController::DeletePlanet(std::int64_t id)
     const auto refresh = Then([this] { return std::tuple(m_players.UpdatePlayer(), UpdateCurrentPlanet()); });
     return Request<DeletePlanetResponse>([this, id](std::stop_token ct) { return m_api.DeletePlanetAsync(id, ct); })
         .WithResponse<Success>(kAnySuccess, refresh)
-        .WithResponse<Planet::Delete::ForbiddenError>(403)
         // It is gone already.
         .WithResponse<Planet::Delete::ResourceNotFoundError>(404, refresh)
-        .WithResponse<Planet::Delete::GamePlayError>(409)
-        .WithResponse<RequiredLockError>(423)
         .RecognisedBy([this] { return m_players.UpdatePlayer(); },
             [this, id] { return m_players.Model().GetSpaceObject(id) == nullptr; })
         .Execute();

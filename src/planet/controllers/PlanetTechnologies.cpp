@@ -152,30 +152,21 @@ Observable<SuccessOrError<TechLevelItems>> PlanetController::UpdateTechnologyLev
 }
 
 Observable<SuccessOrError<TechnologyBonus>> PlanetController::UpdateTechnologyBonuses(std::int64_t technologyId) {
-    return Request<SuccessOrError<TechnologyBonus>>(
-        [=, this](std::stop_token ct) { return m_api.GetTechnologyBonuses(technologyId, ct); })
-        .WithResponse<TechnologyBonus>(200)
-        .Execute();
+    return Request<SuccessOrError<TechnologyBonus>>([=, this](std::stop_token ct) {
+        return m_api.GetTechnologyBonuses(technologyId, ct);
+    }).Execute();
 }
 
 Observable<BuildListCostResponse> PlanetController::GetTechnologyUpgradeCosts(std::int64_t technologyId) {
-    return Request<BuildListCostResponse>(
-        [=, this](std::stop_token ct) { return m_api.GetCostForTechnologyUpgradeAsync(technologyId, ct); })
-        .WithResponse<BuildListCost>(200)
-        .WithResponse<General::ForbiddenError>(403)
-        .WithResponse<Planet::Costs::GamePlayError>(409)
-        .WithResponse<RequiredLockError>(423)
-        .Execute();
+    return Request<BuildListCostResponse>([=, this](std::stop_token ct) {
+        return m_api.GetCostForTechnologyUpgradeAsync(technologyId, ct);
+    }).Execute();
 }
 
 Observable<CombatDetailsResponse> PlanetController::UpdateCombatTechnologies() {
-    return Request<CombatDetailsResponse>([this](std::stop_token ct) { return m_api.GetCombatTechnologies(ct); })
-        .WithResponse<CombatDetails>(200)
-        .WithResponse<InvalidError>(401)
-        .WithResponse<General::ForbiddenError>(403)
-        .WithResponse<RequiredLockError>(423)
-        .WithResponse<InternalServerError>(500)
-        .Execute();
+    return Request<CombatDetailsResponse>([this](std::stop_token ct) {
+        return m_api.GetCombatTechnologies(ct);
+    }).Execute();
 }
 
 }  // namespace zorna

@@ -139,7 +139,6 @@ Observable<SuccessOrError<>> PlayerController::UpdateResourceSettings(
     std::int64_t technologyId, std::int64_t workload) {
     return Request<SuccessOrError<>>(
         [=, this](std::stop_token ct) { return m_planetApi.PatchResourceSettingsAsync(technologyId, workload, ct); })
-        .WithResponse<Success>(200)
         .RecognisedBy(
             [=, this, planetId = m_model.CurrentSpaceObjectId().Value()] {
                 return Request<SuccessOrError<PlanetTechnology>>([=, this](std::stop_token ct) {

@@ -39,9 +39,6 @@ public:
     Q_INVOKABLE void Jump();
     Q_INVOKABLE void GoBack();
 
-signals:
-    void Changed();
-
 protected:
     void OnEnabled() override;
     void OnDisabled() override;

@@ -29,9 +29,6 @@ public:
     void InitializeCurrentConfiguration(const WidgetCacheKey& widget) override;
     void OnSavePressed() override;
 
-signals:
-    void Changed();
-
 protected:
     void OnDisabled() override;
 

@@ -29,9 +29,6 @@ public:
     /// What was refused leaves it as it is now.
     void ResetButton();
 
-signals:
-    void Changed();
-
 protected:
     /// False when there is nothing to show.
     virtual bool ShowPlanet(const SpaceObject& planet) = 0;

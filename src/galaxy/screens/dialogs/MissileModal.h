@@ -38,9 +38,6 @@ public:
     Q_INVOKABLE void Choose(int defence);
     Q_INVOKABLE void Fire();
 
-signals:
-    void Changed();
-
 protected:
     void OnCreated() override;
     void OnEnabled() override;

@@ -54,9 +54,6 @@ class PhalanxModal : public BaseModalWindow<PhalanxModal> {
 public:
     void Scan(const std::function<Observable<CheckPhalanxResponse>()>& scan);
 
-signals:
-    void Changed();
-
 private:
     void ShowResult(const std::optional<CheckPhalanxResponse>& result);
 

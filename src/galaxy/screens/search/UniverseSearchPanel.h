@@ -39,7 +39,6 @@ public:
 
 signals:
     void TermChanged();
-    void Changed();
 
 protected:
     void OnCreated() override;

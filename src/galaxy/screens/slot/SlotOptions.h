@@ -86,7 +86,6 @@ public:
     Q_INVOKABLE void ExplainSign(int amount) { m_page.Amounts.at(static_cast<std::size_t>(amount)).Explain(); }
 
 signals:
-    void Changed();
     /// A command that was given here has been carried out.
     void done();  // NOLINT(readability-identifier-naming)
     /// A command leads to a screen from which the player comes back to go on here.

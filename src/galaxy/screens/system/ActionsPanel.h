@@ -35,7 +35,6 @@ public:
     Q_INVOKABLE void Press(int action);
 
 signals:
-    void Changed();
     /// Something was done, not only refused.
     void done();  // NOLINT(readability-identifier-naming)
 

@@ -54,9 +54,6 @@ public:
     Q_INVOKABLE void UncoverOpenRow();
     Q_INVOKABLE void GoHome();
 
-signals:
-    void Changed();
-
 protected:
     void OnCreated() override;
     void OnEnabled() override;

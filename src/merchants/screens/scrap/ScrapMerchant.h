@@ -51,9 +51,6 @@ public:
     /// Asks what he pays.
     Q_INVOKABLE void UpdateOfferDisplay();
 
-signals:
-    void Changed();
-
 protected:
     const char* TitleKey() const override { return "Merchant.Scrap.Name"; }
     void OnCreated() override;

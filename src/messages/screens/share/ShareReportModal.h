@@ -34,9 +34,6 @@ public:
     ShareReportModal& WithMessage(const Message& message, const OpenReport& report);
     Q_INVOKABLE void Send();
 
-signals:
-    void Changed();
-
 protected:
     void OnEnabled() override;
 

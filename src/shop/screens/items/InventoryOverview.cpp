@@ -51,10 +51,7 @@ void InventoryOverview::GoToShop() { Panels().GoTo(Game_HomePlanet_Overview_Dark
 
 void InventoryOverview::LookAgain() { m_players->UpdateInventoryItems(); }
 
-void InventoryOverview::OnDisabled() {
-    m_nextEnd.WaitFor({});
-    ItemsPanel::OnDisabled();
-}
+void InventoryOverview::OnDisabled() { m_nextEnd.WaitFor({}); }
 
 ShopItems InventoryOverview::AllItems() const {
     ShopItems all = Items().InventoryItems().Value();

@@ -54,9 +54,6 @@ public:
     void ResetButton() { m_button->ResetButton(); }
     bool IsBusy() const { return m_button->IsBusy(); }
 
-signals:
-    void Changed();
-
 protected:
     void OnCreated() override;
     void OnEnabled() override { FollowPurse(); }

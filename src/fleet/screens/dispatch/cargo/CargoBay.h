@@ -45,7 +45,6 @@ public:
     ReactiveProperty<bool> IsChecking;
 
 signals:
-    void Changed();
     void OpenChanged();
 
 protected:

@@ -42,9 +42,6 @@ public:
     void Leave() { ++m_visit; }
     bool IsSending() const { return !m_sending.IsDisposed(); }
 
-signals:
-    void Changed();
-
 protected:
     void OnEnabled() override;
     void OnDisabled() override;

@@ -35,9 +35,6 @@ class MissionInfo : public Component {
     Q_PROPERTY(zorna::WorldFace to MEMBER m_to NOTIFY Changed)
     Q_PROPERTY(QString ships MEMBER m_ships NOTIFY Changed)
 
-signals:
-    void Changed();
-
 protected:
     void OnEnabled() override;
 

@@ -20,9 +20,6 @@ class Missions : public Component {
 public:
     Q_INVOKABLE void Choose(int place);
 
-signals:
-    void Changed();
-
 protected:
     void OnEnabled() override;
 

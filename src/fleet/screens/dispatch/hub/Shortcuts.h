@@ -23,9 +23,6 @@ class Shortcuts : public Component {
 public:
     Q_INVOKABLE void Choose(int place);
 
-signals:
-    void Changed();
-
 protected:
     void OnEnabled() override;
 

@@ -51,9 +51,6 @@ public:
     /// The next fleet begins with its first ships.
     void ScrollToStart();
 
-signals:
-    void Changed();
-
 protected:
     void OnEnabled() override;
     void OnDisabled() override;

@@ -25,9 +25,6 @@ class CoordinatesMini : public Component {
 public:
     void OpenTargetSelectionModal();
 
-signals:
-    void Changed();
-
 protected:
     void OnEnabled() override;
 

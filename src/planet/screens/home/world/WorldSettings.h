@@ -39,9 +39,6 @@ public:
     Q_INVOKABLE void RelocateButtonClicked();
     Q_INVOKABLE void AbandonCurrentPlanet();
 
-signals:
-    void Changed();
-
 protected:
     void OnEnabled() override;
 
