@@ -67,7 +67,7 @@ struct EveryTapTest : ClientTest {
         Time.Advance(2s);
         Sent();
         for (int tap = 0; tap < kTaps; ++tap) {
-            const Pressable* button = next(tap);
+            const QPointer<const Pressable> button = next(tap);
             if (button == nullptr) {
                 ADD_FAILURE() << "no button for tap " << tap;
                 break;
@@ -78,6 +78,7 @@ struct EveryTapTest : ClientTest {
             Time.Advance(300ms);
             zorna::Tap(*button);
             Time.Advance(answer);
+            Await("the answer", [&] { return !button || !button->isVisible() || button->IsInteractable(); });
             Settle();
         }
         // What a fleet could do is asked for by itself.
@@ -121,6 +122,7 @@ TEST_F(EveryTapTest, CountsOnceASecondAndWithoutDideZizaraAlsoFaster) {
 
     GoTo(Game_HomePlanet_Overview_Resource_Merchant);
     for (const auto* entry : All<SingleResourceEntry>()) {
+        Await("the price", [&] { return entry->Costs() > 0; });
         entry->property("input").value<AmountInput*>()->SetValue(1000);
     }
     expect("metal and crystal",
