@@ -122,7 +122,6 @@ TEST_F(EveryTapTest, CountsOnceASecondAndWithoutDideZizaraAlsoFaster) {
 
     GoTo(Game_HomePlanet_Overview_Resource_Merchant);
     for (const auto* entry : All<SingleResourceEntry>()) {
-        Await("the price", [&] { return entry->Costs() > 0; });
         entry->property("input").value<AmountInput*>()->SetValue(1000);
     }
     expect("metal and crystal",

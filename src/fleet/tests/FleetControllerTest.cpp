@@ -363,7 +363,7 @@ TEST_F(FleetControllerTest, ShipsLeaveBeforeAFightAsThePlayerWants) {
     const auto setting = Result(Controller.GetTacticalRetreat());
     EXPECT_THAT(setting.Success().States(), Contains(3));
     EXPECT_TRUE(Result(Controller.SetTacticalRetreat(3)).IsSuccess());
-    Answer("player/me/fleets/tacticalRetreat", "", 200);
+    Answer("player/me/fleets/tacticalRetreat", "", 409);
     EXPECT_FALSE(Result(Controller.SetTacticalRetreat(3)).IsSuccess());
 }
 

@@ -8,8 +8,8 @@ import Zorna.Kit
 BasePanelResizer {
     id: strip
 
-    // What it takes of the sheet, also before there is a fleet: nothing moves with the first one.
-    readonly property real space: height - beside
+    // What it takes of the sheet.
+    readonly property real space: fleets > 0 ? height - beside : 0
     // How much of it stands beside the grip.
     property real beside: 0
     property bool isRaised: false
