@@ -3,6 +3,7 @@
 #include "core/streams/ReactiveProperty.h"
 #include "core/streams/Subject.h"
 #include "core/streams/Subscription.h"
+#include "core/time/Clock.h"
 
 namespace zorna {
 
@@ -24,7 +25,9 @@ public:
     class Outage;
     std::shared_ptr<const Outage> Lose();
     /// The server has answered somebody, so it is not lost.
-    void Find();
+    void Find(Milliseconds taken = {});
+    /// How long its last answers took.
+    Milliseconds UsualAnswer() const { return m_usual; }
     /// Of all reads that wait while it keeps silent, one asks again; `read` lives as long as it waits.
     bool LetAskAgain(const std::shared_ptr<const void>& read);
     /// Each time the server answers again after reads had to wait for it.
@@ -40,6 +43,7 @@ private:
     bool m_isPlaying = false;
     std::int64_t m_answers = 0;
     std::int64_t m_signs = 0;
+    Milliseconds m_usual{};
     std::shared_ptr<ReactiveProperty<bool>> m_isLost = std::make_shared<ReactiveProperty<bool>>(false);
     std::weak_ptr<Outage> m_outage;
     bool m_isSilent = false;
