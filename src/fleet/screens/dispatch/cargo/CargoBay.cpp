@@ -83,7 +83,8 @@ void CargoBay::ShowLoad() {
     const std::int64_t load = m_fleet->TotalCargoLoaded().Value();
     m_title->Localize("FleetBriefing.CargoBayWithLoad",
         {ToStringWithCulture(load), briefing ? ToStringWithCulture(briefing->CargoCapacity) : "?"});
-    m_loadAllButtonText->Localize(m_fleet->IsCargoFull() ? "General.Ships.Cargo.Unload" : "General.Ships.Cargo.Load");
+    m_loadAllButtonText->Localize(
+        load > 0 && m_fleet->IsCargoFull() ? "General.Ships.Cargo.Unload" : "General.Ships.Cargo.Load");
     m_share = briefing && briefing->CargoCapacity > 0
                   ? static_cast<double>(load) / static_cast<double>(briefing->CargoCapacity)
                   : 0;
