@@ -121,8 +121,10 @@ TEST_F(EveryTapTest, CountsOnceASecondAndWithoutDideZizaraAlsoFaster) {
         "an item and its use", [&](int tap) { return ButtonOf(sheet, tap % 2 == 0 ? "secondButton" : "mainButton"); });
 
     GoTo(Game_HomePlanet_Overview_Resource_Merchant);
-    for (const auto* entry : All<SingleResourceEntry>()) {
-        entry->property("input").value<AmountInput*>()->SetValue(1000);
+    for (const std::size_t place : {0, 1}) {
+        const auto& entry = *All<SingleResourceEntry>().at(place);
+        Await("the price", [&] { return entry.Costs() > 0; });
+        entry.property("input").value<AmountInput*>()->SetValue(1000);
     }
     expect("metal and crystal",
         [this](int tap) { return ButtonOf(*All<SingleResourceEntry>().at(tap % 2), "buyButton"); });
