@@ -273,7 +273,7 @@ TEST_F(BuildingTest, WhatWasPaidMeanwhileIsKnownBeforeTheNextOrder) {
     const int held = Server.Disturb({.Path = "player/me/spaceObject/{}/technology/{}", .Hold = true});
     Open(Game_HomePlanet_Overview_ResourceConstruction);
     Await("the question", [this] { return Server.Waiting() == 1; });
-    EXPECT_TRUE(Find<BuildButton>().IsInteractable()) << "nobody waits for what he sees";
+    EXPECT_FALSE(Find<BuildButton>().IsInteractable());
     Server.Release(held);
     Await("the answer", [this] { return Find<BuildButton>().GetState() == BuildButtonState::BuyWithDarkMatter; });
 }

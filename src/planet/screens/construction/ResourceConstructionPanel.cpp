@@ -194,7 +194,7 @@ void ResourceConstructionPanel::PopulateTechnologyPanel(const PlanetTechnologyPt
     const std::int64_t id = technology->TechnologyId();
     const bool isOther = std::exchange(m_askedTechnology, id) != id;
     if (isOther) {
-        // What has changed since comes behind the button, which stays on: the server refuses what is possible no more.
+        Outdate(technology);
         m_technologyUpdater->Renew();
     }
     if (!TechnologyUpdater::ShouldFetch(*technology)) {

@@ -77,7 +77,7 @@ private:
     bool m_isLoading = false;
     /// Whose details have been asked for since the player came to it.
     std::int64_t m_askedTechnology = 0;
-    /// From before the last order: the next level has another price.
+    /// From before the last order, or from before the player came: much may have been paid since.
     PlanetTechnologyPtr m_outdated;
     bool m_isEmpty = false;
     bool m_hasFailed = false;
