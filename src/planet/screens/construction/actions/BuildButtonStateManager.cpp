@@ -130,7 +130,9 @@ void BuildButtonStateManager::UpdateInteractable() {
 
 void BuildButtonStateManager::ResetButton() {
     m_buildButton->CloseSubmenu();
-    m_buildButton->ResetButton();
+    if (m_buildButton->IsBusy()) {
+        m_buildButton->ResetButton();
+    }
 }
 
 bool BuildButtonStateManager::IsWaiting() const {
