@@ -472,6 +472,7 @@ TEST_F(FlightsTest, AnExpeditionIsATapAway) {
         EXPECT_FALSE(widget()->IsValid);
         Server.Visit([](practice::World& world) { ++world.Planets.Find(1).Has[203]; });
         Results(Get<PlanetController>().UpdateTechnologies());
+        PassTime(5s);
         Await("a look at what has changed", [&] { return widget()->IsValid; });
     }
     widgets.SaveWidgetConfiguration(key, R"({"fleetPresetId":33,"fleetSpeed":100,"holdingTime":"4.03:00:00"})");

@@ -5,7 +5,6 @@
 #include "core/enums/Resources.h"
 #include "core/localization/WordTables.h"
 #include "core/streams/Combine.h"
-#include "core/streams/FirstOrNone.h"
 #include "core/time/Clock.h"
 #include "core/time/TimerWithFocus.h"
 #include "fleet/controllers/FleetController.h"
@@ -109,16 +108,16 @@ void FleetWidget::CheckTarget() {
         return;
     }
     m_asked = m_order.Fleet;
-    FirstOrNone(m_with.Fleets.CheckTarget(*m_order.Fleet))
-        .Subscribe([this, fleet = m_order.Fleet](const std::optional<CheckTargetResponse>& response) {
+    m_with.Fleets.CheckTarget(*m_order.Fleet)
+        .Subscribe([this, fleet = m_order.Fleet](const CheckTargetResponse& response) {
             if (fleet != m_order.Fleet) {
                 return;
             }
-            if (response && response->Get<General::Error>() == nullptr) {
+            if (response.Get<General::Error>() == nullptr) {
                 Judge();
                 ShowText();
             } else {
-                // What went wrong on the way says nothing of the flight.
+                // What went wrong on the way says nothing of the flight, and is asked again.
                 m_asked = nullptr;
             }
         })
