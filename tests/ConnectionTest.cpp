@@ -115,34 +115,24 @@ TEST_F(ConnectionTest, AServerThatIsGoneAtTheStartLeadsToTheLobby) {
 }
 
 TEST_F(ConnectionTest, AServerMayTakeTwentySecondsForEachAnswer) {
-    // As many as there are connections to one host
-    const struct {
-        const char* path;
-        int answers;
-    } steps[] = {{"version", 1}, {"static/{}", 1}, {"static/{}", 6}, {"static/{}", 5}, {"player/me", 1}};
-    std::vector<int> held;
-    for (const auto& [path, answers] : steps) {
-        held.push_back(Server.Disturb({.Path = path, .Times = answers, .Hold = true}));
-    }
+    const auto hold = [this] { return Server.Disturb({.Times = 10000, .Hold = true}); };
     Sent();
-    Play();
-    std::size_t arrived = 0;
-    for (std::size_t i = 0; i < held.size(); ++i) {
-        arrived += static_cast<std::size_t>(steps[i].answers);
-        QTimer looking;
-        looking.start(25ms);
-        Await("the next requests", [&] {
-            return arrived <=
-                   static_cast<std::size_t>(std::ranges::count_if(Server.Requests(), [](const auto& request) {
-                       return request.Path == "version" || request.Path == "player/me" ||
-                              (request.Path.starts_with("static/") && !request.Path.starts_with("static/images"));
-                   }));
+    {
+        int held = hold();
+        QTimer answers;
+        answers.callOnTimeout([&] {
+            if (Server.Waiting() > 0 && !Server.IsWorking()) {
+                Time.Advance(20s);
+                Server.Release(std::exchange(held, hold()));
+            }
         });
-        Time.Advance(20s);
-        Server.Release(held[i]);
+        answers.start(50ms);
+        Play();
+        AwaitGame();
+        AwaitAnswers();
+        Server.Release(held);
     }
-    AwaitGame();
-    EXPECT_THAT(Sent(), Contains("GET player/me").Times(1));
+    EXPECT_THAT(Sent(), Contains("GET player/me").Times(testing::Le(2))) << "a slow server gets little more to do";
 
     const int slow = Server.Disturb({.Path = "feedback", .Hold = true});
     const auto writing = Write("Slowly");

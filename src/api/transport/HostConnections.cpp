@@ -84,6 +84,7 @@ void HostConnections::GiveUp(const HostConnection& connection) {
 
 void HostConnections::Move(bool isOnline) {
     m_newest = nullptr;
+    m_movedAt = Clock::Current().UtcNow();
     m_onMoved.OnNext({});
     if (isOnline) {
         SendAgain([](const Read&) { return true; });

@@ -44,13 +44,15 @@ public:
     /// The phone has another network, or none, and those before may be dead.
     void Move(bool isOnline);
     Observable<Unit> OnMoved() const { return m_onMoved; }
+    /// Whether that was since the connection has begun: then its silence means nothing.
+    bool HasMovedSince(const HostConnection& connection) const { return connection.Begun < m_movedAt; }
     /// Whoever keeps silent for longer is doubted.
     Milliseconds Patience() const;
 
     /// A read that waits. `send` sends it now, and again each time that another connection is worth a try.
     class Read {
     public:
-        using Sender = std::function<void(std::shared_ptr<HostConnection>)>;
+        using Sender = std::function<void(const std::shared_ptr<HostConnection>&)>;
         Read(HostConnections& host, Sender send);
         Read(const Read&) = delete;
         Read& operator=(const Read&) = delete;
@@ -72,6 +74,7 @@ private:
     std::shared_ptr<HostConnection> m_newest;
     std::vector<Read*> m_reads;
     Milliseconds m_usual{};
+    TimePoint m_movedAt;
     Subscription m_silence;
     Subject<Unit> m_onMoved;
 };

@@ -157,16 +157,17 @@ QtTransport::Answering QtTransport::Read(
     } attempts;
     const auto open = std::make_shared<int>(0);
     int sent = 0;
-    const HostConnections::Read read(*host, [&](std::shared_ptr<HostConnection> connection) {
+    const HostConnections::Read read(*host, [&](const std::shared_ptr<HostConnection>& connection) {
         ++sent;
         ++*open;
-        const Answering answering = Exchange(host, std::move(connection), message, request, attempts.get_token());
-        answering.WhenFinished([answering, first, open] {
+        const Answering answering = Exchange(host, connection, message, request, attempts.get_token());
+        answering.WhenFinished([answering, first, open, host, connection] {
+            const std::exception_ptr& failure = answering.Exception();
             const bool isLast = --*open == 0;
-            if (!answering.Exception()) {
+            if (!failure) {
                 first.SetResult(answering.Result());
-            } else if (isLast || !IsRefusal(answering.Exception())) {
-                first.SetException(answering.Exception());
+            } else if (isLast || !(IsRefusal(failure) || host->HasMovedSince(*connection))) {
+                first.SetException(failure);
             }
         });
     });
