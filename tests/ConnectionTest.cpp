@@ -6,6 +6,7 @@
 #include "core/enums/App.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
+#include "core/time/WithinASecond.h"
 #include "fleet/controllers/FleetController.h"
 #include "planet/controllers/PlanetController.h"
 #include "player/controllers/PlayerController.h"
@@ -115,24 +116,20 @@ TEST_F(ConnectionTest, AServerThatIsGoneAtTheStartLeadsToTheLobby) {
 }
 
 TEST_F(ConnectionTest, AServerMayTakeTwentySecondsForEachAnswer) {
-    const auto hold = [this] { return Server.Disturb({.Times = 10000, .Hold = true}); };
-    Sent();
-    {
-        int held = hold();
-        QTimer answers;
-        answers.callOnTimeout([&] {
-            if (Server.Waiting() > 0 && !Server.IsWorking()) {
-                Time.Advance(20s);
-                Server.Release(std::exchange(held, hold()));
-            }
-        });
-        answers.start(50ms);
-        Play();
-        AwaitGame();
-        AwaitAnswers();
-        Server.Release(held);
+    const char* const paths[] = {"version", "static/settings", "static/technologies", "player/me"};
+    std::vector<int> held;
+    for (const char* path : paths) {
+        held.push_back(Server.Disturb({.Path = path, .Times = 9, .Hold = true}));
     }
-    EXPECT_THAT(Sent(), Contains("GET player/me").Times(testing::Le(2))) << "a slow server gets little more to do";
+    Sent();
+    Play();
+    for (std::size_t i = 0; i < held.size(); ++i) {
+        AwaitRequests(paths[i], 1);
+        Time.Advance(20s);
+        Server.Release(held[i]);
+    }
+    AwaitGame();
+    EXPECT_THAT(Sent(), Contains("GET player/me").Times(testing::Le(2))) << "it gets little more to do";
 
     const int slow = Server.Disturb({.Path = "feedback", .Hold = true});
     const auto writing = Write("Slowly");
@@ -183,6 +180,14 @@ TEST_F(ConnectionTest, ASessionThatEndsBehindAMessageIsToldAfterIt) {
     AwaitText({"OverviewPanel.SelectUniverse"});
     Enter();
     ExpectToPlayOn();
+}
+
+TEST_F(ConnectionTest, WhatWasChosenLastGoesOutBeforeTheAppEnds) {
+    Enter();
+    WithinASecond saving([this] { Get<PlanetController>().RenamePlanet("Vega"); });
+    saving.Begin();
+    Client->Leave();
+    EXPECT_THAT(Sent(), Contains("PATCH player/me/spaceObject/current"));
 }
 
 TEST_F(ConnectionTest, TheAppMayEndWhileThePlayerIsFetched) {

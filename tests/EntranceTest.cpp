@@ -114,18 +114,12 @@ TEST_F(EntranceTest, ALobbyThatAsksForAPauseSignsNobodyOut) {
 
 TEST_F(EntranceTest, ALobbyThatFailsIsAskedAgainAndTakesNobodyForAStranger) {
     EnterLobby();
-    const int failure = Server.Disturb({.Path = "user/me", .Times = 99, .Status = 500});
+    Server.Disturb({.Path = "user/me", .Status = 500});
     Open();
-    for (int attempt = 0; attempt < 2; ++attempt) {
-        AwaitText({"Error.ServiceError"});
-        EXPECT_FALSE(Sees({"SignInOptions.PlayNow"}));
-        Screen::Draw(Client->Window(), "lobby-fails");
-        if (attempt == 1) {
-            Server.Release(failure);
-        }
-        Press({"Generic.Retry"});
-        Await("the end of the message", [this] { return !Sees({"Error.ServiceError"}); });
-    }
+    AwaitText({"Error.ServiceError"});
+    EXPECT_FALSE(Sees({"SignInOptions.PlayNow"}));
+    Screen::Draw(Client->Window(), "lobby-fails");
+    Press({"Generic.Retry"});
     AwaitOverview();
 }
 

@@ -3,6 +3,7 @@
 #include <QCoreApplication>
 #include <QNetworkAccessManager>
 #include <QNetworkReply>
+#include <algorithm>
 
 #include "api/transport/AnswerWatch.h"
 #include "api/transport/HostConnections.h"
@@ -96,6 +97,11 @@ void QtTransport::TrustAuthority(const std::string& certificateFile) { m_practic
 QtTransport::~QtTransport() {
     m_hosts.clear();
     QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);
+}
+
+/// Whoever waits holds the host.
+bool QtTransport::IsBusy() const {
+    return std::ranges::any_of(m_hosts, [](const auto& host) { return host.second.use_count() > 1; });
 }
 
 const QSslConfiguration& QtTransport::SecurityOnThisMachine() {

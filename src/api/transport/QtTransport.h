@@ -26,6 +26,9 @@ public:
     /// Trusts one more authority for what answers on this machine: that of a practice server.
     void TrustAuthority(const std::string& certificateFile);
 
+    /// Whether anybody waits for an answer.
+    bool IsBusy() const;
+
     Task<std::shared_ptr<TransportAnswer>> Send(
         std::shared_ptr<const RequestMessage> message, std::string address, std::stop_token token) override;
 
