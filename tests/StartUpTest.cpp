@@ -70,7 +70,7 @@ TEST_F(StartUpTest, AsksForOneThingAfterTheOther) {
 }
 
 TEST_F(StartUpTest, WhoWaitsTooLongForTheGameCanLeave) {
-    const int held = Server.Disturb({.Path = "player/me", .Hold = true});
+    const int held = Server.Disturb({.Path = "player/me", .Times = 99, .Hold = true});
     Play();
     AwaitText({"NetworkError.RetryButton"});
     Screen::Draw(Client->Window(), "late");
