@@ -1,5 +1,6 @@
-#include <QTest>
+#include <algorithm>
 
+#include "api/requests/RequestCollection.h"
 #include "core/enums/Messages.h"
 #include "core/enums/PanelEnum.h"
 #include "core/enums/panels/MerchantsPanels.h"
@@ -20,6 +21,7 @@
 #include "ui/kit/buttons/WaitableButton.h"
 #include "ui/kit/tests/Finger.h"
 #include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/tests/Screen.h"
 
 namespace zorna {
 namespace {
@@ -48,43 +50,63 @@ struct EveryTapTest : ClientTest {
     }
     void GoTo(PanelEnum screen) {
         Get<IPanelControl>().GoTo(screen);
-        Settle();
-        Time.Advance(1s);
+        AwaitEnd();
     }
-    /// Until all that was begun has ended, and all that follows from it.
-    void Settle() {
+    void AwaitEnd() {
+        Await("the end of all that was begun", [this] {
+            return Get<RequestCollection>().Count() == 0 && !Server.IsWorking() &&
+                   std::ranges::none_of(All<Pressable>(), &Pressable::IsBusy);
+        });
+    }
+    /// The button of the next tap, once a picture shows it where it stays.
+    const Pressable& AtRest(const Next& next, int tap) {
+        const Pressable* button = nullptr;
+        const auto place = [&] { return button->mapToScene(QPointF()); };
+        QPointF before;
         std::size_t seen = 0;
         do {
+            AwaitEnd();
+            Await("the button", [&] {
+                button = next(tap);
+                return button != nullptr && button->IsInteractable();
+            });
+            before = place();
             seen = Server.Requests().size();
-            AwaitAnswers();
-            Await("the end", [this] { return std::ranges::none_of(All<Pressable>(), &Pressable::IsBusy); });
-            QTest::qWait(50);
-        } while (Server.IsWorking() || seen != Server.Requests().size());
+            Screen::AwaitFrame(Client->Window());
+        } while (seen != Server.Requests().size() || button != next(tap) || before != place());
+        return *button;
     }
-    /// How many orders come of that many taps.
-    std::ptrdiff_t Orders(Milliseconds pause, Milliseconds answer, const Next& next) {
-        Settle();
-        Time.Advance(2s);
-        Sent();
-        for (int tap = 0; tap < kTaps; ++tap) {
-            const QPointer<const Pressable> button = next(tap);
-            if (button == nullptr) {
-                ADD_FAILURE() << "no button for tap " << tap;
-                break;
-            }
-            // What he has begun to move comes to rest.
-            Time.Advance(pause - answer - 300ms);
-            Settle();
-            Time.Advance(300ms);
-            zorna::Tap(*button);
-            Time.Advance(answer);
-            Await("the answer", [&] { return !button || !button->isVisible() || button->IsInteractable(); });
-            Settle();
-        }
-        return std::ranges::count_if(Sent(), [](const std::string& line) {
+    std::ptrdiff_t Orders() {
+        return std::ranges::count_if(Server.Requests(), [](const practice::HttpRequest& request) {
             // Goes out by itself: what a fleet could do, and which messages were in sight.
-            return !line.starts_with("GET ") && !line.ends_with("/checkTarget") && !line.ends_with("/messages/read");
+            return request.Method != "GET" && !request.Path.ends_with("/checkTarget") &&
+                   !request.Path.ends_with("/messages/read");
         });
+    }
+    /// Of so many taps, each in the same pause after the one before, so many are orders, evenly spread.
+    void ExpectOrders(int expected, Milliseconds pause, Milliseconds answer, const Next& next) {
+        AtRest(next, 0);
+        Time.Advance(2s);
+        AtRest(next, 0);
+        Server.ForgetRequests();
+        for (int tap = 0; tap < kTaps; ++tap) {
+            // What the last one has moved is in its place long enough to be seen.
+            Time.Advance(pause - answer - 300ms);
+            const Pressable& button = AtRest(next, tap);
+            Time.Advance(300ms);
+            zorna::Tap(button);
+            Time.Advance(answer);
+            Await("the order", [&] { return Orders() > tap * expected / kTaps; });
+            AwaitEnd();
+        }
+        AtRest(next, 0);
+        EXPECT_EQ(Orders(), expected);
+    }
+    void ExpectEach(const char* what, const Next& next, int quickly = kTaps) {
+        SCOPED_TRACE(what);
+        ExpectOrders(kTaps, 1000ms, 120ms, next);
+        ExpectOrders(kTaps, 1000ms, 600ms, next);
+        ExpectOrders(quickly, 600ms, 120ms, next);
     }
     template <class T>
     std::vector<T*> All() {
@@ -103,48 +125,55 @@ struct EveryTapTest : ClientTest {
     }
 };
 
-TEST_F(EveryTapTest, CountsOnceASecondAndWithoutDideZizaraAlsoFaster) {
-    const auto expect = [this](const char* what, const Next& next, int faster = kTaps) {
-        EXPECT_EQ(Orders(1000ms, 120ms, next), kTaps) << what << ", once a second";
-        EXPECT_EQ(Orders(1000ms, 600ms, next), kTaps) << what << ", on a slow line";
-        EXPECT_EQ(Orders(600ms, 120ms, next), faster) << what << ", once in 0.6 seconds";
-    };
-
+TEST_F(EveryTapTest, BuysOnceASecond) {
     GoTo(Game_HomePlanet_Overview_DarkMatterShop);
     const auto& sheet = Find<DescriptionBase>();
     Find<DescriptionBase>().Show("metal-50");
-    expect(
+    // Nobody pays twice in Dide Zizara before he could see that he has.
+    ExpectEach(
         "an item", [&](int) { return ButtonOf(sheet, "secondButton"); }, kTaps / 2);
     Find<DescriptionBase>().Hide();
     Time.Advance(1s);
     Find<DescriptionBase>().Show("metal-30");
-    expect(
+    ExpectEach(
         "an item and its use", [&](int tap) { return ButtonOf(sheet, tap % 2 == 0 ? "secondButton" : "mainButton"); });
 
     GoTo(Game_HomePlanet_Overview_Resource_Merchant);
     for (const std::size_t place : {0, 1}) {
-        const auto& entry = *All<SingleResourceEntry>().at(place);
-        Await("the price", [&] { return entry.Costs() > 0; });
-        entry.property("input").value<AmountInput*>()->SetValue(1000);
+        Await("the price", [&] {
+            const auto entries = All<SingleResourceEntry>();
+            return entries.size() > place && entries[place]->Costs() > 0;
+        });
+        All<SingleResourceEntry>()[place]->property("input").value<AmountInput*>()->SetValue(1000);
     }
-    expect("metal and crystal",
+    ExpectEach("metal and crystal",
         [this](int tap) { return ButtonOf(*All<SingleResourceEntry>().at(tap % 2), "buyButton"); });
+}
 
+TEST_F(EveryTapTest, OrdersOnceInSixTenthsOfASecond) {
     GoTo(Game_HomePlanet_Overview_Shipyard);
-    expect("ships", [this](int) { return &Find<BuildButton>(); });
+    ExpectEach("ships", [this](int) { return &Find<BuildButton>(); });
 
     GoTo(Game_Buddies);
-    expect("requests", [this](int) {
+    ExpectEach("requests", [this](int) {
         return First<Pressable>([](const auto& button) { return button.property("textKey") == "Buddy.Decline"; });
     });
 
     Get<MessageViewArguments>().CategoryType = MessageCategoryType::OwnCombatReports;
     GoTo(Game_Messages_Overview_MessageList);
-    expect("messages", [this](int) {
-        // His finger has slid it open.
+    ExpectEach("messages", [this](int) -> const Pressable* {
         auto* row = First<MessageEntry>([](const auto&) { return true; });
-        row->findChild<SlideRow*>()->SetOpen(true);
-        return row->property("trashButton").value<Pressable*>();
+        auto* slide = row != nullptr ? row->findChild<SlideRow*>() : nullptr;
+        if (slide == nullptr) {
+            return nullptr;
+        }
+        // His finger does that, and it takes a moment.
+        if (!slide->IsOpen()) {
+            slide->SetOpen(true);
+        } else if (slide->Slide() < 1) {
+            Time.Advance(1ms);
+        }
+        return slide->Slide() == 1 ? row->property("trashButton").value<Pressable*>() : nullptr;
     });
 }
 
