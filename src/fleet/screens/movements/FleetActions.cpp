@@ -41,9 +41,7 @@ void FleetActions::Send(std::int64_t fleetId, const Observable<R>& operation, Lo
     Tell(operation, std::move(done)).OnEnd([this, remove] { m_underWay.Change(remove); }).AddTo(m_lifetime);
 }
 
-void FleetActions::Recall(std::int64_t fleetId) {
-    Send(fleetId, m_fleets.Recall(fleetId), {"Fleets.Recalled"});
-}
+void FleetActions::Recall(std::int64_t fleetId) { Send(fleetId, m_fleets.Recall(fleetId), {"Fleets.Recalled"}); }
 
 void FleetActions::Spy(const FleetOperation& fleet) {
     const FleetOperation::Origin& other = OtherParty(fleet, m_player);
