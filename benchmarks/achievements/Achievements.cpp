@@ -5,6 +5,7 @@
 #include <QTemporaryDir>
 #include <cstdio>
 
+#include "benchmarks/Anchor.h"
 #include "benchmarks/Measure.h"
 #include "player/models/AchievementsModel.h"
 #include "player/screens/achievements/AchievementsTab.h"
@@ -15,6 +16,8 @@
 namespace {
 
 constexpr int kRuns = 5;
+/// As many as the screen has.
+constexpr int kPlainItems = 200;
 
 /// The letters are typed one by one, and taken back.
 std::vector<double> Type(QQuickWindow& window, const QString& text) {
@@ -68,12 +71,14 @@ int main(int argc, char** argv) {
     std::size_t achievements = 0;
     std::vector<double> medians;
     std::vector<double> longest;
+    Anchor anchor(kPlainItems);
     for (int run = 0; run < kRuns; ++run) {
+        anchor.Measure();
         const auto costs = Measure(achievements);
         medians.push_back(Median(costs));
         longest.push_back(*std::ranges::max_element(costs));
     }
-    std::printf("Search of %zu achievements%*s%10s\n", achievements, 27, "", "at most");
-    std::printf("%-44s%12.1f%10.1f\n", "a letter, ms of the client", Median(medians), 8.0);
-    std::printf("%-44s%12.1f%10.1f\n", "the one that costs most", Median(longest), 16.0);
+    anchor.PrintHead(("Search of " + std::to_string(achievements) + " achievements").c_str());
+    anchor.Print("a letter", medians, 8.0);
+    anchor.Print("the one that costs most", longest, 16.0);
 }

@@ -7,6 +7,7 @@
 #include <algorithm>
 #include <cstdio>
 
+#include "benchmarks/Anchor.h"
 #include "benchmarks/Measure.h"
 #include "core/enums/PanelEnum.h"
 #include "core/time/EverySecond.h"
@@ -25,6 +26,8 @@ using namespace std::chrono_literals;
 using zorna::PanelEnum;
 
 constexpr int kRuns = 5;
+/// As many as the screen has.
+constexpr int kPlainItems = 100;
 constexpr std::size_t kTicks = 5;
 constexpr auto kRest = 5s;
 constexpr PanelEnum kScreens[] = {PanelEnum::Game_HomePlanet_Overview_ResourceConstruction,
@@ -130,12 +133,14 @@ int main(int argc, char** argv) {
     QGuiApplication::setApplicationVersion("1.2.3");
     const QGuiApplication qt(argc, argv);
     Costs costs;
+    Anchor anchor(kPlainItems);
     for (int run = 0; run < kRuns; ++run) {
+        anchor.Measure();
         Measure(costs);
     }
-    std::printf("%-44s%12s%10s\n", "construction, six queues, ms of the client", "", "at most");
-    std::printf("%-44s%12.1f%10.1f\n", "opening it for the first time", Median(costs.First), 50.0);
-    std::printf("%-44s%12.1f%10.1f\n", "opening it again", Median(costs.Again), 50.0);
-    std::printf("%-44s%12.2f%10.1f\n", "one tick of all counters", Median(costs.Ticks), 1.0);
-    std::printf("%-44s%12.1f%10.1f\n", "frames a second at rest", Median(costs.Frames), 1.0);
+    anchor.PrintHead("Construction, six queues");
+    anchor.Print("opening it for the first time", costs.First, 50.0);
+    anchor.Print("opening it again", costs.Again, 50.0);
+    anchor.Print("one tick of all counters", costs.Ticks, 1.0);
+    std::printf("%-44s%12.1f%20.1f\n", "frames a second at rest", Median(costs.Frames), 1.0);
 }

@@ -5,6 +5,7 @@
 #include <QTemporaryDir>
 #include <cstdio>
 
+#include "benchmarks/Anchor.h"
 #include "benchmarks/Measure.h"
 #include "core/enums/PanelEnum.h"
 #include "practice/game/staticdata/Sets.h"
@@ -21,6 +22,8 @@ using zorna::practice::Json;
 constexpr int kRuns = 7;
 constexpr std::size_t kItems = 300;
 constexpr int kFilters = 10;
+/// As many as the screen has.
+constexpr int kPlainItems = 200;
 
 /// Those of the practice server, over and over under other ids.
 Json ManyItems() {
@@ -102,11 +105,13 @@ int main(int argc, char** argv) {
     QGuiApplication::setApplicationVersion("1.2.3");
     const QGuiApplication qt(argc, argv);
     Costs costs;
+    Anchor anchor(kPlainItems);
     for (int run = 0; run < kRuns; ++run) {
+        anchor.Measure();
         Measure(costs);
     }
-    std::printf("%-44s%12s%10s\n", "A shop with 300 items", "", "at most");
-    std::printf("%-44s%12.1f%10.1f\n", "opening it, ms of the client", Median(costs.Opening), 50.0);
-    std::printf("%-44s%12.1f\n", "another category, with its picture, ms", Median(costs.Filtering));
-    std::printf("%-44s%12zu%10zu\n", "tiles made by ten changes of category", costs.Made, costs.InSight);
+    anchor.PrintHead("A shop with 300 items");
+    anchor.Print("opening it", costs.Opening, 50.0);
+    anchor.Print("another category, with its picture", costs.Filtering, 50.0);
+    std::printf("%-44s%12zu%20zu\n", "tiles made by ten changes of category", costs.Made, costs.InSight);
 }
