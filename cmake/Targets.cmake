@@ -123,11 +123,29 @@ function(zorna_module name uri)
   target_link_libraries(${name} PUBLIC ${ARG_LINKS})
   target_compile_options(${name} PRIVATE ${generated})
   zorna_precompiled(${name} qt_headers)
+  if(ZORNA_TESTS)
+    zorna_check_looks(${name} ${CMAKE_BINARY_DIR}/qml/${folder}/${name}.qmltypes ${ARG_QML} ${ARG_SINGLETONS})
+  endif()
   # The generated registration includes each type's header by its bare name.
   foreach(file IN LISTS ARG_SOURCES)
     get_filename_component(folder ${file} DIRECTORY)
     target_include_directories(${name} PRIVATE ${CMAKE_CURRENT_SOURCE_DIR}/${folder})
   endforeach()
+endfunction()
+
+# A name in a look that nobody knows ends the build before the module is compiled.
+function(zorna_check_looks module types)
+  # With those of all modules that this one links.
+  set_property(TARGET ${module} APPEND PROPERTY INTERFACE_LINK_DEPENDS ${types})
+  set(looks ${ARGN})
+  list(TRANSFORM looks PREPEND ${CMAKE_CURRENT_SOURCE_DIR}/)
+  set(checked ${CMAKE_CURRENT_BINARY_DIR}/${module}.checked)
+  add_custom_command(OUTPUT ${checked} DEPENDS ${looks} $<TARGET_PROPERTY:${module},INTERFACE_LINK_DEPENDS>
+    COMMAND ${PROJECT_SOURCE_DIR}/tools/lint.py ${CMAKE_BINARY_DIR} ${looks}
+    COMMAND ${CMAKE_COMMAND} -E touch ${checked}
+    COMMENT "Looking at the names in the looks of ${module}")
+  add_custom_target(${module}_looks DEPENDS ${checked})
+  add_dependencies(${module} ${module}_looks)
 endfunction()
 
 # zorna_resources(TARGET NAME FILE...): large files, which every program with TARGET finds below ":/NAME". They go into

@@ -2,7 +2,7 @@
 #include "account/screens/lobbysettings/AccountDeletion.h"
 #include "account/screens/signin/form/EnteredForms.h"
 #include "core/enums/App.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/LobbyPanels.h"
 #include "core/formatting/Numbers.h"
 #include "tests/Typist.h"
 #include "ui/choices/dropdowns/LocalizedDropdown.h"
@@ -23,7 +23,7 @@ struct AccountTest : Typist {
         AwaitText({"PasswordRecoveryNewPasswordComponent.Headline"});
     }
     void OpenAccount() {
-        Get<IPanelControl>().GoTo(PanelEnum::Lobby_AccountSettings);
+        Get<IPanelControl>().GoTo(Lobby_AccountSettings);
         AwaitText({"AccountSettings.HaveCode"});
     }
     /// A guest with a game account gives an e-mail address.
@@ -185,7 +185,7 @@ TEST_F(AccountTest, WhatTheLobbyDoesAfterAStepBackIsNoFailure) {
 TEST_F(AccountTest, AChosenLanguageHoldsEverywhereAndAfterARestart) {
     Start();
     SignIn();
-    Get<IPanelControl>().GoTo(PanelEnum::Lobby_Settings_General);
+    Get<IPanelControl>().GoTo(Lobby_Settings_General);
     AwaitText({"Settings.Language"});
     Find<LocalizedDropdown>().OpenList();
     Tap("Deutsch");
@@ -210,7 +210,7 @@ TEST_F(AccountTest, AChosenLanguageHoldsEverywhereAndAfterARestart) {
 TEST_F(AccountTest, TheLobbyDecidesOnTheEndOfAnAccount) {
     Start();
     SignIn();
-    Get<IPanelControl>().GoTo(PanelEnum::Lobby_Settings_AccountDeletion);
+    Get<IPanelControl>().GoTo(Lobby_Settings_AccountDeletion);
     AwaitText({"AccountDeletion.Explanation"});
     Server.Disturb({.Path = "user/me/deletionRequests", .Status = 409, .ErrorTypes = {"E_BROKEN"}});
     Server.Disturb({.Path = "user/me/deletionRequests", .Status = 408, .Does = true});
@@ -231,7 +231,7 @@ TEST_F(AccountTest, TheLobbyDecidesOnTheEndOfAnAccount) {
     AwaitText({"WelcomePanel.Headline"});
     EXPECT_EQ(Get<EnteredForms>().UpgradeEmail, "");
     SignIn("castor@example.org");
-    Get<IPanelControl>().GoTo(PanelEnum::Lobby_Settings_AccountDeletion);
+    Get<IPanelControl>().GoTo(Lobby_Settings_AccountDeletion);
     AwaitText({"AccountDeletion.Explanation"});
     EXPECT_TRUE(button->IsInteractable());
     EXPECT_EQ(screen.property("email").value<PlainInput*>()->GetValue(), "castor@example.org");

@@ -7,6 +7,8 @@
 #include "alliance/screens/overview/AllianceOverview.h"
 #include "core/enums/App.h"
 #include "core/enums/PanelEnum.h"
+#include "core/enums/panels/AlliancePanels.h"
+#include "core/enums/panels/SocialPanels.h"
 #include "core/formatting/Markup.h"
 #include "player/controllers/PlayerController.h"
 #include "practice/game/alliance/Permissions.h"
@@ -36,7 +38,7 @@ struct AllianceTest : ClientTest {
         OpenWithHeldClock();
         EnterGame(player);
         StopRefreshing();
-        Get<IPanelControl>().GoTo(PanelEnum::Game_Alliance);
+        Get<IPanelControl>().GoTo(Game_Alliance);
     }
     /// The pages behind the headline.
     std::vector<std::string> Pages() {
@@ -128,7 +130,7 @@ TEST_F(AllianceTest, IsFoundedJoinedHandedOverAndLeftByTaps) {
     Tap("Castor Vega");
     Tap("Save");
     AwaitHome();
-    Get<IPanelControl>().GoTo(PanelEnum::Game_Alliance);
+    Get<IPanelControl>().GoTo(Game_Alliance);
     Tap("Leave the alliance");
     AwaitText({"Alliance.LeaveQuestion", {NameInText("Nova Concord")}});
     Tap("Yes");
@@ -168,7 +170,7 @@ TEST_F(AllianceTest, AnApplicationLeadsOnUntilItIsDecided) {
     apply();
     Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
     Server.Visit([&](World& world) { practice::MoveTo(world, practice::kFirstPlayer, other); });
-    Get<IPanelControl>().GoTo(PanelEnum::Game_Alliance);
+    Get<IPanelControl>().GoTo(Game_Alliance);
     AwaitText({"Alliance.SubPanel.Overview"});
 }
 
@@ -297,7 +299,7 @@ TEST_F(AllianceTest, WhatIsWrittenOutlivesTheSession) {
     AwaitText({"OverviewPanel.SelectUniverse"});
     Play();
     AwaitGame();
-    Get<IPanelControl>().GoTo(PanelEnum::Game_Alliance);
+    Get<IPanelControl>().GoTo(Game_Alliance);
     open();
     Await("the text", [&] { return Typed().front() == written; });
     EXPECT_TRUE(Sees({"General.Save"}));
@@ -419,14 +421,14 @@ TEST_F(AllianceTest, TwoHundredMembersStayInTheirPlacesAndLeadOn) {
 
     const std::pair<const char*, PanelEnum> ways[] = {
         {"Alliance.Member.Home", PanelEnum::Game_GalaxyOverview_Overview},
-        {"Galaxy.WriteMessage", PanelEnum::Game_Chat_DirectMessage},
+        {"Galaxy.WriteMessage", Game_Chat_DirectMessage},
     };
     for (const auto& [name, screen] : ways) {
         open();
         TapNamed(name);
         Await(name, [&, to = screen] { return Get<IPanelControl>().CurrentSubPanelType()->Contains(to); });
         Sent();
-        Get<IPanelControl>().GoTo(PanelEnum::Game_Alliance);
+        Get<IPanelControl>().GoTo(Game_Alliance);
         // What is known already is shown meanwhile.
         AwaitRequest("alliance/members");
         AwaitAnswers();

@@ -8,7 +8,7 @@
 #include "core/enums/App.h"
 #include "core/enums/BuildLists.h"
 #include "core/enums/EnumTexts.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/PlanetPanels.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
@@ -139,7 +139,7 @@ void ClientTest::TypeHere(const QString& text) {
 std::int64_t ClientTest::TimeOfResearch(std::int64_t technology) {
     auto& technologies = Get<TechnologyModel>();
     technologies.SetSelectedTechnology(BuildPage::Research, technologies.GetStaticTechnology(technology));
-    Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_Research);
+    Get<IPanelControl>().GoTo(Game_HomePlanet_Overview_Research);
     const auto& shown = technologies.SelectedPlanetaryTechnology;
     Await("its time",
         [&] { return shown.Value() && shown.Value()->TechnologyId() == technology && shown.Value()->Upgrade; });

@@ -7,9 +7,11 @@
 #include "core/enums/Resources.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/enums/Technologies.h"
+#include "core/enums/panels/PlanetPanels.h"
+#include "core/enums/panels/TechnologiesPanels.h"
+#include "core/formatting/Dates.h"
 #include "core/formatting/Markup.h"
 #include "core/time/ServerDateTime.h"
-#include "planet/controllers/ConstructionManager.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/PlanetModel.h"
 #include "planet/models/ResourcesModel.h"
@@ -17,6 +19,7 @@
 #include "planet/records/BuildListCost.h"
 #include "planet/records/PlanetTechnology.h"
 #include "planet/screens/construction/BuildMenuFooter.h"
+#include "planet/screens/construction/ConstructionManager.h"
 #include "planet/screens/construction/ResourceConstructionPanel.h"
 #include "planet/screens/construction/actions/BuildButton.h"
 #include "planet/screens/construction/dialogs/DemolishBuildingModal.h"
@@ -81,10 +84,93 @@ TEST_F(ConstructionTest, AQuestionClosesHoweverItsCommandEnds) {
     EXPECT_FALSE(Get<ModalFactory>().IsAnyOfTypeShown<GenericYesNoModal>());
 }
 
+TEST_F(ConstructionTest, AQuestionSpeaksOfTheQueueAsItIs) {
+    const auto isAsked = [this] { return Get<ModalFactory>().IsAnyOfTypeShown<GenericYesNoModal>(); };
+    auto& queues = Get<PlanetModel>().BuildList;
+    const PlanetTechnology research{.Technology = Get<TechnologyModel>().GetStaticTechnology(124)};
+    const auto accelerate = [&] {
+        Get<ConstructionManager>().ShowAccelerateDialog(research, BuildPage::Research, true);
+    };
+    queues = BuildList();
+    accelerate();
+    Get<ConstructionManager>().ShowCancelBuildListEntryDialog(research, BuildPage::Research);
+    EXPECT_FALSE(isAsked()) << "nothing is there";
+
+    // The server tells no more of it.
+    Server.Disturb({.Path = "player/me/spaceObject/current/buildLists", .Times = 100, .Hold = true});
+    const TimePoint now = ServerDateTime::UtcNow();
+    BuildListEntry entry{.BuildType = {BuildTypes::Research},
+        .Technology = research.Technology,
+        .ListId = 7,
+        .State = BuildListState::InProgress,
+        .StartTime = now,
+        .EndTime = now + 2h,
+        .Accelerate = Accelerate(),
+        .Level = 3};
+    for (const std::int64_t price : {750, 800}) {
+        entry.Accelerate->DarkMatterCost = price;
+        queues = BuildList{.Research = {entry}};
+        if (!isAsked()) {
+            accelerate();
+        }
+        AwaitText({"AccelerateBuildListEntryModal.MessageResearch", {std::int64_t{50}, FormatTimeSpan(1h), price}});
+    }
+    queues = BuildList();
+    EXPECT_FALSE(isAsked()) << "it was called off";
+
+    entry.EndTime = ServerDateTime::UtcNow() + 100ms;
+    queues = BuildList{.Research = {entry}};
+    accelerate();
+    EXPECT_TRUE(isAsked());
+    Await("the research to be done", [&] { return !isAsked(); });
+}
+
+TEST_F(ConstructionTest, WhatIsBoughtOrTornDownIsWhatThePlayerHasSeen) {
+    const auto isAsked = [this] { return Get<ModalFactory>().IsAnyOfTypeShown<GenericYesNoModal>(); };
+    const auto& construction = Get<ConstructionManager>();
+    AwaitAnswers();
+    PlanetTechnology mine = *Get<TechnologyModel>().GetPlanetaryTechnology(kMetalMine);
+    const auto tell = [&](int levels, std::optional<BuildOption> upgrade, std::optional<DemolishOption> demolish) {
+        mine.Level += levels;
+        mine.Upgrade = std::move(upgrade);
+        mine.Demolish = std::move(demolish);
+        Get<TechnologyModel>().Replace({mine});
+    };
+    const auto price = [&](std::int64_t amount) {
+        return Localizable("PurchaseBuildListEntryModal.Message", {mine.Technology->Name, amount});
+    };
+    tell(0, BuildOption{.DarkMatterCost = 95}, {});
+    construction.ShowPurchaseTechnologyDialog({.Possible = true, .DarkMatterCost = 90}, mine);
+    AwaitText(price(90));
+    // Brief records leave the options out.
+    tell(0, {}, {});
+    EXPECT_TRUE(Sees(price(90)));
+    tell(0, BuildOption{.DarkMatterCost = 80}, {});
+    AwaitText(price(80));
+    tell(1, BuildOption{.DarkMatterCost = 200}, {});
+    EXPECT_FALSE(isAsked()) << "that level is there";
+
+    construction.ShowPurchaseTechnologyDialog({.Possible = false}, mine);
+    AwaitText({"Technology.Purchase.Impossible", {mine.Technology->Name}});
+    Get<ModalFactory>().CloseAll();
+    // The way to more Dide Zizara begins with the question, too.
+    construction.ShowPurchaseTechnologyDialog({.Possible = false, .DarkMatterCost = 9'000'000'000}, mine);
+    AwaitText({"DMShop.Button.BuyDm"});
+    Get<ModalFactory>().CloseAll();
+
+    tell(0, {}, DemolishOption{.Possible = true, .Duration = 60});
+    construction.ShowDemolishBuildingDialog(mine);
+    AwaitWord(FormatTimeSpan(60s));
+    tell(0, {}, DemolishOption{.Possible = true, .Duration = 90});
+    AwaitWord(FormatTimeSpan(90s));
+    tell(-1, {}, {});
+    EXPECT_FALSE(Get<ModalFactory>().IsAnyOfTypeShown<DemolishBuildingModal>()) << "that level is gone";
+}
+
 TEST_F(ConstructionTest, ATapASecondOrdersEachTimeAndASecondQuickOneNothing) {
     OpenInStillTime();
     QuickFinger(*this, Time).Enter();
-    Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_Shipyard);
+    Get<IPanelControl>().GoTo(Game_HomePlanet_Overview_Shipyard);
     const auto isFree = [this] { return Find<BuildButton>().IsInteractable(); };
     const std::pair<Milliseconds, int> taps[] = {{1s, 1}, {400ms, 0}, {1s, 1}, {500ms, 1}};
     for (const auto& [pause, orders] : taps) {
@@ -185,7 +271,7 @@ TEST_F(BuildingTest, WhatWasPaidMeanwhileIsKnownBeforeTheNextOrder) {
     Open(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
     Server.Visit([](practice::World& world) { world.Planets.Find(1).Stock["metal"] = 0; });
     const int held = Server.Disturb({.Path = "player/me/spaceObject/{}/technology/{}", .Hold = true});
-    Open(PanelEnum::Game_HomePlanet_Overview_ResourceConstruction);
+    Open(Game_HomePlanet_Overview_ResourceConstruction);
     Await("the question", [this] { return Server.Waiting() == 1; });
     EXPECT_FALSE(Find<BuildButton>().IsInteractable());
     Server.Release(held);
@@ -193,7 +279,7 @@ TEST_F(BuildingTest, WhatWasPaidMeanwhileIsKnownBeforeTheNextOrder) {
 }
 
 TEST_F(BuildingTest, SatellitesStandAmongTheSupplies) {
-    Open(PanelEnum::Game_HomePlanet_Overview_Shipyard);
+    Open(Game_HomePlanet_Overview_Shipyard);
     AwaitText({"BuildButton.ActionBuild"});
     StopRefreshing();
     const auto building = [this](BuildType type, std::int64_t technology) {
@@ -231,7 +317,7 @@ TEST_F(BuildingTest, SatellitesStandAmongTheSupplies) {
 }
 
 TEST_F(BuildingTest, TenShipsAreOrderedAtOnce) {
-    Open(PanelEnum::Game_HomePlanet_Overview_Shipyard);
+    Open(Game_HomePlanet_Overview_Shipyard);
     AwaitText({"BuildButton.ActionBuild"});
     Find<MaxAmountInput>().property("amountInput").value<AmountInput*>()->TextValue().Field()->Activate();
     Screen::Type(Client->Window(), "10");
@@ -251,7 +337,7 @@ TEST_F(BuildingTest, TenShipsAreOrderedAtOnce) {
 TEST_F(BuildingTest, ResearchBeginsWithTwoTaps) {
     Server.Visit([](practice::World& world) { world.Planets.Research.clear(); });
     Get<PlanetController>().UpdateBuildList();
-    Open(PanelEnum::Game_HomePlanet_Overview_Research);
+    Open(Game_HomePlanet_Overview_Research);
     AwaitText({"BuildButton.ActionResearch"});
     Choose(kLaserTechnology);
     Await("its details", [this] {
@@ -269,7 +355,7 @@ TEST_F(BuildingTest, ResearchBeginsWithTwoTaps) {
 }
 
 TEST_F(BuildingTest, OnlyPlanetsDoResearch) {
-    Open(PanelEnum::Game_HomePlanet_Overview_Research);
+    Open(Game_HomePlanet_Overview_Research);
     const std::int64_t planet = Get<PlanetModel>().CurrentSpaceObjectId();
     const auto places = Get<PlayerModel>().SpaceObjects().Value();
     Get<PlanetController>().ChangeToPlanet(
@@ -284,7 +370,7 @@ TEST_F(BuildingTest, OnlyPlanetsDoResearch) {
 }
 
 TEST_F(BuildingTest, TheButtonIsFreeAgainHoweverItsOrderEnds) {
-    Open(PanelEnum::Game_HomePlanet_Overview_ResourceConstruction);
+    Open(Game_HomePlanet_Overview_ResourceConstruction);
     AwaitText({"BuildListDetail.Level", {std::int64_t{24}}});
     Choose(kCrystalMine);
     AwaitText({"BuildButton.ActionUpgrade"});
@@ -302,7 +388,7 @@ TEST_F(BuildingTest, TheButtonIsFreeAgainHoweverItsOrderEnds) {
 }
 
 TEST_F(BuildingTest, ABuildingIsTornDownOnceAskedFor) {
-    Open(PanelEnum::Game_HomePlanet_Overview_FacilityConstruction);
+    Open(Game_HomePlanet_Overview_FacilityConstruction);
     AwaitText({"BuildListDetail.Level", {std::int64_t{10}}});
     const auto isAsked = [this] { return Get<ModalFactory>().IsAnyOfTypeShown<DemolishBuildingModal>(); };
     for (const bool isRefused : {true, false}) {
@@ -345,7 +431,7 @@ TEST_F(BuildingTest, ARefusalSaysWhy) {
 }
 
 TEST_F(BuildingTest, EveryQueueLeadsToItsPage) {
-    Open(PanelEnum::Game_HomePlanet_Overview_Defenses);
+    Open(Game_HomePlanet_Overview_Defenses);
     QQuickItem* overview = MakeView("BuildListOverview", *Find<ResourceConstructionPanel>().parentItem());
     const std::string plasma = Get<TechnologyModel>().GetStaticTechnology(122)->Name;
     Await("the queues", [&] { return Screen::IsInSight(Client->Window(), QString::fromStdString(plasma)); });
@@ -359,7 +445,7 @@ TEST_F(BuildingTest, EveryQueueLeadsToItsPage) {
 
 TEST_F(BuildingTest, BackClosesFirstWhatStandsOpen) {
     Sent();
-    Open(PanelEnum::Game_HomePlanet_Overview_Shipyard);
+    Open(Game_HomePlanet_Overview_Shipyard);
     AwaitText({"LOCA_TECHINFO_ATTACKPOWER"});
     EXPECT_EQ(std::ranges::count_if(Sent(), [](const std::string& line) { return line.ends_with("/bonuses"); }), 1);
     const auto stepBack = [this] { QTest::keyClick(&Client->Window(), Qt::Key_Escape); };
@@ -416,7 +502,7 @@ TEST_F(BuildingTest, ThoseThatAnotherOneNeedsFirstStandOnlyThere) {
     constexpr std::int64_t kCargoShip = 202;
     constexpr std::int64_t kDeathstar = 214;
     Result(Get<PlanetController>().ChangeToPlanet(8));
-    Open(PanelEnum::Game_HomePlanet_Overview_Shipyard);
+    Open(Game_HomePlanet_Overview_Shipyard);
     AwaitText({"BuildButton.ActionBuild"});
     const int held = Server.Disturb({.Path = "player/me/spaceObject/{}/technology/{}", .Times = 9, .Hold = true});
     for (const auto& [ship, isLocked] : {std::pair(kDeathstar, true), std::pair(kCargoShip, false)}) {
@@ -449,7 +535,7 @@ TEST_F(BuildingTest, BesideWhatIsUnderWayStandsWhyNoMoreCanBeOrdered) {
 }
 
 TEST_F(BuildingTest, TheYardOfOnePlanetIsNotThatOfTheNext) {
-    Open(PanelEnum::Game_HomePlanet_Overview_Shipyard);
+    Open(Game_HomePlanet_Overview_Shipyard);
     AwaitText({"BuildButton.ActionBuild"});
     Get<TechnologyModel>().SelectedShipyard = ShipyardType::MechaShipyard;
     Get<PlanetModel>().BuildList.SetValueAndNotify(Get<PlanetModel>().BuildList.Value());
@@ -479,7 +565,7 @@ TEST_F(BuildingTest, TheBookShowsWhatWasOpenedLast) {
     Server.Disturb({.Path = "player/me/spaceObject/current/technology/{}/bonuses", .Delay = 100ms});
     Server.Disturb({.Path = "player/me/spaceObject/current/technology/{}/levels", .Status = 500});
     open(204);
-    Open(PanelEnum::Game_HomePlanet_Technology_Detail);
+    Open(Game_HomePlanet_Technology_Detail);
     AwaitRequest("technology/204/bonuses");
     open(1);
     AwaitText({"Generic.Retry"});
@@ -503,7 +589,7 @@ TEST_F(BuildingTest, TheBookLeadsOnlyToWhatIsBuiltHere) {
     constexpr std::int64_t kJumpGate = 43;
     const auto gate = Get<TechnologyModel>().GetStaticTechnology(kJumpGate);
     Get<TechnologyModel>().SelectedTechBookTechnology = gate;
-    Open(PanelEnum::Game_HomePlanet_Technology_Detail);
+    Open(Game_HomePlanet_Technology_Detail);
     const Localizable way{"TechDetails.GoTo", {NameInText(gate->Name)}};
     AwaitText(way);
     EXPECT_FALSE(Sees({"TechDetails.NoData"})) << "it has requirements to show";
@@ -514,10 +600,10 @@ TEST_F(BuildingTest, TheBookLeadsOnlyToWhatIsBuiltHere) {
 TEST_F(BuildingTest, WhatALinkHasChosenIsInSight) {
     constexpr std::int64_t kReaper = 218;
     const auto reaper = Get<TechnologyModel>().GetStaticTechnology(kReaper);
-    Open(PanelEnum::Game_HomePlanet_Overview_Shipyard);
+    Open(Game_HomePlanet_Overview_Shipyard);
     AwaitText({"BuildButton.ActionBuild"});
     Get<TechnologyModel>().SelectedTechBookTechnology = reaper;
-    Open(PanelEnum::Game_HomePlanet_Technology_Detail);
+    Open(Game_HomePlanet_Technology_Detail);
     const Localizable way{"TechDetails.GoTo", {NameInText(reaper->Name)}};
     AwaitText(way);
     Press(way);
@@ -532,7 +618,7 @@ TEST_F(BuildingTest, WhatALinkHasChosenIsInSight) {
 TEST_F(BuildingTest, TheBookShowsNothingOfThePlanetBefore) {
     auto& technologies = Get<TechnologyModel>();
     technologies.SelectedTechBookTechnology = technologies.GetStaticTechnology(kMetalMine);
-    Open(PanelEnum::Game_HomePlanet_Technology_Detail);
+    Open(Game_HomePlanet_Technology_Detail);
     AwaitText({"TechLevels.DiffPerLevel"});
     const int held =
         Server.Disturb({.Path = "player/me/spaceObject/current/technology/{}/levels", .Times = 9, .Hold = true});

@@ -1,7 +1,8 @@
 #include <QTest>
 #include <algorithm>
 
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/GalaxyPanels.h"
+#include "core/enums/panels/SocialPanels.h"
 #include "core/formatting/Markup.h"
 #include "core/time/FrameLoop.h"
 #include "galaxy/screens/search/UniverseSearchPanel.h"
@@ -83,7 +84,7 @@ struct ConversationsTest : ClientTest {
 
 TEST_F(ConversationsTest, TwoPlayersMeetAndTalk) {
     Server.Visit([](World& world) { world.Social.Buddies.erase(kBoth); });
-    Enter("nova@example.org", PanelEnum::Game_SearchUniverse);
+    Enter("nova@example.org", Game_SearchUniverse);
     auto& search = Find<UniverseSearchPanel>();
     search.setProperty("term", "Marchetti");
     search.Search();
@@ -119,7 +120,7 @@ TEST_F(ConversationsTest, TwoPlayersMeetAndTalk) {
     EXPECT_EQ(firstButton().value("nameKey").toString().toStdString(), "Galaxy.WriteMessage");
     turnRequests();
 
-    Get<IPanelControl>().GoTo(PanelEnum::Game_Chat_Overview);
+    Get<IPanelControl>().GoTo(Game_Chat_Overview);
     AwaitWords("Pauline");
     const char* const question = "<b>Are</b> you there? שלום 😀";
     Server.Visit([&](World& world) { world.Social.Write(kBoth, kMarchetti, question, world.Now()); });
@@ -156,6 +157,7 @@ TEST_F(ConversationsTest, TwoPlayersMeetAndTalk) {
     Server.Visit([&](World& world) { world.Social.Write(kBoth, kMarchetti, link, world.Now()); });
     Time.Advance(5s);
     Await(link, [&] { return PlaceOf(link).has_value(); });
+    Time.Advance(1s);
     auto& panel = Find<ConversationPanel>();
     QTest::mousePress(&Client->Window(), Qt::LeftButton, {}, *PlaceOf(link));
     Time.Advance(1s);
@@ -168,14 +170,14 @@ TEST_F(ConversationsTest, TwoPlayersMeetAndTalk) {
     AwaitText({"Generic.Continue"});
     Press({"Cancel"});
 
-    Enter("marchetti@example.org", PanelEnum::Game_Buddies);
+    Enter("marchetti@example.org", Game_Buddies);
     AwaitText({"Buddy.Accept"});
     Press({"Buddy.Accept"});
     Await("the new buddy",
         [this] { return Ask<bool>([](World& world) { return world.Social.AreBuddies(kNova, kMarchetti); }); });
     AwaitText({"Buddies.NoRequests"});
     AwaitWords("Commander Vega");
-    Get<IPanelControl>().GoTo(PanelEnum::Game_Chat_Overview);
+    Get<IPanelControl>().GoTo(Game_Chat_Overview);
     // Whatever has been written last: the practice players answer by themselves.
     Tap("Commander Vega");
     AwaitText({"Chat.UnreadMessages"});
@@ -189,7 +191,7 @@ TEST_F(ConversationsTest, ASecondTapOnARequestAnswersNoOther) {
     });
     OpenInStillTime();
     QuickFinger(*this, Time).Enter();
-    Get<IPanelControl>().GoTo(PanelEnum::Game_Buddies);
+    Get<IPanelControl>().GoTo(Game_Buddies);
     const auto buttons = [this] {
         auto shown = ShownBelow<Pressable>(*Client->Window().contentItem());
         std::erase_if(shown, [](const Pressable* button) { return button->property("textKey") != "Buddy.Decline"; });
@@ -210,7 +212,7 @@ TEST_F(ConversationsTest, ASecondTapOnARequestAnswersNoOther) {
 
 TEST_F(ConversationsTest, ALongRequestIsReadToItsEnd) {
     Server.Visit([](World& world) { world.Social.Requests.front().Text = std::string(4900, 'x') + " and so on"; });
-    Enter("nova@example.org", PanelEnum::Game_Buddies);
+    Enter("nova@example.org", Game_Buddies);
     Await("its end", [this] {
         return std::ranges::any_of(ShownBelow<LocalizedTextField>(*Client->Window().contentItem()),
             [](const auto* label) { return label->text().endsWith("and so on"); });
@@ -223,7 +225,7 @@ TEST_F(ConversationsTest, MoreMessagesComeWithoutAJump) {
         // All but the last of the new ones come at once.
         world.Social.ReadUntil[{kNova, kBoth}] = chat.at(chat.size() - 56).Id;
     });
-    Enter("nova@example.org", PanelEnum::Game_Chat_Overview);
+    Enter("nova@example.org", Game_Chat_Overview);
     Tap("Marchetti");
     AwaitText({"Chat.UnreadMessages"});
     auto& panel = Find<ConversationPanel>();

@@ -2,6 +2,10 @@
 
 #include "core/enums/Messages.h"
 #include "core/enums/PanelEnum.h"
+#include "core/enums/panels/AlliancePanels.h"
+#include "core/enums/panels/MessagesPanels.h"
+#include "core/enums/panels/PlayerPanels.h"
+#include "core/enums/panels/SocialPanels.h"
 #include "messages/models/MessageViewArguments.h"
 #include "tests/ClientTest.h"
 #include "ui/cells/lists/LoadedList.h"
@@ -38,7 +42,7 @@ struct DrawnRowsTest : ClientTest {
         SCOPED_TRACE(ToEnumMemberString(screen));
         const auto open = [&] {
             Get<IPanelControl>().GoTo(screen);
-            if (screen == PanelEnum::Game_Chat_Overview) {
+            if (screen == Game_Chat_Overview) {
                 Tap("Contacts");
             }
             // What comes later would stand above.
@@ -72,7 +76,6 @@ TEST_F(DrawnRowsTest, ShowWhatCanBeDoneInEveryList) {
     EnterGame();
     StopRefreshing();
     Get<MessageViewArguments>().CategoryType = MessageCategoryType::OwnCombatReports;
-    using enum PanelEnum;
     for (const PanelEnum screen : {Game_Messages_Overview_MessageList, Game_Buddies, Game_Chat_Overview, Game_Alliance,
              Game_HomePlanet_Overview_Highscore}) {
         DrawIn(screen);

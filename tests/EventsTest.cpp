@@ -5,6 +5,7 @@
 #include "core/enums/PanelEnum.h"
 #include "core/enums/Resources.h"
 #include "core/enums/Shop.h"
+#include "core/enums/panels/EventsPanels.h"
 #include "core/signals/SignalBus.h"
 #include "events/controllers/EventsController.h"
 #include "events/models/ArtifactShopEventModel.h"
@@ -36,7 +37,7 @@ struct EventsTest : ClientTest {
 TEST_F(EventsTest, ARewardIsClaimedOnceWhateverBecomesOfTheAnswer) {
     Enter();
     StopRefreshing();
-    Get<IPanelControl>().GoTo(PanelEnum::Game_Event_Recurring_Rewards);
+    Get<IPanelControl>().GoTo(Game_Event_Recurring_Rewards);
     Press({"Events.Rewards"});
     AwaitText({"Events.TierChoice", {std::int64_t{1}}});
     AwaitText({"Events.ChooseFirst"});
@@ -73,7 +74,7 @@ TEST_F(EventsTest, ARewardIsClaimedOnceWhateverBecomesOfTheAnswer) {
 TEST_F(EventsTest, ARewardIsShownAsFarAsItIsKnown) {
     Enter();
     StopRefreshing();
-    Get<IPanelControl>().GoTo(PanelEnum::Game_Event_Recurring_Rewards);
+    Get<IPanelControl>().GoTo(Game_Event_Recurring_Rewards);
     Press({"Events.Rewards"});
     AwaitText({"Events.TierChoice", {std::int64_t{1}}});
     auto& model = Get<EventsModel>();
@@ -97,7 +98,7 @@ TEST_F(EventsTest, ARewardIsShownAsFarAsItIsKnown) {
 TEST_F(EventsTest, EachDayBringsItsGiftOnce) {
     Enter();
     StopRefreshing();
-    Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_Rewards);
+    Get<IPanelControl>().GoTo(Game_HomePlanet_Overview_Rewards);
     AwaitText({"Events.Daily"});
     Press({"Events.Daily"});
     AwaitText({"Tutorial.General.ClaimReward"});
@@ -148,7 +149,7 @@ TEST_F(EventsTest, AnEventThatEndsSaysSoAndAsksOnce) {
     });
     Enter();
     auto& panels = Get<IPanelControl>();
-    panels.GoTo(PanelEnum::Game_Event_Recurring_Rewards);
+    panels.GoTo(Game_Event_Recurring_Rewards);
     AwaitText({"Events.NewTasksIn"});
     Press({"Events.Rewards"});
     AwaitText({"Events.TierChoice", {std::int64_t{1}}});
@@ -168,10 +169,9 @@ TEST_F(EventsTest, ArtifactsBuyOneRewardATierAndOnlyWhileTheEventRuns) {
     Enter();
     StopRefreshing();
     auto& panels = Get<IPanelControl>();
-    panels.GoTo(PanelEnum::Game_Event_Artifact_Shop);
-    Await("the way home", [&] {
-        return !Get<PanelConfiguration>().GetRegisteredPanel(PanelEnum::Game_Event_Artifact_Shop)->isVisible();
-    });
+    panels.GoTo(Game_Event_Artifact_Shop);
+    Await("the way home",
+        [&] { return !Get<PanelConfiguration>().GetRegisteredPanel(Game_Event_Artifact_Shop)->isVisible(); });
 
     const auto& items = Get<StaticData>().Items.Value();
     using enum ArtifactShop::Progress::ProgressState;
@@ -183,7 +183,7 @@ TEST_F(EventsTest, ArtifactsBuyOneRewardATierAndOnlyWhileTheEventRuns) {
     shop.Assign(ArtifactShop::State{.Artifacts = 318, .Progress = {{10, Active}, {20, Locked}}});
     Get<EventsModel>().ActiveEventsResponse = ActiveEventsResponse(ActiveEvents{InGameEventType::ArtifactEvent});
     StandStill();
-    panels.GoTo(PanelEnum::Game_Event_Artifact_Shop);
+    panels.GoTo(Game_Event_Artifact_Shop);
     AwaitText({"Event.ArtifactShop.Tier.ButtonText", {std::int64_t{1}}});
     Press({"Event.ArtifactShop.Header"});
     AwaitText({"Event.ArtifactShop.About"});

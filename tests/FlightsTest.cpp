@@ -7,6 +7,7 @@
 #include "core/enums/Resources.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/enums/Units.h"
+#include "core/enums/panels/FleetPanels.h"
 #include "core/time/ServerDateTime.h"
 #include "fleet/controllers/FleetController.h"
 #include "fleet/models/FleetModel.h"
@@ -265,7 +266,7 @@ TEST_F(FlightsTest, WhoHasSentAFleetSeesItUnderWay) {
     FleetTemplate elsewhere;
     elsewhere.Ships = {{204, 5}};
     Get<FleetPresetsModel>().SelectedFleetPreset = elsewhere;
-    Open(PanelEnum::Game_HomePlanet_SendFleet_ShipSelection, "FleetShipSelection.All");
+    Open(Game_HomePlanet_SendFleet_ShipSelection, "FleetShipSelection.All");
     EXPECT_TRUE(Get<SendFleetViewModel>().ShipsOnMission.IsEmpty()) << "they are of another screen";
     Get<SendFleetViewModel>().ToLocation = Coordinate{4, 221, 4};
     Press({"FleetShipSelection.All"});
@@ -300,7 +301,7 @@ TEST_F(FlightsTest, WhoHasAttackedTooOftenHearsItOnce) {
     fleet.ToLocation = Coordinate{4, 221, 2};
     fleet.ToLocationType = SpaceObjectType::Planet;
     fleet.MissionType = MissionTypes::Attacking;
-    Open(PanelEnum::Game_HomePlanet_SendFleet_ShipSelection, "FleetShipSelection.All");
+    Open(Game_HomePlanet_SendFleet_ShipSelection, "FleetShipSelection.All");
     Press({"FleetShipSelection.All"});
     AwaitText(warning);
     const auto first = fleet.CheckTargetResponse.Value();
@@ -314,7 +315,7 @@ TEST_F(FlightsTest, WhoHasAttackedTooOftenHearsItOnce) {
 
 TEST_F(FlightsTest, APresetIsMadeChangedUsedAndDeleted) {
     Begin();
-    Open(PanelEnum::Game_HomePlanet_SendFleet_ShipSelection, "FleetShipSelection.Next");
+    Open(Game_HomePlanet_SendFleet_ShipSelection, "FleetShipSelection.Next");
     TapNamed("FleetPreset.Header");
     AwaitText({"FleetPresets.New"});
     const auto before = Get<FleetPresetsModel>().FleetTemplates()->size();
@@ -328,7 +329,7 @@ TEST_F(FlightsTest, APresetIsMadeChangedUsedAndDeleted) {
     AwaitText({"FleetPresets.Create.NoShipsSelected"});
     Find<AmountInput>().SetValue(7);
     // Who has to step aside first finds what he has entered.
-    Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_SendFleet_ShipSelection);
+    Get<IPanelControl>().GoTo(Game_HomePlanet_SendFleet_ShipSelection);
     AwaitText({"FleetShipSelection.Next"});
     Get<IPanelControl>().GoBack();
     AwaitText({"FleetPresetEdit.Save"});
@@ -336,7 +337,7 @@ TEST_F(FlightsTest, APresetIsMadeChangedUsedAndDeleted) {
     const int held = Server.Disturb({.Method = "POST", .Path = "player/me/fleetTemplates/{}", .Hold = true});
     Press({"FleetPresetEdit.Save"});
     Await("the order", [this] { return Server.Waiting() > 0; });
-    Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_SendFleet_ShipSelection);
+    Get<IPanelControl>().GoTo(Game_HomePlanet_SendFleet_ShipSelection);
     AwaitText({"FleetShipSelection.Next"});
     Get<IPanelControl>().GoBack();
     EXPECT_TRUE(Find<FleetPresetsEdit>().property("saveButton").value<WaitableButton*>()->IsBusy());
@@ -471,6 +472,7 @@ TEST_F(FlightsTest, AnExpeditionIsATapAway) {
         EXPECT_FALSE(widget()->IsValid);
         Server.Visit([](practice::World& world) { ++world.Planets.Find(1).Has[203]; });
         Results(Get<PlanetController>().UpdateTechnologies());
+        PassTime(5s);
         Await("a look at what has changed", [&] { return widget()->IsValid; });
     }
     widgets.SaveWidgetConfiguration(key, R"({"fleetPresetId":33,"fleetSpeed":100,"holdingTime":"4.03:00:00"})");
@@ -567,7 +569,7 @@ TEST_F(FlightsTest, AGateCoolsDownInSilence) {
     LookAwayDuring("player/me/spaceObject/current/technology/{}/jumpGate/targets", [&] { LookAt(lantern->Id); });
     Await("the gate", [&] { return Get<JumpGateModel>().JumpGate->Status == JumpGateStatus::Available; });
     const auto jump = [this] {
-        Get<IPanelControl>().GoTo(PanelEnum::Game_JumpGate);
+        Get<IPanelControl>().GoTo(Game_JumpGate);
         AwaitText({"FleetShipSelection.All"});
         Press({"FleetShipSelection.All"});
         const std::int64_t ships = Get<SendFleetViewModel>().ShipsOnMission.Total();

@@ -8,6 +8,7 @@
 #include "core/enums/Galaxy.h"
 #include "core/enums/PanelEnum.h"
 #include "core/enums/SpaceObjects.h"
+#include "core/enums/panels/SocialPanels.h"
 #include "core/formatting/Markup.h"
 #include "fleet/models/FleetModel.h"
 #include "fleet/models/FleetPresetsModel.h"
@@ -317,11 +318,11 @@ TEST_F(GalaxyJourney, ALateAnswerLeadsNobodyAway) {
     const int change = Server.Disturb({.Method = "PATCH", .Path = "player/me", .Hold = true});
     Choose("Galaxy.ToPlanet");
     AwaitRequest("PATCH player/me");
-    Get<IPanelControl>().GoTo(PanelEnum::Game_Chat_Overview);
+    Get<IPanelControl>().GoTo(Game_Chat_Overview);
     Server.Release(change);
     Await("the planet", [this] { return !Get<PlanetModel>().IsSwitchingPlanets.Value(); });
     EXPECT_EQ(Get<PlanetModel>().CurrentSpaceObject().Value()->Type, SpaceObjectType::Planet);
-    EXPECT_TRUE(shows(PanelEnum::Game_Chat_Overview));
+    EXPECT_TRUE(shows(Game_Chat_Overview));
 }
 
 TEST_F(GalaxyJourney, TabsStayUnderTheFinger) {

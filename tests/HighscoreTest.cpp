@@ -1,7 +1,7 @@
 #include <QTest>
 
 #include "core/enums/Highscores.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/PlayerPanels.h"
 #include "player/models/HighscoreModel.h"
 #include "player/screens/highscore/HighscorePanel.h"
 #include "tests/ClientTest.h"
@@ -66,7 +66,7 @@ TEST_F(HighscoreTest, ItOpensWhereThePlayerStandsAndLeadsToTheOthers) {
     Start();
     EnterGame();
     StopRefreshing();
-    Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_Highscore);
+    Get<IPanelControl>().GoTo(Game_HomePlanet_Overview_Highscore);
     AwaitWord("Commander Vega");
     AwaitWord(neighbour);
     EXPECT_THAT(Asked(), ElementsAre("highscore/player/total of 1"));

@@ -4,6 +4,10 @@
 
 #include "core/enums/PanelEnum.h"
 #include "core/enums/Players.h"
+#include "core/enums/panels/IntroductionPanels.h"
+#include "core/enums/panels/LifeformsPanels.h"
+#include "core/enums/panels/PlanetPanels.h"
+#include "core/enums/panels/ShopPanels.h"
 #include "core/storage/IPreferences.h"
 #include "core/time/ApplicationEvent.h"
 #include "introduction/controllers/TutorialController.h"
@@ -351,7 +355,7 @@ TEST_F(IntroductionTest, ARewardOutlastsOutages) {
     EnterGame();
     StopRefreshing();
     StandStill();
-    Get<IPanelControl>().GoTo(PanelEnum::Tutorial_ChapterSelection);
+    Get<IPanelControl>().GoTo(Tutorial_ChapterSelection);
     const auto claim = [&](const char* button, const std::function<void()>& meanwhile) {
         const int held = Server.Disturb({.Method = "POST", .Body = "broken off", .Hold = true, .Cut = true});
         PressOnceThere({button});
@@ -427,7 +431,7 @@ TEST_F(IntroductionTest, WhatIsLitStaysLitWhileTheWindowChanges) {
 TEST_F(IntroductionTest, WhoIsThroughWithTheFirstStepsReadsSo) {
     Start();
     EnterGame();
-    Get<IPanelControl>().GoTo(PanelEnum::Tutorial_ChapterSelection);
+    Get<IPanelControl>().GoTo(Tutorial_ChapterSelection);
     AwaitText({"Tutorial.Empty"});
 }
 
@@ -435,7 +439,7 @@ TEST_F(IntroductionTest, AnAnswerLeavesThePlayerWhereHeHasGoneMeanwhile) {
     BeginGuided();
     Start();
     EnterGame();
-    Get<IPanelControl>().GoTo(PanelEnum::Tutorial_ChapterSelection);
+    Get<IPanelControl>().GoTo(Tutorial_ChapterSelection);
     AwaitText({"Tutorial.General.ClaimReward"});
     const int held = Server.Disturb({.Method = "PATCH",
         .Path = "player/me/immersivePlayerIntroduction/chapters/{}/tasks/{}/actions/{}/track",
@@ -461,7 +465,7 @@ TEST_F(IntroductionTest, WhoIsLedNoMoreCanBeLedAgain) {
     Start();
     EnterGame();
     StandStill();
-    Get<IPanelControl>().GoTo(PanelEnum::Tutorial_ChapterSelection);
+    Get<IPanelControl>().GoTo(Tutorial_ChapterSelection);
     for (const bool isLed : {false, true}) {
         PressOnceThere({isLed ? "Tutorial.General.ActivateTask" : "Tutorial.General.AbortTask"});
         Await("the answer", [&] { return (Get<HighlighterModel>().TrackedAction.Value() != nullptr) == isLed; });
@@ -501,7 +505,7 @@ TEST_F(IntroductionTest, EachWayIsLitToItsEnd) {
     Client->Window().resize(320, 568);
     Server.Visit([](World& world) { world.Introduction.Tracked = kBuildAProbe; });
     UpdateChapters();
-    Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_Shipyard);
+    Get<IPanelControl>().GoTo(Game_HomePlanet_Overview_Shipyard);
     m_pressed = nullptr;
     PressWhatIsLit("5-probe");
 }
@@ -515,7 +519,7 @@ TEST_F(IntroductionTest, WhoLooksAroundIsLedBack) {
     StandStill();
     UpdateChapters();
     for (const auto& [screen, name] : {std::pair(PanelEnum::Game_GalaxyOverview_Overview, "9-galaxy"),
-             {PanelEnum::Game_HomePlanet_Overview_Officers, "9-officers"}}) {
+             {Game_HomePlanet_Overview_Officers, "9-officers"}}) {
         Get<IPanelControl>().GoTo(screen);
         m_pressed = nullptr;
         PressWhatIsLit(name);
@@ -532,7 +536,7 @@ TEST_F(IntroductionTest, WhoIsLedCanCloseTheApp) {
     Start();
     EnterGame();
     UpdateChapters();
-    Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_Lifeforms);
+    Get<IPanelControl>().GoTo(Game_HomePlanet_Overview_Lifeforms);
     Await("a mark", [this] { return !Lit().empty(); });
     Close();
 }
@@ -609,7 +613,7 @@ TEST_F(IntroductionTest, WhatIsNewIsShownOnce) {
     Press({"Generic.Continue"});
     const auto visit = [this] {
         Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
-        Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_Shipyard);
+        Get<IPanelControl>().GoTo(Game_HomePlanet_Overview_Shipyard);
     };
     visit();
     AwaitText({"FeatureIntroduction.SecondShipyard.Title"});

@@ -1,5 +1,7 @@
 #include "core/enums/PanelEnum.h"
 #include "core/enums/Technologies.h"
+#include "core/enums/panels/LifeformsPanels.h"
+#include "core/enums/panels/PlanetPanels.h"
 #include "lifeforms/controllers/LifeformController.h"
 #include "lifeforms/models/LifeformsModel.h"
 #include "lifeforms/screens/evolution/Techtree.h"
@@ -68,13 +70,13 @@ TEST_F(LifeformsTest, SettlersBuildAHallAndChooseWhatTheyResearch) {
     Start();
     EnterGame();
     StopRefreshing();
-    Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_Lifeforms);
+    Get<IPanelControl>().GoTo(Game_HomePlanet_Overview_Lifeforms);
     AwaitWord("Humans");
     ShownBelow<WaitableButton>(Find<LifeformPage>()).front()->Click();
     SayYes({"LifeformOverview.Modal.ActivateLifeform", {"Humans"}});
 
     AwaitText({"BuildButton.ActionUpgrade"});
-    Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_Lifeforms_Techtree);
+    Get<IPanelControl>().GoTo(Game_HomePlanet_Overview_Lifeforms_Techtree);
     AwaitText({"Lifeforms.Info.NoResearchBuildingBuilt", {"Hall of technology"}});
     Press({"Evolution.ShowBuilding"});
     Await("the hall", [this] {
@@ -87,7 +89,7 @@ TEST_F(LifeformsTest, SettlersBuildAHallAndChooseWhatTheyResearch) {
 
     Server.Visit([](practice::World& world) { world.Planets.Find(kColony).Stock["population"] = 25000; });
     Result(Get<PlanetController>().UpdateCurrentPlanet());
-    Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_Lifeforms_Techtree);
+    Get<IPanelControl>().GoTo(Game_HomePlanet_Overview_Lifeforms_Techtree);
     Await("the tree", [this] { return FirstSlot() != nullptr; });
     Find<Techtree>().PressSlot(1, 1);
     AwaitText({"Lifeforms.Techtree.NotEnoughPopulation", {"30,000", std::int64_t{1}}});
@@ -117,8 +119,8 @@ TEST_F(LifeformsTest, WhereNobodyHasEverLivedTheWayLeadsToTheChoice) {
     Start();
     EnterGame();
     StopRefreshing();
-    for (const auto page : {PanelEnum::Game_HomePlanet_Overview_Lifeforms_Techtree,
-             PanelEnum::Game_HomePlanet_Overview_Lifeforms_ResourceConstruction}) {
+    for (const auto page :
+        {Game_HomePlanet_Overview_Lifeforms_Techtree, Game_HomePlanet_Overview_Lifeforms_ResourceConstruction}) {
         Get<IPanelControl>().GoTo(page);
         AwaitWord("Humans");
         Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
@@ -151,8 +153,7 @@ TEST_F(LifeformsTest, WhatIsUnderWayLeadsToItsSlotEachTime) {
     EnterGame();
     StopRefreshing();
     const std::string name = Get<PlanetModel>().LifeformResearch()->front().Technology->Name;
-    for (const auto aside :
-        {PanelEnum::Game_HomePlanet_Overview_Shipyard, PanelEnum::Game_HomePlanet_Overview_Research}) {
+    for (const auto aside : {Game_HomePlanet_Overview_Shipyard, Game_HomePlanet_Overview_Research}) {
         Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
         Await("the rings", [this] { return !ShownBelow<RunningBuilds>(*Client->Window().contentItem()).empty(); });
         const BuildListEntries& running = Get<PlanetModel>().InProgressTechnologies().Value();
@@ -171,13 +172,13 @@ TEST_F(LifeformsTest, NoStepBackLeadsIntoAScreenThatCannotStay) {
     EnterGame();
     StopRefreshing();
     const auto isAt = [this](PanelEnum panel) { return Get<IPanelControl>().CurrentSubPanelType()->Contains(panel); };
-    for (const auto& [panel, place] : {std::pair(PanelEnum::Game_HomePlanet_Overview_Lifeforms_Techtree, kColony),
-             {PanelEnum::Game_HomePlanet_Overview_Lifeforms_ResourceConstruction, kMoon}}) {
+    for (const auto& [panel, place] : {std::pair(Game_HomePlanet_Overview_Lifeforms_Techtree, kColony),
+             {Game_HomePlanet_Overview_Lifeforms_ResourceConstruction, kMoon}}) {
         Result(Get<PlanetController>().ChangeToPlanet(1));
         Get<IPanelControl>().GoTo(panel);
         AwaitAnswers();
         Get<PlanetController>().ChangeToPlanet(place);
-        Await("the lifeforms", [&] { return isAt(PanelEnum::Game_HomePlanet_Overview_Lifeforms); });
+        Await("the lifeforms", [&] { return isAt(Game_HomePlanet_Overview_Lifeforms); });
         AwaitAnswers();
         Get<IPanelControl>().GoBack();
         EXPECT_TRUE(isAt(PanelEnum::Game_HomePlanet_Overview_HomeWorld));
@@ -193,10 +194,10 @@ TEST_F(LifeformsTest, ATreeThatWasRefusedIsAskedForAgain) {
     Server.Disturb({.Path = "player/me/spaceObject/current/lifeform/research/tiers",
         .Status = 409,
         .ErrorTypes = {"SERVICE_ERROR"}});
-    Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_Lifeforms_Techtree);
+    Get<IPanelControl>().GoTo(Game_HomePlanet_Overview_Lifeforms_Techtree);
     Await("the refusal", [this] { return Find<Techtree>().property("failed").toBool(); });
     Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
-    Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_Lifeforms_Techtree);
+    Get<IPanelControl>().GoTo(Game_HomePlanet_Overview_Lifeforms_Techtree);
     AwaitWord("Cold pumps");
 }
 
@@ -205,7 +206,7 @@ TEST_F(LifeformsTest, NothingIsLeftOfThePlanetBefore) {
     Start();
     EnterGame();
     StopRefreshing();
-    Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_Lifeforms_Techtree);
+    Get<IPanelControl>().GoTo(Game_HomePlanet_Overview_Lifeforms_Techtree);
     AwaitWord("Cold pumps");
     const int held =
         Server.Disturb({.Path = "player/me/spaceObject/current/lifeform/research/tiers", .Times = 2, .Hold = true});

@@ -4,6 +4,8 @@
 #include "app/links/DeepLinkWatcher.h"
 #include "core/enums/App.h"
 #include "core/enums/PanelEnum.h"
+#include "core/enums/panels/AlliancePanels.h"
+#include "core/enums/panels/ShopPanels.h"
 #include "tests/LobbyVisitor.h"
 #include "ui/frame/panels/GameScenePanelControl.h"
 #include "ui/navigation/notices/maintenance/MaintenancePanel.h"
@@ -38,13 +40,13 @@ struct LinksTest : LobbyVisitor {
 
 TEST_F(LinksTest, OpenTheirScreenAndBackLeadsHome) {
     OpenBy("zrk://game?view=Game_HomePlanet_Overview_Officers");
-    AwaitInFront(PanelEnum::Game_HomePlanet_Overview_Officers);
+    AwaitInFront(Game_HomePlanet_Overview_Officers);
     Screen::Draw(Client->Window(), "link-officers");
     Frame().GoBack();
     EXPECT_EQ(Frame().PanelInFront().Value(), PanelEnum::Game_HomePlanet_Overview_HomeWorld);
     // Pressed within the game.
     QDesktopServices::openUrl(QUrl("zrk://game?view=Game_Alliance"));
-    AwaitInFront(PanelEnum::Game_Alliance);
+    AwaitInFront(Game_Alliance);
 }
 
 TEST_F(LinksTest, BrokenOnesLeaveThePlayerWhereTheSceneBegins) {
@@ -72,16 +74,19 @@ TEST_F(LinksTest, AGameThatLetsNobodyInIsTriedOnce) {
     EXPECT_THAT(Sent(), Not(Contains("GET version")));
 
     QDesktopServices::openUrl(QUrl("zrk://game?view=Game_Alliance"));
-    AwaitInFront(PanelEnum::Game_Alliance);
+    AwaitInFront(Game_Alliance);
 }
 
 TEST_F(LinksTest, JoinAServer) {
     Server.Visit([](practice::World& world) {
         world.Lobby.Servers.push_back({"draco", "Draco", "en-GB", 3, 2210, 8, 6, true, true, "swift"});
+        world.Lobby.Servers.push_back({"lyra", "Lyra", "en-GB", 3, 2210, 8, 6, true, true, "swift"});
     });
-    OpenBy("zrk://lobby?createAccount=draco");
-    AwaitScene(Scene::GameScene);
-    EXPECT_THAT(Sent(), Contains("POST user/me/accounts"));
+    for (const char* link : {"zrk://lobby?createAccount=draco", "zrk://game?createAccount=lyra"}) {
+        OpenBy(link);
+        Await("a new account", [this] { return std::ranges::count(Sent(), "POST user/me/accounts") > 0; });
+        AwaitScene(Scene::GameScene);
+    }
 }
 
 TEST_F(LinksTest, WhoWaitsForTheLobbyHasAGameWhoseBestScoreStays) {

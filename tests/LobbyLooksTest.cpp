@@ -6,6 +6,7 @@
 #include "core/enums/App.h"
 #include "core/enums/PanelEnum.h"
 #include "core/enums/SpaceObjects.h"
+#include "core/enums/panels/LobbyPanels.h"
 #include "core/storage/IPreferences.h"
 #include "tests/ClientTest.h"
 #include "ui/choices/dropdowns/LocalizedDropdown.h"
@@ -75,21 +76,21 @@ TEST_P(LobbyLooksTest, EveryScreenFits) {
     Find<LobbyHeader>().LeftOptionButton()->Click();
     Draw("menu");
     Get<IPanelControl>().GoBack();
-    Show(PanelEnum::Lobby_AccountOverview, "accounts");
+    Show(Lobby_AccountOverview, "accounts");
     Press({"BannedButton.AccountBanned"});
     Draw("banned");
     Get<IPanelControl>().GoBack();
-    Show(PanelEnum::Lobby_UniverseOverview, "universes");
+    Show(Lobby_UniverseOverview, "universes");
     Find<LocalizedDropdown>().OpenList();
     Draw("filter");
     Find<LocalizedDropdown>().CloseList();
     Find<MyUniverseListEntry>().OnServerClicked();
     Draw("confirmation");
     Get<IPanelControl>().GoBack();
-    Show(PanelEnum::Game_Credits, "credits");
-    Show(PanelEnum::Game_Licences, "licences");
-    Show(PanelEnum::Game_Gdpr, "gdpr");
-    Show(PanelEnum::Game_Rules, "rules");
+    Show(Game_Credits, "credits");
+    Show(Game_Licences, "licences");
+    Show(Game_Gdpr, "gdpr");
+    Show(Game_Rules, "rules");
     AwaitText({"LOCA_HEADER_RULES"});
 
     Server.Visit([](practice::World& world) { world.Lobby.Promotions = practice::Json::array(); });
@@ -114,14 +115,14 @@ TEST_P(LobbyLooksTest, EveryWayInFits) {
     Draw("welcome-refused");
     for (const auto& [panel, name] : std::initializer_list<std::pair<PanelEnum, std::string>>{
              {PanelEnum::SignUp, "sign-up"},
-             {PanelEnum::WendmarkSignIn_SignIn, "sign-in"},
-             {PanelEnum::WendmarkSignIn_TwoFactorAuth, "second-factor"},
-             {PanelEnum::WendmarkSignIn_DisableTwoFactorAuth, "remove-second-factor"},
-             {PanelEnum::WendmarkSignIn_DeviceSignIn, "device"},
-             {PanelEnum::WendmarkSignIn_PasswordRecoveryEmail, "recovery-email"},
-             {PanelEnum::WendmarkSignIn_PasswordRecoveryCode, "recovery-code"},
-             {PanelEnum::WendmarkSignIn_PasswordRecoveryNewPassword, "recovery-password"},
-             {PanelEnum::WendmarkSignIn_PasswordRecoverySuccess, "recovery-done"},
+             {WendmarkSignIn_SignIn, "sign-in"},
+             {WendmarkSignIn_TwoFactorAuth, "second-factor"},
+             {WendmarkSignIn_DisableTwoFactorAuth, "remove-second-factor"},
+             {WendmarkSignIn_DeviceSignIn, "device"},
+             {WendmarkSignIn_PasswordRecoveryEmail, "recovery-email"},
+             {WendmarkSignIn_PasswordRecoveryCode, "recovery-code"},
+             {WendmarkSignIn_PasswordRecoveryNewPassword, "recovery-password"},
+             {WendmarkSignIn_PasswordRecoverySuccess, "recovery-done"},
          }) {
         Show(panel, name);
         for (auto* input : ShownBelow<PlainInput>(*Client->Window().contentItem())) {

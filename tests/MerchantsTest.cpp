@@ -1,4 +1,4 @@
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/MerchantsPanels.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "events/models/EventsModel.h"
 #include "merchants/controllers/MerchantController.h"
@@ -80,7 +80,7 @@ struct MerchantsTest : SlowServer {
 };
 
 TEST_F(MerchantsTest, AnAmountToBuyStaysAsItWasTyped) {
-    Visit(PanelEnum::Game_HomePlanet_Overview_Resource_Merchant, [](World& world) {
+    Visit(Game_HomePlanet_Overview_Resource_Merchant, [](World& world) {
         world.Planets.Find(1).Stock = {{"metal", 0}, {"crystal", 0}, {"deuterium", 0}};
     });
     AwaitText({"Merchant.BuyAll"});
@@ -101,7 +101,7 @@ TEST_F(MerchantsTest, AnAmountToBuyStaysAsItWasTyped) {
 }
 
 TEST_F(MerchantsTest, WhatIsTypedIsExchangedToTheUnit) {
-    Visit(PanelEnum::Game_HomePlanet_Overview_Resource_Merchant, [](World& world) {
+    Visit(Game_HomePlanet_Overview_Resource_Merchant, [](World& world) {
         world.Merchants.Traders[1] = {"deuterium"};
         world.Planets.Find(1).Stock = {{"metal", 1'000'000}, {"crystal", 2000}, {"deuterium", 300'000}};
     });
@@ -129,7 +129,7 @@ TEST_F(MerchantsTest, WhatIsTypedIsExchangedToTheUnit) {
 }
 
 TEST_F(MerchantsTest, WhoHasLeftLearnsThatTheExchangeIsDone) {
-    Visit(PanelEnum::Game_HomePlanet_Overview_Resource_Merchant, [](World& world) {
+    Visit(Game_HomePlanet_Overview_Resource_Merchant, [](World& world) {
         world.Merchants.Traders[1] = {"deuterium"};
         world.Planets.Find(1).Stock["crystal"] = 0;
     });
@@ -147,8 +147,7 @@ TEST_F(MerchantsTest, WhoHasLeftLearnsThatTheExchangeIsDone) {
 
 TEST_F(MerchantsTest, APriceThatHasChangedIsShownBeforeItIsPaid) {
     const Localizable newRates("Merchant.Exchange.NewRates");
-    Visit(PanelEnum::Game_HomePlanet_Overview_Resource_Merchant,
-        [](World& world) { world.Merchants.Traders[1] = {"metal"}; });
+    Visit(Game_HomePlanet_Overview_Resource_Merchant, [](World& world) { world.Merchants.Traders[1] = {"metal"}; });
     ShowExchange();
     AwaitWord("500");
     Server.Visit([](World& world) { world.Merchants.PriceOfReroll = 700; });
@@ -163,7 +162,7 @@ TEST_F(MerchantsTest, APriceThatHasChangedIsShownBeforeItIsPaid) {
 
 TEST_F(MerchantsTest, ShipsAreScrappedOnlyForThePriceThatIsShown) {
     const Localizable scrap("Merchant.Scrap.Do");
-    Visit(PanelEnum::Game_HomePlanet_Overview_Scrap_Merchant, [](World& world) {
+    Visit(Game_HomePlanet_Overview_Scrap_Merchant, [](World& world) {
         world.Planets.Find(1).Stock = {{"metal", 0.5}, {"crystal", 0}, {"deuterium", 0}};
         world.Merchants.PriceOfBargain = 0;
     });
@@ -193,7 +192,7 @@ TEST_F(MerchantsTest, ShipsAreScrappedOnlyForThePriceThatIsShown) {
 
 TEST_F(MerchantsTest, NothingIsSoldForAPriceThatIsBeingChanged) {
     const Localizable scrap("Merchant.Scrap.Do");
-    Visit(PanelEnum::Game_HomePlanet_Overview_Scrap_Merchant, [](World& world) { world.Planets.Find(1).Stock = {}; });
+    Visit(Game_HomePlanet_Overview_Scrap_Merchant, [](World& world) { world.Planets.Find(1).Stock = {}; });
     Tap("Small cargo ship");
     Await("the price", [&] { return CanPress(scrap); });
     const int bargain = Server.Disturb({.Hold = true});
@@ -209,7 +208,7 @@ TEST_F(MerchantsTest, NothingIsSoldForAPriceThatIsBeingChanged) {
 
 TEST_F(MerchantsTest, AnotherPriceOfScrapIsShownAndThenTaken) {
     const Localizable scrap("Merchant.Scrap.Do");
-    Visit(PanelEnum::Game_HomePlanet_Overview_Scrap_Merchant, [](World& world) {
+    Visit(Game_HomePlanet_Overview_Scrap_Merchant, [](World& world) {
         world.Planets.Find(1).Stock = {{"metal", 0}, {"crystal", 0}, {"deuterium", 0}};
     });
     Tap("Small cargo ship");
@@ -230,8 +229,8 @@ TEST_F(MerchantsTest, AnotherPriceOfScrapIsShownAndThenTaken) {
 }
 
 TEST_F(MerchantsTest, WhatWasChosenOnOnePlanetIsNotChosenOnAnother) {
-    constexpr auto kFreight = PanelEnum::Game_HomePlanet_Overview_ImportExport_Merchant;
-    constexpr auto kScrap = PanelEnum::Game_HomePlanet_Overview_Scrap_Merchant;
+    constexpr auto kFreight = Game_HomePlanet_Overview_ImportExport_Merchant;
+    constexpr auto kScrap = Game_HomePlanet_Overview_Scrap_Merchant;
     const auto payer = [this] {
         AwaitText({"Merchant.ImportExport.Pay"});
         const auto& worlds = Find<DataDropdown>();
@@ -255,7 +254,7 @@ TEST_F(MerchantsTest, WhatWasChosenOnOnePlanetIsNotChosenOnAnother) {
 }
 
 TEST_F(MerchantsTest, WhoHasLeftLearnsThatNothingWasScrapped) {
-    Visit(PanelEnum::Game_HomePlanet_Overview_Scrap_Merchant);
+    Visit(Game_HomePlanet_Overview_Scrap_Merchant);
     Tap("Small cargo ship");
     const int held = Server.Disturb({.Path = "player/me/spaceObject/current/scrapMerchant/use",
         .Status = 409,
@@ -269,7 +268,7 @@ TEST_F(MerchantsTest, WhoHasLeftLearnsThatNothingWasScrapped) {
 }
 
 TEST_F(MerchantsTest, WhoComesBackDoesNotScrapAsManyAgain) {
-    constexpr auto kScrap = PanelEnum::Game_HomePlanet_Overview_Scrap_Merchant;
+    constexpr auto kScrap = Game_HomePlanet_Overview_Scrap_Merchant;
     Visit(kScrap, [](World& world) { world.Planets.Find(1).Has[202] = 200; });
     Results(Get<PlanetController>().UpdateTechnologies());
     const auto chosen = [this] {
@@ -299,7 +298,6 @@ TEST_F(MerchantsTest, WhoComesBackDoesNotScrapAsManyAgain) {
 }
 
 TEST_F(MerchantsTest, AHastyFingerPaysOnceWhileTheServerIsSlow) {
-    using enum PanelEnum;
     constexpr std::int64_t kPrice = 5000;
     Visit(Game_HomePlanet_Overview_Resource_Merchant, [](World& world) {
         world.Merchants.Traders[1] = {"metal"};
@@ -364,7 +362,7 @@ TEST_F(MerchantsTest, EveryPurseCanPayTheExactPrice) {
         Screen::Draw(Client->Window(), "paid");
         Get<IPanelControl>().GoBack();
     };
-    const PanelEnum merchant = PanelEnum::Game_HomePlanet_Overview_ImportExport_Merchant;
+    const PanelEnum merchant = Game_HomePlanet_Overview_ImportExport_Merchant;
 
     Visit(merchant, seal);
     AwaitText({"Merchant.ImportExport.Pay"});
@@ -391,7 +389,7 @@ TEST_F(MerchantsTest, EveryPurseCanPayTheExactPrice) {
 }
 
 TEST_F(MerchantsTest, TheItemIsSwappedAndClaimedOnce) {
-    Visit(PanelEnum::Game_HomePlanet_Overview_ImportExport_Merchant, [](World& world) {
+    Visit(Game_HomePlanet_Overview_ImportExport_Merchant, [](World& world) {
         world.Merchants.Import = {.Item = "metal-30", .IsPaid = true, .SwapsLeft = 2};
         world.Shop.Inventory.clear();
     });
@@ -424,7 +422,7 @@ TEST_F(MerchantsTest, TheItemIsSwappedAndClaimedOnce) {
 }
 
 TEST_F(MerchantsTest, NobodyHasBidForTheNextItemYet) {
-    Visit(PanelEnum::Game_HomePlanet_Overview_ImportExport_Merchant, [](World& world) {
+    Visit(Game_HomePlanet_Overview_ImportExport_Merchant, [](World& world) {
         world.Merchants.Import = {.Price = 5000, .HasNext = true};
         world.Planets.Find(1).Stock["metal"] = 20'000;
     });
@@ -445,7 +443,7 @@ TEST_F(MerchantsTest, NobodyHasBidForTheNextItemYet) {
 }
 
 TEST_F(MerchantsTest, TheNextItemIsNotPaidWhenTheAnswerToAClaimIsLost) {
-    Visit(PanelEnum::Game_HomePlanet_Overview_ImportExport_Merchant, [](World& world) {
+    Visit(Game_HomePlanet_Overview_ImportExport_Merchant, [](World& world) {
         world.Merchants.Import = {.Item = "metal-30", .Price = 5000, .IsPaid = true, .HasNext = true};
     });
     Server.Disturb({.Path = "player/me/importExport/item/claim", .Status = 504, .Does = true});
@@ -460,12 +458,12 @@ TEST_F(MerchantsTest, TheFirstVisitAtTheAuctioneerCountsAsTheBidThatATaskAsksFor
     Await("the event's tasks", [this] { return Get<EventsModel>().RecurringRewardProgress().Value().has_value(); });
     // Whether or not the server can say right afterwards that it is done.
     Server.Disturb({.Method = "GET", .Path = "player/me/rewards/recurring", .Status = 500});
-    Visit(PanelEnum::Game_HomePlanet_Overview_Merchant);
-    Visit(PanelEnum::Game_HomePlanet_Overview_Auctioneer_Merchant);
+    Visit(Game_HomePlanet_Overview_Merchant);
+    Visit(Game_HomePlanet_Overview_Auctioneer_Merchant);
     AwaitText({"Merchant.Auctioneer.Rewards"});
     Get<IPanelControl>().GoBack();
     AwaitText({"Merchant.Scrap.Name"});
-    Visit(PanelEnum::Game_HomePlanet_Overview_Auctioneer_Merchant);
+    Visit(Game_HomePlanet_Overview_Auctioneer_Merchant);
     AwaitText({"Merchant.Auctioneer.Rests"});
     AwaitAnswers();
     EXPECT_THAT(Sent(), testing::Contains("POST player/me/rewards/recurring/mock/auctioneer/bid").Times(1));

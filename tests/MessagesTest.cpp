@@ -8,6 +8,8 @@
 #include "core/enums/EnumAttributeReaders.h"
 #include "core/enums/PanelEnum.h"
 #include "core/enums/Resources.h"
+#include "core/enums/panels/FleetPanels.h"
+#include "core/enums/panels/MessagesPanels.h"
 #include "core/formatting/Markup.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/ILocalizationProvider.h"
@@ -70,16 +72,16 @@ struct MessagesTest : ClientTest {
     MessageViewArguments& View() { return Get<MessageViewArguments>(); }
     MessageDetail& Detail() {
         return dynamic_cast<MessageDetail&>(
-            *Get<PanelConfiguration>().GetRegisteredPanel(PanelEnum::Game_Messages_Overview_Detail));
+            *Get<PanelConfiguration>().GetRegisteredPanel(Game_Messages_Overview_Detail));
     }
     MessageList& List() {
         return dynamic_cast<MessageList&>(
-            *Get<PanelConfiguration>().GetRegisteredPanel(PanelEnum::Game_Messages_Overview_MessageList));
+            *Get<PanelConfiguration>().GetRegisteredPanel(Game_Messages_Overview_MessageList));
     }
     void OpenList(MessageCategoryType category) {
-        Get<IPanelControl>().GoTo(PanelEnum::Game_Messages_Overview);
+        Get<IPanelControl>().GoTo(Game_Messages_Overview);
         View().CategoryType = category;
-        Get<IPanelControl>().GoTo(PanelEnum::Game_Messages_Overview_MessageList);
+        Get<IPanelControl>().GoTo(Game_Messages_Overview_MessageList);
         Await("a page", [this] { return List().MessageAt(0) != nullptr; });
     }
     std::vector<Message> Load(MessageCategoryType category) {
@@ -359,9 +361,8 @@ TEST_F(MessagesTest, ATrashedReportGoesForGoodOnlyWhenThePlayerSaysSo) {
     const auto isThere = [&] { return std::ranges::count(Letters(), message.Id, &practice::Letter::Id) > 0; };
     EXPECT_TRUE(isThere());
     Press({"Generic.Yes"});
-    Await("the way back", [this] {
-        return !Get<IPanelControl>().CurrentSubPanelType()->Contains(PanelEnum::Game_Messages_Overview_Detail);
-    });
+    Await("the way back",
+        [this] { return !Get<IPanelControl>().CurrentSubPanelType()->Contains(Game_Messages_Overview_Detail); });
     EXPECT_FALSE(isThere());
 }
 
@@ -572,11 +573,11 @@ TEST_F(MessagesTest, EachStepBackFromAnAttackLeadsSomewhere) {
     }
     AwaitText({"Report.Attack"});
     Press({"Report.Attack"});
-    Await("the ships", [&] { return isAt(PanelEnum::Game_HomePlanet_SendFleet_ShipSelection); });
+    Await("the ships", [&] { return isAt(Game_HomePlanet_SendFleet_ShipSelection); });
     Get<IPanelControl>().GoBack();
-    EXPECT_TRUE(isAt(PanelEnum::Game_Messages_Overview_MessageList));
+    EXPECT_TRUE(isAt(Game_Messages_Overview_MessageList));
     Get<IPanelControl>().GoBack();
-    EXPECT_FALSE(isAt(PanelEnum::Game_Messages_Overview_MessageList));
+    EXPECT_FALSE(isAt(Game_Messages_Overview_MessageList));
 }
 
 TEST_F(MessagesTest, AHarvestIsATableOnceItsMessageIsOpened) {

@@ -1,6 +1,6 @@
 #include <QTest>
 
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/PlayerPanels.h"
 #include "player/models/NotesModel.h"
 #include "player/screens/notes/NotesPanel.h"
 #include "player/screens/notes/UpdateNotesDisplay.h"
@@ -22,7 +22,7 @@ struct NotesTest : ClientTest {
         OpenWithHeldClock();
         EnterGame();
         StopRefreshing();
-        Get<IPanelControl>().GoTo(PanelEnum::Game_Notes);
+        Get<IPanelControl>().GoTo(Game_Notes);
     }
     void Write(const char* field, const QString& text) {
         Find<UpdateNotesDisplay>().property(field).value<InputField*>()->Activate();

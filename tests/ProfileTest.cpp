@@ -1,4 +1,5 @@
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/GalaxyPanels.h"
+#include "core/enums/panels/SocialPanels.h"
 #include "core/formatting/Markup.h"
 #include "player/controllers/PlayerProfileController.h"
 #include "player/models/PlayerModel.h"
@@ -24,7 +25,7 @@ struct ProfileTest : ClientTest {
 };
 
 TEST_F(ProfileTest, EveryProfileShowsWhomItIsAbout) {
-    Get<IPanelControl>().GoTo(PanelEnum::Game_SearchUniverse);
+    Get<IPanelControl>().GoTo(Game_SearchUniverse);
     AwaitText({"Generic.Search"});
     // Nobody else may see her.
     IPeopleWindow::Current().ShowPlayer({105, "practice-105", "Teodora"});
@@ -32,7 +33,7 @@ TEST_F(ProfileTest, EveryProfileShowsWhomItIsAbout) {
     EXPECT_FALSE(Sees({"PlayerProfile.EconomyHighscore.Title.Short"}));
     Get<ModalFactory>().CloseAll();
     // A buddy's name is all that is known of his profile.
-    Get<IPanelControl>().GoTo(PanelEnum::Game_Buddies);
+    Get<IPanelControl>().GoTo(Game_Buddies);
     Tap("Lindqvist");
     AwaitText({"PlayerProfile.EconomyHighscore.Title.Short"});
     AwaitText({"Galaxy.WriteMessage"});

@@ -2,6 +2,10 @@
 #include "core/enums/Officers.h"
 #include "core/enums/PanelEnum.h"
 #include "core/enums/Units.h"
+#include "core/enums/panels/FleetPanels.h"
+#include "core/enums/panels/MerchantsPanels.h"
+#include "core/enums/panels/PlayerPanels.h"
+#include "core/enums/panels/ShopPanels.h"
 #include "core/formatting/Markup.h"
 #include "core/time/ApplicationEvent.h"
 #include "fleet/models/SendFleetViewModel.h"
@@ -93,7 +97,7 @@ struct PurchasesTest : ClientTest {
 };
 
 TEST_F(PurchasesTest, AClassIsBoughtByTaps) {
-    GoTo(PanelEnum::Game_HomePlanet_Overview_Class_Selection);
+    GoTo(Game_HomePlanet_Overview_Class_Selection);
     AwaitText({"General.Deactivate"});
     auto& classes = Find<PageSwiper>();
     classes.MoveToPage(1);
@@ -117,7 +121,7 @@ TEST_F(PurchasesTest, AClassIsBoughtByTaps) {
 TEST_F(PurchasesTest, AClassIsInTheNumbersOfResearchAndFleetsAtOnce) {
     constexpr std::int64_t kLaserTechnology = 120;
     const auto timeOfFlight = [this] {
-        GoTo(PanelEnum::Game_HomePlanet_SendFleet_ShipSelection);
+        GoTo(Game_HomePlanet_SendFleet_ShipSelection);
         AwaitText({"FleetShipSelection.All"});
         auto& fleet = Get<SendFleetViewModel>();
         fleet.ToLocation = Coordinate{4, 221, 4};
@@ -127,7 +131,7 @@ TEST_F(PurchasesTest, AClassIsInTheNumbersOfResearchAndFleetsAtOnce) {
     };
     const std::int64_t flight = timeOfFlight();
     const std::int64_t study = TimeOfResearch(kLaserTechnology);
-    GoTo(PanelEnum::Game_HomePlanet_Overview_Class_Selection);
+    GoTo(Game_HomePlanet_Overview_Class_Selection);
     AwaitText({"General.Deactivate"});
     auto& classes = Find<PageSwiper>();
     classes.MoveToPage(2);
@@ -143,7 +147,7 @@ TEST_F(PurchasesTest, AClassIsInTheNumbersOfResearchAndFleetsAtOnce) {
 }
 
 TEST_F(PurchasesTest, AClassThatWasLockedMeanwhileSaysUntilWhen) {
-    GoTo(PanelEnum::Game_HomePlanet_Overview_Class_Selection);
+    GoTo(Game_HomePlanet_Overview_Class_Selection);
     AwaitOffer({"General.Deactivate"});
     // On another device
     Server.Visit([](practice::World& world) { world.Shop.ClassLockedUntil = world.Now() + 2h; });
@@ -159,7 +163,7 @@ TEST_F(PurchasesTest, AClassThatWasLockedMeanwhileSaysUntilWhen) {
 TEST_F(PurchasesTest, WhoIsShortOfMoneyComesBackToWhatHeWasBuying) {
     SetDarkMatter(4000);
     Result(Get<PlayerController>().UpdatePlayer());
-    GoTo(PanelEnum::Game_HomePlanet_Overview_DarkMatterShop);
+    GoTo(Game_HomePlanet_Overview_DarkMatterShop);
     Tap("Metal drill (legendary)");
     Take(m_more);
     AwaitText({"BottomPanel.DarkMatter"});
@@ -178,11 +182,11 @@ TEST_F(PurchasesTest, WhoIsShortOfMoneyComesBackToWhatHeWasBuying) {
     });
 }
 
-TEST_F(PurchasesTest, TwoQuickTapsBuyOnceAndEachLaterOneAgain) {
+TEST_F(PurchasesTest, WhatIsBoughtSaysSoAndTakesNoTapForAMoment) {
     Server.Visit([](practice::World& world) { world.Player.FindDarkMatter(100'000); });
     OpenInStillTime();
     QuickFinger(*this, Time).Enter();
-    GoTo(PanelEnum::Game_HomePlanet_Overview_DarkMatterShop);
+    GoTo(Game_HomePlanet_Overview_DarkMatterShop);
     AwaitWord("Metal drill (legendary)");
     Time.Advance(1s);
     Tap("Metal drill (legendary)");
@@ -196,18 +200,25 @@ TEST_F(PurchasesTest, TwoQuickTapsBuyOnceAndEachLaterOneAgain) {
         throw std::runtime_error("nothing is for sale");
     };
     const std::pair<Milliseconds, std::size_t> taps[] = {
-        {1s, 1}, {150ms, 0}, {400ms, 0}, {600ms, 1}, {600ms, 1}, {300ms, 0}, {1s, 1}};
+        {1s, 1}, {150ms, 0}, {450ms, 0}, {500ms, 1}, {600ms, 0}, {300ms, 0}, {1s, 1}};
     for (const auto& [pause, bought] : taps) {
         Time.Advance(pause);
         Writes();
         zorna::Tap(find());
-        Await("the answer", [&] { return !find().IsBusy(); });
+        bool saysSo = false;
+        Await("the answer", [&] {
+            saysSo = Sees({"Shop.Bought"});
+            return !find().IsBusy();
+        });
         EXPECT_EQ(Writes().size(), bought);
+        EXPECT_TRUE(saysSo || bought == 0);
     }
+    Time.Advance(1s);
+    EXPECT_FALSE(Sees({"Shop.Bought"}));
 }
 
 TEST_F(PurchasesTest, WhoHasLessThanHeSeesIsLedToTheStore) {
-    GoTo(PanelEnum::Game_HomePlanet_Overview_DarkMatterShop);
+    GoTo(Game_HomePlanet_Overview_DarkMatterShop);
     Tap("Metal drill (legendary)");
     AwaitOffer({"Shop.ButtonText.WithAmount", {"Buy", "1"}});
     // Spent on another device
@@ -218,7 +229,7 @@ TEST_F(PurchasesTest, WhoHasLessThanHeSeesIsLedToTheStore) {
 }
 
 TEST_F(PurchasesTest, APurchaseGoesOnWhenItsScreenIsLeft) {
-    GoTo(PanelEnum::Game_HomePlanet_Overview_DarkMatterShop);
+    GoTo(Game_HomePlanet_Overview_DarkMatterShop);
     Tap("Metal drill (precious)");
     const Localizable use("Shop.ButtonText.WithAmount", {"Activate", "1"});
     Writes();
@@ -241,7 +252,7 @@ TEST_F(PurchasesTest, APurchaseGoesOnWhenItsScreenIsLeft) {
 
 TEST_F(PurchasesTest, WhoIsShortOfMoneyForAnOfficerBuysItAndHiresHim) {
     SetDarkMatter(400);
-    GoTo(PanelEnum::Game_HomePlanet_Overview_Officers);
+    GoTo(Game_HomePlanet_Overview_Officers);
     Tap("Technocrat");
     // The client still believes that there is enough.
     Take({"Shop.Hire.OneWeek"});
@@ -261,7 +272,7 @@ TEST_F(PurchasesTest, WhoIsShortOfMoneyForAnOfficerBuysItAndHiresHim) {
 }
 
 TEST_F(PurchasesTest, WhoBuysNothingInTheStoreIsLeftInPeace) {
-    GoTo(PanelEnum::Game_HomePlanet_Overview_DarkMatterStore);
+    GoTo(Game_HomePlanet_Overview_DarkMatterStore);
     const Localizable question("legal_key", {"Google"});
     for (const bool isAnswered : {true, false}) {
         Tap("10,000 DZ");
@@ -282,7 +293,7 @@ TEST_F(PurchasesTest, WhoBuysNothingInTheStoreIsLeftInPeace) {
 }
 
 TEST_F(PurchasesTest, MoneyIsSpentOnlyOnWhatWasShown) {
-    GoTo(PanelEnum::Game_HomePlanet_Overview_DarkMatterStore);
+    GoTo(Game_HomePlanet_Overview_DarkMatterStore);
     const auto accept = [this](const char* product) {
         Tap(product);
         AwaitText({"legal_key", {"Google"}});
@@ -307,7 +318,7 @@ TEST_F(PurchasesTest, MoneyIsSpentOnlyOnWhatWasShown) {
 }
 
 TEST_F(PurchasesTest, WhatWasPaidLastTimeIsThankedForWhereItHasGone) {
-    GoTo(PanelEnum::Game_HomePlanet_Overview_DarkMatterStore);
+    GoTo(Game_HomePlanet_Overview_DarkMatterStore);
     AwaitWord("10,000 DZ");
     std::string other;
     Server.Visit([&](practice::World& world) {
@@ -322,7 +333,7 @@ TEST_F(PurchasesTest, WhatWasPaidLastTimeIsThankedForWhereItHasGone) {
 }
 
 TEST_F(PurchasesTest, WhatIsPaidButNotCreditedIsNotLost) {
-    GoTo(PanelEnum::Game_HomePlanet_Overview_DarkMatterStore);
+    GoTo(Game_HomePlanet_Overview_DarkMatterStore);
     Server.Disturb({.Path = "account/{}/payments", .Status = 503});
     Tap("10,000 DZ");
     AwaitText({"legal_key", {"Google"}});
@@ -339,7 +350,7 @@ TEST_F(PurchasesTest, WhatIsPaidButNotCreditedIsNotLost) {
 }
 
 TEST_F(PurchasesTest, APriceThatHasChangedIsNotPaidUnasked) {
-    GoTo(PanelEnum::Game_HomePlanet_Overview_Resource_Merchant);
+    GoTo(Game_HomePlanet_Overview_Resource_Merchant);
     AwaitOffer({"Merchant.BuyAll"});
     const auto& market = Find<ResourceMarket>();
     const auto price = [&] { return market.property("bulkButton").value<PriceButton*>()->Offer().Price->Amount; };
@@ -366,7 +377,7 @@ TEST_F(PurchasesTest, AClassThatIsNoLongerFreeIsNotPaidUnasked) {
         world.Shop.Inventory.clear();
         money = world.Player.DarkMatter();
     });
-    GoTo(PanelEnum::Game_HomePlanet_Overview_Class_Selection);
+    GoTo(Game_HomePlanet_Overview_Class_Selection);
     AwaitText({"General.Deactivate"});
     auto& classes = Find<PageSwiper>();
     classes.MoveToPage(2);
@@ -381,13 +392,13 @@ TEST_F(PurchasesTest, AClassThatIsNoLongerFreeIsNotPaidUnasked) {
 }
 
 TEST_F(PurchasesTest, AnItemIsFoundBoughtAndUsed) {
-    GoTo(PanelEnum::Game_HomePlanet_Overview_DarkMatterShop);
+    GoTo(Game_HomePlanet_Overview_DarkMatterShop);
     AwaitText({"Shop.TopDeals"});
     AwaitWord("Metal drill (plain)");
     // What was chosen at the last visit is not what he looks for now.
     Find<FilterGroup>().Choose(std::string(ShopItem::InventoryId));
     GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
-    GoTo(PanelEnum::Game_HomePlanet_Overview_DarkMatterShop);
+    GoTo(Game_HomePlanet_Overview_DarkMatterShop);
     EXPECT_EQ(Find<FilterGroup>().Chosen().Value(), "");
     Find<SearchInputField>().Select();
     Screen::Type(Client->Window(), "SAW (PL");
@@ -399,7 +410,7 @@ TEST_F(PurchasesTest, AnItemIsFoundBoughtAndUsed) {
     Take({"Shop.ButtonText.WithAmount", {"Buy", "3"}});
     AwaitText({"Shop.Buy.Success", {"Crystal saw (plain)"}});
 
-    GoTo(PanelEnum::Game_HomePlanet_Overview_Inventory);
+    GoTo(Game_HomePlanet_Overview_Inventory);
     Tap("Crystal saw (plain)");
     Take({"Shop.ButtonText.WithAmount", {"Activate", "1"}});
     AwaitText({"Shop.Activate.Success", {"Crystal saw (plain)"}});
@@ -411,7 +422,7 @@ TEST_F(ClientTest, AnItemWorksUntilItsTimeIsOverAndIsGoneThen) {
     OpenInStillTime();
     EnterGame();
     StopRefreshing();
-    Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_Inventory);
+    Get<IPanelControl>().GoTo(Game_HomePlanet_Overview_Inventory);
     Result(Get<PlayerController>().UpdateInventoryItems());
     Result(Get<ShopController>().UseItem(*GetById(Get<ItemModel>().InventoryItems().Value(), "metal-30")));
     Server.Visit([](practice::World& world) { world.CurrentPlanet().Buffs.front().End = world.Now() + 90s; });
@@ -434,7 +445,7 @@ TEST_F(PurchasesTest, AnItemThatIsNewOnTheServerComesIntoTheOpenShop) {
     auto known = Get<StaticData>().Items.Value();
     std::erase_if(known, [](const auto& item) { return item->Id == "metal-50"; });
     Get<StaticData>().Items = known;
-    GoTo(PanelEnum::Game_HomePlanet_Overview_DarkMatterShop);
+    GoTo(Game_HomePlanet_Overview_DarkMatterShop);
     Await("the shop", [this] { return !Get<ItemModel>().ShopItems()->empty(); });
     EXPECT_FALSE(isOffered());
 

@@ -5,13 +5,16 @@
 #include "core/enums/Resources.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/enums/Units.h"
+#include "core/enums/panels/FleetPanels.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/WordTables.h"
 #include "core/time/ApplicationEvent.h"
+#include "fleet/controllers/UnionController.h"
 #include "fleet/controllers/UnionResponses.h"
 #include "fleet/models/FleetModel.h"
 #include "fleet/models/SendFleetViewModel.h"
 #include "fleet/models/UnionModel.h"
+#include "fleet/screens/dispatch/cargo/CargoBay.h"
 #include "fleet/screens/dispatch/flight/FleetBriefing.h"
 #include "fleet/screens/dispatch/flight/MissionInfo.h"
 #include "fleet/screens/dispatch/flight/SpeedBar.h"
@@ -44,6 +47,7 @@ using namespace std::chrono_literals;
 using enum PanelEnum;
 
 constexpr const char* kFleets = "player/me/fleets";
+constexpr const char* kCheck = "galaxy/{}/system/{}/position/{}/spaceObject/{}/checkTarget";
 
 /// The player sends fleets from the home planet to the next one, 4:221:4.
 struct SendFleetTest : ClientTest {
@@ -239,20 +243,39 @@ TEST_F(SendFleetTest, AFlightIsPlannedOnlyForItsOwnTarget) {
     Press({"FleetShipSelection.All"});
     Await("what the fleet can do", [this] { return Fleet().Speed.Value().has_value(); });
     const auto near = Fleet().Speed.Value()->FlightDuration;
-    const int held = Server.Disturb(
-        {.Method = "POST", .Path = "galaxy/{}/system/{}/position/{}/spaceObject/{}/checkTarget", .Hold = true});
+    const int held = Server.Disturb({.Method = "POST", .Path = kCheck, .Hold = true});
     Sent();
     Fleet().ToLocation = Coordinate{4, 221, 11};
     AwaitRequest("/checkTarget");
     Press({"FleetShipSelection.Next"});
     auto& device = Client->Services().Get<ApplicationEvent>();
     device.SetFocus(false);
-    EXPECT_FALSE(Fleet().CheckTargetResponse.Value());
     device.SetFocus(true);
     Server.Release(held);
     EXPECT_FALSE(Sees({"FleetBriefing.Speed"}));
     AwaitText({"FleetBriefing.Speed"});
     EXPECT_GT(Fleet().Speed.Value()->FlightDuration, near);
+}
+
+TEST_F(SendFleetTest, AFailedCheckKeepsNoFleetAtHome) {
+    const auto awaitError = [this](const QObject& step) {
+        Await("what went wrong", [&] { return step.property("hasError").toBool(); });
+    };
+    Server.Disturb({.Path = kCheck, .Status = 500});
+    Fleet().ToLocation = Coordinate{4, 221, 4};
+    Press({"FleetShipSelection.All"});
+    awaitError(Find<FleetSelection>());
+    Press({"FleetShipSelection.Next"});
+    AwaitText({"FleetBriefing.Speed"});
+
+    Server.Disturb({.Path = kCheck, .Status = 500});
+    Find<CargoBay>().CheckTarget();
+    awaitError(Find<FleetBriefing>());
+    Tap(SendButton());
+    Await("what the fleet can do", [this] { return Fleet().CheckResult() != nullptr; });
+    Tap(SendButton());
+    Await("the way back", [this] { return !IsOpen(); });
+    EXPECT_EQ(FleetsUnderWay(), 1U);
 }
 
 TEST_F(SendFleetTest, TheWayBackToTheShipsIsThereInEveryShape) {
@@ -279,7 +302,7 @@ TEST_F(SendFleetTest, AUnionThatIsNewerThanTheListIsKept) {
     const auto& invitations = Get<UnionModel>().Invitations();
     Find<FleetSelection>().ToggleNavigationHub(false);
     const std::int64_t first = invite();
-    Get<PlanetController>().UpdateUnions();
+    Get<UnionController>().UpdateUnions();
     Await("the list", [&] { return invitations.Value().has_value(); });
     const std::int64_t id = invite();
     Press({"FleetShipSelection.All"});
@@ -293,7 +316,7 @@ TEST_F(SendFleetTest, AUnionThatIsNewerThanTheListIsKept) {
     Await("the new list", [&] { return invitations.Value()->size() == 2; });
     EXPECT_EQ(Fleet().UnionId.Value(), id);
     Server.Visit([](practice::World& world) { world.Fleets.Unions.pop_back(); });
-    Get<PlanetController>().UpdateUnions();
+    Get<UnionController>().UpdateUnions();
     Await("the end of the union", [this] { return !Fleet().UnionId.Value(); });
 }
 

@@ -5,7 +5,8 @@
 #include "account/screens/settings/GameDisplaySettings.h"
 #include "account/screens/settings/GameGameSettings.h"
 #include "account/screens/settings/GameVacationModeSettings.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/AccountPanels.h"
+#include "core/enums/panels/AlliancePanels.h"
 #include "core/formatting/Dates.h"
 #include "core/time/ApplicationEvent.h"
 #include "planet/models/ResourcesModel.h"
@@ -29,7 +30,7 @@ struct SettingsTest : ClientTest {
         Start();
         EnterGame();
         StopRefreshing();
-        Open(PanelEnum::Game_Settings);
+        Open(Game_Settings);
     }
     void Open(PanelEnum panel) { Get<IPanelControl>().GoTo(panel); }
     /// Presses a button and says yes to its question.
@@ -127,7 +128,7 @@ TEST_F(SettingsTest, WhatIsSetHoldsForTheWholeGameAtOnce) {
     // Nothing is refreshed because it is time.
     OpenWithHeldClock();
     EnterGame();
-    Open(PanelEnum::Game_Settings_Game);
+    Open(Game_Settings_Game);
     AwaitText({"Settings.WarnOutlaw"});
     Find<AmountInput>().TextValue().SetValue("9");
     Press({"General.Save"});
@@ -176,7 +177,7 @@ TEST_F(SettingsTest, AReminderLeadsToTheWayBackFromTheDeletion) {
         "Settings.AccountDeletion.DeletionReminder", {ToShortDateStringWithCulture(GetDateTime(time))});
     AwaitText(reminder);
     // A link leads elsewhere.
-    Open(PanelEnum::Game_Alliance);
+    Open(Game_Alliance);
     EXPECT_TRUE(Sees(reminder));
     Press({"Generic.Yes"});
     Decide("Settings.AccountDeletion.Keep");
@@ -185,13 +186,13 @@ TEST_F(SettingsTest, AReminderLeadsToTheWayBackFromTheDeletion) {
 }
 
 TEST_F(SettingsTest, DevelopersOpenTheLogAndCloseItThere) {
-    Open(PanelEnum::Game_Settings_Developer_Options);
+    Open(Game_Settings_Developer_Options);
     const auto& log = *Find<GameDeveloperOptions>().property("debugConsole").value<ToggleButton*>();
     Press({"Settings.Developer.Screen"});
     Press({"Settings.Developer.Log"});
     const auto& all = *Client->Window().contentItem();
     Await("the log", [&] { return !ShownBelow<DebugConsole>(all).empty() && !ShownBelow<DebugOverlay>(all).empty(); });
-    Open(PanelEnum::Game_Settings_Server);
+    Open(Game_Settings_Server);
     EXPECT_EQ(Find<DebugOverlay>().property("screen"), "Game_Settings_Server");
     TapNamed("Generic.Close");
     EXPECT_TRUE(ShownBelow<DebugConsole>(all).empty());

@@ -3,7 +3,8 @@
 sources: tools/lint.py BUILD_FOLDER [FILE...]
 
 Qt's qmllint reads what the build writes of each QML module. Of classes in a namespace Qt 6.4 leaves out what they derive
-from, so that is added here.
+from, so that is added here. The build of each module reads its own looks with this; what is still being written then
+belongs to modules that they do not use.
 """
 import concurrent.futures
 import json
@@ -12,6 +13,7 @@ import pathlib
 import re
 import subprocess
 import sys
+import tempfile
 
 LINT = "/usr/lib/qt6/bin/qmllint"
 MOST_COLUMNS = 120
@@ -20,12 +22,17 @@ UNKNOWN = re.compile(r'Warning: (.*?):(\d+):\d+: (Binding assigned to "(\w+)", b
 GROUP = re.compile(r"Warning: (.*?):(\d+):\d+: '[a-z][\w.]*' is used but it is not resolved")
 
 
+def read_units(file):
+    text = file.read_text()
+    return json.loads(text) if text.endswith("\n]\n") else []
+
+
 def read_classes(build):
     """What moc has read of each class."""
     return {
         kind["qualifiedClassName"]: kind
         for file in build.glob("src/**/meta_types/*_metatypes.json")
-        for unit in json.loads(file.read_text())
+        for unit in read_units(file)
         for kind in unit.get("classes", [])
     }
 
@@ -64,22 +71,25 @@ def write_modules(build, target):
     blocks = []
     for module in (build / "qml/Zorna").iterdir():
         folder = target / "Zorna" / module.name
-        folder.mkdir(parents=True, exist_ok=True)
+        folder.mkdir(parents=True)
         for file in module.iterdir():
             copy = folder / file.name
             if file.suffix == ".qmltypes":
-                head, *own = re.split(r"(?m)^(?=    Component \{)", file.read_text().rstrip().removesuffix("}"))
+                text = file.read_text()
+                if not text.endswith("\n}\n"):
+                    continue
+                head, *own = re.split(r"(?m)^(?=    Component \{)", text.removesuffix("}\n"))
                 own = [with_base(block, classes) for block in own]
                 blocks += own
                 copy.write_text(head + "".join(own) + "}\n")
             elif file.name == "qmldir":
                 lines = [line for line in file.read_text().splitlines() if not line.startswith("prefer")]
                 copy.write_text("\n".join([lines[0], "depends QtQuick", "depends Zorna.Shared", *lines[1:]]) + "\n")
-            elif not copy.is_symlink():
+            else:
                 copy.symlink_to(file)
     # What derives from a class of another module finds it here.
     shared = target / "Zorna/Shared"
-    shared.mkdir(parents=True, exist_ok=True)
+    shared.mkdir()
     (shared / "qmldir").write_text("module Zorna.Shared\ntypeinfo shared.qmltypes\ndepends QtQuick\n")
     named = set(re.findall(r'(?m)^        name: "([\w:]+)"', "".join(blocks)))
     blocks = [re.sub(r"(?m)^        export\w+: .*\n", "", block) for block in blocks]
@@ -107,12 +117,14 @@ def long_lines(file):
 def main():
     build = pathlib.Path(sys.argv[1]).resolve()
     os.chdir(ROOT)
-    write_modules(build, build / "lint")
-    files = subprocess.run(["git", "ls-files", "src/*.qml"], capture_output=True, text=True, check=True).stdout.split()
-    looks = sys.argv[2:] or [file for file in files if "/tests/" not in file]
-    with concurrent.futures.ThreadPoolExecutor() as pool:
+    looks = sys.argv[2:]
+    if not looks:
+        files = subprocess.run(["git", "ls-files", "src/*.qml"], capture_output=True, text=True, check=True).stdout.split()
+        looks = [file for file in files if "/tests/" not in file]
+    with tempfile.TemporaryDirectory() as modules, concurrent.futures.ThreadPoolExecutor() as pool:
+        write_modules(build, pathlib.Path(modules))
         parts = [looks[i:i + 40] for i in range(0, len(looks), 40)]
-        found = [line for lines in pool.map(lambda part: list(unknown_names(part, build / "lint")), parts) for line in lines]
+        found = [line for lines in pool.map(lambda part: list(unknown_names(part, modules)), parts) for line in lines]
     found += [line for look in looks for line in long_lines(look)]
     print(*dict.fromkeys(found), sep="\n", end="\n" if found else "")
     sys.exit(bool(found))

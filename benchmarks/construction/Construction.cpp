@@ -9,7 +9,7 @@
 
 #include "benchmarks/Anchor.h"
 #include "benchmarks/Measure.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/PlanetPanels.h"
 #include "core/time/EverySecond.h"
 #include "planet/models/TechnologyModel.h"
 #include "planet/records/PlanetTechnology.h"
@@ -30,8 +30,8 @@ constexpr int kRuns = 5;
 constexpr int kPlainItems = 100;
 constexpr std::size_t kTicks = 5;
 constexpr auto kRest = 5s;
-constexpr PanelEnum kScreens[] = {PanelEnum::Game_HomePlanet_Overview_ResourceConstruction,
-    PanelEnum::Game_HomePlanet_Overview_Shipyard, PanelEnum::Game_HomePlanet_Overview_Defenses};
+constexpr PanelEnum kScreens[] = {zorna::Game_HomePlanet_Overview_ResourceConstruction,
+    zorna::Game_HomePlanet_Overview_Shipyard, zorna::Game_HomePlanet_Overview_Defenses};
 
 /// Tells how long the counters take with each second.
 class TickClock final : public zorna::Clock {
@@ -89,12 +89,12 @@ double MillisecondsToOpen(zorna::PracticeClient& client, PanelEnum screen) {
 
 /// While the player only looks at what counts down.
 double FramesPerSecond(const zorna::PracticeClient& client) {
-    int frames = 0;
+    const auto frames = std::make_shared<int>(0);
     QQuickWindow& window = client.Client->Window();
-    const auto counting = QObject::connect(&window, &QQuickWindow::frameSwapped, &window, [&frames] { ++frames; });
+    const auto counting = QObject::connect(&window, &QQuickWindow::frameSwapped, &window, [frames] { ++*frames; });
     Wait(kRest);
     QObject::disconnect(counting);
-    return static_cast<double>(frames) / kRest.count();
+    return static_cast<double>(*frames) / kRest.count();
 }
 
 struct Costs {

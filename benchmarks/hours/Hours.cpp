@@ -146,8 +146,8 @@ constexpr double kLeak = 4;
 
 /// Whether all went well.
 bool Play(PracticeClient& client, FarServer& server, double hours, std::uint32_t seed) {
-    int frames = 0;
-    QObject::connect(&client.Client->Window(), &QQuickWindow::frameSwapped, qApp, [&frames] { ++frames; });
+    const auto frames = std::make_shared<int>(0);
+    QObject::connect(&client.Client->Window(), &QQuickWindow::frameSwapped, qApp, [frames] { ++*frames; });
     HurriedPlayer player(client, seed);
     std::cout << fmt::format("seed {}\n{:>5}{:>9}{:>7}{:>9}{:>9}{:>9}{:>8}{:>10}  {}\n", seed, "hours", "resident",
         "heap", "objects", "handles", "threads", "frames", "requests", "most of a kind in a minute");
@@ -180,7 +180,7 @@ bool Play(PracticeClient& client, FarServer& server, double hours, std::uint32_t
             most = std::max(most, {counted.MostInAMinute, kind});
         }
         std::cout << fmt::format("{:>5.1f}{:>9.1f}{:>7.1f}{:>9}{:>9}{:>9}{:>8}{:>10}  {} {}\n", 0.5 * line,
-            now.Resident, now.Heap, now.Objects, now.Handles, now.Threads, std::exchange(frames, 0), sent, most.first,
+            now.Resident, now.Heap, now.Objects, now.Handles, now.Threads, std::exchange(*frames, 0), sent, most.first,
             most.second);
         for (const auto& [counter, difference] : differences) {
             std::cout << "      differs: " << difference << "\n";

@@ -6,7 +6,7 @@
 
 #include "benchmarks/Anchor.h"
 #include "benchmarks/Measure.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/MessagesPanels.h"
 #include "messages/controllers/MessageController.h"
 #include "messages/models/MessageModel.h"
 #include "messages/models/MessageViewArguments.h"
@@ -102,7 +102,7 @@ void Measure(Costs& costs, std::int64_t (*letCome)(zorna::practice::World&)) {
     client.Get<zorna::MessageViewArguments>().CategoryType = kCategory;
     QQuickItem& window = *client.Client->Window().contentItem();
     before = ProcessorMilliseconds();
-    client.Get<zorna::IPanelControl>().GoTo(zorna::PanelEnum::Game_Messages_Overview_MessageList);
+    client.Get<zorna::IPanelControl>().GoTo(zorna::Game_Messages_Overview_MessageList);
     client.Await("the list", [&window] { return !zorna::ShownBelow<zorna::MessageEntry>(window).empty(); });
     QCoreApplication::processEvents();
     costs.List.push_back(ProcessorMilliseconds() - before);

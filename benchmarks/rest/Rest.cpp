@@ -12,6 +12,7 @@
 #include "benchmarks/Measure.h"
 #include "core/enums/App.h"
 #include "core/enums/PanelEnum.h"
+#include "core/enums/panels/TechnologiesPanels.h"
 #include "core/time/Clock.h"
 #include "practice/Http2Proxy.h"
 #include "practice/game/Fleets.h"
@@ -40,7 +41,7 @@ struct Case {
     bool IsNewcomer = false;
 };
 constexpr Case kCases[] = {
-    {"nothing under way", PanelEnum::Game_HomePlanet_Technology_Overview},
+    {"nothing under way", zorna::Game_HomePlanet_Technology_Overview},
     {"countdowns", PanelEnum::Game_HomePlanet_Overview_SendFleet, "own"},
     {"an attack alarm", PanelEnum::Game_HomePlanet_Overview_HomeWorld, "hostile"},
     {"the same, less motion", PanelEnum::Game_HomePlanet_Overview_HomeWorld, "hostile", true},
@@ -108,13 +109,13 @@ int main(int argc, char** argv) {
             Hide(window);
         }
         Wait(kUntilItRests);
-        int frames = 0;
-        QObject::connect(&window, &QQuickWindow::frameSwapped, &window, [&frames] { ++frames; });
+        const auto frames = std::make_shared<int>(0);
+        QObject::connect(&window, &QQuickWindow::frameSwapped, &window, [frames] { ++*frames; });
         const double before = MillisecondsOfAllThreads();
         Wait(kRest);
         const double seconds = std::chrono::duration<double>(kRest).count();
         std::printf(
-            "%-36s%14.1f%20.1f\n", with.Name, frames / seconds, (MillisecondsOfAllThreads() - before) / seconds);
+            "%-36s%14.1f%20.1f\n", with.Name, *frames / seconds, (MillisecondsOfAllThreads() - before) / seconds);
         std::fflush(stdout);
     }
 }

@@ -7,7 +7,7 @@
 
 #include "benchmarks/Anchor.h"
 #include "benchmarks/Measure.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/ShopPanels.h"
 #include "practice/game/staticdata/Sets.h"
 #include "shop/models/ItemModel.h"
 #include "tests/PracticeClient.h"
@@ -74,7 +74,7 @@ void Measure(Costs& costs) {
 
     QQuickItem& window = *client.Client->Window().contentItem();
     double before = ProcessorMilliseconds();
-    client.Get<zorna::IPanelControl>().GoTo(zorna::PanelEnum::Game_HomePlanet_Overview_DarkMatterShop);
+    client.Get<zorna::IPanelControl>().GoTo(zorna::Game_HomePlanet_Overview_DarkMatterShop);
     client.Await("the shop", [&] { return !Tiles(window).empty(); });
     QCoreApplication::processEvents();
     costs.Opening.push_back(ProcessorMilliseconds() - before);

@@ -78,7 +78,6 @@ void Game::Load(Realm& realm) {
         const auto loading = load().OnEnd([&] { hasEnded = true; });
         realm.Run(*this, [&] { return hasEnded; });
     }
-    Alliance.SetHasAlliance(Player.Alliance().Value().has_value());
     Signals.Fire(StaticDataLoaded());
 }
 

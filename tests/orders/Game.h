@@ -30,7 +30,6 @@
 #include "player/models/NotesModel.h"
 #include "practice/tests/TestFolder.h"
 #include "shop/controllers/Gains.h"
-#include "shop/controllers/ISkins.h"
 #include "shop/models/ResourceShopModel.h"
 #include "social/models/ConversationModel.h"
 #include "tests/orders/Bridge.h"
@@ -79,11 +78,6 @@ struct ToldToasts final : IErrorToast {
     std::vector<std::string> Notices;
 };
 
-struct NoSkins final : ISkins {
-    Observable<SuccessOrError<>> SaveAvatarSkin(const RemoteImageData&) override { return {}; }
-    Observable<SuccessOrLocalizableError<>> SavePlanetSkin(std::int64_t, const RemoteImageData&) override { return {}; }
-};
-
 /// One run of the app, without its screens: all that the player can order, and what is known of the game.
 class Game : public PlanetModels {
 public:
@@ -118,17 +112,17 @@ public:
     TestTexts Texts;
     TestQuestions Questions;
     TestNavigation Navigation;
-    TestTutorial Tutorial;
+    TutorialModel Introduction{Rules};
     TestEvents Attribution;
     UserModel Users{Configuration, Texts};
     SettingsModel Settings{Preferences};
-    SettingsController SettingsOperations{Tokens, Api, *Requests, Settings, Tutorial};
-    PlayerController Players{Tokens, Api, Api, Api, *Requests, Connection, Texts, Users, Player, Features, Resources,
-        Features, Features, SettingsOperations, Questions, Navigation};
+    SettingsController SettingsOperations{Tokens, Api, *Requests, Settings, Introduction};
+    PlayerController Players{Tokens, Api, Api, Api, *Requests, Connection, Texts, Users, Player, Features.Alliance,
+        Resources, Features.Achievements, Features.Items, SettingsOperations, Questions, Navigation};
     FleetModel Fleets{Signals};
     UnionModel Unions{Rules};
-    PlanetController Planets{Tokens, Connection, Users, Api, Api, Api, Api, Players, Technologies, Planet, Resources,
-        Fleets, Unions, *Requests};
+    PlanetController Planets{
+        Tokens, Connection, Users, Api, Api, Api, Api, Players, Technologies, Planet, Resources, Fleets, *Requests};
     std::shared_ptr<CatchUp> Commanded =
         std::make_shared<CatchUp>(Signals, Connection, Players, Planets, Player, Planet);
     BuildListController BuildLists{
@@ -142,7 +136,7 @@ public:
         Tokens, Api, Fleet, Planets, Galaxy, Technologies, Player, Resources, Presets, Rules, Fleets};
     JumpGateModel Gate{Planet, Technologies};
     JumpGateController Gates{Tokens, Api, Signals, Planets, Technologies, Planet, Gate, Navigation};
-    UnionController UnionOrders{Tokens, Api, Planets, Fleets};
+    UnionController UnionOrders{Tokens, Api, Planets, Fleets, Unions};
     WreckFieldController Wrecks{Tokens, Api, Players, Planets, Planet};
     BuddiesModel BuddyLists;
     BuddiesController Buddies{Tokens, Api, BuddyLists};
@@ -159,14 +153,13 @@ public:
     NoteDrafts Drafts{Player};
     NotesController Notes{Tokens, Api, NoteList, Drafts};
     CharacterClassModel ClassModel;
-    AllianceModel Alliance;
+    AllianceModel& Alliance = Features.Alliance;
     AllianceController Alliances{Tokens, Api, Api, Signals, Alliance, Players};
     ClassController Classes{Tokens, Api, ClassModel, Player, Players, Planets};
-    NoSkins Skins;
-    ItemModel Items;
+    ItemModel& Items = Features.Items;
     ResourceShopModel Packages;
     OfficersModel Officers{Player, Catalogue};
-    ShopController Shop{Tokens, Api, Items, Packages, Player, Planet, Officers, Planets, Players, Skins, Connection};
+    ShopController Shop{Tokens, Api, Items, Packages, Player, Planet, Officers, Planets, Players, Profiles, Connection};
     LifeformsModel Life{Catalogue};
     LifeformController Lifeforms{Tokens, Api, Life, Planet, Planets, Players};
     Witness News{Signals, Player, Planet, Settings, SettingsOperations, Technologies, Planets};
@@ -177,7 +170,6 @@ public:
     Logger Log;
     CheckpointController Visits{Player, Files, Log};
     Gains Gained{Planets, Players};
-    TutorialModel Introduction{Rules};
     TutorialController Guide{Tokens, Client, Api, *Requests, Introduction, Visits, Gained};
     EventsModel Running{Catalogue};
     ArtifactShopEventModel Artifacts;

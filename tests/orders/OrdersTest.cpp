@@ -54,6 +54,8 @@ struct Trouble {
     Disturbance Answer = {};
     /// Once the server has the request, or before the order where nothing is held.
     std::function<void(Attempt&)> Meanwhile = {};
+    /// Right after the tap, before anything has gone out.
+    std::function<void(Attempt&)> AtOnce = {};
 };
 
 const std::vector<Trouble>& Troubles() {
@@ -79,6 +81,7 @@ const std::vector<Trouble>& Troubles() {
         {"pause of 30 ms", End::Done, {.Hold = true}, lookAway(30ms)},
         {"pause of 300 ms", End::Done, {.Hold = true}, lookAway(300ms)},
         {"pause of 5 s", End::Done, {.Hold = true}, lookAway(5s)},
+        {"put away at once", End::Done, {}, {}, lookAway(3s)},
         {"cut in a pause", End::Done, {.Body = "x", .Hold = true, .Cut = true},
             [](Attempt& order) {
                 order.Device->SetFocus(false);
@@ -154,6 +157,9 @@ TEST_P(OrdersTest, IsCarriedOutOnceAndToldTruly) {
             trouble.Meanwhile(attempt);
         }
         attempt.Give();
+        if (trouble.AtOnce) {
+            trouble.AtOnce(attempt);
+        }
         if (disturbance.Hold) {
             attempt.AwaitRequest();
             trouble.Meanwhile(attempt);

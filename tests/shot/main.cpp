@@ -1,4 +1,7 @@
-// Draws a screen of the running client into a picture, with the data of a practice server; tools/shot calls it.
+// Draws a screen of the running client into a picture, with the data of a practice server; tools/shot calls it. It
+// fails when there is no such screen or button, and when a look complains.
+#include <gtest/gtest.h>
+
 #include <QCommandLineParser>
 #include <QGuiApplication>
 #include <QPainter>
@@ -17,7 +20,9 @@
 #include "core/storage/IPreferences.h"
 #include "tests/PracticeClient.h"
 #include "tests/shot/Settle.h"
+#include "ui/kit/tests/Complaints.h"
 #include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/control/PanelConfiguration.h"
 #include "ui/navigation/tests/Screen.h"
 
 namespace {
@@ -99,6 +104,9 @@ int main(int argc, char** argv) {
     }
     const QStringList sizes = arguments.value("size").split(',');
     const std::chrono::milliseconds wait(arguments.value("wait").toInt());
+    // Complaints, and texts that are nowhere, are failures of a test.
+    zorna::FailWhenLooksComplain();
+    const auto hasFailed = [] { return testing::UnitTest::GetInstance()->Failed(); };
 
     const QTemporaryDir device;
     zorna::PracticeClient client(device.path().toStdString());
@@ -127,10 +135,17 @@ int main(int argc, char** argv) {
     if (arguments.isSet("failed")) {
         client.Server.Disturb({.Times = kAll, .Status = 500, .ErrorTypes = {"SERVICE_ERROR"}});
     }
+    if (client.Get<zorna::PanelConfiguration>().GetRegisteredPanel(panel) == nullptr) {
+        std::fprintf(stderr, "%s cannot be made.\n", qPrintable(names.first()));
+        return 1;
+    }
     client.Get<zorna::IPanelControl>().GoTo(panel);
     zorna::Settle(client, wait);
     for (const QString& text : arguments.values("tap")) {
         Tap(window, text);
+        if (hasFailed()) {
+            return 1;
+        }
         zorna::Settle(client, wait);
     }
     std::vector<QImage> pictures;
@@ -142,5 +157,5 @@ int main(int argc, char** argv) {
         pictures.push_back(window.grabWindow());
     }
     const bool isSaved = Beside(pictures).save(names[1]);
-    return isSaved ? 0 : 1;
+    return isSaved && !hasFailed() ? 0 : 1;
 }

@@ -9,6 +9,12 @@
 
 #include "core/enums/App.h"
 #include "core/enums/PanelEnum.h"
+#include "core/enums/panels/AlliancePanels.h"
+#include "core/enums/panels/LifeformsPanels.h"
+#include "core/enums/panels/MerchantsPanels.h"
+#include "core/enums/panels/MessagesPanels.h"
+#include "core/enums/panels/PlanetPanels.h"
+#include "core/enums/panels/PlayerPanels.h"
 #include "tests/PracticeClient.h"
 #include "tests/shot/Settle.h"
 #include "ui/navigation/control/IPanelControl.h"
@@ -25,16 +31,16 @@ struct Stop {
 
 constexpr Stop kGame[] = {
     {PanelEnum::Game_HomePlanet_Overview_HomeWorld, "planet"},
-    {PanelEnum::Game_HomePlanet_Overview_ResourceConstruction, "resources"},
-    {PanelEnum::Game_HomePlanet_Overview_Research, "research"},
+    {Game_HomePlanet_Overview_ResourceConstruction, "resources"},
+    {Game_HomePlanet_Overview_Research, "research"},
     {PanelEnum::Game_HomePlanet_Overview_SendFleet, "fleets"},
     {PanelEnum::Game_GalaxyOverview_Overview, "galaxy"},
-    {PanelEnum::Game_HomePlanet_Overview_Lifeforms_Techtree, "evolution"},
-    {PanelEnum::Game_Messages_Overview, "messages"},
-    {PanelEnum::Game_Alliance, "alliance"},
-    {PanelEnum::Game_HomePlanet_Overview_Highscore, "highscore"},
-    {PanelEnum::Game_Player_Profile, "profile"},
-    {PanelEnum::Game_HomePlanet_Overview_Merchant, "merchants"},
+    {Game_HomePlanet_Overview_Lifeforms_Techtree, "evolution"},
+    {Game_Messages_Overview, "messages"},
+    {Game_Alliance, "alliance"},
+    {Game_HomePlanet_Overview_Highscore, "highscore"},
+    {Game_Player_Profile, "profile"},
+    {Game_HomePlanet_Overview_Merchant, "merchants"},
 };
 
 class Tour {

@@ -112,9 +112,7 @@ Task<SuccessOrError<GameVersion>> GameController::ReadGameVersionAsync(std::stop
 Observable<SuccessOrError<>> GameController::SubmitFeedback(const std::string& text, const std::string& type) {
     return Request<SuccessOrError<>>([=, this](std::stop_token ct) {
         return m_api.SubmitFeedback(text, type, DeviceModel(), m_installationProvider.InstallationId(), ct);
-    })
-        .WithResponse<Success>(204)
-        .Execute();
+    }).Execute();
 }
 
 }  // namespace zorna

@@ -4,7 +4,7 @@
 #include "api/endpoints/ProfileEndpoints.h"
 #include "api/records/Language.h"
 #include "api/requests/RequestCollection.h"
-#include "introduction/models/ITutorialModel.h"
+#include "introduction/models/TutorialModel.h"
 
 namespace zorna {
 namespace {
@@ -14,7 +14,7 @@ constexpr const char* kNoSettings = "E_NO_SETTINGS";
 }  // namespace
 
 SettingsController::SettingsController(ICancellationTokenFactory& tokens, ProfileEndpoints& api,
-    RequestCollection& requests, SettingsModel& model, ITutorialModel& tutorial)
+    RequestCollection& requests, SettingsModel& model, TutorialModel& tutorial)
     : Controller(tokens)
     , m_api(api)
     , m_requests(requests)
@@ -62,7 +62,7 @@ void SettingsController::Keep(const GameSettings& settings) {
     });
     const TutorialModeSettings tutorial = settings.TutorialMode.value_or(TutorialModeSettings());
     m_tutorial.SetExperienceLevel(tutorial.ExperienceLevel);
-    m_tutorial.SetHighlightActive(tutorial.ShowHighlights());
+    m_tutorial.IsHighlightActive = tutorial.ShowHighlights();
 }
 
 bool SettingsController::IsEnding() const { return m_model.Deletion().Value().value_or(DeletionSettings()).Enabled; }

@@ -9,18 +9,18 @@ namespace zorna {
 
 enum class ExperienceLevel;
 
-class ITutorialModel;
 class Language;
 class ProfileEndpoints;
 class RequestCollection;
 class SettingsModel;
+class TutorialModel;
 struct GameSettings;
 
 /// Fetches the settings of the game account and changes them. A change has ended once the model shows it.
 class SettingsController final : public Controller {
 public:
     SettingsController(ICancellationTokenFactory& tokens, ProfileEndpoints& api, RequestCollection& requests,
-        SettingsModel& model, ITutorialModel& tutorial);
+        SettingsModel& model, TutorialModel& tutorial);
 
     Observable<SuccessOrError<>> UpdateGameSettings();
 
@@ -47,7 +47,7 @@ private:
     ProfileEndpoints& m_api;
     RequestCollection& m_requests;
     SettingsModel& m_model;
-    ITutorialModel& m_tutorial;
+    TutorialModel& m_tutorial;
     AnswersInOrder m_answers;
 };
 

@@ -44,7 +44,6 @@ Observable<SuccessOrError<UserData>> UserController::UpdateUser() {
 Observable<SuccessOrError<GameAccounts>> UserController::UpdateLobbyAccount() {
     return Read<SuccessOrError<GameAccounts>>(
         [this](std::stop_token ct) { return m_api.GetLobbyAccountsAsync({}, ct); })
-        .WithResponse<GameAccounts>(200)
         .StoreNewest(m_accountAnswers, m_model.GameAccountsResponse)
         .Execute();
 }
@@ -52,7 +51,6 @@ Observable<SuccessOrError<GameAccounts>> UserController::UpdateLobbyAccount() {
 Observable<SuccessOrError<AccountGroups>> UserController::UpdateLobbyServer() {
     return Read<SuccessOrError<AccountGroups>>(
         [this](std::stop_token ct) { return m_api.GetLobbyServersAsync({}, ct); })
-        .WithResponse<AccountGroups>(200)
         .StoreNewest(m_serverAnswers, m_model.LobbyAccountGroupResponse)
         .Execute();
 }

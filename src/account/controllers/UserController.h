@@ -51,7 +51,7 @@ public:
     Observable<SuccessOrError<>> JoinServerAnew(const AccountGroup& server);
     /// Nobody waits for the join under way any more: it selects no account and opens no session.
     void AbandonJoin();
-    /// Until then no other way leads onto a server: the player would get a second account there.
+    /// While an account is being created, no other way leads onto a server: the player would get a second one there.
     const ReactiveProperty<bool>& IsCreatingAccount() const { return m_isCreatingAccount; }
     /// Asks before a universe is joined in which the player has no account yet. False when nothing can be asked now.
     bool HandleJoinNewUniverseModal(std::function<void()> yes, std::function<void()> no);

@@ -17,7 +17,7 @@ public:
     /// What the server has answered last.
     ReactiveProperty<std::optional<SuccessOrError<GameSettings>>> Settings;
 
-    // Its parts; absent until they are fetched. What the player has chosen stays when a later fetch fails
+    // The parts of the answer; absent until they are fetched. What the player has chosen stays when a later fetch fails
     template <class T>
     using Block = ReactiveProperty<std::optional<T>>;
     const Block<PlayerSettings>& Player() const { return m_player; }
@@ -30,10 +30,10 @@ public:
     const Block<DeletionSettings>& Deletion() const { return m_deletion; }
     const Block<TutorialModeSettings>& TutorialMode() const { return m_tutorialMode; }
 
-    // Of this device
+    // Of this device. `GameDisplaySettings` shows a `SwitchRow` for each, and joins both with `EditFlag`.
     /// In the overview of fleets: a grid, not a list.
     StoredFlag FleetGridView;
-    /// The same where ships are chosen.
+    /// Where ships are chosen: a grid, not a list.
     StoredFlag SendFleetGridView;
     /// Slots that a filter leaves out are not even shown as empty ones.
     StoredFlag FullyHideFilteredSlots;

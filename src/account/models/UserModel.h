@@ -66,7 +66,7 @@ public:
     bool HasAccount(const AccountGroup& server) const { return GetAccount(server) != nullptr; }
     /// The account played last.
     const GameAccount* GetLastSignInAccount() const;
-    /// Its server or, without one, the server to suggest.
+    /// The server of the account played last or, without one, the server to suggest.
     const AccountGroup* GetLastSignedInServer() const;
     /// The server to offer to a player of this locale, among those that the lobby recommends.
     const AccountGroup* PreferredServer(const std::string& locale) const;

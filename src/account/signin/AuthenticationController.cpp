@@ -18,9 +18,7 @@ Observable<SuccessOrError<>> AuthenticationController::SignIn(
     const AuthenticationToken& token, const std::string& twoFactorCode) {
     return Request<SuccessOrError<>>([this, token, headers = TwoFactorHeader(twoFactorCode)](const std::stop_token&) {
         return m_api.SignInAsync(token, headers, {});
-    })
-        .WithResponse<Success>(kAnySuccess)
-        .Execute();
+    }).Execute();
 }
 
 Observable<SuccessOrError<>> AuthenticationController::SignIn(
@@ -29,9 +27,7 @@ Observable<SuccessOrError<>> AuthenticationController::SignIn(
         {"password", credentials.Password}, {"provider", ToEnumMemberString(AuthType::Wendmark)}};
     return Request<SuccessOrError<>>([this, body, headers = TwoFactorHeader(twoFactorCode)](const std::stop_token&) {
         return m_api.SignInAsync(body, headers, {});
-    })
-        .WithResponse<Success>(kAnySuccess)
-        .Execute();
+    }).Execute();
 }
 
 }  // namespace zorna

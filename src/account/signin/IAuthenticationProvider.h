@@ -10,12 +10,14 @@ class IAuthenticationProvider {
 public:
     virtual ~IAuthenticationProvider() = default;
     virtual Observable<AuthenticationToken> GetAuthenticationToken(const std::string& displayLanguage) = 0;
-    /// Again, from the sign-in that the service already has.
-    virtual Observable<AuthenticationToken> RefreshAuthenticationToken(const std::string& displayLanguage) = 0;
+    /// Again, from the sign-in that the service already has, if it has one.
+    virtual Observable<AuthenticationToken> RefreshAuthenticationToken(const std::string& displayLanguage) {
+        return GetAuthenticationToken(displayLanguage);
+    }
     /// Forgets the service's sign-in, before a fresh one. Ends once that is done, whether or not it worked.
     virtual Observable<Unit> DiscardAuthenticationToken() = 0;
     /// The lobby did not accept the token, or what followed has failed.
-    virtual void AuthenticationFailed() = 0;
+    virtual void AuthenticationFailed() {}
 };
 
 }  // namespace zorna

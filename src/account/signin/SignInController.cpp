@@ -6,7 +6,7 @@
 #include "account/signin/AuthType.h"
 #include "account/signin/AuthenticationController.h"
 #include "account/signin/AuthenticationProviderFactory.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/LobbyPanels.h"
 #include "core/streams/FirstOrNone.h"
 #include "shell/dialogs/INavigation.h"
 
@@ -76,7 +76,7 @@ Observable<SignInResponse> SignInController::ReAuthentication(AuthType type, con
 Observable<SignInResponse> SignInController::Authenticate(
     AuthType type, const Observable<AuthenticationToken>& tokens) {
     const auto attempt = std::make_shared<Attempt>(Attempt{type, m_providers.Create(type),
-        m_navigation.WhileHere([this] { m_navigation.GoTo(PanelEnum::WendmarkSignIn_TwoFactorAuth); }), {}});
+        m_navigation.WhileHere([this] { m_navigation.GoTo(WendmarkSignIn_TwoFactorAuth); }), {}});
     FirstOrNone(tokens)
         .Subscribe([this, attempt](const std::optional<AuthenticationToken>& token) {
             if (token) {

@@ -3,18 +3,12 @@
 #include "account/controllers/SettingsController.h"
 #include "account/models/SettingsModel.h"
 #include "api/requests/RequestCollection.h"
+#include "api/staticdata/StaticSettingsModel.h"
 #include "api/tests/GameServerTest.h"
-#include "introduction/models/ITutorialModel.h"
+#include "introduction/models/TutorialModel.h"
 #include "practice/World.h"
 
 namespace zorna {
-
-struct TestTutorial final : ITutorialModel {
-    void SetExperienceLevel(ExperienceLevel level) override { Level = level; }
-    void SetHighlightActive(bool isActive) override { IsHighlightActive = isActive; }
-    ExperienceLevel Level = ExperienceLevel::Unknown;
-    bool IsHighlightActive = false;
-};
 
 /// The settings of a game account against the practice server.
 class GameAccountTest : public GameServerTest {
@@ -39,7 +33,8 @@ protected:
 
     Cancellation Tokens;
     std::shared_ptr<RequestCollection> Requests = std::make_shared<RequestCollection>();
-    TestTutorial Tutorial;
+    const StaticSettingsModel NoRules;
+    TutorialModel Tutorial{NoRules};
     SettingsModel Settings{Preferences};
     SettingsController SettingsOperations{Tokens, Api, *Requests, Settings, Tutorial};
 };

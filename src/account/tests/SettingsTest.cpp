@@ -49,6 +49,7 @@ TEST_F(SettingsTest, WhatIsSavedComesBackFromTheServer) {
     EXPECT_THAT(Collect(SettingsOperations.SavePendingSettings()), IsEmpty());
     EXPECT_THAT(Sent(), IsEmpty());
 
+    Tutorial.IsHighlightActive = false;
     Edit(8);
     SettingsOperations.UpdateChangedSettingTypes(false, WarningOutlawWarning);
     SettingsOperations.UpdateChangedSettingTypes(true, WarningOutlawWarning);
@@ -58,8 +59,8 @@ TEST_F(SettingsTest, WhatIsSavedComesBackFromTheServer) {
     EXPECT_TRUE(Settings.Warning().Value()->OutlawWarning);
     EXPECT_THAT(Settings.ChangedSettingTypes.Value(), IsEmpty());
     EXPECT_EQ(Settings.ChangedPendingSettings.NumberOfEspionageProbes, std::nullopt);
-    EXPECT_EQ(Tutorial.Level, ExperienceLevel::Veteran);
-    EXPECT_TRUE(Tutorial.IsHighlightActive);
+    EXPECT_EQ(Tutorial.ExperienceLevel.Value(), ExperienceLevel::Veteran);
+    EXPECT_TRUE(Tutorial.IsHighlightActive.Value());
 }
 
 TEST_F(SettingsTest, EditsOutliveARefusalAndTheLanguage) {

@@ -6,7 +6,7 @@
 #include "account/signin/providers/FacebookAuthenticationProvider.h"
 #include "account/signin/providers/GoogleAuthenticationProvider.h"
 #include "account/tests/LobbyTest.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/LobbyPanels.h"
 
 namespace zorna {
 namespace {
@@ -72,7 +72,7 @@ TEST_F(SignInTest, AProvidersOutcomesReachTheScreens) {
     });
     Google.IdToken = "good";
     EXPECT_TRUE(Collect(Controller().SignIn(AuthType::Google, "en-GB")).empty());
-    EXPECT_EQ(Navigation.Opened, std::vector{PanelEnum::WendmarkSignIn_TwoFactorAuth});
+    EXPECT_EQ(Navigation.Opened, std::vector{WendmarkSignIn_TwoFactorAuth});
 }
 
 TEST_F(SignInTest, TheLastPlayedServerIsJoinedAfterARestartWithoutAPassword) {

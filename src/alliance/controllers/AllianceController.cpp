@@ -82,21 +82,14 @@ std::function<void(const R&)> AllianceController::KeepAllowed(Place<R>& place, A
 
 Observable<PlayerRankResponse> AllianceController::UpdatePlayerRank() {
     return Request<PlayerRankResponse>([this](std::stop_token ct) { return m_api.GetAllianceRank(ct); })
-        .WithResponse<RankResult>(200)
-        .WithResponse<General::ForbiddenError>(403)
         // Who was expelled has none.
         .WithResponse<Alliances::Rank::GamePlayError>(409, Then([this] { return m_players.UpdatePlayer(); }))
-        .WithResponse<RequiredLockError>(423)
         .StoreAt(KeepSuccess(m_model.PlayerRank, m_rankAnswers))
         .Execute();
 }
 
 Observable<AllianceInformationResponse> AllianceController::UpdateInformation() {
     return Request<AllianceInformationResponse>([this](std::stop_token ct) { return m_api.GetAllianceInformation(ct); })
-        .WithResponse<AllianceInformation>(200)
-        .WithResponse<General::ForbiddenError>(403)
-        .WithResponse<Alliances::Rank::GamePlayError>(409)
-        .WithResponse<RequiredLockError>(423)
         .StoreAt(KeepSuccess(m_model.Information, m_informationAnswers))
         .Execute();
 }
@@ -110,20 +103,12 @@ Observable<AllianceRanksResponse> AllianceController::UpdateRanks() {
         return AtEndOfFrame(AllianceRanksResponse(RankResults()));
     }
     return Request<AllianceRanksResponse>([this](std::stop_token ct) { return m_api.GetAllianceRanks(ct); })
-        .WithResponse<RankResults>(200)
-        .WithResponse<General::ForbiddenError>(403)
-        .WithResponse<Alliances::Rank::GamePlayError>(409)
-        .WithResponse<RequiredLockError>(423)
         .StoreAt(keep)
         .Execute();
 }
 
 Observable<AllianceMembersResponse> AllianceController::UpdateMembers() {
     return Request<AllianceMembersResponse>([this](std::stop_token ct) { return m_api.GetAllianceMembers(ct); })
-        .WithResponse<AllianceMembers>(200)
-        .WithResponse<Alliances::Members::ForbiddenError>(403)
-        .WithResponse<Alliances::Rank::GamePlayError>(409)
-        .WithResponse<RequiredLockError>(423)
         .StoreAt(KeepAllowed(m_model.Members, m_memberAnswers))
         .Execute();
 }
@@ -131,20 +116,12 @@ Observable<AllianceMembersResponse> AllianceController::UpdateMembers() {
 Observable<AllianceApplicationsResponse> AllianceController::UpdateApplications() {
     return Request<AllianceApplicationsResponse>(
         [this](std::stop_token ct) { return m_api.GetAllianceApplications(ct); })
-        .WithResponse<ApplicationsResult>(200)
-        .WithResponse<Alliances::Members::ForbiddenError>(403)
-        .WithResponse<Alliances::Members::GamePlayError>(409)
-        .WithResponse<RequiredLockError>(423)
         .StoreAt(KeepAllowed(m_model.Applications, m_applicationAnswers))
         .Execute();
 }
 
 Observable<AllianceClassesResponse> AllianceController::UpdateAllianceClasses() {
     return Request<AllianceClassesResponse>([this](std::stop_token ct) { return m_api.GetAllianceClasses(ct); })
-        .WithResponse<AllianceClasses>(200)
-        .WithResponse<Alliances::Members::ForbiddenError>(403)
-        .WithResponse<Alliances::Members::GamePlayError>(409)
-        .WithResponse<RequiredLockError>(423)
         .StoreAt(KeepSuccess(m_model.Classes, m_classAnswers))
         .OnDone([this](const AllianceClassesResponse& response) { WaitForClasses(response); })
         .Execute();
@@ -158,13 +135,9 @@ void AllianceController::WaitForClasses(const AllianceClassesResponse& response)
 
 Observable<ExternalAllianceInformationResponse> AllianceController::GetExternalAllianceInformation(
     std::int64_t allianceId) {
-    return Request<ExternalAllianceInformationResponse>(
-        [=, this](std::stop_token ct) { return m_api.GetExternalAllianceInformation(allianceId, ct); })
-        .WithResponse<ExternalAllianceInformation>(200)
-        .WithResponse<InvalidError>(401)
-        .WithResponse<General::ForbiddenError>(403)
-        .WithResponse<Alliances::Application::ResourceNotFoundError>(404)
-        .Execute();
+    return Request<ExternalAllianceInformationResponse>([=, this](std::stop_token ct) {
+        return m_api.GetExternalAllianceInformation(allianceId, ct);
+    }).Execute();
 }
 
 Observable<AlliancePatchInformationResponse> AllianceController::UpdateAllianceInformation(
@@ -189,7 +162,6 @@ Observable<AlliancePatchRankResponse> AllianceController::UpdateAllianceRank(con
         [this, id = rank.Id, body](std::stop_token ct) { return m_api.PatchAllianceRank(id, body, ct); })
         // It may be the player's own.
         .WithResponse<Success>(kAnySuccess, Then([this] { return std::tuple(UpdateRanks(), UpdatePlayerRank()); }))
-        .WithResponse<Alliances::Rank::GamePlayError>(409)
         .RecognisedBy([this] { return UpdateRanks(); },
             [rank](const RankResults& ranks) {
                 const RankResult* now = FindRank(ranks, rank.Id);
@@ -215,7 +187,6 @@ Observable<AlliancePatchRankResponse> AllianceController::CreateRank(
     return Command<AlliancePatchRankResponse>(
         [this, name](std::stop_token ct) { return m_api.PostAllianceRanks(name, ct); })
         .WithResponse<Success>(kAnySuccess, Then([this] { return UpdateRanks(); }))
-        .WithResponse<Alliances::Rank::GamePlayError>(409)
         .RecognisedBy([this] { return UpdateRanks(); },
             [=](const RankResults& ranks) { return FindNew(ranks, name, before) != nullptr; })
         .Execute();
@@ -282,10 +253,7 @@ Observable<ChangeMemberRankResponse> AllianceController::ChangeMemberRank(std::i
     return Command<ChangeMemberRankResponse>(
         [=, this](std::stop_token ct) { return m_api.PatchMemberRank(playerId, rankId, ct); })
         .WithResponse<Success>(kAnySuccess, refresh)
-        .WithResponse<Alliances::Members::ForbiddenError>(403)
         .WithResponse<Alliances::Members::ResourceNotFoundError>(404, refresh)
-        .WithResponse<Alliances::Members::GamePlayError>(409)
-        .WithResponse<RequiredLockError>(423)
         .RecognisedBy([this] { return UpdateMembers(); },
             [=](const AllianceMembers& members) {
                 return std::ranges::any_of(members, [&](const AllianceMember& member) {
@@ -301,10 +269,7 @@ Observable<AllianceMemberKickResponse> AllianceController::KickMember(
     return Command<AllianceMemberKickResponse>(
         [=, this](std::stop_token ct) { return m_api.PostAllianceKickMember(playerId, message, ct); })
         .WithResponse<Success>(204, refresh)
-        .WithResponse<InvalidError>(401)
-        .WithResponse<General::ForbiddenError>(403)
         .WithResponse<Alliances::Members::ResourceNotFoundError>(404, refresh)
-        .WithResponse<Alliances::Members::GamePlayError>(409)
         .RecognisedBy([this] { return UpdateMembers(); },
             [playerId](const AllianceMembers& members) {
                 const auto isHe = [&](const AllianceMember& member) { return member.Player.Id == playerId; };

@@ -27,12 +27,12 @@ public:
 
     Observable<PlayerRankResponse> UpdatePlayerRank();
     Observable<AllianceInformationResponse> UpdateInformation();
-    /// Who is in no alliance has none to ask about.
+    /// Asks nothing while the player is in no alliance.
     Observable<AllianceRanksResponse> UpdateRanks();
-    // Both come by themselves after the rank of somebody who may see them.
+    // Members and applications are read by themselves after the player's rank, if that lets him see them.
     Observable<AllianceMembersResponse> UpdateMembers();
     Observable<AllianceApplicationsResponse> UpdateApplications();
-    /// And once more when the next one can be switched again.
+    /// Reads the classes, and reads them once more when the next one can be switched again.
     Observable<AllianceClassesResponse> UpdateAllianceClasses();
     Observable<ExternalAllianceInformationResponse> GetExternalAllianceInformation(std::int64_t allianceId);
 
@@ -48,7 +48,7 @@ public:
     // Leading it
 
     Observable<AlliancePatchInformationResponse> UpdateAllianceInformation(const AllianceChange& change);
-    /// Its name, and what it allows where that can be changed.
+    /// Saves the rank's name and, where that can be changed, what it allows.
     Observable<AlliancePatchRankResponse> UpdateAllianceRank(const RankResult& rank);
     Observable<AllianceAddRankResponse> AddAllianceRank(const RankResult& rank);
     Observable<AllianceRankDeletionResponse> DeleteAllianceRank(std::int64_t rankId);
@@ -64,8 +64,8 @@ public:
     Observable<AllianceBroadcastResponse> SendAllianceBroadcast(const AllianceBroadcastMessage& broadcast);
 
 private:
-    /// What only some ranks may do. Who is refused may have another rank by now, and somebody may have changed them
-    /// all.
+    /// A command that only some ranks may give. When the server refuses it, the player may have another rank by now, or
+    /// somebody may have changed the ranks: both are read again.
     template <class R, std::invocable<std::stop_token> F>
     RequestBuilder<R> Command(F call) {
         return Request<R>(std::move(call)).OnDone([this](const R& result) {
@@ -85,7 +85,7 @@ private:
     void Activate(AllianceClass classId, const Subject<ChangeAllianceClassResponse>& result);
     void WaitForClasses(const AllianceClassesResponse& response);
     Observable<AlliancePatchRankResponse> CreateRank(const std::string& name, const RankResults& before);
-    /// To the rank of this name that was not there before.
+    /// Gives the permissions to the rank of this name that was not there before.
     Observable<AlliancePatchRankResponse> GivePermissions(RankResult rank, const RankResults& before);
     bool IsInAlliance() const;
     Observable<SuccessOrError<Player>> LookAtPlayer();

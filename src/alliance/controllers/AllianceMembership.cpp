@@ -16,19 +16,17 @@ bool AllianceController::IsInAlliance() const { return m_model.HasAlliance.Value
 
 /// Waits for the network, where a refresh of the player says at once that there is none.
 Observable<SuccessOrError<Player>> AllianceController::LookAtPlayer() {
-    return Request<SuccessOrError<Player>>([this](std::stop_token ct) { return m_playerApi.GetUserAsync(ct); })
-        .WithResponse<Player>(200)
-        .Execute();
+    return Request<SuccessOrError<Player>>([this](std::stop_token ct) {
+        return m_playerApi.GetUserAsync(ct);
+    }).Execute();
 }
 
 Observable<AllianceCreateResponse> AllianceController::CreateAlliance(const std::string& name, const std::string& tag) {
     return Request<AllianceCreateResponse>(
         [=, this](std::stop_token ct) { return m_api.CreateAlliance(name, tag, ct); })
         .WithResponse<Success>(kAnySuccess, Then([this] { return m_players.UpdatePlayer(); }))
-        .WithResponse<General::ForbiddenError>(403)
         // An alliance has taken him meanwhile, or he has applied elsewhere.
         .WithResponse<Alliances::SearchCreate::GamePlayError>(409, Then([this] { return m_players.UpdatePlayer(); }))
-        .WithResponse<RequiredLockError>(423)
         .RecognisedBy([this] { return LookAtPlayer(); }, [](const Player& now) { return now.Alliance.has_value(); })
         .Execute();
 }
@@ -38,10 +36,7 @@ Observable<AllianceApplyResponse> AllianceController::ApplyToAlliance(
     return Request<AllianceApplyResponse>(
         [=, this](std::stop_token ct) { return m_api.PostAllianceApplication(allianceId, text, ct); })
         .WithResponse<Success>(kAnySuccess, Then([this] { return m_players.UpdatePlayer(); }))
-        .WithResponse<General::ForbiddenError>(403)
-        .WithResponse<Alliances::Apply::ResourceNotFoundError>(404)
         .WithResponse<Alliances::Apply::GamePlayError>(409, Then([this] { return m_players.UpdatePlayer(); }))
-        .WithResponse<RequiredLockError>(423)
         .RecognisedBy([this] { return LookAtPlayer(); },
             [allianceId](const Player& now) {
                 return (now.Application && now.Application->Alliance.Id == allianceId) ||
@@ -54,11 +49,9 @@ Observable<CancelApplicationResponse> AllianceController::CancelApplication() {
     return Request<CancelApplicationResponse>(
         [this](std::stop_token ct) { return m_api.DeleteAllianceApplication(ct); })
         .WithResponse<Success>(kAnySuccess, Then([this] { return m_players.UpdatePlayer(); }))
-        .WithResponse<General::ForbiddenError>(403)
         // It has been decided.
         .WithResponse<Alliances::Application::ResourceNotFoundError>(
             404, Then([this] { return m_players.UpdatePlayer(); }))
-        .WithResponse<RequiredLockError>(423)
         .RecognisedBy(
             [this] { return LookAtPlayer(); }, [](const Player& now) { return !now.Application && !now.Alliance; })
         .Execute();
@@ -80,10 +73,6 @@ Observable<SuccessOrError<>> AllianceController::LeaveAlliance() {
 Observable<AllianceDeletionResponse> AllianceController::DeleteAlliance() {
     return Command<AllianceDeletionResponse>([this](std::stop_token ct) { return m_api.DeleteAlliance(ct); })
         .WithResponse<Success>(kAnySuccess, Then([this] { return m_players.UpdatePlayer(); }))
-        .WithResponse<ValidationError>(400)
-        .WithResponse<General::ForbiddenError>(403)
-        .WithResponse<Alliances::Rank::GamePlayError>(409)
-        .WithResponse<RequiredLockError>(423)
         .RecognisedBy([this] { return LookAtPlayer(); }, [](const Player& now) { return !now.Alliance; })
         .Execute();
 }
@@ -94,7 +83,6 @@ Observable<AllianceHandoverResponse> AllianceController::HandoverAlliance(std::i
         .WithResponse<Success>(kAnySuccess, Then([this] {
             return std::tuple(UpdateInformation(), UpdateMembers(), UpdateRanks(), UpdatePlayerRank());
         }))
-        .WithResponse<Alliances::Rank::GamePlayError>(409)
         .RecognisedBy([this] { return UpdatePlayerRank(); },
             [](const RankResult& own) { return !own.HasFlag(RankResult::Flag::Founder); })
         .Execute();
@@ -108,11 +96,9 @@ Observable<AllianceApplicationsProcessResponse> AllianceController::ProcessAppli
         return m_api.ProcessAllianceApplication(applicationId, ToEnumMemberString(action), message, ct);
     })
         .WithResponse<Success>(204, refresh)
-        .WithResponse<Alliances::Members::ForbiddenError>(403)
         // Somebody has decided already.
         .WithResponse<Alliances::Members::ResourceNotFoundError>(404, refresh)
         .WithResponse<Alliances::Members::GamePlayError>(409, refresh)
-        .WithResponse<RequiredLockError>(423)
         .RecognisedBy([this] { return UpdateApplications(); },
             [=](const ApplicationsResult& open) {
                 return std::ranges::none_of(open, [&](const ApplicationResult& application) {
@@ -140,12 +126,9 @@ void AllianceController::Activate(AllianceClass classId, const Subject<ChangeAll
         // The class decides what the player can do, and he may have paid for it.
         .WithResponse<Success>(kAnySuccess,
             Then([this] { return std::tuple(UpdateInformation(), UpdateAllianceClasses(), m_players.UpdatePlayer()); }))
-        .WithResponse<Alliances::Members::ForbiddenError>(403)
-        .WithResponse<Alliances::Members::ResourceNotFoundError>(404)
         // What was offered is no longer true.
         .WithResponse<Alliances::Members::GamePlayError>(
             409, Then([this] { return std::tuple(UpdateAllianceClasses(), m_players.UpdatePlayer()); }))
-        .WithResponse<RequiredLockError>(423)
         .OnDone([this](ChangeAllianceClassResponse& response) {
             NameClassLock<Alliances::Members::GamePlayError>(response, m_model.Classes.Value());
         })
@@ -160,10 +143,7 @@ Observable<AllianceBroadcastResponse> AllianceController::SendAllianceBroadcast(
     const AllianceBroadcastMessage& broadcast) {
     return Command<AllianceBroadcastResponse>([=, this](std::stop_token ct) {
         return m_api.PostAllianceBroadCast(JsonObject{{"text", broadcast.Text}, {"to", broadcast.Recipients}}, ct);
-    })
-        .WithResponse<Success>(kAnySuccess)
-        .WithResponse<Alliances::Rank::GamePlayError>(409)
-        .Execute();
+    }).Execute();
 }
 
 }  // namespace zorna

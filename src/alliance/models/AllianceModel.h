@@ -3,20 +3,15 @@
 #include "alliance/records/AllianceResponses.h"
 #include "core/streams/ReactiveProperty.h"
 #include "core/streams/Subject.h"
-#include "social/models/IAllianceModel.h"
+#include "social/records/Alliance.h"
 
 namespace zorna {
 
 /// The player's alliance, as far as the server has told of it. Nothing is there before it is asked for, nor of an
 /// alliance that the player has left. A refresh that fails takes nothing away.
-class AllianceModel final : public IAllianceModel {
+class AllianceModel final {
 public:
     AllianceModel();
-
-    void SetHasAlliance(bool hasAlliance) override { HasAlliance = hasAlliance; }
-    void SetPendingApplication(std::optional<Application> application) override {
-        PendingApplication = std::move(application);
-    }
 
     ReactiveProperty<bool> HasAlliance;
     /// 0 for who is in none.
@@ -40,9 +35,9 @@ public:
     /// Under which the player's unsent text is kept: what he has written for one alliance is nothing for the next.
     std::string NameOfDraft(const char* text) const;
 
-    /// What has been told is of another alliance.
+    /// Forgets all of it, for the player is in another alliance now, or in none.
     void Forget();
-    /// So is whatever the player has written for it.
+    /// Once for each alliance that was forgotten: what the player has written for it goes, too.
     Observable<Unit> OnForgotten() const { return m_forgotten; }
 
 private:

@@ -6,7 +6,7 @@
 
 namespace zorna {
 
-/// What can go wrong with an alliance, by what the player does. Each first name that says something decides.
+/// What can go wrong with an alliance, by what the player does.
 namespace Alliances {
 
 namespace SearchCreate {
@@ -117,15 +117,13 @@ struct RequiredPermission {
     RankResult::Options Permission{};
     bool operator==(const RequiredPermission&) const = default;
 };
-/// 403
-struct ForbiddenError : EnumError<ForbiddenErrorType> {
+struct ForbiddenError : EnumError<ForbiddenErrorType, 403> {
     std::vector<RequiredPermission> RequiredPermissions;
     bool operator==(const ForbiddenError&) const = default;
 };
 /// 409 of members, applications and classes.
 struct GamePlayError : EnumError<ErrorType> {};
-/// 404
-struct ResourceNotFoundError : EnumError<NotFoundErrorType> {};
+struct ResourceNotFoundError : EnumError<NotFoundErrorType, 404> {};
 }  // namespace Members
 
 namespace Management {
@@ -143,13 +141,12 @@ struct GamePlayError : EnumError<ErrorType> {
     Localizable LocalizedError() const;
     bool operator==(const GamePlayError&) const = default;
 };
-/// 404
-struct ResourceNotFoundError : EnumError<NotFoundErrorType> {};
+struct ResourceNotFoundError : EnumError<NotFoundErrorType, 404> {};
 }  // namespace Apply
 
 namespace Application {
-/// 404: there is no such application, or no such alliance.
-struct ResourceNotFoundError : EnumError<NotFoundErrorType> {};
+/// There is no such application, or no such alliance.
+struct ResourceNotFoundError : EnumError<NotFoundErrorType, 404> {};
 }  // namespace Application
 
 }  // namespace Alliances

@@ -24,7 +24,7 @@ struct RankResult {
         RightHand = 256,
         ClassSelection = 512,
     };
-    /// What makes a rank different from those that the players have made.
+    /// Marks the ranks that every alliance has from the beginning.
     enum class Flag { Founder, Newcomer, Unknown };
 
     std::int64_t Id = 0;
@@ -32,7 +32,7 @@ struct RankResult {
     std::vector<Flag> Flags;
     Options ActiveOptions{};
 
-    /// All of them.
+    /// Whether the rank allows all of these.
     bool HasPermission(Options options) const;
     bool HasAnyPermission() const;
     void SetPermission(Options options, bool isGiven);
@@ -51,10 +51,10 @@ const RecordTable& Wire<RankResult>();
 
 /// None for an id that no rank has.
 const RankResult* FindRank(const RankResults& ranks, std::int64_t rankId);
-/// Empty for such an id.
+/// Empty for an id that no rank has.
 std::string GetName(const RankResults& ranks, std::int64_t rankId);
 
-/// Those that are given, one by one.
+/// The single options in a set of them.
 std::vector<RankResult::Options> Each(RankResult::Options options);
 
 /// Options travel as a list of their texts. A single text stands for a list of one.

@@ -11,46 +11,28 @@ namespace zorna {
 
 // What the server tells of the player's alliance
 
-struct PlayerRankResponse
-    : Report<RankResult, General::ForbiddenError, Alliances::Rank::GamePlayError, RequiredLockError, General::Error> {
-    using Report::Report;
-};
-struct AllianceInformationResponse : Report<AllianceInformation, General::ForbiddenError,
-                                         Alliances::Rank::GamePlayError, RequiredLockError, General::Error> {
-    using Report::Report;
-};
-struct AllianceRanksResponse
-    : Report<RankResults, General::ForbiddenError, Alliances::Rank::GamePlayError, RequiredLockError, General::Error> {
-    using Report::Report;
-};
-struct AllianceMembersResponse : Report<AllianceMembers, Alliances::Members::ForbiddenError,
-                                     Alliances::Rank::GamePlayError, RequiredLockError, General::Error> {
-    using Report::Report;
-};
-struct AllianceApplicationsResponse : Report<ApplicationsResult, Alliances::Members::ForbiddenError,
-                                          Alliances::Members::GamePlayError, RequiredLockError, General::Error> {
-    using Report::Report;
-};
-struct AllianceClassesResponse : Report<AllianceClasses, Alliances::Members::ForbiddenError,
-                                     Alliances::Members::GamePlayError, RequiredLockError, General::Error> {
-    using Report::Report;
-};
+using PlayerRankResponse =
+    Report<RankResult, General::ForbiddenError, Alliances::Rank::GamePlayError, RequiredLockError, General::Error>;
+using AllianceInformationResponse = Report<AllianceInformation, General::ForbiddenError, Alliances::Rank::GamePlayError,
+    RequiredLockError, General::Error>;
+using AllianceRanksResponse =
+    Report<RankResults, General::ForbiddenError, Alliances::Rank::GamePlayError, RequiredLockError, General::Error>;
+using AllianceMembersResponse = Report<AllianceMembers, Alliances::Members::ForbiddenError,
+    Alliances::Rank::GamePlayError, RequiredLockError, General::Error>;
+using AllianceApplicationsResponse = Report<ApplicationsResult, Alliances::Members::ForbiddenError,
+    Alliances::Members::GamePlayError, RequiredLockError, General::Error>;
+using AllianceClassesResponse = Report<AllianceClasses, Alliances::Members::ForbiddenError,
+    Alliances::Members::GamePlayError, RequiredLockError, General::Error>;
 
 // Of another one
 
-struct ExternalAllianceInformationResponse : Report<ExternalAllianceInformation, InvalidError, General::ForbiddenError,
-                                                 Alliances::Application::ResourceNotFoundError, General::Error> {
-    using Report::Report;
-};
+using ExternalAllianceInformationResponse = Report<ExternalAllianceInformation, InvalidError, General::ForbiddenError,
+    Alliances::Application::ResourceNotFoundError, General::Error>;
 
 // How a command went
 
-struct AlliancePatchInformationResponse : Report<Success, Alliances::Management::GamePlayError, General::Error> {
-    using Report::Report;
-};
-struct AlliancePatchRankResponse : Report<Success, Alliances::Rank::GamePlayError, General::Error> {
-    using Report::Report;
-};
+using AlliancePatchInformationResponse = Report<Success, Alliances::Management::GamePlayError, General::Error>;
+using AlliancePatchRankResponse = Report<Success, Alliances::Rank::GamePlayError, General::Error>;
 using AllianceBroadcastResponse = AlliancePatchRankResponse;
 using AllianceHandoverResponse = AlliancePatchRankResponse;
 
@@ -60,37 +42,22 @@ struct AllianceAddRankResponse : Report<Success, Alliances::Rank::GamePlayError,
     bool IsMade = false;
 };
 
-struct AllianceDeletionResponse : Report<Success, ValidationError, General::ForbiddenError,
-                                      Alliances::Rank::GamePlayError, RequiredLockError, General::Error> {
-    using Report::Report;
-};
+using AllianceDeletionResponse = Report<Success, ValidationError, General::ForbiddenError,
+    Alliances::Rank::GamePlayError, RequiredLockError, General::Error>;
 using AllianceRankDeletionResponse = AllianceDeletionResponse;
 
-struct AllianceMemberKickResponse
-    : Report<Success, InvalidError, General::ForbiddenError, Alliances::Members::ResourceNotFoundError,
-          Alliances::Members::GamePlayError, General::Error> {
-    using Report::Report;
-};
-struct ChangeMemberRankResponse
-    : Report<Success, Alliances::Members::ForbiddenError, Alliances::Members::ResourceNotFoundError,
-          Alliances::Members::GamePlayError, RequiredLockError, General::Error> {
-    using Report::Report;
-};
+using AllianceMemberKickResponse = Report<Success, InvalidError, General::ForbiddenError,
+    Alliances::Members::ResourceNotFoundError, Alliances::Members::GamePlayError, General::Error>;
+using ChangeMemberRankResponse = Report<Success, Alliances::Members::ForbiddenError,
+    Alliances::Members::ResourceNotFoundError, Alliances::Members::GamePlayError, RequiredLockError, General::Error>;
 using AllianceApplicationsProcessResponse = ChangeMemberRankResponse;
 using ChangeAllianceClassResponse = ChangeMemberRankResponse;
 
-struct AllianceCreateResponse : Report<Success, General::ForbiddenError, Alliances::SearchCreate::GamePlayError,
-                                    RequiredLockError, General::Error> {
-    using Report::Report;
-};
-struct AllianceApplyResponse : Report<Success, General::ForbiddenError, Alliances::Apply::ResourceNotFoundError,
-                                   Alliances::Apply::GamePlayError, RequiredLockError, General::Error> {
-    using Report::Report;
-};
-struct CancelApplicationResponse
-    : Report<Success, General::ForbiddenError, Alliances::Application::ResourceNotFoundError, RequiredLockError,
-          General::Error> {
-    using Report::Report;
-};
+using AllianceCreateResponse =
+    Report<Success, General::ForbiddenError, Alliances::SearchCreate::GamePlayError, RequiredLockError, General::Error>;
+using AllianceApplyResponse = Report<Success, General::ForbiddenError, Alliances::Apply::ResourceNotFoundError,
+    Alliances::Apply::GamePlayError, RequiredLockError, General::Error>;
+using CancelApplicationResponse = Report<Success, General::ForbiddenError,
+    Alliances::Application::ResourceNotFoundError, RequiredLockError, General::Error>;
 
 }  // namespace zorna

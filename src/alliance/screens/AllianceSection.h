@@ -7,7 +7,8 @@
 
 namespace zorna {
 
-/// One of the pages behind the headline of the alliance's screen. Each says by itself when it is there.
+/// One of the pages behind the headline of the alliance's screen, which `AlliancePanel` has in their order. Each says
+/// by itself when it is there; what the player's rank allows is `AllianceModel::HasPermission`.
 class AllianceSection : public Component, public IDropdownSubPanel {
     Q_OBJECT
     QML_ANONYMOUS

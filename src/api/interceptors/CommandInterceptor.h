@@ -13,7 +13,7 @@ class ICommandedPlanet;
 /// An order to the current planet goes only to the one that the player sees.
 class CommandInterceptor final : public IInterceptor {
 public:
-    /// Until then every order goes as it is.
+    /// Names the planet that the player sees. Before that, every order goes as it is.
     void Follow(const std::shared_ptr<ICommandedPlanet>& planet) { m_state->planet = planet; }
     Task<Answer> Intercept(std::shared_ptr<RequestMessage> request, Next next) override;
 

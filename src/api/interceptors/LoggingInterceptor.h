@@ -4,6 +4,7 @@
 
 namespace zorna {
 
+/// Notes in the log where each request goes, without what is secret.
 class LoggingInterceptor final : public IInterceptor {
 public:
     Task<Answer> Intercept(std::shared_ptr<RequestMessage> request, Next next) override;

@@ -14,7 +14,7 @@ public:
     template <class F>
     auto Newest(F keep) {
         return [this, number = Begin(), keep = std::move(keep)]<class T>(T&& answer) {
-            if (IsNewest(number)) {
+            if (Take(number)) {
                 keep(std::forward<T>(answer));
             }
         };
@@ -22,8 +22,8 @@ public:
 
     /// The number of a request that begins now, where the parts of its answer have an order each.
     std::int64_t Begin() { return ++m_begun; }
-    /// To be asked when the request's answer is there.
-    bool IsNewest(std::int64_t number) {
+    /// Takes the answer to the request with this number, unless that of a later one has been taken.
+    bool Take(std::int64_t number) {
         if (number < m_answered) {
             return false;
         }

@@ -13,6 +13,12 @@ RequestRun::Status RequestRun::Plain(std::int64_t code, RequestRun& run, void (*
     return {code, [&run, read](const ApiResponse& response) { read(run, response); }, {}, std::move(continuation)};
 }
 
+const RequestRun::Status* RequestRun::FindSuccess() const {
+    const auto success = std::ranges::find_if(
+        statuses, [](const Status& status) { return status.code == kAnySuccess || status.code / 100 == 2; });
+    return success != statuses.end() ? &*success : nullptr;
+}
+
 void RequestRun::Start() { FireAndForget(Run()); }
 
 ApiTask RequestRun::Ask() {
@@ -118,11 +124,8 @@ Task<> RequestRun::Settle(std::shared_ptr<ApiResponse> response) {
     const bool hasAnswered = response->Headers().begin() != response->Headers().end();
     RequestContinuation continuation;
     if (fate == Fate::Done) {
-        const auto isSuccess = [](const Status& status) {
-            return status.code == kAnySuccess || status.code / 100 == 2;
-        };
-        const auto success = std::ranges::find_if(statuses, isSuccess);
-        continuation = success != statuses.end() ? success->continuation : continuation;
+        const Status* success = FindSuccess();
+        continuation = success != nullptr ? success->continuation : continuation;
     } else if (fate == Fate::NotDone && hasAnswered && !response->Succeeded()) {
         // The server's own words say why.
         const Task<> reporting = Report(response);

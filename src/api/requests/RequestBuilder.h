@@ -1,5 +1,6 @@
 #pragma once
 
+#include <algorithm>
 #include <functional>
 #include <optional>
 
@@ -7,6 +8,7 @@
 #include "api/requests/Fate.h"
 #include "api/requests/PublishOrder.h"
 #include "api/requests/RequestContinuation.h"
+#include "api/responses/ErrorBodies.h"
 #include "api/transport/IAsyncClient.h"
 #include "core/results/Report.h"
 
@@ -43,6 +45,9 @@ public:
     static Status Plain(std::int64_t code, RequestRun& run, void (*read)(RequestRun&, const ApiResponse&),
         RequestContinuation continuation);
 
+    /// Whether somebody has said what a success means.
+    bool HasSuccess() const { return FindSuccess() != nullptr; }
+
     std::function<ApiTask()> request;
     std::vector<Status> statuses;
     /// Both get the result.
@@ -63,6 +68,7 @@ protected:
     bool IsOrder() const { return m_isOrder; }
 
 private:
+    const Status* FindSuccess() const;
     /// Runs the callbacks while the owner lives. One that fails is logged and keeps nobody else from the result.
     void RunEach(const std::vector<std::function<void(void*)>>& callbacks);
     /// The answer. What a pause has cancelled is asked again when the player is back, while somebody follows it.
@@ -77,9 +83,11 @@ private:
     bool m_isOrder = false;
 };
 
-/// An operation of a controller, as one chain from the request to `Execute`: which status code means what, where the
-/// result is kept, who is told. The stream of `Execute` carries one result at the end of the next frame, or ends
-/// without one when a global handler took the answer or the request was cancelled.
+/// An operation of a controller, as one chain from the request to `Execute`: what an answer means, where the result is
+/// kept, who is told. The type of the result says most of it: with 200 it is read as the success, and each error has a
+/// status of its own. The chain only names what differs, and what follows. The stream of `Execute` carries one result
+/// at the end of the next frame, or ends without one when a global handler took the answer or the request was
+/// cancelled.
 ///
 /// The order is always: stores, the requests that follow, on-done callbacks, the result.
 template <class R>
@@ -170,6 +178,7 @@ public:
     }
 
     Observable<R> Execute(Subject<R> subject = {}) {
+        ReadTheRest(static_cast<const R*>(nullptr));
         m_run->subject = subject;
         m_run->Start();
         return subject;
@@ -217,6 +226,37 @@ private:
             return seen.IsSuccess();
         } else {
             return std::apply([](const auto&... each) { return (each.IsSuccess() && ...); }, seen);
+        }
+    }
+
+    /// 0 for what can stand for any answer.
+    template <class E>
+    static constexpr std::int64_t StatusOf() {
+        if constexpr (std::derived_from<E, ErrorBody>) {
+            return E::Status;
+        } else {
+            return 0;
+        }
+    }
+    static constexpr bool AreDifferent(std::initializer_list<std::int64_t> statuses) {
+        return std::ranges::all_of(
+            statuses, [&](std::int64_t status) { return status == 0 || std::ranges::count(statuses, status) == 1; });
+    }
+    /// For statuses that no line names. Of two lines for one status, the first counts.
+    template <class S, class... Errors>
+    void ReadTheRest(const Report<S, Errors...>* /*result*/) {
+        if constexpr (requires { sizeof(JsonForm<S>); } || std::same_as<S, Success>) {
+            if (!m_run->HasSuccess()) {
+                WithResponse<S>(std::same_as<S, Success> ? kAnySuccess : 200);
+            }
+        }
+        static_assert(AreDifferent({StatusOf<Errors>()...}), "two errors of a result have the same status");
+        (ReadError<Errors>(), ...);
+    }
+    template <class E>
+    void ReadError() {
+        if constexpr (StatusOf<E>() != 0) {
+            WithResponse<E>(E::Status);
         }
     }
 

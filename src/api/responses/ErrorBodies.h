@@ -13,6 +13,9 @@ enum class StaticOfficerType;
 
 /// What every error body of the servers holds.
 struct ErrorBody : IError {
+    /// With which it comes, so that operations need not say it. Most tell that the rules of the game refuse something.
+    static constexpr std::int64_t Status = 409;
+
     std::string Message;
     std::vector<std::string> ErrorTypes;
 
@@ -34,20 +37,24 @@ struct JsonForm<T> {
 /// The first of the names that is a member without the mark `ignore`; 0 when there is none.
 std::int64_t DecidingError(const EnumTable& table, const std::vector<std::string>& names);
 
+/// One with another status.
+template <std::int64_t Code>
+struct StatusError : ErrorBody {
+    static constexpr std::int64_t Status = Code;
+};
+
 /// The body of a status whose error names a feature knows. The first of the server's list decides.
-template <Enumeration T>
-struct EnumError : ErrorBody {
+template <Enumeration T, std::int64_t Code = ErrorBody::Status>
+struct EnumError : StatusError<Code> {
     using ErrorType = T;
 
-    T Error() const { return static_cast<T>(DecidingError(TableOf<T>(), ErrorTypes)); }
+    T Error() const { return static_cast<T>(DecidingError(TableOf<T>(), this->ErrorTypes)); }
     Localizable LocalizedError() const { return {GetLocaKey(Error())}; }
     bool operator==(const EnumError&) const = default;
 };
 
-/// 401
-struct InvalidError : ErrorBody {};
-/// 500
-struct InternalServerError : ErrorBody {};
+struct InvalidError : StatusError<401> {};
+struct InternalServerError : StatusError<500> {};
 
 struct ValidationErrorResponse {
     std::string Name;
@@ -60,8 +67,7 @@ struct MissingParameterResponse {
     std::string Details;
     bool operator==(const MissingParameterResponse&) const = default;
 };
-/// 400
-struct ValidationError : ErrorBody {
+struct ValidationError : StatusError<400> {
     std::vector<ValidationErrorResponse> ValidationErrors;
     std::vector<MissingParameterResponse> MissingParameters;
     bool operator==(const ValidationError&) const = default;
@@ -76,8 +82,7 @@ enum class RequiredLockErrorType {
 };
 template <>
 const EnumTable& TableOf<RequiredLockErrorType>();
-/// 423
-struct RequiredLockError : EnumError<RequiredLockErrorType> {};
+struct RequiredLockError : EnumError<RequiredLockErrorType, 423> {};
 
 enum class ForbiddenErrorType {
     Unknown,
@@ -100,8 +105,7 @@ const EnumTable& TableOf<ResourceNotFoundErrorType>();
 
 namespace General {
 
-/// 403
-struct ForbiddenError : EnumError<ForbiddenErrorType> {
+struct ForbiddenError : EnumError<ForbiddenErrorType, 403> {
     /// The disabled feature.
     std::string Feature;
     /// The officer that is missing.
@@ -111,8 +115,7 @@ struct ForbiddenError : EnumError<ForbiddenErrorType> {
 /// Every name of the list, unknown ones as `Unknown`.
 std::vector<ForbiddenErrorType> Errors(const ForbiddenError& error);
 
-/// 404
-struct ResourceNotFoundError : EnumError<ResourceNotFoundErrorType> {
+struct ResourceNotFoundError : EnumError<ResourceNotFoundErrorType, 404> {
     /// The kind of thing that was not found.
     std::string Resource;
     bool operator==(const ResourceNotFoundError&) const = default;

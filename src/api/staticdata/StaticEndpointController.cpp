@@ -39,19 +39,21 @@ std::function<void(SharedRecords<T>)> StoreAt(ReactiveProperty<SharedRecords<T>>
 
 using Technologies = SharedRecords<Static::Technology>;
 
-/// Keeps the records that are still the same, and their places: whoever holds one goes on with it. Tells whether
+/// What a new record would say as well, also where the catalogue does not tell them apart.
+bool SaysTheSame(const Static::Technology& held, const Static::Technology& loaded) {
+    return held == loaded && held.Scrappable == loaded.Scrappable && held.SpecificData == loaded.SpecificData;
+}
+
+/// In the server's order. The records that are still the same stay: whoever holds one goes on with it. Tells whether
 /// anything changed.
 bool Renew(Technologies& held, Technologies loaded) {
     std::erase(loaded, nullptr);
-    const auto isIn = [](const Technologies& list) {
-        return [&list](const auto& technology) {
-            return std::ranges::any_of(list, [&](const auto& other) { return *other == *technology; });
-        };
-    };
-    const auto gone = std::erase_if(held, [&](const auto& technology) { return !isIn(loaded)(technology); });
-    std::erase_if(loaded, isIn(held));
-    held.insert(held.end(), loaded.begin(), loaded.end());
-    return gone > 0 || !loaded.empty();
+    for (auto& technology : loaded) {
+        const auto same =
+            std::ranges::find_if(held, [&technology](const auto& known) { return SaysTheSame(*known, *technology); });
+        technology = same != held.end() ? *same : technology;
+    }
+    return std::exchange(held, std::move(loaded)) != held;
 }
 
 constexpr StaticEndpointController::Loading (StaticEndpointController::*kSets[])(std::stop_token){

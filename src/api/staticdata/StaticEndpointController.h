@@ -1,6 +1,7 @@
 #pragma once
 
 #include <functional>
+#include <set>
 #include <stop_token>
 
 #include "api/endpoints/SystemEndpoints.h"
@@ -61,6 +62,8 @@ private:
     const IJoinedServer& m_server;
     StaticSettingsModel& m_settings;
     StaticData& m_data;
+    /// The sets that hold something.
+    std::set<std::string_view> m_filled;
     std::shared_ptr<const void> m_alive = std::make_shared<char>();
 };
 
@@ -73,6 +76,7 @@ StaticEndpointController::Loading StaticEndpointController::Load(
     const bool canCache = m_cacheManager.CanCache();
     // A server in maintenance may answer with nothing. That is never kept.
     if (auto cached = canCache ? m_cache.LoadFromCache<T>(domain, file) : std::nullopt; cached && *cached != T()) {
+        m_filled.insert(set.Key);
         store(*std::move(cached));
         co_return Success();
     }
@@ -87,15 +91,15 @@ StaticEndpointController::Loading StaticEndpointController::Load(
         co_return General::Error(response->GetApiError(), response->ResponseError(), "");
     }
     auto value = response->template Get<T>();
-    if (!value && !set.ConversionError.empty()) {
+    const bool isEmpty = !value || *value == T();
+    // Nor does it take away what the player goes on with.
+    if ((!value && !set.ConversionError.empty()) || (isEmpty && m_filled.contains(set.Key))) {
         co_return General::Error(std::string(set.ConversionError));
     }
-    if (!value) {
-        store(T());
-        co_return Success();
+    store(std::move(value).value_or(T()));
+    if (!isEmpty) {
+        m_filled.insert(set.Key);
     }
-    const bool isEmpty = *value == T();
-    store(*std::move(value));
     if (canCache && !isEmpty) {
         m_cache.WriteToCache(domain, file, response->Payload());
     }

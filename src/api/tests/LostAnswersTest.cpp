@@ -190,6 +190,38 @@ TEST_F(LostAnswersTest, NobodyWaitsForConnectionsThatAreDead) {
     EXPECT_FALSE(Contact.IsLost().Value());
 }
 
+TEST_F(LostAnswersTest, AnotherNetworkHasConnectionsOfItsOwn) {
+    Transport.Follow(Phone);
+    constexpr int kConnections = 6;
+    const int held = Server.Disturb({.Times = kConnections, .Hold = true});
+    std::vector<ApiTask> before;
+    for (int i = 0; i < kConnections; ++i) {
+        before.push_back(Read());
+    }
+    ASSERT_TRUE(WaitForRequests(kConnections));
+    Phone.Switch(true);
+    EXPECT_TRUE(Await(Read())->Succeeded());
+    Server.Release(held);
+    for (const ApiTask& read : before) {
+        EXPECT_TRUE(Await(read)->Succeeded());
+    }
+}
+
+TEST_F(LostAnswersTest, AServerThatIsAlwaysSlowIsAskedOnce) {
+    Signals.Fire(StaticDataLoaded());
+    std::size_t asked = 0;
+    for (int answer = 0; answer < 4; ++answer) {
+        const int held = Server.Disturb({.Hold = true});
+        const ApiTask read = Read();
+        ASSERT_TRUE(WaitForRequests(1));
+        Time.Advance(8s);
+        Server.Release(held);
+        EXPECT_TRUE(Await(read)->Succeeded());
+        asked = Sent().size();
+    }
+    EXPECT_EQ(asked, 1U);
+}
+
 TEST_F(LostAnswersTest, WhatIsComingIsNotAskedForAgain) {
     Signals.Fire(StaticDataLoaded());
     Server.Disturb({.Body = " ", .Endless = true});

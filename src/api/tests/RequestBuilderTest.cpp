@@ -40,7 +40,6 @@ struct VersionController final : Controller {
                 Steps.emplace_back("follow-up");
                 return FollowUp;
             }))
-            .WithResponse<InvalidError>(401)
             .StoreAt([this](const VersionResponse& result) { Steps.push_back("store " + Describe(result)); })
             .OnDone([this](const VersionResponse&) { Steps.emplace_back("done"); })
             .Execute();

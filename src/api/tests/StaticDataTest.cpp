@@ -208,9 +208,12 @@ TEST_F(StaticDataTest, AnswersThatMakeNoSenseChangeNothing) {
     EXPECT_EQ(Game->Data.StaticTechnologies.Value(), technologies);
     Server.Disturb({.Path = "static/missions", .Status = 404, .ErrorTypes = {"RESOURCE_NOT_FOUND"}});
     EXPECT_EQ(Await(load.GetStaticMissionsAsync({})).LocalizedError().Key, "RESOURCE_NOT_FOUND");
-    Server.Disturb({.Path = "static/characterClasses", .Body = "{"});
-    EXPECT_TRUE(Await(load.GetStaticCharacterClasses({})).IsSuccess());
-    EXPECT_THAT(Game->Data.StaticCharacterClasses.Value(), IsEmpty());
+    const auto classes = Game->Data.StaticCharacterClasses.Value();
+    for (const char* odd : {"{", "[]"}) {
+        Server.Disturb({.Path = "static/characterClasses", .Body = odd});
+        EXPECT_FALSE(Await(load.GetStaticCharacterClasses({})).IsSuccess()) << "so that it is read again";
+        EXPECT_EQ(Game->Data.StaticCharacterClasses.Value(), classes);
+    }
     EXPECT_THAT(Files(), Not(Contains(EndsWith("practice-2"))));
 
     // Without a hash nobody can say what is old.
@@ -238,9 +241,9 @@ TEST_F(StaticDataTest, AFreshCatalogueKeepsTheRecordsThatAreStillTheSame) {
     EXPECT_TRUE(Await(Game->Controller.GetStaticTechnologiesAsync({})).IsSuccess());
     const auto& after = Game->Data.StaticTechnologies.Value();
     ASSERT_EQ(after.size(), before.size() - 1);
-    EXPECT_EQ(after[0], before[1]);
-    EXPECT_EQ(after[1], before[3]);
-    EXPECT_EQ(after.back()->Name, "Deep mine");
+    EXPECT_EQ(after[0]->Name, "Deep mine");
+    EXPECT_TRUE(after[1]->Scrappable);
+    EXPECT_EQ(after[2], before[3]);
 }
 
 TEST_F(StaticDataTest, NobodyAsksForWhatTheServerDoesNotHave) {

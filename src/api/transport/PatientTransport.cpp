@@ -46,13 +46,14 @@ Task<std::shared_ptr<TransportAnswer>> PatientTransport::Send(
     std::shared_ptr<const ServerContact::Outage> outage;
     std::size_t repeats = 0;
     while (true) {
+        const TimePoint asked = Clock::Current().UtcNow();
         try {
             const auto sending = request->IsGet() && isOfGame && m_contact.IsPlaying()
                                      ? Ask(request, address, token)
                                      : m_network.Send(request, address, token);
             const auto answer = co_await sending;
             if (isOfGame) {
-                m_contact.Find();
+                m_contact.Find(Clock::Current().UtcNow() - asked);
             }
             co_return answer;
         } catch (const ConnectionError& error) {
@@ -139,7 +140,9 @@ Task<std::shared_ptr<TransportAnswer>> PatientTransport::Ask(
     const auto sendAgain = [&] { later = Clock::Current().After(kForLateAnswers, send); };
     const std::shared_ptr<const void> thisRead = std::make_shared<char>();
     std::int64_t signs = m_contact.SignsOfLife();
-    const Subscription whileSilent = Timer(kBetweenTries, kBetweenTries).Subscribe([&](std::int64_t) {
+    // A server that takes its time for everybody gets no more to do.
+    const Milliseconds silence = std::max(kBetweenTries, 2 * m_contact.UsualAnswer());
+    const Subscription whileSilent = Timer(silence, silence).Subscribe([&](std::int64_t) {
         const std::int64_t before = std::exchange(signs, m_contact.SignsOfLife());
         if (before == signs && m_contact.LetAskAgain(thisRead)) {
             sendAgain();

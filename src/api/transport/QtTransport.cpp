@@ -8,6 +8,7 @@
 #include "api/transport/OneTimeBody.h"
 #include "api/transport/SendAtOnce.h"
 #include "api/transport/ThisMachine.h"
+#include "core/platform/INetworkReachability.h"
 #include "core/streams/Subject.h"
 #include "core/time/Clock.h"
 
@@ -46,8 +47,11 @@ QNetworkReply* Start(QNetworkAccessManager& network, QNetworkRequest request, co
 
 using namespace std::chrono_literals;
 
-/// Whoever waits that long for a first word may wait on a connection that has ended without telling.
+/// Whoever waits that long for a first word may wait on a connection that has ended without telling. Where answers take
+/// their time, it takes several of them.
 constexpr Milliseconds kDoubt = 4s;
+constexpr Milliseconds kLongestDoubt = 20s;
+constexpr int kUsualAnswers = 3;
 /// Each host costs a thread, and players name as many as they like for their pictures.
 constexpr std::size_t kMostHosts = 8;
 
@@ -56,13 +60,18 @@ constexpr std::size_t kMostHosts = 8;
 /// The connections to one host.
 struct QtTransport::HostConnection final : QNetworkAccessManager {
     /// The network may have changed under them. Later requests begin anew.
-    bool IsDoubtful() const { return Awaited > 0 && Clock::Current().UtcNow() - Heard >= kDoubt; }
+    bool IsDoubtful() const {
+        const Milliseconds silence = std::clamp(kUsualAnswers * Usual, kDoubt, kLongestDoubt);
+        return Awaited > 0 && Clock::Current().UtcNow() - Heard >= silence;
+    }
     void Hear() {
         Heard = Clock::Current().UtcNow();
         OnHeard.OnNext({});
     }
 
     int Awaited = 0;
+    /// What the last answers took, handshakes left out.
+    Milliseconds Usual{};
     /// When something came last, or the first of the requests went out.
     TimePoint Heard;
     Subject<Unit> OnHeard;
@@ -92,6 +101,10 @@ private:
 QtTransport::QtTransport(std::string userAgent)
     : m_userAgent(std::move(userAgent)) {}
 
+void QtTransport::Follow(const INetworkReachability& reachability) {
+    reachability.OnChanged().Subscribe([this](Unit) { m_connections.clear(); }).AddTo(m_lifetime);
+}
+
 void QtTransport::TrustAuthority(const std::string& certificateFile) { m_practiceAuthority = certificateFile; }
 
 QtTransport::~QtTransport() {
@@ -113,8 +126,10 @@ std::shared_ptr<QtTransport::HostConnection> QtTransport::ConnectionTo(const QUr
     }
     auto& connection = m_connections[address.authority()];
     if (!connection || connection->HasLostAnswer || connection->IsDoubtful()) {
+        const Milliseconds usual = connection ? connection->Usual : Milliseconds();
         // It ends with the event loop's next round, never inside one of its own signals.
         connection = {new HostConnection, [](HostConnection* ended) { ended->deleteLater(); }};
+        connection->Usual = usual;
     }
     return connection;
 }
@@ -156,7 +171,11 @@ Task<std::shared_ptr<TransportAnswer>> QtTransport::Send(
         QObject::connect(reply.get(), &QNetworkReply::downloadProgress,
             [message](qint64 received, qint64) { message->OnReceived(received); });
     }
-    QObject::connect(reply.get(), &QNetworkReply::encrypted, [] { SendAtOnce(); });
+    const auto asked = std::make_shared<TimePoint>(Clock::Current().UtcNow());
+    QObject::connect(reply.get(), &QNetworkReply::encrypted, [asked] {
+        *asked = Clock::Current().UtcNow();
+        SendAtOnce();
+    });
     std::string body;
     std::exception_ptr givenUp;
     {
@@ -166,6 +185,7 @@ Task<std::shared_ptr<TransportAnswer>> QtTransport::Send(
         try {
             co_await waiting;
             body = watch.TakeBody();
+            connection->Usual = (connection->Usual + Clock::Current().UtcNow() - *asked) / 2;
         } catch (const AnswerLost&) {
             givenUp = std::current_exception();
             connection->HasLostAnswer = true;

@@ -38,8 +38,9 @@ std::shared_ptr<const ServerContact::Outage> ServerContact::Lose() {
     return outage;
 }
 
-void ServerContact::Find() {
+void ServerContact::Find(Milliseconds taken) {
     ++m_answers;
+    m_usual = (m_usual + taken) / 2;
     if (const auto outage = m_outage.lock()) {
         outage->End();
         m_outage.reset();

@@ -57,6 +57,8 @@ void GameSceneBackgroundTaskScheduler::Start() {
     };
     // The start of the game has just counted them. After a pause the counts are old.
     const Milliseconds untilNews = std::exchange(m_hasBegun, true) ? 0s : 30s;
+    // Whatever refreshes by itself. What the record of the player or of the planet speaks for needs no line here: when
+    // it says something new, `Witness` reads the rest.
     const BackgroundTask tasks[] = {
         {1min, 1min, whileConnected([this] {
              m_with.Planets.RefreshPlanetAndTechnologyData();

@@ -16,6 +16,7 @@
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/PlanetModel.h"
 #include "planet/models/ResourcesModel.h"
+#include "player/models/PlayerModel.h"
 #include "social/models/ConversationModel.h"
 
 namespace zorna {
@@ -41,8 +42,8 @@ std::optional<NextMovement> FindNext(const FleetGroups& fleets) {
 }  // namespace
 
 GameNews::GameNews(const GameModel& game, const StaticSettingsModel& settings, const ResourcesModel& resources,
-    const PlanetModel& planet, PlanetController& planets, const FleetModel& fleets, const MessageModel& messages,
-    const ConversationModel& conversations)
+    const PlanetModel& planet, PlanetController& planets, const PlayerModel& player, const FleetModel& fleets,
+    const MessageModel& messages, const ConversationModel& conversations)
     : m_planet(planet)
     , m_planets(planets)
     , m_conversations(conversations) {
@@ -58,20 +59,36 @@ GameNews::GameNews(const GameModel& game, const StaticSettingsModel& settings, c
         .AddTo(m_lifetime);
     fleets.Grouped()
         .Subscribe([this](const FleetGroups& groups) {
-            std::vector<std::int64_t> targets;
-            for (const FleetGroup& fleet : groups) {
-                if (fleet.Current().MissionType == FleetOperationType::Hostile) {
-                    targets.push_back(fleet.Current().Target.Id);
-                }
-            }
             m_fleetsUnderWay = static_cast<int>(groups.size());
-            m_hostileTargets = std::move(targets);
             m_nextMovement = FindNext(groups);
         })
+        .AddTo(m_lifetime);
+    WhenAny(fleets.Grouped(), fleets.FleetOperationsResponse, player.SpaceObjects())
+        .Subscribe([this, &player, &fleets](Unit) { LookForAttacks(player, fleets); })
         .AddTo(m_lifetime);
     messages.MessageCategories()
         .Subscribe([this, &messages](const auto&) { m_unreadMessages = messages.GetUnreadMessages(); })
         .AddTo(m_lifetime);
+}
+
+void GameNews::LookForAttacks(const PlayerModel& player, const FleetModel& fleets) {
+    std::vector<std::int64_t> targets;
+    for (const FleetGroup& fleet : fleets.Grouped().Value()) {
+        if (fleet.Current().MissionType == FleetOperationType::Hostile) {
+            targets.push_back(fleet.Current().Target.Id);
+        }
+    }
+    if (!fleets.FleetOperationsResponse->IsSuccess()) {
+        // The fleets can't be read, but the player's own record says where some are coming.
+        for (const Player::SpaceObject& place : player.SpaceObjects().Value()) {
+            const bool isAttacked =
+                std::ranges::count(place.Status, PlanetStatusType::IncomingHostileFleet, &Status::Type) > 0;
+            if (isAttacked && std::ranges::count(targets, place.Id) == 0) {
+                targets.push_back(place.Id);
+            }
+        }
+    }
+    m_hostileTargets = std::move(targets);
 }
 
 const ReactiveProperty<std::int64_t>& GameNews::UnreadChatMessages() const {

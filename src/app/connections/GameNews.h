@@ -9,6 +9,7 @@ class FleetModel;
 class MessageModel;
 class PlanetController;
 class PlanetModel;
+class PlayerModel;
 class ResourcesModel;
 class StaticSettingsModel;
 struct GameModel;
@@ -17,8 +18,8 @@ struct GameModel;
 class GameNews final : public IGameNews {
 public:
     GameNews(const GameModel& game, const StaticSettingsModel& settings, const ResourcesModel& resources,
-        const PlanetModel& planet, PlanetController& planets, const FleetModel& fleets, const MessageModel& messages,
-        const ConversationModel& conversations);
+        const PlanetModel& planet, PlanetController& planets, const PlayerModel& player, const FleetModel& fleets,
+        const MessageModel& messages, const ConversationModel& conversations);
 
     const ReactiveProperty<int>& FleetsUnderWay() const override { return m_fleetsUnderWay; }
     const ReactiveProperty<std::optional<zorna::NextMovement>>& NextMovement() const override { return m_nextMovement; }
@@ -32,6 +33,8 @@ public:
     Observable<SuccessOrError<>> ChangeToPlanet(std::int64_t planet) override;
 
 private:
+    void LookForAttacks(const PlayerModel& player, const FleetModel& fleets);
+
     const PlanetModel& m_planet;
     PlanetController& m_planets;
     const ConversationModel& m_conversations;

@@ -1,7 +1,7 @@
 #include "app/connections/PeopleWindow.h"
 
 #include "api/staticdata/StaticSettingsModel.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/PlayerPanels.h"
 #include "player/models/PlayerModel.h"
 #include "player/models/PlayerProfileModel.h"
 #include "player/screens/profile/AvatarsProfileModal.h"
@@ -29,14 +29,14 @@ void PeopleWindow::ShowPlayer(const ProfileViewArguments& player) {
 
 void PeopleWindow::ShowOwnProfile() {
     m_profile.SelectedTab = PlayerProfileModel::Tab::Profile;
-    m_navigation.GoTo(PanelEnum::Game_Player_Profile);
+    m_navigation.GoTo(Game_Player_Profile);
 }
 
 void PeopleWindow::ShowOwnAchievements(AchievementType kind) {
     const bool isOverview = kind == AchievementType::Unlock || kind == AchievementType::None;
     m_profile.SelectedAchievementTypeFilter = isOverview ? "" : ToEnumMemberString(kind);
     m_profile.SelectedTab = PlayerProfileModel::Tab::Achievements;
-    m_navigation.GoTo(PanelEnum::Game_Player_Profile);
+    m_navigation.GoTo(Game_Player_Profile);
 }
 
 }  // namespace zorna

@@ -1,7 +1,7 @@
 #include "app/connections/Purse.h"
 
-#include "core/enums/PanelEnum.h"
 #include "core/enums/Resources.h"
+#include "core/enums/panels/ShopPanels.h"
 #include "core/streams/Just.h"
 #include "core/time/FrameLoop.h"
 #include "planet/models/ResourcesModel.h"
@@ -10,7 +10,7 @@
 namespace zorna {
 namespace {
 
-constexpr PanelEnum kStore = PanelEnum::Game_HomePlanet_Overview_DarkMatterStore;
+constexpr PanelEnum kStore = Game_HomePlanet_Overview_DarkMatterStore;
 using Amount = std::optional<std::int64_t>;
 
 }  // namespace

@@ -5,7 +5,7 @@
 #include "account/screens/settings/AccountDeletionCheck.h"
 #include "app/installers/Installers.h"
 #include "core/container/Container.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/AccountPanels.h"
 #include "core/storage/IPreferences.h"
 #include "core/time/ITimeProvider.h"
 #include "shell/analytics/IEventTrackingProvider.h"
@@ -29,7 +29,6 @@ void Bind(Container& services) {
 }  // namespace
 
 Feature AccountFeature() {
-    using enum PanelEnum;
     return {.Bind = Bind,
         .Panels = {
             {Game_Settings, "SettingsMenuView",

@@ -4,7 +4,7 @@
 #include "app/connections/AllianceWindow.h"
 #include "app/features/Features.h"
 #include "core/container/Container.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/AlliancePanels.h"
 #include "core/signals/SignalBus.h"
 #include "core/time/CancellationTokenFactory.h"
 #include "galaxy/controllers/SearchController.h"
@@ -16,7 +16,7 @@ namespace zorna {
 namespace {
 
 void Bind(Container& services) {
-    services.Bind<AllianceModel>().As<IAllianceModel>();
+    services.Bind<AllianceModel>();
     services.Bind<AllianceController>();
     services.Bind<AllianceActions>();
     services.Bind<AllianceWindow>().As<IAllianceWindow>().NonLazy();
@@ -25,7 +25,6 @@ void Bind(Container& services) {
 }  // namespace
 
 Feature AllianceFeature() {
-    using enum PanelEnum;
     return {.Bind = Bind,
         .Panels = {
             {Game_Alliance, "AlliancePanelView", {"alliance", "BottomPanel.Alliance", ButtonType::MENU_ALLIANCE},

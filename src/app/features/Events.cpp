@@ -3,7 +3,7 @@
 #include "api/requests/RequestCollection.h"
 #include "api/staticdata/StaticData.h"
 #include "core/container/Container.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/EventsPanels.h"
 #include "core/signals/SignalBus.h"
 #include "core/time/CancellationTokenFactory.h"
 #include "events/controllers/EventsController.h"
@@ -28,7 +28,6 @@ void Bind(Container& services) {
 }  // namespace
 
 Feature EventsFeature() {
-    using enum PanelEnum;
     return {.Bind = Bind,
         .Panels = {
             {Game_HomePlanet_Overview_Rewards, "RewardsPanelView",

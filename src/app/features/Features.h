@@ -15,7 +15,8 @@ struct Feature {
     std::vector<WidgetData> Widgets;
 };
 
-// A file each, beside this one. Features.cpp lists them.
+// A file each, beside this one. A new feature has its folder with lines in src/CMakeLists.txt, its file here with a
+// line in src/app/CMakeLists.txt, and a line in Features.cpp.
 Feature AccountFeature();
 Feature AllianceFeature();
 Feature EventsFeature();

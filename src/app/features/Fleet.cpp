@@ -2,6 +2,7 @@
 
 #include "core/container/Container.h"
 #include "core/enums/PanelEnum.h"
+#include "core/enums/panels/FleetPanels.h"
 #include "core/signals/SignalBus.h"
 #include "fleet/controllers/ArrivalUpdater.h"
 #include "fleet/controllers/FleetController.h"
@@ -35,7 +36,7 @@ void Bind(Container& services) {
     services.Bind<FleetPresetsModel>();
     services.Bind<SendFleetViewModel>();
     services.Bind<UnionModel>();
-    services.Bind<UnionController>();
+    services.Bind<UnionController>().NonLazy();
     services.Bind<WreckFieldController>();
     services.Bind<JumpGateModel>();
     services.Bind<JumpGateController>().NonLazy();

@@ -9,6 +9,7 @@
 #include "core/configuration/IConfigurationProvider.h"
 #include "core/container/Container.h"
 #include "core/enums/PanelEnum.h"
+#include "core/enums/panels/GalaxyPanels.h"
 #include "core/storage/IPreferences.h"
 #include "core/time/CancellationTokenFactory.h"
 #include "fleet/controllers/FleetController.h"

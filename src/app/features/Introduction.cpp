@@ -5,7 +5,7 @@
 #include "app/installers/Installers.h"
 #include "core/configuration/IConfigurationProvider.h"
 #include "core/container/Container.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/IntroductionPanels.h"
 #include "core/signals/SignalBus.h"
 #include "core/storage/IPreferences.h"
 #include "core/time/CancellationTokenFactory.h"
@@ -29,7 +29,7 @@ namespace zorna {
 namespace {
 
 void Bind(Container& services) {
-    services.Bind<TutorialModel>().As<ITutorialModel>();
+    services.Bind<TutorialModel>();
     services
         .Bind<HighlighterModel>([](const PlayerModel& player, const TutorialModel& tutorial,
                                     const TechnologyModel& technologies, const PlanetModel& planet) {
@@ -49,7 +49,6 @@ void Bind(Container& services) {
 }  // namespace
 
 Feature IntroductionFeature() {
-    using enum PanelEnum;
     return {.Bind = Bind,
         .Panels = {{Tutorial_ChapterSelection, "ChapterSelectionView", {"tasks", "Tutorial.ChapterOverview"}}}};
 }

@@ -1,6 +1,6 @@
 #include "app/features/Features.h"
 #include "core/container/Container.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/LifeformsPanels.h"
 #include "lifeforms/controllers/LifeformController.h"
 #include "lifeforms/models/LifeformsModel.h"
 #include "planet/controllers/PlanetController.h"
@@ -19,7 +19,6 @@ void Bind(Container& services) {
 }  // namespace
 
 Feature LifeformsFeature() {
-    using enum PanelEnum;
     return {.Bind = Bind,
         .Panels = {
             {Game_HomePlanet_Overview_Lifeforms, "LifeformOverviewView", {"lifeforms", "BottomPanel.Lifeforms"},

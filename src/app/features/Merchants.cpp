@@ -1,7 +1,7 @@
 #include "app/features/Features.h"
 
 #include "core/container/Container.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/MerchantsPanels.h"
 #include "core/time/CancellationTokenFactory.h"
 #include "merchants/controllers/MerchantController.h"
 #include "merchants/models/ExchangeMerchantViewModel.h"
@@ -26,7 +26,6 @@ void Bind(Container& services) {
 }  // namespace
 
 Feature MerchantsFeature() {
-    using enum PanelEnum;
     return {.Bind = Bind,
         .Panels = {
             {Game_HomePlanet_Overview_Merchant, "MerchantView",

@@ -1,7 +1,7 @@
 #include "app/features/Features.h"
 
 #include "core/container/Container.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/MessagesPanels.h"
 #include "messages/controllers/MessageController.h"
 #include "messages/models/MessageModel.h"
 #include "messages/models/MessageViewArguments.h"
@@ -22,7 +22,6 @@ void Bind(Container& services) {
 }  // namespace
 
 Feature MessagesFeature() {
-    using enum PanelEnum;
     return {.Bind = Bind,
         .Panels = {
             {Game_Messages_Overview, "NewsFeedListOverviewView",

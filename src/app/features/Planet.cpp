@@ -1,24 +1,23 @@
 #include "app/features/Features.h"
 
+#include "account/controllers/GameController.h"
 #include "account/models/UserModel.h"
 #include "api/requests/RequestCollection.h"
 #include "api/staticdata/StaticData.h"
 #include "api/staticdata/StaticSettingsModel.h"
 #include "api/transport/Clients.h"
-#include "app/connections/ConstructionDialogs.h"
 #include "app/connections/PlanetQuestions.h"
 #include "core/container/Container.h"
 #include "core/enums/PanelEnum.h"
+#include "core/enums/panels/PlanetPanels.h"
+#include "core/enums/panels/TechnologiesPanels.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/signals/SignalBus.h"
 #include "core/storage/IPreferences.h"
 #include "fleet/models/FleetModel.h"
-#include "fleet/models/UnionModel.h"
-#include "planet/controllers/BuildDecisions.h"
 #include "planet/controllers/BuildListController.h"
 #include "planet/controllers/BuildListUpdater.h"
 #include "planet/controllers/CatchUp.h"
-#include "planet/controllers/ConstructionManager.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/controllers/ResourceController.h"
 #include "planet/controllers/Workloads.h"
@@ -26,9 +25,13 @@
 #include "planet/models/ResourceManager.h"
 #include "planet/models/ResourcesModel.h"
 #include "planet/models/TechnologyModel.h"
+#include "planet/screens/construction/ConstructionManager.h"
+#include "planet/screens/construction/actions/BuildDecisions.h"
+#include "planet/screens/home/drawer/FeedbackDialog.h"
 #include "planet/screens/home/widgets/PlanetWidgets.h"
 #include "player/controllers/PlayerController.h"
 #include "player/models/PlayerModel.h"
+#include "player/models/TextDrafts.h"
 #include "shell/analytics/IEventTrackingProvider.h"
 #include "shell/connectivity/INetworkProvider.h"
 #include "shell/dialogs/IQuestions.h"
@@ -42,7 +45,7 @@ namespace {
 void Bind(Container& services) {
     services.Bind<TechnologyModel>();
     services.Bind<PlanetModel>();
-    services.Bind<ResourcesModel>().As<IResourcesModel>();
+    services.Bind<ResourcesModel>();
     services.Bind<ResourceManager>();
     services.Bind<PlanetController>();
     services
@@ -57,9 +60,9 @@ void Bind(Container& services) {
     services.Bind<ResourceController>();
     services.Bind<Workloads>();
     services.Bind<BuildListController>().NonLazy();
-    services.Bind<ConstructionDialogs>().As<IConstructionDialogs>();
     services.Bind<ConstructionManager>();
     services.Bind<PlanetQuestions>().NonLazy();
+    services.Bind<FeedbackDialog>();
     services.Bind<WidgetController>();
     services.Bind<BuildDecisions>();
 }

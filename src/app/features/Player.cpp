@@ -4,7 +4,7 @@
 #include "app/connections/GameFacts.h"
 #include "app/connections/PeopleWindow.h"
 #include "core/container/Container.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/PlayerPanels.h"
 #include "core/time/CancellationTokenFactory.h"
 #include "planet/controllers/PlanetController.h"
 #include "player/controllers/AchievementController.h"
@@ -36,11 +36,11 @@ void Bind(Container& services) {
     services.Bind<PlayerController>();
     services.Bind<CheckpointController>().NonLazy();
     services.Bind<PlayerProfileModel>();
-    services.Bind<PlayerProfileController>().As<ISkins>();
+    services.Bind<PlayerProfileController>();
     services.Bind<PeopleWindow>().As<IPeopleWindow>().NonLazy();
     services.Bind<CharacterClassModel>();
     services.Bind<ClassController>();
-    services.Bind<AchievementsModel>().As<IAchievementsModel>();
+    services.Bind<AchievementsModel>();
     services.Bind<Starred>();
     services.Bind<AchievementController>();
     services.Bind<AchievementActions>();
@@ -56,7 +56,6 @@ void Bind(Container& services) {
 }  // namespace
 
 Feature PlayerFeature() {
-    using enum PanelEnum;
     return {.Bind = Bind,
         .Panels = {
             {Game_Player_Profile, "PlayerProfileView",

@@ -11,7 +11,7 @@
 #include "app/installers/Installers.h"
 #include "core/configuration/IConfigurationProvider.h"
 #include "core/container/Container.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/ShopPanels.h"
 #include "core/storage/IPreferences.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/ResourcesModel.h"
@@ -21,7 +21,6 @@
 #include "shell/analytics/IEventTrackingProvider.h"
 #include "shell/connectivity/INetworkProvider.h"
 #include "shop/controllers/Gains.h"
-#include "shop/controllers/ISkins.h"
 #include "shop/controllers/ShopController.h"
 #include "shop/controllers/StoreController.h"
 #include "shop/models/ItemModel.h"
@@ -50,7 +49,7 @@ std::shared_ptr<IPhoneStore> MakePhoneStore(ITransport& transport) {
 }
 
 void Bind(Container& services) {
-    services.Bind<ItemModel>().As<IItemModel>();
+    services.Bind<ItemModel>();
     services.Bind<OfficersModel>().NonLazy();
     services.Bind<ResourceShopModel>();
     services.Bind<ShopController>();
@@ -68,7 +67,6 @@ void Bind(Container& services) {
 }  // namespace
 
 Feature ShopFeature() {
-    using enum PanelEnum;
     return {.Bind = Bind,
         .Panels = {
             {Game_HomePlanet_Overview_Officers, "OfficersPanelView",

@@ -1,7 +1,7 @@
 #include "app/features/Features.h"
 
 #include "core/container/Container.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/SocialPanels.h"
 #include "player/models/PlayerModel.h"
 #include "shell/dialogs/INavigation.h"
 #include "social/controllers/BuddiesController.h"
@@ -26,7 +26,6 @@ void Bind(Container& services) {
 }  // namespace
 
 Feature SocialFeature() {
-    using enum PanelEnum;
     return {.Bind = Bind,
         .Panels = {
             {Game_Chat_Overview, "DirectMessagesOverviewView", {"chat", "BottomPanel.Chat", ButtonType::MENU_CHAT},

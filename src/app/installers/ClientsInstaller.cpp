@@ -23,6 +23,7 @@ void InstallClients(Container& project) {
     project
         .Bind<PatientTransport>(
             [](QtTransport& network, const INetworkReachability& reachability, ServerContact& contact) {
+                network.Follow(reachability);
                 return std::make_shared<PatientTransport>(network, reachability, contact);
             })
         .As<ITransport>();

@@ -12,6 +12,7 @@
 #include "app/connections/GamePlayer.h"
 #include "app/features/Features.h"
 #include "app/installers/Installers.h"
+#include "app/links/AccountCreationFromGame.h"
 #include "app/links/ViewAction.h"
 #include "core/logging/ILogger.h"
 #include "core/signals/SignalBus.h"
@@ -67,7 +68,10 @@ void InstallGame(Container& services, QQuickItem& scene) {
     BindFromScene<GameScenePanelControl>(services, scene).As<IPanelControl, INavigation>();
     services.Bind<GameNews>().As<IGameNews>();
     services.Bind<GameExit>().NonLazy();
-    services.Bind<LinkActions>([](ViewAction& view) { return std::make_shared<LinkActions>(LinkActions{{&view}}); });
+    services.Bind<AccountCreationFromGame>();
+    services.Bind<LinkActions>([](ViewAction& view, AccountCreationFromGame& createAccount) {
+        return std::make_shared<LinkActions>(LinkActions{{&view, &createAccount}});
+    });
     services.Bind<BlingBlingFactory>();
     services.Bind<GenericModalManager>();
     services.Bind<GamePlayer>().As<IGamePlayer>();

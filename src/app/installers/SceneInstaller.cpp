@@ -14,7 +14,6 @@
 #include "core/time/CancellationTokenFactory.h"
 #include "shell/connectivity/NetworkProvider.h"
 #include "shell/dialogs/INavigation.h"
-#include "ui/cells/forms/SentForms.h"
 #include "ui/navigation/control/PanelConfiguration.h"
 #include "ui/navigation/modals/Greetings.h"
 #include "ui/navigation/modals/ModalFactory.h"
@@ -22,7 +21,7 @@
 #include "ui/navigation/scenes/MainCanvasController.h"
 #include "ui/navigation/scenes/SceneContent.h"
 #include "ui/navigation/scenes/SceneFader.h"
-#include "ui/navigation/toasts/ToolTipController.h"
+#include "ui/navigation/toasts/ToldOperations.h"
 
 namespace zorna {
 
@@ -39,7 +38,7 @@ void InstallScene(Container& services, QQuickItem& scene) {
     services.Bind<Greetings>();
     services.Bind<ModalQuestions>().As<IQuestions>();
     services.Bind<ToolTipController>();
-    services.Bind<SentForms>();
+    services.Bind<ToldOperations>();
     services.Bind<SupportController>();
     services.Bind<PanelConfiguration>();
     services.Bind<GameManager>().NonLazy();

@@ -15,7 +15,7 @@ public:
     virtual void Execute(const DeepLink& link) = 0;
 };
 
-/// Those of one scene.
+/// The commands that links may run in one scene. Its installer lists them.
 struct LinkActions {
     std::vector<IAction*> All;
 };

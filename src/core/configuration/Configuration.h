@@ -12,7 +12,8 @@ enum class ConfigurationType { Production, Qa, Dev };
 template <>
 const EnumTable& TableOf<ConfigurationType>();
 
-/// What differs between the environments, and the app's own constants.
+/// What differs between the environments, and the app's own constants. Each member has a line in the table of
+/// `Configuration.cpp` and its value in `shell/configuration/settings.json`.
 struct Configuration {
     ConfigurationType Type = ConfigurationType::Production;
 

@@ -4,6 +4,7 @@
 
 namespace zorna {
 
+/// Where the app finds its configuration.
 class IConfigurationProvider {
 public:
     virtual ~IConfigurationProvider() = default;

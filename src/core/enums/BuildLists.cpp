@@ -2,6 +2,8 @@
 
 #include "core/enums/EnumTable.h"
 #include "core/enums/PanelEnum.h"
+#include "core/enums/panels/LifeformsPanels.h"
+#include "core/enums/panels/PlanetPanels.h"
 
 namespace zorna {
 
@@ -61,19 +63,19 @@ const EnumTable& TableOf<BuildPage>() {
 PanelEnum GetPanelEnum(BuildPage page) {
     switch (page) {
         case BuildPage::Defenses:
-            return PanelEnum::Game_HomePlanet_Overview_Defenses;
+            return Game_HomePlanet_Overview_Defenses;
         case BuildPage::Facilities:
-            return PanelEnum::Game_HomePlanet_Overview_FacilityConstruction;
+            return Game_HomePlanet_Overview_FacilityConstruction;
         case BuildPage::Research:
-            return PanelEnum::Game_HomePlanet_Overview_Research;
+            return Game_HomePlanet_Overview_Research;
         case BuildPage::Shipyard:
-            return PanelEnum::Game_HomePlanet_Overview_Shipyard;
+            return Game_HomePlanet_Overview_Shipyard;
         case BuildPage::Supplies:
-            return PanelEnum::Game_HomePlanet_Overview_ResourceConstruction;
+            return Game_HomePlanet_Overview_ResourceConstruction;
         case BuildPage::LifeformBuildings:
-            return PanelEnum::Game_HomePlanet_Overview_Lifeforms_ResourceConstruction;
+            return Game_HomePlanet_Overview_Lifeforms_ResourceConstruction;
         case BuildPage::LifeformResearch:
-            return PanelEnum::Game_HomePlanet_Overview_Lifeforms_Techtree;
+            return Game_HomePlanet_Overview_Lifeforms_Techtree;
         case BuildPage::Unknown:
             break;
     }

@@ -17,6 +17,7 @@ std::uint64_t Order(const EnumMember& member) { return static_cast<std::uint64_t
 bool IsFlag(const EnumMember& member) { return std::popcount(static_cast<std::uint64_t>(member.value)) <= 1; }
 
 char LowerCase(char c) { return c >= 'A' && c <= 'Z' ? static_cast<char>(c + ('a' - 'A')) : c; }
+char UpperCase(char c) { return c >= 'a' && c <= 'z' ? static_cast<char>(c - ('a' - 'A')) : c; }
 
 std::string_view Trimmed(std::string_view text) {
     const auto begin = text.find_first_not_of(' ');
@@ -59,8 +60,8 @@ std::optional<std::int64_t> ParseMembers(std::string_view text, const EnumTable&
 
 }  // namespace
 
-EnumTable::EnumTable(
-    std::int64_t fallback, std::initializer_list<EnumMember> members, SpriteCategory sprites, bool cachesSprites)
+EnumTable::EnumTable(std::int64_t fallback, std::initializer_list<EnumMember> members, SpriteCategory sprites,
+    bool cachesSprites, std::string_view keys)
     : m_members(members)
     , m_byWireText(members.size())
     , m_fallback(fallback)
@@ -70,8 +71,26 @@ EnumTable::EnumTable(
     std::ranges::stable_sort(m_members, {}, Order);
     assert(std::ranges::adjacent_find(m_members, {}, &EnumMember::value) == m_members.end());
     assert(Find(fallback) != nullptr);
+    if (!keys.empty()) {
+        std::ranges::for_each(m_members, [&](EnumMember& error) { NameByRule(error, keys); });
+    }
     std::iota(m_byWireText.begin(), m_byWireText.end(), std::uint16_t{0});
     std::ranges::stable_sort(m_byWireText, {}, [this](std::uint16_t i) { return m_members[i].WireText(); });
+}
+
+void EnumTable::NameByRule(EnumMember& error, std::string_view keys) {
+    if (error.attributes.wire.empty()) {
+        std::string& wire = m_texts.emplace_back();
+        for (const char c : error.name) {
+            const bool beginsWord = LowerCase(c) != c && !wire.empty();
+            wire += beginsWord ? "_" : "";
+            wire += UpperCase(c);
+        }
+        error.attributes.wire = wire;
+    }
+    if (error.attributes.locaKey.empty()) {
+        error.attributes.locaKey = m_texts.emplace_back(keys).append(error.name);
+    }
 }
 
 SpriteAttribute EnumTable::Sprite(const EnumMember& member) const {

@@ -3,6 +3,7 @@
 #include <atomic>
 #include <concepts>
 #include <cstdint>
+#include <deque>
 #include <initializer_list>
 #include <span>
 #include <string>
@@ -37,7 +38,12 @@ public:
     template <class E>
     EnumTable(E fallback, std::initializer_list<EnumMember> members, SpriteCategory sprites = SpriteCategory::Game,
         bool cachesSprites = false)
-        : EnumTable(static_cast<std::int64_t>(fallback), members, sprites, cachesSprites) {}
+        : EnumTable(static_cast<std::int64_t>(fallback), members, sprites, cachesSprites, {}) {}
+    /// Of errors, which are named by one rule: `FleetLimit` is "FLEET_LIMIT" on the wire, and the key of its text is
+    /// its name behind `keys`. Members say only what departs from that.
+    template <class E>
+    EnumTable(E fallback, std::string_view keys, std::initializer_list<EnumMember> members)
+        : EnumTable(static_cast<std::int64_t>(fallback), members, SpriteCategory::Game, false, keys) {}
 
     std::int64_t Fallback() const { return m_fallback; }
     SpriteAttribute Sprite(const EnumMember& member) const;
@@ -54,9 +60,11 @@ public:
     std::string NameText(std::int64_t value) const;
 
 private:
-    EnumTable(
-        std::int64_t fallback, std::initializer_list<EnumMember> members, SpriteCategory sprites, bool cachesSprites);
+    EnumTable(std::int64_t fallback, std::initializer_list<EnumMember> members, SpriteCategory sprites,
+        bool cachesSprites, std::string_view keys);
+    void NameByRule(EnumMember& error, std::string_view keys);
 
+    std::deque<std::string> m_texts;
     std::vector<EnumMember> m_members;
     std::vector<std::uint16_t> m_byWireText;
     /// The member whose text was found last: in a list of records it is often the next one, too.

@@ -11,6 +11,10 @@ namespace zorna {
 class EnumTable;
 
 /// Each enumeration that travels or is shown has a table: `template <> const EnumTable& TableOf<ResourceType>();`
+///
+/// A new member gets its line there, and a number that no other has. Where members have none, it stands last, behind
+/// `Unknown`: what is stored keeps its meaning. An enumeration stands with the records of its feature; in this folder
+/// is what `api` or several features know.
 template <class E>
 const EnumTable& TableOf() = delete;
 

@@ -4,6 +4,12 @@
 
 namespace zorna {
 
+/// What a message is about, by the server's number.
+///
+/// A new type gets its news feed in `Messages.cpp` and a line in the table of `messages/reports/MessageKind.cpp`, which
+/// says how it is shown; one that tells what has happened on a planet also in that of `EconomyPages.cpp` beside it. The
+/// practice server writes one of each in `practice/game/mail/Kinds`, where `CategoryOf` knows
+/// in which folder it belongs.
 enum class MessageType {
     EspionageReport = 10,
     /// Only in old messages.

@@ -4,6 +4,12 @@
 
 namespace zorna {
 
+/// What a fleet can be sent to do.
+///
+/// A new mission gets a line in the table of `Missions.cpp` and both its signs, the coloured one and its `_flat` twin
+/// for tiles and rows (`content/sprites`). What the player chooses for it before the start stands in `FleetBriefing`.
+/// The practice server names it in `practice/game/staticdata/Universe` and flies it with `practice/game/fleets`: its
+/// number in `Flight`, `Voyages` on the way, `Arrivals` at the target.
 enum class MissionTypes : std::uint8_t {
     None = 0,
     Attacking = 1,

@@ -1,6 +1,21 @@
 #include "core/enums/PanelEnum.h"
 
 #include "core/enums/EnumTable.h"
+#include "core/enums/panels/AccountPanels.h"
+#include "core/enums/panels/AlliancePanels.h"
+#include "core/enums/panels/EventsPanels.h"
+#include "core/enums/panels/FleetPanels.h"
+#include "core/enums/panels/GalaxyPanels.h"
+#include "core/enums/panels/IntroductionPanels.h"
+#include "core/enums/panels/LifeformsPanels.h"
+#include "core/enums/panels/LobbyPanels.h"
+#include "core/enums/panels/MerchantsPanels.h"
+#include "core/enums/panels/MessagesPanels.h"
+#include "core/enums/panels/PlanetPanels.h"
+#include "core/enums/panels/PlayerPanels.h"
+#include "core/enums/panels/ShopPanels.h"
+#include "core/enums/panels/SocialPanels.h"
+#include "core/enums/panels/TechnologiesPanels.h"
 
 namespace zorna {
 

@@ -23,6 +23,12 @@ struct Kind {
 };
 
 /// In the order that players know them in: of what is traded, the most valuable last.
+///
+/// A new resource gets its member in `core/enums/Resources`, a line here, and its sign in
+/// `content/sprites/Resources.txt`; screens then show it wherever its uses say so. The practice server has it from its
+/// line in `practice/game/staticdata/Resources`; what costs it stands in `practice/game/planets/Prices`, what brings it
+/// in `Yields` beside that. What names resources one by one, such as the price of a discovery in `GalaxyMissions`, is
+/// found by a search for `Deuterium`.
 inline constexpr auto kAll = std::to_array<Kind>({
     {ResourceType::Metal, Goods},
     {ResourceType::Crystal, Goods},

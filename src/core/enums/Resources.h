@@ -4,6 +4,7 @@
 
 namespace zorna {
 
+/// `ResourceKinds` says what can be done with each, and what a new one needs.
 enum class ResourceType {
     Metal,
     Crystal,

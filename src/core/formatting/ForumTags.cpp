@@ -43,6 +43,12 @@ std::string_view BeforeTooManyTags(std::string_view text) {
     return text.substr(0, end);
 }
 
+/// A link without an address of its own leads to what it shows.
+std::string_view AddressBehind(std::string_view text) {
+    const std::size_t end = text.substr(0, kLongestPiece).find("[/");
+    return end != std::string_view::npos ? text.substr(0, end) : std::string_view();
+}
+
 /// Pairs each end with the nearest begin before it. What began in between and has not ended stays text.
 void Pair(std::vector<PlacedForumTag>& tags) {
     std::vector<PlacedForumTag*> open;
@@ -82,6 +88,9 @@ std::vector<PlacedForumTag> FindForumTags(std::string_view text) {
             continue;
         }
         std::string value = HtmlDecode(place.Value);
+        if (tag->ValueOf == "link" && value.empty() && !place.IsClosing) {
+            value = HtmlDecode(AddressBehind(text.substr(place.End)));
+        }
         if (place.IsClosing || (tag->ValueOf.empty() ? value.empty() : IsMarkupTag(tag->ValueOf, value))) {
             found.push_back({tag, place.Begin, place.End, std::move(value), place.IsClosing});
         }

@@ -15,7 +15,7 @@ namespace {
 constexpr std::string_view kSchemeEnd = "://";
 
 const QRegularExpression& UrlPattern() {
-    static const QRegularExpression pattern(R"((zrk|http|ftp|https)://[\w+?.]++[a-z0-9~!@#$%^&*()_\-=+\\/?.:;',]*+)",
+    static const QRegularExpression pattern(R"((zrk|http|ftp|https)://[\w+?.]++[\w~!@#$%^&*()\-=+\\/?.:;',]*+)",
         QRegularExpression::CaseInsensitiveOption | QRegularExpression::UseUnicodePropertiesOption);
     return pattern;
 }

@@ -56,7 +56,10 @@ private:
     mutable std::vector<std::atomic<std::uint8_t>> m_followers;
 };
 
-/// One line of a record's table. A third word may name the form in which the member travels, such as `UnixTime`.
+/// One line of a record's table. A third word may name the form in which the member travels, such as `UnixTime`:
+/// `SkipNull()` where the server may leave it empty, `OneLine()` for a name, `TechnologyConverter()` for what travels
+/// as an id (`api/staticdata`). One odd member makes the whole answer unreadable; where that is too dear, the form of a
+/// list is `WhatFits`.
 template <class T>
 struct FieldOf : RecordTable::Field {
     template <class M, class Owner>

@@ -4,6 +4,7 @@
 
 namespace zorna {
 
+/// Writes lines to the log and reports what is worth it.
 class Logger final : public ILogger {
 public:
     void Exception(const std::exception_ptr& exception, const ReportExtras& extras, const ReportTags& tags) override;

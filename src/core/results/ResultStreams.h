@@ -1,5 +1,7 @@
 #pragma once
 
+#include <tuple>
+
 #include "core/results/IErrorToast.h"
 #include "core/results/Report.h"
 #include "core/streams/ReactiveProperty.h"
@@ -20,6 +22,19 @@ void KeepKnown(const std::optional<R>& newest, ReactiveProperty<Known>& known) {
     } else if (!newest) {
         known = Known();
     }
+}
+
+/// Several results as one: a success, or the first failure.
+template <ResultWithError... R>
+SuccessOrLocalizableError<> AsOne(const std::tuple<R...>& results) {
+    SuccessOrLocalizableError<> whole = Success();
+    const auto add = [&whole](const auto& result) {
+        if (whole.IsSuccess() && !result.IsSuccess()) {
+            whole = AnyError(Localizable(result.LocalizedError()));
+        }
+    };
+    std::apply([&add](const R&... result) { (add(result), ...); }, results);
+    return whole;
 }
 
 /// What the player reads of each failure.

@@ -162,7 +162,7 @@ private:
         if (IsOver()) {
             return;
         }
-        if (!IsLast()) {
+        if (!CountDown()) {
             m_onNext(value);
             return;
         }

@@ -64,7 +64,7 @@ std::function<void()> Run::CompleteFromSource() {
     return [run = shared_from_this()] { std::shared_ptr(run)->Complete(); };
 }
 
-bool Run::IsLast() {
+bool Run::CountDown() {
     if (--m_left > 0) {
         return false;
     }

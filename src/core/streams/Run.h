@@ -30,8 +30,8 @@ protected:
     std::function<void()> CompleteFromSource();
 
     Link Keep(Link upstream);
-    /// Counts a value; true for the last, after which the source is let go.
-    bool IsLast();
+    /// Counts a value down; true for the last, after which the source is let go.
+    bool CountDown();
     /// Follows the last value, unless its handler has ended the run.
     void CompleteAfterLast() const;
 

@@ -13,6 +13,7 @@ namespace zorna {
 /// A step of a longer run, such as the start of the game.
 using Step = std::function<Task<SuccessOrError<>>(std::stop_token)>;
 
+/// Runs the steps of something long.
 class TaskRunner {
 public:
     /// One step after the other. With `stopOnError` the first error ends the run and is its result; without it the run

@@ -4,6 +4,7 @@
 
 namespace zorna {
 
+/// Gives requests what cancels them, such as a pause of the app.
 class ICancellationTokenFactory {
 public:
     virtual ~ICancellationTokenFactory() = default;

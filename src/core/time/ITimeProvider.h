@@ -4,6 +4,7 @@
 
 namespace zorna {
 
+/// A clock that tells the time of day, for those who do not ask the server's by themselves.
 class ITimeProvider {
 public:
     virtual ~ITimeProvider() = default;

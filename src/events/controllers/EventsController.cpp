@@ -11,17 +11,6 @@
 #include "shop/controllers/Gains.h"
 
 namespace zorna {
-namespace {
-
-/// What the statuses that all of these endpoints know mean.
-template <class R>
-RequestBuilder<R> WithRefusals(RequestBuilder<R> request) {
-    return request.template WithResponse<InvalidError>(401)
-        .template WithResponse<General::ForbiddenError>(403)
-        .template WithResponse<RequiredLockError>(423);
-}
-
-}  // namespace
 
 EventsController::EventsController(ICancellationTokenFactory& tokens, EventEndpoints& api, RequestCollection& requests,
     SignalBus& signalBus, EventsModel& model, ArtifactShopEventModel& artifacts, const Gains& gains,
@@ -50,9 +39,8 @@ Observable<ActiveEventsResponse> EventsController::UpdateEvents() {
     read.Continuation = Then([this, isRunning] {
         return *isRunning ? std::vector{GetRecurringRewards().AsUnit()} : std::vector<Observable<Unit>>();
     });
-    return WithRefusals(Request<ActiveEventsResponse>([this](std::stop_token ct) {
-        return m_api.GetEvents(ct);
-    }).WithResponse(200, read))
+    return Request<ActiveEventsResponse>([this](std::stop_token ct) { return m_api.GetEvents(ct); })
+        .WithResponse(200, read)
         .OnDone(m_events.Newest([this](ActiveEventsResponse& response) {
             const auto& rewards = m_model.RecurringRewards().Value();
             if (response.IsSuccess() && !rewards) {
@@ -68,17 +56,15 @@ Observable<ActiveEventsResponse> EventsController::UpdateEvents() {
 }
 
 Observable<RecurringRewardsResponse> EventsController::GetRecurringRewards() {
-    return WithRefusals(Request<RecurringRewardsResponse>([this](std::stop_token ct) {
-        return m_api.GetRecurringRewards(ct);
-    }).WithResponse<RecurringRewards>(200, Then([this] { return GetRecurringRewardProgress(); })))
+    return Request<RecurringRewardsResponse>([this](std::stop_token ct) { return m_api.GetRecurringRewards(ct); })
+        .WithResponse<RecurringRewards>(200, Then([this] { return GetRecurringRewardProgress(); }))
         .StoreNewest(m_rewards, m_model.RecurringRewardsResponse)
         .Execute();
 }
 
 Observable<RecurringRewardProgressResponse> EventsController::GetRecurringRewardProgress() {
-    return WithRefusals(Request<RecurringRewardProgressResponse>([this](std::stop_token ct) {
-        return m_api.GetRecurringRewardProgress(ct);
-    }).WithResponse<RecurringRewardProgress>(200))
+    return Request<RecurringRewardProgressResponse>(
+        [this](std::stop_token ct) { return m_api.GetRecurringRewardProgress(ct); })
         .StoreNewest(m_progress, m_model.RecurringRewardProgressResponse)
         .Execute();
 }
@@ -88,13 +74,12 @@ Observable<ClaimRewardResponse> EventsController::PostClaimRecurringReward(const
         m_gains.Refresh(type);
         return GetRecurringRewardProgress();
     });
-    return WithRefusals(
-        Request<ClaimRewardResponse>([this, tier = reward.Tier, id = reward.Id](std::stop_token ct) {
-            return m_api.PostClaimRecurringReward(tier, id, ct);
-        })
-            .WithResponse<Success>(204, refresh)
-            // Another device was faster.
-            .WithResponse<Rewards::GamePlayError>(409, Then([this] { return GetRecurringRewardProgress(); })))
+    return Request<ClaimRewardResponse>([this, tier = reward.Tier, id = reward.Id](std::stop_token ct) {
+        return m_api.PostClaimRecurringReward(tier, id, ct);
+    })
+        .WithResponse<Success>(204, refresh)
+        // Another device was faster.
+        .WithResponse<Rewards::GamePlayError>(409, Then([this] { return GetRecurringRewardProgress(); }))
         .RecognisedBy([this] { return GetRecurringRewardProgress(); },
             [reward](const RecurringRewardProgress& progress) {
                 const auto* finished = progress.Finished(reward.Tier);
@@ -109,18 +94,16 @@ Observable<ClaimRewardResponse> EventsController::PostClaimRecurringReward(const
 }
 
 Observable<ClaimRewardResponse> EventsController::PostAuctioneerBid() {
-    return WithRefusals(Request<ClaimRewardResponse>([this](std::stop_token ct) {
-        return m_api.PostAuctioneerBid(ct);
-    }).WithResponse<Success>(204, Then([this] {
-        m_model.Finish(RecurringTaskType::BetOnAuctioneerItem);
-        return GetRecurringRewardProgress();
-    }))).Execute();
+    return Request<ClaimRewardResponse>([this](std::stop_token ct) { return m_api.PostAuctioneerBid(ct); })
+        .WithResponse<Success>(204, Then([this] {
+            m_model.Finish(RecurringTaskType::BetOnAuctioneerItem);
+            return GetRecurringRewardProgress();
+        }))
+        .Execute();
 }
 
 Observable<OnboardingRewardsResponse> EventsController::GetOnboardingRewards() {
-    return WithRefusals(Request<OnboardingRewardsResponse>([this](std::stop_token ct) {
-        return m_api.GetOnboardingRewards(ct);
-    }).WithResponse<OnboardingRewards>(200))
+    return Request<OnboardingRewardsResponse>([this](std::stop_token ct) { return m_api.GetOnboardingRewards(ct); })
         .StoreNewest(m_onboarding, m_model.OnboardingRewardsResponse)
         .Execute();
 }
@@ -137,11 +120,10 @@ std::vector<Observable<Unit>> EventsController::AfterDay(OnboardingRewardType da
 }
 
 Observable<OnboardingRewardsResponse> EventsController::ClaimOnboardingReward(OnboardingRewardType day) {
-    return WithRefusals(Request<OnboardingRewardsResponse>([this, day](std::stop_token ct) {
-        return m_api.PostClaimOnboardingReward(day, ct);
-    }).WithResponse<OnboardingRewards>(201, Then([this, day] {
-          return AfterDay(day);
-      })).WithResponse<Rewards::GamePlayError>(409, Then([this] { return GetOnboardingRewards(); })))
+    return Request<OnboardingRewardsResponse>(
+        [this, day](std::stop_token ct) { return m_api.PostClaimOnboardingReward(day, ct); })
+        .WithResponse<OnboardingRewards>(201, Then([this, day] { return AfterDay(day); }))
+        .WithResponse<Rewards::GamePlayError>(409, Then([this] { return GetOnboardingRewards(); }))
         .RecognisedBy([this] { return GetOnboardingRewards(); },
             [day](const OnboardingRewards& days) {
                 const bool isDone =

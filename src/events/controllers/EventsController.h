@@ -35,7 +35,7 @@ public:
     Observable<OnboardingRewardsResponse> GetOnboardingRewards();
     Observable<OnboardingRewardsResponse> ClaimOnboardingReward(OnboardingRewardType day);
 
-    /// One of the active tier's, for artifacts. No server sells them yet, so only the model changes.
+    /// Buys a reward of the active tier for artifacts. No server sells rewards yet, so only the model changes.
     Observable<SuccessOrLocalizableError<>> BuyEventArtifact(const ArtifactShop::Reward& reward);
 
 private:

@@ -88,7 +88,7 @@ public:
     const ReactiveProperty<ArtifactShop::TimeFrame>& TimeFrame() const { return m_timeFrame; }
     const ReactiveProperty<ValueList<ArtifactShop::Tier>>& Tiers() const { return m_tiers; }
     const ReactiveProperty<ValueList<ArtifactShop::Progress>>& Progress() const { return m_progress; }
-    /// The one that can be bought from.
+    /// The tier whose rewards can be bought now.
     const ReactiveProperty<std::optional<ArtifactShop::Tier>>& ActiveTier() const { return m_activeTier; }
     const ReactiveProperty<ArtifactShop::Artifacts>& ArtifactsAmount() const { return m_artifacts; }
     const ReactiveProperty<ArtifactShop::Discoveries>& DiscoveriesAmount() const { return m_discoveries; }

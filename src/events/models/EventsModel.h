@@ -18,7 +18,7 @@ public:
     ReactiveProperty<std::optional<zorna::RecurringRewardProgressResponse>> RecurringRewardProgressResponse;
     ReactiveProperty<std::optional<zorna::OnboardingRewardsResponse>> OnboardingRewardsResponse;
 
-    /// Those that the client begins and ends by itself.
+    /// The events that the client begins and ends by itself.
     ReactiveProperty<ActiveEvents> ActiveClientEvents;
 
     // What follows from it
@@ -42,7 +42,7 @@ public:
     bool IsTierClaimable(const RecurringRewardsTier& tier) const;
     /// Nothing when the definition has no such task.
     const RecurringRewardsTask* TaskOf(const RecurringRewardProgressTask& progress) const;
-    /// What the server says of a day; nothing when it says nothing.
+    /// The gift of a day as the server's static data has it; nothing when there is none.
     const Static::OnboardingReward* StaticReward(OnboardingRewardType day) const;
     /// The player has chosen this reward, whether or not the server has told of it yet.
     void Claim(const RecurringRewardsReward& reward);

@@ -31,30 +31,20 @@ struct GamePlayError : EnumError<GamePlayErrorType> {};
 
 }  // namespace Rewards
 
-struct ActiveEventsResponse
-    : Report<ActiveEvents, InvalidError, General::ForbiddenError, RequiredLockError, General::Error> {
-    using Report::Report;
-};
+using ActiveEventsResponse =
+    Report<ActiveEvents, InvalidError, General::ForbiddenError, RequiredLockError, General::Error>;
 
-struct RecurringRewardsResponse
-    : Report<RecurringRewards, General::ForbiddenError, RequiredLockError, InvalidError, General::Error> {
-    using Report::Report;
-};
+using RecurringRewardsResponse =
+    Report<RecurringRewards, General::ForbiddenError, RequiredLockError, InvalidError, General::Error>;
 
-struct RecurringRewardProgressResponse
-    : Report<RecurringRewardProgress, General::ForbiddenError, RequiredLockError, InvalidError, General::Error> {
-    using Report::Report;
-};
+using RecurringRewardProgressResponse =
+    Report<RecurringRewardProgress, General::ForbiddenError, RequiredLockError, InvalidError, General::Error>;
 
-struct OnboardingRewardsResponse : Report<OnboardingRewards, General::ForbiddenError, Rewards::GamePlayError,
-                                       RequiredLockError, InvalidError, General::Error> {
-    using Report::Report;
-};
+using OnboardingRewardsResponse = Report<OnboardingRewards, General::ForbiddenError, Rewards::GamePlayError,
+    RequiredLockError, InvalidError, General::Error>;
 
 /// Whether the player has got what he wanted to claim.
-struct ClaimRewardResponse : Report<Success, General::ForbiddenError, Rewards::GamePlayError, RequiredLockError,
-                                 InvalidError, General::Error> {
-    using Report::Report;
-};
+using ClaimRewardResponse =
+    Report<Success, General::ForbiddenError, Rewards::GamePlayError, RequiredLockError, InvalidError, General::Error>;
 
 }  // namespace zorna

@@ -62,7 +62,7 @@ const EnumTable& TableOf<RecurringTaskType>();
 struct RecurringRewardsTask {
     std::int64_t Id = 0;
     RecurringTaskType Type = RecurringTaskType::Unknown;
-    /// What it earns.
+    /// The tritium that the task earns.
     std::int64_t Tritium = 0;
     std::shared_ptr<const Static::Technology> Technology;
     std::int64_t Level = 0;
@@ -116,7 +116,7 @@ struct RecurringRewards {
     std::vector<RecurringRewardsReward> Rewards;
     std::vector<RecurringRewardsTier> Tiers;
 
-    /// Then there are new tasks.
+    /// When the tasks of the current day end, and new ones begin.
     TimePoint EndOfDay() const { return StartTime + CurrentDay * std::chrono::hours(24); }
     bool operator==(const RecurringRewards&) const = default;
 };

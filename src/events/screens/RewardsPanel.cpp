@@ -7,7 +7,6 @@
 namespace zorna {
 
 void RewardsPanel::OnEnabled() {
-    CurrentPlanetPanel::OnEnabled();
     // The gifts of the first days are asked for only here, where a message about them leads.
     m_events->GetOnboardingRewards();
     LookForNextDay().Subscribe([this](Unit) { m_events->GetOnboardingRewards(); }).WhileEnabled(this);

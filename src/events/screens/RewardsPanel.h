@@ -11,16 +11,13 @@ class RewardsPanel : public CurrentPlanetPanel {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(bool loading MEMBER m_isLoading NOTIFY Changed)
-    /// Nobody knows what there is.
+    /// What there is to claim could not be read.
     Q_PROPERTY(bool failed MEMBER m_hasFailed NOTIFY Changed)
 
 public:
     using CurrentPlanetPanel::CurrentPlanetPanel;
 
     Q_INVOKABLE void Reload();
-
-signals:
-    void Changed();
 
 protected:
     void OnEnabled() override;

@@ -30,7 +30,7 @@ private:
     PlanetController& m_planets;
     PlayerController& m_players;
     MessageController& m_messages;
-    /// As the server has told last.
+    /// The ends of the legs that the server has told of last.
     Ends m_ends;
     NextEnd m_nextArrival;
     Lifetime m_lifetime;

@@ -25,11 +25,11 @@ public:
     /// Remembers who is where before a fleet is sent. What it gives tells whether that fleet has left, each time that
     /// fleets and ships have been read anew.
     std::function<Fate()> Expect(const Coordinate& target, const std::vector<Ship>& ships);
-    /// The server has said so: that one is no other's.
+    /// The server itself has said that this fleet has set off: it does not count for any other that is expected.
     void Count(const Coordinate& target) { m_counted.push_back(target); }
 
 private:
-    /// A leg of each that is under way, by the fleets' ids.
+    /// A leg of each of the player's fleets under way, by the fleets' ids.
     std::map<std::int64_t, const FleetOperation*> OwnFleets() const;
     std::int64_t AtHome(std::int64_t ship) const;
     std::int64_t Counted(const Coordinate& target) const;

@@ -7,19 +7,14 @@
 
 #include "api/endpoints/FleetEndpoints.h"
 #include "api/requests/JsonBodies.h"
-#include "api/staticdata/StaticSettingsModel.h"
 #include "core/collections/Texts.h"
-#include "core/enums/SpaceObjects.h"
 #include "core/enums/Technologies.h"
 #include "core/enums/Units.h"
 #include "core/logging/Log.h"
 #include "core/streams/Combine.h"
 #include "core/streams/FirstOrNone.h"
-#include "core/tasks/AsyncUtils.h"
-#include "core/tasks/LinkedToken.h"
-#include "core/time/ApplicationEvent.h"
 #include "core/time/ServerDateTime.h"
-#include "fleet/controllers/FleetResponses.h"
+#include "fleet/controllers/TargetCheck.h"
 #include "fleet/models/FleetModel.h"
 #include "fleet/models/FleetPresetsModel.h"
 #include "fleet/models/ISendFleetViewModel.h"
@@ -31,35 +26,6 @@
 
 namespace zorna {
 namespace {
-
-/// Of what a player types meanwhile, only the last is asked.
-constexpr Milliseconds kBetweenQuestions = std::chrono::milliseconds(300);
-
-/// A request that any of two tokens cancels.
-template <class F>
-ApiTask Until(std::stop_token first, std::stop_token second, F request) {
-    const LinkedToken either(first, second);
-    const ApiTask asking = request(either.Token());
-    co_return co_await asking;
-}
-
-using Askers = std::vector<Subject<CheckTargetResponse>>;
-
-void Tell(const Askers& askers, const std::optional<CheckTargetResponse>& response) {
-    for (const auto& each : askers) {
-        if (response) {
-            each.OnNext(*response);
-        }
-        each.OnCompleted();
-    }
-}
-
-/// What was refused without the server holds no more once it is asked.
-void ForgetRefusal(ISendFleetViewModel& fleet) {
-    if (fleet.IsAnswered() && fleet.CheckTargetResponse.Value()->Get<General::Error>() != nullptr) {
-        fleet.CheckTargetResponse = nullptr;
-    }
-}
 
 void LogCommand(const ISendFleetViewModel& fleet, const std::string& body, const TechnologyModel& technologies) {
     std::vector<std::string> ships;
@@ -100,6 +66,7 @@ FleetController::FleetController(ICancellationTokenFactory& tokens, FleetEndpoin
     ResourcesModel& resources, FleetPresetsModel& presets, const StaticSettingsModel& settings,
     const FleetModel& fleets)
     : Controller(tokens)
+    , m_tokens(tokens)
     , m_api(api)
     , m_sendFleet(sendFleet)
     , m_planets(planets)
@@ -124,12 +91,6 @@ Observable<SendFleetReport> FleetController::SendFleet(const ISendFleetViewModel
             return std::tuple(
                 UpdateFleetOperations(), m_planets.UpdateBuildList(), m_planets.UpdateTechnologies(BuildTypes::Ship));
         }))
-        .WithResponse<ValidationError>(400)
-        .WithResponse<InvalidError>(401)
-        .WithResponse<General::ForbiddenError>(403)
-        .WithResponse<SendFleet::ResourceNotFoundError>(404)
-        .WithResponse<SendFleet::GamePlayError>(409)
-        .WithResponse<InternalServerError>(500)
         .RecognisedBy([this] { return LookForFleets(); },
             m_departures.Expect(*fleet.ToLocation.Value(), fleet.ShipsOnMission.ForRequest()))
         .StoreAt([this, target = *fleet.ToLocation.Value()](const SendFleetReport& report) {
@@ -146,118 +107,11 @@ Observable<std::tuple<SuccessOrError<>, SuccessOrError<>>> FleetController::Look
     return WhenAll(UpdateFleetOperations(), m_planets.UpdateTechnologies());
 }
 
-std::optional<CheckTargetResponse> FleetController::Refuse(const ISendFleetViewModel& fleet) const {
-    const auto& target = fleet.ToLocation.Value();
-    if (m_technologies.StaticTechnologies()->empty() || !target ||
-        fleet.ToLocationType.Value() == SpaceObjectType::Unknown) {
-        return General::Error("E_ARGUMENTS");
-    }
-    using Error = CheckTarget::ResourceNotFoundError;
-    const auto& settings = m_settings.Settings.Value();
-    const Static::Galaxy limits = settings ? settings->Galaxy : Static::Galaxy();
-    const auto notFound = [](Error::ResourceTypes what) {
-        Error error;
-        error.ResourceType = what;
-        return error;
-    };
-    if (target->Galaxy < 1 || target->Galaxy > limits.MaxGalaxy) {
-        return notFound(Error::ResourceTypes::Galaxy);
-    }
-    if (target->System < 1 || target->System > limits.MaxSystem) {
-        return notFound(Error::ResourceTypes::System);
-    }
-    // Expeditions fly beyond the last planet.
-    if (target->Position < 1) {
-        return notFound(Error::ResourceTypes::Position);
-    }
-    if (fleet.ShipsOnMission.IsEmpty()) {
-        return General::Error("SendFleet.GamePlayError.NoShipSelected");
-    }
-    return {};
-}
-
 Observable<CheckTargetResponse> FleetController::CheckTarget(ISendFleetViewModel& fleet) {
-    const auto questions = fleet.Asked();
-    const Subject<CheckTargetResponse> answer;
-    questions->Next.push_back(answer);
-    if (questions->Current.empty() || Refuse(fleet)) {
-        AskNext(fleet);
-        return answer;
+    if (!fleet.Check) {
+        fleet.Check = std::make_shared<TargetCheck>(m_tokens, m_api, m_technologies, m_settings, fleet);
     }
-    fleet.BeginCheck();
-    ForgetRefusal(fleet);
-    if (questions->Pause.IsDisposed()) {
-        Renew(questions->End);
-    }
-    return answer;
-}
-
-void FleetController::AskNext(ISendFleetViewModel& fleet) {
-    const auto check = fleet.BeginCheck();
-    const auto keep = [&fleet, check](const CheckTargetResponse& response) {
-        if (!check.expired()) {
-            fleet.CheckTargetResponse = std::make_shared<const CheckTargetResponse>(response);
-        }
-    };
-    const auto questions = fleet.Asked();
-    const Askers askers = std::exchange(questions->Next, {});
-    if (const auto refused = Refuse(fleet)) {
-        keep(*refused);
-        FirstOrNone(AtEndOfFrame(*refused))
-            .Subscribe([askers](const auto& response) { Tell(askers, response); })
-            .AddTo(m_lifetime);
-        return;
-    }
-    ForgetRefusal(fleet);
-    questions->Current = askers;
-    questions->Pause = Clock::Current().After(kBetweenQuestions, [asked = std::weak_ptr(questions)] {
-        const auto questions = asked.lock();
-        if (questions && !questions->Next.empty()) {
-            Renew(questions->End);
-        }
-    });
-    if (const auto* device = ApplicationEvent::FindCurrent()) {
-        // What was known before may be of another target.
-        questions->Interruption =
-            device->OnApplicationPausing().Subscribe([&fleet](Unit) { fleet.CheckTargetResponse = nullptr; });
-    }
-    const auto ask = [this, target = *fleet.ToLocation.Value(), type = fleet.ToLocationType.Value(),
-                         ships = fleet.ShipsOnMission.ForRequest(),
-                         unionId = fleet.UnionId.Value()](std::stop_token token) {
-        return m_api.PostFleetCheckTargetAsync(target, type, ships, unionId, std::move(token));
-    };
-    const auto checking =
-        Request<CheckTargetResponse>(
-            [ask, end = questions->End.get_token()](std::stop_token ct) { return Until(end, std::move(ct), ask); })
-            .WithResponse<FleetCheckResult>(200)
-            .WithResponse<CheckTarget::ResourceNotFoundError>(404)
-            .WithResponse<CheckTarget::GamePlayError>(409)
-            .OnDone(keep)
-            .Execute();
-    FirstOrNone(checking)
-        .Subscribe([this, &fleet, check, askers, asked = std::weak_ptr(questions)](const auto& response) {
-            const auto questions = asked.lock();
-            const bool hasNext = questions && !questions->Next.empty();
-            if (questions) {
-                if (!response && !check.expired()) {
-                    fleet.CheckTargetResponse = nullptr;
-                }
-                questions->Current.clear();
-                questions->Pause.Dispose();
-                questions->Interruption.Dispose();
-            }
-            if (hasNext && !response) {
-                // It gave way to the next one, whose answer is as good.
-                std::ranges::copy(askers, std::back_inserter(questions->Next));
-            }
-            if (hasNext) {
-                AskNext(fleet);
-            }
-            if (!hasNext || response) {
-                Tell(askers, response);
-            }
-        })
-        .AddTo(m_lifetime);
+    return fleet.Check->Ask();
 }
 
 Observable<RecallFleetResponse> FleetController::Recall(std::int64_t fleetId) {
@@ -270,12 +124,9 @@ Observable<RecallFleetResponse> FleetController::Recall(std::int64_t fleetId) {
     return Request<RecallFleetResponse>(
         [=, this](std::stop_token ct) { return m_api.PostRecallFleetAsync(fleetId, ct); })
         .WithResponse<Success>(kAnySuccess, Then([this] { return m_planets.RefreshPlanetData(); }))
-        .WithResponse<InvalidError>(401)
-        .WithResponse<RecallFleet::UnionError>(403)
         // It has turned or landed.
         .WithResponse<RecallFleet::ResourceNotFoundError>(404, Then([this] { return UpdateFleetOperations(); }))
         .WithResponse<RecallFleet::GamePlayError>(409, Then([this] { return UpdateFleetOperations(); }))
-        .WithResponse<InternalServerError>(500)
         .RecognisedBy([this] { return UpdateFleetOperations(); }, hasTurned)
         .OnDone([hasTurned](RecallFleetResponse& result) {
             // Another device may have been faster.
@@ -290,15 +141,14 @@ Observable<SuccessOrError<>> FleetController::UpdateFleetOperations() { return m
 
 Observable<SuccessOrError<SendFleet::TacticalRetreat>> FleetController::GetTacticalRetreat() {
     using Setting = SendFleet::TacticalRetreat;
-    return Request<SuccessOrError<Setting>>([this](std::stop_token ct) { return m_api.GetTacticalRetreatAsync(ct); })
-        .WithResponse<Setting>(200)
-        .Execute();
+    return Request<SuccessOrError<Setting>>([this](std::stop_token ct) {
+        return m_api.GetTacticalRetreatAsync(ct);
+    }).Execute();
 }
 
 Observable<SuccessOrError<>> FleetController::SetTacticalRetreat(std::int32_t state) {
     return Request<SuccessOrError<>>(
         [this, state](std::stop_token ct) { return m_api.PatchTacticalRetreatAsync(state, ct); })
-        .WithResponse<Success>(204)
         .RecognisedBy([this] { return GetTacticalRetreat(); },
             [state](const SendFleet::TacticalRetreat& now) { return now.Selected == state; })
         .Execute();
@@ -343,7 +193,6 @@ Observable<FleetTemplateResponse> FleetController::PostFleetTemplate(const Fleet
         return m_api.PostFleetTemplate(fleetTemplate.Type, fleetTemplate, ct);
     })
         .WithResponse(201, std::move(keep))
-        .WithResponse<General::ForbiddenError>(403)
         // Another device has taken its name or its place.
         .WithResponse<SendFleet::GamePlayError>(
             409, Then([this, type = fleetTemplate.Type] { return GetFleetTemplates(type); }))
@@ -365,7 +214,6 @@ Observable<SuccessOrError<>> FleetController::DeleteFleetTemplate(const FleetTem
     return Request<SuccessOrError<>>([this, type = fleetTemplate.Type, id = fleetTemplate.Id](std::stop_token ct) {
         return m_api.DeleteFleetTemplate(type, id, ct);
     })
-        .WithResponse<Success>(204)
         // Another device was faster.
         .WithResponse<Success>(404)
         .RecognisedBy([this, type = fleetTemplate.Type] { return GetFleetTemplates(type); },

@@ -47,7 +47,8 @@ public:
 
     /// What the fleet is when this is called counts, whatever becomes of it since.
     Observable<SendFleetReport> SendFleet(const ISendFleetViewModel& fleet);
-    /// What the fleet could do at its target. The fleet itself learns it first.
+    /// What the fleet could do at its target, however often the server has to be asked for an answer while somebody
+    /// follows. The fleet itself learns it first.
     Observable<CheckTargetResponse> CheckTarget(ISendFleetViewModel& fleet);
     Observable<RecallFleetResponse> Recall(std::int64_t fleetId);
     Observable<SuccessOrError<>> UpdateFleetOperations();
@@ -85,10 +86,8 @@ private:
     RequestBuilder<R> Post(const SendFleetPostADT& order);
     /// What shows that a fleet has set off.
     Observable<std::tuple<SuccessOrError<>, SuccessOrError<>>> LookForFleets();
-    /// Why the server need not be asked.
-    std::optional<CheckTargetResponse> Refuse(const ISendFleetViewModel& fleet) const;
-    void AskNext(ISendFleetViewModel& fleet);
 
+    ICancellationTokenFactory& m_tokens;
     FleetEndpoints& m_api;
     SendFleetViewModel& m_sendFleet;
     PlanetController& m_planets;

@@ -3,8 +3,8 @@
 #include "api/endpoints/FleetEndpoints.h"
 #include "api/requests/JsonBodies.h"
 #include "core/enums/BuildingTypes.h"
-#include "core/enums/PanelEnum.h"
 #include "core/enums/Technologies.h"
+#include "core/enums/panels/FleetPanels.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "core/time/ServerDateTime.h"
@@ -124,7 +124,7 @@ std::optional<Localizable> JumpGateController::PrepareJump() {
     if (m_technologies.ShipsMovableOnPlanet().empty()) {
         return Localizable("SendFleet.NoShipsError");
     }
-    m_navigation.GoTo(PanelEnum::Game_JumpGate);
+    m_navigation.GoTo(Game_JumpGate);
     return std::nullopt;
 }
 
@@ -136,8 +136,6 @@ Observable<JumpGateResponse> JumpGateController::Jump(
         .WithResponse<Success>(kAnySuccess, Then([this] {
             return std::tuple(RefreshJumpGateStatus(), m_planets.UpdateTechnologies(BuildTypes::Ship));
         }))
-        .WithResponse<General::ForbiddenError>(403)
-        .WithResponse<JumpGateError>(409)
         .WithConversionError("E_CONVERSION")
         .RecognisedBy([this] { return RefreshJumpGateStatus(); },
             [this, moon = m_planet.CurrentSpaceObjectId()] {

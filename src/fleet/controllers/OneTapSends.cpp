@@ -4,10 +4,10 @@
 #include "api/staticdata/records/Technology.h"
 #include "core/collections/Sequences.h"
 #include "core/enums/IGameFacts.h"
-#include "core/enums/PanelEnum.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/enums/Technologies.h"
 #include "core/enums/Units.h"
+#include "core/enums/panels/FleetPanels.h"
 #include "fleet/controllers/FleetController.h"
 #include "fleet/controllers/FleetResponses.h"
 #include "fleet/models/SendFleetViewModel.h"
@@ -152,10 +152,8 @@ Observable<SendFleetReport> FleetController::SendLifeformsDiscoveryMission(const
 void FleetController::Attack(
     const Coordinate& target, SpaceObjectType type, INavigation& navigation, PanelEnum backTargetPanel) {
     m_sendFleet.Reset();
-    m_sendFleet.MissionType = MissionTypes::Attacking;
-    m_sendFleet.ToLocation = target;
-    m_sendFleet.ToLocationType = type;
-    navigation.GoTo(PanelEnum::Game_HomePlanet_SendFleet_ShipSelection, backTargetPanel);
+    m_galaxy.SetFleetOrdersData(target, MissionTypes::Attacking, type);
+    navigation.GoTo(Game_HomePlanet_SendFleet_ShipSelection, backTargetPanel);
 }
 
 }  // namespace zorna

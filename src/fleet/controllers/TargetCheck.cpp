@@ -1,36 +1,150 @@
 #include "fleet/controllers/TargetCheck.h"
 
-#include "core/time/Clock.h"
-#include "fleet/controllers/FleetController.h"
+#include "api/endpoints/FleetEndpoints.h"
+#include "api/staticdata/StaticSettingsModel.h"
+#include "core/enums/SpaceObjects.h"
+#include "core/streams/FirstOrNone.h"
+#include "core/tasks/AsyncUtils.h"
+#include "core/tasks/LinkedToken.h"
+#include "core/time/FrameLoop.h"
 #include "fleet/models/ISendFleetViewModel.h"
+#include "planet/models/TechnologyModel.h"
 
 namespace zorna {
 namespace {
-constexpr Milliseconds kBeforeNext = std::chrono::seconds(5);
+
+using namespace std::chrono_literals;
+
+/// Of what a player types meanwhile, only the last is asked. An older question gives way: its answer may be lost.
+constexpr Milliseconds kBetweenQuestions = 300ms;
+constexpr Milliseconds kBeforeRepeat = 5s;
+
+/// A request that any of two tokens cancels.
+template <class F>
+ApiTask Until(std::stop_token first, std::stop_token second, F request) {
+    const LinkedToken either(first, second);
+    const ApiTask asking = request(either.Token());
+    co_return co_await asking;
 }
 
-void TargetCheck::Ask(FleetController& fleets, ISendFleetViewModel& fleet, std::function<void()> answered) {
-    m_cancel = [asked = std::weak_ptr(fleet.Asked())] {
-        if (const auto questions = asked.lock()) {
-            questions->EndUnheard();
-        }
+}  // namespace
+
+TargetCheck::~TargetCheck() {
+    m_asking.Dispose();
+    m_end.request_stop();
+    m_answers.OnCompleted();
+}
+
+TargetCheck::Question TargetCheck::Current() const {
+    return {m_fleet.ToLocation.Value(), m_fleet.ToLocationType.Value(), m_fleet.ShipsOnMission.ForRequest(),
+        m_fleet.UnionId.Value()};
+}
+
+std::optional<CheckTargetResponse> TargetCheck::Refuse(const Question& question) const {
+    const auto& target = question.Target;
+    if (m_technologies.StaticTechnologies()->empty() || !target || question.Type == SpaceObjectType::Unknown) {
+        return General::Error("E_ARGUMENTS");
+    }
+    using Error = CheckTarget::ResourceNotFoundError;
+    const auto& settings = m_settings.Settings.Value();
+    const Static::Galaxy limits = settings ? settings->Galaxy : Static::Galaxy();
+    const auto notFound = [](Error::ResourceTypes what) {
+        Error error;
+        error.ResourceType = what;
+        return error;
     };
-    m_asking = fleets.CheckTarget(fleet).OnEnd([this, &fleets, &fleet, answered = std::move(answered)] {
-        // What follows releases this function.
-        const auto tell = answered;
-        if (fleet.IsAnswered()) {
-            m_asking.Dispose();
-            tell();
-        } else {
-            m_asking = Clock::Current().After(kBeforeNext, [=, this, &fleets, &fleet] { Ask(fleets, fleet, tell); });
-        }
-    });
+    if (target->Galaxy < 1 || target->Galaxy > limits.MaxGalaxy) {
+        return notFound(Error::ResourceTypes::Galaxy);
+    }
+    if (target->System < 1 || target->System > limits.MaxSystem) {
+        return notFound(Error::ResourceTypes::System);
+    }
+    // Expeditions fly beyond the last planet.
+    if (target->Position < 1) {
+        return notFound(Error::ResourceTypes::Position);
+    }
+    if (question.Ships.empty()) {
+        return General::Error("SendFleet.GamePlayError.NoShipSelected");
+    }
+    return {};
 }
 
-void TargetCheck::Stop() {
-    if (IsUnderWay()) {
+Observable<CheckTargetResponse> TargetCheck::Ask() {
+    if (!m_answers.HasFollowers()) {
+        // Nobody waits for what is on its way.
         m_asking.Dispose();
-        m_cancel();
+    }
+    if (m_next.IsDisposed()) {
+        m_next = EndOfFrame().Subscribe([this](std::int64_t) { Look(); });
+    }
+    return m_answers;
+}
+
+void TargetCheck::Look() {
+    m_next.Dispose();
+    Question question = Current();
+    if (const auto refused = Refuse(question)) {
+        m_question = std::move(question);
+        m_asking.Dispose();
+        Tell(refused, true);
+    } else if (m_asking.IsDisposed() || (question != m_question && m_wait.IsDisposed())) {
+        Send(std::move(question));
+    }
+}
+
+void TargetCheck::Send(Question question) {
+    const auto& before = m_fleet.CheckTargetResponse.Value();
+    const bool isOutdated = question != m_question && before && before->Get<General::Error>() != nullptr;
+    m_question = question;
+    m_asking.Dispose();
+    Renew(m_end);
+    const auto ask = [&api = m_api, question = std::move(question)](std::stop_token token) {
+        return api.PostFleetCheckTargetAsync(
+            *question.Target, question.Type, question.Ships, question.UnionId, std::move(token));
+    };
+    const auto asking = Request<CheckTargetResponse>([ask, end = m_end.get_token()](std::stop_token ct) {
+        return Until(end, std::move(ct), ask);
+    }).Execute();
+    AskAgainAfter(kBetweenQuestions);
+    m_asking = FirstOrNone(asking).Subscribe([this](const auto& response) { OnEnded(response); });
+    if (isOutdated) {
+        m_fleet.CheckTargetResponse = nullptr;
+    }
+}
+
+void TargetCheck::AskAgainAfter(Milliseconds wait) {
+    m_wait = Clock::Current().After(wait, [this] { AskAgain(); });
+}
+
+void TargetCheck::AskAgain() {
+    if (m_answers.HasFollowers()) {
+        Ask();
+    }
+}
+
+void TargetCheck::OnEnded(const std::optional<CheckTargetResponse>& response) {
+    m_asking.Dispose();
+    if (m_question != Current()) {
+        AskAgain();
+        return;
+    }
+    const auto* error = response ? response->Get<General::Error>() : nullptr;
+    const bool isAnswer = error == nullptr || error->IsRefusal();
+    if (!isAnswer) {
+        AskAgainAfter(kBeforeRepeat);
+    }
+    Tell(response, isAnswer);
+}
+
+void TargetCheck::Tell(const std::optional<CheckTargetResponse>& response, bool isAnswer) {
+    const auto answers = isAnswer ? std::exchange(m_answers, {}) : m_answers;
+    // Whoever hears of it may begin another fleet, which ends this.
+    m_fleet.CheckTargetResponse = response ? std::make_shared<const CheckTargetResponse>(*response) : nullptr;
+    if (response) {
+        answers.OnNext(*response);
+    }
+    if (isAnswer) {
+        answers.OnCompleted();
     }
 }
 

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "api/endpoints/FleetEndpoints.h"
+#include "core/results/ResultStreams.h"
 #include "fleet/controllers/UnionResponses.h"
 #include "fleet/models/FleetModel.h"
 #include "fleet/models/UnionModel.h"
@@ -10,16 +11,35 @@
 
 namespace zorna {
 
-Observable<UnionFleetsResponse> UnionController::UpdateUnions() { return m_planets.UpdateUnions(); }
+UnionController::UnionController(ICancellationTokenFactory& tokens, FleetEndpoints& api, PlanetController& planets,
+    const FleetModel& fleets, UnionModel& unions)
+    : Controller(tokens)
+    , m_api(api)
+    , m_planets(planets)
+    , m_fleets(fleets)
+    , m_unions(unions) {
+    OnSucceeded(m_fleets.FleetOperationsResponse)
+        .Subscribe([this](const FleetOperations& operations) {
+            if (operations.empty()) {
+                m_unions.UnionFleetsResponse = std::nullopt;
+            } else if (m_unions.AreUnionsEnabled() &&
+                       std::ranges::any_of(operations, [](const auto& leg) { return leg.Union.has_value(); })) {
+                UpdateUnions();
+            }
+        })
+        .AddTo(m_lifetime);
+}
+
+Observable<UnionFleetsResponse> UnionController::UpdateUnions() {
+    return Request<UnionFleetsResponse>([this](std::stop_token ct) { return m_api.GetUnionFleets(ct); })
+        .StoreNewest(m_answers, m_unions.UnionFleetsResponse)
+        .Execute();
+}
 
 Observable<OwnedUnionResponse> UnionController::GetUnion(std::int64_t unionId) {
-    return Request<OwnedUnionResponse>([this, unionId](std::stop_token ct) { return m_api.GetUnionFleet(unionId, ct); })
-        .WithResponse<OwnedUnion>(200)
-        .WithResponse<InvalidError>(401)
-        .WithResponse<Unions::ForbiddenError>(403)
-        .WithResponse<Unions::ResourceNotFoundError>(404)
-        .WithResponse<RequiredLockError>(423)
-        .Execute();
+    return Request<OwnedUnionResponse>([this, unionId](std::stop_token ct) {
+        return m_api.GetUnionFleet(unionId, ct);
+    }).Execute();
 }
 
 Observable<StartUnionResponse> UnionController::CreateUnion(
@@ -53,12 +73,8 @@ RequestBuilder<StartUnionResponse> UnionController::Save(
     std::int64_t success, std::function<ApiTask(std::stop_token)> call, const RequestContinuation& next) {
     return Request<StartUnionResponse>(std::move(call))
         .WithResponse<Success>(success, next)
-        .WithResponse<InvalidError>(401)
-        .WithResponse<Unions::ForbiddenError>(403)
-        .WithResponse<Unions::ResourceNotFoundError>(404)
         // The fleet may have turned, or belong to a union by now.
-        .WithResponse<Unions::GamePlayError>(409, next)
-        .WithResponse<RequiredLockError>(423);
+        .WithResponse<Unions::GamePlayError>(409, next);
 }
 
 }  // namespace zorna

@@ -7,6 +7,7 @@ namespace zorna {
 class FleetEndpoints;
 class FleetModel;
 class PlanetController;
+class UnionModel;
 struct OwnedUnionResponse;
 struct StartUnionResponse;
 struct UnionFleetsResponse;
@@ -14,21 +15,17 @@ struct UnionFleetsResponse;
 /// Founds and changes unions: fleets of several players that attack together.
 class UnionController final : public Controller {
 public:
-    UnionController(
-        ICancellationTokenFactory& tokens, FleetEndpoints& api, PlanetController& planets, const FleetModel& fleets)
-        : Controller(tokens)
-        , m_api(api)
-        , m_planets(planets)
-        , m_fleets(fleets) {}
+    UnionController(ICancellationTokenFactory& tokens, FleetEndpoints& api, PlanetController& planets,
+        const FleetModel& fleets, UnionModel& unions);
 
-    /// The invitations come into `UnionModel`.
+    /// The invitations come into `UnionModel`, also whenever the fleets under way have changed.
     Observable<UnionFleetsResponse> UpdateUnions();
-    /// One that the player has founded.
+    /// Reads a union that the player has founded.
     Observable<OwnedUnionResponse> GetUnion(std::int64_t unionId);
     /// The fleets are fresh before the result comes.
     Observable<StartUnionResponse> CreateUnion(
         std::int64_t fleetId, const std::string& name, const std::vector<std::int64_t>& playerIds);
-    /// All members are named again.
+    /// `playerIds` names all members again, also those who stay.
     Observable<StartUnionResponse> ModifyUnion(
         std::int64_t unionId, const std::string& name, const std::vector<std::int64_t>& playerIds);
 
@@ -39,6 +36,8 @@ private:
     FleetEndpoints& m_api;
     PlanetController& m_planets;
     const FleetModel& m_fleets;
+    UnionModel& m_unions;
+    AnswersInOrder m_answers;
 };
 
 }  // namespace zorna

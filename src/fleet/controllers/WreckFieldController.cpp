@@ -69,11 +69,8 @@ RequestContinuation WreckFieldController::Refresh() {
 RequestBuilder<WreckFieldResponse> WreckFieldController::Send(
     std::function<ApiTask(std::stop_token)> call, std::function<bool(const SpaceObject&)> isDone) {
     return Request<WreckFieldResponse>(std::move(call))
-        .WithResponse<InvalidError>(401)
-        .WithResponse<General::ForbiddenError>(403)
         .WithResponse<WreckFieldRequest::ResourceNotFoundError>(404, Refresh())
         .WithResponse<WreckFieldRequest::GamePlayError>(409, Refresh())
-        .WithResponse<RequiredLockError>(423)
         .RecognisedBy([this] { return m_planets.UpdateCurrentPlanet(); },
             [this, isDone = std::move(isDone), id = m_planet.CurrentSpaceObjectId()] {
                 const auto& planet = m_planet.CurrentSpaceObject().Value();

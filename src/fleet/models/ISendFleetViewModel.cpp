@@ -6,44 +6,24 @@
 #include "core/collections/Texts.h"
 #include "core/enums/EnumTable.h"
 #include "core/enums/SpaceObjects.h"
-#include "core/tasks/AsyncUtils.h"
 
 namespace zorna {
+
+ISendFleetViewModel::ISendFleetViewModel() {
+    CheckTargetResponse
+        .Subscribe([this](const auto&) {
+            UpdateMissions();
+            UpdateSpeeds();
+            const FleetCheckResult* result = CheckResult();
+            m_briefing = result != nullptr ? result->Briefing : std::nullopt;
+        })
+        .AddTo(m_lifetime);
+    MissionType.Subscribe([this](MissionTypes) { UpdateSpeeds(); }).AddTo(m_lifetime);
+}
 
 const FleetCheckResult* ISendFleetViewModel::CheckResult() const {
     const auto& response = CheckTargetResponse.Value();
     return response ? response->Get<FleetCheckResult>() : nullptr;
-}
-
-bool ISendFleetViewModel::IsAnswered() const {
-    const auto& response = CheckTargetResponse.Value();
-    const auto* error = response ? response->Get<General::Error>() : nullptr;
-    return response && (error == nullptr || error->Message() != "CLIENT_CONNECTION_ERROR");
-}
-
-void ISendFleetViewModel::Questions::EndNext() {
-    for (const auto& each : std::exchange(Next, {})) {
-        each.OnCompleted();
-    }
-}
-
-void ISendFleetViewModel::Questions::EndUnheard() {
-    const auto isHeard = [](const auto& asker) { return asker.HasFollowers(); };
-    if (std::ranges::none_of(Current, isHeard) && std::ranges::none_of(Next, isHeard)) {
-        EndNext();
-        Renew(End);
-    }
-}
-
-std::weak_ptr<const void> ISendFleetViewModel::BeginCheck() {
-    m_check = std::make_shared<char>();
-    return m_check;
-}
-
-void ISendFleetViewModel::ForgetCheck() {
-    m_check.reset();
-    m_questions->EndNext();
-    CheckTargetResponse = nullptr;
 }
 
 void ISendFleetViewModel::UpdateSpeeds() {
@@ -56,9 +36,17 @@ void ISendFleetViewModel::UpdateSpeeds() {
     }
 }
 
-void ISendFleetViewModel::UpdateBriefing() {
-    const FleetCheckResult* result = CheckResult();
-    m_briefing = result != nullptr ? result->Briefing : std::nullopt;
+void ISendFleetViewModel::Reset() {
+    const auto ended = std::exchange(Check, nullptr);
+    CheckTargetResponse = nullptr;
+    ToLocation = std::nullopt;
+    ShipsOnMission.Clear();
+    MissionType = MissionTypes::None;
+    ToLocationType = SpaceObjectType::Unknown;
+    UnionId = std::nullopt;
+    Speed = std::nullopt;
+    HoldingTime = std::chrono::hours::zero();
+    PreferredFleetSpeed = 100;
 }
 
 std::optional<JsonObject> ISendFleetViewModel::Body(std::optional<bool> returnOnRetreat) const {
@@ -78,6 +66,11 @@ std::optional<JsonObject> ISendFleetViewModel::Body(std::optional<bool> returnOn
     return JsonObject{{"mode", "normal"}, {"target", target},
         {"missionId", static_cast<std::int64_t>(MissionType.Value())}, {"ships", ShipsOnMission.ForRequest()},
         {"options", options}};
+}
+
+std::optional<std::string> ISendFleetViewModel::ToJson() const {
+    const auto body = Body({});
+    return body ? body->ToJson() : std::nullopt;
 }
 
 }  // namespace zorna

@@ -1,10 +1,8 @@
 #pragma once
 
 #include <memory>
-#include <stop_token>
 
 #include "api/requests/RequestBody.h"
-#include "core/streams/Subject.h"
 #include "core/values/Coordinate.h"
 #include "fleet/controllers/FleetResponses.h"
 #include "fleet/models/ChosenShips.h"
@@ -14,6 +12,10 @@ namespace zorna {
 enum class SpaceObjectType : std::uint8_t;
 
 class JsonObject;
+class TargetCheck;
+
+/// Expeditions fly beyond the last planet of a system.
+inline Coordinate ExpeditionTarget(const Coordinate& system) { return {system.Galaxy, system.System, 16}; }
 
 /// A fleet that is about to be sent: what the player has chosen, and what the server has said of it. Once an answer of
 /// the server is in `CheckTargetResponse`, all that follows from it is settled.
@@ -42,48 +44,28 @@ public:
     const ReactiveProperty<Briefing>& BriefingResponse() const { return m_briefing; }
     /// Nothing unless the last check has succeeded.
     const FleetCheckResult* CheckResult() const;
-    /// A lost connection has told nothing.
-    bool IsAnswered() const;
+    /// Asks it, once there is something to ask. It ends with this fleet.
+    std::shared_ptr<TargetCheck> Check;
 
     /// Begins anew, with nothing chosen.
-    virtual void Reset() = 0;
-
-    /// A check of this fleet that begins now: alive until another one begins, the fleet is reset or gone. Answers of
-    /// checks that are over change nothing.
-    std::weak_ptr<const void> BeginCheck();
-    /// One question of the fleet at a time is on its way to the server: who asks meanwhile shares the next one, which
-    /// is about the fleet as it is by then. It does not wait long for the answer to the one before.
-    struct Questions {
-        /// Who waits for the one under way.
-        std::vector<Subject<zorna::CheckTargetResponse>> Current;
-        /// Cancels it.
-        std::stop_source End;
-        /// While it runs, there may be an answer before the next question.
-        Subscription Pause;
-        /// Until it is answered, a pause of the app forgets the answer before.
-        Subscription Interruption;
-        std::vector<Subject<zorna::CheckTargetResponse>> Next;
-        ~Questions() { EndNext(); }
-        void EndNext();
-        /// Cancels the one under way when nobody waits for it any more.
-        void EndUnheard();
-    };
-    const std::shared_ptr<Questions>& Asked() const { return m_questions; }
+    virtual void Reset();
+    /// The command to send it; nothing without a target or a speed.
+    std::optional<std::string> ToJson() const override;
 
 protected:
-    ISendFleetViewModel() = default;
+    ISendFleetViewModel();
 
-    void ForgetCheck();
-    void UpdateSpeeds();
-    void UpdateBriefing();
-    /// What the command to send names for every fleet; nothing without a target or a speed.
+    /// With each answer of the server, before the speeds follow the mission.
+    virtual void UpdateMissions() {}
+    /// What the command names for every fleet.
     std::optional<JsonObject> Body(std::optional<bool> returnOnRetreat) const;
 
 private:
+    void UpdateSpeeds();
+
     ReactiveProperty<SpeedResponses> m_availableSpeeds;
     ReactiveProperty<Briefing> m_briefing;
-    std::shared_ptr<const void> m_check;
-    std::shared_ptr<Questions> m_questions = std::make_shared<Questions>();
+    Lifetime m_lifetime;
 };
 
 }  // namespace zorna

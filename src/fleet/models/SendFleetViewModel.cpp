@@ -16,7 +16,7 @@
 #include "core/logging/Log.h"
 #include "core/streams/Combine.h"
 #include "core/values/NumberExtensions.h"
-#include "fleet/records/CargoItem.h"
+#include "fleet/records/Cargo.h"
 #include "planet/models/ResourcesModel.h"
 #include "player/models/PlayerModel.h"
 #include "shop/records/Officer.h"
@@ -86,21 +86,7 @@ void SendFleetViewModel::FollowChecks() {
             }
         })
         .AddTo(m_lifetime);
-    CheckTargetResponse
-        .Subscribe([this](const auto&) {
-            // The speeds are those of the mission that remains.
-            UpdateMissions();
-            UpdateSpeeds();
-            UpdateBriefing();
-        })
-        .AddTo(m_lifetime);
-    MissionType
-        .Subscribe([this](MissionTypes) {
-            UpdateSpeeds();
-            ChooseSpeed();
-        })
-        .AddTo(m_lifetime);
-    AvailableSpeeds().Subscribe([this](const SpeedResponses&) { ChooseSpeed(); }).AddTo(m_lifetime);
+    WhenAny(MissionType, AvailableSpeeds()).Subscribe([this](Unit) { ChooseSpeed(); }).AddTo(m_lifetime);
     Speed
         .Subscribe([this](const std::optional<SpeedResponse>& speed) {
             if (!speed || speed->FuelConsumptions.size() < 2) {
@@ -224,14 +210,13 @@ void SendFleetViewModel::UpdateFuel() {
 }
 
 std::int64_t SendFleetViewModel::Load(ResourceType type, std::int64_t amount) const {
-    const Briefing& briefing = BriefingResponse().Value();
-    if (!briefing) {
-        return amount;
-    }
     if (type == ResourceType::Food && !m_settings.IsLifeformEnabled().Value()) {
         return 0;
     }
-    std::int64_t room = std::max<std::int64_t>(briefing->CargoCapacity, 0);
+    // As long as nobody knows the room, there is enough.
+    const Briefing& briefing = BriefingResponse().Value();
+    std::int64_t room =
+        briefing ? std::max<std::int64_t>(briefing->CargoCapacity, 0) : std::numeric_limits<std::int64_t>::max();
     for (std::size_t place = 0; place < kTransported.size(); ++place) {
         room -= kTransported[place] != type ? std::clamp<std::int64_t>(m_cargo[place].Value(), 0, room) : 0;
     }
@@ -297,17 +282,11 @@ void SendFleetViewModel::ResetLootPriority() {
 }
 
 void SendFleetViewModel::Reset() {
-    ForgetCheck();
+    ISendFleetViewModel::Reset();
     ToPlanetId = 0;
-    ToLocation = std::nullopt;
-    ShipsOnMission.Clear();
     ChooseMission(MissionTypes::None);
-    ToLocationType = SpaceObjectType::Unknown;
     ReturnOnRetreat = false;
     LeaveUnion();
-    Speed = std::nullopt;
-    HoldingTime = std::chrono::hours::zero();
-    PreferredFleetSpeed = 100;
     ResetLootPriority();
     ResetCargo();
 }

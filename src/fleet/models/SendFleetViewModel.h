@@ -62,7 +62,7 @@ public:
 private:
     void FollowChecks();
     void FollowCargo();
-    void UpdateMissions();
+    void UpdateMissions() override;
     bool IsOffered(MissionTypes mission) const;
     MissionTypes BestOf(const Missions& offered) const;
     /// Keeps in mind what was asked for.

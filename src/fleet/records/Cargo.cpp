@@ -15,4 +15,11 @@ const RecordTable& Wire<Cargo>() {
     return table;
 }
 
+template <>
+const RecordTable& Wire<CargoItem>() {
+    static const RecordTable table =
+        TableFor<CargoItem>({{"resource", &CargoItem::Resource}, {"amount", &CargoItem::Amount}});
+    return table;
+}
+
 }  // namespace zorna

@@ -15,4 +15,13 @@ struct Cargo {
 template <>
 const RecordTable& Wire<Cargo>();
 
+/// What it is to carry.
+struct CargoItem {
+    ResourceType Resource{};
+    std::int64_t Amount = 0;
+    bool operator==(const CargoItem&) const = default;
+};
+template <>
+const RecordTable& Wire<CargoItem>();
+
 }  // namespace zorna

@@ -15,33 +15,20 @@ namespace zorna {
 template <>
 const EnumTable& TableOf<CheckTargetErrorType>() {
     using enum CheckTargetErrorType;
-    static const EnumTable table(Unknown,
+    static const EnumTable table(Unknown, "FleetDestination.GamePlayError.",
         {
             {Unknown, "Unknown", kUnknownError},
             {ServiceError, "ServiceError", kServiceError},
             {InvalidApiSecurityToken, "InvalidApiSecurityToken", kInvalidApiSecurityToken},
-            {ShipTypesRequired, "ShipTypesRequired",
-                {.wire = "SHIP_TYPES_REQUIRED", .locaKey = "FleetDestination.GamePlayError.ShipTypesRequired"}},
-            {TargetPlayerVacationMode, "TargetPlayerVacationMode",
-                {.wire = "TARGET_PLAYER_VACATION_MODE",
-                    .locaKey = "FleetDestination.GamePlayError.TargetPlayerVacationMode"}},
-            {ExpeditionInsufficientAstrophysics, "ExpeditionInsufficientAstrophysics",
-                {.wire = "EXPEDITION_INSUFFICIENT_ASTROPHYSICS",
-                    .locaKey = "FleetDestination.GamePlayError.ExpeditionInsufficientAstrophysics"}},
-            {PlanetMoveAlreadyReserved, "PlanetMoveAlreadyReserved",
-                {.wire = "PLANET_MOVE_ALREADY_RESERVED",
-                    .locaKey = "FleetDestination.GamePlayError.PlanetMoveAlreadyReserved"}},
-            {DmInDebrisFieldEventNotRunning, "DmInDebrisFieldEventNotRunning",
-                {.wire = "DM_IN_DEBRIS_FIELD_EVENT_NOT_RUNNING",
-                    .locaKey = "FleetDestination.GamePlayError.DmInDebrisFieldEventNotRunning"}},
-            {BirthdayPlanetEventNotRunning, "BirthdayPlanetEventNotRunning",
-                {.wire = "BIRTHDAY_PLANET_EVENT_NOT_RUNNING",
-                    .locaKey = "FleetDestination.GamePlayError.BirthdayPlanetEventNotRunning"}},
-            {SameSourceAndTarget, "SameSourceAndTarget",
-                {.wire = "SAME_SOURCE_AND_TARGET", .locaKey = "SendFleet.GamePlayError.SameSourceAndTarget"}},
+            {ShipTypesRequired, "ShipTypesRequired"},
+            {TargetPlayerVacationMode, "TargetPlayerVacationMode"},
+            {ExpeditionInsufficientAstrophysics, "ExpeditionInsufficientAstrophysics"},
+            {PlanetMoveAlreadyReserved, "PlanetMoveAlreadyReserved"},
+            {DmInDebrisFieldEventNotRunning, "DmInDebrisFieldEventNotRunning"},
+            {BirthdayPlanetEventNotRunning, "BirthdayPlanetEventNotRunning"},
+            {SameSourceAndTarget, "SameSourceAndTarget", {.locaKey = "SendFleet.GamePlayError.SameSourceAndTarget"}},
             {TargetCoordinatesSameAsSource, "TargetCoordinatesSameAsSource",
-                {.wire = "TARGET_COORDINATES_SAME_AS_SOURCE",
-                    .locaKey = "SendFleet.GamePlayError.SameSourceAndTarget"}},
+                {.locaKey = "SendFleet.GamePlayError.SameSourceAndTarget"}},
         });
     return table;
 }

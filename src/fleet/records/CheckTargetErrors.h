@@ -40,7 +40,7 @@ struct GamePlayError : EnumError<CheckTargetErrorType> {
 };
 
 /// There is no such place.
-struct ResourceNotFoundError : ErrorBody {
+struct ResourceNotFoundError : StatusError<404> {
     enum class ResourceTypes { Unknown, Galaxy, System, Position, SpaceObject };
 
     ResourceTypes ResourceType = ResourceTypes::Unknown;

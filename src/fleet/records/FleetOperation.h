@@ -5,11 +5,10 @@
 #include <vector>
 
 #include "api/records/TechnologyAmounts.h"
-#include "api/records/spaceobjects/BasicSpaceObject.h"
 #include "core/enums/Unknown.h"
 #include "core/time/Clock.h"
 #include "fleet/records/Cargo.h"
-#include "fleet/records/Union.h"
+#include "fleet/records/Unions.h"
 
 namespace zorna {
 

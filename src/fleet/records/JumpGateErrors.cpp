@@ -9,17 +9,14 @@ namespace zorna {
 template <>
 const EnumTable& TableOf<JumpGateErrorType>() {
     using enum JumpGateErrorType;
-    static const EnumTable table(Unknown,
+    static const EnumTable table(Unknown, "SendFleet.GamePlayError.",
         {
             {Unknown, "Unknown", kUnknownError},
             {ServiceError, "ServiceError", kServiceError},
             {InvalidApiSecurityToken, "InvalidApiSecurityToken", kInvalidApiSecurityToken},
-            {SameSourceAndTarget, "SameSourceAndTarget",
-                {.wire = "SAME_SOURCE_AND_TARGET", .locaKey = "LOCA_JUMPGATE_SAME_SOURCE_AND_TARGET"}},
-            {TechnologyRequired, "TechnologyRequired",
-                {.wire = "TECHNOLOGY_REQUIRED", .locaKey = "Galaxy.GameplayError.TechnologyRequired"}},
-            {FleetOccupied, "FleetOccupied",
-                {.wire = "FLEET_OCCUPIED", .locaKey = "SendFleet.GamePlayError.FleetOccupied"}},
+            {SameSourceAndTarget, "SameSourceAndTarget", {.locaKey = "LOCA_JUMPGATE_SAME_SOURCE_AND_TARGET"}},
+            {TechnologyRequired, "TechnologyRequired", {.locaKey = "Galaxy.GameplayError.TechnologyRequired"}},
+            {FleetOccupied, "FleetOccupied"},
             {SourceCooldown, "SourceCooldown",
                 {.wire = "JUMPGATE_SOURCE_SPACE_OBJECT_COOLDOWN",
                     .locaKey = "LOCA_JUMPGATE_SOURCE_SPACE_OBJECT_COOLDOWN"}},
@@ -33,10 +30,8 @@ const EnumTable& TableOf<JumpGateErrorType>() {
             {TargetCooldown, "TargetCooldown",
                 {.wire = "JUMPGATE_TARGET_SPACE_OBJECT_COOLDOWN",
                     .locaKey = "LOCA_JUMPGATE_TARGET_SPACE_OBJECT_COOLDOWN"}},
-            {NotEnoughShips, "NotEnoughShips",
-                {.wire = "NOT_ENOUGH_SHIPS", .locaKey = "SendFleet.GamePlayError.NotEnoughShips"}},
-            {NoShipSelected, "NoShipSelected",
-                {.wire = "NO_SHIP_SELECTED", .locaKey = "SendFleet.GamePlayError.NoShipSelected"}},
+            {NotEnoughShips, "NotEnoughShips"},
+            {NoShipSelected, "NoShipSelected"},
         });
     return table;
 }

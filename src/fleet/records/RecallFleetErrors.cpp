@@ -9,18 +9,13 @@ namespace zorna {
 template <>
 const EnumTable& TableOf<RecallFleetErrorType>() {
     using enum RecallFleetErrorType;
-    static const EnumTable table(Unknown,
+    static const EnumTable table(Unknown, "RecallFleet.GamePlayError.",
         {
-            {Unknown, "Unknown", {.locaKey = "RecallFleet.GamePlayError.Unknown", .ignore = true}},
-            {InvalidApiSecurityToken, "InvalidApiSecurityToken",
-                {.wire = "INVALID_API_SECURITY_TOKEN",
-                    .locaKey = "RecallFleet.GamePlayError.InvalidApiSecurityToken",
-                    .ignore = true}},
-            {ServiceError, "ServiceError",
-                {.wire = "SERVICE_ERROR", .locaKey = "RecallFleet.GamePlayError.ServiceError", .ignore = true}},
+            {Unknown, "Unknown", {.ignore = true}},
+            {InvalidApiSecurityToken, "InvalidApiSecurityToken", {.ignore = true}},
+            {ServiceError, "ServiceError", {.ignore = true}},
             {FleetUnionInvitePlayerForbidden, "FleetUnionInvitePlayerForbidden",
-                {.wire = "FLEET_UNION_INVITE_PLAYER_FORBIDDEN",
-                    .locaKey = "RecallFleet.GamePlayError.PlayerForbidden"}},
+                {.locaKey = "RecallFleet.GamePlayError.PlayerForbidden"}},
         });
     return table;
 }
@@ -40,19 +35,15 @@ const EnumTable& TableOf<RecallFleet::ResourceNotFoundError::ResourceTypes>() {
 template <>
 const EnumTable& TableOf<RecallFleet::UnionError::ErrorType>() {
     using enum RecallFleet::UnionError::ErrorType;
-    static const EnumTable table(Unknown,
+    static const EnumTable table(Unknown, "RecallFleet.UnionError.",
         {
-            {Unknown, "Unknown", {.locaKey = "RecallFleet.UnionError.Unknown"}},
-            {ServiceError, "ServiceError",
-                {.wire = "SERVICE_ERROR", .locaKey = "RecallFleet.UnionError.ServiceError", .ignore = true}},
-            {ServerAccessDenied, "ServerAccessDenied",
-                {.wire = "SERVER_ACCESS_DENIED", .locaKey = "RecallFleet.UnionError.ServerAccessDenied"}},
-            {PlayerBanned, "PlayerBanned", {.wire = "PLAYER_BANNED", .locaKey = "RecallFleet.UnionError.PlayerBanned"}},
-            {GatewayError, "GatewayError", {.wire = "GATEWAY_ERROR", .locaKey = "RecallFleet.UnionError.GatewayError"}},
-            {ResourceNotOwned, "ResourceNotOwned",
-                {.wire = "RESOURCE_NOT_OWNED", .locaKey = "RecallFleet.UnionError.ResourceNotOwned"}},
-            {FeatureDisabled, "FeatureDisabled",
-                {.wire = "FEATURE_DISABLED", .locaKey = "RecallFleet.UnionError.FeatureDisabled"}},
+            {Unknown, "Unknown"},
+            {ServiceError, "ServiceError", {.ignore = true}},
+            {ServerAccessDenied, "ServerAccessDenied"},
+            {PlayerBanned, "PlayerBanned"},
+            {GatewayError, "GatewayError"},
+            {ResourceNotOwned, "ResourceNotOwned"},
+            {FeatureDisabled, "FeatureDisabled"},
         });
     return table;
 }

@@ -19,7 +19,7 @@ struct GamePlayError : EnumError<RecallFleetErrorType> {
 };
 
 /// The fleet is gone, or whom it flew for.
-struct ResourceNotFoundError : ErrorBody {
+struct ResourceNotFoundError : StatusError<404> {
     enum class ResourceTypes { Unknown, Fleet, Player };
 
     std::string ResourceType;
@@ -29,7 +29,7 @@ struct ResourceNotFoundError : ErrorBody {
 };
 
 /// The fleet flies with others, and the player may not call it back.
-struct UnionError : ErrorBody {
+struct UnionError : StatusError<403> {
     enum class ErrorType {
         Unknown,
         ServiceError,

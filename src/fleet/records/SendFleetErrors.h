@@ -90,7 +90,7 @@ struct GamePlayError : EnumError<SendFleetErrorType> {
 };
 
 /// What the fleet should fly to, or with, is gone.
-struct ResourceNotFoundError : ErrorBody {
+struct ResourceNotFoundError : StatusError<404> {
     enum class ResourceTypes { None, SpaceObject, FleetUnion, Unknown };
 
     ResourceTypes ResourceType = ResourceTypes::None;

@@ -37,9 +37,9 @@ const EnumTable& TableOf<Unions::ResourceNotFoundErrorType>();
 
 namespace Unions {
 
-struct ForbiddenError : EnumError<ForbiddenErrorType> {};
+struct ForbiddenError : EnumError<ForbiddenErrorType, 403> {};
 struct GamePlayError : EnumError<GamePlayErrorType> {};
-struct ResourceNotFoundError : EnumError<ResourceNotFoundErrorType> {};
+struct ResourceNotFoundError : EnumError<ResourceNotFoundErrorType, 404> {};
 
 }  // namespace Unions
 }  // namespace zorna

@@ -6,6 +6,17 @@
 namespace zorna {
 
 template <>
+const RecordTable& Wire<Union>() {
+    using T = Union;
+    static const RecordTable table = TableFor<T>({
+        {"id", &T::Id, SkipNull()},
+        {"owner", &T::Owner, SkipNull()},
+        {"member", &T::Member, SkipNull()},
+    });
+    return table;
+}
+
+template <>
 const RecordTable& Wire<Unions::Member>() {
     using T = Unions::Member;
     static const RecordTable table = TableFor<T>({{"playerId", &T::Id}, {"name", &T::Name, OneLine()}});

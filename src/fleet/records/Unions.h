@@ -4,6 +4,15 @@
 
 namespace zorna {
 
+/// The fleets of several players that fly together.
+struct Union {
+    std::int64_t Id = 0;
+    /// Whether the player founded it, and whether a fleet of theirs flies with it.
+    bool Owner = false;
+    bool Member = false;
+    bool operator==(const Union&) const = default;
+};
+
 namespace Unions {
 
 struct Member {
@@ -32,6 +41,8 @@ struct UnionInvitation {
 };
 using UnionInvitations = std::vector<UnionInvitation>;
 
+template <>
+const RecordTable& Wire<Union>();
 template <>
 const RecordTable& Wire<Unions::Member>();
 template <>

@@ -7,18 +7,15 @@ namespace zorna {
 template <>
 const EnumTable& TableOf<WreckFieldRequest::GamePlayErrorType>() {
     using enum WreckFieldRequest::GamePlayErrorType;
-    static const EnumTable table(Unknown,
+    static const EnumTable table(Unknown, "Wreckfield.Request.GamePlayError.",
         {
             {Unknown, "Unknown", {.locaKey = "LOCA_UNKNOWN_ERROR"}},
             {ServiceError, "ServiceError", kShownServiceError},
             {InvalidAPISecurityToken, "InvalidAPISecurityToken",
                 {.wire = "INVALID_API_SECURITY_TOKEN", .locaKey = "LOCA_INVALID_API_SECURITY_TOKEN"}},
-            {TechnologyRequired, "TechnologyRequired",
-                {.wire = "TECHNOLOGY_REQUIRED", .locaKey = "Wreckfield.Request.GamePlayError.TechnologyRequired"}},
-            {TechnologyIsBusy, "TechnologyIsBusy",
-                {.wire = "TECHNOLOGY_IS_BUSY", .locaKey = "Wreckfield.Request.GamePlayError.TechnologyIsBusy"}},
-            {FleetOccupied, "FleetOccupied",
-                {.wire = "FLEET_OCCUPIED", .locaKey = "Wreckfield.Request.GamePlayError.FleetOccupied"}},
+            {TechnologyRequired, "TechnologyRequired"},
+            {TechnologyIsBusy, "TechnologyIsBusy"},
+            {FleetOccupied, "FleetOccupied"},
         });
     return table;
 }

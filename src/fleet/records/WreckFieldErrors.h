@@ -27,7 +27,7 @@ const EnumTable& TableOf<WreckFieldRequest::ResourceNotFoundErrorType>();
 namespace WreckFieldRequest {
 
 struct GamePlayError : EnumError<GamePlayErrorType> {};
-struct ResourceNotFoundError : EnumError<ResourceNotFoundErrorType> {};
+struct ResourceNotFoundError : EnumError<ResourceNotFoundErrorType, 404> {};
 
 }  // namespace WreckFieldRequest
 }  // namespace zorna

@@ -1,11 +1,11 @@
 #include "fleet/controllers/FleetController.h"
 
-#include "core/enums/PanelEnum.h"
 #include "core/enums/Resources.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/enums/Units.h"
+#include "core/enums/panels/FleetPanels.h"
+#include "core/enums/panels/MessagesPanels.h"
 #include "fleet/controllers/FleetResponses.h"
-#include "fleet/controllers/TargetCheck.h"
 #include "fleet/models/FleetPresetsModel.h"
 #include "fleet/models/PlainSendFleetViewModel.h"
 #include "fleet/models/SendFleetViewModel.h"
@@ -207,14 +207,13 @@ TEST_F(FleetControllerTest, WhatIsPlainlyWrongIsNotAsked) {
         Fleet.ToLocation = target;
         Fleet.ToLocationType = type;
         Fleet.ShipsOnMission.Set(ShipTypes::Cruiser, ships);
-        const auto checking = Controller.CheckTarget(Fleet);
+        EXPECT_EQ(ErrorOf(Controller.CheckTarget(Fleet)), text);
         EXPECT_EQ(Fleet.CheckTargetResponse.Value()->LocalizedError().Key, text);
-        EXPECT_EQ(ErrorOf(checking), text);
     }
     EXPECT_THAT(Sent(), IsEmpty());
 }
 
-TEST_F(FleetControllerTest, OnlyTheLastCheckCounts) {
+TEST_F(FleetControllerTest, OnlyTheFleetAsItIsCounts) {
     Plan();
     Fleet.ToLocation = Coordinate{1, 2, 16};
     Fleet.UnionId = 5'000'000'000;
@@ -223,97 +222,92 @@ TEST_F(FleetControllerTest, OnlyTheLastCheckCounts) {
     EXPECT_TRUE(WaitForRequests(1));
     EXPECT_THAT(LastBody(), HasSubstr(R"("options":{"speedPercentage":100,"unionId":5000000000})"));
     Fleet.ShipsOnMission.Clear();
-    Collect(Controller.CheckTarget(Fleet));
+    EXPECT_EQ(ErrorOf(Controller.CheckTarget(Fleet)), "SendFleet.GamePlayError.NoShipSelected");
     Server.Release(held);
-    EXPECT_TRUE(Result(slow).IsSuccess());
+    Collect(slow);
     EXPECT_EQ(Fleet.CheckResult(), nullptr);
 
     // Of all that is typed while a check is under way, the last is asked.
     Plan();
     Sent();
     const int first = Server.Disturb({.Path = kCheck, .Status = 200, .Body = kOffer, .Hold = true});
-    Controller.CheckTarget(Fleet);
+    const auto earliest = Controller.CheckTarget(Fleet).Subscribe([](const auto&) {});
     EXPECT_TRUE(WaitForRequests(1));
-    Fleet.ShipsOnMission.Set(ShipTypes::SmallCargoShip, 12);
-    const auto earlier = Controller.CheckTarget(Fleet);
-    Fleet.ShipsOnMission.Set(ShipTypes::SmallCargoShip, 123);
-    const auto latest = Controller.CheckTarget(Fleet);
+    for (const int ships : {12, 123}) {
+        Fleet.ShipsOnMission.Set(ShipTypes::SmallCargoShip, ships);
+        Controller.CheckTarget(Fleet);
+    }
     Server.Release(first);
-    EXPECT_TRUE(Result(earlier).IsSuccess());
+    EXPECT_TRUE(Result(Controller.CheckTarget(Fleet)).IsSuccess());
     EXPECT_THAT(Server.Requests().back().Body, HasSubstr("123"));
-    EXPECT_THAT(Sent(), SizeIs(2));
+    EXPECT_THAT(Sent(), Contains(EndsWith("/checkTarget")).Times(2));
 
     // What was known of one target says nothing of the next one.
     Plan();
     const int unanswered = Server.Disturb({.Path = kCheck, .Hold = true});
-    const auto paused = Controller.CheckTarget(Fleet);
+    const auto cancelled = Controller.CheckTarget(Fleet);
+    EXPECT_TRUE(WaitForRequests(1));
     std::exchange(Tokens.Source, std::stop_source()).request_stop();
-    EXPECT_THAT(Collect(paused), IsEmpty());
+    EXPECT_THAT(Collect(cancelled), IsEmpty());
     EXPECT_EQ(Fleet.CheckTargetResponse.Value(), nullptr);
     Server.Release(unanswered);
 
-    Server.Disturb({.Path = kCheck, .Status = 200, .Body = kOffer});
     auto widget = std::make_unique<PlainSendFleetViewModel>();
     widget->ToLocation = Coordinate{1, 2, 3};
     widget->ShipsOnMission.Set(ShipTypes::Cruiser, 1);
     const auto abandoned = Controller.CheckTarget(*widget);
     widget.reset();
-    EXPECT_TRUE(Result(abandoned).IsSuccess());
+    EXPECT_THAT(Collect(abandoned), IsEmpty());
 }
 
 TEST_F(FleetControllerTest, ALostAnswerKeepsNobodyWaiting) {
-    Plan();
-    const auto lose = [this] { return Server.Disturb({.Path = kCheck, .Hold = true}); };
-    std::vector<int> lost{lose()};
-    Server.Disturb({.Path = kCheck, .Status = 200, .Body = kOffer});
-    bool isFirstTold = false;
-    const auto following =
-        Controller.CheckTarget(Fleet).Subscribe([&](const auto& response) { isFirstTold = response.IsSuccess(); });
-    EXPECT_TRUE(WaitForRequests(1));
-    for (const int ships : {1, 12, 123}) {
-        Fleet.ShipsOnMission.Set(ShipTypes::SmallCargoShip, ships);
-        Controller.CheckTarget(Fleet);
-    }
-    const auto latest = Controller.CheckTarget(Fleet);
-    Time.Advance(300ms);
-    EXPECT_TRUE(Result(latest).IsSuccess());
-    EXPECT_TRUE(isFirstTold);
-    EXPECT_THAT(Server.Requests().back().Body, HasSubstr("123"));
-    EXPECT_THAT(Sent(), Contains(EndsWith("/checkTarget")).Times(2));
-
-    // The next question goes off at once when the one before is old, and when nobody wants to know that any more.
+    std::vector<int> lost;
     for (const bool isLeft : {false, true}) {
-        lost.push_back(lose());
-        TargetCheck check;
-        check.Ask(Controller, Fleet, [] {});
+        Plan();
+        lost.push_back(Server.Disturb({.Path = kCheck, .Hold = true}));
+        Server.Disturb({.Path = kCheck, .Status = 200, .Body = kOffer});
+        bool isFirstTold = false;
+        auto first =
+            Controller.CheckTarget(Fleet).Subscribe([&](const auto& response) { isFirstTold = response.IsSuccess(); });
         EXPECT_TRUE(WaitForRequests(1));
         if (isLeft) {
-            check.Stop();
-        } else {
-            Time.Advance(1s);
+            // The next question goes off at once when nobody wants to know the answer to this one.
+            first.Dispose();
         }
-        Server.Disturb({.Path = kCheck, .Status = 200, .Body = kOffer});
-        EXPECT_TRUE(Result(Controller.CheckTarget(Fleet)).IsSuccess());
+        Fleet.ShipsOnMission.Set(ShipTypes::SmallCargoShip, 123);
+        const auto latest = Controller.CheckTarget(Fleet);
+        if (!isLeft) {
+            Time.Advance(300ms);
+        }
+        EXPECT_TRUE(Result(latest).IsSuccess());
+        EXPECT_EQ(isFirstTold, !isLeft);
+        EXPECT_THAT(Server.Requests().back().Body, HasSubstr("123"));
         EXPECT_THAT(Sent(), Contains(EndsWith("/checkTarget")).Times(2));
     }
     std::ranges::for_each(lost, [this](int each) { Server.Release(each); });
 }
 
-TEST_F(FleetControllerTest, AScreenAsksUntilItKnows) {
+TEST_F(FleetControllerTest, WhatIsNoAnswerIsAskedAgain) {
     Plan();
-    const int held = Server.Disturb({.Path = kCheck, .Hold = true});
-    TargetCheck check;
-    const Subject<Unit> answered;
-    check.Ask(Controller, Fleet, [answered] { answered.OnCompleted(); });
-    EXPECT_TRUE(WaitForRequests(1));
-    std::exchange(Tokens.Source, std::stop_source()).request_stop();
-    Collect(Fleet.CheckTargetResponse.Filter([](const auto& response) { return !response; }).Take(1));
-    Server.Release(held);
-    Collect(EndOfFrame());
-    EXPECT_TRUE(check.IsUnderWay());
+    Server.Disturb({.Path = kCheck, .Times = 2, .Status = 500});
+    std::vector<bool> told;
+    const auto following =
+        Controller.CheckTarget(Fleet).Subscribe([&](const auto& response) { told.push_back(response.IsSuccess()); });
+    const auto awaitTold = [&](std::size_t count) {
+        while (told.size() < count) {
+            Collect(EndOfFrame());
+        }
+    };
+    awaitTold(1);
+    EXPECT_FALSE(Fleet.CheckTargetResponse.Value()->IsSuccess());
+    // Whoever does not want to wait asks at once.
+    Controller.CheckTarget(Fleet);
+    awaitTold(2);
     Time.Advance(5s);
-    Collect(answered.Take(1));
-    EXPECT_TRUE(Fleet.IsAnswered());
+    awaitTold(3);
+    EXPECT_THAT(told, ElementsAre(false, false, true));
+    EXPECT_TRUE(following.IsDisposed());
+    EXPECT_NE(Fleet.CheckResult(), nullptr);
 }
 
 TEST_F(FleetControllerTest, AFleetIsCalledBack) {
@@ -369,7 +363,7 @@ TEST_F(FleetControllerTest, ShipsLeaveBeforeAFightAsThePlayerWants) {
     const auto setting = Result(Controller.GetTacticalRetreat());
     EXPECT_THAT(setting.Success().States(), Contains(3));
     EXPECT_TRUE(Result(Controller.SetTacticalRetreat(3)).IsSuccess());
-    Answer("player/me/fleets/tacticalRetreat", "", 200);
+    Answer("player/me/fleets/tacticalRetreat", "", 409);
     EXPECT_FALSE(Result(Controller.SetTacticalRetreat(3)).IsSuccess());
 }
 
@@ -479,9 +473,8 @@ TEST_F(OneTapSendsTest, AnAttackLeadsToTheShips) {
         std::pair<PanelEnum, PanelEnum> Seen;
     } screens;
     Plan();
-    Controller.Attack(kTarget, SpaceObjectType::Moon, screens, PanelEnum::Game_Messages_Overview_Detail);
-    EXPECT_EQ(screens.Seen,
-        std::pair(PanelEnum::Game_HomePlanet_SendFleet_ShipSelection, PanelEnum::Game_Messages_Overview_Detail));
+    Controller.Attack(kTarget, SpaceObjectType::Moon, screens, Game_Messages_Overview_Detail);
+    EXPECT_EQ(screens.Seen, std::pair(Game_HomePlanet_SendFleet_ShipSelection, Game_Messages_Overview_Detail));
     EXPECT_TRUE(Fleet.ShipsOnMission.IsEmpty());
     EXPECT_EQ(Fleet.MissionType.Value(), MissionTypes::Attacking);
     EXPECT_EQ(Fleet.ToLocation.Value(), kTarget);

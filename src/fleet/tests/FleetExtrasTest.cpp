@@ -1,6 +1,6 @@
 #include <fmt/format.h>
 
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/FleetPanels.h"
 #include "fleet/controllers/JumpGateController.h"
 #include "fleet/controllers/JumpGateResponse.h"
 #include "fleet/controllers/UnionController.h"
@@ -8,6 +8,7 @@
 #include "fleet/controllers/WreckFieldController.h"
 #include "fleet/controllers/WreckFieldResponse.h"
 #include "fleet/models/JumpGateModel.h"
+#include "fleet/models/UnionModel.h"
 #include "planet/tests/PlanetControllerTest.h"
 #include "practice/game/UnixTime.h"
 
@@ -21,7 +22,8 @@ using testing::IsSupersetOf;
 using testing::SizeIs;
 
 struct UnionControllerTest : PlanetControllerTest {
-    UnionController Operations{Tokens, Api, Planets, Fleets};
+    UnionModel Unions{Rules};
+    UnionController Operations{Tokens, Api, Planets, Fleets, Unions};
 };
 
 TEST_F(UnionControllerTest, AUnionIsFoundedReadAndChanged) {
@@ -214,7 +216,7 @@ TEST_F(JumpGateControllerTest, OpensWhenThereIsAWayAndSomethingToSend) {
     EXPECT_EQ(Gates.PrepareJump()->Key, "SendFleet.NoShipsError");
     Has(202, 0, 7, R"("type": "ship", "amount": 5)");
     EXPECT_EQ(Gates.PrepareJump(), std::nullopt);
-    EXPECT_THAT(Navigation.Opened, ElementsAre(PanelEnum::Game_JumpGate));
+    EXPECT_THAT(Navigation.Opened, ElementsAre(Game_JumpGate));
 }
 
 TEST_F(JumpGateControllerTest, AJumpLeavesTheGateCoolingDown) {

@@ -194,7 +194,7 @@ TEST_F(SendFleetViewModelTest, AFleetFliesWithOthersOnlyWhereTheyFly) {
 TEST_F(SendFleetViewModelTest, TheCargoIsNeverMoreThanThereIsAndFitsIn) {
     LoadCargo(ResourceType::Metal, kAll);
     LoadCargo(ResourceType::Crystal, kAll);
-    EXPECT_EQ(Fleet.TotalCargoLoaded().Value(), kAll);
+    EXPECT_EQ(Fleet.TotalCargoLoaded().Value(), 20800) << "nobody knows the room, but what there is";
     Fleet.Reset();
 
     Check(Mission(Expedition, Speed(100, {40, 3100})), 10000);

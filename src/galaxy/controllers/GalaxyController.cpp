@@ -20,9 +20,6 @@
 namespace zorna {
 namespace {
 
-/// Beyond the last planet of each system.
-constexpr std::int64_t kExpeditionPosition = 16;
-
 GalaxyView AmendCoordinates(GalaxyView view, std::int64_t galaxy, std::int64_t system) {
     view.Galaxy = galaxy;
     view.System = system;
@@ -46,16 +43,6 @@ void AddUntoldActions(GalaxyView& view) {
 bool IsReserved(const GalaxyView& view, const Coordinate& place) {
     return std::ranges::any_of(view.Positions,
         [&](const SystemObject& position) { return position.Position == place.Position && position.Relocation; });
-}
-
-template <class Answer, class R>
-RequestBuilder<R> AsScan(RequestBuilder<R> request) {
-    return request.template WithResponse<Answer>(200)
-        .template WithResponse<InvalidError>(401)
-        .template WithResponse<Galaxy::ForbiddenError>(403)
-        .template WithResponse<CheckTarget::ResourceNotFoundError>(404)
-        .template WithResponse<Galaxy::GameplayError>(409)
-        .template WithResponse<RequiredLockError>(423);
 }
 
 }  // namespace
@@ -100,11 +87,8 @@ Observable<RelocatePlanetResponse> GalaxyController::RelocateCurrentPlanet(const
     return Request<RelocatePlanetResponse>(
         [this, toLocation](std::stop_token ct) { return m_api.PostRelocatePlanetAsync(toLocation, ct); })
         .WithResponse<Success>(201, RefreshAfterMove(toLocation))
-        .WithResponse<InvalidError>(401)
-        .WithResponse<General::ForbiddenError>(403)
         // Another device may have been faster, here and below.
         .WithResponse<RelocationError>(409, RefreshAfterMove(toLocation))
-        .WithResponse<RequiredLockError>(423)
         .RecognisedBy([this, toLocation] { return UpdateGalaxyView(toLocation); },
             [toLocation](const GalaxyView& view) { return IsReserved(view, toLocation); })
         .Execute();
@@ -115,11 +99,7 @@ Observable<CancelRelocationResponse> GalaxyController::CancelPlanetRelocation(
     return Request<CancelRelocationResponse>(
         [this, spaceObjectId](std::stop_token ct) { return m_api.DeleteCancelRelocatePlanetAsync(spaceObjectId, ct); })
         .WithResponse<Success>(204, RefreshAfterMove(target))
-        .WithResponse<InvalidError>(401)
-        .WithResponse<General::ForbiddenError>(403)
         .WithResponse<RelocationNotFoundError>(404, RefreshAfterMove(target))
-        .WithResponse<RelocationError>(409)
-        .WithResponse<RequiredLockError>(423)
         .RecognisedBy([this, target] { return UpdateGalaxyView(target); },
             [target](const GalaxyView& view) { return !IsReserved(view, target); })
         .Execute();
@@ -127,7 +107,7 @@ Observable<CancelRelocationResponse> GalaxyController::CancelPlanetRelocation(
 
 template <class Send>
 Observable<CheckPhalanxResponse> GalaxyController::Scan(Send send) {
-    return AsScan<Phalanxes>(Request<CheckPhalanxResponse>(std::move(send)))
+    return Request<CheckPhalanxResponse>(std::move(send))
         .OnDone([this](const CheckPhalanxResponse& seen) {
             // What it sees does not wait for what is left to pay with.
             if (seen.IsSuccess()) {
@@ -156,10 +136,10 @@ Observable<MissileAttackResponse> GalaxyController::CheckMissileAttack(const Coo
     if (std::ranges::none_of(m_technologies.MissilesOnPlanet(), isInterplanetary)) {
         return AtEndOfFrame<MissileAttackResponse>(General::Error("GalaxyOverview.Error.MissilesMissing"));
     }
-    return AsScan<Galaxy::MissileAttack>(Request<MissileAttackResponse>([this, target](std::stop_token ct) {
+    return Request<MissileAttackResponse>([this, target](std::stop_token ct) {
         return m_api.GetMissileAttackCheckAsync(target, SpaceObjectType::Planet, ct);
-    }))
-        .WithResponse<Galaxy::MissileAttack>(201)
+    })
+        .WithResponse<Galaxy::MissileAttack>(kAnySuccess)
         .Execute();
 }
 
@@ -173,8 +153,7 @@ bool GalaxyController::SetExpedition(const Coordinate& system) {
     if (!HasMovableShips()) {
         return false;
     }
-    SetFleetOrdersData(
-        {system.Galaxy, system.System, kExpeditionPosition}, MissionTypes::Expedition, SpaceObjectType::Planet);
+    SetFleetOrdersData(ExpeditionTarget(system), MissionTypes::Expedition, SpaceObjectType::Planet);
     return true;
 }
 

@@ -9,10 +9,9 @@ template <class T>
 Observable<SuccessOrError<T>> SearchController::Find(
     Call call, const std::string& searchTerm, std::int32_t searchLimit) {
     constexpr std::int32_t kFirstPage = 1;
-    return Request<SuccessOrError<T>>(
-        [=, this](std::stop_token ct) { return (m_api.*call)(searchTerm, kFirstPage, searchLimit, std::move(ct)); })
-        .template WithResponse<T>(200)
-        .Execute();
+    return Request<SuccessOrError<T>>([=, this](std::stop_token ct) {
+        return (m_api.*call)(searchTerm, kFirstPage, searchLimit, std::move(ct));
+    }).Execute();
 }
 
 Observable<SuccessOrError<std::vector<PlayerSearchResult>>> SearchController::SearchPlayer(

@@ -30,7 +30,7 @@ public:
     /// For as long as the subscription lives, the system is kept fresh.
     Subscription Open();
     void GoTo(const Coordinate& system);
-    /// To the planet that the player looks at.
+    /// Goes to the system of the player's current planet.
     void GoHome();
     /// Joins what is under way already. The result comes when the player has arrived, or is back where he was.
     Observable<SuccessOrError<>> Refresh();

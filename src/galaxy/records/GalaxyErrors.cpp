@@ -9,32 +9,25 @@ namespace zorna {
 template <>
 const EnumTable& TableOf<Galaxy::GameplayErrorType>() {
     using enum Galaxy::GameplayErrorType;
-    static const EnumTable table(Unknown,
+    static const EnumTable table(Unknown, "SendFleet.GamePlayError.",
         {
             {Unknown, "Unknown", kUnknownError},
             {ServiceError, "ServiceError", kShownServiceError},
             {InvalidApiSecurityToken, "InvalidApiSecurityToken", kInvalidApiSecurityToken},
-            {TechnologyRequired, "TechnologyRequired",
-                {.wire = "TECHNOLOGY_REQUIRED", .locaKey = "Galaxy.GameplayError.TechnologyRequired"}},
-            {PhalanxGalaxyNotSame, "PhalanxGalaxyNotSame",
-                {.wire = "PHALANX_GALAXY_NOT_SAME", .locaKey = "LOCA_STATION_MOON_PHALANX_RANGE"}},
-            {PhalanxOutOfRange, "PhalanxOutOfRange",
-                {.wire = "PHALANX_OUT_OF_RANGE", .locaKey = "LOCA_SYSTEM_PHALANX_OUT_OF_RANGE"}},
+            {TechnologyRequired, "TechnologyRequired", {.locaKey = "Galaxy.GameplayError.TechnologyRequired"}},
+            {PhalanxGalaxyNotSame, "PhalanxGalaxyNotSame", {.locaKey = "LOCA_STATION_MOON_PHALANX_RANGE"}},
+            {PhalanxOutOfRange, "PhalanxOutOfRange", {.locaKey = "LOCA_SYSTEM_PHALANX_OUT_OF_RANGE"}},
             {PhalanxSelfNotPossible, "PhalanxSelfNotPossible",
-                {.wire = "PHALANX_SELF_NOT_POSSIBLE",
-                    .locaKey = "LOCA_SYSTEM_PHALANX_NOT_AVAILABLE_ON_CURRENT_SPACE_OBJECT"}},
+                {.locaKey = "LOCA_SYSTEM_PHALANX_NOT_AVAILABLE_ON_CURRENT_SPACE_OBJECT"}},
             {PhalanxMissingResources, "PhalanxMissingResources",
                 {.wire = "MISSING_RESOURCES", .locaKey = "LOCA_PHALANX_ERROR_NOT_ENOUTH_DEUT"}},
             {PhalanxGalaxyBoosterNotActive, "PhalanxGalaxyBoosterNotActive",
-                {.wire = "PHALANX_GALAXY_BOOSTER_NOT_ACTIVE", .locaKey = "LOCA_SYSTEM_PHALANX_WRONG_ALLIANCE_CLASS"}},
-            {FleetOccupied, "FleetOccupied",
-                {.wire = "FLEET_OCCUPIED", .locaKey = "SendFleet.GamePlayError.FleetOccupied"}},
-            {TargetPlayerIsAdmin, "TargetPlayerIsAdmin",
-                {.wire = "TARGET_PLAYER_IS_ADMIN", .locaKey = "SendFleet.GamePlayError.TargetPlayerIsAdmin"}},
+                {.locaKey = "LOCA_SYSTEM_PHALANX_WRONG_ALLIANCE_CLASS"}},
+            {FleetOccupied, "FleetOccupied"},
+            {TargetPlayerIsAdmin, "TargetPlayerIsAdmin"},
             {MissileTargetOutOfRange, "MissileTargetOutOfRange",
-                {.wire = "MISSILE_TARGET_OUT_OF_RANGE", .locaKey = "SendFleet.GamePlayError.MissileOutOfRange"}},
-            {InsufficientFuel, "InsufficientFuel",
-                {.wire = "INSUFFICIENT_FUEL", .locaKey = "SendFleet.GamePlayError.InsufficientFuel"}},
+                {.locaKey = "SendFleet.GamePlayError.MissileOutOfRange"}},
+            {InsufficientFuel, "InsufficientFuel"},
         });
     return table;
 }

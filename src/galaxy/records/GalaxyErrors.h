@@ -46,7 +46,7 @@ struct GameplayError : EnumError<GameplayErrorType> {
 };
 
 /// The same for whom the server forbids it. Its first name decides, known or not.
-struct ForbiddenError : EnumError<ForbiddenErrorType> {
+struct ForbiddenError : EnumError<ForbiddenErrorType, 403> {
     ForbiddenErrorType Error() const;
     Localizable LocalizedError() const { return {GetLocaKey(Error())}; }
 };

@@ -24,7 +24,7 @@ const EnumTable& TableOf<RelocationErrorType>();
 struct RelocationError : EnumError<RelocationErrorType> {};
 
 /// There is no move to cancel.
-struct RelocationNotFoundError : ErrorBody {
+struct RelocationNotFoundError : StatusError<404> {
     Localizable LocalizedError() const { return {"Error.ResourceNotFound"}; }
 };
 

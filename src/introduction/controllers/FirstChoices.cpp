@@ -11,7 +11,7 @@
 #include "core/streams/FirstOrNone.h"
 #include "core/time/FrameLoop.h"
 #include "core/time/TimerWithFocus.h"
-#include "introduction/models/ITutorialModel.h"
+#include "introduction/models/TutorialModel.h"
 #include "player/controllers/ClassController.h"
 #include "player/controllers/PlayerProfileController.h"
 #include "player/models/PlayerModel.h"
@@ -43,7 +43,7 @@ const RecordTable& Wire<FirstChoices::Waiting>() {
 
 FirstChoices::FirstChoices(const UserModel& user, const PlayerModel& player, const SettingsModel& settings,
     SettingsController& settingsController, ClassController& classes, PlayerProfileController& profiles,
-    ITutorialModel& tutorial, DiskCache& files, SignalBus& signalBus)
+    TutorialModel& tutorial, DiskCache& files, SignalBus& signalBus)
     : m_user(user)
     , m_player(player)
     , m_settings(settings)

@@ -9,12 +9,12 @@ enum class ExperienceLevel;
 
 class ClassController;
 class DiskCache;
-class ITutorialModel;
 class PlayerModel;
 class PlayerProfileController;
 class SettingsController;
 class SettingsModel;
 class SignalBus;
+class TutorialModel;
 class UserModel;
 
 /// What a newcomer chooses in the game's first minute, until the server has it. The device keeps it: after an outage or
@@ -23,21 +23,21 @@ class FirstChoices final {
 public:
     FirstChoices(const UserModel& user, const PlayerModel& player, const SettingsModel& settings,
         SettingsController& settingsController, ClassController& classes, PlayerProfileController& profiles,
-        ITutorialModel& tutorial, DiskCache& files, SignalBus& signalBus);
+        TutorialModel& tutorial, DiskCache& files, SignalBus& signalBus);
 
     void ChooseLevel(ExperienceLevel level);
-    /// As it was offered.
+    /// Chooses the class by the way that was offered for it.
     void ChooseClass(const ClassActivation& offer);
     /// Gives how it went the first time, for whoever waits for that.
     Observable<PlayerUpdateResponse> ChooseName(const std::string& name);
-    /// He would rather be called as before.
+    /// The player keeps the name that he had.
     void KeepName();
 
     struct Waiting {
         std::optional<ExperienceLevel> Level;
         std::optional<ClassActivation> Class;
         std::optional<std::string> Name;
-        /// What he was called when he chose it.
+        /// What the player was called when he chose the name.
         std::string NameBefore;
         bool operator==(const Waiting&) const = default;
     };
@@ -45,11 +45,11 @@ public:
 private:
     void Load();
     void Store() const;
-    /// Nothing that he has changed elsewhere meanwhile.
+    /// Sends what the server does not have yet, but nothing that the player has changed elsewhere meanwhile.
     void SendAgain();
     ExperienceLevel KnownLevel() const;
     std::string CurrentName() const;
-    /// Until the server has said yes or no. `tells` the player of a no.
+    /// Keeps a choice until the server has said yes or no. With `tells` the player hears of a no.
     template <class Choice, class Response>
     void SeeThrough(std::optional<Choice> Waiting::*choice, const Observable<Response>& sending, bool tells = true);
 
@@ -59,7 +59,7 @@ private:
     SettingsController& m_settingsController;
     ClassController& m_classes;
     PlayerProfileController& m_profiles;
-    ITutorialModel& m_tutorial;
+    TutorialModel& m_tutorial;
     DiskCache& m_files;
     Waiting m_waiting;
     /// Requests without an answer.

@@ -5,9 +5,10 @@
 #include "api/endpoints/EventEndpoints.h"
 #include "api/requests/RequestCollection.h"
 #include "api/transport/Clients.h"
-#include "core/enums/PanelEnum.h"
 #include "core/enums/Players.h"
 #include "core/enums/Shop.h"
+#include "core/enums/panels/IntroductionPanels.h"
+#include "core/enums/panels/TechnologiesPanels.h"
 #include "core/streams/Combine.h"
 #include "core/streams/FirstOrNone.h"
 #include "core/streams/Just.h"
@@ -203,25 +204,23 @@ Observable<ClaimRewardsResponse> TutorialController::ClaimTaskRewards(const Chap
 }
 
 Observable<SuccessOrError<>> TutorialController::MarkTaskActionAsDone(const ImiAction& action) {
-    return Request<SuccessOrError<>>(
-        [this, chapter = action.ChapterId, task = action.TaskId, id = action.Id](std::stop_token ct) {
-            return m_api.PatchPlayerIntroductionTaskActionDone(chapter, task, id, ct);
-        })
-        .WithResponse<Success>(204)
-        .Execute();
+    return Request<SuccessOrError<>>([this, chapter = action.ChapterId, task = action.TaskId, id = action.Id](
+                                         std::stop_token ct) {
+        return m_api.PatchPlayerIntroductionTaskActionDone(chapter, task, id, ct);
+    }).Execute();
 }
 
 void TutorialController::MarkTechTreeOpenAsDone(const Static::Technology& technology) {
     const std::int64_t id = technology.Id;
-    MarkTasksAsDone(PanelEnum::Game_HomePlanet_Technology_Detail, std::to_string(id), [id](const ImiAction& action) {
+    MarkTasksAsDone(Game_HomePlanet_Technology_Detail, std::to_string(id), [id](const ImiAction& action) {
         return action.Type == Asked::VisitTechTree && action.TechnologyDetails != nullptr &&
                action.TechnologyDetails->Id == id;
     });
 }
 
 void TutorialController::MarkTaskOverviewOpenAsDone() {
-    MarkTasksAsDone(PanelEnum::Tutorial_ChapterSelection, {},
-        [](const ImiAction& action) { return action.Type == Asked::SetIpiMode; });
+    MarkTasksAsDone(
+        Tutorial_ChapterSelection, {}, [](const ImiAction& action) { return action.Type == Asked::SetIpiMode; });
 }
 
 void TutorialController::MarkTasksAsDone(

@@ -32,7 +32,7 @@ public:
 
     /// The player wants to be led to this, or no longer.
     Observable<SuccessOrError<>> TrackAction(const ImiAction& action, bool isTracked);
-    /// Ends when what it brings is there.
+    /// Ends when what the rewards bring has been read.
     Observable<ClaimRewardsResponse> ClaimChapterRewards(const ChapterTasks& tasks);
     Observable<ClaimRewardsResponse> ClaimTaskRewards(const ChapterTask& task);
 
@@ -46,13 +46,13 @@ public:
 
 private:
     RequestBuilder<GetPlayerIntroductionChapterTasksResponse> Tasks(std::int64_t chapterId);
-    /// Whether they are there.
+    /// Gives whether the tasks are there.
     Observable<bool> UpdateActiveTasks(
         const Chapters& chapters, std::function<void(const GetPlayerIntroductionChapterTasksResponse&)> keep);
     RequestBuilder<ClaimRewardsResponse> Claim(std::function<ApiTask(std::stop_token)> request,
         const std::vector<ImmersivePlayerIntroduction::Reward>& rewards);
     Observable<SuccessOrError<>> MarkTaskActionAsDone(const ImiAction& action);
-    /// Once for each page and player, however often the page is shown.
+    /// Marks them once for each page and player, however often the page is shown.
     void MarkTasksAsDone(
         PanelEnum page, const std::optional<std::string>& detail, const std::function<bool(const ImiAction&)>& isMeant);
 

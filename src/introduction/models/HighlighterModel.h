@@ -18,13 +18,13 @@ public:
     HighlighterModel(const PlayerModel& player, const ReactiveProperty<bool>& isHighlightActive);
 
     ReactiveProperty<std::shared_ptr<const ImiAction>> TrackedAction;
-    /// From now on it is what the player is led to.
+    /// Leads the player through what the introduction tracks, from now on.
     void Follow(const TutorialModel& tutorial);
-    /// And first to the shipyard, where ships are missing for that.
+    /// Leads the player to the shipyard first, where ships are missing for what he is asked to do.
     void LeadToMissingShips(const TechnologyModel& technologies, const PlanetModel& planet);
     /// The player wants to be shown where to tap.
     const ReactiveProperty<bool>& IsHighlightActive() const { return m_isHighlightActive; }
-    /// He wants to, and there is something to lead him to.
+    /// The player wants to be shown where to tap, and there is something to lead him to.
     bool IsGuided() const { return TrackedAction.Value() != nullptr && m_isHighlightActive.Value(); }
     /// The action is to be done on another planet than the current one.
     const ReactiveProperty<bool>& IsPlanetSwitchNeeded() const { return m_isPlanetSwitchNeeded; }
@@ -32,7 +32,7 @@ public:
     /// Rewards wait, and the player has not been among them since the last one came. He is led there before he goes on,
     /// and through all of them.
     const ReactiveProperty<bool>& LeadsToRewards() const { return m_leadsToRewards; }
-    /// He has seen those that wait, and may leave them there.
+    /// The player has seen the rewards that wait, and may leave them there.
     void SeeRewards();
 
 private:
@@ -40,7 +40,7 @@ private:
     void LookForRewards(const Chapters& chapters);
 
     const PlayerModel& m_player;
-    /// As the server asks for it.
+    /// What the server asks for, which may need ships first.
     std::shared_ptr<const ImiAction> m_asked;
     std::optional<ShipsFirst> m_shipsFirst;
     const ReactiveProperty<bool>& m_isHighlightActive;

@@ -2,7 +2,6 @@
 
 #include "account/records/GameSettings.h"
 #include "core/streams/ReactiveProperty.h"
-#include "introduction/models/ITutorialModel.h"
 #include "introduction/records/Chapters.h"
 
 namespace zorna {
@@ -10,7 +9,7 @@ namespace zorna {
 class StaticSettingsModel;
 
 /// How far the player is with the introduction, and how much he wants to be guided.
-class TutorialModel final : public ITutorialModel {
+class TutorialModel final {
 public:
     explicit TutorialModel(const StaticSettingsModel& settings);
 
@@ -38,13 +37,12 @@ public:
     ReactiveProperty<zorna::ExperienceLevel> ExperienceLevel{zorna::ExperienceLevel::Unknown};
     ReactiveProperty<bool> IsHighlightActive{true};
 
-    /// What he has said counts until the server knows it, too.
-    void SetExperienceLevel(zorna::ExperienceLevel level) override {
+    /// The level that the player has chosen counts before the server knows it, too.
+    void SetExperienceLevel(zorna::ExperienceLevel level) {
         if (level != zorna::ExperienceLevel::Unknown) {
             ExperienceLevel = level;
         }
     }
-    void SetHighlightActive(bool isActive) override { IsHighlightActive = isActive; }
 
 private:
     void Count(bool isSupported);

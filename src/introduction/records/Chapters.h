@@ -92,14 +92,8 @@ struct GameplayError : EnumError<GameplayErrorType> {};
 
 }  // namespace ImmersivePlayerIntroduction
 
-struct GetPlayerIntroductionChaptersResponse : Report<Chapters, General::Error> {
-    using Report::Report;
-};
-struct GetPlayerIntroductionChapterTasksResponse : Report<ChapterTasks, General::Error> {
-    using Report::Report;
-};
-struct ClaimRewardsResponse : Report<Success, ImmersivePlayerIntroduction::GameplayError, General::Error> {
-    using Report::Report;
-};
+using GetPlayerIntroductionChaptersResponse = Report<Chapters, General::Error>;
+using GetPlayerIntroductionChapterTasksResponse = Report<ChapterTasks, General::Error>;
+using ClaimRewardsResponse = Report<Success, ImmersivePlayerIntroduction::GameplayError, General::Error>;
 
 }  // namespace zorna

@@ -11,7 +11,11 @@ namespace zorna {
 
 namespace ImmersivePlayerIntroduction {
 
-/// What the introduction may ask the player to do.
+/// What the introduction may ask the player to do. Which tasks there are is the server's business; the practice server
+/// has them in `practice/game/introduction/Chapters`, and in `Deeds` what fulfils them.
+///
+/// For a new member, `ActionHighlighter::ScreenOf` says where it is done, and an `ActionHighlighter` there marks what
+/// to press.
 enum class ActionType {
     JoinAlliance,
     RenameSpaceObject,

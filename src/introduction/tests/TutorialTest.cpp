@@ -3,7 +3,6 @@
 #include "core/logging/Logger.h"
 #include "core/storage/DiskCache.h"
 #include "fleet/models/FleetModel.h"
-#include "fleet/models/UnionModel.h"
 #include "introduction/controllers/TutorialController.h"
 #include "introduction/models/ShipsFirst.h"
 #include "introduction/models/TutorialModel.h"
@@ -39,12 +38,11 @@ struct TutorialTest : GameAccountTest, PlanetModels {
     TestQuestions Questions;
     TestNavigation Navigation;
     UserModel Users{Configuration, Texts};
-    PlayerController Players{Tokens, Api, Api, Api, *Requests, Connection, Texts, Users, PlanetModels::Player, Features,
-        Resources, Features, Features, SettingsOperations, Questions, Navigation};
+    PlayerController Players{Tokens, Api, Api, Api, *Requests, Connection, Texts, Users, PlanetModels::Player,
+        Features.Alliance, Resources, Features.Achievements, Features.Items, SettingsOperations, Questions, Navigation};
     FleetModel Fleets{Signals};
-    UnionModel Unions{Rules};
-    PlanetController Planets{Tokens, Connection, Users, Api, Api, Api, Api, Players, Technologies, Planet, Resources,
-        Fleets, Unions, *Requests};
+    PlanetController Planets{
+        Tokens, Connection, Users, Api, Api, Api, Api, Players, Technologies, Planet, Resources, Fleets, *Requests};
     DiskCache Cache{Folder.Path.string()};
     Logger Log;
     CheckpointController Visits{PlanetModels::Player, Cache, Log};

@@ -45,7 +45,6 @@ Observable<LifeformResponse> LifeformController::ToggleLifeFormActivation(Lifefo
             m_model.LifeFormResearchTiers = std::nullopt;
             return m_planets.RefreshPlanetData();
         }))
-        .WithResponse<LifeformError::GameplayError>(409)
         .RecognisedBy([this] { return m_planets.UpdateCurrentPlanet(); },
             [this, lifeform, id = m_planet.CurrentSpaceObjectId()] {
                 const auto& planet = m_planet.CurrentSpaceObject().Value();
@@ -60,8 +59,6 @@ Observable<LifeformResponse> LifeformController::ToggleLifeFormActivation(Lifefo
 Observable<LifeformResearchTiersResponse> LifeformController::GetLifeFormResearchTiers() {
     return Request<LifeformResearchTiersResponse>(
         [this](std::stop_token ct) { return m_api.GetCurrentLifeformResearchTiersAsync(std::move(ct)); })
-        .WithResponse<LifeformResearchTiers>(200)
-        .WithResponse<LifeformError::GameplayError>(409)
         .StoreNewest(m_answers,
             [this](const LifeformResearchTiersResponse& response) {
                 // A refresh that fails leaves what is known.
@@ -78,10 +75,7 @@ Observable<LifeformTechtreeSelectOptionResponse> LifeformController::GetTechTree
     LifeformTierTypes tier, std::int32_t slot) {
     return Request<LifeformTechtreeSelectOptionResponse>([=, this](std::stop_token ct) {
         return m_api.GetCurrentLifeformSlotAsync(static_cast<std::int32_t>(tier), slot, std::move(ct));
-    })
-        .WithResponse<LifeformTechtreeSelectOptions>(200)
-        .WithResponse<LifeformError::GameplayError>(409)
-        .Execute();
+    }).Execute();
 }
 
 Observable<LifeformResponse> LifeformController::ChangeTier(LifeformTierTypes tier,

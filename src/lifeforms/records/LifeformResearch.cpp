@@ -65,22 +65,21 @@ const LifeformResearchTier* Find(const LifeformResearchTiers& tiers, LifeformTie
     return FindIn(tiers, tier, &LifeformResearchTier::Tier);
 }
 
-std::optional<TimePoint> NextChange(const LifeformResearchTiers& tiers, TimePoint now) {
-    std::optional<TimePoint> next;
-    const auto consider = [&](const std::optional<TimePoint>& time) {
-        if (time && *time > now && (!next || *time < *next)) {
-            next = time;
-        }
-    };
+std::vector<TimePoint> ChangesOf(const LifeformResearchTiers& tiers, TimePoint now) {
+    std::vector<TimePoint> changes;
     for (const LifeformResearchTier& tier : tiers) {
         for (const LifeformTechAction& action : tier.Actions) {
-            consider(action.PossibleUntil);
+            if (action.PossibleUntil && *action.PossibleUntil > now) {
+                changes.push_back(*action.PossibleUntil);
+            }
             for (const auto& reason : action.NotPossibleReasons) {
-                consider(reason.Cooldown);
+                if (reason.Cooldown) {
+                    changes.push_back(*reason.Cooldown);
+                }
             }
         }
     }
-    return next;
+    return changes;
 }
 
 template <>

@@ -52,8 +52,9 @@ const RecordTable& Wire<LifeformResearchTier>();
 
 using LifeformResearchTiers = std::vector<LifeformResearchTier>;
 const LifeformResearchTier* Find(const LifeformResearchTiers& tiers, LifeformTierTypes tier);
-/// When something becomes possible, or is no longer; nothing when time changes nothing.
-std::optional<TimePoint> NextChange(const LifeformResearchTiers& tiers, TimePoint now);
+/// When something becomes possible, or is no longer. What should be possible by now, but is not, is one of them: the
+/// server may have been asked a moment too early.
+std::vector<TimePoint> ChangesOf(const LifeformResearchTiers& tiers, TimePoint now);
 
 /// What an option can bring into a slot.
 struct LifeformTechtreeSelectOptionTechnology {

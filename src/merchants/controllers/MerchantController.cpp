@@ -75,14 +75,11 @@ std::function<Observable<MerchantController::Found<R>>()> MerchantController::Fi
 RequestBuilder<ResourceExchangeOfferResponse> MerchantController::AskExchange(
     std::function<ApiTask(std::stop_token)> call, RequestContinuation onRefused) {
     return Request<ResourceExchangeOfferResponse>(std::move(call))
-        .WithResponse<InvalidError>(401)
-        .WithResponse<General::ForbiddenError>(403)
         .WithResponse<Merchants::Exchange::GamePlayError>(409, std::move(onRefused));
 }
 
 Observable<ResourceExchangeOfferResponse> MerchantController::GetExchangeOffers(ResourceType resource) {
     return AskExchange([=, this](std::stop_token ct) { return m_api.GetExchangeOffer(resource, std::move(ct)); })
-        .WithResponse<ResourceExchangeOffer>(200)
         .StoreNewest(m_exchangeAnswers, m_model.ExchangeOffer)
         .Execute();
 }
@@ -129,8 +126,6 @@ Observable<ResourceExchangeTradeResponse> MerchantController::ExchangeResources(
             Request<ResourceExchangeTradeResponse>(
                 [=, this](std::stop_token ct) { return m_api.PostExchangeResources(resources, std::move(ct)); })
                 .template WithResponse<std::vector<ResourceAmount>>(201, refresh)
-                .template WithResponse<InvalidError>(401)
-                .template WithResponse<General::ForbiddenError>(403)
                 .template WithResponse<Merchants::Exchange::GamePlayError>(409, refresh)
                 // The merchant leaves after it.
                 .RecognisedBy([this] { return GetExchangeOffers(); },
@@ -149,18 +144,14 @@ Observable<ResourceExchangeTradeResponse> MerchantController::ExchangeResources(
 RequestBuilder<ScrapMerchantOfferResponse> MerchantController::AskScrap(
     std::function<ApiTask(std::stop_token)> call, RequestContinuation onRefused) {
     return Request<ScrapMerchantOfferResponse>(std::move(call))
-        .WithResponse<General::ForbiddenError>(403)
-        .WithResponse<Merchants::Scrap::GameplayError>(409, std::move(onRefused))
-        .WithResponse<RequiredLockError>(423);
+        .WithResponse<Merchants::Scrap::GameplayError>(409, std::move(onRefused));
 }
 
 Observable<ScrapMerchantOfferResponse> MerchantController::GetOffer(
     const std::vector<TechnologyAmountMapper>& technologies, std::int64_t lastTechId) {
     return AskScrap([=, this](std::stop_token ct) {
         return m_api.PostGetScrapMerchantOffer(technologies, false, lastTechId, std::move(ct));
-    })
-        .WithResponse<ScrapMerchantOffer>(200)
-        .Execute();
+    }).Execute();
 }
 
 Observable<ScrapMerchantOfferResponse> MerchantController::Bargain(
@@ -221,9 +212,6 @@ std::function<Fate()> MerchantController::AreGone(const std::vector<TechnologyAm
 Observable<ImportExportMerchantResponse> MerchantController::GetImportExportMerchant() {
     return Request<ImportExportMerchantResponse>(
         [this](std::stop_token ct) { return m_api.GetImportExportMerchant(std::move(ct)); })
-        .WithResponse<MerchantImportExportOffer>(200)
-        .WithResponse<General::ForbiddenError>(403)
-        .WithResponse<RequiredLockError>(423)
         .StoreNewest(m_importAnswers, m_model.ImportExportResponse)
         .Execute();
 }
@@ -232,9 +220,7 @@ RequestBuilder<ImportExportMerchantBuyActionsResponse> MerchantController::AskIm
     std::function<ApiTask(std::stop_token)> call, const RequestContinuation& next) {
     return Request<ImportExportMerchantBuyActionsResponse>(std::move(call))
         .WithResponse<MerchantImportExportBuyActions>(201, next)
-        .WithResponse<General::ForbiddenError>(403)
-        .WithResponse<Merchants::ImportExport::GameplayError>(409, next)
-        .WithResponse<RequiredLockError>(423);
+        .WithResponse<Merchants::ImportExport::GameplayError>(409, next);
 }
 
 Observable<ImportExportMerchantBuyActionsResponse> MerchantController::BuyImportExportMerchantItem(

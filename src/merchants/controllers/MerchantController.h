@@ -25,7 +25,7 @@ public:
         PlanetController& planets, PlayerController& players, const PlanetModel& planet,
         const TechnologyModel& technologies, INetworkProvider& network);
 
-    // He takes one resource for the others.
+    // The merchant who takes one resource for the others
     Observable<ResourceExchangeOfferResponse> GetExchangeOffers(ResourceType resource = kUnknown<ResourceType>);
     Observable<ResourceExchangeOfferResponse> RerollExchangeOffer(const ResourceExchangeOffer& shown);
     Observable<ResourceExchangeOfferResponse> CallExchangeMerchant(
@@ -33,7 +33,7 @@ public:
     Observable<ResourceExchangeTradeResponse> ExchangeResources(
         const std::vector<ResourceAmount>& resources, const ResourceExchangeOffer& shown);
 
-    // He takes ships, defences and missiles. Of too many, those that were chosen last give way.
+    // The merchant who takes ships, defences and missiles. Of too many, those that were chosen last give way
     Observable<ScrapMerchantOfferResponse> GetOffer(
         const std::vector<TechnologyAmountMapper>& technologies, std::int64_t lastTechId);
     Observable<ScrapMerchantOfferResponse> Bargain(const std::vector<TechnologyAmountMapper>& technologies,
@@ -41,11 +41,11 @@ public:
     Observable<ScrapMerchantOfferResponse> ScrapTechnologies(const std::vector<TechnologyAmountMapper>& technologies,
         std::int64_t lastTechId, const ScrapMerchantOffer& shown);
 
-    // He has one item.
+    // The merchant who has one item
     Observable<ImportExportMerchantResponse> GetImportExportMerchant();
     Observable<ImportExportMerchantBuyActionsResponse> BuyImportExportMerchantItem(
         const ImportExportMerchantSettlement& payment, const MerchantImportExportOffer& shown);
-    /// For another one.
+    /// Bargains for another item.
     Observable<ImportExportMerchantBuyActionsResponse> BargainImportExportMerchantItem(
         const MerchantImportExportOffer& shown);
     Observable<ImportExportMerchantBuyActionsResponse> ClaimImportExportMerchantItem();

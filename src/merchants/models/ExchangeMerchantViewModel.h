@@ -16,13 +16,13 @@ class ExchangeMerchantViewModel {
 public:
     struct Trade {
         zorna::ResourceType ResourceType{};
-        /// That the player wants.
+        /// How much of it the player wants.
         std::int64_t Amount = 0;
         /// How many of it are worth as much as those of the others; 0 for what he does not trade.
         Decimal ExchangeRate = 1;
         /// What the storage still has room for; below 0 there is more than fits in.
         std::int64_t Capacity = 0;
-        /// Of the one that he takes: what is left.
+        /// Of the resource that the merchant takes: what is left.
         std::int64_t MaxAmount = 0;
         bool operator==(const Trade&) const = default;
     };
@@ -33,9 +33,9 @@ public:
     const ReactiveProperty<AllTrades>& Trades() const { return m_trades; }
     /// Null for what is not traded.
     const Trade* Find(ResourceType type) const;
-    /// That the merchant takes; `Unknown` before one was called.
+    /// The resource that the merchant takes; `Unknown` before one was called.
     ResourceType TradingResource() const { return m_merchant.TradingResource; }
-    /// What he gets for the amounts that are wanted.
+    /// What the merchant gets for the amounts that the player wants.
     std::int64_t Price() const;
 
     /// The merchant as he is now. Other rates leave the amounts as far as they can still be had.

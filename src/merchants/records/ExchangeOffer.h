@@ -24,7 +24,7 @@ const RecordTable& Wire<ResourceExchangeAction>();
 
 /// The merchant who has been called.
 struct ResourceExchangeInformation {
-    /// That he takes.
+    /// The resource that he takes.
     ResourceType TradingResource = kUnknown<ResourceType>;
     /// How much each resource counts.
     std::vector<Modifier> Modifiers;

@@ -8,31 +8,20 @@
 
 namespace zorna {
 
-struct ResourceExchangeOfferResponse : Report<ResourceExchangeOffer, Merchants::Exchange::GamePlayError,
-                                           General::ForbiddenError, InvalidError, General::Error> {
-    using Report::Report;
-};
+using ResourceExchangeOfferResponse = Report<ResourceExchangeOffer, Merchants::Exchange::GamePlayError,
+    General::ForbiddenError, InvalidError, General::Error>;
 
 /// What the player has received.
-struct ResourceExchangeTradeResponse : Report<std::vector<ResourceAmount>, Merchants::Exchange::GamePlayError,
-                                           General::ForbiddenError, InvalidError, General::Error> {
-    using Report::Report;
-};
+using ResourceExchangeTradeResponse = Report<std::vector<ResourceAmount>, Merchants::Exchange::GamePlayError,
+    General::ForbiddenError, InvalidError, General::Error>;
 
-struct ScrapMerchantOfferResponse : Report<ScrapMerchantOffer, General::ForbiddenError, Merchants::Scrap::GameplayError,
-                                        RequiredLockError, General::Error> {
-    using Report::Report;
-};
+using ScrapMerchantOfferResponse = Report<ScrapMerchantOffer, General::ForbiddenError, Merchants::Scrap::GameplayError,
+    RequiredLockError, General::Error>;
 
-struct ImportExportMerchantResponse : Report<MerchantImportExportOffer, General::ForbiddenError,
-                                          Merchants::ImportExport::GameplayError, RequiredLockError, General::Error> {
-    using Report::Report;
-};
+using ImportExportMerchantResponse = Report<MerchantImportExportOffer, General::ForbiddenError,
+    Merchants::ImportExport::GameplayError, RequiredLockError, General::Error>;
 
-struct ImportExportMerchantBuyActionsResponse
-    : Report<MerchantImportExportBuyActions, General::ForbiddenError, Merchants::ImportExport::GameplayError,
-          RequiredLockError, General::Error> {
-    using Report::Report;
-};
+using ImportExportMerchantBuyActionsResponse = Report<MerchantImportExportBuyActions, General::ForbiddenError,
+    Merchants::ImportExport::GameplayError, RequiredLockError, General::Error>;
 
 }  // namespace zorna

@@ -8,11 +8,11 @@ namespace zorna {
 
 /// What the scrap merchant pays for ships, defences and missiles.
 struct ScrapMerchantOffer {
-    /// Of what they have cost.
+    /// How much he pays of what they have cost.
     float Percentage = 0;
     std::vector<ResourceAmount> Resources;
     std::vector<TechnologyAmountMapper> Technologies;
-    /// For a better offer.
+    /// What it costs to ask for a better offer.
     std::vector<Cost> BargainPrice;
     /// He takes other amounts than he was offered.
     bool TechAmountChanged = false;

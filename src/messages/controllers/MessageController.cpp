@@ -7,22 +7,13 @@
 #include "api/requests/JsonBodies.h"
 #include "core/enums/EnumAttributeReaders.h"
 #include "core/enums/Messages.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/MessagesPanels.h"
 #include "messages/controllers/MessageResponses.h"
 #include "messages/models/MessageModel.h"
 #include "messages/models/MessageViewArguments.h"
 #include "shell/dialogs/INavigation.h"
 
 namespace zorna {
-namespace {
-
-std::vector<std::int64_t> IdsOf(const std::vector<Message>& messages) {
-    std::vector<std::int64_t> ids;
-    std::ranges::transform(messages, std::back_inserter(ids), &Message::Id);
-    return ids;
-}
-
-}  // namespace
 
 MessageController::MessageController(ICancellationTokenFactory& tokens, MessageEndpoints& api,
     MessageViewArguments& view, MessageModel& model, INavigation& navigation)
@@ -53,8 +44,6 @@ Observable<SuccessOrError<>> MessageController::UpdateMessageCategories() {
 Observable<PlayerMessagesResponse> MessageController::GetPage(MessageCategoryType category,
     std::function<ApiTask(std::stop_token)> request, std::function<void(const Messages&)> onNew) {
     return Request<PlayerMessagesResponse>(std::move(request))
-        .WithResponse<Messages>(200)
-        .WithResponse<Messages::GameplayError>(409)
         .OnDone([this, category, onNew = std::move(onNew), moves = m_moves, marks = m_marks](
                     const PlayerMessagesResponse& response) {
             if (!response.IsSuccess()) {
@@ -97,7 +86,6 @@ Observable<SuccessOrError<>> MessageController::MarkMessageAsRead(const Message&
     }
     return Request<SuccessOrError<>>(
         [this, id = message.Id](std::stop_token ct) { return m_api.PostMessageReadAsync(id, ct); })
-        .WithResponse<Success>(204)
         .OnDone([this, id = message.Id](const SuccessOrError<>& result) {
             if (result.IsSuccess()) {
                 ++m_marks;
@@ -131,12 +119,12 @@ Observable<SuccessOrError<>> MessageController::FavoriteMessage(const Message& m
     m_stars[id] = isSaved;
     ++m_marks;
     m_model.SetFavourite(id, isFavorite);
-    const auto saving =
-        Request<SuccessOrError<>>(
-            [this, id, isFavorite](std::stop_token) { return m_api.PatchMessageFavoriteAsync(id, isFavorite, {}); })
-            .WithResponse<Success>(204)
-            .OnDone([isSaved](const SuccessOrError<>& result) { *isSaved = result.IsSuccess(); })
-            .Execute();
+    const auto save = [this, id, isFavorite](std::stop_token) {
+        return m_api.PatchMessageFavoriteAsync(id, isFavorite, {});
+    };
+    const auto saving = Request<SuccessOrError<>>(save)
+                            .OnDone([isSaved](const SuccessOrError<>& result) { *isSaved = result.IsSuccess(); })
+                            .Execute();
     // Also when nobody has answered.
     saving
         .OnEnd([this, id, isFavorite, isSaved] {
@@ -218,13 +206,9 @@ RequestBuilder<TrashMessagesResponse> MessageController::Move(MessageCategoryTyp
 Observable<ShareMessageResponse> MessageController::ShareMessage(
     const Message& message, const std::string& comment, const Recipients& to) {
     return Request<ShareMessageResponse>([this, id = message.Id, body = JsonObject{{"comment", comment}, {"to", to}}](
-                                             std::stop_token ct) { return m_api.PostShareMessageAsync(id, body, ct); })
-        .WithResponse<Success>(204)
-        .WithResponse<General::ForbiddenError>(403)
-        .WithResponse<Share::ResourceNotFoundError>(404)
-        .WithResponse<Share::GamePlayError>(409)
-        .WithResponse<RequiredLockError>(423)
-        .Execute();
+                                             std::stop_token ct) {
+        return m_api.PostShareMessageAsync(id, body, ct);
+    }).Execute();
 }
 
 bool MessageController::ShowMessageDetails(const Message* message) {
@@ -232,8 +216,7 @@ bool MessageController::ShowMessageDetails(const Message* message) {
     if (hasDetails) {
         m_view.MessageId = message->Id;
     }
-    m_navigation.GoTo(
-        hasDetails ? PanelEnum::Game_Messages_Overview_Detail : PanelEnum::Game_Messages_Overview_MessageList);
+    m_navigation.GoTo(hasDetails ? Game_Messages_Overview_Detail : Game_Messages_Overview_MessageList);
     return hasDetails;
 }
 

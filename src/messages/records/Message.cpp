@@ -45,6 +45,12 @@ bool JsonForm<Message>::Read(JsonNode node, Message& message) {
 bool Message::HasAction(MessageActionTypes type) const { return std::ranges::count(Actions, type) > 0; }
 MessageType Message::Type() const { return Body->Type; }
 
+std::vector<std::int64_t> IdsOf(const std::vector<Message>& messages) {
+    std::vector<std::int64_t> ids;
+    std::ranges::transform(messages, std::back_inserter(ids), &Message::Id);
+    return ids;
+}
+
 bool Message::operator==(const Message& other) const {
     const auto marks = [](const Message& message) {
         return std::tie(message.Id, message.IsTrashed, message.Actions, message.IsFavourite, message.ReadTime);

@@ -78,6 +78,8 @@ struct JsonForm<Message> : WhatFits<Message> {
     static bool Read(JsonNode node, Message& message);
 };
 
+std::vector<std::int64_t> IdsOf(const std::vector<Message>& messages);
+
 /// How many messages a category has.
 struct MessageCategory {
     /// Nothing for a category that the server has not introduced.

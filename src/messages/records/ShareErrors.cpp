@@ -9,23 +9,17 @@ namespace zorna {
 template <>
 const EnumTable& TableOf<Share::ErrorType>() {
     using enum Share::ErrorType;
-    static const EnumTable table(Unknown,
+    static const EnumTable table(Unknown, "Error.Message.Share.",
         {
             {Unknown, "Unknown", kUnknownError},
             {ServiceError, "ServiceError", kServiceError},
             {InvalidApiSecurityToken, "InvalidApiSecurityToken", kInvalidApiSecurityToken},
-            {MessageTypeCanNotBeShared, "MessageTypeCanNotBeShared",
-                {.wire = "MESSAGE_TYPE_CAN_NOT_BE_SHARED", .locaKey = "Error.Message.Share.MessageTypeCanNotBeShared"}},
-            {AllianceRankNoMembers, "AllianceRankNoMembers",
-                {.wire = "ALLIANCE_RANK_NO_MEMBERS", .locaKey = "Error.Message.Share.AllianceRankNoMembers"}},
-            {PlayerNotInAlliance, "PlayerNotInAlliance",
-                {.wire = "PLAYER_NOT_IN_ALLIANCE", .locaKey = "Error.Message.Share.PlayerNotInAlliance"}},
-            {AllianceRankOnlyMember, "AllianceRankOnlyMember",
-                {.wire = "ALLIANCE_RANK_ONLY_MEMBER", .locaKey = "Error.Message.Share.AllianceRankOnlyMember"}},
-            {AllianceOnlyMember, "AllianceOnlyMember",
-                {.wire = "ALLIANCE_ONLY_MEMBER", .locaKey = "Error.Message.Share.AllianceOnlyMember"}},
-            {MessageShareNotBuddies, "MessageShareNotBuddies",
-                {.wire = "MESSAGE_SHARE_NOT_BUDDIES", .locaKey = "Error.Message.Share.MessageShareNotBuddies"}},
+            {MessageTypeCanNotBeShared, "MessageTypeCanNotBeShared"},
+            {AllianceRankNoMembers, "AllianceRankNoMembers"},
+            {PlayerNotInAlliance, "PlayerNotInAlliance"},
+            {AllianceRankOnlyMember, "AllianceRankOnlyMember"},
+            {AllianceOnlyMember, "AllianceOnlyMember"},
+            {MessageShareNotBuddies, "MessageShareNotBuddies"},
         });
     return table;
 }

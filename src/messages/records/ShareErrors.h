@@ -44,7 +44,7 @@ struct GamePlayError : EnumError<ErrorType> {
     bool operator==(const GamePlayError&) const = default;
 };
 
-struct ResourceNotFoundError : ErrorBody {
+struct ResourceNotFoundError : StatusError<404> {
     ResourceType Resource = ResourceType::Unknown;
 
     Localizable LocalizedError() const { return {GetLocaKey(Resource)}; }

@@ -43,8 +43,8 @@ constexpr MessageKind::Heading kAttack{"Mission.Attacking", "attack"};
 constexpr MessageKind::Heading kMissiles{"Mission.MissileAttack", "missile_attack"};
 constexpr MessageKind::Heading kUnion{"Fleets.Union", "acs_active"};
 
-/// What becomes of each type of message, in one place. What fills a sentence stands in the order of its words'
-/// placeholders.
+/// What becomes of each type of message, in one place. Those about planets find their words in `EconomyPages.cpp`. What
+/// fills a sentence stands in the order of its words' placeholders.
 const MessageKind kKinds[] = {
     {Unknown, OnlyRow, AnyWords},
     {EspionageReport, Espionage,

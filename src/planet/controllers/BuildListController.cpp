@@ -171,10 +171,7 @@ Observable<BuildListsResponse> BuildListController::Send(F call, QueueTraces::Ju
     });
     return Request<BuildListsResponse>(std::move(call))
         .template WithResponse<BuildListSuccessResponse>(successCode, std::move(next))
-        .template WithResponse<General::ForbiddenError>(403)
-        .template WithResponse<BuildList::ResourceNotFoundError>(404)
         .WithResponse(409, std::move(refused))
-        .template WithResponse<RequiredLockError>(423)
         .RecognisedBy(
             [this] { return WhenAll(m_planets.UpdateBuildList(), m_planets.UpdateTechnologies()); }, std::move(trace))
         .OnDone([this, command, ordered, spaceObjectId = m_planet.TargetSpaceObjectId()](

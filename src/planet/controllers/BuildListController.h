@@ -45,8 +45,8 @@ public:
     /// Interceptors and interplanetary missiles.
     Observable<BuildListsResponse> DestroyRockets(std::int64_t abmToDestroy, std::int64_t ipmToDestroy);
     Observable<BuildListsResponse> DeleteBuildListEntry(BuildListType listType, const BuildListEntry& entry);
-    /// What runs in that list. The server takes what it finds there, so it is looked at before, and this waits for no
-    /// other command, which could change it: it is refused until that has ended.
+    /// Accelerates what runs in that list. The server takes what it finds there, so the list is looked at before. And
+    /// this waits for no other command, which could change the list: it is refused until that has ended.
     Observable<BuildListsResponse> AccelerateBuildListEntry(BuildListType listType);
 
 private:

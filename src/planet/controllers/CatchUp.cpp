@@ -120,7 +120,7 @@ Task<bool> CatchUp::BeSure(std::stop_token token) {
         co_return false;
     }
     const TaskSource<bool> told;
-    const auto asking = FirstOrNone(m_planets.UpdateCurrentPlanet()).Subscribe([told](const auto& planet) {
+    const auto asking = FirstOrNone(m_planets.UpdateCurrentPlanetFor(token)).Subscribe([told](const auto& planet) {
         told.SetResult(planet && planet->IsSuccess());
     });
     const auto giveUp = [told] { told.SetResult(false); };

@@ -27,7 +27,7 @@ namespace zorna {
 PlanetController::PlanetController(ICancellationTokenFactory& tokens, INetworkProvider& network, const UserModel& users,
     PlanetEndpoints& api, BuildListEndpoints& buildListApi, FleetEndpoints& fleetApi, PlayerEndpoints& playerApi,
     PlayerController& players, TechnologyModel& technologies, PlanetModel& planet, ResourcesModel& resources,
-    FleetModel& fleets, UnionModel& unions, RequestCollection& requests)
+    FleetModel& fleets, RequestCollection& requests)
     : Controller(tokens)
     , m_tokens(tokens)
     , m_network(network)
@@ -41,7 +41,6 @@ PlanetController::PlanetController(ICancellationTokenFactory& tokens, INetworkPr
     , m_planet(planet)
     , m_resources(resources)
     , m_fleets(fleets)
-    , m_unions(unions)
     , m_requests(requests) {}
 
 Observable<SuccessOrError<>> PlanetController::ChangeToPlanet(std::int64_t id) {
@@ -114,6 +113,15 @@ Observable<SuccessOrError<>> PlanetController::UpdateCurrentPlanet() {
     if (m_requests.IsActive(subject, "UpdateCurrentPlanet")) {
         return subject;
     }
+    return ReadCurrentPlanet([this](std::stop_token ct) { return m_api.GetCurrentPlanetAsync(ct); }, subject);
+}
+
+Observable<SuccessOrError<>> PlanetController::UpdateCurrentPlanetFor(std::stop_token order) {
+    return ReadCurrentPlanet([this, order](const std::stop_token&) { return m_api.GetCurrentPlanetAsync(order); }, {});
+}
+
+Observable<SuccessOrError<>> PlanetController::ReadCurrentPlanet(
+    std::function<ApiTask(std::stop_token)> ask, const Subject<SuccessOrError<>>& subject) {
     ++m_planetFetches;
     subject.OnEnd([this] { --m_planetFetches; }).AddTo(m_lifetime);
     const auto keep = [this](const SuccessOrError<SpaceObject>& planet) {
@@ -124,8 +132,7 @@ Observable<SuccessOrError<>> PlanetController::UpdateCurrentPlanet() {
         }
     };
     return KeepAnswer<SpaceObject>(
-        Request<SuccessOrError<>>([this](std::stop_token ct) { return m_api.GetCurrentPlanetAsync(ct); }),
-        "E_NO_SPACEOBJECT", m_planetAnswers, keep, subject);
+        Request<SuccessOrError<>>(std::move(ask)), "E_NO_SPACEOBJECT", m_planetAnswers, keep, subject);
 }
 
 void PlanetController::Keep(const SpaceObject& planet) {
@@ -239,11 +246,8 @@ Observable<DeletePlanetResponse> PlanetController::DeletePlanet(std::int64_t id)
     const auto refresh = Then([this] { return std::tuple(m_players.UpdatePlayer(), UpdateCurrentPlanet()); });
     return Request<DeletePlanetResponse>([this, id](std::stop_token ct) { return m_api.DeletePlanetAsync(id, ct); })
         .WithResponse<Success>(kAnySuccess, refresh)
-        .WithResponse<Planet::Delete::ForbiddenError>(403)
         // It is gone already.
         .WithResponse<Planet::Delete::ResourceNotFoundError>(404, refresh)
-        .WithResponse<Planet::Delete::GamePlayError>(409)
-        .WithResponse<RequiredLockError>(423)
         .RecognisedBy([this] { return m_players.UpdatePlayer(); },
             [this, id] { return m_players.Model().GetSpaceObject(id) == nullptr; })
         .Execute();

@@ -22,7 +22,6 @@ class PlayerEndpoints;
 class RequestCollection;
 class ResourcesModel;
 class TechnologyModel;
-class UnionModel;
 class UserModel;
 struct BuildList;
 struct BuildListCostResponse;
@@ -30,12 +29,10 @@ struct BuildListEntry;
 struct BuildListSuccessResponse;
 struct CombatDetailsResponse;
 struct DeletePlanetResponse;
-struct FleetOperation;
 struct PlanetTechnology;
 struct SpaceObject;
 struct TechLevelItems;
 struct TechnologyBonus;
-struct UnionFleetsResponse;
 namespace Static {
 struct Technology;
 }
@@ -48,7 +45,7 @@ public:
     PlanetController(ICancellationTokenFactory& tokens, INetworkProvider& network, const UserModel& users,
         PlanetEndpoints& api, BuildListEndpoints& buildListApi, FleetEndpoints& fleetApi, PlayerEndpoints& playerApi,
         PlayerController& players, TechnologyModel& technologies, PlanetModel& planet, ResourcesModel& resources,
-        FleetModel& fleets, UnionModel& unions, RequestCollection& requests);
+        FleetModel& fleets, RequestCollection& requests);
 
     /// Gives its result when all that belongs to the new planet is there. One switch at a time: others are refused.
     Observable<SuccessOrError<>> ChangeToPlanet(std::int64_t id);
@@ -59,13 +56,14 @@ public:
 
     // One by one: whether it worked. What went wrong is in the models, where screens read it.
     Observable<SuccessOrError<>> UpdateCurrentPlanet();
+    /// The same for an order that has to know it first. It ends with the order, and no pause of the app takes it back.
+    Observable<SuccessOrError<>> UpdateCurrentPlanetFor(std::stop_token order);
     /// The planet's own record comes first. `Unknown` is every type.
     Observable<SuccessOrError<>> UpdateTechnologies(BuildTypes types = {}, std::string subType = {});
     Observable<SuccessOrError<>> UpdateTechnologies(BuildPage page, std::string subType = {});
     /// What has been finished since the last time is read again, too, before the queues show that it is gone.
     Observable<SuccessOrError<>> UpdateBuildList();
     Observable<SuccessOrError<>> UpdateFleetOperations();
-    Observable<UnionFleetsResponse> UpdateUnions();
 
     // Details of one technology
     Observable<SuccessOrError<>> GetCurrentSpaceObjectTechnology(std::int64_t technologyId);
@@ -97,13 +95,14 @@ private:
     void FetchTechnologies(std::int64_t spaceObjectId, BuildTypes types, const std::string& subType,
         RequestContinuation next, const Subject<SuccessOrError<>>& subject);
     /// A moon has no research and uses the dock of its planet, which is read once for each stay there.
+    Observable<SuccessOrError<>> ReadCurrentPlanet(
+        std::function<ApiTask(std::stop_token)> ask, const Subject<SuccessOrError<>>& subject);
     Observable<SuccessOrError<>> ReadPlanetOfMoon();
     /// By the number of the request that has brought them.
     void Keep(std::vector<PlanetTechnology> technologies, std::int64_t spaceObjectId, std::int64_t number);
     void TryUpdateFinishedTechnology(
         BuildList lists, std::function<void(const BuildList&)> keep, const Subject<SuccessOrError<>>& subject);
     RequestContinuation UpdateFinished(const std::vector<BuildListEntry>& finished);
-    void FollowUnions(const std::vector<FleetOperation>& operations);
 
     ICancellationTokenFactory& m_tokens;
     INetworkProvider& m_network;
@@ -117,13 +116,11 @@ private:
     PlanetModel& m_planet;
     ResourcesModel& m_resources;
     FleetModel& m_fleets;
-    UnionModel& m_unions;
     RequestCollection& m_requests;
     AnswersInOrder m_planetAnswers;
     std::int32_t m_planetFetches = 0;
     AnswersInOrder m_buildListAnswers;
     AnswersInOrder m_fleetAnswers;
-    AnswersInOrder m_unionAnswers;
     AnswersInOrder m_technologyRequests;
     /// Each technology of each planet has its own order: answers bring different ones.
     std::map<std::pair<std::int64_t, std::int64_t>, AnswersInOrder> m_technologyAnswers;

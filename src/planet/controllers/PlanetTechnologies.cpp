@@ -14,33 +14,13 @@
 #include "planet/records/TechnologyBonus.h"
 
 namespace zorna {
-namespace {
-
-/// What stands on a page; supplies are of every type.
-BuildTypes TypesOn(BuildPage page) {
-    switch (page) {
-        case BuildPage::Defenses:
-            return BuildTypes::Defense;
-        case BuildPage::Facilities:
-            return BuildTypes::Building;
-        case BuildPage::Research:
-            return BuildTypes::Research;
-        case BuildPage::Shipyard:
-            return BuildTypes::Ship;
-        case BuildPage::LifeformBuildings:
-            return BuildTypes::LifeformBuilding;
-        case BuildPage::LifeformResearch:
-            return BuildTypes::LifeformResearch;
-        default:
-            return BuildTypes::Unknown;
-    }
-}
-
-}  // namespace
 
 Observable<SuccessOrError<>> PlanetController::UpdateTechnologies(BuildPage page, std::string subType) {
-    return page < BuildPage::Unknown ? UpdateTechnologies(TypesOn(page), std::move(subType))
-                                     : Observable<SuccessOrError<>>();
+    if (page >= BuildPage::Unknown) {
+        return {};
+    }
+    const bool isMixed = page == BuildPage::Supplies;
+    return UpdateTechnologies(isMixed ? BuildTypes::Unknown : PlanetModel::TypeOn(page), std::move(subType));
 }
 
 Observable<SuccessOrError<>> PlanetController::UpdateTechnologies(BuildTypes types, std::string subType) {
@@ -115,9 +95,8 @@ void PlanetController::Keep(
             technology.PlanetId = spaceObjectId;
         }
     }
-    std::erase_if(technologies, [&](const PlanetTechnology& technology) {
-        return !m_technologyAnswers[IdentityOf(technology)].IsNewest(number);
-    });
+    std::erase_if(technologies,
+        [&](const PlanetTechnology& technology) { return !m_technologyAnswers[IdentityOf(technology)].Take(number); });
     m_technologies.Replace(std::move(technologies));
 }
 
@@ -173,30 +152,21 @@ Observable<SuccessOrError<TechLevelItems>> PlanetController::UpdateTechnologyLev
 }
 
 Observable<SuccessOrError<TechnologyBonus>> PlanetController::UpdateTechnologyBonuses(std::int64_t technologyId) {
-    return Request<SuccessOrError<TechnologyBonus>>(
-        [=, this](std::stop_token ct) { return m_api.GetTechnologyBonuses(technologyId, ct); })
-        .WithResponse<TechnologyBonus>(200)
-        .Execute();
+    return Request<SuccessOrError<TechnologyBonus>>([=, this](std::stop_token ct) {
+        return m_api.GetTechnologyBonuses(technologyId, ct);
+    }).Execute();
 }
 
 Observable<BuildListCostResponse> PlanetController::GetTechnologyUpgradeCosts(std::int64_t technologyId) {
-    return Request<BuildListCostResponse>(
-        [=, this](std::stop_token ct) { return m_api.GetCostForTechnologyUpgradeAsync(technologyId, ct); })
-        .WithResponse<BuildListCost>(200)
-        .WithResponse<General::ForbiddenError>(403)
-        .WithResponse<Planet::Costs::GamePlayError>(409)
-        .WithResponse<RequiredLockError>(423)
-        .Execute();
+    return Request<BuildListCostResponse>([=, this](std::stop_token ct) {
+        return m_api.GetCostForTechnologyUpgradeAsync(technologyId, ct);
+    }).Execute();
 }
 
 Observable<CombatDetailsResponse> PlanetController::UpdateCombatTechnologies() {
-    return Request<CombatDetailsResponse>([this](std::stop_token ct) { return m_api.GetCombatTechnologies(ct); })
-        .WithResponse<CombatDetails>(200)
-        .WithResponse<InvalidError>(401)
-        .WithResponse<General::ForbiddenError>(403)
-        .WithResponse<RequiredLockError>(423)
-        .WithResponse<InternalServerError>(500)
-        .Execute();
+    return Request<CombatDetailsResponse>([this](std::stop_token ct) {
+        return m_api.GetCombatTechnologies(ct);
+    }).Execute();
 }
 
 }  // namespace zorna

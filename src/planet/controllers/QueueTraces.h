@@ -26,10 +26,10 @@ public:
     Judge OfOrder(std::int64_t technologyId, std::int64_t amount) const;
     Judge OfDestroyedRockets(std::int64_t interceptors, std::int64_t interplanetary) const;
     Judge OfCancellation(const BuildListEntry& entry) const;
-    /// Of what runs in that list.
+    /// Whether what runs in that list now has been accelerated.
     Judge OfAcceleration(BuildListType listType) const;
 
-    /// Null when nothing does.
+    /// The entry that runs in that list; null when none does.
     const BuildListEntry* Running(BuildListType listType) const;
 
 private:

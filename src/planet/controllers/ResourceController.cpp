@@ -21,14 +21,9 @@ Observable<ResourcesResponse> ResourceController::UpdateResources() {
 }
 
 Observable<ResourcesResponse> ResourceController::UpdateResources(std::int64_t spaceObjectId) {
-    return Request<ResourcesResponse>([=, this](std::stop_token ct) { return m_api.GetResources(spaceObjectId, ct); })
-        .WithResponse<Resources>(200)
-        .WithResponse<InvalidError>(401)
-        .WithResponse<General::ForbiddenError>(403)
-        .WithResponse<General::ResourceNotFoundError>(404)
-        .WithResponse<ResourcesError::GamePlayError>(409)
-        .WithResponse<InternalServerError>(500)
-        .Execute();
+    return Request<ResourcesResponse>([=, this](std::stop_token ct) {
+        return m_api.GetResources(spaceObjectId, ct);
+    }).Execute();
 }
 
 }  // namespace zorna

@@ -36,11 +36,11 @@ private:
         double Meal;     ///< of one of them, a second
         double Harvest;  ///< a second
     };
-    /// As far as the harvest feeds them; gives how long that takes.
+    /// Lets the population grow as far as the harvest feeds it; gives how long that takes.
     double GrowOnHarvest(const Colony& colony, double seconds);
     /// Gives how long there is enough for all.
     double LiveOnStore(const Colony& colony, double seconds);
-    /// Of the harvest, each second, when all have eaten.
+    /// What is left of the harvest, each second, when all have eaten.
     double LeftOver(const Colony& colony) const;
     void Store(const Colony& colony, double seconds);
 

@@ -106,23 +106,28 @@ const ReactiveProperty<BuildListEntries>& PlanetModel::GetProductionQueueForSele
     return GetProductionQueueForShipyard(m_technologies.SelectedShipyard.Value());
 }
 
-const BuildListEntries& PlanetModel::GetBuildListForBuildPage(BuildPage page) const {
+BuildTypes PlanetModel::TypeOn(BuildPage page) {
     switch (page) {
         case BuildPage::Defenses:
-        case BuildPage::Shipyard:
-            return GetProductionQueueForSelectedShipyard().Value();
+            return BuildTypes::Defense;
         case BuildPage::Facilities:
         case BuildPage::Supplies:
-            return m_construction.Value();
+            return BuildTypes::Building;
         case BuildPage::Research:
-            return m_research.Value();
+            return BuildTypes::Research;
+        case BuildPage::Shipyard:
+            return BuildTypes::Ship;
         case BuildPage::LifeformBuildings:
-            return m_lifeformBuilding.Value();
+            return BuildTypes::LifeformBuilding;
         case BuildPage::LifeformResearch:
-            return m_lifeformResearch.Value();
+            return BuildTypes::LifeformResearch;
         default:
-            return kNone;
+            return BuildTypes::Unknown;
     }
+}
+
+const BuildListEntries& PlanetModel::GetBuildListForBuildPage(BuildPage page) const {
+    return GetBuildListForBuildType(TypeOn(page));
 }
 
 const BuildListEntries& PlanetModel::GetBuildListForBuildType(BuildTypes type) const {

@@ -40,7 +40,7 @@ public:
     const ReactiveProperty<std::optional<SpaceObject>>& CurrentSpaceObject() const { return m_currentSpaceObject; }
     /// 0 before there is one.
     std::int64_t CurrentSpaceObjectId() const;
-    /// That of the moon that the player looks at; 0 on a planet.
+    /// The planet of the moon that the player looks at; 0 on a planet.
     std::int64_t PlanetOfMoonId() const;
     /// Where requests go: to the one that the player is on the way to, if any.
     std::int64_t TargetSpaceObjectId() const;
@@ -56,6 +56,8 @@ public:
     const ReactiveProperty<BuildListEntries>& LifeformResearch() const { return m_lifeformResearch; }
     const ReactiveProperty<BuildListEntries>& GetProductionQueueForShipyard(ShipyardType shipyard) const;
     const ReactiveProperty<BuildListEntries>& GetProductionQueueForSelectedShipyard() const;
+    /// What stands on a page; among supplies also satellites.
+    static BuildTypes TypeOn(BuildPage page);
     /// No entries for a page that is none.
     const BuildListEntries& GetBuildListForBuildPage(BuildPage page) const;
     const BuildListEntries& GetBuildListForBuildType(BuildTypes type) const;

@@ -7,8 +7,8 @@
 #include "api/records/spaceobjects/Resource.h"
 #include "core/streams/ReactiveProperty.h"
 #include "core/time/Clock.h"
-#include "planet/models/IResourcesModel.h"
 #include "planet/models/LifeformProduction.h"
+#include "planet/records/PlayerResource.h"
 
 namespace zorna {
 
@@ -22,7 +22,7 @@ struct Cost;
 
 /// What the player has, on the current planet and beyond the planets: as the server told it last, and as it has grown
 /// since then.
-class ResourcesModel final : public IResourcesModel {
+class ResourcesModel final {
 public:
     using ResourceProperty = ReactiveProperty<std::optional<Resource>>;
     using PlayerResourceProperty = ReactiveProperty<std::optional<PlayerResource>>;
@@ -62,7 +62,7 @@ public:
     bool CanCoverConsumption(const std::vector<Consumption>& consumptions) const;
     bool CanCoverCostsForBuildOption(const std::optional<BuildOption>& option) const;
     bool HasEnoughStorageCapacityForBuildOption(const std::optional<BuildOption>& option) const;
-    /// Something has to be left.
+    /// Whether the planet has more deuterium than that: something has to be left.
     bool HasEnoughFuel(std::int64_t fuelConsumption) const;
 
     // The people of the planet
@@ -76,10 +76,10 @@ public:
 
     /// The planet's resources with all that belongs to them.
     void SetResources(const std::vector<Resource>& resources);
-    /// Their amounts alone.
+    /// The amounts alone; all else stays.
     void SetResources(const std::vector<ResourceAmount>& amounts);
-    void SetPlayerResources(const std::vector<PlayerResource>& resources) override;
-    /// What has grown by itself.
+    void SetPlayerResources(const std::vector<PlayerResource>& resources);
+    /// An amount that has grown by itself, without an answer of the server.
     void SetCalculatedResourceAmount(ResourceType type, double amount, double seconds);
     void SetUpdated();
 
@@ -92,7 +92,7 @@ private:
     const PlanetModel& m_planet;
     const StaticData& m_staticData;
     std::vector<ResourceProperty> m_resources;
-    /// Whose they are.
+    /// The planet or moon whose resources these are.
     std::int64_t m_spaceObjectId = 0;
     int m_answers = 0;
     PlayerResourceProperty m_darkMatter;

@@ -56,7 +56,7 @@ struct BuildList::GamePlayError : EnumError<BuildListErrorType> {
     std::int64_t TechnologyId = 0;
     BuildListTypes BuildListType = BuildListTypes::Unknown;
     ActionTypes Action = ActionTypes::Unknown;
-    /// That was exceeded.
+    /// The limit that was exceeded.
     std::int64_t Limit = 0;
     std::int64_t LifeformId = 0;
 
@@ -72,7 +72,7 @@ template <>
 const RecordTable& Wire<BuildList::GamePlayError>();
 
 /// What the command speaks of is gone.
-struct BuildList::ResourceNotFoundError : ErrorBody {
+struct BuildList::ResourceNotFoundError : StatusError<404> {
     enum class ResourceType { Unknown, BuildList, BuildListEntry };
 
     ResourceType Resource = ResourceType::Unknown;

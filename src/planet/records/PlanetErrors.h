@@ -53,9 +53,9 @@ const EnumTable& TableOf<Planet::Costs::GamePlayErrorType>();
 namespace Planet {
 namespace Delete {
 
-struct ForbiddenError : EnumError<ForbiddenErrorType> {};
+struct ForbiddenError : EnumError<ForbiddenErrorType, 403> {};
 
-struct ResourceNotFoundError : EnumError<ResourceNotFoundErrorType> {};
+struct ResourceNotFoundError : EnumError<ResourceNotFoundErrorType, 404> {};
 
 struct GamePlayError : EnumError<GamePlayErrorType> {
     ActionType Action = ActionType::Construction;

@@ -5,12 +5,9 @@
 #include "core/streams/Combine.h"
 #include "core/streams/EnableTrigger.h"
 #include "core/time/ServerDateTime.h"
-#include "planet/controllers/BuildDecisions.h"
 #include "planet/controllers/BuildListController.h"
 #include "planet/controllers/BuildListUpdater.h"
 #include "planet/controllers/BuildListsResponse.h"
-#include "planet/controllers/ConstructionManager.h"
-#include "planet/controllers/IConstructionDialogs.h"
 #include "planet/controllers/PlanetResponses.h"
 #include "planet/controllers/TechnologyUpdater.h"
 #include "planet/records/TechLevelItems.h"
@@ -28,28 +25,6 @@ using testing::HasSubstr;
 using testing::IsEmpty;
 using testing::Not;
 using testing::SizeIs;
-
-/// Keeps what was asked, and "closed" when there was nothing left to ask about.
-struct TestDialogs final : IConstructionDialogs {
-    void AskBefore(const Question& question, Command, std::function<void()>) override {
-        Asking =
-            question.Subscribe([this](const auto& now) { Asked.push_back(now ? now->Text : Localizable("closed")); });
-    }
-    void AskBeforeTearingDown(const std::string& building, const Demolition& option, Command) override {
-        Asking = option.Subscribe([this, building](const auto& now) {
-            Asked.push_back(now ? Localizable(building, {now->Duration}) : Localizable("closed"));
-        });
-    }
-    void Tell(const Localizable& message) override { Asked.push_back(message); }
-    void ShowInfoToast(const Localizable& message) override { Asked.push_back(message); }
-    /// And takes no more of it.
-    std::vector<Localizable> TakeAsked() {
-        Asking.Dispose();
-        return std::exchange(Asked, {});
-    }
-    std::vector<Localizable> Asked;
-    Subscription Asking;
-};
 
 constexpr const char* kQueue = R"({"construction": [{"listId": 9001}]})";
 constexpr const char* kCurrent = "player/me/spaceObject/current";
@@ -367,159 +342,12 @@ TEST_F(BuildListControllerTest, QueuesThatCouldNotBeReadAreAskedForAgain) {
     EXPECT_TRUE(Planet.BuildList.Value());
 }
 
-class ConstructionManagerTest : public BuildListControllerTest {
-protected:
-    void Hold(const char* resources) { Resources.SetResources(Read<std::vector<Resource>>(resources)); }
-    std::string Availability(const char* costs) {
-        return Manager.CalculateAvailabilityTime(
-            Read<PlanetTechnology>(std::string(R"({"upgrade": {"costs": [)") + costs + "]}}"));
-    }
-    std::int64_t Most(std::int64_t id, const char* costs) {
-        auto unit = Read<PlanetTechnology>(std::string(R"({"build": {"costs": [)") + costs + "]}}");
-        unit.Technology = std::make_shared<Static::Technology>(Static::Technology{.Id = id});
-        return Manager.CalculateMaxBuildAmount(unit);
-    }
-    TestDialogs Dialogs;
-    ConstructionManager Manager{BuildLists, Planet, Resources, Technologies, Player, Texts, Dialogs, Questions};
-};
-
-TEST_F(ConstructionManagerTest, TellsWhenAnUpgradeCanBePaid) {
-    Hold(R"([{"resource": "metal", "amount": 400, "production": 3600, "storageCapacity": 10000},
-        {"resource": "crystal", "amount": 0, "storageCapacity": 10000},
-        {"resource": "deuterium", "amount": 0, "production": 9000, "consumption": 5400, "storageCapacity": 10000}])");
-    EXPECT_EQ(Availability(R"({"resource": "metal", "amount": 1000, "missing": 600})"), FormatTimeSpan(10min));
-    EXPECT_EQ(Availability(R"({"resource": "metal", "amount": 500, "missing": 100},
-        {"resource": "deuterium", "amount": 250, "missing": 250})"),
-        FormatTimeSpan(250s));
-    EXPECT_EQ(Availability(R"({"resource": "crystal", "amount": 500})"), "");
-    for (const char* never : {R"({"resource": "metal", "amount": 10001, "missing": 9601})",
-             R"({"resource": "crystal", "amount": 1, "missing": 1})"}) {
-        EXPECT_EQ(Availability(never), "UpgradeAvailable.Unknown");
-    }
-
-    // The harvest feeds 2000 people.
-    LookAt(R"({"id": 1, "type": "planet", "lifeform": {"id": 1}})");
-    Hold(R"([{"resource": "population", "amount": 1000, "storageCapacity": 5000,
-        "growth": {"rate": 10, "consumes": [{"resource": "food", "perUnitConsumption": 0.01}]}},
-        {"resource": "food", "storageCapacity": 200, "production": 72000}])");
-    EXPECT_EQ(Availability(R"({"resource": "population", "amount": 1600, "missing": 600})"), FormatTimeSpan(1min));
-    EXPECT_EQ(
-        Availability(R"({"resource": "population", "amount": 2001, "missing": 1001})"), "UpgradeAvailable.Unknown");
-}
-
-TEST_F(ConstructionManagerTest, OffersNoMoreThanTheServerTakes) {
-    Hold(R"([{"resource": "metal", "amount": 10000}, {"resource": "crystal", "amount": 1200}])");
-    const char* const some = R"({"resource": "metal", "amount": 2000}, {"resource": "crystal", "amount": 500})";
-    EXPECT_EQ(Most(202, some), 2);
-    EXPECT_EQ(Most(202, R"({"resource": "metal", "amount": 0})"), ConstructionManager::MaxBuildableAmount);
-    EXPECT_EQ(Most(407, some), 1);
-    EXPECT_EQ(Most(408, R"({"resource": "metal", "amount": 20000})"), 0);
-    EXPECT_EQ(Manager.CalculateMaxBuildAmount({}), 0);
-
-    const struct {
-        int silo;
-        int interceptors;
-        int interplanetary;
-        std::int64_t mostInterceptors;
-        std::int64_t mostInterplanetary;
-    } silos[] = {{2, 0, 0, 0, 0}, {3, 25, 0, 5, 0}, {4, 0, 0, 40, 20}, {4, 25, 5, 5, 2}, {4, 50, 0, 0, 0}};
-    for (const auto& [silo, interceptors, interplanetary, most, mostInterplanetary] : silos) {
-        Has(44, silo, 1);
-        Has(502, 0, 1, R"("type": "missile", "amount": )" + std::to_string(interceptors));
-        Has(503, 0, 1, R"("type": "missile", "amount": )" + std::to_string(interplanetary));
-        EXPECT_EQ(Most(502, R"({"resource": "metal", "amount": 1})"), most) << silo;
-        EXPECT_EQ(Most(503, R"({"resource": "metal", "amount": 1})"), mostInterplanetary) << silo;
-    }
-}
-
-TEST_F(ConstructionManagerTest, OnlyBuildingsNeedAField) {
-    LookAt(R"({"id": 1, "fields": {"used": 163, "total": 163}})");
-    const auto hasSpace = [this](const char* type) {
-        return Manager.HasSpaceForTechnology(Read<PlanetTechnology>(std::string(R"({"type": ")") + type + "\"}"));
-    };
-    EXPECT_FALSE(hasSpace("building"));
-    EXPECT_FALSE(hasSpace("odd"));
-    EXPECT_TRUE(hasSpace("lfbuilding"));
-    LookAt(R"({"id": 1, "fields": {"used": 162, "total": 163}})");
-    EXPECT_TRUE(hasSpace("building"));
-}
-
-TEST_F(ConstructionManagerTest, AsksOnlyAboutWhatIsThere) {
-    const auto research = std::make_shared<Static::Technology>(
-        Static::Technology{.Id = 124, .BuildType = {BuildTypes::Research}, .Name = "Astro<b>"});
-    const PlanetTechnology technology{.Technology = research};
-    Planet.BuildList = std::nullopt;
-    const auto accelerate = [&] { Manager.ShowAccelerateDialog(technology, BuildPage::Research, true); };
-    accelerate();
-    Manager.ShowCancelBuildListEntryDialog(technology, BuildPage::Research);
-    EXPECT_THAT(Dialogs.TakeAsked(), IsEmpty());
-
-    auto lists = Read<BuildList>(R"({"research": [{"type": "research", "state": "in-progress", "level": 3,
-        "spaceObjectId": 1, "accelerate": {"darkMatterCost": 750}}]})");
-    BuildListEntry& entry = lists.Research[0];
-    entry.Technology = research;
-    entry.StartTime = ServerDateTime::UtcNow();
-    entry.EndTime = *entry.StartTime + 2h;
-    Planet.BuildList = lists;
-    const auto question = [](std::int64_t price) {
-        return Localizable(
-            "AccelerateBuildListEntryModal.MessageResearch", {std::int64_t{50}, FormatTimeSpan(1h), price});
-    };
-    accelerate();
-    entry.Accelerate->DarkMatterCost = 800;
-    Planet.BuildList = lists;
-    Time.Advance(2h);
-    EXPECT_THAT(Dialogs.TakeAsked(), ElementsAre(question(750), question(800), Localizable("closed")))
-        << "the research is done";
-
-    entry.EndTime = ServerDateTime::UtcNow() + 2h;
-    Planet.BuildList = lists;
-    auto player = *Player.Player().Value();
-    player.SpaceObjects[0].Name = "New name";
-    Player.PlayerResponse = player;
-    Manager.ShowCancelBuildListEntryDialog(technology, BuildPage::Research);
-    Planet.BuildList = BuildList();
-    EXPECT_THAT(Dialogs.TakeAsked(),
-        ElementsAre(Localizable("DeleteBuildListEntryModal.MessageResearch",
-                        {EscapeMarkup(research->Name), std::int64_t{3}, "New name [4:221:7]"}),
-            Localizable("closed")));
-}
-
-TEST_F(ConstructionManagerTest, WhatIsBoughtOrTornDownIsWhatThePlayerHasSeen) {
-    const auto ofMine = [this](int level, const char* more) {
-        Has(1, level, 1, std::string(R"("type": "building", )") + more);
-        return *Technologies.GetPlanetaryTechnology(1);
-    };
-    const auto buy = [](std::int64_t price) { return Localizable("PurchaseBuildListEntryModal.Message", {"", price}); };
-    Manager.ShowPurchaseTechnologyDialog(
-        {.Possible = true, .DarkMatterCost = 90}, ofMine(5, R"("upgrade": {"darkMatterCost": 95})"));
-    ofMine(5, R"("requirementsMet": true)");
-    ofMine(5, R"("upgrade": {"darkMatterCost": 80})");
-    ofMine(6, R"("upgrade": {"darkMatterCost": 200})");
-    EXPECT_THAT(Dialogs.TakeAsked(), ElementsAre(buy(90), buy(90), buy(80), Localizable("closed")));
-
-    // The way to more Dide Zizara begins with the question, too.
-    const PlanetTechnology mine = ofMine(6, R"("upgrade": {"darkMatterCost": 90})");
-    for (const std::int64_t price : {0, 9'000'000}) {
-        Manager.ShowPurchaseTechnologyDialog({.Possible = false, .DarkMatterCost = price}, mine);
-    }
-    EXPECT_THAT(Dialogs.TakeAsked(), ElementsAre(Localizable("Technology.Purchase.Impossible", {""}), buy(9'000'000)));
-
-    Manager.ShowDemolishBuildingDialog(ofMine(6, R"("demolish": {"duration": 60})"));
-    ofMine(6, R"("requirementsMet": true)");
-    ofMine(6, R"("demolish": {"duration": 90})");
-    LookAt(R"({"id": 2})");
-    const auto demolition = [](std::int64_t duration) { return Localizable("", {duration}); };
-    EXPECT_THAT(
-        Dialogs.TakeAsked(), ElementsAre(demolition(60), demolition(60), demolition(90), Localizable("closed")));
-}
-
 TEST_F(BuildListControllerTest, DetailsAreFetchedOnceASecond) {
     EnableTrigger screen;
     TechnologyUpdater updater(Planets, Planet, screen);
-    int ended = 0;
+    int fetched = 0;
     const auto fetch = [&](std::int64_t id) {
-        updater.FetchTechnologyUpdate(Known(id, BuildTypes::Building), {.OnCompleted = [&] { ++ended; }});
+        updater.FetchTechnologyUpdate(Known(id, BuildTypes::Building), {.OnSuccess = [&] { ++fetched; }});
         const auto fetches = Requests->Count();
         Settle();
         return fetches;
@@ -531,7 +359,7 @@ TEST_F(BuildListControllerTest, DetailsAreFetchedOnceASecond) {
     EXPECT_EQ(fetch(202), 1U);
     Planet.IsSwitchingPlanets = true;
     EXPECT_EQ(fetch(1), 0U);
-    EXPECT_EQ(ended, 3);
+    EXPECT_EQ(fetched, 3);
 
     int polls = 0;
     updater.SetBuildableTechnologyPolling([&] { ++polls; });
@@ -541,86 +369,6 @@ TEST_F(BuildListControllerTest, DetailsAreFetchedOnceASecond) {
     EXPECT_EQ(polls, 2);
     EXPECT_TRUE(TechnologyUpdater::ShouldFetch({}));
     EXPECT_FALSE(TechnologyUpdater::ShouldFetch(Read<PlanetTechnology>(R"({"upgrade": {}})")));
-}
-
-struct BuildDecisionsTest : ConstructionManagerTest {
-    BuildDecisionsTest() {
-        Know({4, 14, 21, 31, 33, 109});
-        Player.PlayerResponse = zorna::Player{.Id = 1, .CurrentPlanetId = 1, .BuildListSlots = 2};
-        Planet.CurrentPlanetResponse = Read<SpaceObject>(R"({"id": 1, "fields": {"used": 1, "total": 9}})");
-        Hold(R"([{"resource": "metal", "amount": 100, "storageCapacity": 1000}])");
-        Technologies.CurrentBuildPage = BuildPage::Facilities;
-        Build({});
-    }
-    PlanetTechnology Technology(std::int64_t id, const std::string& json) {
-        auto technology = Read<PlanetTechnology>(json);
-        technology.Technology = Technologies.GetStaticTechnology(id);
-        return technology;
-    }
-    /// Orders in the queue of buildings, the first one running for that much longer.
-    void Build(std::initializer_list<std::int64_t> ids, Milliseconds remaining = 0s) {
-        BuildList lists;
-        for (const std::int64_t id : ids) {
-            lists.Construction.push_back({.BuildType = {BuildTypes::Building},
-                .Technology = std::make_shared<Static::Technology>(Static::Technology{
-                    .Id = id, .QualifiedName = ToEnumMemberString(static_cast<BuildingTypes>(id))})});
-        }
-        if (!lists.Construction.empty()) {
-            BuildListEntry& first = lists.Construction.front();
-            first.State = BuildListState::InProgress;
-            first.EndTime = ServerDateTime::UtcNow() + remaining;
-            first.StartTime = *first.EndTime - 1000s;
-            first.Accelerate = Accelerate();
-        }
-        Planet.BuildList = lists;
-    }
-    BuildDecisions Decisions{Player, Planet, Technologies, Resources, Rules, Manager};
-};
-
-TEST_F(BuildDecisionsTest, AnUpgradeIsOfferedOrSaysWhatIsInItsWay) {
-    using enum BuildButtonState;
-    const struct {
-        const char* Upgrade;
-        BuildButtonState State;
-    } cases[] = {
-        {R"("possible": true)", UpgradeEnabled},
-        {R"("notPossibleReasons": [{"reason": "MissingPrerequisites"}])", ShowTechTree},
-        {R"("costs": [{"resource": "metal", "amount": 101}])", MissingResources},
-        {R"("costs": [{"resource": "metal", "amount": 101}], "purchasable": true, "darkMatterCost": 1)",
-            BuyWithDarkMatter},
-        {R"("costs": [{"resource": "metal", "amount": 1001}], "purchasable": true, "darkMatterCost": 1)",
-            MissingResources},
-        {R"("costs": [{"resource": "metal", "amount": 100}])", UpgradeDisabled},
-    };
-    for (const auto& [upgrade, state] : cases) {
-        const auto mine = Technology(4, std::string(R"({"type": "building", "upgrade": {)") + upgrade + "}}");
-        EXPECT_EQ(Decisions.Build(mine), BuildDecisions::Offer{state}) << upgrade;
-    }
-    // Answers for a whole planet tell no more.
-    EXPECT_EQ(Decisions.Build(Technology(4, R"({"type": "building"})")), BuildDecisions::Offer{ShowTechTree});
-    EXPECT_EQ(Decisions.Build(Technology(4, R"({"type": "building", "requirementsMet": true})")),
-        BuildDecisions::Offer{UpgradeEnabled});
-}
-
-TEST_F(BuildDecisionsTest, WhatIsUnderWayDecides) {
-    using enum BuildButtonState;
-    const auto plant = Technology(4, R"({"type": "building", "level": 3, "upgrade": {"possible": true}})");
-    Build({4}, 700s);
-    EXPECT_EQ(Decisions.Build(plant), (BuildDecisions::Offer{AccelerateHalveTime, UpgradeEnabled}));
-    EXPECT_EQ(Decisions.TearDown(plant), Cancel);
-    EXPECT_EQ(Decisions.TearDown(Technology(4, R"({"type": "ship"})")), Hide);
-    Build({4}, 400s);
-    EXPECT_EQ(Decisions.Build(plant), (BuildDecisions::Offer{AccelerateFinish, UpgradeEnabled}));
-
-    Build({31, 14}, 700s);
-    EXPECT_EQ(Decisions.Build(Technology(109, R"({"type": "research", "upgrade": {"possible": true}})")),
-        BuildDecisions::Offer{ResearchUpgradeProgress});
-    EXPECT_EQ(
-        Decisions.Build(Technology(4, R"({"type": "building", "upgrade": {}})")), BuildDecisions::Offer{HireCommander});
-    EXPECT_EQ(Decisions.TearDown(plant), TearDownDisabled);
-    EXPECT_EQ(Decisions.TearDown(Technology(33, R"({"type": "building", "level": 3})")), Hide);
-    Planet.CurrentPlanetResponse = Read<SpaceObject>(R"({"id": 1, "type": "moon", "fields": {"used": 9, "total": 9}})");
-    EXPECT_EQ(Decisions.Build(plant), BuildDecisions::Offer{MoonFull});
 }
 
 }  // namespace

@@ -6,7 +6,6 @@
 #include "account/tests/GameAccountTest.h"
 #include "account/tests/LobbyTest.h"
 #include "fleet/models/FleetModel.h"
-#include "fleet/models/UnionModel.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/tests/PlanetModels.h"
 #include "player/controllers/PlayerController.h"
@@ -63,12 +62,11 @@ protected:
     TestQuestions Questions;
     TestNavigation Navigation;
     UserModel Users{Configuration, Texts};
-    PlayerController Players{Tokens, Api, Api, Api, *Requests, Connection, Texts, Users, Player, Features, Resources,
-        Features, Features, SettingsOperations, Questions, Navigation};
+    PlayerController Players{Tokens, Api, Api, Api, *Requests, Connection, Texts, Users, Player, Features.Alliance,
+        Resources, Features.Achievements, Features.Items, SettingsOperations, Questions, Navigation};
     FleetModel Fleets{Signals};
-    UnionModel Unions{Rules};
-    PlanetController Planets{Tokens, Connection, Users, Api, Api, Api, Api, Players, Technologies, Planet, Resources,
-        Fleets, Unions, *Requests};
+    PlanetController Planets{
+        Tokens, Connection, Users, Api, Api, Api, Api, Players, Technologies, Planet, Resources, Fleets, *Requests};
 };
 
 }  // namespace zorna

@@ -60,7 +60,7 @@ struct PlanetModels {
     StaticData Catalogue{Pictures};
     StaticSettingsModel Rules;
     TestFeatures Features;
-    PlayerModel Player{Features, Rules};
+    PlayerModel Player{Features.Alliance, Rules};
     TechnologyModel Technologies{Signals, Player, Catalogue};
     PlanetModel Planet{Technologies};
     ResourcesModel Resources{Planet, Catalogue};

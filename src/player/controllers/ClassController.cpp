@@ -23,7 +23,6 @@ ClassController::ClassController(ICancellationTokenFactory& tokens, PlayerEndpoi
 Observable<ClassActivationsResponse> ClassController::UpdateClassActivationMethods() {
     return Request<ClassActivationsResponse>(
         [this](std::stop_token ct) { return m_api.GetClassActivationMethods(std::move(ct)); })
-        .WithResponse<std::vector<ClassActivation>>(200)
         .StoreNewest(m_answers, m_model.ClassActivations)
         .Execute();
 }

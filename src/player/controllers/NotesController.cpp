@@ -12,10 +12,6 @@ namespace zorna {
 
 Observable<NotesResponse> NotesController::UpdatePlayerNotes() {
     return Request<NotesResponse>([this](std::stop_token ct) { return m_api.GetPlayerNotes(ct); })
-        .WithResponse<ValueList<Note>>(200)
-        .WithResponse<General::ForbiddenError>(403)
-        .WithResponse<Notes::ResourceNotFoundError>(404)
-        .WithResponse<RequiredLockError>(423)
         .StoreNewest(m_answers,
             [this](const NotesResponse& response) {
                 if (response.IsSuccess()) {
@@ -34,10 +30,9 @@ Observable<NotesResponse> NotesController::UpdatePlayerNotes() {
 }
 
 Observable<SuccessOrError<Note>> NotesController::UpdateSinglePlayerNote(const Note& note) {
-    return Request<SuccessOrError<Note>>(
-        [this, id = note.NoteId](std::stop_token ct) { return m_api.GetSinglePlayerNote(id, ct); })
-        .WithResponse<Note>(200)
-        .Execute();
+    return Request<SuccessOrError<Note>>([this, id = note.NoteId](std::stop_token ct) {
+        return m_api.GetSinglePlayerNote(id, ct);
+    }).Execute();
 }
 
 std::int64_t NotesController::SetAside(const Note& draft) {
@@ -123,7 +118,6 @@ Observable<SuccessOrError<>> NotesController::RemoveNote(std::int64_t noteId) {
         return AtEndOfFrame<SuccessOrError<>>(true);
     }
     return Request<SuccessOrError<>>([this, noteId](std::stop_token ct) { return m_api.DeleteNote(noteId, ct); })
-        .WithResponse<Success>(204)
         // Another device was faster.
         .WithResponse<Success>(404)
         .RecognisedBy([this] { return UpdatePlayerNotes(); },

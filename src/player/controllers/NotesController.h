@@ -10,6 +10,7 @@ class NoteDrafts;
 class NotesModel;
 class PlayerEndpoints;
 
+/// What the player notes for himself. A draft keeps what he has written until the server has it.
 class NotesController final : public Controller {
 public:
     NotesController(ICancellationTokenFactory& tokens, PlayerEndpoints& api, NotesModel& model, NoteDrafts& drafts)
@@ -19,13 +20,14 @@ public:
         , m_drafts(drafts) {}
 
     Observable<NotesResponse> UpdatePlayerNotes();
-    /// What the server has of it now.
+    /// Reads what the server has of the note now.
     Observable<SuccessOrError<Note>> UpdateSinglePlayerNote(const Note& note);
 
     /// Told as done when the list holds what has been written.
     Observable<SuccessOrError<>> AddNote(const Note& note);
     Observable<SuccessOrError<>> UpdateNote(const Note& note);
-    /// With what the player has changed in it. Leaves the list as it is, for several go after each other.
+    /// Removes the note with what the player has changed in it. Leaves the list as it is, for several go after each
+    /// other.
     Observable<SuccessOrError<>> RemoveNote(std::int64_t noteId);
     /// Told when the list is fresh. Those that the server has removed are no longer marked; with the last one, the
     /// choosing ends.
@@ -34,7 +36,7 @@ public:
 private:
     /// Makes a draft a new note of its own. The player goes on writing there.
     std::int64_t SetAside(const Note& draft);
-    /// What has been typed since a note was sent changes the one that the server has now.
+    /// Makes what has been typed since a note was sent a change of the note that the server has now.
     void GoOnWith(const Note& sent, const ValueList<Note>& before);
 
     PlayerEndpoints& m_api;

@@ -2,30 +2,30 @@
 
 #include "account/controllers/SettingsController.h"
 #include "account/models/UserModel.h"
+#include "alliance/models/AllianceModel.h"
 #include "api/endpoints/PlanetEndpoints.h"
 #include "api/endpoints/PlayerEndpoints.h"
 #include "api/endpoints/ShopEndpoints.h"
 #include "api/requests/KeepAnswer.h"
 #include "api/requests/RequestCollection.h"
 #include "api/responses/ErrorBodies.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/AccountPanels.h"
 #include "core/localization/ILocalizationProvider.h"
-#include "planet/models/IResourcesModel.h"
+#include "planet/models/ResourcesModel.h"
 #include "planet/records/PlanetTechnology.h"
-#include "player/models/IAchievementsModel.h"
+#include "player/models/AchievementsModel.h"
 #include "player/models/PlayerModel.h"
 #include "shell/connectivity/INetworkProvider.h"
 #include "shell/dialogs/INavigation.h"
 #include "shell/dialogs/IQuestions.h"
-#include "shop/models/IItemModel.h"
-#include "social/models/IAllianceModel.h"
+#include "shop/models/ItemModel.h"
 
 namespace zorna {
 
 PlayerController::PlayerController(ICancellationTokenFactory& tokens, PlayerEndpoints& api, PlanetEndpoints& planetApi,
     ShopEndpoints& shopApi, RequestCollection& requests, INetworkProvider& network,
-    const ILocalizationProvider& localization, const UserModel& users, PlayerModel& model, IAllianceModel& alliance,
-    IResourcesModel& resources, IAchievementsModel& achievements, IItemModel& items, SettingsController& settings,
+    const ILocalizationProvider& localization, const UserModel& users, PlayerModel& model, AllianceModel& alliance,
+    ResourcesModel& resources, AchievementsModel& achievements, ItemModel& items, SettingsController& settings,
     IQuestions& questions, INavigation& navigation)
     : Controller(tokens)
     , m_tokens(tokens)
@@ -98,7 +98,7 @@ void PlayerController::Refuse(const Subject<SuccessOrError<>>& subject, const ch
 void PlayerController::Keep(const Player& player) {
     m_model.PlayerResponse = player;
     SyncLanguage(player);
-    m_alliance.SetPendingApplication(player.Application);
+    m_alliance.PendingApplication = player.Application;
     m_resources.SetPlayerResources(player.Resources);
     std::vector<Achievements::Planet> planets;
     for (const auto& spaceObject : player.SpaceObjects) {
@@ -106,7 +106,7 @@ void PlayerController::Keep(const Player& player) {
             planets.push_back({spaceObject.Id, spaceObject.Coordinates, spaceObject.ImageData()});
         }
     }
-    m_achievements.SetPlanetsWithAchievementSkin(std::move(planets));
+    m_achievements.PlanetsWithAchievementSkin = std::move(planets);
 }
 
 /// The server writes to the player in the language of the app, or of the device that he has taken up last when each has
@@ -139,14 +139,11 @@ Observable<SuccessOrError<>> PlayerController::UpdateResourceSettings(
     std::int64_t technologyId, std::int64_t workload) {
     return Request<SuccessOrError<>>(
         [=, this](std::stop_token ct) { return m_planetApi.PatchResourceSettingsAsync(technologyId, workload, ct); })
-        .WithResponse<Success>(200)
         .RecognisedBy(
             [=, this, planetId = m_model.CurrentSpaceObjectId().Value()] {
                 return Request<SuccessOrError<PlanetTechnology>>([=, this](std::stop_token ct) {
                     return m_planetApi.GetSpaceObjectTechnology(planetId, technologyId, ct);
-                })
-                    .WithResponse<PlanetTechnology>(200)
-                    .Execute();
+                }).Execute();
             },
             [workload](const PlanetTechnology& now) { return now.Workload && now.Workload->Current == workload; })
         .OnDone([](SuccessOrError<>& result) {
@@ -181,8 +178,7 @@ Observable<SuccessOrLocalizableError<ShopItems>> PlayerController::UpdateInvento
 
 void PlayerController::HandlePlayerOnVacation(std::function<void()> onDeclined) {
     m_questions.AskYesNo(
-        {"VACATION_MODE_DISABLE"},
-        [&navigation = m_navigation] { navigation.GoTo(PanelEnum::Game_Settings_VacationMode); },
+        {"VACATION_MODE_DISABLE"}, [&navigation = m_navigation] { navigation.GoTo(Game_Settings_VacationMode); },
         onDeclined ? std::move(onDeclined) : [] {});
 }
 

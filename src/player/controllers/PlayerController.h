@@ -6,18 +6,18 @@
 
 namespace zorna {
 
-class IAchievementsModel;
-class IAllianceModel;
-class IItemModel;
+class AchievementsModel;
+class AllianceModel;
 class ILocalizationProvider;
 class INavigation;
 class INetworkProvider;
 class IQuestions;
-class IResourcesModel;
+class ItemModel;
 class PlanetEndpoints;
 class PlayerEndpoints;
 class PlayerModel;
 class RequestCollection;
+class ResourcesModel;
 class SettingsController;
 class ShopEndpoints;
 class UserModel;
@@ -28,15 +28,15 @@ class PlayerController final : public Controller {
 public:
     PlayerController(ICancellationTokenFactory& tokens, PlayerEndpoints& api, PlanetEndpoints& planetApi,
         ShopEndpoints& shopApi, RequestCollection& requests, INetworkProvider& network,
-        const ILocalizationProvider& localization, const UserModel& users, PlayerModel& model, IAllianceModel& alliance,
-        IResourcesModel& resources, IAchievementsModel& achievements, IItemModel& items, SettingsController& settings,
+        const ILocalizationProvider& localization, const UserModel& users, PlayerModel& model, AllianceModel& alliance,
+        ResourcesModel& resources, AchievementsModel& achievements, ItemModel& items, SettingsController& settings,
         IQuestions& questions, INavigation& navigation);
 
     /// Whether it worked. What went wrong is in the model, where screens read it.
     Observable<SuccessOrError<>> UpdatePlayer();
     /// Ends when the fetch is over, also one that was under way already.
     Task<> UpdatePlayerAsync();
-    /// What that brings.
+    /// The model that is kept fresh.
     const PlayerModel& Model() const { return m_model; }
 
     /// How much of its capacity a technology of the current planet uses, in percent.
@@ -63,10 +63,10 @@ private:
     const ILocalizationProvider& m_localization;
     const UserModel& m_users;
     PlayerModel& m_model;
-    IAllianceModel& m_alliance;
-    IResourcesModel& m_resources;
-    IAchievementsModel& m_achievements;
-    IItemModel& m_items;
+    AllianceModel& m_alliance;
+    ResourcesModel& m_resources;
+    AchievementsModel& m_achievements;
+    ItemModel& m_items;
     SettingsController& m_settings;
     IQuestions& m_questions;
     INavigation& m_navigation;

@@ -67,7 +67,6 @@ Observable<PlayerUpdateResponse> PlayerProfileController::UpdatePlayerName(const
                 return m_player.Player().Value() ? UpdatePlayerProfile(ProfileVisibilityType::Local).AsUnit()
                                                  : m_players.UpdatePlayer().AsUnit();
             }))
-            .WithResponse<PlayerError::GameplayError>(409)
             .RecognisedBy([this] { return m_players.UpdatePlayer(); },
                 [this, name] { return m_player.Name()->NameWithoutFlag() == name; })
             .StoreAt([this, renamed = PlayerName(name, current.Language().GetWmLanguage())](const auto& result) {
@@ -87,10 +86,9 @@ RequestBuilder<PlayerProfileResponse> PlayerProfileController::Fetch(
     const std::string& profileId, ProfileVisibilityType type) {
     RequestOptions<PlayerProfileDto, PlayerProfile> read;
     read.Map = &PlayerProfile::FromDto;
-    return Request<PlayerProfileResponse>(
-        [this, profileId, type](std::stop_token ct) { return m_api.GetUserProfile(profileId, type, ct); })
-        .WithResponse(200, std::move(read))
-        .WithResponse<Profile::GameplayError>(409);
+    return Request<PlayerProfileResponse>([this, profileId, type](std::stop_token ct) {
+        return m_api.GetUserProfile(profileId, type, ct);
+    }).WithResponse(200, std::move(read));
 }
 
 Observable<PlayerProfileResponse> PlayerProfileController::UpdatePlayerProfile(ProfileVisibilityType type) {
@@ -147,7 +145,6 @@ void PlayerProfileController::Send(const PlayerProfile& profile, const Subject<S
     PlayerProfileDto body = profile.ToDto(OwnProfileId());
     body.PlayerName = m_player.Name().Value();
     Request<SuccessOrError<>>([this, body](std::stop_token ct) { return m_api.SaveUserProfile(body, ct); })
-        .WithResponse<Success>(204)
         .RecognisedBy(
             [this] { return FetchOwn(); }, [profile](const PlayerProfile& stored) { return IsSaved(profile, stored); })
         .Execute(result);
@@ -160,8 +157,6 @@ Observable<PlayerProfileResponse> PlayerProfileController::FetchOwn() {
 Observable<PlayerTitleSaveResponse> PlayerProfileController::ChangeTitle(RequestBody body, const Title& title) {
     return Request<PlayerTitleSaveResponse>(
         [this, body = std::move(body)](std::stop_token ct) { return m_api.SavePlayerTitle(body, ct); })
-        .WithResponse<Success>(204)
-        .WithResponse<Profile::GameplayError>(409)
         .RecognisedBy([this] { return FetchOwn(); },
             [name = title.Name](const PlayerProfile& stored) { return stored.CurrentTitle.Name == name; })
         .StoreAt([this, title](const PlayerTitleSaveResponse& result) {

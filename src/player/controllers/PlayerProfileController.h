@@ -4,7 +4,6 @@
 #include "api/requests/Controller.h"
 #include "core/streams/ReactiveProperty.h"
 #include "player/controllers/ProfileResponses.h"
-#include "shop/controllers/ISkins.h"
 
 namespace zorna {
 
@@ -20,7 +19,7 @@ class ProfileEndpoints;
 
 /// Shows the profiles of players and changes the player's own: name, title, picture, what others see, and the skins of
 /// his planets. All but the name needs a player.
-class PlayerProfileController final : public Controller, public ISkins {
+class PlayerProfileController final : public Controller {
 public:
     PlayerProfileController(ICancellationTokenFactory& tokens, ProfileEndpoints& api, PlayerEndpoints& playerApi,
         PlanetEndpoints& planetApi, PlanetController& planets, PlayerController& players, PlayerModel& player,
@@ -45,12 +44,12 @@ public:
 
     Observable<PlayerTitleSaveResponse> SaveTitle(const Title& title);
     Observable<PlayerTitleSaveResponse> ClearTitle();
-    Observable<SuccessOrError<>> SaveAvatarSkin(const RemoteImageData& image) override;
+    Observable<SuccessOrError<>> SaveAvatarSkin(const RemoteImageData& image);
     Observable<SuccessOrError<>> ClearAvatarSkin() { return SaveAvatarSkin(PlayerProfile::DefaultAvatar()); }
 
     Observable<SuccessOrLocalizableError<>> SavePlanetSkin(std::int64_t spaceObjectId, const std::string& skin);
     Observable<SuccessOrLocalizableError<>> SavePlanetSkin(
-        std::int64_t spaceObjectId, const RemoteImageData& planetSkinImage) override {
+        std::int64_t spaceObjectId, const RemoteImageData& planetSkinImage) {
         return SavePlanetSkin(spaceObjectId, planetSkinImage.BaseNameWithoutExtension());
     }
     Observable<SuccessOrLocalizableError<>> ClearPlanetSkin(std::int64_t spaceObjectId);

@@ -1,13 +1,26 @@
 #pragma once
 
 #include "core/streams/ReactiveProperty.h"
+#include "core/values/Coordinate.h"
+#include "core/values/RemoteImageData.h"
 #include "player/models/Achievement.h"
-#include "player/models/IAchievementsModel.h"
 
 namespace zorna {
 
+namespace Achievements {
+
+/// One of the player's planets or moons that wears a skin won by an achievement.
+struct Planet {
+    std::int64_t SpaceObjectId = 0;
+    zorna::Coordinate Coordinate;
+    RemoteImageData Image;
+    bool operator==(const Planet&) const = default;
+};
+
+}  // namespace Achievements
+
 /// What the player has achieved and could achieve. Each part is none until the server has told it.
-class AchievementsModel final : public IAchievementsModel {
+class AchievementsModel final {
 public:
     using Tasks = ReactiveProperty<std::optional<std::vector<Achievements::Task>>>;
 
@@ -18,9 +31,6 @@ public:
     Tasks Titles;
     ReactiveProperty<std::vector<Achievements::Planet>> PlanetsWithAchievementSkin;
 
-    void SetPlanetsWithAchievementSkin(std::vector<Achievements::Planet> planets) override {
-        PlanetsWithAchievementSkin = std::move(planets);
-    }
     Tasks& TasksFor(AchievementRewardType type);
     /// None for what the server has not told of. Its answers are of different times: what one of them tells as achieved
     /// stays so.

@@ -44,7 +44,7 @@ public:
         m_writing.Begin();
     }
 
-    /// For what must not wait.
+    /// Writes at once what must not wait.
     void Write() { m_writing.Finish(); }
 
 private:

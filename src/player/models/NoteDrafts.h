@@ -21,7 +21,7 @@ public:
     void Forget(std::int64_t noteId);
     /// Keeps it as a new note of its own, whose id is given.
     std::int64_t SetAside(const Note& draft);
-    /// Those that the server has got all the same, for whoever wrote them did not wait for the answer.
+    /// Forgets the drafts that the server has got all the same, though the player did not wait for the answer.
     void ForgetStored(const std::vector<Note>& stored);
 
 private:

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "alliance/models/AllianceModel.h"
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/enums/Classes.h"
 #include "core/enums/Players.h"
@@ -9,11 +10,10 @@
 #include "core/formatting/Dates.h"
 #include "core/streams/Combine.h"
 #include "core/time/ServerDateTime.h"
-#include "social/models/IAllianceModel.h"
 
 namespace zorna {
 
-PlayerModel::PlayerModel(IAllianceModel& alliance, const StaticSettingsModel& staticSettings)
+PlayerModel::PlayerModel(AllianceModel& alliance, const StaticSettingsModel& staticSettings)
     : m_allianceModel(alliance) {
     // First of all who follow the player: everybody else finds the rest up to date.
     m_player.Subscribe([this](const auto& player) { Follow(player); }).AddTo(m_lifetime);
@@ -49,7 +49,7 @@ void PlayerModel::Follow(const std::optional<zorna::Player>& player) {
     const zorna::Player nobody{.Id = -1, .ClassId = PlayerClassTypes::Unknown};
     const zorna::Player& current = player ? *player : nobody;
     if (player) {
-        m_allianceModel.SetHasAlliance(player->Alliance.has_value());
+        m_allianceModel.HasAlliance = player->Alliance.has_value();
     }
     m_planetCount =
         std::ranges::count(current.SpaceObjects, SpaceObjectType::Planet, &zorna::Player::SpaceObject::Type);

@@ -11,14 +11,14 @@
 
 namespace zorna {
 
-class IAllianceModel;
+class AllianceModel;
 class StaticSettingsModel;
 
 /// The signed-in player on the joined server, and what follows from the record. Before the first fetch, and after one
 /// that failed, there is no player.
 class PlayerModel : public AppWide<PlayerModel> {
 public:
-    PlayerModel(IAllianceModel& alliance, const StaticSettingsModel& staticSettings);
+    PlayerModel(AllianceModel& alliance, const StaticSettingsModel& staticSettings);
 
     // What the server has answered last
     ReactiveProperty<std::optional<SuccessOrError<zorna::Player>>> PlayerResponse;
@@ -62,7 +62,7 @@ public:
 private:
     void Follow(const std::optional<zorna::Player>& player);
 
-    IAllianceModel& m_allianceModel;
+    AllianceModel& m_allianceModel;
     ReactiveProperty<std::optional<zorna::Player>> m_player;
     ReactiveProperty<std::int64_t> m_planetCount;
     ReactiveProperty<PlayerName> m_name;

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/json/Record.h"
+#include "core/streams/FirstOrNone.h"
 
 namespace zorna {
 
@@ -19,6 +20,19 @@ void TextDrafts::Keep(const std::string& name, std::string text) {
         all.push_back({name, std::move(text)});
     }
     m_file.Store(std::move(all));
+}
+
+void TextDrafts::Send(const std::string& name, const Observable<Unit>& sending) {
+    const std::string text = Find(name);
+    Keep(name, {});
+    m_file.Write();
+    FirstOrNone(sending)
+        .Subscribe([this, name, text](const std::optional<Unit>& sent) {
+            if (!sent && Find(name).empty()) {
+                Keep(name, text);
+            }
+        })
+        .AddTo(m_lifetime);
 }
 
 template <>

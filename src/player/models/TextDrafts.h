@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/streams/Observable.h"
 #include "player/models/DraftFile.h"
 
 namespace zorna {
@@ -23,9 +24,13 @@ public:
     std::string Find(const std::string& name);
     /// An empty one is forgotten.
     void Keep(const std::string& name, std::string text);
+    /// A text that is on its way is no draft any more, also when the app ends meanwhile: nobody shall get it twice. It
+    /// is one again when `sending` ends without a value.
+    void Send(const std::string& name, const Observable<Unit>& sending);
 
 private:
     DraftFile<TextDraft> m_file;
+    Lifetime m_lifetime;
 };
 
 }  // namespace zorna

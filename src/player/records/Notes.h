@@ -38,14 +38,11 @@ const EnumTable& TableOf<Notes::ResourceNotFoundErrorType>();
 
 namespace Notes {
 
-/// 404
-struct ResourceNotFoundError : EnumError<ResourceNotFoundErrorType> {};
+struct ResourceNotFoundError : EnumError<ResourceNotFoundErrorType, 404> {};
 
 }  // namespace Notes
 
-struct NotesResponse : Report<ValueList<Note>, General::ForbiddenError, Notes::ResourceNotFoundError, RequiredLockError,
-                           General::Error> {
-    using Report::Report;
-};
+using NotesResponse =
+    Report<ValueList<Note>, General::ForbiddenError, Notes::ResourceNotFoundError, RequiredLockError, General::Error>;
 
 }  // namespace zorna

@@ -58,7 +58,7 @@ struct Player {
     std::int64_t FleetTemplateSlots = 0;
     /// Until then the player, who has left the protection of beginners, is an outlaw.
     std::optional<TimePoint> NewbieProtectionsCooldownTime;
-    /// Until then the name stays.
+    /// Until then the player cannot change his name again.
     std::optional<TimePoint> NameChangeCooldown;
     std::optional<TimePoint> VacationModeUntil;
     bool Validated = false;

@@ -1,22 +1,17 @@
 #include <gtest/gtest.h>
 
+#include "alliance/models/AllianceModel.h"
 #include "api/staticdata/StaticSettingsModel.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/TechnologiesPanels.h"
 #include "core/logging/Logger.h"
 #include "core/storage/DiskCache.h"
 #include "core/time/ManualClock.h"
 #include "player/controllers/CheckpointController.h"
 #include "player/models/PlayerModel.h"
 #include "practice/tests/TestFolder.h"
-#include "social/models/IAllianceModel.h"
 
 namespace zorna {
 namespace {
-
-struct NoAlliance final : IAllianceModel {
-    void SetHasAlliance(bool) override {}
-    void SetPendingApplication(std::optional<Application>) override {}
-};
 
 struct CheckpointTest : testing::Test {
     void SignIn(std::int64_t id) {
@@ -30,13 +25,13 @@ struct CheckpointTest : testing::Test {
     ManualClock Time;
     DiskCache Cache{Folder.Path.string()};
     Logger Log;
-    NoAlliance Alliance;
+    AllianceModel Alliance;
     StaticSettingsModel Rules;
     PlayerModel Model{Alliance, Rules};
 };
 
 TEST_F(CheckpointTest, EachPlayerHasBeenElsewhere) {
-    constexpr PanelEnum kDetail = PanelEnum::Game_HomePlanet_Technology_Detail;
+    constexpr PanelEnum kDetail = Game_HomePlanet_Technology_Detail;
     {
         CheckpointController visits(Model, Cache, Log);
         visits.AddPanelCheckpoint(kDetail, "1");

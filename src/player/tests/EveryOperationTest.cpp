@@ -14,6 +14,7 @@
 #include "core/logging/FormatLine.h"
 #include "core/logging/ICrashReportService.h"
 #include "core/time/ApplicationEvent.h"
+#include "fleet/controllers/UnionController.h"
 #include "fleet/models/FleetModel.h"
 #include "fleet/models/UnionModel.h"
 #include "planet/controllers/BuildListController.h"
@@ -126,7 +127,7 @@ protected:
             {"planet and technologies", [this] { return Follow(Planets.RefreshPlanetAndTechnologyData()); }},
             {"planet and queues", [this] { return Follow(Planets.RefreshPlanetData()); }},
             {"another planet", [this] { return Follow(Planets.ChangeToPlanet(3)); }},
-            {"fleets that fly together", [this] { return Follow(Planets.UpdateUnions()); }},
+            {"fleets that fly together", [this] { return Follow(FleetUnions.UpdateUnions()); }},
             {"a technology", [this] { return Follow(Planets.GetSpaceObjectTechnology(1, 1)); }},
             {"bonuses", [this] { return Follow(Planets.UpdateTechnologyBonuses(202)); }},
             {"price", [this] { return Follow(Planets.GetTechnologyUpgradeCosts(1)); }},
@@ -238,16 +239,17 @@ protected:
     GameModel Versions;
     StaticSets Sets{Api, Texts, App->Model, Versions, Folder.Path / "sets", Rules, Catalogue};
     GameController Game{Tokens, Api, Texts, App->Users, Versions, Installation, Sets.Controller, Events};
-    TestTutorial Tutorial;
+    TutorialModel Tutorial{Rules};
     SettingsModel Settings{Preferences};
     SettingsController SettingsOperations{Tokens, Api, *Requests, Settings, Tutorial};
     TestNetwork Connection;
-    PlayerController Players{Tokens, Api, Api, Api, *Requests, Connection, Texts, App->Model, Player, Features,
-        Resources, Features, Features, SettingsOperations, Questions, Navigation};
+    PlayerController Players{Tokens, Api, Api, Api, *Requests, Connection, Texts, App->Model, Player, Features.Alliance,
+        Resources, Features.Achievements, Features.Items, SettingsOperations, Questions, Navigation};
     FleetModel Fleets{Signals};
     UnionModel Unions{Rules};
     PlanetController Planets{Tokens, Connection, App->Model, Api, Api, Api, Api, Players, Technologies, Planet,
-        Resources, Fleets, Unions, *Requests};
+        Resources, Fleets, *Requests};
+    UnionController FleetUnions{Tokens, Api, Planets, Fleets, Unions};
     ResourceController PlanetResources{Tokens, Api, Player, Resources};
     TestEvents Attribution;
     BuildListController BuildLists{

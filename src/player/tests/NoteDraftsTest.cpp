@@ -1,10 +1,11 @@
 #include <gtest/gtest.h>
 
+#include "alliance/models/AllianceModel.h"
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/time/ManualClock.h"
 #include "player/models/NoteDrafts.h"
 #include "player/models/PlayerModel.h"
-#include "player/tests/TestFeatures.h"
+#include "player/models/TextDrafts.h"
 #include "practice/tests/TestFolder.h"
 
 namespace zorna {
@@ -17,9 +18,9 @@ TEST(NoteDraftsTest, TheDiskHasWhatIsTypedWithinASecondAndBeforeAPause) {
     ManualClock time;
     ApplicationEvent device;
     DiskCache disk(folder.Path.string());
-    TestFeatures features;
+    AllianceModel alliance;
     const StaticSettingsModel rules;
-    PlayerModel player(features, rules);
+    PlayerModel player(alliance, rules);
     const auto signIn = [&](std::int64_t id, const char* account) {
         player.PlayerResponse = zorna::Player{.Id = id, .PlatformAccountId = account, .HomePlanetId = 1};
     };
@@ -42,6 +43,28 @@ TEST(NoteDraftsTest, TheDiskHasWhatIsTypedWithinASecondAndBeforeAPause) {
     signIn(2, "castor");
     EXPECT_TRUE(drafts.All().empty());
     EXPECT_TRUE(stored());
+}
+
+TEST(TextDraftsTest, NobodyIsOfferedALetterAgainThatIsOnItsWay) {
+    const practice::TestFolder folder;
+    const ManualClock time;
+    const DiskCache disk(folder.Path.string());
+    AllianceModel alliance;
+    const StaticSettingsModel rules;
+    PlayerModel player(alliance, rules);
+    player.PlayerResponse = zorna::Player{.Id = 1, .PlatformAccountId = "nova", .HomePlanetId = 1};
+    for (const bool isRefused : {false, true}) {
+        TextDrafts drafts(player);
+        drafts.Keep("letter", "Attack at nine");
+        const Subject<Unit> sending;
+        drafts.Send("letter", sending);
+        EXPECT_EQ(TextDrafts(player).Find("letter"), "") << "the app was ended meanwhile";
+        if (!isRefused) {
+            sending.OnNext({});
+        }
+        sending.OnCompleted();
+        EXPECT_EQ(drafts.Find("letter"), isRefused ? "Attack at nine" : "");
+    }
 }
 
 }  // namespace

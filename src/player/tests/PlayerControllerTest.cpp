@@ -2,11 +2,9 @@
 
 #include "account/tests/GameAccountTest.h"
 #include "account/tests/LobbyTest.h"
-#include "api/staticdata/StaticSettingsModel.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/AccountPanels.h"
 #include "core/streams/Combine.h"
-#include "player/models/PlayerModel.h"
-#include "player/tests/TestFeatures.h"
+#include "planet/tests/PlanetModels.h"
 
 namespace zorna {
 namespace {
@@ -15,30 +13,30 @@ using testing::ElementsAre;
 using testing::IsEmpty;
 using testing::SizeIs;
 
-class PlayerControllerTest : public GameAccountTest {
+class PlayerControllerTest : public GameAccountTest, protected PlanetModels {
 protected:
     PlayerControllerTest() {
         GameAccount account;
         account.Id = "a";
         Users.GameAccountsResponse = GameAccounts{account};
         Users.SelectedGameAccountId = "a";
+        Catalogue.Items = {std::make_shared<Static::Item>(Static::Item{.Id = "drill"})};
     }
     const std::string& Name() const { return Model.Name()->NameWithoutFlag(); }
 
     TestTexts Texts;
     TestNetwork Connection;
-    TestFeatures Features;
     TestQuestions Questions;
     TestNavigation Navigation;
     UserModel Users{Configuration, Texts};
-    StaticSettingsModel Rules;
-    PlayerModel Model{Features, Rules};
-    PlayerController Players{Tokens, Api, Api, Api, *Requests, Connection, Texts, Users, Model, Features, Features,
-        Features, Features, SettingsOperations, Questions, Navigation};
+    PlayerModel& Model = Player;
+    PlayerController Players{Tokens, Api, Api, Api, *Requests, Connection, Texts, Users, Model, Features.Alliance,
+        Resources, Features.Achievements, Features.Items, SettingsOperations, Questions, Navigation};
 };
 
 TEST_F(PlayerControllerTest, RefreshesShareOneRequest) {
     Server.Visit([](practice::World& world) { world.Planets.Find(3).Record["achievementSkin"] = "ice"; });
+    Features.Alliance.PendingApplication = Application();
     const auto first = Players.UpdatePlayer();
     const auto second = Players.UpdatePlayer();
     // The start waits for the player, whoever has asked for him.
@@ -51,10 +49,12 @@ TEST_F(PlayerControllerTest, RefreshesShareOneRequest) {
     EXPECT_EQ(Name(), "Commander Vega");
     EXPECT_EQ(Model.PlanetCount().Value(), 6);
     EXPECT_EQ(Model.Alliance().Value()->Tag, "NL");
-    EXPECT_EQ(Features.Pending, std::nullopt);
-    EXPECT_THAT(Features.Resources, SizeIs(2));
-    ASSERT_THAT(Features.Planets, SizeIs(1));
-    EXPECT_EQ(Features.Planets[0].Image.FileName, "PlayerProfile/Image/ice");
+    EXPECT_EQ(Features.Alliance.PendingApplication.Value(), std::nullopt);
+    EXPECT_TRUE(Resources.DarkMatter().Value());
+    EXPECT_TRUE(Resources.HonorScore().Value());
+    const auto& won = Features.Achievements.PlanetsWithAchievementSkin.Value();
+    ASSERT_THAT(won, SizeIs(1));
+    EXPECT_EQ(won[0].Image.FileName, "PlayerProfile/Image/ice");
 }
 
 TEST_F(PlayerControllerTest, TheServerLearnsThePlayersLanguage) {
@@ -102,7 +102,7 @@ TEST_F(PlayerControllerTest, WhoseRefreshFailsIsStillSomebody) {
     Connection.IsOnline = false;
     EXPECT_FALSE(Result(Players.UpdatePlayer()).IsSuccess());
     EXPECT_EQ(Model.PlayerResponse.Value()->Error().Message(), "NetworkError.Text_NetworkInfo");
-    Model.PlayerResponse = Player{.Id = 1};
+    Model.PlayerResponse = zorna::Player{.Id = 1};
     EXPECT_FALSE(Result(Players.UpdatePlayer()).IsSuccess());
     Connection.IsOnline = true;
     Server.Disturb({.Status = 404});
@@ -114,32 +114,32 @@ TEST_F(PlayerControllerTest, ExpiredItemsLeaveTheInventory) {
     const auto inTwoSeconds = [&](int seconds) {
         return std::to_string(ServerDateTime::UtcNow().time_since_epoch() / std::chrono::seconds(1) + seconds);
     };
-    Server.Disturb({.Body = R"([{"inventoryAmount": 1, "expirationTime": )" + inTwoSeconds(-90000000) +
-                            R"(}, {"inventoryAmount": 2, "expirationTime": )" + inTwoSeconds(90000000) +
-                            R"(}, {"inventoryAmount": 3}])"});
+    Server.Disturb({.Body = R"([{"id": "drill", "inventoryAmount": 1, "expirationTime": )" + inTwoSeconds(-90000000) +
+                            R"(}, {"id": "drill", "inventoryAmount": 2, "expirationTime": )" + inTwoSeconds(90000000) +
+                            R"(}, {"id": "drill", "inventoryAmount": 3}])"});
     EXPECT_THAT(Result(Players.UpdateInventoryItems()).Success(), SizeIs(2));
-    EXPECT_EQ(Features.Items.at(0).InventoryAmount, 2);
+    EXPECT_EQ(Features.Items.InventoryItems()->at(0).InventoryAmount, 2);
 
     Server.Disturb({.Status = 423, .ErrorTypes = {"LOCKED"}});
     EXPECT_EQ(Result(Players.UpdateInventoryItems()).LocalizedError().Key, "Error.BuildList.Locked");
-    EXPECT_THAT(Features.Items, SizeIs(2));
+    EXPECT_THAT(Features.Items.InventoryItems().Value(), SizeIs(2));
 }
 
 TEST_F(PlayerControllerTest, ALateInventoryTakesNothingAway) {
     const int held = Server.Disturb({.Path = "player/me/inventory/items", .Body = "[]", .Hold = true});
     const auto late = Players.UpdateInventoryItems();
     EXPECT_TRUE(WaitForRequests(1));
-    Server.Disturb({.Body = R"([{"inventoryAmount": 3}])"});
+    Server.Disturb({.Body = R"([{"id": "drill", "inventoryAmount": 3}])"});
     EXPECT_TRUE(Result(Players.UpdateInventoryItems()).IsSuccess());
     Server.Release(held);
     Collect(late);
-    EXPECT_THAT(Features.Items, SizeIs(1));
+    EXPECT_THAT(Features.Items.InventoryItems().Value(), SizeIs(1));
 }
 
 TEST_F(PlayerControllerTest, AsksAPlayerOnVacationWhereToGo) {
     Players.HandlePlayerOnVacation();
     EXPECT_THAT(Questions.Asked, ElementsAre("VACATION_MODE_DISABLE"));
-    EXPECT_THAT(Navigation.Opened, ElementsAre(PanelEnum::Game_Settings_VacationMode));
+    EXPECT_THAT(Navigation.Opened, ElementsAre(Game_Settings_VacationMode));
 }
 
 }  // namespace

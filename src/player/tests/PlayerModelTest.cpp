@@ -3,6 +3,7 @@
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
+#include "alliance/models/AllianceModel.h"
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/enums/Players.h"
 #include "core/json/Json.h"
@@ -14,7 +15,6 @@
 #include "player/models/BuildListSpaceObjectConverter.h"
 #include "player/records/PlayerErrors.h"
 #include "practice/tests/TestFolder.h"
-#include "social/models/IAllianceModel.h"
 
 namespace zorna {
 
@@ -63,16 +63,10 @@ TEST(PlayerTest, AMoonCountsAsItsPlanet) {
     EXPECT_TRUE(player.SpaceObjects[1].ContainsMoonId(0));
 }
 
-struct TestAlliance final : IAllianceModel {
-    void SetHasAlliance(bool hasAlliance) override { HasAlliance = hasAlliance; }
-    void SetPendingApplication(std::optional<Application>) override {}
-    bool HasAlliance = false;
-};
-
 struct PlayerModelTest : testing::Test {
     ManualClock Time;
     ServerDateTime ServerTime;
-    TestAlliance Alliance;
+    AllianceModel Alliance;
     StaticSettingsModel Rules;
     PlayerModel Model{Alliance, Rules};
 };
@@ -105,7 +99,7 @@ TEST_F(PlayerModelTest, OnlyWhatChangedTellsItsFollowers) {
     Model.PlayerResponse = General::Error("E_NO_PLAYER");
     EXPECT_EQ(Model.PlayerId().Value(), -1);
     EXPECT_FALSE(Model.HasAlliance());
-    EXPECT_TRUE(Alliance.HasAlliance);
+    EXPECT_TRUE(Alliance.HasAlliance.Value());
 }
 
 TEST_F(PlayerModelTest, ProtectionEndsAtTheServersScore) {

@@ -1,10 +1,9 @@
 #pragma once
 
-#include "planet/models/IResourcesModel.h"
-#include "player/models/IAchievementsModel.h"
+#include "alliance/models/AllianceModel.h"
+#include "player/models/AchievementsModel.h"
 #include "shell/connectivity/INetworkProvider.h"
-#include "shop/models/IItemModel.h"
-#include "social/models/IAllianceModel.h"
+#include "shop/models/ItemModel.h"
 
 namespace zorna {
 
@@ -15,17 +14,10 @@ struct TestNetwork final : INetworkProvider {
 };
 
 /// What the other features keep of the player.
-struct TestFeatures final : IAllianceModel, IResourcesModel, IAchievementsModel, IItemModel {
-    void SetHasAlliance(bool) override {}
-    void SetPendingApplication(std::optional<Application> application) override { Pending = std::move(application); }
-    void SetPlayerResources(const std::vector<PlayerResource>& resources) override { Resources = resources; }
-    void SetPlanetsWithAchievementSkin(std::vector<Achievements::Planet> planets) override { Planets = planets; }
-    void SetInventoryItems(ShopItems items) override { Items = std::move(items); }
-
-    std::optional<Application> Pending = Application();
-    std::vector<PlayerResource> Resources;
-    std::vector<Achievements::Planet> Planets;
-    ShopItems Items;
+struct TestFeatures {
+    AllianceModel Alliance;
+    AchievementsModel Achievements;
+    ItemModel Items;
 };
 
 }  // namespace zorna

@@ -7,6 +7,7 @@ namespace zorna {
 class IConfigurationProvider;
 class IPreferences;
 
+/// Tells the attribution service of first steps and purchases, and of players who are still there after some days.
 class AttributionEventProvider final : public IEventTrackingProvider {
 public:
     AttributionEventProvider(

@@ -20,7 +20,7 @@ public:
         : m_planets(planets)
         , m_players(players) {}
 
-    /// What is being read. Who has nothing to wait for leaves it alone.
+    /// Gives what is being read, for those who wait until it is there.
     std::vector<Observable<Unit>> Refresh(RewardType gained) const;
 
 private:

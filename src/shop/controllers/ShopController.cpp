@@ -12,9 +12,9 @@
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/PlanetModel.h"
 #include "player/controllers/PlayerController.h"
+#include "player/controllers/PlayerProfileController.h"
 #include "player/models/PlayerModel.h"
 #include "shell/connectivity/WhenConnected.h"
-#include "shop/controllers/ISkins.h"
 #include "shop/controllers/ShopResponses.h"
 #include "shop/models/ItemModel.h"
 #include "shop/models/OfficersModel.h"
@@ -23,15 +23,6 @@
 
 namespace zorna {
 namespace {
-
-/// What every purchase can be refused with.
-template <class R>
-RequestBuilder<R> WithRefusals(RequestBuilder<R> request) {
-    return request.template WithResponse<InvalidError>(401)
-        .template WithResponse<General::ForbiddenError>(403)
-        .template WithResponse<RequiredLockError>(423)
-        .template WithResponse<InternalServerError>(500);
-}
 
 template <class R>
 Observable<R> Offline() {
@@ -56,7 +47,7 @@ std::function<bool()> HasHired(const PlayerModel& player, StaticOfficerType type
 
 ShopController::ShopController(ICancellationTokenFactory& tokens, ShopEndpoints& api, ItemModel& items,
     ResourceShopModel& resources, const PlayerModel& player, const PlanetModel& planet, OfficersModel& officers,
-    PlanetController& planets, PlayerController& players, ISkins& skins, INetworkProvider& network)
+    PlanetController& planets, PlayerController& players, PlayerProfileController& skins, INetworkProvider& network)
     : Controller(tokens)
     , m_api(api)
     , m_items(items)
@@ -86,9 +77,8 @@ std::vector<ShopItem> ShopController::AddBuyActionToItemsTooExpensive(std::vecto
 Observable<ShopItemsResponse> ShopController::UpdateShopItems() {
     RequestOptions<ShopItems> offered;
     offered.Map = [](ShopItems items) { return AddBuyActionToItemsTooExpensive(KnownOnes(std::move(items))); };
-    return WithRefusals(Request<ShopItemsResponse>([this](std::stop_token ct) {
-        return m_api.GetShopItemsAsync(std::move(ct));
-    }).WithResponse<ShopItems>(200, std::move(offered)))
+    return Request<ShopItemsResponse>([this](std::stop_token ct) { return m_api.GetShopItemsAsync(std::move(ct)); })
+        .WithResponse<ShopItems>(200, std::move(offered))
         .StoreNewest(m_shopAnswers, m_items.ShopItemsResponse)
         .Execute();
 }
@@ -105,25 +95,31 @@ std::function<Fate()> ShopController::IsPaid(std::int64_t price) const {
 }
 
 std::function<Fate()> ShopController::IsUsed(const std::string& itemId) const {
-    const ShopItem* item = GetById(m_items.ShopItems().Value(), itemId);
-    if (item != nullptr && item->InventoryAmount == 0) {
-        return IsPaid(item->Currency() == CurrencyType::DarkMatter ? item->CurrentPrice() : 0);
+    const std::optional<std::int64_t> held = HeldOf(itemId);
+    const ShopItem* sold = GetById(m_items.ShopItems().Value(), itemId);
+    if (held == 0 && sold != nullptr) {
+        return IsPaid(sold->Currency() == CurrencyType::DarkMatter ? sold->CurrentPrice() : 0);
     }
-    return [=, this, held = HeldOf(itemId)] { return held ? DoneIf(HeldOf(itemId) < held) : Fate::Unknown; };
+    return [=, this] { return held ? DoneIf(HeldOf(itemId) < held) : Fate::Unknown; };
 }
 
 std::optional<std::int64_t> ShopController::HeldOf(const std::string& itemId) const {
-    const ShopItem* item = GetById(m_items.ShopItems().Value(), itemId);
-    return item != nullptr ? std::optional(item->InventoryAmount) : std::nullopt;
+    // The shop's own count may be from its last visit.
+    for (const ShopItems* items : {&m_items.InventoryItems().Value(), &m_items.ShopItems().Value()}) {
+        if (const ShopItem* item = GetById(*items, itemId)) {
+            return item->InventoryAmount;
+        }
+    }
+    return std::nullopt;
 }
 
 Observable<SuccessOrError<>> ShopController::UpdateStock() {
     const Subject<SuccessOrError<>> told;
     const auto look = [this, told](Unit) {
-        FirstOrNone(WhenAll(m_players.UpdatePlayer(), UpdateShopItems()))
+        FirstOrNone(WhenAll(m_players.UpdatePlayer(), UpdateShopItems(), m_players.UpdateInventoryItems()))
             .Subscribe([told](const auto& seen) {
                 if (seen) {
-                    told.OnNext(std::get<0>(*seen).IsSuccess() && std::get<1>(*seen).IsSuccess());
+                    told.OnNext(std::apply([](const auto&... each) { return (each.IsSuccess() && ...); }, *seen));
                 }
                 told.OnCompleted();
             })
@@ -155,11 +151,10 @@ Observable<BuyItemResponse> ShopController::BuyItem(const ShopItem& item, std::i
         const auto refresh = Then([this] {
             return std::tuple(m_players.UpdatePlayer(), UpdateShopItems(), m_players.UpdateInventoryItems());
         });
-        WithRefusals(Request<BuyItemResponse>(
-                         [=, this](std::stop_token ct) { return m_api.BuyItemAsync(id, amount, std::move(ct)); })
-                         .WithResponse<Success>(200, refresh)
-                         .WithResponse<ResourceShop::ResourceNotFoundError>(404)
-                         .WithResponse<Shop::GamePlayError>(409, UpdatePurse()))
+        Request<BuyItemResponse>(
+            [=, this](std::stop_token ct) { return m_api.BuyItemAsync(id, amount, std::move(ct)); })
+            .WithResponse<Success>(200, refresh)
+            .WithResponse<Shop::GamePlayError>(409, UpdatePurse())
             // Dide Zizara comes and goes by other ways, too.
             .RecognisedBy([this] { return UpdateStock(); },
                 [=, this, held = HeldOf(id)] { return held ? DoneIf(HeldOf(id) > held) : Fate::Unknown; })
@@ -219,12 +214,11 @@ Observable<ItemActivationResponse> ShopController::Activate(const std::string& i
     RequestContinuation onSuccess, const Subject<ItemActivationResponse>& result) {
     const auto refresh = Then(
         [this] { return std::tuple(UpdateShopItems(), m_players.UpdateInventoryItems(), m_players.UpdatePlayer()); });
-    return WithRefusals(Request<ItemActivationResponse>([=, this](std::stop_token ct) {
-        return m_api.BuyAndUseItemAsync(itemId, buyIfNotInInventory, std::move(ct));
-    })
-                            .WithResponse<Success>(200, std::move(onSuccess))
-                            .WithResponse<Activate::ResourceNotFoundError>(404, refresh)
-                            .WithResponse<Activate::GamePlayError>(409, refresh))
+    return Request<ItemActivationResponse>(
+        [=, this](std::stop_token ct) { return m_api.BuyAndUseItemAsync(itemId, buyIfNotInInventory, std::move(ct)); })
+        .WithResponse<Success>(200, std::move(onSuccess))
+        .WithResponse<Activate::ResourceNotFoundError>(404, refresh)
+        .WithResponse<Activate::GamePlayError>(409, refresh)
         .RecognisedBy([this] { return UpdateStock(); }, IsUsed(itemId))
         .Execute(result);
 }
@@ -237,12 +231,10 @@ Observable<BuyResourcePackageResponse> ShopController::BuyResources(
     // The price and the room may be others by now. The player sees them before he can buy once more.
     const auto refresh = Then(
         [this] { return std::tuple(m_planets.RefreshPlanetData(), m_players.UpdatePlayer(), UpdateResourceShop()); });
-    return WithRefusals(
-        Request<BuyResourcePackageResponse>(
-            [=, this](std::stop_token ct) { return m_api.BuyResourcesAsync(type, resources, std::move(ct)); })
-            .WithResponse<Success>(200, refresh)
-            .WithResponse<ResourceShop::ResourceNotFoundError>(404)
-            .WithResponse<ResourceShop::GamePlayError>(409, refresh))
+    return Request<BuyResourcePackageResponse>(
+        [=, this](std::stop_token ct) { return m_api.BuyResourcesAsync(type, resources, std::move(ct)); })
+        .WithResponse<Success>(200, refresh)
+        .WithResponse<ResourceShop::GamePlayError>(409, refresh)
         .RecognisedBy([this] { return UpdateStock(); }, IsPaid(resources.DisplayedCost))
         .Execute();
 }
@@ -257,12 +249,11 @@ Observable<BuyOfficerResponse> ShopController::BuyOfficer(const OfficerOffer& of
     const auto order = [this, time, id = offer.OfficerId](const Subject<BuyOfficerResponse>& result) {
         const auto refresh =
             Then([this] { return std::tuple(m_planets.RefreshPlanetAndTechnologyData(), UpdateOfficerOffers()); });
-        WithRefusals(Request<BuyOfficerResponse>([=, this](std::stop_token ct) {
+        Request<BuyOfficerResponse>([=, this](std::stop_token ct) {
             return m_api.BuyOfficerAsync(static_cast<std::int32_t>(id), time, std::move(ct));
         })
-                         .WithResponse<Success>(200, refresh)
-                         .WithResponse<ResourceShop::ResourceNotFoundError>(404)
-                         .WithResponse<ResourceShop::GamePlayError>(409, UpdatePurse()))
+            .WithResponse<Success>(200, refresh)
+            .WithResponse<ResourceShop::GamePlayError>(409, UpdatePurse())
             .RecognisedBy([this] { return UpdateStock(); }, HasHired(m_player, id))
             .Execute(result);
     };
@@ -276,7 +267,6 @@ Observable<OfficerOfferResponse> ShopController::UpdateOfficerOffers() {
     }
     return Request<OfficerOfferResponse>(
         [this](std::stop_token ct) { return m_api.GetOfficerShopAsync(std::move(ct)); })
-        .WithResponse<std::vector<OfficerOffer>>(200)
         .StoreNewest(m_officerAnswers, m_officers.OfficerOfferResponse)
         .Execute();
 }
@@ -284,7 +274,6 @@ Observable<OfficerOfferResponse> ShopController::UpdateOfficerOffers() {
 Observable<SuccessOrError<ResourcePackages>> ShopController::UpdateResourceShop() {
     return Request<SuccessOrError<ResourcePackages>>(
         [this](std::stop_token ct) { return m_api.GetResourceShopAsync(std::move(ct)); })
-        .WithResponse<ResourcePackages>(200)
         .StoreNewest(m_packageAnswers, m_resources.ResourceResponse)
         .Execute();
 }

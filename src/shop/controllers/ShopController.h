@@ -10,13 +10,13 @@ namespace zorna {
 enum class BoughtResourceType;
 
 class INetworkProvider;
-class ISkins;
 class ItemModel;
 class OfficersModel;
 class PlanetController;
 class PlanetModel;
 class PlayerController;
 class PlayerModel;
+class PlayerProfileController;
 class ResourceShopModel;
 class ShopEndpoints;
 enum class ItemDuration;
@@ -39,11 +39,12 @@ public:
 
     ShopController(ICancellationTokenFactory& tokens, ShopEndpoints& api, ItemModel& items,
         ResourceShopModel& resources, const PlayerModel& player, const PlanetModel& planet, OfficersModel& officers,
-        PlanetController& planets, PlayerController& players, ISkins& skins, INetworkProvider& network);
+        PlanetController& planets, PlayerController& players, PlayerProfileController& skins,
+        INetworkProvider& network);
 
     Observable<ShopItemsResponse> UpdateShopItems();
     Observable<BuyItemResponse> BuyItem(const ShopItem& item, std::int32_t amount);
-    /// One that the player holds.
+    /// Uses an item that the player holds.
     Observable<ItemActivationResponse> UseItem(const ShopItem& item);
     Observable<ItemActivationResponse> BuyAndUseItem(const ShopItem& item);
     /// `alsoRead` is what else the item changes.
@@ -71,7 +72,7 @@ private:
     std::function<Fate()> IsUsed(const std::string& itemId) const;
     /// Nothing before the shop has told.
     std::optional<std::int64_t> HeldOf(const std::string& itemId) const;
-    /// Reads both anew.
+    /// Reads the player and the shop's items anew, once there is a connection.
     Observable<SuccessOrError<>> UpdateStock();
 
     /// Says later whether the shop still sells it for this price.
@@ -90,7 +91,7 @@ private:
     OfficersModel& m_officers;
     PlanetController& m_planets;
     PlayerController& m_players;
-    ISkins& m_skins;
+    PlayerProfileController& m_skins;
     INetworkProvider& m_network;
     AnswersInOrder m_shopAnswers;
     AnswersInOrder m_officerAnswers;

@@ -1,14 +1,14 @@
 #pragma once
 
+#include "api/requests/AnswersInOrder.h"
 #include "core/results/Report.h"
 #include "core/streams/ReactiveProperty.h"
-#include "shop/models/IItemModel.h"
 #include "shop/records/ShopItemsResponse.h"
 
 namespace zorna {
 
 /// What the shop sells and what the player holds of it.
-class ItemModel final : public IItemModel {
+class ItemModel final {
 public:
     ItemModel();
 
@@ -17,7 +17,10 @@ public:
     /// Stays when a later fetch fails.
     const ReactiveProperty<zorna::ShopItems>& ShopItems() const { return m_shopItems; }
     const ReactiveProperty<zorna::ShopItems>& InventoryItems() const { return m_inventoryItems; }
-    void SetInventoryItems(zorna::ShopItems items) override;
+    void SetInventoryItems(zorna::ShopItems items);
+
+    /// Of the inventory, which the player's controller fetches.
+    AnswersInOrder Answers;
 
 private:
     ReactiveProperty<zorna::ShopItems> m_shopItems;

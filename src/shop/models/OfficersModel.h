@@ -18,7 +18,7 @@ public:
     OfficersModel(const PlayerModel& player, const StaticData& staticData);
 
     const ReactiveProperty<std::vector<Officer>>& Officers() const { return m_officers; }
-    /// Those whose time has not ended. It tells its followers also when somebody's does.
+    /// The officers whose time has not ended; followers hear of it, too, when somebody's time ends.
     const ReactiveProperty<std::vector<StaticOfficerType>>& OnDuty() const { return m_onDuty; }
     bool IsOnDuty(StaticOfficerType type) const { return HasOfficer(m_officers.Value(), type); }
     /// The five officers; the commanding staff is none of them.

@@ -47,9 +47,9 @@ struct PurchasableItem {
     /// "dm1" to "dm6".
     std::string DisplayImage() const;
     zorna::Size Size() const;
-    /// Nothing when it gives none.
+    /// The Dide Zizara that the product brings; nothing when it brings none.
     const PlayerResource* DarkMatter() const;
-    /// What is offered; the store's prices do not count.
+    /// Compares what is offered; the store's prices do not count.
     bool operator==(const PurchasableItem& other) const;
 };
 template <>
@@ -57,7 +57,7 @@ const RecordTable& Wire<PurchasableItem>();
 
 using PurchasableItems = std::vector<PurchasableItem>;
 
-/// Each knows its place then.
+/// The products, each with its place in the list as its `Index`.
 PurchasableItems Numbered(PurchasableItems items);
 /// By how many percent more than usual there is in one of them for an hour; 0 when in none.
 std::int32_t HappyHourBonus(const PurchasableItems& items);
@@ -68,7 +68,7 @@ std::vector<TimePoint> EndsOf(const PurchasableItems& items);
 /// Nothing when there is none.
 const PurchasableItem* Find(const PurchasableItems& items, const std::string& id);
 
-/// Its name and pictures.
+/// The name and the pictures of a product.
 namespace PurchasableItemExtensions {
 
 /// "78,000 Dide Zizara"

@@ -109,7 +109,7 @@ struct GamePlayError : EnumError<GamePlayErrorType> {
     bool operator==(const GamePlayError&) const = default;
 };
 
-struct ResourceNotFoundError : EnumError<ResourceNotFoundErrorType> {
+struct ResourceNotFoundError : EnumError<ResourceNotFoundErrorType, 404> {
     std::string ResourceType;
     bool operator==(const ResourceNotFoundError&) const = default;
 };
@@ -128,7 +128,7 @@ const RecordTable& Wire<Activate::ResourceNotFoundError>();
 namespace ResourceShop {
 
 /// There is no such item, officer or package.
-struct ResourceNotFoundError : EnumError<ResourceNotFoundErrorType> {
+struct ResourceNotFoundError : EnumError<ResourceNotFoundErrorType, 404> {
     std::string Resource;
     bool operator==(const ResourceNotFoundError&) const = default;
 };

@@ -3,9 +3,10 @@
 #include "core/enums/Resources.h"
 #include "planet/tests/PlanetControllerTest.h"
 #include "player/controllers/ClassController.h"
+#include "player/controllers/PlayerProfileController.h"
 #include "player/controllers/PlayerUpdateResponse.h"
 #include "player/models/CharacterClassModel.h"
-#include "shop/controllers/ISkins.h"
+#include "player/models/PlayerProfileModel.h"
 #include "shop/controllers/ShopResponses.h"
 #include "shop/models/ItemModel.h"
 #include "shop/models/OfficersModel.h"
@@ -20,15 +21,6 @@ using testing::ElementsAre;
 using testing::IsEmpty;
 using testing::Not;
 using testing::StartsWith;
-
-struct TestSkins final : ISkins {
-    Observable<SuccessOrError<>> SaveAvatarSkin(const RemoteImageData&) override { return {}; }
-    Observable<SuccessOrLocalizableError<>> SavePlanetSkin(std::int64_t planet, const RemoteImageData& image) override {
-        Saved.push_back(std::to_string(planet) + " " + image.BaseNameWithoutExtension());
-        return {};
-    }
-    std::vector<std::string> Saved;
-};
 
 struct ShopControllerTest : PlanetControllerTest {
     ShopControllerTest() {
@@ -46,11 +38,12 @@ struct ShopControllerTest : PlanetControllerTest {
     }
     const ShopItem& Item(const char* id) { return *GetById(Items.ShopItems().Value(), id); }
 
-    TestSkins Skins;
+    PlayerProfileModel Profile;
+    PlayerProfileController Profiles{Tokens, Api, Api, Api, Planets, Players, Player, Profile};
     ItemModel Items;
     ResourceShopModel Packages;
     OfficersModel Officers{Player, Catalogue};
-    ShopController Shop{Tokens, Api, Items, Packages, Player, Planet, Officers, Planets, Players, Skins, Connection};
+    ShopController Shop{Tokens, Api, Items, Packages, Player, Planet, Officers, Planets, Players, Profiles, Connection};
     CharacterClassModel ClassModel;
     ClassController Classes{Tokens, Api, ClassModel, Player, Players, Planets};
 };
@@ -68,7 +61,7 @@ TEST_F(ShopControllerTest, WhatIsBoughtIsKnownWithTheResult) {
         Localizable("Shop.Activate.MissingItems"));
     Have(12'000);
     EXPECT_TRUE(Result(Shop.BuyAndActivatePlanetSkin(Item("northern-lights"))).IsSuccess());
-    EXPECT_THAT(Skins.Saved, ElementsAre("1 northern-lights"));
+    EXPECT_EQ(Player.GetSpaceObject(1)->AchievementSkin, "northern-lights");
 }
 
 TEST_F(ShopControllerTest, WhoLacksOnlyDideZizaraIsShownTheWayToBuy) {

@@ -13,14 +13,6 @@ using namespace std::chrono_literals;
 /// Buddies come and go online, but several screens may ask for them at once.
 constexpr Milliseconds kFresh = 10s;
 
-/// `ifRefused`: when another device or player has been faster.
-RequestBuilder<BuddyRequestResponse> AsChange(
-    RequestBuilder<BuddyRequestResponse> request, RequestContinuation ifRefused = {}) {
-    return request.WithResponse<Buddies::ForbiddenError>(403)
-        .WithResponse<Buddies::GamePlayError>(409, std::move(ifRefused))
-        .WithResponse<RequiredLockError>(423);
-}
-
 }  // namespace
 
 Observable<BuddiesResponse> BuddiesController::UpdateBuddies(bool force) {
@@ -28,10 +20,6 @@ Observable<BuddiesResponse> BuddiesController::UpdateBuddies(bool force) {
         return m_model.BuddiesResponse.Take(1).Map([](const auto& response) { return *response; });
     }
     return Request<BuddiesResponse>([this](std::stop_token ct) { return m_api.GetBuddies(ct); })
-        .WithResponse<ValueList<Buddy>>(200)
-        .WithResponse<Buddies::ForbiddenError>(403)
-        .WithResponse<Buddies::ListNotFoundError>(404)
-        .WithResponse<RequiredLockError>(423)
         .StoreNewest(m_buddyAnswers,
             [this](const BuddiesResponse& response) {
                 m_buddiesUpdated = response.IsSuccess() ? std::optional(Clock::Current().UtcNow()) : std::nullopt;
@@ -42,10 +30,7 @@ Observable<BuddiesResponse> BuddiesController::UpdateBuddies(bool force) {
 
 Observable<BuddyRequestsResponse> BuddiesController::UpdateBuddyRequests(BuddyRequestType type) {
     auto request =
-        Request<BuddyRequestsResponse>([this, type](std::stop_token ct) { return m_api.GetBuddyRequests(type, ct); })
-            .WithResponse<ValueList<BuddyRequest>>(200)
-            .WithResponse<Buddies::ForbiddenError>(403)
-            .WithResponse<RequiredLockError>(423);
+        Request<BuddyRequestsResponse>([this, type](std::stop_token ct) { return m_api.GetBuddyRequests(type, ct); });
     if (type == BuddyRequestType::Received || type == BuddyRequestType::All) {
         request.StoreNewest(m_receivedAnswers, [this](const BuddyRequestsResponse& response) {
             KeepRequests(m_model.ReceivedRequestsResponse, m_model.BuddyRequestsReceived(), response);
@@ -74,10 +59,12 @@ void BuddiesController::KeepRequests(ReactiveProperty<std::optional<BuddyRequest
 
 Observable<BuddyRequestResponse> BuddiesController::SendBuddyRequest(
     std::int64_t receiverId, const std::string& message) {
-    return AsChange(Request<BuddyRequestResponse>(
-                        [=, this](std::stop_token ct) { return m_api.PostBuddyRequest(receiverId, message, ct); }),
-        Then([this] { return std::tuple(UpdateBuddyRequests(BuddyRequestType::Sent), UpdateBuddies(true)); }))
+    return Request<BuddyRequestResponse>(
+        [=, this](std::stop_token ct) { return m_api.PostBuddyRequest(receiverId, message, ct); })
         .WithResponse<Success>(204, Then([this] { return UpdateBuddyRequests(BuddyRequestType::Sent); }))
+        // Another device or player has been faster.
+        .WithResponse<Buddies::GamePlayError>(
+            409, Then([this] { return std::tuple(UpdateBuddyRequests(BuddyRequestType::Sent), UpdateBuddies(true)); }))
         .RecognisedBy([this] { return UpdateBuddyRequests(BuddyRequestType::Sent); },
             [receiverId](const ValueList<BuddyRequest>& sent) {
                 const auto isToHim = [&](const BuddyRequest& request) { return request.Player.Id == receiverId; };
@@ -88,8 +75,7 @@ Observable<BuddyRequestResponse> BuddiesController::SendBuddyRequest(
 
 Observable<BuddyRequestResponse> BuddiesController::RemoveBuddy(std::int64_t playerId) {
     const auto refresh = Then([this] { return UpdateBuddies(true); });
-    return AsChange(
-        Request<BuddyRequestResponse>([=, this](std::stop_token ct) { return m_api.DeleteBuddy(playerId, ct); }))
+    return Request<BuddyRequestResponse>([=, this](std::stop_token ct) { return m_api.DeleteBuddy(playerId, ct); })
         .WithResponse<Success>(204, refresh)
         .WithResponse<Buddies::ResourceNotFoundError>(404, refresh)
         .RecognisedBy([this] { return UpdateBuddies(true); },
@@ -101,8 +87,8 @@ Observable<BuddyRequestResponse> BuddiesController::RemoveBuddy(std::int64_t pla
 
 RequestBuilder<BuddyRequestResponse> BuddiesController::Answer(
     RequestCall call, std::int64_t requestId, std::int64_t success, const RequestContinuation& next) {
-    return AsChange(Request<BuddyRequestResponse>(
-                        [=, this](std::stop_token ct) { return (m_api.*call)(requestId, std::move(ct)); }))
+    return Request<BuddyRequestResponse>(
+        [=, this](std::stop_token ct) { return (m_api.*call)(requestId, std::move(ct)); })
         .WithResponse<Success>(success, next)
         // Its sender or receiver was faster.
         .WithResponse<Buddies::ResourceNotFoundError>(404, next);

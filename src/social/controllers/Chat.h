@@ -53,9 +53,9 @@ private:
     /// What is kept of a conversation when the player leaves it.
     struct Memory {
         std::string Draft;
-        /// What is on its way.
+        /// The text that is being sent.
         std::string Sending;
-        /// The last one, until it is known whether it came.
+        /// The last message that was sent, until it is known whether it came.
         std::optional<Outgoing> Unconfirmed;
         std::int64_t Latest = 0;
     };
@@ -73,14 +73,14 @@ private:
     void JoinConversation();
     void TellWhatWasRead();
 
-    /// Its id; 0 when it is not there.
+    /// The id that the message has on this page; 0 when it is not there.
     std::int64_t Find(const Outgoing& message, const DirectConversationMessagesResult& page) const;
     void OnSent(const Outgoing& message, std::int64_t id);
     void OnRefused(const Outgoing& message, const Localizable& problem);
     /// Whether the player still looks at the conversation.
     bool EndSending(const Outgoing& message);
     void DropDraft(const Outgoing& message);
-    /// Once, when the player is known.
+    /// Reads the drafts of this player from the device, once he is known.
     void LoadDrafts();
     void KeepDrafts();
 
@@ -92,7 +92,7 @@ private:
     ConversationKey m_key;
     std::int64_t m_inSight = 0;
     std::int64_t m_seen = 0;
-    /// What the server knows of that, and what it is being told.
+    /// Up to where the server knows that the player has read, and what it is being told of that.
     std::int64_t m_read = 0;
     std::int64_t m_told = 0;
     bool m_isNearStart = false;

@@ -7,7 +7,7 @@
 #include "api/requests/RequestCollection.h"
 #include "api/responses/ApiResponse.h"
 #include "core/enums/Messages.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/SocialPanels.h"
 #include "core/formatting/AsWritten.h"
 #include "core/results/IErrorToast.h"
 #include "core/signals/SignalBus.h"
@@ -51,9 +51,7 @@ Observable<SuccessOrError<DirectConversationResult>> ConversationController::Fet
     const ConversationKey& conversation) {
     return Request<SuccessOrError<DirectConversationResult>>([this, conversation](std::stop_token ct) {
         return m_api.GetPlayerConversationMessage(conversation.Type, conversation.Id, ct);
-    })
-        .WithResponse<DirectConversationResult>(200)
-        .Execute();
+    }).Execute();
 }
 
 Observable<SuccessOrError<DirectConversationMessagesResult>> ConversationController::FetchDirectConversationMessages(
@@ -61,9 +59,7 @@ Observable<SuccessOrError<DirectConversationMessagesResult>> ConversationControl
     return Request<SuccessOrError<DirectConversationMessagesResult>>([=, this](std::stop_token ct) {
         return m_api.GetPlayerConversationMessages(
             conversation.Type, conversation.Id, referenceMessageId, offset, limit, ct);
-    })
-        .WithResponse<DirectConversationMessagesResult>(200)
-        .Execute();
+    }).Execute();
 }
 
 Observable<SendDirectConversationMessageResponse> ConversationController::SendDirectConversationMessage(
@@ -80,11 +76,6 @@ Observable<SendDirectConversationMessageResponse> ConversationController::SendDi
             [](const SendDirectMessageResult& found) {
                 return found.MessageId > 0 ? std::optional(found) : std::nullopt;
             })
-        .WithResponse<General::ForbiddenError>(403)
-        .WithResponse<Conversations::ResourceNotFoundError>(404)
-        .WithResponse<Conversations::GameplayError>(409)
-        .WithResponse<RequiredLockError>(423)
-        .WithResponse<Conversations::TooManyRequestsError>(429)
         .Execute();
 }
 
@@ -140,7 +131,6 @@ Observable<DirectConversationsMarkAsReadResponse> ConversationController::MarkDi
         return m_api.PutPlayerConversationMessageReadUntil(conversation.Type, conversation.Id, messageId, ct);
     })
         .WithResponse<Success>(204, Then([this] { return UpdateDirectConversationStats(); }))
-        .WithResponse<Conversations::GameplayError>(409)
         .Execute();
 }
 
@@ -163,9 +153,7 @@ void ConversationController::ReportNext(const ConversationKey& conversation, std
     messageIds.pop_back();
     FirstOrNone(Request<SuccessOrError<>>([=, this](std::stop_token ct) {
         return m_api.PostPlayerConversationMessageReport(conversation.Type, conversation.Id, next, ct);
-    })
-                    .WithResponse<Success>(204)
-                    .Execute())
+    }).Execute())
         .Subscribe([=, this](const std::optional<SuccessOrError<>>& result) {
             if (IsSuccess(result) && !messageIds.empty()) {
                 ReportNext(conversation, messageIds, reported);
@@ -182,7 +170,7 @@ void ConversationController::ReportNext(const ConversationKey& conversation, std
 void ConversationController::ShowConversation(const DirectConversation& conversation) {
     m_opening.Clear();
     m_model.Shown = conversation;
-    m_navigation.GoTo(PanelEnum::Game_Chat_DirectMessage);
+    m_navigation.GoTo(Game_Chat_DirectMessage);
 }
 
 Observable<Unit> ConversationController::ShowConversation(std::int64_t playerId, const std::string& playerName) {

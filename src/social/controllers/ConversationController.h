@@ -13,6 +13,7 @@ class RequestCollection;
 class SignalBus;
 class SocialEndpoints;
 
+/// Reads, sends and reports what players write each other, and opens their conversations.
 class ConversationController final : public Controller {
 public:
     ConversationController(ICancellationTokenFactory& tokens, SocialEndpoints& api, RequestCollection& requests,
@@ -24,13 +25,13 @@ public:
         , m_signalBus(signalBus)
         , m_model(model) {}
 
-    // What is in the model
+    // These bring what the model holds
     Observable<SuccessOrError<>> UpdateDirectConversations();
     Observable<SuccessOrError<>> UpdateDirectConversationStats();
 
     Observable<SuccessOrError<DirectConversationResult>> FetchDirectConversationMessage(
         const ConversationKey& conversation);
-    /// So many messages, the first of them at an offset to a known one: below 0 they are older.
+    /// Reads `limit` messages, the first of them `offset` after the reference; below 0 they are older than that.
     Observable<SuccessOrError<DirectConversationMessagesResult>> FetchDirectConversationMessages(
         const ConversationKey& conversation, std::int64_t referenceMessageId, std::int32_t offset, std::int32_t limit);
     /// Who writes, and after which message: that is how one is found whose answer was lost.
@@ -42,13 +43,14 @@ public:
         const ConversationKey& conversation, const std::string& text, const Writer& writer);
     Observable<DirectConversationsMarkAsReadResponse> MarkDirectMessagesAsReadUntil(
         const ConversationKey& conversation, std::int64_t messageId);
-    /// One after the other, until one is refused.
+    /// Reports one message after the other, until one is refused.
     Observable<SuccessOrError<>> ReportDirectMessages(
         const ConversationKey& conversation, std::vector<std::int64_t> messageIds);
 
     /// Opens the screen of a conversation.
     void ShowConversation(const DirectConversation& conversation);
-    /// Of the one with another player, whether or not they have written yet. The stream ends when that is decided.
+    /// Opens the conversation with another player, whether or not they have written yet. The stream ends when it is
+    /// open or cannot be opened.
     Observable<Unit> ShowConversation(std::int64_t playerId, const std::string& playerName);
 
 private:

@@ -6,14 +6,10 @@
 
 namespace zorna {
 
-struct SendDirectConversationMessageResponse
-    : Report<SendDirectMessageResult, General::ForbiddenError, Conversations::ResourceNotFoundError,
-          Conversations::GameplayError, RequiredLockError, Conversations::TooManyRequestsError, General::Error> {
-    using Report::Report;
-};
+using SendDirectConversationMessageResponse =
+    Report<SendDirectMessageResult, General::ForbiddenError, Conversations::ResourceNotFoundError,
+        Conversations::GameplayError, RequiredLockError, Conversations::TooManyRequestsError, General::Error>;
 
-struct DirectConversationsMarkAsReadResponse : Report<Success, Conversations::GameplayError, General::Error> {
-    using Report::Report;
-};
+using DirectConversationsMarkAsReadResponse = Report<Success, Conversations::GameplayError, General::Error>;
 
 }  // namespace zorna

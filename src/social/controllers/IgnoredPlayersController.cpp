@@ -17,7 +17,6 @@ Observable<SuccessOrError<ValueList<IgnoredPlayer>>> IgnoredPlayersController::U
     }
     const Observable<Result> reading =
         Request<Result>([this](std::stop_token ct) { return m_api.GetIgnoredPlayers(ct); })
-            .WithResponse<ValueList<IgnoredPlayer>>(200)
             .StoreNewest(m_answers,
                 [this](const Result& result) {
                     m_areIgnoredPlayersUpdated = result.IsSuccess();
@@ -44,10 +43,8 @@ Observable<BuddyRequestResponse> IgnoredPlayersController::Change(
                 const auto isHe = [playerId](const IgnoredPlayer& each) { return each.Player.Id == playerId; };
                 return std::ranges::any_of(ignored, isHe) == isIgnored;
             })
-        .WithResponse<Buddies::ForbiddenError>(403)
         .WithResponse<Buddies::ResourceNotFoundError>(404, refresh)
         .WithResponse<Buddies::GamePlayError>(409, refresh)
-        .WithResponse<RequiredLockError>(423)
         .Execute();
 }
 

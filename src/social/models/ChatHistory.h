@@ -27,7 +27,7 @@ class ChatHistory {
 public:
     struct Row {
         ChatBubbleType Type;
-        /// Of the message, or of the one below.
+        /// The id of the message; of what divides messages, that of the one below.
         std::int64_t Id;
         bool IsMessage() const { return Type == ChatBubbleType::Self || Type == ChatBubbleType::Other; }
         bool operator==(const Row&) const = default;
@@ -65,7 +65,7 @@ public:
     std::int64_t Newest() const { return m_newest; }
     bool HasOlder() const { return m_oldest > 0 && !m_isFromStart; }
     bool HasNewer() const { return m_newest > 0 && !m_isToEnd; }
-    /// As it was when the first page came.
+    /// The first message that was unread when the first page came.
     std::optional<std::int64_t> FirstUnread() const { return m_firstUnread; }
 
     Observable<Change> OnChanged() const { return m_changes; }
@@ -78,7 +78,7 @@ private:
     void Insert(ChatMessage message);
     void Arrange(bool hadNewer);
 
-    /// What is pending comes last.
+    /// In the order of their ids; the one that is being sent comes last.
     Messages m_messages;
     std::vector<Row> m_rows;
     std::int64_t m_oldest = 0;

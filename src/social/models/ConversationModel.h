@@ -30,7 +30,7 @@ public:
 
     /// The one that the conversation screen shows.
     DirectConversation Shown;
-    /// Once the player may write, he may.
+    /// The player may write to others. Once that is so, it stays.
     bool IsDirectMessagingAllowed = false;
 
 private:

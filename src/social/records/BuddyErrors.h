@@ -40,15 +40,13 @@ const EnumTable& TableOf<Buddies::ResourceNotFoundErrorType>();
 
 namespace Buddies {
 
-/// 403
-struct ForbiddenError : EnumError<ForbiddenErrorType> {};
-/// 409
+struct ForbiddenError : EnumError<ForbiddenErrorType, 403> {};
 struct GamePlayError : EnumError<GamePlayErrorType> {};
-/// 404: a request or a player is no longer there.
-struct ResourceNotFoundError : EnumError<ResourceNotFoundErrorType> {};
+/// A request or a player is no longer there.
+struct ResourceNotFoundError : EnumError<ResourceNotFoundErrorType, 404> {};
 
-/// 404: there is no list of buddies.
-struct ListNotFoundError : ErrorBody {
+/// There is no list of buddies.
+struct ListNotFoundError : StatusError<404> {
     std::string Resource;
 
     Localizable LocalizedError() const { return {"ShareReport.Error.Buddies.ResourceNotFound", {Resource}}; }

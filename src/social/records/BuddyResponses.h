@@ -7,20 +7,14 @@
 
 namespace zorna {
 
-struct BuddiesResponse
-    : Report<ValueList<Buddy>, Buddies::ForbiddenError, Buddies::ListNotFoundError, RequiredLockError, General::Error> {
-    using Report::Report;
-};
+using BuddiesResponse =
+    Report<ValueList<Buddy>, Buddies::ForbiddenError, Buddies::ListNotFoundError, RequiredLockError, General::Error>;
 
-struct BuddyRequestsResponse
-    : Report<ValueList<BuddyRequest>, Buddies::ForbiddenError, RequiredLockError, General::Error> {
-    using Report::Report;
-};
+using BuddyRequestsResponse =
+    Report<ValueList<BuddyRequest>, Buddies::ForbiddenError, RequiredLockError, General::Error>;
 
 /// How a request, an answer to one, or the wish not to hear somebody went.
-struct BuddyRequestResponse : Report<Success, Buddies::ForbiddenError, Buddies::ResourceNotFoundError,
-                                  Buddies::GamePlayError, RequiredLockError, General::Error> {
-    using Report::Report;
-};
+using BuddyRequestResponse = Report<Success, Buddies::ForbiddenError, Buddies::ResourceNotFoundError,
+    Buddies::GamePlayError, RequiredLockError, General::Error>;
 
 }  // namespace zorna

@@ -35,17 +35,14 @@ const EnumTable& TableOf<Conversations::MissingType>();
 
 namespace Conversations {
 
-/// 409
 struct GameplayError : EnumError<GameplayErrorType> {};
 
-/// 429: the player writes too much. The first name decides, known or not.
-struct TooManyRequestsError : EnumError<TooManyRequestsErrorType> {
+/// The player writes too much. The first name decides, known or not.
+struct TooManyRequestsError : EnumError<TooManyRequestsErrorType, 429> {
     TooManyRequestsErrorType Error() const;
     Localizable LocalizedError() const { return {GetLocaKey(Error())}; }
 };
-
-/// 404
-struct ResourceNotFoundError : ErrorBody {
+struct ResourceNotFoundError : StatusError<404> {
     MissingType Resource = MissingType::Unknown;
 
     Localizable LocalizedError() const { return {GetLocaKey(Resource)}; }

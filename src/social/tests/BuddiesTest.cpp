@@ -94,7 +94,7 @@ TEST_F(BuddiesTest, RefusalsHaveTheirReasons) {
         {409, {"SERVICE_ERROR", "BUDDY_LIST_FULL"}, "Buddy.Request.Received.GamePlayError.BuddyListFull"},
         {409, {"buddy_list_full"}, "LOCA_UNKNOWN_ERROR"},
         {423, {"LOCKED"}, "Error.BuildList.Locked"},
-        {404, {"RESOURCE_NOT_FOUND"}, "RESOURCE_NOT_FOUND"},
+        {404, {"RESOURCE_NOT_FOUND"}, "Buddy.Request.Received.ResourceNotFoundError.ResourceNotOwned"},
     };
     for (const auto& [status, names, text] : cases) {
         Server.Disturb({.Method = "POST", .Status = status, .ErrorTypes = names});

@@ -2,7 +2,7 @@
 
 #include "account/tests/LobbyTest.h"
 #include "core/enums/Messages.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/SocialPanels.h"
 #include "core/results/IErrorToast.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
@@ -162,7 +162,7 @@ TEST_F(ChatTest, WhoComesBackGoesOnWhereHeHasBeen) {
 
 TEST_F(ChatTest, TheFirstMessageBeginsAConversation) {
     OpenWith(kRavenna);
-    EXPECT_THAT(Navigation.Opened, ElementsAre(PanelEnum::Game_Chat_DirectMessage));
+    EXPECT_THAT(Navigation.Opened, ElementsAre(Game_Chat_DirectMessage));
     Sent();
     Time.Advance(5s);
     EXPECT_THAT(Sent(), IsEmpty());

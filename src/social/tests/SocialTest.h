@@ -1,9 +1,9 @@
 #pragma once
 
 #include "account/tests/GameAccountTest.h"
+#include "alliance/models/AllianceModel.h"
 #include "api/staticdata/StaticSettingsModel.h"
 #include "player/models/PlayerModel.h"
-#include "player/tests/TestFeatures.h"
 
 namespace zorna {
 
@@ -18,9 +18,9 @@ protected:
         return result.IsSuccess() ? "" : result.LocalizedError().Key;
     }
 
-    TestFeatures Features;
+    AllianceModel Alliance;
     StaticSettingsModel Rules;
-    PlayerModel Player{Features, Rules};
+    PlayerModel Player{Alliance, Rules};
 };
 
 }  // namespace zorna

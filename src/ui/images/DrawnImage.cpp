@@ -40,13 +40,13 @@ void DrawnImage::Refresh() {
         return;
     }
     if (const QSize rough = RoughPixelsFor(pixels); !rough.isEmpty() && m_shown.url() != source) {
-        if (IsThere(m_rough, source, rough)) {
+        if (Load(m_rough, source, rough)) {
             ShowRough();
         } else {
             m_rough.connectFinished(this, SLOT(ShowRough()));
         }
     }
-    if (IsThere(m_next, source, pixels)) {
+    if (Load(m_next, source, pixels)) {
         Show();
     } else {
         m_next.connectFinished(this, SLOT(Show()));
@@ -54,8 +54,7 @@ void DrawnImage::Refresh() {
     SetWaiting(m_next.isLoading() && !HasPicture());
 }
 
-/// If not, it is being drawn from now on.
-bool DrawnImage::IsThere(QQuickPixmap& picture, const QUrl& source, QSize pixels) {
+bool DrawnImage::Load(QQuickPixmap& picture, const QUrl& source, QSize pixels) {
     picture.clear(this);
     picture.load(qmlEngine(this), source, {}, pixels, QQuickPixmap::Asynchronous | QQuickPixmap::Cache);
     return !picture.isLoading();

@@ -45,7 +45,8 @@ protected:
     QSGNode* updatePaintNode(QSGNode* node, UpdatePaintNodeData* data) override;
 
 private:
-    bool IsThere(QQuickPixmap& picture, const QUrl& source, QSize pixels);
+    /// True when the picture is there at once. Else it is being drawn from now on.
+    bool Load(QQuickPixmap& picture, const QUrl& source, QSize pixels);
     Q_SLOT void Show();
     Q_SLOT void ShowRough();
     void SetWaiting(bool isWaiting);

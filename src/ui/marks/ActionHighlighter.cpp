@@ -8,6 +8,13 @@
 #include "core/enums/Players.h"
 #include "core/enums/Resources.h"
 #include "core/enums/Technologies.h"
+#include "core/enums/panels/AlliancePanels.h"
+#include "core/enums/panels/LifeformsPanels.h"
+#include "core/enums/panels/MerchantsPanels.h"
+#include "core/enums/panels/PlanetPanels.h"
+#include "core/enums/panels/PlayerPanels.h"
+#include "core/enums/panels/SocialPanels.h"
+#include "core/enums/panels/TechnologiesPanels.h"
 #include "core/streams/Combine.h"
 #include "introduction/models/HighlighterModel.h"
 #include "ui/kit/buttons/Pressable.h"
@@ -46,7 +53,6 @@ Target TargetOf(Action type) {
 
 PanelEnum ActionHighlighter::ScreenOf(const ImiAction& action) {
     using enum Action;
-    using Screen = PanelEnum;
     switch (action.Type) {
         case BuildTechnology:
         case DemolishTechnology:
@@ -54,35 +60,44 @@ PanelEnum ActionHighlighter::ScreenOf(const ImiAction& action) {
             const auto& technology = action.TechnologyDetails;
             return technology != nullptr && !technology->BuildPages.empty()
                        ? GetPanelEnum(technology->BuildPages.front())
-                       : Screen::Unknown;
+                       : PanelEnum::Unknown;
         }
         case VisitTechTree:
-            return Screen::Game_HomePlanet_Technology_Overview;
+            return Game_HomePlanet_Technology_Overview;
         case RecallFleet:
-            return Screen::Game_HomePlanet_Overview_SendFleet;
+            return PanelEnum::Game_HomePlanet_Overview_SendFleet;
         // There is something to fly to.
         case SendFleet:
         case MissionResult:
-            return Screen::Game_GalaxyOverview_Overview;
+            return PanelEnum::Game_GalaxyOverview_Overview;
         case RenameSpaceObject:
-            return Screen::Game_HomePlanet_Overview_HomeWorld;
+            return PanelEnum::Game_HomePlanet_Overview_HomeWorld;
         case SendBuddyRequest:
-            return Screen::Game_Buddies;
+            return Game_Buddies;
         case JoinAlliance:
-            return Screen::Game_Alliance;
+            return Game_Alliance;
         case CallResourceTrader:
-            return Screen::Game_HomePlanet_Overview_Merchant;
+            return Game_HomePlanet_Overview_Merchant;
         case SelectCharacterClass:
-            return Screen::Game_HomePlanet_Overview_Class_Selection;
+            return Game_HomePlanet_Overview_Class_Selection;
         case SelectLifeform:
-            return Screen::Game_HomePlanet_Overview_Lifeforms;
+            return Game_HomePlanet_Overview_Lifeforms;
         case ArtifactPurchase:
         case FillLifeformTechSlot:
         case UnlockLifeformResearchSlot:
-            return Screen::Game_HomePlanet_Overview_Lifeforms_Techtree;
+            return Game_HomePlanet_Overview_Lifeforms_Techtree;
         default:
-            return Screen::Unknown;
+            return PanelEnum::Unknown;
     }
+}
+
+std::vector<PanelEnum> ActionHighlighter::WayTo(const ImiAction& action) {
+    using enum PanelEnum;
+    const PanelEnum screen = ScreenOf(action);
+    // On a planet where nobody lives, the player first chooses who shall.
+    const bool needsLifeform = screen == Game_HomePlanet_Overview_Lifeforms_ResourceConstruction ||
+                               screen == Game_HomePlanet_Overview_Lifeforms_Techtree;
+    return needsLifeform ? std::vector{Game_HomePlanet_Overview_Lifeforms, screen} : std::vector{screen};
 }
 
 void ActionHighlighter::OnCreated() {

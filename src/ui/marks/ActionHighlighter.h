@@ -22,15 +22,15 @@ class ActionHighlighter : public Highlighter {
     QML_ELEMENT
     /// As the server calls them. Without any, the targets below decide.
     Q_PROPERTY(QStringList actions MEMBER m_actions NOTIFY Changed)
-    /// By their ids. It leads to them: what is asked for is done there.
+    /// The ids of the screens to which a press leads, when what is asked for is done there.
     Q_PROPERTY(QStringList screens MEMBER m_screens NOTIFY Changed)
-    /// It gives rewards that wait, or leads to them.
+    /// A press gives rewards that wait, or leads to them.
     Q_PROPERTY(bool rewards MEMBER m_isForRewards NOTIFY Changed)
     /// Not while the player is there already.
     Q_PROPERTY(bool active MEMBER m_isActive NOTIFY Changed)
     // What it stands for; 0 and an empty text say nothing.
     Q_PROPERTY(double technology MEMBER m_technology NOTIFY Changed)
-    /// That a press brings. More than is asked for is not marked.
+    /// The level that a press brings. More than is asked for is not marked.
     Q_PROPERTY(double level MEMBER m_level NOTIFY Changed)
     /// All technologies of a kind, such as "ship".
     Q_PROPERTY(QString technologies MEMBER m_technologies NOTIFY Changed)
@@ -46,7 +46,7 @@ class ActionHighlighter : public Highlighter {
     Q_PROPERTY(bool goesWhenPressed MEMBER m_goesWhenPressed)
     /// The player is being asked to press just this.
     Q_PROPERTY(bool marks MEMBER m_marks NOTIFY Marked)
-    /// He is being led, and not here. What is pressed all the time gives way to the mark then:
+    /// The player is being led, and not here. What is pressed all the time gives way to the mark then:
     ///
     ///     role: way.leadsElsewhere ? TextButton.Role.Plain : TextButton.Role.Main
     Q_PROPERTY(bool leadsElsewhere MEMBER m_leadsElsewhere NOTIFY Marked)
@@ -57,9 +57,10 @@ public:
     using Highlighter::Highlighter;
     /// Where an action is done; unknown when that is no screen of its own.
     static PanelEnum ScreenOf(const ImiAction& action);
+    /// The screen where an action is done, and those that may have to come before it.
+    static std::vector<PanelEnum> WayTo(const ImiAction& action);
 
 signals:
-    void Changed();
     void Marked();
 
 protected:

@@ -14,9 +14,6 @@ class SwitchPlanetHighlighter : public Highlighter {
 public:
     using Highlighter::Highlighter;
 
-signals:
-    void Changed();
-
 protected:
     void OnCreated() override {
         connect(this, &SwitchPlanetHighlighter::Changed, this, &SwitchPlanetHighlighter::Check);

@@ -31,9 +31,6 @@ public:
 
     Q_INVOKABLE void Run(int action);
 
-signals:
-    void Changed();
-
 protected:
     void OnEnabled() override;
 
@@ -44,7 +41,7 @@ private:
     bool IsAsked() const;
     void Add(ActionType action, const char* glyph, const char* nameKey, bool isEnabled = true);
     void Refresh();
-    /// His buttons wait until it has ended.
+    /// Lets the buttons of this player wait until the operation has ended.
     void Await(const Observable<Unit>& operation);
 
     Service<PeopleActions> m_people{this};

@@ -22,9 +22,6 @@ public:
     /// One of them has arrived.
     Q_INVOKABLE void Land();
 
-signals:
-    void Changed();
-
 private:
     QPointer<RewardAttractor> m_attractor;
     QString m_sprite;

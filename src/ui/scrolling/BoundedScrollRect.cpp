@@ -5,6 +5,7 @@
 #include <QStyleHints>
 
 #include "core/time/FrameLoop.h"
+#include "ui/kit/buttons/TapRule.h"
 #include "ui/scrolling/FollowFocus.h"
 
 namespace zorna {
@@ -12,6 +13,8 @@ namespace {
 
 /// Points of a list for one notch of a mouse wheel, which counts 120.
 constexpr double kNotch = 0.5;
+/// Points a second: what moves faster cannot be aimed at.
+constexpr double kFast = 100;
 
 AxisPair ToPair(const QPointF& point) { return {point.x(), point.y()}; }
 
@@ -160,6 +163,15 @@ void BoundedScrollRect::PlaceContent() {
     }
 }
 
+/// The player moves it, or has given it its speed.
+void BoundedScrollRect::Follow(const AxisPair& before) {
+    PlaceContent();
+    if (m_content != nullptr) {
+        const AxisPair& now = m_motion.Position();
+        TapRule::Drag(*m_content, {now[0] - before[0], now[1] - before[1]});
+    }
+}
+
 bool BoundedScrollRect::IsHeldAtEnd() const { return m_listPlace && m_motion.IsHeldAt(0, 1); }
 
 /// What has changed its size or its rows is in its place before it is drawn.
@@ -190,9 +202,10 @@ void BoundedScrollRect::Wake() {
 void BoundedScrollRect::Step() {
     UpdateBounds();
     const bool wasGliding = IsGliding();
+    const AxisPair before = m_motion.Position();
     const bool isMoving = m_motion.Step(m_time.Next());
     OnStep();
-    PlaceContent();
+    wasGliding ? PlaceContent() : Follow(before);
     if (wasGliding && !IsGliding()) {
         const Subject<Unit> arrival = m_arrival;
         arrival.OnNext({});
@@ -243,6 +256,9 @@ void BoundedScrollRect::OnEndDrag() { m_motion.EndDrag(); }
 
 void BoundedScrollRect::Press(const QPointF& cursor) {
     if (CanBeMoved()) {
+        if (std::max(std::abs(Velocity().x()), std::abs(Velocity().y())) > kFast) {
+            TapRule::Stop();
+        }
         EndGlide();
         m_motion.Press();
     }
@@ -270,8 +286,9 @@ bool BoundedScrollRect::Move(const QPointF& cursor) {
         OnBeginDrag(cursor);
         m_lastCursor = cursor;
     }
+    const AxisPair before = m_motion.Position();
     OnDrag(cursor, cursor - std::exchange(m_lastCursor, cursor));
-    PlaceContent();
+    Follow(before);
     Wake();
     return true;
 }
@@ -342,7 +359,7 @@ void BoundedScrollRect::wheelEvent(QWheelEvent* event) {
     m_motion.Scroll({delta.x(), delta.y()}, event->phase() == Qt::ScrollUpdate);
     // At its end the list lets whatever is around it go on.
     event->setAccepted(before != m_motion.Position());
-    PlaceContent();
+    Follow(before);
     Wake();
 }
 

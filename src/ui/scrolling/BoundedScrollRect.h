@@ -9,7 +9,8 @@
 namespace zorna {
 
 /// A view behind which a larger content is dragged, flicked, wheeled or placed by code. A list view as its content
-/// stays lean: it is scrolled through, not moved, and so makes only the rows in sight.
+/// stays lean: it is scrolled through, not moved, and so makes only the rows in sight. A `ScrollBar {}` in it shows
+/// where the player is. What the server has to be asked for is a `LoadedList`.
 class BoundedScrollRect : public Component {
     Q_OBJECT
     QML_ELEMENT
@@ -115,6 +116,7 @@ private:
     void Step();
     void EndGlide();
     void PlaceContent();
+    void Follow(const AxisPair& before);
     /// Whether the content is a list that scrolls through its own rows.
     bool IsList() const;
     bool IsHeldAtEnd() const;

@@ -7,7 +7,8 @@
 
 namespace zorna {
 
-/// The rows of a list view that fill themselves by their position: `model: panel.rows`, `position: index`.
+/// The rows of a list view that fill themselves by their position: `model: panel.rows`, `position: index`. The view
+/// uses a row again for another position when it has left the sight, so whatever a row shows follows its position.
 class ListRows : public QAbstractListModel {
     Q_OBJECT
 

@@ -7,12 +7,16 @@
 
 namespace zorna {
 
-/// Rows that keep the records that they show. The look takes its row's record by its position, or the value that is
-/// made of it: `model: panel.rows`, `ChatOverviewEntry { chat: entry }`.
+/// Rows that keep the records that they show. The look takes its row's record by its position, or as a value:
+/// `model: panel.rows`, `ChatOverviewEntry { chat: entry }`. That is the record itself, or what is made of it.
 template <class Record, class Id = std::int64_t>
 class RecordRows : public ListRows {
 public:
-    explicit RecordRows(std::function<Id(const Record&)> idOf, std::function<QVariant(const Record&)> faceOf = {})
+    /// Without ids, rows stay in their places and take other records.
+    explicit RecordRows(
+        std::function<Id(const Record&)> idOf = {},
+        std::function<QVariant(const Record&)> faceOf =
+            [](const Record& record) { return QVariant::fromValue(record); })
         : m_idOf(std::move(idOf))
         , m_faceOf(std::move(faceOf)) {}
 
@@ -26,7 +30,7 @@ public:
         const std::vector<Id> before = Ids();
         m_records = std::move(records);
         Change(before, Ids());
-        if (m_faceOf && !m_records.empty()) {
+        if (!m_records.empty()) {
             emit dataChanged(index(0), index(rowCount() - 1));
         }
     }
@@ -34,13 +38,21 @@ public:
     QHash<int, QByteArray> roleNames() const override { return {{Qt::UserRole, "entry"}}; }
     QVariant data(const QModelIndex& row, int /*role*/) const override {
         const Record* record = At(row.row());
-        return m_faceOf && record != nullptr ? m_faceOf(*record) : QVariant();
+        return record != nullptr ? m_faceOf(*record) : QVariant();
     }
 
 private:
     std::vector<Id> Ids() const {
         std::vector<Id> ids;
-        std::ranges::transform(m_records, std::back_inserter(ids), m_idOf);
+        for (const Record& record : m_records) {
+            if constexpr (std::integral<Id>) {
+                if (!m_idOf) {
+                    ids.push_back(static_cast<Id>(ids.size()));
+                    continue;
+                }
+            }
+            ids.push_back(m_idOf(record));
+        }
         return ids;
     }
 

@@ -27,9 +27,6 @@ public:
     /// Also when the reload has failed.
     void EndRefreshing() { Show(0, false); }
 
-signals:
-    void Changed();
-
 protected:
     void OnCreated() override;
     void OnDisabled() override { EndRefreshing(); }

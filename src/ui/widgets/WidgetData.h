@@ -20,7 +20,7 @@ struct WidgetData {
     std::unique_ptr<WidgetBase> (*Make)(Container& services) = nullptr;
     /// The look in which the player sets it up, if there is anything to set up.
     std::string_view ConfigTemplate{};
-    /// It works only while this officer is on duty.
+    /// The officer who has to be on duty for the widget to work, if any.
     StaticOfficerType Officer = StaticOfficerType::None;
 
     zorna::WidgetSize WidgetSize() const;

@@ -5,6 +5,9 @@
 namespace zorna {
 
 /// What can stand on the home screen. Its size says where: full ones above each other, compact ones side by side.
+///
+/// A new one gets its size in the table of `WidgetId.cpp`, a class that derives from `WidgetBase`, and a line among the
+/// `Widgets` of its feature (`app/features`).
 enum class WidgetId : std::int32_t {
     Unknown,
     Diameter,

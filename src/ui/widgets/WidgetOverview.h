@@ -23,9 +23,6 @@ public:
     /// Follows this planet or moon from now on.
     void Refresh(std::int64_t spaceObjectId);
 
-signals:
-    void Changed();
-
 protected:
     void OnEnabled() override;
 

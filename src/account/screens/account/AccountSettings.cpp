@@ -8,6 +8,7 @@
 #include "core/configuration/IConfigurationProvider.h"
 #include "core/configuration/Pipeline.h"
 #include "core/enums/PanelEnum.h"
+#include "core/enums/panels/LobbyPanels.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "ui/inputs/fields/PlainInput.h"
@@ -17,15 +18,12 @@
 namespace zorna {
 
 void AccountSettings::OnCreated() {
-    LobbyForm::OnCreated();
     m_user->UserId().Subscribe([this](const auto&) { m_unanswered = {}; }).AddTo(m_lifetime);
     m_versionLabel->Localize(
         "Lobby.Version", {fmt::format("{} - {}", m_configuration->Config()->AppVersion, Pipeline::Id)});
 }
 
 void AccountSettings::OnEnabled() {
-    LobbyForm::OnEnabled();
-    Input().Reset();
     m_signOutButton->ResetButton();
     // While it is read anew, it is still the same.
     m_user->UserData().NotNull().Subscribe([this](const auto& user) { ShowAccount(*user); }).WhileEnabled(this);
@@ -75,9 +73,9 @@ void AccountSettings::OnSignOutClicked() {
 }
 
 void AccountSettings::OnChangeEmailClicked() { OpenLink(m_configuration->Config()->ChangeEmailLink); }
-void AccountSettings::OnChangePasswordClicked() { Panels().GoTo(PanelEnum::Lobby_ChangePassword); }
-void AccountSettings::OnUpgradeAccountClicked() { Panels().GoTo(PanelEnum::Lobby_UpgradeAccountEmail); }
-void AccountSettings::OnChangeLanguageClicked() { Panels().GoTo(PanelEnum::Lobby_Settings_General); }
+void AccountSettings::OnChangePasswordClicked() { Panels().GoTo(Lobby_ChangePassword); }
+void AccountSettings::OnUpgradeAccountClicked() { Panels().GoTo(Lobby_UpgradeAccountEmail); }
+void AccountSettings::OnChangeLanguageClicked() { Panels().GoTo(Lobby_Settings_General); }
 
 }  // namespace zorna
 

@@ -31,14 +31,11 @@ public:
     Q_INVOKABLE void OnUpgradeAccountClicked();
     Q_INVOKABLE void OnChangeLanguageClicked();
 
-signals:
-    void Changed();
-
 protected:
     const char* TitleKey() const override { return "AccountSettings.Header"; }
     void OnCreated() override;
     void OnEnabled() override;
-    /// Redeems the code.
+    /// Redeems the code in the input.
     void Submit() override;
 
 private:
@@ -52,7 +49,7 @@ private:
     LocalizedTextField* m_versionLabel = nullptr;
     ButtonSimple* m_signOutButton = nullptr;
     QString m_accountName;
-    /// Codes.
+    /// The codes that may have been redeemed.
     Unanswered m_unanswered;
     bool m_isGuest = true;
     Lifetime m_lifetime;

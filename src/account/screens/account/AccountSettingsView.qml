@@ -126,7 +126,6 @@ AccountSettingsForm {
                         width: parent.isTight ? parent.width : implicitWidth
                         height: code.field.height
                         textKey: "AccountSettings.Redeem"
-                        waiting: !interactable
                     }
                 }
             }
@@ -162,7 +161,6 @@ AccountSettingsForm {
                     width: parent.width
                     role: TextButton.Role.Neutral
                     textKey: "AccountSettings.SignOut"
-                    waiting: !interactable
                     onClicked: view.OnSignOutClicked()
                 }
                 Label {

@@ -4,7 +4,7 @@
 #include "account/models/UserModel.h"
 #include "account/screens/signin/form/EnteredForms.h"
 #include "api/requests/AnswerOf.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/LobbyPanels.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "ui/inputs/fields/PlainInput.h"
@@ -18,17 +18,14 @@ std::string EmailOf(const UserModel& users) { return users.IsSignedIn() ? users.
 
 }  // namespace
 
-void PasswordChange::OnEnabled() {
-    FormPanel::OnEnabled();
-    m_errorLabel->ClearText();
-}
+void PasswordChange::OnEnabled() { m_errorLabel->ClearText(); }
 
 void PasswordChange::Submit() {
     m_errorLabel->ClearText();
     Await([this] { return AnswerOf(m_api->RequestPasswordForgottenEmailAsync(EmailOf(*m_users), {}, {})); },
         [this](const std::shared_ptr<ApiResponse>& answer) {
             if (answer->Code() == 204) {
-                Panels().GoTo(PanelEnum::Lobby_ChangePasswordCode);
+                Panels().GoTo(Lobby_ChangePasswordCode);
             } else {
                 m_errorLabel->Localize(answer->ResolveError());
                 m_shake->ShakeDefault();
@@ -36,22 +33,12 @@ void PasswordChange::Submit() {
         });
 }
 
-void PasswordChangeCode::OnEnabled() {
-    LobbyForm::OnEnabled();
-    Input().Reset();
-}
-
 void PasswordChangeCode::Submit() {
     if (!IsValid(FormField::kCode)) {
         return;
     }
     Forms().ChangeCode = Input().GetValue();
-    CheckCode(EmailOf(*m_users), Forms().ChangeCode, PanelEnum::Lobby_ChangePasswordNewPassword);
-}
-
-void PasswordChangeNewPassword::OnEnabled() {
-    NewPasswordForm::OnEnabled();
-    Input().Reset();
+    CheckCode(EmailOf(*m_users), Forms().ChangeCode, Lobby_ChangePasswordNewPassword);
 }
 
 void PasswordChangeNewPassword::Submit() {
@@ -64,16 +51,12 @@ void PasswordChangeNewPassword::Submit() {
     }
     SetPassword(EmailOf(*m_users), Forms().ChangeCode, [this] {
         Input().Reset();
-        Panels().GoOn({PanelEnum::Lobby_ChangePassword, PanelEnum::Lobby_ChangePasswordCode,
-                          PanelEnum::Lobby_ChangePasswordNewPassword},
-            PanelEnum::Lobby_ChangePasswordSuccess);
+        Panels().GoOn({Lobby_ChangePassword, Lobby_ChangePasswordCode, Lobby_ChangePasswordNewPassword},
+            Lobby_ChangePasswordSuccess);
     });
 }
 
-void PasswordChangeSuccess::OnEnabled() {
-    FormPanel::OnEnabled();
-    m_forms->ChangeCode.clear();
-}
+void PasswordChangeSuccess::OnEnabled() { m_forms->ChangeCode.clear(); }
 
 void PasswordChangeSuccess::Submit() {
     ShowBusy();

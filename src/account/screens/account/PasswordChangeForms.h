@@ -41,7 +41,6 @@ public:
 
 protected:
     const char* TitleKey() const override { return "PasswordChange.Header"; }
-    void OnEnabled() override;
     void Submit() override;
 
 private:
@@ -57,7 +56,6 @@ public:
 
 protected:
     const char* TitleKey() const override { return "PasswordRecoveryNewPasswordComponent.PasswordRecoveryHeaderText"; }
-    void OnEnabled() override;
     void Submit() override;
 
 private:

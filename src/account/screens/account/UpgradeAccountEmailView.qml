@@ -1,23 +1,16 @@
-import QtQuick
 import Zorna.Account
 import Zorna.Inputs
-import Zorna.Kit
 import Zorna.SignIn
 
 UpgradeAccountEmailForm {
-    input: email
-    submitButton: submit
+    input: page.input
+    submitButton: page.submitButton
 
-    FormPage {
+    InputPage {
+        id: page
         headlineKey: "UpgradeAccountEmail.Headline"
         explanationKey: "UpgradeAccountEmail.Explanation"
-
-        PlainInput {
-            id: email
-            width: parent.width
-            labelKey: "UpgradeAccountEmail.Email"
-            field.content: InputFieldBase.Email
-        }
-        SubmitButton { id: submit }
+        labelKey: "UpgradeAccountEmail.Email"
+        field.content: InputFieldBase.Email
     }
 }

@@ -4,6 +4,7 @@
 #include "account/lobby/VadApiServiceProvider.h"
 #include "account/screens/signin/form/EnteredForms.h"
 #include "core/enums/PanelEnum.h"
+#include "core/enums/panels/LobbyPanels.h"
 #include "core/formatting/Markup.h"
 #include "ui/inputs/fields/PlainInput.h"
 #include "ui/navigation/control/IPanelControl.h"
@@ -18,16 +19,9 @@ bool Names(const ApiResponse& answer, std::string_view error) {
 
 }  // namespace
 
-void UpgradeAccountEmail::OnEnabled() {
-    LobbyForm::OnEnabled();
-    Input().ResetError();
-    Input().SetValue(Forms().UpgradeEmail);
-}
+void UpgradeAccountEmail::OnEnabled() { Input().SetValue(Forms().UpgradeEmail); }
 
-void UpgradeAccountEmail::OnDisabled() {
-    Forms().UpgradeEmail = Input().GetValue();
-    LobbyForm::OnDisabled();
-}
+void UpgradeAccountEmail::OnDisabled() { Forms().UpgradeEmail = Input().GetValue(); }
 
 void UpgradeAccountEmail::Submit() {
     if (!IsValid(FormField::kEmail)) {
@@ -43,9 +37,9 @@ void UpgradeAccountEmail::Submit() {
                 return false;
             }
             if (Names(answer, "PASSWORD_REQUIRED")) {
-                Panels().GoTo(PanelEnum::Lobby_UpgradeAccountPassword);
+                Panels().GoTo(Lobby_UpgradeAccountPassword);
             } else if (Names(answer, "USER_EXISTS")) {
-                Panels().GoTo(PanelEnum::Lobby_UpgradeAccountMerge);
+                Panels().GoTo(Lobby_UpgradeAccountMerge);
             } else {
                 return false;
             }
@@ -53,9 +47,8 @@ void UpgradeAccountEmail::Submit() {
         });
 }
 
-void UpgradeForm::OnEnabled() {
-    LobbyForm::OnEnabled();
-    Input().Reset();
+void UpgradeForm::OnBaseEnabled() {
+    LobbyForm::OnBaseEnabled();
     if (m_slogan != nullptr) {
         m_slogan->Localize(SloganKey(), {NameInText(Forms().UpgradeEmail)});
     }
@@ -68,9 +61,9 @@ void UpgradeForm::Upgrade(
     };
     const auto succeed = [this] {
         Input().Reset();
-        Panels().GoOn({PanelEnum::Lobby_UpgradeAccountEmail, PanelEnum::Lobby_UpgradeAccountPassword,
-                          PanelEnum::Lobby_UpgradeAccountMerge, PanelEnum::Lobby_UpgradeAccountTwoFactor},
-            PanelEnum::Lobby_UpgradeAccountSuccess);
+        Panels().GoOn({Lobby_UpgradeAccountEmail, Lobby_UpgradeAccountPassword, Lobby_UpgradeAccountMerge,
+                          Lobby_UpgradeAccountTwoFactor},
+            Lobby_UpgradeAccountSuccess);
     };
     Send(upgrade, succeed, std::move(onRefused));
 }
@@ -89,16 +82,13 @@ void UpgradeAccountMerge::Submit() {
     Upgrade(Forms().MergePassword, {}, [this](const ApiResponse& answer) {
         const bool needsCode = Names(answer, "OTP_REQUIRED");
         if (needsCode) {
-            Panels().GoTo(PanelEnum::Lobby_UpgradeAccountTwoFactor);
+            Panels().GoTo(Lobby_UpgradeAccountTwoFactor);
         }
         return needsCode;
     });
 }
 
-void UpgradeAccountTwoFactorAuth::OnEnabled() {
-    UpgradeForm::OnEnabled();
-    Input().SetPlaceholderValue("Code");
-}
+void UpgradeAccountTwoFactorAuth::OnEnabled() { Input().SetPlaceholderValue("Code"); }
 
 void UpgradeAccountTwoFactorAuth::Submit() {
     if (!IsValid(FormField::kCode)) {
@@ -114,7 +104,6 @@ void UpgradeAccountTwoFactorAuth::Submit() {
 }
 
 void UpgradeAccountSuccess::OnEnabled() {
-    FormPanel::OnEnabled();
     m_forms->UpgradeEmail.clear();
     m_forms->MergePassword.clear();
     // Who steps back from here is no guest any more either.
@@ -125,7 +114,7 @@ void UpgradeAccountSuccess::Submit() {
     Await([this] { return m_users->Reload(); },
         [this](const SuccessOrError<UserData>& user) {
             if (user.IsSuccess()) {
-                Panels().GoOn({PanelEnum::Lobby_UpgradeAccountSuccess}, PanelEnum::Lobby_AccountSettings);
+                Panels().GoOn({Lobby_UpgradeAccountSuccess}, Lobby_AccountSettings);
             } else {
                 OpenFromWelcome(PanelEnum::Welcome);
             }

@@ -35,7 +35,7 @@ public:
 
 protected:
     virtual const char* SloganKey() const { return nullptr; }
-    void OnEnabled() override;
+    void OnBaseEnabled() override;
     void Upgrade(const std::string& password, RequestHeader headers, std::function<bool(const ApiResponse&)> onRefused);
 
 private:

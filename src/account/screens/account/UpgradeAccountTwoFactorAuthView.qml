@@ -1,18 +1,15 @@
-import QtQuick
 import Zorna.Account
 import Zorna.Inputs
-import Zorna.Kit
 import Zorna.SignIn
 
 UpgradeAccountTwoFactorAuthForm {
-    input: code
-    submitButton: submit
+    input: page.input
+    submitButton: page.submitButton
 
-    FormPage {
+    InputPage {
+        id: page
         headlineKey: "TwoFactorAuthComponents.Headline"
         explanationKey: "TwoFactorAuthComponents.Explanation"
-
-        PlainInput { id: code; width: parent.width; field.content: InputFieldBase.Code }
-        SubmitButton { id: submit }
+        field.content: InputFieldBase.Code
     }
 }

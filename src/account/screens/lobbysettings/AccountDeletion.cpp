@@ -12,7 +12,6 @@
 namespace zorna {
 
 void AccountDeletion::OnCreated() {
-    BaseSubPanel::OnCreated();
     m_user->UserId()
         .Subscribe([this](const auto&) {
             m_email->ResetValue();
@@ -23,7 +22,6 @@ void AccountDeletion::OnCreated() {
 
 /// That is where the answer goes.
 void AccountDeletion::OnEnabled() {
-    BaseSubPanel::OnEnabled();
     m_user->UserData()
         .NotNull()
         .SubscribeOnce([this](const auto& user) {

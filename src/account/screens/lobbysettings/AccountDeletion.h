@@ -39,7 +39,7 @@ private:
     Service<ToolTipController> m_toasts{this};
     PlainInput* m_email = nullptr;
     Pressable* m_deleteButton = nullptr;
-    /// Who has left the screen hears of it as well.
+    /// Ends with the screen, not when the player leaves it: he hears of his request wherever he is.
     Lifetime m_lifetime;
 };
 

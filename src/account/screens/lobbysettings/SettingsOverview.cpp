@@ -1,12 +1,12 @@
 #include "account/screens/lobbysettings/SettingsOverview.h"
 
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/LobbyPanels.h"
 #include "ui/navigation/control/IPanelControl.h"
 
 namespace zorna {
 
-void SettingsOverview::OpenGeneral() { Panels().GoTo(PanelEnum::Lobby_Settings_General); }
-void SettingsOverview::OpenAccountDeletion() { Panels().GoTo(PanelEnum::Lobby_Settings_AccountDeletion); }
+void SettingsOverview::OpenGeneral() { Panels().GoTo(Lobby_Settings_General); }
+void SettingsOverview::OpenAccountDeletion() { Panels().GoTo(Lobby_Settings_AccountDeletion); }
 
 }  // namespace zorna
 

@@ -30,14 +30,12 @@ DropdownOption OptionOf(const std::string& language) {
 }  // namespace
 
 void SettingsSelection::OnCreated() {
-    BaseSubPanel::OnCreated();
     for (const std::string& language : WordTables::Languages()) {
         m_language->Field()->AddOption(OptionOf(language));
     }
 }
 
 void SettingsSelection::OnEnabled() {
-    BaseSubPanel::OnEnabled();
     m_hasNavigationBars = m_settings->HasSystemBars();
     emit Changed();
     m_options.clear();

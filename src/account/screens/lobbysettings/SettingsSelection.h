@@ -30,9 +30,6 @@ public:
     using BaseSubPanel::BaseSubPanel;
     void UpdateHeader(BaseHeader& header) override { header.ShowTitle({"LobbyOverview.SideBar.Setting"}); }
 
-signals:
-    void Changed();
-
 protected:
     void OnCreated() override;
     void OnEnabled() override;

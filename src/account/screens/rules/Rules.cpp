@@ -28,7 +28,6 @@ void Rules::OnEnabled() {
         }
     }
     m_rulesText->SetText(ToMarkup(sections));
-    BaseSubPanel::OnEnabled();
 }
 
 }  // namespace zorna

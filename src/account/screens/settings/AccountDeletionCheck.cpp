@@ -1,7 +1,7 @@
 #include "account/screens/settings/AccountDeletionCheck.h"
 
 #include "account/models/SettingsModel.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/AccountPanels.h"
 #include "core/formatting/Dates.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
@@ -36,7 +36,7 @@ ModalWindow* AccountDeletionCheck::ShowDeletionWarningModal(
         const std::string date = deletion.Time ? ToShortDateStringWithCulture(*deletion.Time) : "";
         modal->SetContentLocaKey("Settings.AccountDeletion.DeletionReminder", {date}).StayUntilAnswered();
         modal->Ask([&panelControl] {
-            panelControl.GoTo(PanelEnum::Game_Settings_Delete_Account);
+            panelControl.GoTo(Game_Settings_Delete_Account);
             return Observable<Unit>();
         });
     }

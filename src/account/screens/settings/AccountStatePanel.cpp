@@ -2,9 +2,9 @@
 
 #include <QPointer>
 
-#include "ui/cells/forms/SentForms.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
+#include "ui/navigation/toasts/ToldOperations.h"
 
 namespace zorna {
 
@@ -14,14 +14,11 @@ GenericYesNoModal* AccountStatePanel::AskFor(const char* question, Change change
         return nullptr;
     }
     modal->SetContentLocaKey(question).Ask([this, change = std::move(change), done] {
-        const auto changing = change();
-        m_sent->Follow(changing, {}, [panel = QPointer(this), toasts = m_toasts.Get(), done](const auto& answer) {
-            if (IsSuccess(answer) && panel != nullptr && panel->IsEnabledInHierarchy()) {
+        return m_told->Tell(change(), [panel = QPointer(this), toasts = m_toasts.Get(), done](const auto&) {
+            if (panel != nullptr && panel->IsEnabledInHierarchy()) {
                 toasts->ShowInfoForKey(done);
             }
-            return false;
         });
-        return changing.AsUnit();
     });
     return modal;
 }

@@ -10,9 +10,9 @@ namespace zorna {
 
 class GenericYesNoModal;
 class ModalFactory;
-class SentForms;
 class SettingsController;
 class SettingsModel;
+class ToldOperations;
 class ToolTipController;
 
 /// Something that holds for the whole game account, such as a vacation: the player begins and ends it here, each after
@@ -20,19 +20,17 @@ class ToolTipController;
 class AccountStatePanel : public BaseSubPanel {
     Q_OBJECT
     Q_PROPERTY(bool active MEMBER m_isActive NOTIFY Changed)
-    /// When that ends, or may end.
+    /// When the vacation, or whatever it is, ends or may end.
     Q_PROPERTY(QString date MEMBER m_date NOTIFY Changed)
 
 public:
     using BaseSubPanel::BaseSubPanel;
 
-signals:
-    void Changed();
-
 protected:
     using Change = std::function<Observable<SettingsUpdateResponse>()>;
 
-    /// Who has left by then is told only what went wrong. The question; none while another one is open.
+    /// Asks the player before the change; gives the question, or none while another one is open. Who has left the
+    /// screen before the answer is told only what went wrong.
     GenericYesNoModal* AskFor(const char* question, Change change, const char* done);
     void ShowState(bool isActive, const std::string& date = {});
 
@@ -44,7 +42,7 @@ private:
     Service<SettingsController> m_controller{this};
     Service<const SettingsModel> m_model{this};
     Service<ModalFactory> m_modals{this};
-    Service<SentForms> m_sent{this};
+    Service<ToldOperations> m_told{this};
     Service<ToolTipController> m_toasts{this};
     bool m_isActive = false;
     QString m_date;

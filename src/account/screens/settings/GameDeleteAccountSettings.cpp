@@ -13,7 +13,6 @@ void GameDeleteAccountSettings::UpdateHeader(BaseHeader& header) {
 }
 
 void GameDeleteAccountSettings::OnEnabled() {
-    AccountStatePanel::OnEnabled();
     Model()
         .Deletion()
         .NotNull()

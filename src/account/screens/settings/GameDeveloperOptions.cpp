@@ -12,7 +12,6 @@ void GameDeveloperOptions::UpdateHeader(BaseHeader& header) {
 
 void GameDeveloperOptions::OnCreated() {
     using enum ToggleButtonState;
-    BaseSubPanel::OnCreated();
     const GameCanvas& canvas = *m_mainCanvasController->GetGameCanvas();
     m_debugOverlayToggle->OnStateChange()
         .Subscribe([&canvas](ToggleButtonState state) { canvas.ToggleDebugScreen(state == Active); })

@@ -3,15 +3,14 @@
 #include "account/controllers/SettingsController.h"
 #include "account/models/SettingsModel.h"
 #include "ui/cells/forms/EditDraft.h"
-#include "ui/cells/forms/SentForms.h"
 #include "ui/kit/buttons/ToggleButton.h"
+#include "ui/navigation/toasts/ToldOperations.h"
 
 namespace zorna {
 
 void GameDisplaySettings::UpdateHeader(BaseHeader& header) { ShowBasicHeader(header, {"Generic.Display"}); }
 
 void GameDisplaySettings::OnEnabled() {
-    BaseSubPanel::OnEnabled();
     // What stays on the device holds at once.
     EditFlag(*m_navigationTypeToggle, m_model->ShowLinearMenu()).WhileEnabled(this);
     EditFlag(*m_navigationWithLabelsToggle, m_model->ShowMenuLabels()).WhileEnabled(this);
@@ -37,10 +36,7 @@ void GameDisplaySettings::ShowStoredMoons() {
     emit Changed();
 }
 
-void GameDisplaySettings::OnDisabled() {
-    m_saving.Finish();
-    BaseSubPanel::OnDisabled();
-}
+void GameDisplaySettings::OnDisabled() { m_saving.Finish(); }
 
 void GameDisplaySettings::SaveMoons() {
     if (!m_showsPlainMoons.IsModified().Value()) {
@@ -51,15 +47,14 @@ void GameDisplaySettings::SaveMoons() {
     m_model->ChangedPendingSettings.IsShowPlainMoonSkinInGalaxy = arePlain;
     m_showsPlainMoons.Store(arePlain);
     ++m_savings;
-    m_sent->Follow(m_controller->SavePendingSettings(), {}, [panel = QPointer(this)](const auto&) {
-        if (panel != nullptr) {
+    m_told->Tell(m_controller->SavePendingSettings())
+        .OnEnd([this] {
             // Refused, it does not go along with what is saved next.
-            panel->m_controller->UpdateChangedSettingTypes(true, SettingTypes::ShowPlainMoonSkinInGalaxy);
-            --panel->m_savings;
-            panel->ShowStoredMoons();
-        }
-        return false;
-    });
+            m_controller->UpdateChangedSettingTypes(true, SettingTypes::ShowPlainMoonSkinInGalaxy);
+            --m_savings;
+            ShowStoredMoons();
+        })
+        .AddTo(m_lifetime);
 }
 
 }  // namespace zorna

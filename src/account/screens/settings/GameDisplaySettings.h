@@ -1,17 +1,15 @@
 #pragma once
 
-#include <QPointer>
-
 #include "core/streams/Draft.h"
 #include "core/time/WithinASecond.h"
 #include "ui/navigation/panels/BaseSubPanel.h"
 
 namespace zorna {
 
-class SentForms;
 class SettingsController;
 class SettingsModel;
 class ToggleButton;
+class ToldOperations;
 
 /// How the menu and the galaxy look. It holds at once; the server has its part within a second.
 class GameDisplaySettings : public BaseSubPanel {
@@ -30,9 +28,6 @@ public:
     using BaseSubPanel::BaseSubPanel;
     void UpdateHeader(BaseHeader& header) override;
 
-signals:
-    void Changed();
-
 protected:
     void OnEnabled() override;
     void OnDisabled() override;
@@ -43,7 +38,7 @@ private:
 
     Service<SettingsController> m_controller{this};
     Service<SettingsModel> m_model{this};
-    Service<SentForms> m_sent{this};
+    Service<ToldOperations> m_told{this};
     ToggleButton* m_navigationTypeToggle = nullptr;
     ToggleButton* m_navigationWithLabelsToggle = nullptr;
     ToggleButton* m_showPlainMoonSkinInGalaxy = nullptr;
@@ -52,6 +47,7 @@ private:
     WithinASecond m_saving{[this] { SaveMoons(); }};
     /// Choices that the server has not answered yet.
     int m_savings = 0;
+    Lifetime m_lifetime;
     bool m_hasLinearMenu = true;
     bool m_offersPlainMoons = false;
 };

@@ -5,10 +5,10 @@
 #include "api/staticdata/StaticSettingsModel.h"
 #include "introduction/models/TutorialModel.h"
 #include "ui/cells/forms/EditDraft.h"
-#include "ui/cells/forms/SentForms.h"
 #include "ui/inputs/amounts/AmountInput.h"
 #include "ui/kit/buttons/ReactiveButtonExtensions.h"
 #include "ui/kit/buttons/ToggleButton.h"
+#include "ui/navigation/toasts/ToldOperations.h"
 
 namespace zorna {
 namespace {
@@ -21,7 +21,6 @@ constexpr const char* kAll = "LOCA_SETTINGS_SPY_SYSTEM_TARGET_PLAYER_TYPES_ALL";
 void GameGameSettings::UpdateHeader(BaseHeader& header) { ShowBasicHeader(header, {"Settings.Category.Game"}); }
 
 void GameGameSettings::OnCreated() {
-    BaseSubPanel::OnCreated();
     for (AmountInput* input : {m_numberOfEspionageProbes, m_numberOfEspionageSystemProbes, m_ignoreEspionage}) {
         input->SetMax(kMaxFieldValue);
     }
@@ -46,7 +45,6 @@ void GameGameSettings::OnCreated() {
 void GameGameSettings::OnEnabled() {
     using enum SettingTypes;
     using C = ChangedSettings;
-    BaseSubPanel::OnEnabled();
     FollowStored();
     m_entries.clear();
     Offer(*m_numberOfEspionageProbes, m_probes, EspionageProbeAmount, &C::NumberOfEspionageProbes);
@@ -61,14 +59,13 @@ void GameGameSettings::OnEnabled() {
     Offer(*m_bonusCapWarningToggle, m_warnsBonusCap, WarningBonusCapWarning, &C::IsBonusCapWarningActive);
 
     m_drafts.AreModified().Subscribe([this](bool isModified) { Set(m_isModified, isModified); }).WhileEnabled(this);
-    OnClickInactiveWhile(*m_saveButton, [this] { return SaveSettings(); }, {m_discardButton}).WhileEnabled(this);
+    OnClickInactiveWhile(*m_saveButton, [this] { return SaveSettings(); }).WhileEnabled(this);
     m_discardButton->OnClickAsObservable().Subscribe([this](Unit) { Reset(); }).WhileEnabled(this);
 }
 
 void GameGameSettings::OnDisabled() {
     // Who comes back before the answer sees what he has saved.
-    m_isSaving ? m_model->DropPendingSettings() : Reset();
-    BaseSubPanel::OnDisabled();
+    m_saveButton->IsBusy() ? m_model->DropPendingSettings() : Reset();
 }
 
 void GameGameSettings::FollowStored() {
@@ -122,25 +119,19 @@ void GameGameSettings::Set(bool& flag, bool value) {
 }
 
 Observable<Unit> GameGameSettings::SaveSettings() {
-    Set(m_isSaving, true);
     for (const auto& enter : m_entries) {
         enter();
     }
-    const auto saving = m_controller->SavePendingSettings();
-    m_sent->Follow(
-        saving, {"LOCA_SETTINGS_SAVED"}, [panel = QPointer(this), saved = m_drafts.Saving()](const auto& answer) {
-            if (panel != nullptr) {
-                panel->Set(panel->m_isSaving, false);
-                if (IsSuccess(answer)) {
-                    saved();
+    const auto saving = m_told->Tell(m_controller->SavePendingSettings(), {"LOCA_SETTINGS_SAVED"});
+    saving
+        .Subscribe([saved = m_drafts.Saving()](Unit) { saved(); },
+            [this] {
+                if (!IsEnabledInHierarchy()) {
+                    Reset();
                 }
-                if (!panel->IsEnabledInHierarchy()) {
-                    panel->Reset();
-                }
-            }
-            return false;
-        });
-    return saving.AsUnit();
+            })
+        .AddTo(m_lifetime);
+    return saving;
 }
 
 void GameGameSettings::Reset() {

@@ -1,7 +1,5 @@
 #pragma once
 
-#include <QPointer>
-
 #include "account/models/ChangedSettings.h"
 #include "core/enums/Players.h"
 #include "core/enums/SpaceObjects.h"
@@ -12,11 +10,11 @@ namespace zorna {
 
 class AmountInput;
 class DataDropdown;
-class SentForms;
 class SettingsController;
 class SettingsModel;
 class StaticSettingsModel;
 class ToggleButton;
+class ToldOperations;
 class TutorialModel;
 
 /// How the player spies, is guided and is warned. Nothing holds before it is saved, and who leaves discards the rest.
@@ -38,14 +36,10 @@ class GameGameSettings : public BaseSubPanel {
     Q_PROPERTY(bool spiesOnSystems MEMBER m_spiesOnSystems NOTIFY Changed)
     Q_PROPERTY(bool guides MEMBER m_guides NOTIFY Changed)
     Q_PROPERTY(bool modified MEMBER m_isModified NOTIFY Changed)
-    Q_PROPERTY(bool saving MEMBER m_isSaving NOTIFY Changed)
 
 public:
     using BaseSubPanel::BaseSubPanel;
     void UpdateHeader(BaseHeader& header) override;
-
-signals:
-    void Changed();
 
 protected:
     void OnCreated() override;
@@ -65,7 +59,7 @@ private:
     Service<SettingsModel> m_model{this};
     Service<const TutorialModel> m_tutorial{this};
     Service<const StaticSettingsModel> m_staticSettings{this};
-    Service<SentForms> m_sent{this};
+    Service<ToldOperations> m_told{this};
 
     AmountInput* m_numberOfEspionageProbes = nullptr;
     AmountInput* m_numberOfEspionageSystemProbes = nullptr;
@@ -89,12 +83,12 @@ private:
     Draft<bool> m_warnsOutlaw;
     Draft<bool> m_warnsBonusCap;
     Drafts m_drafts;
-    /// Each enters what one control shows.
+    /// For each control, what enters its value into its draft.
     std::vector<std::function<void()>> m_entries;
     bool m_spiesOnSystems = false;
     bool m_guides = false;
     bool m_isModified = false;
-    bool m_isSaving = false;
+    Lifetime m_lifetime;
 };
 
 }  // namespace zorna

@@ -88,5 +88,5 @@ GameGameSettings {
             SwitchRow { id: bonusCap; last: true; textKey: "Settings.WarnBonusCap" }
         }
     }
-    SaveBar { id: bar; changed: view.modified; busy: view.saving }
+    SaveBar { id: bar; changed: view.modified }
 }

@@ -45,7 +45,6 @@ void GameServerSettings::UpdateHeader(BaseHeader& header) {
 }
 
 void GameServerSettings::OnEnabled() {
-    BaseSubPanel::OnEnabled();
     m_staticSettings->Settings.NotNull()
         .Subscribe([this](const std::optional<StaticSettings>& settings) { ShowRules(*settings); })
         .WhileEnabled(this);

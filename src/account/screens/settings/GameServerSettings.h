@@ -23,9 +23,6 @@ public:
     using BaseSubPanel::BaseSubPanel;
     void UpdateHeader(BaseHeader& header) override;
 
-signals:
-    void Changed();
-
 protected:
     void OnEnabled() override;
 

@@ -31,7 +31,6 @@ void GameVacationModeSettings::UpdateHeader(BaseHeader& header) {
 }
 
 void GameVacationModeSettings::OnEnabled() {
-    AccountStatePanel::OnEnabled();
     Model()
         .Vacation()
         .NotNull()

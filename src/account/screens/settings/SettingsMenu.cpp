@@ -9,10 +9,7 @@
 
 namespace zorna {
 
-void SettingsMenu::UpdateHeader(BaseHeader& header) { ShowBasicHeader(header, {"PlanetOverview.SideBar.Settings"}); }
-
 void SettingsMenu::OnEnabled() {
-    BaseSubPanel::OnEnabled();
     m_player->Name()
         .Subscribe([this](const PlayerName& name) {
             m_playerName = QString::fromStdString(name.NameWithoutFlag());

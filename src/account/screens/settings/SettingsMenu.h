@@ -20,14 +20,10 @@ class SettingsMenu : public BaseSubPanel {
 
 public:
     using BaseSubPanel::BaseSubPanel;
-    void UpdateHeader(BaseHeader& header) override;
 
     /// By its id.
     Q_INVOKABLE void Open(const QString& panel);
     Q_INVOKABLE void OnProfileCategoryClick();
-
-signals:
-    void Changed();
 
 protected:
     void OnEnabled() override;

@@ -14,11 +14,7 @@ public:
         , m_texts(texts) {}
 
     Observable<AuthenticationToken> GetAuthenticationToken(const std::string& displayLanguage) override;
-    Observable<AuthenticationToken> RefreshAuthenticationToken(const std::string& displayLanguage) override {
-        return GetAuthenticationToken(displayLanguage);
-    }
     Observable<Unit> DiscardAuthenticationToken() override;
-    void AuthenticationFailed() override {}
 
 private:
     IAppleSignIn& m_apple;

@@ -15,11 +15,7 @@ public:
         , m_configurationProvider(configurationProvider) {}
 
     Observable<AuthenticationToken> GetAuthenticationToken(const std::string& displayLanguage) override;
-    Observable<AuthenticationToken> RefreshAuthenticationToken(const std::string& displayLanguage) override {
-        return GetAuthenticationToken(displayLanguage);
-    }
     Observable<Unit> DiscardAuthenticationToken() override;
-    void AuthenticationFailed() override {}
 
 private:
     IDeviceIdProvider& m_deviceId;

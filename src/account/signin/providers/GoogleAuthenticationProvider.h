@@ -15,9 +15,6 @@ public:
         , m_texts(texts) {}
 
     Observable<AuthenticationToken> GetAuthenticationToken(const std::string& displayLanguage) override;
-    Observable<AuthenticationToken> RefreshAuthenticationToken(const std::string& displayLanguage) override {
-        return GetAuthenticationToken(displayLanguage);
-    }
     Observable<Unit> DiscardAuthenticationToken() override;
     void AuthenticationFailed() override { m_google.SignOut(); }
 

@@ -84,8 +84,7 @@ Item {
                     visible: entry.application.canAccept
                     role: TextButton.Role.Main
                     textKey: "Alliance.Applications.Accept"
-                    waiting: entry.application.busy
-                    interactable: !waiting
+                    busy: entry.application.busy
                     onClicked: entry.accepted()
                 }
             }

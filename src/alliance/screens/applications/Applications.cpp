@@ -32,7 +32,6 @@ void Applications::OnCreated() {
 }
 
 void Applications::OnEnabled() {
-    AllianceSection::OnEnabled();
     m_model->Applications.Subscribe([this](const auto&) { Show(); }).WhileEnabled(this);
 }
 

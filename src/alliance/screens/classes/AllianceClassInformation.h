@@ -21,7 +21,7 @@ class AllianceClassInformation : public Component {
     Q_PROPERTY(QString name MEMBER m_name NOTIFY Changed)
     Q_PROPERTY(QString sprite MEMBER m_sprite NOTIFY Changed)
     Q_PROPERTY(QStringList effects MEMBER m_effects NOTIFY Changed)
-    /// The alliance has it, and can put it down.
+    /// The alliance has this class, and can put it down.
     Q_PROPERTY(bool active MEMBER m_isActive NOTIFY Changed)
     Q_PROPERTY(bool canSwitch MEMBER m_canSwitch NOTIFY Changed)
 
@@ -29,9 +29,6 @@ public:
     using Component::Component;
 
     void SetData(const AllianceClassOffer& data);
-
-signals:
-    void Changed();
 
 protected:
     void OnCreated() override;

@@ -18,7 +18,6 @@ bool AllianceClassSelection::IsActivatable() const {
 }
 
 void AllianceClassSelection::OnEnabled() {
-    AllianceSection::OnEnabled();
     m_model->Classes
         .Subscribe([this, isFirst = true](const std::optional<AllianceClassesResponse>& classes) mutable {
             if (IsSuccess(classes)) {

@@ -28,14 +28,11 @@ public:
 
     Q_INVOKABLE void Reload();
 
-signals:
-    void Changed();
-
 protected:
     void OnEnabled() override;
 
 private:
-    /// Who comes to choose sees first what the alliance has.
+    /// Who opens the screen sees first the class that the alliance has.
     void TurnToOwnClass();
 
     Service<AllianceController> m_alliances{this};

@@ -39,7 +39,6 @@ void Communication::OnCreated() {
 }
 
 void Communication::OnEnabled() {
-    AllianceSection::OnEnabled();
     m_model->Ranks().Subscribe([this](const RankResults&) { FillRecipients(); }).WhileEnabled(this);
     if (m_model->Ranks()->empty()) {
         m_alliances->UpdateRanks().OnEnd({}).WhileEnabled(this);
@@ -65,20 +64,21 @@ void Communication::Judge() {
 
 void Communication::OnSendClicked() {
     const AllianceBroadcastMessage broadcast{.Text = m_text->Value(), .Recipients = ChosenRecipients(*m_recipients)};
+    const auto sending = m_alliances->SendAllianceBroadcast(broadcast);
+    m_drafts->Send(m_model->NameOfDraft(kDraft),
+        sending.Filter([](const AllianceBroadcastResponse& result) { return result.IsSuccess(); }).AsUnit());
     // It is told also to who looks at something else meanwhile, so that he does not write it again.
-    BusyUntil(*m_sendButton, m_alliances->SendAllianceBroadcast(broadcast),
-        [this, text = broadcast.Text](const AllianceBroadcastResponse& result) {
-            if (!result.IsSuccess()) {
-                m_toasts->ShowError(result);
-                return;
-            }
-            m_toasts->ShowInfoForKey("Alliance.Communication.Broadcast.Success");
-            // What was typed meanwhile is not sent yet.
-            if (m_text->Value() == text) {
-                End();
-            }
-        })
-        .AddTo(m_lifetime);
+    BusyUntil(*m_sendButton, sending, [this, text = broadcast.Text](const AllianceBroadcastResponse& result) {
+        if (!result.IsSuccess()) {
+            m_toasts->ShowError(result);
+            return;
+        }
+        m_toasts->ShowInfoForKey("Alliance.Communication.Broadcast.Success");
+        // What was typed meanwhile is not sent yet.
+        if (m_text->Value() == text) {
+            End();
+        }
+    }).AddTo(m_lifetime);
 }
 
 void Communication::End() {

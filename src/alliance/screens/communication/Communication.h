@@ -27,7 +27,7 @@ public:
     bool IsActivatable() const override;
 
     Q_INVOKABLE void OnSendClicked();
-    /// What is written is there again the next time.
+    /// Leaves the page; the text that was begun is there again the next time.
     Q_INVOKABLE void OnCancelClicked() { ShowFirstSection(); }
 
 protected:

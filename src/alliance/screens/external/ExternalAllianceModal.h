@@ -16,7 +16,7 @@ class ExternalAllianceModal : public BaseModalWindow<ExternalAllianceModal> {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(zorna::AllianceFace alliance READ Face NOTIFY Changed)
-    /// Empty for one that is not known.
+    /// Empty for an alliance without a class, and for a class that this version does not know.
     Q_PROPERTY(QString className MEMBER m_className NOTIFY Changed)
     Q_PROPERTY(QString classSprite MEMBER m_classSprite NOTIFY Changed)
     Q_PROPERTY(bool loading MEMBER m_isLoading NOTIFY Changed)
@@ -30,9 +30,6 @@ public:
 
     ExternalAllianceModal& WithAlliance(const Alliance& alliance);
     void Show() override;
-
-signals:
-    void Changed();
 
 private:
     AllianceFace Face() const { return m_face; }

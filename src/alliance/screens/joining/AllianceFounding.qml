@@ -84,7 +84,6 @@ AllianceFoundingBase {
                     role: TextButton.Role.Main
                     textKey: "Alliance.Create.Button"
                     reasonKey: "Alliance.Create.Lengths"
-                    waiting: form.busy
                 }
             }
         }

@@ -32,7 +32,6 @@ void AllianceSearch::OnCreated() {
 }
 
 void AllianceSearch::OnEnabled() {
-    AllianceSection::OnEnabled();
     m_model->PendingApplication.Subscribe([this](const auto&) { emit Changed(); }).WhileEnabled(this);
 }
 

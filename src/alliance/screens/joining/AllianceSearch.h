@@ -18,11 +18,11 @@ class AllianceSearch : public AllianceSection {
     Q_PROPERTY(QString term MEMBER m_term NOTIFY TermChanged)
     /// A `FoundAlliance` each.
     Q_PROPERTY(QVariantList results MEMBER m_results NOTIFY Changed)
-    /// There has been an answer.
+    /// The search has had an answer, so no results means that there are none.
     Q_PROPERTY(bool answered MEMBER m_isAnswered NOTIFY Changed)
     Q_PROPERTY(bool failed MEMBER m_hasFailed NOTIFY Changed)
     Q_PROPERTY(QString problem MEMBER m_problem NOTIFY Changed)
-    /// To an alliance already. Who waits for its answer founds none.
+    /// The player has applied to an alliance already; while he waits for its answer, he founds none.
     Q_PROPERTY(bool applying READ IsApplying NOTIFY Changed)
 
 public:
@@ -35,7 +35,6 @@ public:
 
 signals:
     void TermChanged();
-    void Changed();
 
 protected:
     void OnCreated() override;

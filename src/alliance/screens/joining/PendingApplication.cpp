@@ -13,7 +13,6 @@ bool PendingApplication::IsActivatable() const {
 }
 
 void PendingApplication::OnEnabled() {
-    AllianceSection::OnEnabled();
     m_model->PendingApplication.NotNull()
         .Subscribe([this](const std::optional<Application>& application) {
             m_text->Localize("locaAllyActiveApplication", {NameInText(application->Alliance.AllianceName)});

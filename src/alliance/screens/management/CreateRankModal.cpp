@@ -2,15 +2,14 @@
 
 #include "alliance/controllers/AllianceController.h"
 #include "alliance/screens/management/RightFace.h"
-#include "core/streams/FirstOrNone.h"
 #include "ui/inputs/fields/PlainInput.h"
+#include "ui/kit/buttons/BusyUntil.h"
 #include "ui/kit/buttons/ButtonSimple.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
 
 void CreateRankModal::OnCreated() {
-    BaseModalWindow::OnCreated();
     SetTitle("Alliance.Management.Rank.CreateButton");
     m_input->Field()
         ->OnValueChanged()
@@ -24,7 +23,7 @@ void CreateRankModal::OnCreated() {
 
 /// What was entered is not lost to a tap beside it.
 void CreateRankModal::Judge() {
-    m_saveButton->SetInteractable(m_input->Fits(QString::fromStdString(m_rank.Name)) && !IsBusy());
+    m_saveButton->SetInteractable(m_input->Fits(QString::fromStdString(m_rank.Name)));
     SetCloseOnBackground(m_rank.Name.empty() && !m_rank.HasAnyPermission());
     emit Changed();
 }
@@ -38,24 +37,18 @@ void CreateRankModal::ToggleRight(int option) {
 }
 
 void CreateRankModal::OnSaveClicked() {
-    ShowBusy();
     m_input->ResetError();
-    Judge();
-    FirstOrNone(m_alliances->AddAllianceRank(m_rank))
-        .Subscribe([this](const std::optional<AllianceAddRankResponse>& result) {
-            ShowBusy(false);
-            Judge();
-            if (result && result->IsMade) {
-                Close();
-                if (!result->IsSuccess()) {
-                    m_toasts->ShowError(*result);
-                }
-            } else if (result) {
-                const Localizable reason = result->LocalizedError();
-                m_input->SetError(reason.Key, reason.Parameters);
-            }
-        })
-        .WhileEnabled(this);
+    BusyUntil(*m_saveButton, m_alliances->AddAllianceRank(m_rank), [this](const AllianceAddRankResponse& result) {
+        if (!result.IsMade) {
+            const Localizable reason = result.LocalizedError();
+            m_input->SetError(reason.Key, reason.Parameters);
+            return;
+        }
+        Close();
+        if (!result.IsSuccess()) {
+            m_toasts->ShowError(result);
+        }
+    }).WhileEnabled(this);
 }
 
 }  // namespace zorna

@@ -27,9 +27,6 @@ public:
     Q_INVOKABLE void ToggleRight(int option);
     Q_INVOKABLE void OnSaveClicked();
 
-signals:
-    void Changed();
-
 protected:
     void OnCreated() override;
 

@@ -18,7 +18,6 @@ CreateRankModal {
             id: save
             role: TextButton.Role.Main
             textKey: "General.Save"
-            waiting: modal.busy
             reasonKey: "Alliance.Management.Rank.Length"
             onClicked: modal.OnSaveClicked()
         }
@@ -33,7 +32,7 @@ CreateRankModal {
         RightsGrid {
             width: parent.width
             rights: modal.rights
-            fixed: modal.busy
+            fixed: save.busy
             onToggled: option => modal.ToggleRight(option)
         }
     }

@@ -22,10 +22,7 @@ bool Management::IsActivatable() const {
     return m_model->HasAlliance.Value() && m_model->HasPermission(RankResult::Options::ManageAlliance);
 }
 
-void Management::OnEnabled() {
-    AllianceSection::OnEnabled();
-    Reload();
-}
+void Management::OnEnabled() { Reload(); }
 
 void Management::Reload() {
     m_hasFailed = false;

@@ -24,9 +24,6 @@ public:
 
     Q_INVOKABLE void Reload();
 
-signals:
-    void Changed();
-
 protected:
     void OnEnabled() override;
 

@@ -66,7 +66,6 @@ void OptionsManagement::OnCreated() {
 }
 
 void OptionsManagement::OnEnabled() {
-    Component::OnEnabled();
     emit Changed();
     m_model->Information
         .Subscribe([this](const std::optional<AllianceInformationResponse>& response) {

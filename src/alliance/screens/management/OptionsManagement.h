@@ -41,9 +41,6 @@ public:
     Q_INVOKABLE void OnHandOverClicked();
     Q_INVOKABLE void OnDeleteClicked();
 
-signals:
-    void Changed();
-
 protected:
     void OnCreated() override;
     void OnEnabled() override;

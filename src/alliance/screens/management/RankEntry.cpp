@@ -5,7 +5,9 @@
 #include "alliance/screens/management/RightFace.h"
 #include "core/collections/Texts.h"
 #include "ui/inputs/fields/PlainInput.h"
+#include "ui/kit/buttons/BusyUntil.h"
 #include "ui/kit/buttons/ButtonSimple.h"
+#include "ui/navigation/toasts/ToldOperations.h"
 
 namespace zorna {
 
@@ -63,25 +65,21 @@ void RankEntry::ToggleRight(int option) {
 }
 
 void RankEntry::OnSaveButtonClicked() {
-    m_isBusy = true;
     m_input->ResetError();
-    emit Changed();
-    m_sent->Follow(m_alliances->UpdateAllianceRank(m_modifiedRank), {},
-        [entry = QPointer(this), sent = m_modifiedRank](const std::optional<SentForms::Answer>& answer) {
-            return entry != nullptr && entry->ShowAnswer(answer, sent);
-        });
+    const auto saving = m_told->Tell(m_alliances->UpdateAllianceRank(m_modifiedRank), {},
+        [entry = QPointer(this)](const Localizable& reason) { return entry != nullptr && entry->ShowRefusal(reason); });
+    BusyUntil(*m_saveButton, saving, [this, sent = m_modifiedRank](Unit) {
+        if (m_modifiedRank == sent) {
+            m_rank = sent;
+            SetOpen(false);
+        }
+    }).AddTo(m_lifetime);
 }
 
-bool RankEntry::ShowAnswer(const std::optional<SentForms::Answer>& answer, const RankResult& sent) {
-    m_isBusy = false;
-    if (IsSuccess(answer) && m_modifiedRank == sent) {
-        m_rank = sent;
-        SetOpen(false);
-    } else if (answer && !answer->IsSuccess() && m_isOpen) {
-        const Localizable reason = answer->LocalizedError();
+bool RankEntry::ShowRefusal(const Localizable& reason) {
+    if (m_isOpen) {
         m_input->SetError(reason.Key, reason.Parameters);
     }
-    emit Changed();
     return m_isOpen && IsEnabledInHierarchy();
 }
 

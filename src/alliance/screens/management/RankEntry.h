@@ -4,8 +4,8 @@
 #include <QVariant>
 
 #include "alliance/records/AllianceRanks.h"
+#include "core/results/Localizable.h"
 #include "core/streams/Subject.h"
-#include "ui/cells/forms/SentForms.h"
 #include "ui/kit/components/Component.h"
 
 namespace zorna {
@@ -14,6 +14,7 @@ class AllianceActions;
 class AllianceController;
 class ButtonSimple;
 class PlainInput;
+class ToldOperations;
 
 /// A rank: closed it shows its name and what it allows, open it can be changed. Closing it discards what was changed.
 class RankEntry : public Component {
@@ -24,18 +25,17 @@ class RankEntry : public Component {
     Q_PROPERTY(QString name READ Name NOTIFY Changed)
     /// A `RightFace` each.
     Q_PROPERTY(QVariantList rights READ Rights NOTIFY Changed)
-    /// What the founder and newcomers may do is given.
+    /// What this rank allows cannot be changed, as it is the founder's or the newcomers'.
     Q_PROPERTY(bool fixed READ IsFixed NOTIFY Changed)
     Q_PROPERTY(bool modified READ IsModified NOTIFY Changed)
     /// Nobody could choose a rank without a name.
     Q_PROPERTY(bool named READ IsNamed NOTIFY Changed)
-    Q_PROPERTY(bool busy MEMBER m_isBusy NOTIFY Changed)
     Q_PROPERTY(bool open MEMBER m_isOpen NOTIFY Changed)
 
 public:
     using Component::Component;
 
-    /// What the player is changing stays.
+    /// Shows the rank as the server has it now; what the player is changing in it stays.
     void SetRank(const RankResult& rank);
     void SetOpen(bool isOpen);
 
@@ -43,11 +43,8 @@ public:
     Q_INVOKABLE void ToggleRight(int option);
     Q_INVOKABLE void OnSaveButtonClicked();
     Q_INVOKABLE void OnDeleteButtonClicked();
-    /// Whether it is open now.
+    /// Whether the rank is open now, each time that changes.
     Observable<bool> OnDetailsVisibilityChanged() const { return m_visibility; }
-
-signals:
-    void Changed();
 
 protected:
     void OnCreated() override;
@@ -59,12 +56,12 @@ private:
     bool IsModified() const { return m_modifiedRank != m_rank; }
     bool IsNamed() const { return !m_modifiedRank.Name.empty(); }
     void Modify(const RankResult& rank);
-    /// Whether the player sees how it went.
-    bool ShowAnswer(const std::optional<SentForms::Answer>& answer, const RankResult& sent);
+    /// Whether the player sees it there.
+    bool ShowRefusal(const Localizable& reason);
 
     Service<AllianceController> m_alliances{this};
     Service<AllianceActions> m_actions{this};
-    Service<SentForms> m_sent{this};
+    Service<ToldOperations> m_told{this};
     PlainInput* m_input = nullptr;
     ButtonSimple* m_saveButton = nullptr;
     RankResult m_rank;
@@ -72,7 +69,6 @@ private:
     Subject<bool> m_visibility;
     Lifetime m_lifetime;
     bool m_isOpen = false;
-    bool m_isBusy = false;
 };
 
 }  // namespace zorna

@@ -100,7 +100,7 @@ RankEntryBase {
                     glyph: Glyphs.up
                     glyphSize: Theme.detailSize
                     nameKey: "Generic.Close"
-                    interactable: !entry.busy
+                    interactable: !save.busy
                     onClicked: entry.ToggleDetails()
                 }
             }
@@ -120,7 +120,7 @@ RankEntryBase {
                     width: parent.width * 0.32
                     role: TextButton.Role.Destructive
                     textKey: "Alliance.Management.Rank.Delete"
-                    interactable: !entry.busy
+                    interactable: !save.busy
                     onClicked: entry.OnDeleteButtonClicked()
                 }
                 TextButton {
@@ -128,8 +128,7 @@ RankEntryBase {
                     width: parent.width - (remove.visible ? remove.width + parent.spacing : 0)
                     role: TextButton.Role.Main
                     textKey: "General.Save"
-                    waiting: entry.busy
-                    interactable: entry.modified && entry.named && !entry.busy
+                    interactable: entry.modified && entry.named
                     reasonKey: entry.named ? "Reason.NothingToSave" : "Reason.WriteFirst"
                     onClicked: entry.OnSaveButtonClicked()
                 }

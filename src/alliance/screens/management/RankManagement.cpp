@@ -16,7 +16,6 @@ void RankManagement::OnCreated() {
 }
 
 void RankManagement::OnEnabled() {
-    Component::OnEnabled();
     m_model->Ranks()
         .Subscribe([this](const RankResults& ranks) {
             // After a failure those that were there stay.

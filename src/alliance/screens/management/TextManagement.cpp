@@ -51,7 +51,6 @@ void TextManagement::OnCreated() {
 }
 
 void TextManagement::OnEnabled() {
-    Component::OnEnabled();
     m_model->Information
         .Subscribe([this](const std::optional<AllianceInformationResponse>& response) {
             if (IsSuccess(response)) {

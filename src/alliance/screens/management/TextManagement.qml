@@ -53,7 +53,7 @@ TextManagementBase {
                             visible: save.visible
                             role: TextButton.Role.Neutral
                             textKey: "Generic.Cancel"
-                            interactable: !form.busy
+                            interactable: !save.busy
                             onClicked: section.discarded()
                         }
                         TextButton {
@@ -61,7 +61,6 @@ TextManagementBase {
                             width: (parent.width - parent.spacing) * 2 / 3
                             role: TextButton.Role.Main
                             textKey: "General.Save"
-                            waiting: form.busy
                         }
                     }
                 }

@@ -4,8 +4,8 @@
 #include "alliance/models/AllianceModel.h"
 #include "alliance/screens/AllianceActions.h"
 #include "alliance/screens/overview/MemberFace.h"
+#include "core/results/ResultStreams.h"
 #include "core/streams/Combine.h"
-#include "ui/cells/forms/SentForms.h"
 #include "ui/cells/lists/LoadedList.h"
 #include "ui/cells/places/IGalaxyWindow.h"
 #include "ui/people/PeopleActions.h"
@@ -25,19 +25,11 @@ void AllianceOverview::OnCreated() {
     m_list->LoadWith([this] {
         // The members come with the player's rank.
         return WhenAll(m_alliances->UpdateInformation(), m_alliances->UpdatePlayerRank(), m_alliances->UpdateRanks())
-            .Map([](const auto& answers) {
-                SentForms::Answer whole = Success();
-                const auto add = [&whole](const auto& answer) {
-                    whole = whole.IsSuccess() ? SentForms::ToAnswer(answer) : whole;
-                };
-                std::apply([&](const auto&... answer) { (add(answer), ...); }, answers);
-                return whole;
-            });
+            .Map([](const auto& answers) { return AsOne(answers); });
     });
 }
 
 void AllianceOverview::OnEnabled() {
-    AllianceSection::OnEnabled();
     WhenAny(m_model->Information, m_model->Ranks(), m_model->Members, m_model->PlayerRank)
         .Subscribe([this](Unit) { Show(); })
         .WhileEnabled(this);

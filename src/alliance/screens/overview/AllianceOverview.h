@@ -39,9 +39,6 @@ public:
     Q_INVOKABLE void Write(int row);
     Q_INVOKABLE void Kick(int row);
 
-signals:
-    void Changed();
-
 protected:
     void OnCreated() override;
     void OnEnabled() override;

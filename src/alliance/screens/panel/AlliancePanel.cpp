@@ -19,7 +19,6 @@ constexpr Milliseconds kRankRefresh = 60s;
 }  // namespace
 
 void AlliancePanel::OnEnabled() {
-    BaseSubPanel::OnEnabled();
     WhenAny(m_model->HasAlliance, m_model->PendingApplication, m_model->PlayerRank, m_model->Applications)
         .Subscribe([this](Unit) { m_sections->KeepSection(); })
         .WhileEnabled(this);

@@ -17,7 +17,6 @@ class AlliancePanel : public BaseSubPanel {
 
 public:
     using BaseSubPanel::BaseSubPanel;
-    void UpdateHeader(BaseHeader& header) override { ShowBasicHeader(header, {"BottomPanel.Alliance"}); }
 
 protected:
     void OnEnabled() override;

@@ -47,6 +47,7 @@ struct SpecificTechnologyData {
     std::optional<std::int32_t> BaseAttackStrength;
     std::optional<std::int32_t> BaseStructuralIntegrity;
     std::optional<std::int32_t> BaseSpeed;
+    bool operator==(const SpecificTechnologyData&) const = default;
 };
 
 /// One building, research, ship, defence or missile of the server's catalogue.

@@ -4,6 +4,7 @@
 
 #include "api/staticdata/records/Item.h"
 #include "core/enums/PanelEnum.h"
+#include "core/enums/panels/ShopPanels.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/streams/Combine.h"
@@ -45,7 +46,6 @@ void EventArtifactShopPanel::UpdateHeader(BaseHeader& header) {
 }
 
 void EventArtifactShopPanel::OnEnabled() {
-    BaseSubPanel::OnEnabled();
     m_opened = -1;
     m_model->ActiveServerEvents()
         .Subscribe([this](const ActiveEvents& events) {
@@ -165,7 +165,7 @@ void EventArtifactShopPanel::BuyItem(int reward) {
         .UntilItEnds();
 }
 
-void EventArtifactShopPanel::Hire() { Panels().GoTo(PanelEnum::Game_HomePlanet_Overview_Officers); }
+void EventArtifactShopPanel::Hire() { Panels().GoTo(Game_HomePlanet_Overview_Officers); }
 
 }  // namespace zorna
 

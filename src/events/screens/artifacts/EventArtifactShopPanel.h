@@ -34,7 +34,7 @@ class EventArtifactShopPanel : public BaseSubPanel {
     /// What all five officers would bring: `{image, name, label}`, or nothing.
     Q_PROPERTY(QVariantMap extra MEMBER m_extra NOTIFY Changed)
     Q_PROPERTY(bool hasAllOfficers READ HasAllOfficers NOTIFY Changed)
-    /// The one whose sheet is open; -1 for none.
+    /// The reward whose sheet is open; -1 for none.
     Q_PROPERTY(int opened MEMBER m_opened NOTIFY Changed)
 
 public:
@@ -47,7 +47,6 @@ public:
     Q_INVOKABLE void Hire();
 
 signals:
-    void Changed();
     /// The player wants to know what all this is.
     void asked();  // NOLINT(readability-identifier-naming)
 

@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "core/enums/EnumTexts.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/EventsPanels.h"
 #include "core/streams/Combine.h"
 #include "core/time/ServerDateTime.h"
 #include "events/models/ArtifactShopEventModel.h"
@@ -24,7 +24,6 @@ bool Has(const ActiveEvents& events, InGameEventType type) { return std::ranges:
 }  // namespace
 
 void EventBubbles::OnCreated() {
-    Component::OnCreated();
     m_model->ClaimableOnboardingRewardsCount()
         .Subscribe([this](int claimable) {
             m_model->ActiveClientEvents = claimable > 0 ? ActiveEvents{ClientOnboardingRewards} : ActiveEvents();
@@ -87,10 +86,10 @@ void EventBubbles::Open(int event) {
             }
             break;
         case ArtifactEvent:
-            m_panels->GoTo(PanelEnum::Game_Event_Artifact_Shop);
+            m_panels->GoTo(Game_Event_Artifact_Shop);
             break;
         default:
-            m_panels->GoTo(PanelEnum::Game_Event_Recurring_Rewards);
+            m_panels->GoTo(Game_Event_Recurring_Rewards);
     }
 }
 

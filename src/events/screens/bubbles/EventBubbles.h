@@ -46,9 +46,6 @@ public:
 
     Q_INVOKABLE void Open(int event);
 
-signals:
-    void Changed();
-
 protected:
     void OnCreated() override;
 

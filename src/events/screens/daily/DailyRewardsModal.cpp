@@ -28,7 +28,6 @@ int NumberOf(OnboardingRewardType day) { return std::bit_width(static_cast<unsig
 }  // namespace
 
 void DailyRewardsModal::OnEnabled() {
-    BaseModalWindow::OnEnabled();
     m_model->OnboardingRewards().Subscribe([this](const auto&) { SetupDailyRewards(); }).WhileEnabled(this);
 }
 

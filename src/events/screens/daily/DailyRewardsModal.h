@@ -22,10 +22,10 @@ class DailyRewardsModal : public BaseModalWindow<DailyRewardsModal> {
     /// `StepFace` each, by the number of the day.
     Q_PROPERTY(QVariantList days MEMBER m_days NOTIFY Changed)
     Q_PROPERTY(int claimed MEMBER m_claimed NOTIFY Changed)
-    /// The chosen one, from 1 to 7; 0 before anything is known.
+    /// The chosen day, from 1 to 7; 0 before anything is known.
     Q_PROPERTY(int day READ Day NOTIFY Changed)
     Q_PROPERTY(QString title MEMBER m_title NOTIFY Changed)
-    /// The gift in sight has just become his.
+    /// The player has just received the gift in sight.
     Q_PROPERTY(bool received MEMBER m_isReceived NOTIFY Changed)
 
 public:
@@ -34,9 +34,6 @@ public:
     Q_INVOKABLE void OnRewardSelectionEvent(const QString& day);
     Q_INVOKABLE void ClaimRewardClicked();
     Q_INVOKABLE void OnInfoButtonClicked();
-
-signals:
-    void Changed();
 
 protected:
     void OnEnabled() override;

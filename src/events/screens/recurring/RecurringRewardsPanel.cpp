@@ -8,6 +8,7 @@
 #include "core/enums/PanelEnum.h"
 #include "core/enums/Resources.h"
 #include "core/enums/Shop.h"
+#include "core/enums/panels/ShopPanels.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/streams/Combine.h"
@@ -64,7 +65,6 @@ TextParameters WordsOf(const RecurringRewardsReward& reward) {
 }  // namespace
 
 void RecurringRewardsPanel::OnCreated() {
-    BaseSubPanel::OnCreated();
     m_nextDay.emplace(*m_signals, [this] { OnTimerTotalFinished(); });
 }
 
@@ -73,7 +73,6 @@ void RecurringRewardsPanel::UpdateHeader(BaseHeader& header) {
 }
 
 void RecurringRewardsPanel::OnEnabled() {
-    BaseSubPanel::OnEnabled();
     m_tier = 0;
     // Who comes by a link may be here before the server has told what runs.
     m_model->ActiveEventsResponse.NotNull()
@@ -103,7 +102,6 @@ void RecurringRewardsPanel::Reload() {
 void RecurringRewardsPanel::OnDisabled() {
     m_showsTasks = true;
     m_nextDay->WaitFor(std::nullopt);
-    BaseSubPanel::OnDisabled();
 }
 
 int RecurringRewardsPanel::Claimable() const {
@@ -263,7 +261,7 @@ void RecurringRewardsPanel::ClaimTaskReward() {
     BusyUntil(*m_claimButton, claiming, [](const ClaimRewardResponse&) {}).WhileEnabled(this);
 }
 
-void RecurringRewardsPanel::OnHireOfficerClicked() { Panels().GoTo(PanelEnum::Game_HomePlanet_Overview_Officers); }
+void RecurringRewardsPanel::OnHireOfficerClicked() { Panels().GoTo(Game_HomePlanet_Overview_Officers); }
 
 void RecurringRewardsPanel::OnTimerTotalFinished() {
     if (m_model->IsRecurringRewardsEventOver()) {

@@ -56,9 +56,6 @@ public:
     Q_INVOKABLE void ClaimTaskReward();
     Q_INVOKABLE void OnHireOfficerClicked();
 
-signals:
-    void Changed();
-
 protected:
     void OnCreated() override;
     void OnEnabled() override;

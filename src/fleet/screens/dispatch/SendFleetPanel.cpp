@@ -4,7 +4,7 @@
 #include <array>
 
 #include "account/models/SettingsModel.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/FleetPanels.h"
 #include "core/formatting/Coordinates.h"
 #include "core/formatting/Markup.h"
 #include "fleet/models/SendFleetViewModel.h"
@@ -20,8 +20,8 @@ namespace zorna {
 namespace {
 
 /// From anywhere else the next opening begins with what its opener says.
-constexpr std::array kPlanning{PanelEnum::Game_HomePlanet_SendFleet_ShipSelection,
-    PanelEnum::Game_HomePlanet_SendFleet_FleetPresets, PanelEnum::Game_HomePlanet_SendFleet_FleetPresetsEdit};
+constexpr std::array kPlanning{Game_HomePlanet_SendFleet_ShipSelection, Game_HomePlanet_SendFleet_FleetPresets,
+    Game_HomePlanet_SendFleet_FleetPresetsEdit};
 
 }  // namespace
 
@@ -38,7 +38,6 @@ void SendFleetPanel::ShowSelection(bool isShown) {
 }
 
 void SendFleetPanel::OnEnabled() {
-    BaseSubPanel::OnEnabled();
     m_away.Dispose();
     m_resources->UpdateResources();
     m_fleetsHeader->EnableGridToggle(m_settings->SendFleetGridView);

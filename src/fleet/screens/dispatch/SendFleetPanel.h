@@ -22,8 +22,6 @@ class SendFleetPanel : public BaseSubPanel {
     Q_PROPERTY(zorna::FleetBriefing* briefing MEMBER m_briefing)
 
 public:
-    using BaseSubPanel::BaseSubPanel;
-
     void UpdateHeader(BaseHeader& header) override;
     void ShowSelection(bool isShown);
 

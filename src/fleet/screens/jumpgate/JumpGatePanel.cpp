@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "account/models/SettingsModel.h"
-#include "core/enums/Officers.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/formatting/Coordinates.h"
 #include "core/formatting/Markup.h"
@@ -14,17 +13,13 @@
 #include "fleet/controllers/JumpGateResponse.h"
 #include "fleet/models/JumpGateModel.h"
 #include "fleet/models/SendFleetViewModel.h"
-#include "fleet/screens/dispatch/ships/Ships.h"
-#include "fleet/screens/presets/FleetPresets.h"
 #include "planet/models/PlanetModel.h"
-#include "player/models/PlayerModel.h"
 #include "ui/cells/Faces.h"
 #include "ui/kit/buttons/BusyUntil.h"
 #include "ui/kit/buttons/WaitableButton.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 #include "ui/scrolling/BoundedScrollRect.h"
-#include "ui/widgets/OfficerPrerequisite.h"
 
 namespace zorna {
 
@@ -37,23 +32,10 @@ void JumpGatePanel::UpdateHeader(BaseHeader& header) {
 }
 
 void JumpGatePanel::OnEnabled() {
-    BaseSubPanel::OnEnabled();
     m_model->JumpGate.Subscribe([this](const auto&) { ShowGate(); }).WhileEnabled(this);
     m_settings->SendFleetGridView.Subscribe([this](bool) { emit Changed(); }).WhileEnabled(this);
-    m_player->Player()
-        .Subscribe([this](const auto&) {
-            m_hasPresets = OfficerPrerequisite::IsFulfilled(*m_player, StaticOfficerType::Commander);
-            emit Changed();
-        })
-        .WhileEnabled(this);
     WhenAny(m_fleet->ShipsOnMission.Entries(), m_fleet->IsValidTarget())
         .Subscribe([this](Unit) { ShowButton(); })
-        .WhileEnabled(this);
-    m_toggleButton->OnClickAsObservable()
-        .Subscribe([this](Unit) {
-            m_presets->Reset();
-            m_ships->ToggleAmountOnMission();
-        })
         .WhileEnabled(this);
 }
 
@@ -82,16 +64,15 @@ WorldFace JumpGatePanel::Moon() const {
                    : WorldFace();
 }
 
-/// What was chosen stays chosen for as long as it is there.
+/// The target stays chosen, also while the gate could not be read: no other takes its place by itself.
 void JumpGatePanel::ShowGate() {
     const auto& gate = m_model->JumpGate.Value();
     if (gate.Status == JumpGateStatus::Updating) {
         return;
     }
     m_targets = Faces<WorldFace>(gate.Targets);
-    if (Chosen() < 0) {
-        const bool isFirst = m_fleet->ToPlanetId.Value() == 0;
-        m_fleet->ToPlanetId = isFirst && !gate.Targets.empty() ? gate.Targets.front().Id : 0;
+    if (m_fleet->ToPlanetId.Value() == 0 && !gate.Targets.empty()) {
+        m_fleet->ToPlanetId = gate.Targets.front().Id;
     }
     m_fleet->ToLocationType = SpaceObjectType::Moon;
     const bool wasCoolingDown = IsCoolingDown();

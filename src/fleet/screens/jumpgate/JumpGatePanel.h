@@ -9,14 +9,11 @@
 namespace zorna {
 
 class BoundedScrollRect;
-class FleetPresets;
 class JumpGateController;
 class JumpGateModel;
 class PlanetModel;
-class PlayerModel;
 class SendFleetViewModel;
 class SettingsModel;
-class Ships;
 class ToolTipController;
 class WaitableButton;
 
@@ -24,13 +21,8 @@ class WaitableButton;
 class JumpGatePanel : public BaseSubPanel {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(zorna::Ships* ships MEMBER m_ships)
-    Q_PROPERTY(zorna::FleetPresets* presets MEMBER m_presets)
     Q_PROPERTY(zorna::BoundedScrollRect* scroll MEMBER m_scroll)
-    Q_PROPERTY(zorna::Pressable* toggleButton MEMBER m_toggleButton)
     Q_PROPERTY(zorna::WaitableButton* jumpButton MEMBER m_jumpButton)
-    /// Presets need the Commander.
-    Q_PROPERTY(bool hasPresets MEMBER m_hasPresets NOTIFY Changed)
     Q_PROPERTY(bool inGrid READ IsGridView NOTIFY Changed)
     /// The moons to which the gate leads, `WorldFace` each, and the chosen one; -1 for none.
     Q_PROPERTY(QVariantList targets MEMBER m_targets NOTIFY Changed)
@@ -40,16 +32,12 @@ class JumpGatePanel : public BaseSubPanel {
     Q_PROPERTY(zorna::TimePoint cooldown MEMBER m_cooldown NOTIFY Changed)
 
 public:
-    using BaseSubPanel::BaseSubPanel;
     void UpdateHeader(BaseHeader& header) override;
 
     Q_INVOKABLE void Choose(int target);
     Q_INVOKABLE void ToggleView();
     Q_INVOKABLE void Jump();
     Q_INVOKABLE void GoBack();
-
-signals:
-    void Changed();
 
 protected:
     void OnEnabled() override;
@@ -66,19 +54,14 @@ private:
     Service<JumpGateController> m_gates{this};
     Service<const JumpGateModel> m_model{this};
     Service<const PlanetModel> m_planet{this};
-    Service<const PlayerModel> m_player{this};
     Service<SettingsModel> m_settings{this};
     Service<SendFleetViewModel> m_fleet{this};
     Service<ToolTipController> m_toasts{this};
-    Ships* m_ships = nullptr;
-    FleetPresets* m_presets = nullptr;
     BoundedScrollRect* m_scroll = nullptr;
-    Pressable* m_toggleButton = nullptr;
     WaitableButton* m_jumpButton = nullptr;
     QVariantList m_targets;
     TimePoint m_cooldown;
     Subscription m_cooledDown;
-    bool m_hasPresets = false;
 };
 
 }  // namespace zorna

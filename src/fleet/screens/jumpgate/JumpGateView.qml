@@ -1,11 +1,11 @@
 import QtQuick
 import Zorna.Cells
 import Zorna.Dispatch
+import Zorna.Fleets
 import Zorna.JumpGate
 import Zorna.Kit
 import Zorna.Lists
 import Zorna.Movements
-import Zorna.Presets
 import Zorna.Scrolling
 
 // The ships on the moon, and in the dock the moons to which they can jump.
@@ -19,10 +19,7 @@ JumpGatePanel {
     // The name of a preset needs the room of the switch then.
     readonly property bool isNarrow: pageWidth < 340 * Theme.textScale
 
-    ships: ships
-    presets: presets
     scroll: scroll
-    toggleButton: all
     jumpButton: jump
 
     BoundedScrollRect {
@@ -57,7 +54,6 @@ JumpGatePanel {
                     height: Math.max(presets.height, all.height)
                     FleetPresets {
                         id: presets
-                        visible: view.hasPresets
                         anchors { left: parent.left; right: all.left; rightMargin: Theme.small }
                     }
                     TextButton {
@@ -82,7 +78,7 @@ JumpGatePanel {
                         onClicked: view.ToggleView()
                     }
                 }
-                Ships { id: ships; width: parent.width }
+                Ships { id: ships; width: parent.width; presets: presets; toggle: all }
             }
         }
     }

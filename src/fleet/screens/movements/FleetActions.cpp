@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "api/staticdata/StaticSettingsModel.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/FleetPanels.h"
 #include "fleet/controllers/FleetController.h"
 #include "fleet/controllers/FleetResponses.h"
 #include "fleet/models/SendFleetViewModel.h"
@@ -70,7 +70,7 @@ void FleetActions::OpenUnion(const FleetOperation& fleet) {
     if (!fleet.Offers(Action::CreateUnion) && !fleet.Offers(Action::EditUnion)) {
         m_sending.Reset();
         m_sending.JoinUnion(fleet.UnionId(), fleet.Target.Coordinates, fleet.Target.Type);
-        m_panels.GoTo(PanelEnum::Game_HomePlanet_SendFleet_ShipSelection);
+        m_panels.GoTo(Game_HomePlanet_SendFleet_ShipSelection);
     } else if (auto* modal = m_modals.Create<UnionModal>()) {
         modal->SetFleet(fleet.FleetId).SetUnion(fleet.UnionId()).Show();
     }

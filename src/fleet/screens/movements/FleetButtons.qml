@@ -16,8 +16,7 @@ Row {
         width: buttons.width - buttons.others * (Theme.touch + buttons.spacing)
         height: Math.max(Theme.touch, implicitHeight)
         visible: buttons.entry.fleet.canRecall
-        interactable: !buttons.entry.busy
-        waiting: buttons.entry.busy
+        busy: buttons.entry.busy
         text: buttons.entry.recallText
         onClicked: buttons.entry.Recall()
 

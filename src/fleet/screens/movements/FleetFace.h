@@ -19,8 +19,8 @@ class FleetFace {
     Q_PROPERTY(QString tone MEMBER Tone)
     Q_PROPERTY(bool hostile MEMBER IsHostile)
     Q_PROPERTY(bool returning MEMBER IsReturning)
-    Q_PROPERTY(zorna::WorldFace from READ GetFrom)
-    Q_PROPERTY(zorna::WorldFace to READ GetTo)
+    Q_PROPERTY(zorna::WorldFace from MEMBER From CONSTANT)
+    Q_PROPERTY(zorna::WorldFace to MEMBER To CONSTANT)
     /// Whose fleet it is, where somebody else helps the player.
     Q_PROPERTY(QString player MEMBER Player)
     /// How many ships; empty when that is not known.
@@ -59,10 +59,6 @@ public:
     bool CanMessage = false;
     bool CanSpy = false;
     bool CanUnite = false;
-
-private:
-    WorldFace GetFrom() const { return From; }
-    WorldFace GetTo() const { return To; }
 };
 
 }  // namespace zorna

@@ -4,7 +4,7 @@
 
 #include "account/models/SettingsModel.h"
 #include "core/enums/Missions.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/FleetPanels.h"
 #include "core/signals/SignalBus.h"
 #include "core/streams/Combine.h"
 #include "core/time/FrameLoop.h"
@@ -42,7 +42,6 @@ FleetGroups LegsInOrder(const FleetGroups& fleets) {
 }  // namespace
 
 void FleetOverview::OnCreated() {
-    CurrentPlanetPanel::OnCreated();
     m_header->EnableGridToggle(m_settings->FleetGridView);
     m_list->LoadWith([this] { return m_controller->UpdateFleetOperations(); });
     m_signals
@@ -58,7 +57,6 @@ void FleetOverview::OnCreated() {
 }
 
 void FleetOverview::OnEnabled() {
-    CurrentPlanetPanel::OnEnabled();
     SubscribeEach(WhenAll<FleetGroups, bool>(m_fleets->Grouped(), m_settings->FleetGridView), [this](
                                                                                                   const auto&, bool) {
         ShowFleets();
@@ -70,7 +68,7 @@ void FleetOverview::OnEnabled() {
         })
         .WhileEnabled(this);
     m_sendFleetButton->OnClickAsObservable()
-        .Subscribe([this](Unit) { Panels().GoTo(PanelEnum::Game_HomePlanet_SendFleet_ShipSelection); })
+        .Subscribe([this](Unit) { Panels().GoTo(Game_HomePlanet_SendFleet_ShipSelection); })
         .WhileEnabled(this);
 }
 

@@ -27,17 +27,15 @@ class FleetOverview : public CurrentPlanetPanel {
     Q_PROPERTY(bool unfolded READ IsUnfolded NOTIFY FleetsChanged)
 
 public:
-    using CurrentPlanetPanel::CurrentPlanetPanel;
-
     /// None for a row that is about to go.
     const FleetGroup* FleetAt(int position) const { return m_rows.At(position); }
-    /// If one of its legs was called back now.
+    /// How long the fleet would fly home if it was called back now; nothing when it cannot be.
     std::optional<Milliseconds> WayHomeOf(const FleetGroup& fleet) const;
     /// Scrolls until the end of a row that has unfolded can be seen, or its heading is at the top.
     void KeepInSight(const QQuickItem& row);
-    /// A fleet with all its legs, or a leg by itself.
+    /// The id of a row, which is a fleet with all its legs, or a leg by itself.
     std::int64_t IdOf(const FleetGroup& fleet) const { return m_isInCards ? fleet.FleetId() : fleet.Current().EventId; }
-    /// The one that is unfolded; 0 for none.
+    /// The id of the row that is unfolded; 0 for none.
     std::int64_t OpenRow = 0;
     /// Whether times are shown as what is left, for all fleets alike.
     bool ShowsTimeAsCountdown = true;

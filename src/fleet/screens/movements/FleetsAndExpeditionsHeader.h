@@ -23,8 +23,6 @@ class FleetsAndExpeditionsHeader : public Component {
     Q_PROPERTY(bool isGridViewEnabled MEMBER m_isGridViewEnabled NOTIFY ViewChanged)
 
 public:
-    using Component::Component;
-
     /// The switch stands for this flag. Without one there is no switch.
     void EnableGridToggle(StoredFlag& isGridViewEnabled);
 

@@ -16,7 +16,7 @@ class SendFleetEntry : public Component {
     QML_NAMED_ELEMENT(SendFleetEntryBase)
     Q_PROPERTY(zorna::FleetOverview* panel MEMBER m_panel)
     Q_PROPERTY(int position READ Position WRITE SetPosition)
-    Q_PROPERTY(zorna::FleetFace fleet READ Fleet NOTIFY FleetChanged)
+    Q_PROPERTY(zorna::FleetFace fleet MEMBER m_face NOTIFY FleetChanged)
     Q_PROPERTY(bool open READ IsOpen NOTIFY FleetChanged)
     /// Something that the player has asked for is under way.
     Q_PROPERTY(bool busy READ IsBusy NOTIFY FleetChanged)
@@ -32,8 +32,6 @@ class SendFleetEntry : public Component {
     Q_PROPERTY(QString recallText READ RecallText NOTIFY TimesChanged)
 
 public:
-    using Component::Component;
-
     Q_INVOKABLE void Toggle();
     Q_INVOKABLE void ToggleTimes();
     Q_INVOKABLE void Recall();
@@ -52,7 +50,6 @@ protected:
 private:
     int Position() const { return m_position; }
     void SetPosition(int position);
-    FleetFace Fleet() const { return m_face; }
     bool IsOpen() const;
     bool IsBusy() const;
     double Place() const { return m_group ? m_group->Place() : 0; }

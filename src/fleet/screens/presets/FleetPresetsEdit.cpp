@@ -62,7 +62,6 @@ void FleetPresetsEdit::UpdateHeader(BaseHeader& header) {
 }
 
 void FleetPresetsEdit::OnEnabled() {
-    BaseSubPanel::OnEnabled();
     // Who has only stepped aside finds what he has entered.
     if (std::exchange(m_edit, m_model->Edits) != m_model->Edits) {
         Begin();

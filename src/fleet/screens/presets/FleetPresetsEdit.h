@@ -35,7 +35,6 @@ class FleetPresetsEdit : public BaseSubPanel {
 public:
     static constexpr std::int64_t MinPresetNameLength = 3;
 
-    using BaseSubPanel::BaseSubPanel;
     void UpdateHeader(BaseHeader& header) override;
 
     Q_INVOKABLE void Save();

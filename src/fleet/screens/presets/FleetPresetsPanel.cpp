@@ -1,8 +1,8 @@
 #include "fleet/screens/presets/FleetPresetsPanel.h"
 
 #include "core/enums/Missions.h"
-#include "core/enums/PanelEnum.h"
 #include "core/enums/Units.h"
+#include "core/enums/panels/FleetPanels.h"
 #include "core/formatting/Markup.h"
 #include "core/streams/Combine.h"
 #include "fleet/controllers/FleetController.h"
@@ -41,7 +41,6 @@ void FleetPresetsPanel::UpdateHeader(BaseHeader& header) {
 }
 
 void FleetPresetsPanel::OnCreated() {
-    BaseSubPanel::OnCreated();
     if (m_model->FleetPresetType == FleetPresetType::Unknown) {
         // A link has led here.
         m_model->FleetPresetType = FleetPresetType::Standard;
@@ -50,7 +49,6 @@ void FleetPresetsPanel::OnCreated() {
 }
 
 void FleetPresetsPanel::OnEnabled() {
-    BaseSubPanel::OnEnabled();
     WhenAny(m_model->FleetTemplates(), m_player->Player()).Subscribe([this](Unit) { Update(); }).WhileEnabled(this);
 }
 
@@ -80,7 +78,7 @@ void FleetPresetsPanel::Open(FleetPresetMode mode, std::optional<FleetTemplate> 
     ++m_model->Edits;
     m_model->FleetPresetMode = mode;
     m_model->SelectedFleetPreset = std::move(preset);
-    Panels().GoTo(PanelEnum::Game_HomePlanet_SendFleet_FleetPresetsEdit);
+    Panels().GoTo(Game_HomePlanet_SendFleet_FleetPresetsEdit);
 }
 
 void FleetPresetsPanel::ShowDetails(int preset) {

@@ -26,7 +26,6 @@ class FleetPresetsPanel : public BaseSubPanel {
     Q_PROPERTY(QVariantList presets READ Presets NOTIFY PresetsChanged)
 
 public:
-    using BaseSubPanel::BaseSubPanel;
     void UpdateHeader(BaseHeader& header) override;
 
     Q_INVOKABLE void CreateNew();

@@ -22,10 +22,7 @@ constexpr int kMaxNameLength = 20;
 
 }  // namespace
 
-void UnionModal::OnCreated() {
-    BaseModalWindow::OnCreated();
-    m_members = UnionMembers(m_player->PlayerId().Value());
-}
+void UnionModal::OnCreated() { m_members = UnionMembers(m_player->PlayerId().Value()); }
 
 UnionModal& UnionModal::SetFleet(std::int64_t fleetId) {
     m_fleet = fleetId;

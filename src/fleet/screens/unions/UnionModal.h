@@ -29,11 +29,9 @@ class UnionModal : public BaseModalWindow<UnionModal> {
     Q_PROPERTY(bool isUnknown MEMBER m_isUnknown NOTIFY MembersChanged)
 
 public:
-    using BaseModalWindow::BaseModalWindow;
-
-    /// On which a new union is founded.
+    /// The fleet with which a new union is founded.
     UnionModal& SetFleet(std::int64_t fleetId);
-    /// That is changed; nothing for a new one.
+    /// The union to change; nothing to found a new one.
     UnionModal& SetUnion(std::optional<std::int64_t> unionId);
     void Show() override;
 

@@ -5,7 +5,6 @@
 #include "core/enums/Resources.h"
 #include "core/localization/WordTables.h"
 #include "core/streams/Combine.h"
-#include "core/time/FrameLoop.h"
 #include "fleet/controllers/FleetController.h"
 #include "fleet/screens/dispatch/flight/SpeedBar.h"
 #include "planet/models/PlanetModel.h"
@@ -21,7 +20,7 @@ void FleetConfig::InitializeCurrentConfiguration(const WidgetCacheKey& widget) {
     if (m_isRestored) {
         m_speedBar->Follow(*m_fleet);
         WhenAny(m_fleet->ToLocation, m_fleet->ToLocationType, m_fleet->ShipsOnMission.Entries())
-            .Subscribe([this](Unit) { CheckNextFrame(); })
+            .Subscribe([this](Unit) { CheckTarget(); })
             .AddTo(m_following);
         WhenAny(m_fleet->Speed, m_fleet->HoldingTime).Subscribe([this](Unit) { ShowState(); }).AddTo(m_following);
         m_resources->Deuterium()
@@ -51,8 +50,7 @@ void FleetConfig::OnDisabled() {
 /// The next fleet begins with nothing of this one.
 void FleetConfig::Release() {
     m_following.Clear();
-    m_nextCheck.Dispose();
-    m_check.Stop();
+    m_check.Dispose();
     m_fleet->Reset();
 }
 
@@ -68,12 +66,6 @@ void FleetConfig::ChooseMission(MissionTypes mission) {
     OnChecked();
 }
 
-void FleetConfig::CheckNextFrame() {
-    if (m_nextCheck.IsDisposed()) {
-        m_nextCheck = EndOfFrame().Subscribe([this](std::int64_t) { CheckTarget(); });
-    }
-}
-
 void FleetConfig::CheckTarget() {
     const auto& vacation = m_settings->Vacation().Value();
     if (vacation && vacation->Enabled) {
@@ -84,7 +76,7 @@ void FleetConfig::CheckTarget() {
     m_isChecking = true;
     emit Changed();
     m_fleet->MissionType = m_mission;
-    m_check.Ask(*m_fleets, *m_fleet, [this] {
+    m_check = m_fleets->CheckTarget(*m_fleet).Subscribe([this](const auto&) {
         m_isChecking = false;
         OnChecked();
     });

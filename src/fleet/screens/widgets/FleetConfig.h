@@ -1,6 +1,5 @@
 #pragma once
 
-#include "fleet/controllers/TargetCheck.h"
 #include "fleet/models/SendFleetViewModel.h"
 #include "ui/widgets/WidgetConfiguration.h"
 #include "ui/widgets/WidgetId.h"
@@ -27,13 +26,8 @@ class FleetConfig : public WidgetConfiguration {
     Q_PROPERTY(QString problem MEMBER m_problem NOTIFY Changed)
 
 public:
-    using WidgetConfiguration::WidgetConfiguration;
-
     void InitializeCurrentConfiguration(const WidgetCacheKey& widget) override;
     void OnSavePressed() override;
-
-signals:
-    void Changed();
 
 protected:
     void OnDisabled() override;
@@ -43,8 +37,6 @@ protected:
     /// What is chosen now, as it is stored.
     virtual std::string Store() const = 0;
 
-    /// Once a frame, however much changes.
-    void CheckNextFrame();
     void ChooseMission(MissionTypes mission);
     MissionTypes Mission() const { return m_mission; }
 
@@ -73,8 +65,7 @@ private:
     WidgetCacheKey m_widget;
     MissionTypes m_mission = MissionTypes::None;
     std::int64_t m_speed = 100;
-    Subscription m_nextCheck;
-    TargetCheck m_check;
+    Subscription m_check;
     Lifetime m_following;
     QString m_problem;
     bool m_isRestored = false;

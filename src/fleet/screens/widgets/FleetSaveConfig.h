@@ -17,8 +17,6 @@ class FleetSaveConfig : public FleetConfig {
     Q_PROPERTY(int chosen READ Chosen NOTIFY Changed)
 
 public:
-    using FleetConfig::FleetConfig;
-
     Q_INVOKABLE void Choose(int mission);
 
 protected:

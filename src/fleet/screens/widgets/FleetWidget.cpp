@@ -5,9 +5,7 @@
 #include "core/enums/Resources.h"
 #include "core/localization/WordTables.h"
 #include "core/streams/Combine.h"
-#include "core/streams/FirstOrNone.h"
 #include "core/time/Clock.h"
-#include "core/time/FrameLoop.h"
 #include "core/time/TimerWithFocus.h"
 #include "fleet/controllers/FleetController.h"
 #include "planet/models/PlanetModel.h"
@@ -52,8 +50,8 @@ void FleetWidget::RefreshWidget() {
     Changes()
         .Subscribe([this](Unit) {
             Update();
-            if (!IsValid && m_setup.IsComplete && m_asked != m_order.Fleet && m_nextCheck.IsDisposed()) {
-                m_nextCheck = EndOfFrame().Subscribe([this](std::int64_t) { CheckTarget(); });
+            if (!IsValid && m_setup.IsComplete && m_asked != m_order.Fleet) {
+                CheckTarget();
             }
         })
         .AddTo(m_lifetime);
@@ -110,16 +108,16 @@ void FleetWidget::CheckTarget() {
         return;
     }
     m_asked = m_order.Fleet;
-    FirstOrNone(m_with.Fleets.CheckTarget(*m_order.Fleet))
-        .Subscribe([this, fleet = m_order.Fleet](const std::optional<CheckTargetResponse>& response) {
+    m_with.Fleets.CheckTarget(*m_order.Fleet)
+        .Subscribe([this, fleet = m_order.Fleet](const CheckTargetResponse& response) {
             if (fleet != m_order.Fleet) {
                 return;
             }
-            if (response && response->Get<General::Error>() == nullptr) {
+            if (response.Get<General::Error>() == nullptr) {
                 Judge();
                 ShowText();
             } else {
-                // What went wrong on the way says nothing of the flight.
+                // What went wrong on the way says nothing of the flight, and is asked again.
                 m_asked = nullptr;
             }
         })
@@ -127,9 +125,6 @@ void FleetWidget::CheckTarget() {
 }
 
 void FleetWidget::ActivateWidget() {
-    if (IsWorking) {
-        return;
-    }
     if (IsOnVacation()) {
         m_with.Toasts.ShowInfoForKey("LOCA_MARKET_ERRORS_PLAYER_IS_ON_VACATION");
     } else if (!m_setup.IsComplete || m_isImpossible) {

@@ -39,7 +39,7 @@ protected:
     struct Setup {
         Localizable Text;
         bool IsComplete = false;
-        /// Something that it takes is still on its way here.
+        /// Something that the setup needs, such as the presets, is still being loaded.
         bool IsAwaited = false;
     };
     virtual Setup Read(OneTapFleets::Order& order) = 0;
@@ -55,18 +55,17 @@ private:
     void ShowText();
     bool IsOnVacation() const;
     void CheckTarget();
-    /// Whether it can fly, by what the server offers of it.
+    /// Decides whether the fleet can fly, by what the server offers of its order.
     void Judge();
 
     Services m_with;
     OneTapFleets::Order m_order;
-    /// The one that the server was asked about, as long as a change need not ask again.
+    /// The fleet that the server was asked about, as long as a change need not ask again.
     std::shared_ptr<const ISendFleetViewModel> m_asked;
     Setup m_setup;
-    Subscription m_nextCheck;
     Subscription m_sending;
     bool m_isSending = false;
-    /// The server has looked at it and offers nothing of the kind.
+    /// The server has checked the fleet and does not offer what the player has set up.
     bool m_isImpossible = false;
     bool m_lacksFuel = false;
 };

@@ -101,7 +101,6 @@ Observable<Unit> SendExpedition::Changes() const {
 }
 
 FleetWidget::Setup SendExpedition::Read(OneTapFleets::Order& order) {
-    constexpr std::int64_t kInfiniteSpacePosition = 16;
     const auto settings = LoadSettings<SendExpeditionSettings>(With().Widgets, {Id, SpaceObjectId});
     const auto& planet = With().Planet.CurrentSpaceObject().Value();
     const auto presets = m_presets.ExpeditionFleetTemplates();
@@ -113,7 +112,7 @@ FleetWidget::Setup SendExpedition::Read(OneTapFleets::Order& order) {
                                             : Setup{{"GalaxyOverview.Error.NotInteractable"}};
     }
     const auto fleet = std::make_shared<PlainSendFleetViewModel>();
-    fleet->ToLocation = Coordinate{planet->Coordinates.Galaxy, planet->Coordinates.System, kInfiniteSpacePosition};
+    fleet->ToLocation = ExpeditionTarget(planet->Coordinates);
     fleet->ShipsOnMission.Set(preset->Ships);
     // Whoever has set it up before the server said what it offers has chosen no hours.
     const auto stay = std::max(settings->HoldingTime, std::chrono::hours(1));

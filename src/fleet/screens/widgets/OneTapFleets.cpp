@@ -50,8 +50,6 @@ void OneTapFleets::Check(const Order& order, const Subject<Unit>& ended) {
                 }
                 ended.OnCompleted();
             } else {
-                // The tile may look again meanwhile, and then waits for that answer.
-                order.Fleet->CheckTargetResponse = std::make_shared<const CheckTargetResponse>(*check);
                 Leave(order, ended);
             }
         })

@@ -20,7 +20,7 @@ class ToolTipController;
 class OneTapFleets {
 public:
     struct Order {
-        /// With its ships and its target.
+        /// The fleet with its ships and its target.
         std::shared_ptr<ISendFleetViewModel> Fleet;
         MissionTypes Mission{};
         /// In percent of full speed.
@@ -48,7 +48,7 @@ public:
 
 private:
     void Check(const Order& order, const Subject<Unit>& ended);
-    /// Once the server has said what is possible.
+    /// Sends the fleet, once the server has said what is possible, if that is what the player has set up.
     void Leave(const Order& order, const Subject<Unit>& ended);
     enum class Attempt { First, Second };
     void Dispatch(const Order& order, const Subject<Unit>& ended, Attempt attempt = Attempt::First);

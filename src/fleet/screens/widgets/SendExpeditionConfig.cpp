@@ -2,10 +2,10 @@
 
 #include "core/enums/SpaceObjects.h"
 #include "fleet/models/FleetPresetsModel.h"
-#include "fleet/screens/presets/FleetPresets.h"
 #include "fleet/screens/widgets/FleetWidgetSettings.h"
 #include "planet/models/PlanetModel.h"
 #include "player/models/PlayerModel.h"
+#include "ui/cells/fleets/FleetPresets.h"
 #include "ui/widgets/OfficerPrerequisite.h"
 
 namespace zorna {
@@ -15,7 +15,6 @@ bool SendExpeditionConfig::HasAdmiral() const {
 }
 
 bool SendExpeditionConfig::Restore() {
-    constexpr std::int64_t kInfiniteSpacePosition = 16;
     const auto& planet = Planet().CurrentSpaceObject().Value();
     if (!HasAdmiral() || !planet) {
         return false;
@@ -24,7 +23,7 @@ bool SendExpeditionConfig::Restore() {
     m_model->SelectedFleetPreset = std::nullopt;
     m_presetId = settings.FleetPresetId;
     m_holdingTime = settings.HoldingTime;
-    Fleet().ToLocation = Coordinate{planet->Coordinates.Galaxy, planet->Coordinates.System, kInfiniteSpacePosition};
+    Fleet().ToLocation = ExpeditionTarget(planet->Coordinates);
     Fleet().ToLocationType = SpaceObjectType::Planet;
     SetSpeed(settings.FleetSpeed.value_or(100));
     ChooseMission(MissionTypes::Expedition);

@@ -15,9 +15,6 @@ class SendExpeditionConfig : public FleetConfig {
     Q_PROPERTY(zorna::FleetPresets* presets MEMBER m_presets)
     Q_PROPERTY(bool hasAdmiral READ HasAdmiral NOTIFY Changed)
 
-public:
-    using FleetConfig::FleetConfig;
-
 protected:
     bool Restore() override;
     std::string Store() const override;

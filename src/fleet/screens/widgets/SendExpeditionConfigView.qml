@@ -2,9 +2,9 @@ import QtQuick
 import Zorna.Choices
 import Zorna.Dispatch
 import Zorna.FleetWidgets
+import Zorna.Fleets
 import Zorna.Kit
 import Zorna.Offers
-import Zorna.Presets
 
 SendExpeditionConfig {
     id: config

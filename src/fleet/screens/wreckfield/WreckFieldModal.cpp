@@ -16,7 +16,6 @@
 namespace zorna {
 
 void WreckFieldModal::OnCreated() {
-    WreckModal::OnCreated();
     m_destroyButton->OnClickAsObservable().Subscribe([this](Unit) { AskToDestroy(); }).AddTo(Lasting());
 }
 

@@ -15,7 +15,6 @@ class WreckFieldModal : public WreckModal {
     Q_PROPERTY(zorna::TimePoint burnUp MEMBER m_burnUp NOTIFY Changed)
 
 public:
-    using WreckModal::WreckModal;
     const QMetaObject& Class() const override { return staticMetaObject; }
 
 protected:

@@ -25,7 +25,7 @@ WreckFieldModal {
                 role: TextButton.Role.Destructive
                 textKey: "WreckField.Destroy"
             },
-            TextButton { id: yes; role: TextButton.Role.Main; waiting: modal.busy }
+            TextButton { id: yes; role: TextButton.Role.Main }
         ]
 
         Countdown {

@@ -13,7 +13,6 @@ class WreckFieldRepairModal : public WreckModal {
     Q_PROPERTY(zorna::LocalizedTextField* header MEMBER m_header)
 
 public:
-    using WreckModal::WreckModal;
     const QMetaObject& Class() const override { return staticMetaObject; }
     void Show() override;
 
@@ -25,7 +24,7 @@ private:
     void ShowTimes();
     /// Why no ship can be fetched yet.
     Localizable ReasonToWait() const;
-    /// As one after the other gets ready.
+    /// Counts the ships that are ready, as one after the other is.
     void UpdateRepairedShips();
 
     Service<PlanetController> m_planets{this};

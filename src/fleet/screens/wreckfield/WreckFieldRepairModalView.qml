@@ -18,7 +18,7 @@ WreckFieldRepairModal {
         gap: Theme.tiny
         buttons: [
             TextButton { id: no; visible: false },
-            TextButton { id: yes; role: TextButton.Role.Main; waiting: modal.busy }
+            TextButton { id: yes; role: TextButton.Role.Main }
         ]
 
         Column {

@@ -4,8 +4,8 @@
 
 #include "core/enums/BuildLists.h"
 #include "core/enums/BuildingTypes.h"
-#include "core/enums/PanelEnum.h"
 #include "core/enums/SpaceObjects.h"
+#include "core/enums/panels/PlanetPanels.h"
 #include "core/results/IErrorToast.h"
 #include "fleet/controllers/WreckFieldController.h"
 #include "fleet/controllers/WreckFieldResponse.h"
@@ -69,7 +69,7 @@ void WreckModal::ResetButton() {
 void WreckModal::OpenRepairDock() {
     constexpr auto kRepairDock = static_cast<std::int64_t>(BuildingTypes::RepairDock);
     m_technologies->SetSelectedTechnology(BuildPage::Facilities, m_technologies->GetStaticTechnology(kRepairDock));
-    m_panels->GoTo(PanelEnum::Game_HomePlanet_Overview_FacilityConstruction);
+    m_panels->GoTo(Game_HomePlanet_Overview_FacilityConstruction);
 }
 
 }  // namespace zorna

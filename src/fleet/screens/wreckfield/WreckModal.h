@@ -24,14 +24,10 @@ class WreckModal : public BaseModalWindow<WreckModal, GenericYesNoModal> {
     Q_PROPERTY(QVariantList ships MEMBER m_ships NOTIFY Changed)
 
 public:
-    using BaseModalWindow::BaseModalWindow;
     using GenericYesNoModal::Show;
     void Show() override;
     /// What was refused leaves it as it is now.
     void ResetButton();
-
-signals:
-    void Changed();
 
 protected:
     /// False when there is nothing to show.

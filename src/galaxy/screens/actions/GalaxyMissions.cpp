@@ -12,6 +12,7 @@
 #include "core/enums/Resources.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/enums/Units.h"
+#include "core/enums/panels/FleetPanels.h"
 #include "core/formatting/Dates.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/ILocalizationProvider.h"
@@ -80,17 +81,24 @@ bool GalaxyMissions::HasShip(ShipTypes type) const {
 
 bool GalaxyMissions::IsLifeformEnabled() const { return m_settings.IsLifeformEnabled().Value(); }
 
-Observable<Unit> GalaxyMissions::Plan(const Coordinate& target, SpaceObjectType type, MissionTypes mission) {
+bool GalaxyMissions::RefusesAttacks() const {
     const auto& version = m_game.GameVersion.Value();
-    if (IsAffectedByBashing(mission) && version && version->IsAttackBlockActive) {
+    const bool isBlocked = version && version->IsAttackBlockActive;
+    if (isBlocked) {
         m_toasts.ShowInfoForKey("GalaxyOverview.Error.AttackBlockActive");
+    }
+    return isBlocked;
+}
+
+Observable<Unit> GalaxyMissions::Plan(const Coordinate& target, SpaceObjectType type, MissionTypes mission) {
+    if (IsAffectedByBashing(mission) && RefusesAttacks()) {
         return {};
     }
     if (mission != MissionTypes::Deployment && m_technologies.ShipsOnPlanet().empty()) {
         return Refuse({"GalaxyOverview.Error.ShipsMissing"});
     }
     m_galaxy.SetFleetOrdersData(target, mission, type);
-    m_panels.GoTo(PanelEnum::Game_HomePlanet_SendFleet_ShipSelection);
+    m_panels.GoTo(Game_HomePlanet_SendFleet_ShipSelection);
     return Just(Unit());
 }
 
@@ -104,9 +112,7 @@ Observable<Unit> GalaxyMissions::Spy(const Coordinate& target, SpaceObjectType t
 }
 
 Observable<Unit> GalaxyMissions::FireMissiles(const Coordinate& target, SpaceObjectType type, const std::string& name) {
-    const auto& version = m_game.GameVersion.Value();
-    if (version && version->IsAttackBlockActive) {
-        m_toasts.ShowInfoForKey("GalaxyOverview.Error.AttackBlockActive");
+    if (RefusesAttacks()) {
         return {};
     }
     // Whoever goes on meanwhile follows this no more, and no dialog comes.
@@ -148,14 +154,8 @@ Observable<Unit> GalaxyMissions::ScanSystem(const GalaxyView& system) {
     return Just(Unit());
 }
 
-Observable<Unit> GalaxyMissions::Harvest(const SystemObject& position) {
-    const SpaceObject* debris = position.Debris();
-    const bool isInSpace = position.Type == PositionType::InfiniteSpace;
-    const ShipTypes ship = isInSpace ? ShipTypes::Pathfinder : ShipTypes::Recycler;
-    const std::int64_t needed =
-        debris != nullptr && !debris->RequiredShips.empty() ? debris->RequiredShips.front().Amount : 0;
-    return Tell(m_fleets.RecycleDebris(position.Coordinate, needed, ship), [this, ship](
-                                                                               const RecycleDebrisResponse& sent) {
+Observable<Unit> GalaxyMissions::Harvest(const Coordinate& debris, ShipTypes ship, std::int64_t needed) {
+    return Tell(m_fleets.RecycleDebris(debris, needed, ship), [this, ship](const RecycleDebrisResponse& sent) {
         m_toasts.ShowInfo({"GalaxyOverview.Info.SendShipsOnMission", {sent.Success(), GetStaticTechnologyName(ship)}});
     });
 }
@@ -222,8 +222,7 @@ Observable<Unit> GalaxyMissions::Colonise(const SystemObject& position) {
         return Refuse({"GalaxyOverview.Error.ColonyShipMissing"});
     }
     const auto plan = [this, target = position.Coordinate] {
-        m_galaxy.SetFleetOrdersData(target, MissionTypes::Colonization, SpaceObjectType::Planet);
-        m_panels.GoTo(PanelEnum::Game_HomePlanet_SendFleet_ShipSelection);
+        Plan(target, SpaceObjectType::Planet, MissionTypes::Colonization);
     };
     const auto& player = m_player.Player().Value();
     if (player && m_player.PlanetCount().Value() < player->PlanetSlots) {
@@ -254,7 +253,7 @@ Observable<Unit> GalaxyMissions::Explore(const Coordinate& system) {
     if (!m_galaxy.SetExpedition(system)) {
         return Refuse({"GalaxyOverview.Error.ShipsMissing"});
     }
-    m_panels.GoTo(PanelEnum::Game_HomePlanet_SendFleet_ShipSelection);
+    m_panels.GoTo(Game_HomePlanet_SendFleet_ShipSelection);
     return Just(Unit());
 }
 

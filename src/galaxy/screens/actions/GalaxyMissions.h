@@ -35,20 +35,21 @@ public:
     /// Leads to the ships of the mission.
     Observable<Unit> Plan(const Coordinate& target, SpaceObjectType type, MissionTypes mission);
     Observable<Unit> Spy(const Coordinate& target, SpaceObjectType type);
-    /// There is a probe to send.
+    /// Whether there is a probe to send.
     bool CanSpy() const;
-    /// Leads to them, unless nobody waits for that any more.
+    /// Opens the dialog for missiles, unless nobody waits for that any more.
     Observable<Unit> FireMissiles(const Coordinate& target, SpaceObjectType type, const std::string& name);
-    Observable<Unit> Harvest(const SystemObject& position);
+    Observable<Unit> Harvest(const Coordinate& debris, ShipTypes ship, std::int64_t needed);
     Observable<Unit> Discover(const SystemObject& position);
     /// Why life is not searched for; nothing when it can be.
     static std::optional<Localizable> ObstacleTo(const SystemAction& discovery);
     Observable<Unit> Colonise(const SystemObject& position);
     Observable<Unit> ScanPlanet(const Coordinate& planet);
-    /// One of the player's own worlds; to its home screen, unless the player has left the galaxy meanwhile.
+    /// Switches to one of the player's own worlds, and leads to its home screen unless he has left the galaxy
+    /// meanwhile.
     Observable<Unit> GoTo(std::int64_t spaceObjectId);
 
-    /// Says which ship that is.
+    /// Tells the player the name of a ship of which he sees only the sign.
     void Name(ShipTypes ship);
     /// Says why the server does not allow something.
     Observable<Unit> Explain(NotPossibleReasonType reason);
@@ -68,6 +69,8 @@ public:
 
 private:
     bool HasShip(ShipTypes type) const;
+    /// And tells why.
+    bool RefusesAttacks() const;
     Observable<Unit> SendDiscovery(const Coordinate& target);
 
     GalaxyController& m_galaxy;

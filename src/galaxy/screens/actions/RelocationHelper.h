@@ -32,7 +32,7 @@ public:
     void Move(const SystemObject& position);
     /// What the player should know of the move of the current planet; nothing when there is none.
     std::optional<Localizable> State() const;
-    /// Something holds it back.
+    /// Whether something holds the move of the current planet back.
     bool IsBlocked() const;
 
 private:

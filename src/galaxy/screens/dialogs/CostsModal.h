@@ -18,8 +18,6 @@ class CostsModal : public BaseModalWindow<CostsModal, GenericYesNoModal> {
     Q_PROPERTY(QVariantList costs MEMBER m_costs NOTIFY CostsChanged)
 
 public:
-    using BaseModalWindow::BaseModalWindow;
-
     CostsModal& SetCosts(std::vector<Cost> costs);
 
 signals:

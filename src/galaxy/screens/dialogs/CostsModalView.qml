@@ -22,7 +22,6 @@ CostsModal {
                 visible: modal.isCovered
                 textKey: "Generic.Yes"
                 role: TextButton.Role.Main
-                waiting: modal.busy && !interactable
             }
         ]
         Label { id: content; width: parent.width }

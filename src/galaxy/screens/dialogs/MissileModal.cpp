@@ -22,7 +22,6 @@
 namespace zorna {
 
 void MissileModal::OnCreated() {
-    BaseModalWindow::OnCreated();
     for (const StaticTechnologyPtr& technology : m_technologies->StaticTechnologies().Value()) {
         if (const DefenseTypes type = technology->DefenseType(); type != DefenseTypes::Unknown) {
             m_types.push_back(type);

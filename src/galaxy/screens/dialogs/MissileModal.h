@@ -29,8 +29,6 @@ class MissileModal : public BaseModalWindow<MissileModal> {
     Q_PROPERTY(int chosen MEMBER m_chosen NOTIFY Changed)
 
 public:
-    using BaseModalWindow::BaseModalWindow;
-
     bool IsAboutPlanet() const override { return true; }
 
     MissileModal& SetTarget(
@@ -39,9 +37,6 @@ public:
     /// The chosen one once more chooses none.
     Q_INVOKABLE void Choose(int defence);
     Q_INVOKABLE void Fire();
-
-signals:
-    void Changed();
 
 protected:
     void OnCreated() override;

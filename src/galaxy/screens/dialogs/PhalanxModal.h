@@ -16,8 +16,8 @@ class SeenFleetFace {
     QML_VALUE_TYPE(seenFleet)
     Q_PROPERTY(QString mission MEMBER Mission)
     Q_PROPERTY(QString tone MEMBER Tone)
-    Q_PROPERTY(zorna::WorldFace from READ GetFrom)
-    Q_PROPERTY(zorna::WorldFace to READ GetTo)
+    Q_PROPERTY(zorna::WorldFace from MEMBER From CONSTANT)
+    Q_PROPERTY(zorna::WorldFace to MEMBER To CONSTANT)
     Q_PROPERTY(zorna::TimePoint end MEMBER End)
     Q_PROPERTY(QString arrival MEMBER Arrival)
     Q_PROPERTY(QString count MEMBER Count)
@@ -39,10 +39,6 @@ public:
     QString Count;
     QString Speed;
     QVariantList Units;
-
-private:
-    WorldFace GetFrom() const { return From; }
-    WorldFace GetTo() const { return To; }
 };
 
 /// What a phalanx sees. Each scan is paid for, so it scans once, and what it has seen stays until it is closed.
@@ -56,11 +52,7 @@ class PhalanxModal : public BaseModalWindow<PhalanxModal> {
     Q_PROPERTY(zorna::LocalizedTextField* reason MEMBER m_reason)
 
 public:
-    using BaseModalWindow::BaseModalWindow;
     void Scan(const std::function<Observable<CheckPhalanxResponse>()>& scan);
-
-signals:
-    void Changed();
 
 private:
     void ShowResult(const std::optional<CheckPhalanxResponse>& result);

@@ -13,14 +13,14 @@ struct SpaceObjectSearchResult;
 class SearchResultFace {
     Q_GADGET
     QML_VALUE_TYPE(searchResult)
-    Q_PROPERTY(zorna::PersonFace person READ GetPerson)
+    Q_PROPERTY(zorna::PersonFace person MEMBER Person CONSTANT)
     Q_PROPERTY(QString detail MEMBER Detail)
     /// "[4:221:7]"; empty where nothing leads into the galaxy.
     Q_PROPERTY(QString place MEMBER Place)
     Q_PROPERTY(bool hasWorld MEMBER HasWorld)
-    Q_PROPERTY(zorna::WorldFace world READ GetWorld)
+    Q_PROPERTY(zorna::WorldFace world MEMBER World CONSTANT)
     /// What can be done with him.
-    Q_PROPERTY(zorna::OfferedActions offer READ GetOffer)
+    Q_PROPERTY(zorna::OfferedActions offer MEMBER Offer CONSTANT)
 
 public:
     SearchResultFace() = default;
@@ -34,11 +34,6 @@ public:
     bool HasWorld = false;
     WorldFace World;
     OfferedActions Offer;
-
-private:
-    PersonFace GetPerson() const { return Person; }
-    WorldFace GetWorld() const { return World; }
-    OfferedActions GetOffer() const { return Offer; }
 };
 
 }  // namespace zorna

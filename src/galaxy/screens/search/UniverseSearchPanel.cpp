@@ -22,13 +22,11 @@ constexpr std::int32_t kMostResults = 100;
 void UniverseSearchPanel::UpdateHeader(BaseHeader& header) { ShowBasicHeader(header, {"Generic.Search"}); }
 
 void UniverseSearchPanel::OnCreated() {
-    BaseSubPanel::OnCreated();
     connect(this, &UniverseSearchPanel::TermChanged, this, [this] { m_searchButton->SetInteractable(CanSearch()); });
     m_searchButton->SetInteractable(CanSearch());
 }
 
 void UniverseSearchPanel::OnEnabled() {
-    BaseSubPanel::OnEnabled();
     m_tabs->Select(static_cast<std::int64_t>(m_kind));
     if (m_isLoading) {
         // The screen was left before the answer came.

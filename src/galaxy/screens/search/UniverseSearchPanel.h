@@ -29,7 +29,6 @@ class UniverseSearchPanel : public BaseSubPanel {
     Q_PROPERTY(QString problem MEMBER m_problem NOTIFY Changed)
 
 public:
-    using BaseSubPanel::BaseSubPanel;
     void UpdateHeader(BaseHeader& header) override;
 
     /// The kinds are those of `UniverseSearchTypes`.
@@ -40,7 +39,6 @@ public:
 
 signals:
     void TermChanged();
-    void Changed();
 
 protected:
     void OnCreated() override;

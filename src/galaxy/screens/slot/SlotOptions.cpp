@@ -136,9 +136,6 @@ void SlotOptions::PressNext() {
 }
 
 void SlotOptions::Run(const SlotCommand& command) {
-    if (IsBusy()) {
-        return;
-    }
     // The page may change while it runs.
     const auto run = command.Run;
     m_running = BusyUntil(*this, run(), [this, isOff = command.IsOff](Unit) {

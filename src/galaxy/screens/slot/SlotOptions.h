@@ -24,7 +24,7 @@ class SlotSign {
     Q_PROPERTY(bool off MEMBER IsOff)
     /// The number of the mission that it begins; 0 for all else.
     Q_PROPERTY(int mission MEMBER Mission)
-    Q_PROPERTY(zorna::WorldFace world READ GetWorld)
+    Q_PROPERTY(zorna::WorldFace world MEMBER World CONSTANT)
 
 public:
     SlotSign() = default;
@@ -43,9 +43,6 @@ public:
     bool IsOff = false;
     int Mission = 0;
     WorldFace World;
-
-private:
-    WorldFace GetWorld() const { return World; }
 };
 
 /// What stands at one position, a page for each part of it, and what can be done there.
@@ -72,12 +69,10 @@ class SlotOptions : public BusyPart {
     Q_PROPERTY(bool roomForSigns MEMBER m_hasRoomForSigns NOTIFY Changed)
     Q_PROPERTY(QStringList nextOfAll MEMBER m_nextOfAll NOTIFY Changed)
     Q_PROPERTY(bool roomForPresets MEMBER m_hasRoomForPresets NOTIFY Changed)
-    /// On one page.
+    /// One of the pages has both signs and presets.
     Q_PROPERTY(bool roomForBoth MEMBER m_hasRoomForBoth NOTIFY Changed)
 
 public:
-    using BusyPart::BusyPart;
-
     /// Turns to a part, or to the first when there is no such.
     void ShowPosition(const SystemObject& position, std::optional<SlotPart> part);
     /// The same position as it is now.
@@ -87,14 +82,13 @@ public:
     Q_INVOKABLE void ChoosePart(int part);
     Q_INVOKABLE void Press(int command);
     Q_INVOKABLE void PressNext();
-    /// Of an amount.
+    /// Says what the sign of an amount stands for.
     Q_INVOKABLE void ExplainSign(int amount) { m_page.Amounts.at(static_cast<std::size_t>(amount)).Explain(); }
 
 signals:
-    void Changed();
-    /// What was begun here has been done.
+    /// A command that was given here has been carried out.
     void done();  // NOLINT(readability-identifier-naming)
-    /// To a screen from which the player comes back to go on here.
+    /// A command leads to a screen from which the player comes back to go on here.
     void ledAside();  // NOLINT(readability-identifier-naming)
 
 protected:
@@ -116,7 +110,7 @@ private:
     bool HasPresets() const { return m_page.HasPresets; }
     void TurnTo(SlotPart part);
     void ShowPage();
-    /// When its button has become another one.
+    /// Shows the next step anew, when its button has become another one.
     void ShowNext();
     void Run(const SlotCommand& command);
 

@@ -268,7 +268,8 @@ SlotPage SlotPages::Debris(const SystemObject& position) const {
     const ShipTypes ship = isInSpace ? ShipTypes::Pathfinder : ShipTypes::Recycler;
     page.Amounts.push_back({GetSpriteName(ship), Text("Galaxy.ShipsNeeded", {ToStringWithCulture(needed)}),
         [this, ship] { m_missions.Name(ship); }});
-    page.Next = Command("", Text("Galaxy.Harvest"), [this, position] { return m_missions.Harvest(position); });
+    page.Next = Command("", Text("Galaxy.Harvest"),
+        [this, at = position.Coordinate, ship, needed] { return m_missions.Harvest(at, ship, needed); });
     return page;
 }
 

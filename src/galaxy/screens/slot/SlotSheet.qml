@@ -1,5 +1,6 @@
 import QtQuick
 import Zorna.Cells
+import Zorna.Fleets
 import Zorna.Galaxy
 import Zorna.Images
 import Zorna.Kit
@@ -43,8 +44,7 @@ Sheet {
                 role: options.nextOff ? TextButton.Role.Neutral : sheet.isOtherAsked ? TextButton.Role.Plain
                     : TextButton.Role.Main
                 text: modelData
-                waiting: options.busy
-                interactable: !options.busy
+                busy: options.busy
                 onClicked: options.PressNext()
                 ActionHighlighter { mission: options.nextMission; active: !options.nextOff }
             }
@@ -273,7 +273,7 @@ Sheet {
                             width: rows.width / options.commands.length
                             size: sheet.disc
                             sign: modelData
-                            interactable: !options.busy
+                            busy: options.busy
                             onClicked: options.Press(index)
                             ActionHighlighter { id: way; mission: modelData.mission; active: !modelData.off }
                         }
@@ -295,9 +295,11 @@ Sheet {
                             hintKey: "Galaxy.AdmiralSends"
                             onLedAway: options.ledAside()
                         }
-                        PresetChoice {
+                        FleetPresets {
                             id: choice
                             width: parent.width
+                            ofExpeditions: true
+                            remembered: true
                             visible: !admiral.isMissing
                             onLedAway: options.ledAside()
                         }

@@ -93,7 +93,7 @@ void ActionsPanel::Show() {
 }
 
 void ActionsPanel::Press(int action) {
-    if (IsBusy() || IsLate()) {
+    if (IsLate()) {
         return;
     }
     const auto run = m_runs.at(static_cast<std::size_t>(action));

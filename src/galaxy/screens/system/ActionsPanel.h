@@ -31,13 +31,10 @@ class ActionsPanel : public BusyPart {
     Q_PROPERTY(bool blocked MEMBER m_isBlocked NOTIFY Changed)
 
 public:
-    using BusyPart::BusyPart;
-
     Q_INVOKABLE void ToggleFilter(int filter);
     Q_INVOKABLE void Press(int action);
 
 signals:
-    void Changed();
     /// Something was done, not only refused.
     void done();  // NOLINT(readability-identifier-naming)
 

@@ -137,7 +137,8 @@ ActionsPanelBase {
                     SignTile {
                         width: column.width / all.actions.length
                         sign: modelData
-                        interactable: !all.busy && !all.late
+                        interactable: !all.late
+                        busy: all.busy
                         onClicked: all.Press(index)
                         ActionHighlighter { mission: modelData.mission }
                     }

@@ -5,6 +5,8 @@
 #include "account/models/SettingsModel.h"
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/enums/PanelEnum.h"
+#include "core/enums/panels/FleetPanels.h"
+#include "core/enums/panels/ShopPanels.h"
 #include "core/streams/Combine.h"
 #include "fleet/models/FleetModel.h"
 #include "galaxy/controllers/SystemBrowser.h"
@@ -30,16 +32,15 @@ namespace zorna {
 namespace {
 
 /// Deep space leads there, and is open again for who comes back.
-constexpr PanelEnum kAside[] = {PanelEnum::Game_GalaxyOverview_Overview,
-    PanelEnum::Game_HomePlanet_SendFleet_FleetPresets, PanelEnum::Game_HomePlanet_SendFleet_FleetPresetsEdit,
-    PanelEnum::Game_HomePlanet_Overview_Officers, PanelEnum::Game_HomePlanet_Overview_DarkMatterStore};
+constexpr PanelEnum kAside[] = {PanelEnum::Game_GalaxyOverview_Overview, Game_HomePlanet_SendFleet_FleetPresets,
+    Game_HomePlanet_SendFleet_FleetPresetsEdit, Game_HomePlanet_Overview_Officers,
+    Game_HomePlanet_Overview_DarkMatterStore};
 
 }  // namespace
 
 void GalaxyPanel::UpdateHeader(BaseHeader& header) { ShowBasicHeader(header, {"GalaxyOverview.Galaxy"}); }
 
 void GalaxyPanel::OnCreated() {
-    BaseSubPanel::OnCreated();
     m_list->LoadWith([this] { return m_browser->Refresh(); });
     connect(m_sheet, &Drawer::StateChanged, this, [this] {
         m_isAside = m_isAside && !m_sheet->IsEnabledInHierarchy();
@@ -56,7 +57,6 @@ void GalaxyPanel::OnCreated() {
 }
 
 void GalaxyPanel::OnEnabled() {
-    BaseSubPanel::OnEnabled();
     m_uncovered.reset();
     if (std::exchange(m_isAside, false) && !m_view->Found) {
         m_sheet->Open();

@@ -46,7 +46,6 @@ class GalaxyPanel : public BaseSubPanel {
     Q_PROPERTY(int openRow READ OpenRow NOTIFY Changed)
 
 public:
-    using BaseSubPanel::BaseSubPanel;
     void UpdateHeader(BaseHeader& header) override;
 
     /// Opens what a row is about; `part` is one of `SlotPart`, or -1 for what lies there.
@@ -55,9 +54,6 @@ public:
     Q_INVOKABLE void UncoverOpenRow();
     Q_INVOKABLE void GoHome();
 
-signals:
-    void Changed();
-
 protected:
     void OnCreated() override;
     void OnEnabled() override;
@@ -65,7 +61,7 @@ protected:
 private:
     bool IsMoving() const;
     int OpenRow() const;
-    /// Once, when its system is there.
+    /// Scrolls to the place that the player has looked for, once, when its system is there.
     void UncoverFound();
     void ShowSystem();
     void ShowPlace(const Coordinate& place);

@@ -15,13 +15,13 @@ class SlotFace {
     Q_PROPERTY(bool space MEMBER IsSpace)
     Q_PROPERTY(bool destroyed MEMBER IsDestroyed)
     Q_PROPERTY(bool hasPlanet MEMBER HasPlanet)
-    Q_PROPERTY(zorna::WorldFace planet READ GetPlanet)
+    Q_PROPERTY(zorna::WorldFace planet MEMBER Planet CONSTANT)
     Q_PROPERTY(bool hasMoon MEMBER HasMoon)
-    Q_PROPERTY(zorna::WorldFace moon READ GetMoon)
+    Q_PROPERTY(zorna::WorldFace moon MEMBER Moon CONSTANT)
     Q_PROPERTY(bool moonDestroyed MEMBER IsMoonDestroyed)
     /// What the player has looked for stands here.
     Q_PROPERTY(bool found MEMBER IsFound)
-    Q_PROPERTY(zorna::PersonFace person READ GetPerson)
+    Q_PROPERTY(zorna::PersonFace person MEMBER Person CONSTANT)
     /// It is another player's, who counts more than his planet.
     Q_PROPERTY(bool other MEMBER IsOfOther)
     /// The colour that tells how large the debris field is; empty without one.
@@ -62,11 +62,6 @@ public:
     bool IsMoving = false;
     bool IsBlocked = false;
     TimePoint Arrival;
-
-private:
-    WorldFace GetPlanet() const { return Planet; }
-    WorldFace GetMoon() const { return Moon; }
-    PersonFace GetPerson() const { return Person; }
 };
 
 }  // namespace zorna

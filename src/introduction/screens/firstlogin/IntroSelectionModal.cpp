@@ -47,7 +47,6 @@ bool IsFree(const ClassActivation& offer) {
 }  // namespace
 
 void IntroSelectionModal::OnCreated() {
-    BaseModalWindow::OnCreated();
     m_canvas->IsPlayerIntroductionShown = true;
     // However it closes, the game no longer waits for it.
     OnHiding().Subscribe([this](Unit) { m_canvas->IsPlayerIntroductionShown = false; }).AddTo(Lasting());

@@ -36,12 +36,12 @@ class IntroSelectionModal : public BaseModalWindow<IntroSelectionModal> {
     Q_PROPERTY(zorna::PlainInput* nameInput MEMBER m_nameInput)
     Q_PROPERTY(IntroSelectionStep step MEMBER m_step NOTIFY Changed)
     Q_PROPERTY(bool veteran MEMBER m_isVeteran NOTIFY Changed)
-    /// Of the page in sight.
+    /// The class on the page in sight.
     Q_PROPERTY(QString className MEMBER m_className NOTIFY ClassChanged)
     Q_PROPERTY(bool loading MEMBER m_isLoading NOTIFY Changed)
     /// The name is being sent.
     Q_PROPERTY(bool sending MEMBER m_isSending NOTIFY Changed)
-    /// Its answer takes so long that he may go on without it.
+    /// The answer to the name takes so long that the player may go on without it.
     Q_PROPERTY(bool late MEMBER m_isLate NOTIFY Changed)
     /// All is said: what is here gives way to the game.
     Q_PROPERTY(bool leaving MEMBER m_isLeaving NOTIFY Changed)
@@ -56,7 +56,7 @@ public:
 
     /// The screens of the game open behind it.
     bool NeedsAnswer() const override { return true; }
-    /// The rest stays as it is.
+    /// Ends the introduction; what the player has not chosen yet stays as it is.
     void StepBack() override;
 
     Q_INVOKABLE void Continue() { ContinuePlayerIntroductionStep(false); }
@@ -65,7 +65,6 @@ public:
     Q_INVOKABLE void LoadClasses();
 
 signals:
-    void Changed();
     void ClassChanged();
 
 protected:

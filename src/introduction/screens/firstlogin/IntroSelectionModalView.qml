@@ -281,8 +281,7 @@ IntroSelectionModal {
                 width: parent.width - skipName.width - parent.spacing
                 role: TextButton.Role.Main
                 textKey: "PlayerIntroduction.TakeCommand"
-                waiting: modal.sending
-                interactable: !modal.sending
+                busy: modal.sending
                 onClicked: modal.Continue()
             }
         }

@@ -11,7 +11,6 @@ constexpr double kSizeFactor = 1.05;
 }  // namespace
 
 void Narrator::OnCreated() {
-    BaseModalWindow::OnCreated();
     m_responseButton->OnClickAsObservable()
         .Subscribe([this](Unit) {
             const auto respond = m_onResponse;

@@ -9,7 +9,7 @@
 
 namespace zorna {
 
-/// She speaks, and lights what she speaks of. A press in the dark sends her away.
+/// The woman who guides newcomers: she speaks, and lights what she speaks of. A press in the dark sends her away.
 class Narrator : public BaseModalWindow<Narrator> {
     Q_OBJECT
     QML_ELEMENT
@@ -28,9 +28,6 @@ public:
     bool NeedsAnswer() const override { return true; }
     Q_INVOKABLE void OnSpotlightClicked() { m_responseButton->Click(); }
     Q_INVOKABLE void OnSpotlightOverlayClicked() { Close(); }
-
-signals:
-    void Changed();
 
 protected:
     void OnCreated() override;

@@ -4,6 +4,7 @@
 
 #include "core/configuration/IConfigurationProvider.h"
 #include "core/enums/PanelEnum.h"
+#include "core/enums/panels/PlanetPanels.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "core/storage/IPreferences.h"
@@ -30,10 +31,11 @@ struct Feature {
     const char* TitleKey;
 };
 
+/// A new feature that is worth a word gets a line here, and its pictures in `FeatureShowcaseModal`.
 constexpr Feature kFeatures[] = {
     {FeatureIntroductionType::DevelopmentMenuNavigation, 6, 0, 3, PanelEnum::Game_HomePlanet_Overview_HomeWorld,
         "FeatureIntroduction.Navigation.Title"},
-    {FeatureIntroductionType::SecondShipyard, 6, 0, std::nullopt, PanelEnum::Game_HomePlanet_Overview_Shipyard,
+    {FeatureIntroductionType::SecondShipyard, 6, 0, std::nullopt, Game_HomePlanet_Overview_Shipyard,
         "FeatureIntroduction.SecondShipyard.Title"},
 };
 

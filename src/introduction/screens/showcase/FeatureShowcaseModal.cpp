@@ -1,8 +1,8 @@
 #include "introduction/screens/showcase/FeatureShowcaseModal.h"
 
 #include "api/staticdata/records/Technology.h"
-#include "core/enums/PanelEnum.h"
 #include "core/enums/Units.h"
+#include "core/enums/panels/AccountPanels.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "introduction/screens/showcase/NavigationPreview.h"
@@ -16,7 +16,6 @@
 namespace zorna {
 
 void FeatureShowcaseModal::OnCreated() {
-    BaseModalWindow::OnCreated();
     m_continueButton->OnClickAsObservable().Subscribe([this](Unit) { Continue(); }).AddTo(Lasting());
 }
 
@@ -51,7 +50,7 @@ FeatureShowcaseModal& FeatureShowcaseModal::SetFeatureShowcaseType(FeatureIntrod
 
 void FeatureShowcaseModal::OnOpenSettingsClicked() {
     Close();
-    m_panels->GoTo(PanelEnum::Game_Settings);
+    m_panels->GoTo(Game_Settings);
 }
 
 }  // namespace zorna

@@ -30,9 +30,6 @@ public:
     void TapBeside() override;
     Q_INVOKABLE void OnOpenSettingsClicked();
 
-signals:
-    void Changed();
-
 protected:
     void OnCreated() override;
 

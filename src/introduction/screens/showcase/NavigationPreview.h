@@ -20,9 +20,6 @@ public:
         emit Changed();
     }
 
-signals:
-    void Changed();
-
 private:
     NavigationTypes m_type = Linear;
 };

@@ -39,7 +39,6 @@ public:
     Q_INVOKABLE void Act() { emit Pressed(); }
 
 signals:
-    void Changed();
     void Toggled();
     void Pressed();
 

@@ -23,8 +23,7 @@ ChapterSelectionEntryBase {
     component GuideButton: TextButton {
         role: entry.guided ? TextButton.Role.Quiet : TextButton.Role.Main
         textKey: entry.guided ? "Tutorial.General.AbortTask" : "Tutorial.General.ActivateTask"
-        waiting: entry.busy
-        interactable: !entry.busy
+        busy: entry.busy
         onClicked: entry.Act()
     }
 
@@ -96,8 +95,7 @@ ChapterSelectionEntryBase {
                 visible: entry.isClaimable
                 role: TextButton.Role.Claim
                 textKey: "Tutorial.General.ClaimReward"
-                waiting: entry.busy
-                interactable: !entry.busy
+                busy: entry.busy
                 onClicked: entry.Act()
                 ActionHighlighter { rewards: true }
             }

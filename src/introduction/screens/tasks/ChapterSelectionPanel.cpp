@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/IntroductionPanels.h"
 #include "core/streams/Combine.h"
 #include "core/streams/FirstOrNone.h"
 #include "introduction/controllers/TutorialController.h"
@@ -34,10 +34,7 @@ StepFace FaceOf(const Chapter& chapter) {
 
 }  // namespace
 
-void ChapterSelectionPanel::UpdateHeader(BaseHeader& header) { ShowBasicHeader(header, {"Tutorial.ChapterOverview"}); }
-
 void ChapterSelectionPanel::OnCreated() {
-    BaseSubPanel::OnCreated();
     m_entries.OnMade = [this](ChapterSelectionEntry& entry) {
         connect(&entry, &ChapterSelectionEntry::Toggled, this, [this, &entry] { Toggle(entry.Task().Id); });
         connect(&entry, &ChapterSelectionEntry::Pressed, this, [this, &entry] { Act(entry); });
@@ -45,7 +42,6 @@ void ChapterSelectionPanel::OnCreated() {
 }
 
 void ChapterSelectionPanel::OnEnabled() {
-    BaseSubPanel::OnEnabled();
     m_chosen.reset();
     m_openTask.reset();
     m_isMarked = false;
@@ -68,7 +64,6 @@ void ChapterSelectionPanel::OnDisabled() {
     if (auto* marks = HighlighterModel::FindCurrent()) {
         marks->SeeRewards();
     }
-    BaseSubPanel::OnDisabled();
 }
 
 QString ChapterSelectionPanel::Called() const {
@@ -242,7 +237,7 @@ void ChapterSelectionPanel::Track(ChapterSelectionEntry& entry, TaskCompletionSt
                 LookAgain(entry, id, result);
             } else if (isTracked && m_chosen == chapter) {
                 // The way begins where he came from, unless he looks at something else by now.
-                m_panels->Leave(PanelEnum::Tutorial_ChapterSelection);
+                m_panels->Leave(Tutorial_ChapterSelection);
             }
         })
         .WhileEnabled(this);

@@ -41,12 +41,8 @@ class ChapterSelectionPanel : public BaseSubPanel {
 public:
     using BaseSubPanel::BaseSubPanel;
 
-    void UpdateHeader(BaseHeader& header) override;
     Q_INVOKABLE void UpdateChapter(const QString& chapter);
     Q_INVOKABLE void Reload();
-
-signals:
-    void Changed();
 
 protected:
     void OnCreated() override;

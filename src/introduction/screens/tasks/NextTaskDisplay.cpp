@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "account/models/UserModel.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/IntroductionPanels.h"
 #include "core/formatting/Markup.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/streams/Combine.h"
@@ -86,7 +86,7 @@ void NextTaskDisplay::Welcome() {
         .Spotlight = m_taskButton});
 }
 
-void NextTaskDisplay::ToggleTaskOverview() { m_panels->GoTo(PanelEnum::Tutorial_ChapterSelection); }
+void NextTaskDisplay::ToggleTaskOverview() { m_panels->GoTo(Tutorial_ChapterSelection); }
 
 void NextTaskDisplay::ToggleDisplayState() {
     m_isOpen = !m_isOpen;

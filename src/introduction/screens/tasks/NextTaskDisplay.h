@@ -11,7 +11,7 @@ class PlayerModel;
 class TutorialModel;
 class UserModel;
 
-/// Her face on the home world. Behind it are the tasks, and beside it slides out what comes next.
+/// The narrator's face on the home world. A tap on it opens the tasks, and beside it slides out what comes next.
 class NextTaskDisplay : public Component {
     Q_OBJECT
     QML_ELEMENT
@@ -20,7 +20,7 @@ class NextTaskDisplay : public Component {
     Q_PROPERTY(bool hasTasks MEMBER m_hasTasks NOTIFY TasksChanged)
     /// Rewards that wait.
     Q_PROPERTY(int claims MEMBER m_claims NOTIFY Changed)
-    /// What a tap on her face is for: the tracked action, or rewards that he is led to first.
+    /// What a tap on the face is for: the tracked action, or rewards that the player is led to first.
     Q_PROPERTY(QString nextTask READ NextTask NOTIFY Changed)
     Q_PROPERTY(QString sprite MEMBER m_sprite NOTIFY Changed)
     Q_PROPERTY(bool open MEMBER m_isOpen NOTIFY Changed)
@@ -34,7 +34,6 @@ public:
 signals:
     /// On its own, for it brings all else into sight.
     void TasksChanged();
-    void Changed();
 
 protected:
     void OnCreated() override;

@@ -9,7 +9,6 @@
 namespace zorna {
 
 void ArtifactsDisplay::OnEnabled() {
-    Pressable::OnEnabled();
     WhenAny(m_player->Lifeforms(), m_rules->AreArtifactsEnabled())
         .Subscribe([this](Unit) { Show(); })
         .WhileEnabled(this);

@@ -20,9 +20,6 @@ class ArtifactsDisplay : public Pressable {
 public:
     using Pressable::Pressable;
 
-signals:
-    void Changed();
-
 protected:
     void OnEnabled() override;
     void OnButtonClicked() override;

@@ -30,9 +30,6 @@ public:
 
     void Show(const LifeformResearchTier& tier);
 
-signals:
-    void Changed();
-
 protected:
     void OnCreated() override;
 

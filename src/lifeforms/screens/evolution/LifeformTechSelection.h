@@ -39,9 +39,6 @@ public:
     Q_INVOKABLE void BuyWithArtifacts(int option);
     Q_INVOKABLE void Explain(bool isRandom, int option);
 
-signals:
-    void Changed();
-
 protected:
     void OnEnabled() override;
     void OnDisabled() override;

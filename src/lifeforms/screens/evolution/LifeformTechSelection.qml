@@ -106,8 +106,8 @@ LifeformTechSelectionBase {
                     width: parent.width
                     role: TextButton.Role.Main
                     textKey: card.hasPeople ? "Evolution.Choose" : "Lifeforms.NotEnoughPopulation"
-                    interactable: card.hasPeople && !card.busy
-                    waiting: card.busy
+                    interactable: card.hasPeople
+                    busy: card.busy
                     reasonKey: card.hasPeople ? "Generic.OneMoment" : "Lifeforms.NotEnoughPopulation"
                     onClicked: card.Choose(index)
                     ActionHighlighter { slot: card.slot }
@@ -144,7 +144,8 @@ LifeformTechSelectionBase {
                         width: 76 * Theme.textScale
                         height: 34
                         opacity: modelData.price ? 1 : 0
-                        interactable: modelData.affordable && card.hasPeople && !card.busy
+                        interactable: modelData.affordable && card.hasPeople
+                        busy: card.busy
                         reasonKey: !modelData.price ? "" : !modelData.affordable
                             ? "LOCA_LIFEFORM_ARTIFACTS_INSUFFICIENT" : card.hasPeople ? "Generic.OneMoment"
                                 : "Lifeforms.NotEnoughPopulation"
@@ -187,8 +188,8 @@ LifeformTechSelectionBase {
             TextButton {
                 width: parent.width
                 textKey: card.hasPeople ? "General.Random" : "Lifeforms.NotEnoughPopulation"
-                interactable: card.hasPeople && !card.busy
-                waiting: card.busy
+                interactable: card.hasPeople
+                busy: card.busy
                 reasonKey: card.hasPeople ? "Generic.OneMoment" : "Lifeforms.NotEnoughPopulation"
                 onClicked: card.LetChanceDecide()
             }

@@ -1,7 +1,7 @@
 #include "lifeforms/screens/evolution/LifeformUpgrade.h"
 
 #include "api/staticdata/records/Technology.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/TechnologiesPanels.h"
 #include "planet/models/PlanetModel.h"
 #include "planet/records/PlanetTechnology.h"
 #include "planet/screens/construction/actions/BuildButtonStateManager.h"
@@ -94,7 +94,7 @@ void LifeformUpgrade::SetLoading(bool isLoading) {
 
 void LifeformUpgrade::OpenBook() {
     m_technologies->SelectedTechBookTechnology = m_technology;
-    m_panels->GoTo(PanelEnum::Game_HomePlanet_Technology_Detail);
+    m_panels->GoTo(Game_HomePlanet_Technology_Detail);
 }
 
 }  // namespace zorna

@@ -34,9 +34,6 @@ public:
     void Show(const StaticTechnologyPtr& technology);
     Q_INVOKABLE void OpenBook();
 
-signals:
-    void Changed();
-
 protected:
     void OnCreated() override;
     void OnEnabled() override;

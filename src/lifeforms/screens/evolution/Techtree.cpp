@@ -7,10 +7,11 @@
 #include "core/enums/BuildLists.h"
 #include "core/enums/EnumAttributeReaders.h"
 #include "core/enums/Galaxy.h"
-#include "core/enums/PanelEnum.h"
 #include "core/enums/RefusalReasons.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/enums/Technologies.h"
+#include "core/enums/panels/LifeformsPanels.h"
+#include "core/enums/panels/PlanetPanels.h"
 #include "core/formatting/Markup.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/WordTables.h"
@@ -63,7 +64,6 @@ void Techtree::InitializeSubPanel() {
 }
 
 void Techtree::OnEnabled() {
-    CurrentPlanetPanel::OnEnabled();
     WhenAny(CurrentPlanet().IsSwitchingPlanets, CurrentPlanet().CurrentSpaceObject(), m_technologies->Technologies(),
         m_model->LifeFormResearchTiers, m_resources->LastResourcesUpdate(), CurrentPlanet().LifeformResearch())
         .Subscribe([this](Unit) { Refresh(); })
@@ -83,7 +83,6 @@ void Techtree::OnDisabled() {
     m_fetch.Dispose();
     m_nextChange.WaitFor(std::nullopt);
     m_hasFailed = false;
-    CurrentPlanetPanel::OnDisabled();
 }
 
 void Techtree::Refresh() {
@@ -104,7 +103,7 @@ void Techtree::Refresh() {
         m_tiers.append(QVariant::fromValue(FaceOf(tier)));
     }
     ShowCard();
-    m_nextChange.WaitFor(NextChange(Tiers(), ServerDateTime::UtcNow()));
+    m_nextChange.WaitForEach(ChangesOf(Tiers(), ServerDateTime::UtcNow()));
     emit Changed();
 }
 
@@ -146,7 +145,7 @@ void Techtree::LeaveEmptyPlanet() {
     const auto& place = CurrentPlanet().CurrentSpaceObject().Value();
     const bool isEmpty = place && place->Type == SpaceObjectType::Planet && !place->IsInhabited();
     if (isEmpty && m_rules->IsLifeformEnabled().Value()) {
-        Panels().GoOn({GetPanelType()}, PanelEnum::Game_HomePlanet_Overview_Lifeforms);
+        Panels().GoOn({GetPanelType()}, Game_HomePlanet_Overview_Lifeforms);
     }
 }
 
@@ -322,7 +321,7 @@ void Techtree::ShowResearchBuilding() {
         GetTechnologyIdForSlot(LivingOn(CurrentPlanet()), BuildTypes::Building, kResearchBuilding));
     if (building) {
         m_technologies->SetSelectedTechnology(BuildPage::LifeformBuildings, building->Technology);
-        Panels().GoTo(PanelEnum::Game_HomePlanet_Overview_Lifeforms_ResourceConstruction);
+        Panels().GoTo(Game_HomePlanet_Overview_Lifeforms_ResourceConstruction);
     }
 }
 

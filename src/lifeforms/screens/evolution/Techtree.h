@@ -53,9 +53,6 @@ public:
     Q_INVOKABLE void ShowResearchBuilding();
     Q_INVOKABLE void Load();
 
-signals:
-    void Changed();
-
 protected:
     void OnEnabled() override;
     void OnDisabled() override;

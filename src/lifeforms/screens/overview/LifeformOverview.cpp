@@ -21,7 +21,6 @@ void LifeformOverview::UpdateHeader(BaseHeader& header) {
 }
 
 void LifeformOverview::OnEnabled() {
-    BaseSubPanel::OnEnabled();
     m_player->Lifeforms().Subscribe([this](const auto&) { ShowPages(); }).WhileEnabled(this);
     m_planet->CurrentSpaceObject()
         .NotNull()

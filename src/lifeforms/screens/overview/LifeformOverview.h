@@ -22,9 +22,6 @@ public:
     using BaseSubPanel::BaseSubPanel;
     void UpdateHeader(BaseHeader& header) override;
 
-signals:
-    void Changed();
-
 protected:
     void OnEnabled() override;
 

@@ -1,8 +1,8 @@
 #include "lifeforms/screens/overview/LifeformPage.h"
 
 #include "core/enums/EnumAttributeReaders.h"
-#include "core/enums/PanelEnum.h"
 #include "core/enums/Technologies.h"
+#include "core/enums/panels/PlanetPanels.h"
 #include "core/formatting/Markup.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/WordTables.h"
@@ -82,9 +82,7 @@ void LifeformPage::FollowPlanet(LifeformTypes living) {
 
 void LifeformPage::ChangePlanet() {
     const bool isLeaving = m_isActive;
-    const auto lead = [&panels = *m_panels] {
-        panels.GoTo(PanelEnum::Game_HomePlanet_Overview_Lifeforms_ResourceConstruction);
-    };
+    const auto lead = [&panels = *m_panels] { panels.GoTo(Game_HomePlanet_Overview_Lifeforms_ResourceConstruction); };
     m_purchases->Buy(
         {.Offer = kOffer,
             .Done = {"LifeformOverview.LifeformChanged"},

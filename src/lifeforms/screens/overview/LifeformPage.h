@@ -41,9 +41,6 @@ public:
 
     void SetData(const Lifeform& lifeform);
 
-signals:
-    void Changed();
-
 protected:
     void OnCreated() override;
     void OnEnabled() override;

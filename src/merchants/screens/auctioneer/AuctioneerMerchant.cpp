@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/EventsPanels.h"
 #include "core/localization/WordTables.h"
 #include "core/streams/Combine.h"
 #include "events/controllers/EventsController.h"
@@ -12,7 +12,6 @@
 namespace zorna {
 
 void AuctioneerMerchant::OnEnabled() {
-    BaseSubPanel::OnEnabled();
     m_hasBid = false;
     // The tasks may be known only after the player has come.
     WhenAny(m_model->ActiveServerEvents(), m_model->RecurringRewardProgress())
@@ -20,10 +19,7 @@ void AuctioneerMerchant::OnEnabled() {
         .WhileEnabled(this);
 }
 
-void AuctioneerMerchant::OnDisabled() {
-    ShowFinished("");
-    BaseSubPanel::OnDisabled();
-}
+void AuctioneerMerchant::OnDisabled() { ShowFinished(""); }
 
 void AuctioneerMerchant::CheckCompleteAuctioneerTask() {
     const auto& rewards = m_model->RecurringRewards().Value();
@@ -54,7 +50,7 @@ void AuctioneerMerchant::ShowFinished(const QString& task) {
     emit Changed();
 }
 
-void AuctioneerMerchant::ShowRewards() { m_panels->GoTo(PanelEnum::Game_Event_Recurring_Rewards); }
+void AuctioneerMerchant::ShowRewards() { m_panels->GoTo(Game_Event_Recurring_Rewards); }
 
 }  // namespace zorna
 

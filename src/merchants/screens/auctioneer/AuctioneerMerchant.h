@@ -21,9 +21,6 @@ public:
 
     Q_INVOKABLE void ShowRewards();
 
-signals:
-    void Changed();
-
 protected:
     void OnEnabled() override;
     void OnDisabled() override;

@@ -41,9 +41,6 @@ public:
     Q_INVOKABLE void OnEntrySelected(int place);
     Q_INVOKABLE void OnExchange();
 
-signals:
-    void Changed();
-
 protected:
     void OnCreated() override;
     void OnEnabled() override;

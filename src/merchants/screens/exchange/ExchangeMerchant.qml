@@ -45,9 +45,9 @@ ExchangeMerchantBase {
                     width: parent.width
                     spacing: Theme.small
                     Repeater {
-                        model: TradedResources.names
+                        model: ResourceSigns.traded
                         StorageTank {
-                            width: (tanks.width + tanks.spacing) / TradedResources.names.length - tanks.spacing
+                            width: (tanks.width + tanks.spacing) / ResourceSigns.traded.length - tanks.spacing
                             height: Math.max(96 * Theme.textScale, Math.min(view.isCalled ? 270 : 440,
                                 scroll.height - hint.height - 2 * Theme.large - (view.isWide || !view.isCalled ? 0
                                     : rows.height + page.spacing)))
@@ -75,7 +75,7 @@ ExchangeMerchantBase {
                 visible: view.isCalled
                 spacing: Theme.small
                 Repeater {
-                    model: TradedResources.names
+                    model: ResourceSigns.traded
                     ResourceTradeEntry { width: rows.width; resource: modelData; asked: !exchange.interactable }
                 }
             }

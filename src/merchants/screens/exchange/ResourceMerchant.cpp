@@ -6,7 +6,6 @@
 namespace zorna {
 
 void ResourceMerchant::OnCreated() {
-    TitledPlanetPanel::OnCreated();
     MakeView("ResourceMarketView", *m_market);
     for (TabBase* tab : m_tabs->Tabs()) {
         tab->OnTabClicked()
@@ -15,10 +14,7 @@ void ResourceMerchant::OnCreated() {
     }
 }
 
-void ResourceMerchant::OnEnabled() {
-    TitledPlanetPanel::OnEnabled();
-    ActivateTab(m_tab);
-}
+void ResourceMerchant::OnEnabled() { ActivateTab(m_tab); }
 
 void ResourceMerchant::ActivateTab(ResourceMerchantTab tab) {
     m_tab = tab;

@@ -29,9 +29,6 @@ class ResourceTradeEntry : public Component {
 public:
     using Component::Component;
 
-signals:
-    void Changed();
-
 protected:
     void OnCreated() override;
     void OnEnabled() override;

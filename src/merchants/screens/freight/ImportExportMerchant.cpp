@@ -41,7 +41,6 @@ void ImportExportMerchant::UpdateHeader(BaseHeader& header) {
 }
 
 void ImportExportMerchant::OnCreated() {
-    BaseSubPanel::OnCreated();
     for (TabBase* tab : m_payers->Tabs()) {
         tab->OnTabClicked()
             .Subscribe([this](std::int64_t id) { OnPayerChanged(static_cast<BidToggleType>(id)); })
@@ -58,7 +57,6 @@ void ImportExportMerchant::OnCreated() {
 }
 
 void ImportExportMerchant::OnEnabled() {
-    BaseSubPanel::OnEnabled();
     m_payers->Select(static_cast<std::int64_t>(m_toggleType));
     const std::int64_t here = m_player->CurrentSpaceObjectId().Value();
     PopulateDropdown(std::exchange(m_visited, here) == here ? m_payer : here);

@@ -57,9 +57,6 @@ public:
     Q_INVOKABLE void OnPurchaseClicked();
     Q_INVOKABLE void OnTakeButtonClicked();
 
-signals:
-    void Changed();
-
 protected:
     void OnCreated() override;
     void OnEnabled() override;

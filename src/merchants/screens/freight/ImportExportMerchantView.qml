@@ -1,4 +1,5 @@
 import QtQuick
+import Zorna.Cells
 import Zorna.Choices
 import Zorna.Images
 import Zorna.Kit
@@ -18,7 +19,7 @@ ImportExportMerchant {
     readonly property bool isWide: width > 1.3 * height
 
     // What he takes.
-    readonly property var signs: [...TradedResources.names, "honorScore"]
+    readonly property var signs: [...ResourceSigns.traded, "honorScore"]
 
     payers: payers
     spaceObjects: worlds

@@ -29,9 +29,6 @@ public:
     /// As much as is needed, or nothing again.
     Q_INVOKABLE void OnMaxButtonPressed();
 
-signals:
-    void Changed();
-
 protected:
     void OnCreated() override;
     void OnEnabled() override;

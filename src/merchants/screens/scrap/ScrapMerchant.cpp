@@ -28,7 +28,6 @@ constexpr Milliseconds kRest = std::chrono::milliseconds(500);
 }  // namespace
 
 void ScrapMerchant::OnCreated() {
-    TitledPlanetPanel::OnCreated();
     for (auto& items : m_items) {
         items.OnMade = [this](PlanetTechnologyItemType& item) {
             item.OnAmountOnMissionChanged()
@@ -41,7 +40,6 @@ void ScrapMerchant::OnCreated() {
 }
 
 void ScrapMerchant::OnEnabled() {
-    TitledPlanetPanel::OnEnabled();
     m_technologies->Technologies().Subscribe([this](const auto&) { SpawnTechnologyItems(); }).WhileEnabled(this);
     m_purchases->UnderWay().Subscribe([this](const auto&) { ShowCounts(); }).WhileEnabled(this);
     UpdateOfferDisplay();
@@ -50,7 +48,6 @@ void ScrapMerchant::OnEnabled() {
 void ScrapMerchant::OnDisabled() {
     m_next.Dispose();
     m_asking.Dispose();
-    TitledPlanetPanel::OnDisabled();
 }
 
 void ScrapMerchant::SpawnTechnologyItems() {

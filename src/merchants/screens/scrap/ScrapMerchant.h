@@ -39,7 +39,7 @@ class ScrapMerchant : public TitledPlanetPanel {
     Q_PROPERTY(QStringList counts MEMBER m_counts NOTIFY Changed)
     /// What he pays: metal, crystal and deuterium.
     Q_PROPERTY(QStringList paid MEMBER m_paid NOTIFY Changed)
-    /// It is for another choice.
+    /// The offer in sight was made for other ships than those that are chosen now.
     Q_PROPERTY(bool outdated READ IsOutdated NOTIFY Changed)
     /// He has not said what he pays.
     Q_PROPERTY(bool failed MEMBER m_hasFailed NOTIFY Changed)
@@ -50,9 +50,6 @@ public:
     Q_INVOKABLE void ScrapButtonClick();
     /// Asks what he pays.
     Q_INVOKABLE void UpdateOfferDisplay();
-
-signals:
-    void Changed();
 
 protected:
     const char* TitleKey() const override { return "Merchant.Scrap.Name"; }
@@ -102,7 +99,7 @@ private:
     /// That it is for.
     std::optional<Payload> m_offered;
     QStringList m_counts{"", "", ""};
-    /// For each of `TradedResources`.
+    /// For each of `ResourceSigns.traded`.
     QStringList m_paid;
     /// That the choice was made on.
     std::int64_t m_planet = 0;

@@ -89,9 +89,9 @@ ScrapMerchant {
                 opacity: view.outdated ? 0.4 : 1
                 Behavior on opacity { NumberAnimation { duration: Theme.quick } }
                 Repeater {
-                    model: TradedResources.names
+                    model: ResourceSigns.traded
                     Row {
-                        width: gain.width / TradedResources.names.length
+                        width: gain.width / ResourceSigns.traded.length
                         spacing: 6
                         Sprite { id: sign; anchors.verticalCenter: parent.verticalCenter; name: modelData; size: 22 }
                         Figure {

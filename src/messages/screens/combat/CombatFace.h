@@ -7,7 +7,6 @@
 
 namespace zorna {
 
-enum class CombatSide;
 struct BodyFleet;
 struct CombatTechnology;
 struct Message;
@@ -136,14 +135,14 @@ class CombatFace {
     QML_VALUE_TYPE(combatReport)
     Q_PROPERTY(QString planet MEMBER Planet)
     Q_PROPERTY(QString place MEMBER Place)
-    Q_PROPERTY(zorna::PersonFace owner READ GetOwner)
+    Q_PROPERTY(zorna::PersonFace owner MEMBER Owner CONSTANT)
     Q_PROPERTY(int attackers MEMBER Attackers)
     Q_PROPERTY(QString date MEMBER Date)
     Q_PROPERTY(QString winner MEMBER Winner)
     /// One of the theme's colours.
     Q_PROPERTY(QString winnerTone MEMBER WinnerTone)
-    Q_PROPERTY(zorna::CombatSideFace attacker READ GetAttacker)
-    Q_PROPERTY(zorna::CombatSideFace defender READ GetDefender)
+    Q_PROPERTY(zorna::CombatSideFace attacker MEMBER Attacker CONSTANT)
+    Q_PROPERTY(zorna::CombatSideFace defender MEMBER Defender CONSTANT)
     /// The sprites of the table's resources.
     Q_PROPERTY(QStringList resources MEMBER Resources)
     /// `combatGoods` each.
@@ -177,9 +176,6 @@ public:
 private:
     void ShowSides(const Combat::Result& result);
     void ShowGoods(const Combat::Result& result);
-    PersonFace GetOwner() const { return Owner; }
-    CombatSideFace GetAttacker() const { return Attacker; }
-    CombatSideFace GetDefender() const { return Defender; }
 };
 
 }  // namespace zorna

@@ -17,6 +17,8 @@ Column {
     signal visited
     signal attacked
 
+    component Act: SignButton { width: parent.share; height: Theme.touch }
+
     Toggle {
         id: head
         width: parent.width
@@ -121,34 +123,26 @@ Column {
                 width: parent.width
                 visible: !card.fleet.own && count > 0
                 spacing: Theme.small
-                SignButton {
-                    width: parent.share
-                    height: Theme.touch
+                Act {
                     visible: card.fleet.place
                     sprite: "espio-icon_flat"
                     nameKey: "Galaxy.Spy"
                     interactable: !card.spying
                     onClicked: card.spied()
                 }
-                SignButton {
-                    width: parent.share
-                    height: Theme.touch
+                Act {
                     visible: card.fleet.canWrite
                     glyph: Glyphs.person
                     nameKey: "PlanetOverview.SideBar.Profile"
                     onClicked: card.visited()
                 }
-                SignButton {
-                    width: parent.share
-                    height: Theme.touch
+                Act {
                     visible: card.fleet.canWrite
                     glyph: Glyphs.message
                     nameKey: "Galaxy.WriteMessage"
                     onClicked: card.written()
                 }
-                SignButton {
-                    width: parent.share
-                    height: Theme.touch
+                Act {
                     visible: card.fleet.place
                     sprite: "attack_flat"
                     nameKey: "Report.Attack"

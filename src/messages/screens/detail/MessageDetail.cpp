@@ -2,7 +2,7 @@
 
 #include "api/staticdata/StaticSettingsModel.h"
 #include "api/staticdata/records/Catalogue.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/MessagesPanels.h"
 #include "core/formatting/Markup.h"
 #include "core/localization/WordTables.h"
 #include "messages/controllers/MessageController.h"
@@ -43,13 +43,11 @@ const char* SharedTitle(MessageCategoryType category) {
 }  // namespace
 
 void MessageDetail::OnCreated() {
-    BaseSubPanel::OnCreated();
     m_navigation = std::make_unique<MessageNavigation>(*m_controller, *m_model, *m_view);
     WordTables::SelectedLanguage().Subscribe([this](const std::string&) { Fill(); }).AddTo(m_lifetime);
 }
 
 void MessageDetail::OnEnabled() {
-    BaseSubPanel::OnEnabled();
     m_navigation->Changes().Subscribe([this](Unit) { emit MarksChanged(); }).WhileEnabled(this);
     m_view->MessageId.Subscribe([this](std::int64_t id) { ShowMessage(id); }).WhileEnabled(this);
     m_isOpen = true;
@@ -72,7 +70,6 @@ void MessageDetail::OnEnabled() {
 void MessageDetail::OnDisabled() {
     m_navigation->Stop();
     m_isOpen = false;
-    BaseSubPanel::OnDisabled();
 }
 
 void MessageDetail::UpdateHeader(BaseHeader& header) {
@@ -191,8 +188,7 @@ void MessageDetail::ShowPlayerOfFleet(int fleet) {
 }
 
 void MessageDetail::AttackFleet(int fleet) {
-    m_actions->Attack(
-        FleetAt(fleet).SpaceObject.value_or(ResultSpaceObject()), PanelEnum::Game_Messages_Overview_Detail);
+    m_actions->Attack(FleetAt(fleet).SpaceObject.value_or(ResultSpaceObject()), Game_Messages_Overview_Detail);
 }
 
 void MessageDetail::Trash() {

@@ -25,7 +25,7 @@ class MessageDetail : public BaseSubPanel {
     QML_ELEMENT
     Q_PROPERTY(zorna::PanelSlot* stage MEMBER m_stage)
     Q_PROPERTY(zorna::BoundedScrollRect* scroll MEMBER m_scroll)
-    Q_PROPERTY(zorna::OpenReport report READ Report NOTIFY ReportChanged)
+    Q_PROPERTY(zorna::OpenReport report MEMBER m_report NOTIFY ReportChanged)
     /// `reportButton` each.
     Q_PROPERTY(QVariantList commands READ Commands NOTIFY CommandsChanged)
     /// Probes are being sent to a fleet's planet.
@@ -34,7 +34,8 @@ class MessageDetail : public BaseSubPanel {
     Q_PROPERTY(bool trashing READ IsTrashing NOTIFY CommandsChanged)
     Q_PROPERTY(bool hasNewer READ HasNewer NOTIFY MarksChanged)
     Q_PROPERTY(bool hasOlder READ HasOlder NOTIFY MarksChanged)
-    // What has neither such an end nor a neighbour is still looking for one.
+    // A message that is neither the newest nor has a newer one is still looking for it, and so is one without an older
+    // one.
     Q_PROPERTY(bool newest READ IsNewest NOTIFY MarksChanged)
     Q_PROPERTY(bool oldest READ IsOldest NOTIFY MarksChanged)
     Q_PROPERTY(bool favourite READ IsFavourite NOTIFY MarksChanged)
@@ -45,7 +46,6 @@ class MessageDetail : public BaseSubPanel {
     Q_PROPERTY(bool trashed READ IsTrashed NOTIFY MarksChanged)
 
 public:
-    using BaseSubPanel::BaseSubPanel;
     void UpdateHeader(BaseHeader& header) override;
 
     // Nothing while the message before is still coming in
@@ -73,7 +73,6 @@ protected:
     void OnDisabled() override;
 
 private:
-    OpenReport Report() const { return m_report; }
     bool HasNewer() const { return m_navigation && m_navigation->Newer().Found; }
     bool HasOlder() const { return m_navigation && m_navigation->Older().Found; }
     bool IsNewest() const { return m_navigation && m_navigation->Newer().Place < 0; }

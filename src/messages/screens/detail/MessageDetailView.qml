@@ -118,7 +118,7 @@ MessageDetail {
                     }
                     BarSign {
                         visible: view.report.look
-                        interactable: !view.trashing
+                        busy: view.trashing
                         glyph: Glyphs.trash
                         color: view.trashed ? Theme.hostile : Theme.text
                         nameKey: view.trashed ? "Generic.Delete" : "Messages.Trash"

@@ -14,10 +14,10 @@ class OpenReport {
     /// Which of the others it is: "row", "plain", "combat" or "espionage"; empty for no message.
     Q_PROPERTY(QString look MEMBER Look)
     /// One that its row tells in full can still be the neighbour of others.
-    Q_PROPERTY(zorna::MessageFace row READ GetRow)
-    Q_PROPERTY(zorna::ReportFace plain READ GetPlain)
-    Q_PROPERTY(zorna::CombatFace combat READ GetCombat)
-    Q_PROPERTY(zorna::EspionageFace espionage READ GetEspionage)
+    Q_PROPERTY(zorna::MessageFace row MEMBER Row CONSTANT)
+    Q_PROPERTY(zorna::ReportFace plain MEMBER Plain CONSTANT)
+    Q_PROPERTY(zorna::CombatFace combat MEMBER Combat CONSTANT)
+    Q_PROPERTY(zorna::EspionageFace espionage MEMBER Espionage CONSTANT)
 
 public:
     OpenReport() = default;
@@ -29,12 +29,6 @@ public:
     ReportFace Plain;
     CombatFace Combat;
     EspionageFace Espionage;
-
-private:
-    MessageFace GetRow() const { return Row; }
-    ReportFace GetPlain() const { return Plain; }
-    CombatFace GetCombat() const { return Combat; }
-    EspionageFace GetEspionage() const { return Espionage; }
 };
 
 }  // namespace zorna

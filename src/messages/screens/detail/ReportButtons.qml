@@ -32,7 +32,7 @@ Row {
             role: parent.last ? TextButton.Role.Main : TextButton.Role.Plain
             textKey: parent.face.textKey
             interactable: !parent.face.locked
-            waiting: parent.face.busy
+            busy: parent.face.busy
             onClicked: buttons.chosen(parent.place)
         }
     }

@@ -4,7 +4,7 @@
 
 #include "core/enums/Messages.h"
 #include "core/enums/Missions.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/MessagesPanels.h"
 #include "messages/records/CombatResult.h"
 #include "messages/records/Message.h"
 #include "messages/records/MessageBody.h"
@@ -106,7 +106,7 @@ std::vector<ReportCommand> ReportCommands::OfCombat(const Message& message) {
     }
     std::vector<ReportCommand> commands;
     if (target && target->Coordinates) {
-        commands.push_back(Attack(*target, PanelEnum::Game_Messages_Overview_Detail));
+        commands.push_back(Attack(*target, Game_Messages_Overview_Detail));
     }
     const auto result = body.CombatResult();
     if (result && result->HasDebris() && body.SpaceObject && body.SpaceObject->Coordinates) {
@@ -129,7 +129,7 @@ std::vector<ReportCommand> ReportCommands::OfSpies(const Message& message) {
     }
     if (place->Owner->Id != m_player.PlayerId().Value() && place->Coordinates) {
         commands.push_back(Spy(*place));
-        commands.push_back(Attack(*place, PanelEnum::Game_Messages_Overview_MessageList));
+        commands.push_back(Attack(*place, Game_Messages_Overview_MessageList));
     }
     return commands;
 }
@@ -139,7 +139,7 @@ std::vector<ReportCommand> ReportCommands::OfPage(const Message& message, const 
     for (const ReportAction action : page.Actions) {
         switch (action) {
             case ReportAction::Attack:
-                commands.push_back(Attack(*page.Target, PanelEnum::Game_Messages_Overview_Detail));
+                commands.push_back(Attack(*page.Target, Game_Messages_Overview_Detail));
                 break;
             case ReportAction::Spy:
                 commands.push_back(Spy(*page.Target));

@@ -30,14 +30,14 @@ struct ReportCommand {
     const std::string& GetLock() const { return Lock.empty() ? TextKey : Lock; }
 };
 
-/// How it looks.
+/// How the button of a command looks.
 class ReportButtonFace {
     Q_GADGET
     QML_VALUE_TYPE(reportButton)
     Q_PROPERTY(QString textKey MEMBER TextKey)
     Q_PROPERTY(QString sprite MEMBER Sprite)
     Q_PROPERTY(QString glyph MEMBER Glyph)
-    /// It is under way, or one that excludes it.
+    /// The command is under way, or one that excludes it.
     Q_PROPERTY(bool locked MEMBER IsLocked)
     Q_PROPERTY(bool busy MEMBER IsBusy)
 
@@ -60,9 +60,9 @@ public:
         const BuddiesModel& buddyList, IDailyGifts& gifts, const PlayerModel& player);
 
     std::vector<ReportCommand> Of(const Message& message);
-    /// Brings what they depend on.
+    /// Reads what the commands of this message depend on.
     void Prepare(const Message& message);
-    /// They may be others now.
+    /// Each time a message may have other commands than before.
     Observable<Unit> Changes() const;
 
 private:

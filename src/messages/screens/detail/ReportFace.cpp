@@ -22,7 +22,7 @@ ReportFace::ReportFace(const Message& message, const ReportPage& page)
 /// Nobody reads hundreds of lines at once, nor many screens of text.
 int ReportFace::Beginning() const {
     constexpr int kMostLines = 12;
-    constexpr auto kMostLetters = static_cast<qsizetype>(2 * kLongestPiece);
+    constexpr auto kMostLetters = 2 * static_cast<qsizetype>(kLongestPiece);
     int count = 0;
     for (qsizetype letters = 0; count < std::min<qsizetype>(kMostLines, Lines.size()) && letters < kMostLetters;) {
         letters += Lines[count++].value<ReportLineFace>().Text.size();

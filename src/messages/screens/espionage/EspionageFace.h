@@ -33,7 +33,7 @@ class EspionageFace {
     QML_VALUE_TYPE(espionageReport)
     /// "Thule [4:221:6]"
     Q_PROPERTY(QString planet MEMBER Planet)
-    Q_PROPERTY(zorna::PersonFace owner READ GetOwner)
+    Q_PROPERTY(zorna::PersonFace owner MEMBER Owner CONSTANT)
     Q_PROPERTY(QString place MEMBER Place)
     Q_PROPERTY(QString date MEMBER Date)
     // Of the owner; the alliance's may be empty.
@@ -75,7 +75,6 @@ public:
 
 private:
     void ShowResources(const MessageBody& body, bool hasLifeforms);
-    PersonFace GetOwner() const { return Owner; }
 };
 
 }  // namespace zorna

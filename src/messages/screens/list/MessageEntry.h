@@ -14,14 +14,13 @@ class MessageEntry : public Component {
     QML_NAMED_ELEMENT(MessageEntryBase)
     Q_PROPERTY(zorna::MessageList* panel MEMBER m_panel)
     Q_PROPERTY(int position READ Position WRITE SetPosition)
-    Q_PROPERTY(zorna::MessageFace message READ Face NOTIFY MessageChanged)
+    Q_PROPERTY(zorna::MessageFace message MEMBER m_face NOTIFY MessageChanged)
     /// A long text is shown to its end.
     Q_PROPERTY(bool unfolded MEMBER m_isUnfolded NOTIFY MessageChanged)
     Q_PROPERTY(zorna::Pressable* trashButton MEMBER m_trashButton)
     Q_PROPERTY(zorna::Pressable* restoreButton MEMBER m_restoreButton)
 
 public:
-    using Component::Component;
     Q_INVOKABLE void Open();
 
 signals:
@@ -33,7 +32,6 @@ protected:
 private:
     int Position() const { return m_position; }
     void SetPosition(int position);
-    MessageFace Face() const { return m_face; }
     void Update();
 
     MessageList* m_panel = nullptr;

@@ -23,21 +23,19 @@
 namespace zorna {
 namespace {
 
-QString Abbreviated(std::int64_t amount) {
-    return QString::fromStdString(FormatNumberAbbreviated(static_cast<double>(amount)));
-}
+QString Abbreviated(std::int64_t amount) { return ToText(FormatNumberAbbreviated(static_cast<double>(amount))); }
 
 MessageFigure FigureOf(ResourceType type, const QString& amount) {
-    return {QString::fromStdString(GetSpriteName(type)), {}, amount, "text", QString::fromStdString(Localize(type))};
+    return {ToText(GetSpriteName(type)), {}, amount, "text", ToText(Localize(type))};
 }
 
 /// What guards the planet: red where there is something, green where there is nothing, "?" where nobody knows.
 MessageFigure GuardOf(const char* sprite, const char* key, std::int64_t amount) {
-    return {sprite, {}, amount < 0 ? "?" : QString::fromStdString(ToStringWithCulture(amount)),
+    return {sprite, {}, amount < 0 ? "?" : ToText(ToStringWithCulture(amount)),
         amount < 0    ? "label"
         : amount == 0 ? "good"
                       : "hostileText",
-        QString::fromStdString(ReportTexts::Say({key}))};
+        ToText(ReportTexts::Say({key}))};
 }
 
 QVariantList SpiedFigures(const MessageBody& body) {
@@ -76,7 +74,7 @@ QVariantList FoundFigures(const ExpeditionResult& result) {
         for (const ExpeditionResult::ItemAmount& found : result.Items) {
             if (found.Item) {
                 figures.append(QVariant::fromValue(MessageFigure{"", QVariant::fromValue(found.Item->ImageData()),
-                    Abbreviated(found.Amount), "text", QString::fromStdString(found.Item->Name)}));
+                    Abbreviated(found.Amount), "text", ToText(found.Item->Name)}));
             }
         }
     } else if (result.Type == ArtifactsFound) {
@@ -98,16 +96,15 @@ QVariantList CargoFigures(const std::vector<ResourceAmountMapper>& resources,
 }
 
 QVariant Caption(const char* key) {
-    return QVariant::fromValue(MessageFigure{.Name = QString::fromStdString(ReportTexts::Say({key}))});
+    return QVariant::fromValue(MessageFigure{.Name = ToText(ReportTexts::Say({key}))});
 }
 
 QVariantList Rows(const std::vector<ResourceAmountMapper>& resources,
     std::int64_t ResourceAmount::*amount = &ResourceAmount::Amount) {
     QVariantList rows;
     for (const ResourceAmountMapper& resource : resources) {
-        rows.append(
-            QVariant::fromValue(MessageFigure{.Text = QString::fromStdString(ToStringWithCulture(resource.*amount)),
-                .Name = QString::fromStdString(Localize(resource.ResourceType))}));
+        rows.append(QVariant::fromValue(MessageFigure{
+            .Text = ToText(ToStringWithCulture(resource.*amount)), .Name = ToText(Localize(resource.ResourceType))}));
     }
     return rows;
 }
@@ -154,22 +151,22 @@ QVariantList GiftsOf(const std::vector<Static::Item>& items) {
 QString RestOf(std::string_view written) {
     ForumText text(written);
     text.Next();
-    return QString::fromStdString(text.Rest());
+    return ToText(text.Rest());
 }
 
 }  // namespace
 
 MessageFace::MessageFace(const Message& message)
-    : Date(QString::fromStdString(ReportTexts::TimeOf(message)))
+    : Date(ToText(ReportTexts::TimeOf(message)))
     , IsUnread(!message.IsRead())
     , CanRestore(message.HasAction(MessageActionTypes::Restore)) {
     const MessageBody& body = *message.Body;
     const MessageKind& kind = MessageKind::Of(message);
     const std::string topic(Trim(ReportTexts::Say(kind.Topic(message))));
-    Topic = QString::fromStdString(topic.empty() ? ReportTexts::Say({"Messages.NoSubject"}) : topic);
+    Topic = ToText(topic.empty() ? ReportTexts::Say({"Messages.NoSubject"}) : topic);
     Rest = RestOf(kind.Type == MessageType::AllianceBroadcast ? body.Text : body.Reason);
     if (kind.Head.Key != nullptr) {
-        Title = QString::fromStdString(ReportTexts::Say({kind.Head.Key}));
+        Title = ToText(ReportTexts::Say({kind.Head.Key}));
         Sprite = kind.Head.Sprite;
     }
     IsWarning = kind.Type == MessageType::EspionageWarning;
@@ -178,13 +175,13 @@ MessageFace::MessageFace(const Message& message)
         constexpr std::int32_t kLongAgo = 60;
         const std::int32_t minutes = body.SpaceObject ? body.SpaceObject->Activity : 0;
         Activity = minutes > 0 && minutes < kLongAgo
-                       ? QString::fromStdString(ReportTexts::Say({"Messages.Activity", {std::int64_t{minutes}}}))
+                       ? ToText(ReportTexts::Say({"Messages.Activity", {std::int64_t{minutes}}}))
                        : "";
         IsRecent = minutes < kRecent;
         Figures = SpiedFigures(body);
     } else if (kind.Type == MessageType::CombatReport) {
-        Winner = QString::fromStdString(ReportTexts::WinnerOf(message));
-        WinnerTone = QString::fromStdString(ReportTexts::ToneOfOutcome(message));
+        Winner = ToText(ReportTexts::WinnerOf(message));
+        WinnerTone = ToText(ReportTexts::ToneOfOutcome(message));
     } else if (kind.Type == MessageType::ExpeditionReport) {
         Figures = FoundFigures(body.ExpeditionResult());
     } else if (kind.Type == MessageType::FleetTransport || kind.Type == MessageType::FleetReturn) {

@@ -28,18 +28,11 @@ std::int32_t PagesFor(std::int64_t total) {
     return static_cast<std::int32_t>(std::max<std::int64_t>((total + kPageSize - 1) / kPageSize, 1));
 }
 
-std::vector<std::int64_t> IdsOf(const std::vector<Message>& messages) {
-    std::vector<std::int64_t> ids;
-    std::ranges::transform(messages, std::back_inserter(ids), &Message::Id);
-    return ids;
-}
-
 }  // namespace
 
 bool MessageList::IsTrash() const { return m_view != nullptr && m_view->ShowTrashed.Value(); }
 
 void MessageList::OnCreated() {
-    BaseSubPanel::OnCreated();
     m_list->LoadWith([this] { return Load(); });
     m_pager->OnChosen()
         .Subscribe([this](int page) {
@@ -69,7 +62,6 @@ void MessageList::BeginView() {
 }
 
 void MessageList::OnEnabled() {
-    BaseSubPanel::OnEnabled();
     m_told.clear();
     m_model->Counted()
         .Subscribe([this](Unit) {

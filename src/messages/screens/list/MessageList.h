@@ -32,7 +32,6 @@ class MessageList : public BaseSubPanel {
     Q_PROPERTY(bool trashed READ IsTrash NOTIFY TrashChanged)
 
 public:
-    using BaseSubPanel::BaseSubPanel;
     void InitializeSubPanel() override;
     void UpdateHeader(BaseHeader& header) override;
 

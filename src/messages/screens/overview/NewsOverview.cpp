@@ -3,7 +3,7 @@
 #include "api/staticdata/records/Catalogue.h"
 #include "core/enums/EnumAttributeReaders.h"
 #include "core/enums/Messages.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/MessagesPanels.h"
 #include "messages/controllers/MessageController.h"
 #include "messages/models/MessageModel.h"
 #include "messages/models/MessageViewArguments.h"
@@ -21,7 +21,6 @@ NewsFace FaceOf(MessageCategoryType type, const MessageCategory& category) {
 }  // namespace
 
 void NewsOverview::OnEnabled() {
-    BaseSubPanel::OnEnabled();
     m_model->MessageCategories()
         .Subscribe([this](const auto&) {
             m_rows = MakeRows();
@@ -39,7 +38,7 @@ void NewsOverview::OpenList(MessageCategoryType category) {
         m_view->CurrentPage = 1;
         m_view->ShowTrashed = false;
         m_view->CategoryType = category;
-        Panels().GoTo(PanelEnum::Game_Messages_Overview_MessageList);
+        Panels().GoTo(Game_Messages_Overview_MessageList);
     }
 }
 
@@ -70,7 +69,7 @@ void NewsFeedListOverview::Open(int row) {
         OpenList(categories.front());
     } else {
         View().NewsFeedType = tab;
-        Panels().GoTo(PanelEnum::Game_Messages_Overview_SubCategory);
+        Panels().GoTo(Game_Messages_Overview_SubCategory);
     }
 }
 

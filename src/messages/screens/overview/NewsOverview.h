@@ -22,8 +22,6 @@ class NewsOverview : public BaseSubPanel {
     Q_PROPERTY(QVariantList rows MEMBER m_rows NOTIFY RowsChanged)
 
 public:
-    using BaseSubPanel::BaseSubPanel;
-
     Q_INVOKABLE virtual void Open(int row) = 0;
     /// One of a row's parts.
     Q_INVOKABLE void OpenCategory(int category);
@@ -52,7 +50,6 @@ class NewsFeedListOverview : public NewsOverview {
     QML_ELEMENT
 
 public:
-    using NewsOverview::NewsOverview;
     void UpdateHeader(BaseHeader& header) override;
     void Open(int row) override;
 
@@ -66,7 +63,6 @@ class SubCategoryOverview : public NewsOverview {
     QML_ELEMENT
 
 public:
-    using NewsOverview::NewsOverview;
     void UpdateHeader(BaseHeader& header) override;
     void Open(int row) override;
 

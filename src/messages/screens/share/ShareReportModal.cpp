@@ -26,7 +26,6 @@ ShareReportModal& ShareReportModal::WithMessage(const Message& message, const Op
 }
 
 void ShareReportModal::OnEnabled() {
-    BaseModalWindow::OnEnabled();
     m_recipients->OnSelectionChanged()
         .Subscribe(
             [this](const Dropdown::Selection& selection) { m_sendButton->SetInteractable(selection.Index != 0); })

@@ -26,24 +26,18 @@ class ShareReportModal : public BaseModalWindow<ShareReportModal> {
     Q_PROPERTY(zorna::Dropdown* recipients MEMBER m_recipients)
     Q_PROPERTY(zorna::PlainInput* comment MEMBER m_comment)
     Q_PROPERTY(zorna::WaitableButton* sendButton MEMBER m_sendButton)
-    Q_PROPERTY(zorna::OpenReport report READ Report NOTIFY Changed)
+    Q_PROPERTY(zorna::OpenReport report MEMBER m_report NOTIFY Changed)
     /// There is nobody to share it with.
     Q_PROPERTY(bool alone READ IsAlone NOTIFY Changed)
 
 public:
-    using BaseModalWindow::BaseModalWindow;
-
     ShareReportModal& WithMessage(const Message& message, const OpenReport& report);
     Q_INVOKABLE void Send();
-
-signals:
-    void Changed();
 
 protected:
     void OnEnabled() override;
 
 private:
-    OpenReport Report() const { return m_report; }
     bool IsAlone() const;
     template <class R>
     void ShowFailure(const std::optional<R>& result);

@@ -25,7 +25,6 @@
 namespace zorna {
 
 void TechnologyBookDetail::OnEnabled() {
-    BaseSubPanel::OnEnabled();
     m_planetModel->CurrentSpaceObject()
         .NotNull()
         .Subscribe([this](const std::optional<SpaceObject>& place) {
@@ -45,7 +44,6 @@ void TechnologyBookDetail::OnEnabled() {
 }
 
 void TechnologyBookDetail::OnDisabled() {
-    BaseSubPanel::OnDisabled();
     m_request.Dispose();
     m_technology = nullptr;
 }

@@ -1,15 +1,14 @@
 #include "planet/screens/book/TechnologyBookGroup.h"
 
 #include "core/enums/EnumTexts.h"
-#include "core/enums/PanelEnum.h"
 #include "core/enums/Technologies.h"
+#include "core/enums/panels/TechnologiesPanels.h"
 #include "planet/screens/book/BookEntries.h"
 #include "ui/navigation/control/IPanelControl.h"
 
 namespace zorna {
 
 void TechnologyBookGroup::OnEnabled() {
-    BaseSubPanel::OnEnabled();
     m_technologies = BookEntriesOf(m_technologyModel->TechnologyTypes, *m_technologyModel);
     m_tiles = BookTiles(m_technologies);
     emit TechnologiesChanged();
@@ -21,7 +20,7 @@ void TechnologyBookGroup::UpdateHeader(BaseHeader& header) {
 
 void TechnologyBookGroup::OnTopicClicked(int technology) {
     m_technologyModel->SelectedTechBookTechnology = m_technologies.at(static_cast<std::size_t>(technology));
-    Panels().GoTo(PanelEnum::Game_HomePlanet_Technology_Detail);
+    Panels().GoTo(Game_HomePlanet_Technology_Detail);
 }
 
 }  // namespace zorna

@@ -4,15 +4,14 @@
 #include "api/staticdata/records/Technology.h"
 #include "core/enums/EnumAttributeReaders.h"
 #include "core/enums/EnumTable.h"
-#include "core/enums/PanelEnum.h"
 #include "core/enums/Technologies.h"
+#include "core/enums/panels/TechnologiesPanels.h"
 #include "planet/screens/book/BookEntries.h"
 #include "ui/navigation/control/IPanelControl.h"
 
 namespace zorna {
 
 void TechnologyBookOverview::OnEnabled() {
-    BaseSubPanel::OnEnabled();
     m_staticSettingsModel->IsLifeformEnabled()
         .Subscribe([this](bool hasLifeforms) { ShowTopics(hasLifeforms); })
         .WhileEnabled(this);
@@ -43,7 +42,7 @@ void TechnologyBookOverview::ShowTopics(bool hasLifeforms) {
 
 void TechnologyBookOverview::OnTopicClicked(int topic) {
     m_technologyModel->TechnologyTypes = m_topics.at(topic).value<BookTopic>().Types;
-    Panels().GoTo(PanelEnum::Game_HomePlanet_Technology_Group);
+    Panels().GoTo(Game_HomePlanet_Technology_Group);
 }
 
 }  // namespace zorna

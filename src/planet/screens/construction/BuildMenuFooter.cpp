@@ -5,17 +5,17 @@
 #include "api/staticdata/records/Technology.h"
 #include "core/collections/Sequences.h"
 #include "core/enums/BuildingTypes.h"
-#include "core/enums/PanelEnum.h"
 #include "core/enums/Resources.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/enums/Units.h"
+#include "core/enums/panels/MerchantsPanels.h"
 #include "core/formatting/Numbers.h"
 #include "planet/controllers/BuildListController.h"
 #include "planet/controllers/BuildListsResponse.h"
-#include "planet/controllers/ConstructionManager.h"
 #include "planet/models/PlanetModel.h"
 #include "planet/models/ResourcesModel.h"
 #include "planet/records/PlanetTechnologyExtensions.h"
+#include "planet/screens/construction/ConstructionManager.h"
 #include "planet/screens/construction/actions/BuildButtonStateManager.h"
 #include "planet/screens/construction/dialogs/DestroyMissilesModal.h"
 #include "planet/screens/construction/queues/TotalBuildTimeDisplay.h"
@@ -34,7 +34,7 @@ namespace zorna {
 namespace {
 
 constexpr Milliseconds kGlide{240};
-constexpr PanelEnum kMerchant = PanelEnum::Game_HomePlanet_Overview_Resource_Merchant;
+constexpr PanelEnum kMerchant = Game_HomePlanet_Overview_Resource_Merchant;
 
 /// Storages stand behind the satellites, which make energy as the plants before them.
 std::int64_t PlaceOf(const PlanetTechnologyPtr& technology) {

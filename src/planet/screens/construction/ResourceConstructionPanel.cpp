@@ -5,8 +5,8 @@
 #include "api/staticdata/StaticSettingsModel.h"
 #include "api/staticdata/records/Technology.h"
 #include "core/enums/Lifeforms.h"
-#include "core/enums/PanelEnum.h"
 #include "core/enums/SpaceObjects.h"
+#include "core/enums/panels/LifeformsPanels.h"
 #include "core/streams/Combine.h"
 #include "core/streams/FirstOrNone.h"
 #include "planet/controllers/PlanetController.h"
@@ -22,10 +22,7 @@
 
 namespace zorna {
 
-void ResourceConstructionPanel::OnCreated() {
-    CurrentPlanetPanel::OnCreated();
-    m_technologyUpdater.emplace(*m_planetController, *m_planetModel, *this);
-}
+void ResourceConstructionPanel::OnCreated() { m_technologyUpdater.emplace(*m_planetController, *m_planetModel, *this); }
 
 BuildPage ResourceConstructionPanel::Page() const {
     for (int page = 0; page < static_cast<int>(BuildPage::Unknown); ++page) {
@@ -42,12 +39,11 @@ void ResourceConstructionPanel::InitializeSubPanel() {
 }
 
 void ResourceConstructionPanel::OnEnabled() {
-    CurrentPlanetPanel::OnEnabled();
     m_technologyModel->CurrentBuildPage = Page();
     WhenAny(m_staticSettingsModel->IsLifeformEnabled(), m_planetModel->CurrentSpaceObject())
         .Subscribe([this](Unit) {
             if (LeavesForLifeforms()) {
-                Panels().GoOn({GetPanelType()}, PanelEnum::Game_HomePlanet_Overview_Lifeforms);
+                Panels().GoOn({GetPanelType()}, Game_HomePlanet_Overview_Lifeforms);
             }
         })
         .WhileEnabled(this);
@@ -92,7 +88,6 @@ void ResourceConstructionPanel::OnEnabled() {
 }
 
 void ResourceConstructionPanel::OnDisabled() {
-    CurrentPlanetPanel::OnDisabled();
     m_pageFetch.Dispose();
     m_technologyUpdater->Terminate();
     m_buildMenuFooter->BuildButton().ResetButton();

@@ -150,8 +150,7 @@ void AchievementsTab::ShowTasks() {
         ShowAchievements();
         return;
     }
-    std::vector<FaceRows::Id> ids;
-    QVariantList faces;
+    std::vector<TaskFace> faces;
     const auto& tasks =
         Shown() == Titles ? m_model->Titles
         : WantedReward() == AchievementRewardType::Planet
@@ -159,21 +158,21 @@ void AchievementsTab::ShowTasks() {
             : m_model->Avatars;
     for (const Achievements::Task& task : ListOf(tasks)) {
         if (Fits(task)) {
-            ids.emplace_back(0, static_cast<std::int64_t>(std::hash<std::string>()(task.Id)));
-            faces.append(QVariant::fromValue(FaceOf(task)));
+            faces.push_back(FaceOf(task));
         }
     }
     if (Shown() == Titles) {
-        m_titleRows.Show(std::move(ids), std::move(faces));
+        m_titleRows.Show(std::move(faces));
         return;
     }
-    ids.clear();
-    QVariantList rows;
-    for (qsizetype first = 0; first < faces.size(); first += m_columns) {
-        ids.emplace_back(static_cast<int>(WantedReward()), first);
-        rows.append(QVariant::fromValue(faces.mid(first, m_columns)));
+    std::vector<QVariantList> rows;
+    for (std::size_t place = 0; place < faces.size(); ++place) {
+        if (place % static_cast<std::size_t>(m_columns) == 0) {
+            rows.emplace_back();
+        }
+        rows.back().append(QVariant::fromValue(faces[place]));
     }
-    m_pictureRows.Show(std::move(ids), std::move(rows));
+    m_pictureRows.Show(std::move(rows));
 }
 
 void AchievementsTab::ShowAchievements() {

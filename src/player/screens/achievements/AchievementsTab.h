@@ -5,7 +5,6 @@
 #include "player/screens/achievements/AchievementFace.h"
 #include "ui/kit/components/Component.h"
 #include "ui/navigation/panels/IBackTargetOverrideable.h"
-#include "ui/scrolling/FaceRows.h"
 #include "ui/scrolling/RecordRows.h"
 
 namespace zorna {
@@ -108,8 +107,9 @@ private:
     LoadedList* m_pictures = nullptr;
     RecordRows<Row, RowId> m_achievementRows{[](const Row& row) { return RowId(row.IsPinned, row.Achievement.Id); },
         [this](const Row& row) { return QVariant::fromValue(FaceOf(row)); }};
-    FaceRows m_titleRows;
-    FaceRows m_pictureRows;
+    RecordRows<TaskFace, QString> m_titleRows{&TaskFace::Id};
+    /// As many faces each as there are columns.
+    RecordRows<QVariantList> m_pictureRows;
     std::string m_type;
     /// Where the player has chosen another tier than the one that shows by itself.
     std::map<RowId, std::size_t> m_tiers;

@@ -23,9 +23,6 @@ public:
     Q_INVOKABLE void ToggleStar();
     Q_INVOKABLE void Wear();
 
-signals:
-    void Changed();
-
 private:
     const TaskFace& Task() const { return m_face; }
     void Refresh();

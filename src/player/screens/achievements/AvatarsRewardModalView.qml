@@ -17,8 +17,8 @@ AvatarsRewardModal {
                 : modal.task.target ? "PlayerProfile.Achievements.Reward.SelectOn"
                     : "PlayerProfile.Achievements.Reward.Select"
             parameters: [modal.task.target]
-            interactable: !modal.task.busy && !modal.task.waiting
-            waiting: modal.task.busy
+            interactable: !modal.task.waiting
+            busy: modal.task.busy
             onClicked: modal.Wear()
         }
 

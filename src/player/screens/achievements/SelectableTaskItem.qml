@@ -57,8 +57,8 @@ Pressable {
             role: row.task.worn ? TextButton.Role.Neutral : TextButton.Role.Plain
             textKey: row.task.worn ? "PlayerProfile.Achievements.Reward.Deselect"
                 : "PlayerProfile.Achievements.Reward.Select"
-            interactable: !row.task.busy && !row.task.waiting
-            waiting: row.task.busy
+            interactable: !row.task.waiting
+            busy: row.task.busy
             onClicked: row.wearPressed()
         }
         Item {

@@ -38,9 +38,9 @@ class TaskFace {
     Q_PROPERTY(QString place MEMBER Place)
     /// The name of the planet that would wear it.
     Q_PROPERTY(QString target MEMBER Target)
-    /// That is about to change.
+    /// What the player wears of it is about to change.
     Q_PROPERTY(bool busy MEMBER IsBusy)
-    /// Another one's is.
+    /// Another task is busy, so this one has to wait.
     Q_PROPERTY(bool waiting MEMBER IsWaiting)
 
 public:

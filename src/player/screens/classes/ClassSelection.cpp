@@ -14,12 +14,7 @@
 
 namespace zorna {
 
-void ClassSelection::UpdateHeader(BaseHeader& header) {
-    ShowBasicHeader(header, {"LOCA_CHARACTERCLASS_SELECTION_HEADER"});
-}
-
 void ClassSelection::OnEnabled() {
-    BaseSubPanel::OnEnabled();
     m_model->ClassActivations.NotNull()
         .Subscribe([this, isFirst = true](const auto& response) mutable {
             UpdateClassPages(*response);
@@ -37,10 +32,7 @@ void ClassSelection::TurnToOwnClass() {
     m_swiper->MoveToPage(own != offers.end() ? static_cast<int>(own - offers.begin()) : 0);
 }
 
-void ClassSelection::OnDisabled() {
-    m_lock.WaitFor(std::nullopt);
-    BaseSubPanel::OnDisabled();
-}
+void ClassSelection::OnDisabled() { m_lock.WaitFor(std::nullopt); }
 
 void ClassSelection::Reload() {
     m_isLoading = true;

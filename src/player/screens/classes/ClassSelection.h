@@ -26,19 +26,15 @@ class ClassSelection : public BaseSubPanel {
 public:
     using BaseSubPanel::BaseSubPanel;
 
-    void UpdateHeader(BaseHeader& header) override;
     void UpdateClassPages(const ClassActivationsResponse& response);
     Q_INVOKABLE void Reload();
-
-signals:
-    void Changed();
 
 protected:
     void OnEnabled() override;
     void OnDisabled() override;
 
 private:
-    /// Who comes to choose sees first what he has.
+    /// Who opens the screen sees first the class that he has.
     void TurnToOwnClass();
 
     Service<ClassController> m_classes{this};

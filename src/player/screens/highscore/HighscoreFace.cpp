@@ -35,6 +35,10 @@ HighscoreFace::HighscoreFace(const HighScoreResult& result, RankingType ranking)
     }
 }
 
+QString HighscoreFace::Key() const {
+    return Offer.Id == 0 ? Position : (IsOfAlliance() ? "alliance " : "player ") + QString::number(Offer.Id);
+}
+
 void HighscoreFace::ShowPlayer(const Highscores::Player& player, std::vector<ActionType> actions) {
     Person = PersonFace(player.PlayerName, player.PlayerStatus, player.PlayerRank);
     Person.PlayerId = player.Id;

@@ -43,6 +43,8 @@ public:
     /// The ranking says what stands in its rows.
     HighscoreFace(const HighScoreResult& result, RankingType ranking);
     bool IsOfAlliance() const { return !Members.isEmpty(); }
+    /// Who stands there, so that a row that slides open never passes to somebody else.
+    QString Key() const;
 
     QString Position;
     int Rise = 0;

@@ -23,22 +23,13 @@ bool IsOwn(const HighscoreFace& shown, const PlayerModel& own) {
                                 : player && shown.Person.ProfileId == player->PlatformUserId;
 }
 
-/// Who stands there, so that a row that slides open never passes to somebody else.
-FaceRows::Id IdOf(const HighscoreFace& shown, std::int64_t position) {
-    return shown.Offer.Id != 0 ? FaceRows::Id(shown.IsOfAlliance() ? 1 : 0, shown.Offer.Id) : FaceRows::Id(2, position);
-}
-
 }  // namespace
 
-void HighscorePanel::UpdateHeader(BaseHeader& header) { ShowBasicHeader(header, {"PlanetOverview.SideBar.Highscore"}); }
-
 void HighscorePanel::OnCreated() {
-    BaseSubPanel::OnCreated();
     m_list->LoadWith([this] { return Fetch(); });
 }
 
 void HighscorePanel::OnEnabled() {
-    BaseSubPanel::OnEnabled();
     m_tabs->Select(static_cast<std::int64_t>(m_model->Ranking.Value()));
     OfferCategories();
     m_strangers->Look();
@@ -54,8 +45,7 @@ void HighscorePanel::OnEnabled() {
 
 void HighscorePanel::OnDisabled() {
     m_page = 0;
-    m_rows.Show({}, {});
-    BaseSubPanel::OnDisabled();
+    m_rows.Show({});
 }
 
 void HighscorePanel::OfferCategories() {
@@ -97,7 +87,7 @@ void HighscorePanel::ChooseCategory(HighscoreSubType category) {
 
 void HighscorePanel::Load(std::int64_t page) {
     m_page = page;
-    m_rows.Show({}, {});
+    m_rows.Show({});
     m_list->Reload();
 }
 
@@ -121,24 +111,22 @@ Observable<SuccessOrError<HighscoreAdt>> HighscorePanel::Fetch() {
 void HighscorePanel::ShowPage(const HighscoreAdt& page, RankingType ranking) {
     const bool isGlobal = m_model->SelectedHighScoreSubType.Value() == HighscoreSubType::GlobalTrophies;
     const bool isNew = m_rows.rowCount() == 0;
-    std::vector<FaceRows::Id> ids;
-    QVariantList faces;
+    std::vector<HighscoreFace> faces;
     int ownRow = -1;
     m_longestPoints.clear();
     for (const HighScoreResult& result : page.Results) {
         HighscoreFace face(result, ranking);
-        ids.push_back(IdOf(face, result.Position));
         m_longestPoints = face.Points.size() > m_longestPoints.size() ? face.Points : m_longestPoints;
         face.Person.IsGlobal = isGlobal;
         face.IsMe = IsOwn(face, *m_player);
         if (face.IsMe) {
             ownRow = static_cast<int>(faces.size());
-            face.Offer = {};
+            face.Offer.Actions.clear();
         }
-        faces.append(QVariant::fromValue(face));
+        faces.push_back(std::move(face));
     }
     emit PageChanged();
-    m_rows.Show(std::move(ids), std::move(faces));
+    m_rows.Show(std::move(faces));
     m_pager->SetPages(static_cast<int>(std::max<std::int64_t>(page.Pages.Total, 1)));
     m_pager->SetPage(static_cast<int>(page.Pages.Current));
     if (isNew && ownRow >= 0) {

@@ -5,7 +5,7 @@
 #include "core/results/Report.h"
 #include "player/screens/highscore/HighscoreFace.h"
 #include "ui/navigation/panels/BaseSubPanel.h"
-#include "ui/scrolling/FaceRows.h"
+#include "ui/scrolling/RecordRows.h"
 
 namespace zorna {
 
@@ -38,7 +38,6 @@ public:
     static constexpr std::int64_t PlayersPerPage = 50;
 
     using BaseSubPanel::BaseSubPanel;
-    void UpdateHeader(BaseHeader& header) override;
 
     /// A `RankingType`.
     Q_INVOKABLE void ChooseRanking(int ranking);
@@ -69,7 +68,7 @@ private:
     Pagination* m_pager = nullptr;
     TabView* m_tabs = nullptr;
     DataDropdown* m_categories = nullptr;
-    FaceRows m_rows;
+    RecordRows<HighscoreFace, QString> m_rows{&HighscoreFace::Key};
     QString m_longestPoints;
     std::int64_t m_page = 0;
 };

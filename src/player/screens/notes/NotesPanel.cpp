@@ -20,12 +20,10 @@ void NotesPanel::UpdateHeader(BaseHeader& header) {
 }
 
 void NotesPanel::OnCreated() {
-    BaseSubPanel::OnCreated();
     m_list->LoadWith([this] { return m_notes->UpdatePlayerNotes(); });
 }
 
 void NotesPanel::OnEnabled() {
-    BaseSubPanel::OnEnabled();
     WhenAny(m_model->Notes(), m_model->SelectedNotes, m_model->NoteSelectionModeActive, m_model->IsEditModeActive)
         .Subscribe([this](Unit) { ShowNotes(); })
         .WhileEnabled(this);
@@ -35,36 +33,31 @@ void NotesPanel::OnEnabled() {
 void NotesPanel::OnDisabled() {
     StopOpening();
     m_model->ToggleNoteSelectionMode(false);
-    BaseSubPanel::OnDisabled();
 }
 
 bool NotesPanel::IsEditing() const { return m_model != nullptr && m_model->IsEditModeActive.Value(); }
 bool NotesPanel::IsChoosing() const { return m_model != nullptr && m_model->NoteSelectionModeActive.Value(); }
 
 void NotesPanel::ShowNotes() {
-    std::vector<FaceRows::Id> ids;
-    QVariantList faces;
     const std::vector<Note> drafts = m_drafts->All();
-    const auto add = [&](const Note& note, bool isDraft) {
-        NoteFace face(note);
-        face.IsDraft = isDraft;
-        face.IsChosen = m_model->SelectedNotes->contains(note.NoteId);
-        face.IsBusy = m_opened == note.NoteId;
-        ids.emplace_back(0, note.NoteId);
-        faces.append(QVariant::fromValue(face));
-    };
-    for (const Note& draft : drafts) {
-        if (!draft.IsStored()) {
-            add(draft, true);
-        }
-    }
+    std::vector<Note> notes;
+    // New ones come first.
+    std::ranges::copy_if(drafts, std::back_inserter(notes), [](const Note& draft) { return !draft.IsStored(); });
     for (const Note& stored : m_model->Notes().Value()) {
         const auto draft = std::ranges::find(drafts, stored.NoteId, &Note::NoteId);
-        add(draft != drafts.end() ? *draft : stored, draft != drafts.end());
+        notes.push_back(draft != drafts.end() ? *draft : stored);
     }
-    m_rows.Show(std::move(ids), std::move(faces));
+    m_rows.Show(std::move(notes));
     m_deleteButton->SetInteractable(!m_model->SelectedNotes->empty());
     emit Changed();
+}
+
+QVariant NotesPanel::FaceOf(const Note& note) const {
+    NoteFace face(note);
+    face.IsDraft = m_drafts->Find(note.NoteId).has_value();
+    face.IsChosen = m_model->SelectedNotes->contains(note.NoteId);
+    face.IsBusy = m_opened == note.NoteId;
+    return QVariant::fromValue(face);
 }
 
 void NotesPanel::WriteNew() { Write(std::nullopt); }
@@ -76,7 +69,7 @@ void NotesPanel::Write(const std::optional<Note>& note) {
 }
 
 void NotesPanel::Press(int row) {
-    const std::int64_t id = m_rows.IdOf(row).second;
+    const std::int64_t id = m_rows.At(row)->NoteId;
     if (IsChoosing()) {
         m_model->Mark(id, !m_model->SelectedNotes->contains(id));
     } else if (const Note pressed{.NoteId = id}; !pressed.IsStored()) {
@@ -89,7 +82,7 @@ void NotesPanel::Press(int row) {
 void NotesPanel::Hold(int row) {
     if (!IsChoosing()) {
         SetChoosing(true);
-        m_model->Mark(m_rows.IdOf(row).second, true);
+        m_model->Mark(m_rows.At(row)->NoteId, true);
     }
 }
 
@@ -131,8 +124,8 @@ void NotesPanel::SetChoosing(bool isChoosing) {
 
 void NotesPanel::ChooseAll() {
     std::set<std::int64_t> all;
-    for (int row = 0; row < m_rows.rowCount(); ++row) {
-        all.insert(m_rows.IdOf(row).second);
+    for (const Note& note : m_rows.Records()) {
+        all.insert(note.NoteId);
     }
     m_model->SelectedNotes = std::move(all);
 }

@@ -1,9 +1,10 @@
 #pragma once
 
+#include "player/records/Notes.h"
 #include "player/screens/notes/NoteFace.h"
 #include "ui/navigation/panels/BaseSubPanel.h"
 #include "ui/navigation/panels/IBackTargetOverrideable.h"
-#include "ui/scrolling/FaceRows.h"
+#include "ui/scrolling/RecordRows.h"
 
 namespace zorna {
 
@@ -44,9 +45,6 @@ public:
     bool CanNavigateBack() const override { return !IsEditing(); }
     void OnNavigateBack() override;
 
-signals:
-    void Changed();
-
 protected:
     void OnCreated() override;
     void OnEnabled() override;
@@ -59,6 +57,7 @@ private:
     bool HasNotes() const { return m_rows.rowCount() > 0; }
     void SetChoosing(bool isChoosing);
     void ShowNotes();
+    QVariant FaceOf(const Note& note) const;
     void Open(std::int64_t noteId);
     /// None for a new one.
     void Write(const std::optional<Note>& note);
@@ -72,7 +71,7 @@ private:
     Service<ToolTipController> m_toasts{this};
     LoadedList* m_list = nullptr;
     ButtonSimple* m_deleteButton = nullptr;
-    FaceRows m_rows;
+    RecordRows<Note> m_rows{&Note::NoteId, [this](const Note& note) { return FaceOf(note); }};
     /// The note that is being opened.
     std::optional<std::int64_t> m_opened;
     Subscription m_opening;

@@ -15,7 +15,6 @@
 namespace zorna {
 
 void UpdateNotesDisplay::OnEnabled() {
-    Component::OnEnabled();
     m_model->SelectedNote
         .Subscribe([this](const std::optional<Note>& note) {
             m_stored = note.value_or(Note());

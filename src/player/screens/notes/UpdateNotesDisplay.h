@@ -31,9 +31,6 @@ public:
     /// Back to what the server has.
     Q_INVOKABLE void Discard();
 
-signals:
-    void Changed();
-
 protected:
     void OnEnabled() override;
 

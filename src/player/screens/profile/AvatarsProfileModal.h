@@ -29,9 +29,6 @@ public:
     Q_INVOKABLE void Write();
     Q_INVOKABLE void AddBuddy();
 
-signals:
-    void Changed();
-
 private:
     Service<Strangers> m_strangers{this};
     Service<PeopleActions> m_people{this};

@@ -41,7 +41,6 @@ void PlayerProfileEditPanel::UpdateHeader(BaseHeader& header) {
 }
 
 void PlayerProfileEditPanel::OnCreated() {
-    BaseSubPanel::OnCreated();
     m_name->SendWith([this] { return m_controller->UpdatePlayerName(m_name->Input().GetValue()); },
         {"Settings.General.PlayerRename.Success"});
     m_figures.OnMade = [this](DashboardDropdown& made) {
@@ -52,7 +51,6 @@ void PlayerProfileEditPanel::OnCreated() {
 }
 
 void PlayerProfileEditPanel::OnEnabled() {
-    BaseSubPanel::OnEnabled();
     m_genderChoice->Clear();
     for (const GenderType gender : GetValues<GenderType>()) {
         m_genderChoice->AddKey(GetLocaKey(gender) + ".WithIcon", {}, {}, gender);
@@ -99,7 +97,6 @@ void PlayerProfileEditPanel::OnDisabled() {
     m_saving.Finish();
     // Who has no profile yet makes one, whether he has changed something or not.
     Save();
-    BaseSubPanel::OnDisabled();
 }
 
 void PlayerProfileEditPanel::Save() {
@@ -110,7 +107,7 @@ void PlayerProfileEditPanel::Save() {
     const bool isNew = !edited.IsStored && !m_model->IsProfileSaving.Value();
     // Another device may have changed what this one has not.
     if (isNew || edited != *m_model->Profile.Value()) {
-        m_sent->Follow(m_controller->SavePlayerProfile(edited), {}, [](const auto&) { return false; });
+        m_told->Tell(m_controller->SavePlayerProfile(edited));
     }
 }
 

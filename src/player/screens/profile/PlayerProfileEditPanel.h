@@ -16,8 +16,8 @@ class Form;
 class LocalizedTextField;
 class PlayerProfileController;
 class PlayerProfileModel;
-class SentForms;
 class ToggleButton;
+class ToldOperations;
 class ToolTipController;
 
 /// What the player shows of himself, and to whom. A new name holds at once, all else within a second.
@@ -41,9 +41,6 @@ public:
     using BaseSubPanel::BaseSubPanel;
     void UpdateHeader(BaseHeader& header) override;
 
-signals:
-    void Changed();
-
 protected:
     void OnCreated() override;
     void OnEnabled() override;
@@ -59,7 +56,7 @@ private:
 
     Service<PlayerProfileController> m_controller{this};
     Service<PlayerProfileModel> m_model{this};
-    Service<SentForms> m_sent{this};
+    Service<ToldOperations> m_told{this};
     Service<ToolTipController> m_toasts{this};
     LocalizedTextField* m_currentName = nullptr;
     Form* m_name = nullptr;

@@ -1,6 +1,6 @@
 #include "player/screens/profile/PlayerProfilePanel.h"
 
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/PlayerPanels.h"
 #include "core/streams/Combine.h"
 #include "player/controllers/AchievementController.h"
 #include "player/models/AchievementsModel.h"
@@ -17,7 +17,6 @@ namespace zorna {
 void PlayerProfilePanel::UpdateHeader(BaseHeader& header) { ShowBasicHeader(header, {"PlayerProfile.Profile.Title"}); }
 
 void PlayerProfilePanel::OnEnabled() {
-    BaseSubPanel::OnEnabled();
     m_profile->OnFailed()
         .Subscribe([this](const Localizable& reason) {
             if (!reason.Key.empty()) {
@@ -57,7 +56,7 @@ void PlayerProfilePanel::OnEnabled() {
 
 void PlayerProfilePanel::ChooseTab(int tab) { m_model->SelectedTab = static_cast<PlayerProfileModel::Tab>(tab); }
 
-void PlayerProfilePanel::Edit() { Panels().GoTo(PanelEnum::Game_Player_Profile_Edit); }
+void PlayerProfilePanel::Edit() { Panels().GoTo(Game_Player_Profile_Edit); }
 
 void PlayerProfilePanel::Search() { m_achievements->ShowSearch(); }
 

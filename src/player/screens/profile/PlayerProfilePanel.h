@@ -34,7 +34,6 @@ public:
     Q_INVOKABLE void Search();
 
 signals:
-    void Changed();
     void WorldChanged();
 
 protected:

@@ -9,13 +9,11 @@
 namespace zorna {
 
 void PlayerRename::OnCreated() {
-    FullGameHeaderSubPanel::OnCreated();
     m_form->SendWith([this] { return m_controller->UpdatePlayerName(m_form->Input().GetValue()); },
         {"Settings.General.PlayerRename.Success"});
 }
 
 void PlayerRename::OnEnabled() {
-    FullGameHeaderSubPanel::OnEnabled();
     m_player->Name()
         .Subscribe([this](const PlayerName& name) {
             m_currentPlayerName->Localize("PlayerSettings.CurrentName", {NameInText(name.NameWithoutFlag())});

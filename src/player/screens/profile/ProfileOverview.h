@@ -24,14 +24,14 @@ class ProfileOverview : public Component {
     Q_PROPERTY(bool loading MEMBER m_isLoading NOTIFY Changed)
     /// The key of what stands in place of the rest: nobody is there, or nobody may see it.
     Q_PROPERTY(QString noticeKey MEMBER m_noticeKey NOTIFY Changed)
-    /// Who he is can be seen.
+    /// The profile is there and may be seen.
     Q_PROPERTY(bool known MEMBER m_isKnown NOTIFY Changed)
     Q_PROPERTY(zorna::PersonFace person READ Person NOTIFY Changed)
     Q_PROPERTY(QVariant image MEMBER m_image NOTIFY Changed)
     Q_PROPERTY(bool own MEMBER m_isOwn NOTIFY Changed)
     /// What the player has changed is on its way.
     Q_PROPERTY(bool saving MEMBER m_isSaving NOTIFY Changed)
-    /// Only the player's own.
+    /// Shown only on the player's own profile.
     Q_PROPERTY(QString gender MEMBER m_gender NOTIFY Changed)
     Q_PROPERTY(QString title MEMBER m_title NOTIFY Changed)
     Q_PROPERTY(QString classSprite MEMBER m_classSprite NOTIFY Changed)
@@ -45,16 +45,13 @@ class ProfileOverview : public Component {
 public:
     using Component::Component;
 
-    /// While it is in sight; each time anew.
+    /// Reads and shows the profile as long as it is in sight.
     void ShowProfile(const ProfileViewArguments& player);
     Q_INVOKABLE void ShowAlliance();
     /// Where the player finds other pictures of himself.
     Q_INVOKABLE void OnAvatarClicked();
     /// What went wrong in place of a profile.
     Observable<Localizable> OnFailed() const { return m_failures; }
-
-signals:
-    void Changed();
 
 private:
     PersonFace Person() const { return m_person; }

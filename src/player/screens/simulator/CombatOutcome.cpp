@@ -12,7 +12,6 @@ constexpr Milliseconds kLoadingTime = 2s;
 }  // namespace
 
 void CombatOutcome::OnEnabled() {
-    Component::OnEnabled();
     m_isLoading = true;
     emit Changed();
     Timer(kLoadingTime)

@@ -17,9 +17,6 @@ public:
 
     using Component::Component;
 
-signals:
-    void Changed();
-
 protected:
     void OnEnabled() override;
 

@@ -1,4 +1,5 @@
 import QtQuick
+import Zorna.Cells
 import Zorna.Images
 import Zorna.Kit
 import Zorna.Simulator
@@ -117,7 +118,7 @@ CombatOutcomeBase {
                 visible: outcome.isWon
                 height: 30
                 Repeater {
-                    model: ["metal", "crystal", "deuterium", "food"]
+                    model: ResourceSigns.shipped
                     Item {
                         width: (outcome.width < 320 ? 44 : 52) * Theme.textScale
                         height: 24

@@ -50,9 +50,6 @@ public:
     /// Whether it spends Dide Zizara.
     static bool IsBuyAction(BuyAction action);
 
-signals:
-    void Changed();
-
 protected:
     void OnCreated() override;
 

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/ShopPanels.h"
 #include "core/formatting/Markup.h"
 #include "core/localization/WordTables.h"
 #include "core/streams/Combine.h"
@@ -47,14 +47,11 @@ void InventoryOverview::OnEnabled() {
         .WhileEnabled(this);
 }
 
-void InventoryOverview::GoToShop() { Panels().GoTo(PanelEnum::Game_HomePlanet_Overview_DarkMatterShop); }
+void InventoryOverview::GoToShop() { Panels().GoTo(Game_HomePlanet_Overview_DarkMatterShop); }
 
 void InventoryOverview::LookAgain() { m_players->UpdateInventoryItems(); }
 
-void InventoryOverview::OnDisabled() {
-    m_nextEnd.WaitFor({});
-    ItemsPanel::OnDisabled();
-}
+void InventoryOverview::OnDisabled() { m_nextEnd.WaitFor({}); }
 
 ShopItems InventoryOverview::AllItems() const {
     ShopItems all = Items().InventoryItems().Value();
@@ -70,8 +67,7 @@ void InventoryOverview::ShowItems(const std::vector<const Listed*>& items) {
     const auto active = std::ranges::stable_partition(sorted, [](const Listed* item) { return item->Face.IsActive; });
     const auto firstHeld = static_cast<std::size_t>(active.begin() - sorted.begin());
     const auto& planet = Planet().CurrentSpaceObject().Value();
-    std::vector<FaceRows::Id> ids;
-    QVariantList rows;
+    std::vector<QVariant> rows;
     for (std::size_t place = 0; place < sorted.size(); ++place) {
         std::string heading;
         if (place == firstHeld) {
@@ -79,10 +75,10 @@ void InventoryOverview::ShowItems(const std::vector<const Listed*>& items) {
         } else if (place == 0) {
             heading = WordTables::Text("Inventory.ActiveOn", {planet ? planet->Name : ""});
         }
-        ids.emplace_back(0, static_cast<std::int64_t>(place));
-        rows.append(QVariantMap{{"heading", ToText(heading)}, {"item", QVariant::fromValue(sorted[place]->Face)}});
+        rows.emplace_back(
+            QVariantMap{{"heading", ToText(heading)}, {"item", QVariant::fromValue(sorted[place]->Face)}});
     }
-    ShownRows().Show(std::move(ids), std::move(rows));
+    ShownRows().Show(std::move(rows));
 }
 
 }  // namespace zorna

@@ -16,7 +16,6 @@
 namespace zorna {
 
 void ItemsPanel::OnCreated() {
-    TitledPlanetPanel::OnCreated();
     m_filters->OnChanged()
         .Subscribe([this](Unit) {
             if (!m_isUpdating) {
@@ -27,7 +26,6 @@ void ItemsPanel::OnCreated() {
 }
 
 void ItemsPanel::OnEnabled() {
-    TitledPlanetPanel::OnEnabled();
     m_isUpdating = true;
     m_search->Clear();
     m_filters->Reset();

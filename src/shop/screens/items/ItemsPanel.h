@@ -5,7 +5,7 @@
 #include "shop/records/ShopItem.h"
 #include "ui/cells/offers/ItemFace.h"
 #include "ui/frame/panels/TitledPlanetPanel.h"
-#include "ui/scrolling/FaceRows.h"
+#include "ui/scrolling/RecordRows.h"
 
 namespace zorna {
 
@@ -55,14 +55,14 @@ protected:
     const ItemModel& Items() const { return *m_items; }
     const PlanetModel& Planet() const { return *m_planet; }
     const std::vector<Listed>& All() const { return m_listed; }
-    FaceRows& ShownRows() { return m_rows; }
+    RecordRows<QVariant>& ShownRows() { return m_rows; }
     LoadedList& List() const { return *m_list; }
     DescriptionBase& Description() const { return *m_description; }
     /// Shows anew what the last refresh has brought.
     void Filter();
 
 private:
-    QAbstractItemModel* Rows() const { return const_cast<FaceRows*>(&m_rows); }
+    QAbstractItemModel* Rows() const { return const_cast<RecordRows<QVariant>*>(&m_rows); }
     void UpdateItems();
     void OfferCategories(std::vector<Static::ShopCategory> found);
 
@@ -74,7 +74,7 @@ private:
     FilterGroup* m_filters = nullptr;
     SearchInputField* m_search = nullptr;
     std::vector<Listed> m_listed;
-    FaceRows m_rows;
+    RecordRows<QVariant> m_rows;
     bool m_isSearching = false;
     /// The list is being made anew, and shown once at its end.
     bool m_isUpdating = false;

@@ -43,18 +43,16 @@ void ShopPanel::ShowTopDeals() {
 void ShopPanel::ShowItems(const std::vector<const Listed*>& items) {
     ShowTopDeals();
     // Rows stay where they are and take other items, so that a filter makes no new tiles.
-    std::vector<FaceRows::Id> ids;
-    QVariantList rows;
+    std::vector<QVariant> rows;
     const auto columns = static_cast<std::size_t>(std::max(m_columns, 1));
     for (std::size_t first = 0; first < items.size(); first += columns) {
         QVariantList row;
         for (std::size_t place = first; place < std::min(first + columns, items.size()); ++place) {
             row.append(QVariant::fromValue(items[place]->Face));
         }
-        ids.emplace_back(0, static_cast<std::int64_t>(ids.size()));
-        rows.append(QVariant::fromValue(row));
+        rows.push_back(QVariant::fromValue(row));
     }
-    ShownRows().Show(std::move(ids), std::move(rows));
+    ShownRows().Show(std::move(rows));
 }
 
 }  // namespace zorna

@@ -21,9 +21,6 @@ public:
 
     Q_INVOKABLE void UpdateResourceShop();
 
-signals:
-    void Changed();
-
 protected:
     void OnCreated() override;
     void OnEnabled() override;

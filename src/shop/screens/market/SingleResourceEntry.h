@@ -42,9 +42,6 @@ public:
     std::int64_t Costs() const { return m_costs; }
     bool IsFull() const { return m_isFull; }
 
-signals:
-    void Changed();
-
 protected:
     void OnCreated() override;
     void OnEnabled() override;

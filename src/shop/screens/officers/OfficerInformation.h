@@ -34,9 +34,6 @@ public:
     Q_INVOKABLE void Show(int officer);
     void Hide() { m_sheet->Close(); }
 
-signals:
-    void Changed();
-
 protected:
     void OnCreated() override;
 

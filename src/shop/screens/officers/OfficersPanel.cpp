@@ -11,12 +11,10 @@
 namespace zorna {
 
 void OfficersPanel::OnCreated() {
-    BaseSubPanel::OnCreated();
     m_list->LoadWith([this] { return m_shop->UpdateOfficerOffers(); });
 }
 
 void OfficersPanel::OnEnabled() {
-    BaseSubPanel::OnEnabled();
     WhenAny(m_officers->OfficerOfferResponse, m_officers->OnDuty(), WordTables::SelectedLanguage())
         .Subscribe([this](Unit) { DisplayOfficers(); })
         .WhileEnabled(this);

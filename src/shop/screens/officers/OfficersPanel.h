@@ -22,9 +22,6 @@ public:
     using BaseSubPanel::BaseSubPanel;
     void UpdateHeader(BaseHeader& header) override { ShowBasicHeader(header, {"BottomPanel.Officers"}); }
 
-signals:
-    void Changed();
-
 protected:
     void OnCreated() override;
     void OnEnabled() override;

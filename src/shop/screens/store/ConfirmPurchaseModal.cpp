@@ -8,7 +8,6 @@
 namespace zorna {
 
 void ConfirmPurchaseModal::OnCreated() {
-    BaseModalWindow::OnCreated();
     m_contentText->Localize(Localizable("legal_key", {PlatformStoreAdapter::StoreName}));
     m_declineButton->OnClickAsObservable().Subscribe([this](Unit) { Close(); }).AddTo(Lasting());
     m_acceptButton->OnClickAsObservable()

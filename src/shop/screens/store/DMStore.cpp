@@ -18,7 +18,6 @@
 namespace zorna {
 
 void DMStore::OnCreated() {
-    BaseSubPanel::OnCreated();
     m_animatedProduct = ToText(m_configuration->Config()->AnimatedProductId);
     m_list->LoadWith([this] { return m_store->UpdatePurchasables(); });
     // Also when the player has gone elsewhere meanwhile.
@@ -34,7 +33,6 @@ void DMStore::OnCreated() {
 }
 
 void DMStore::OnEnabled() {
-    BaseSubPanel::OnEnabled();
     m_model->Purchasables().Subscribe([this](const auto&) { InitializePurchasables(); }).WhileEnabled(this);
 }
 

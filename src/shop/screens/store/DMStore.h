@@ -33,9 +33,6 @@ public:
     Q_INVOKABLE void OnClickedPurchaseItem(const QString& id);
     Q_INVOKABLE void OnCloseClicked();
 
-signals:
-    void Changed();
-
 protected:
     void OnCreated() override;
     void OnEnabled() override;

@@ -69,7 +69,7 @@ DMStore {
                             place: index
                             calls: modelData.id === view.animatedProduct
                             interactable: !view.buying
-                            waiting: view.buying === modelData.id
+                            busy: view.buying === modelData.id
                             onClicked: view.OnClickedPurchaseItem(modelData.id)
                         }
                     }

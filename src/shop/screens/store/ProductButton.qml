@@ -11,7 +11,6 @@ Pressable {
     // The larger ones look it.
     property int place: 0
     property bool calls: false
-    property bool waiting: false
     readonly property bool isNarrow: width < 330
     readonly property real side: isNarrow ? 62 : 76
     readonly property int detailSize: isNarrow ? Theme.labelSize : Theme.detailSize
@@ -101,7 +100,7 @@ Pressable {
         width: Math.round(104 * Theme.textScale) - (button.isNarrow ? 10 : 0)
         height: Math.max(44, amount.height + Theme.large)
         radius: Theme.controlRadius
-        color: button.interactable || button.waiting ? Theme.plainFace : Theme.offFace
+        color: button.interactable || button.busy ? Theme.plainFace : Theme.offFace
 
         Figure {
             id: amount
@@ -110,11 +109,11 @@ Pressable {
                 rightMargin: button.isNarrow ? Theme.small : 14
                 verticalCenter: parent.verticalCenter
             }
-            visible: !button.waiting
+            visible: !button.busy
             text: button.product.price
             color: button.interactable ? Theme.chosen : Theme.off
             font.weight: Font.DemiBold
         }
-        BusyDots { anchors.centerIn: parent; visible: button.waiting; width: 28; height: width; color: Theme.chosen }
+        BusyDots { anchors.centerIn: parent; visible: button.busy; width: 28; height: width; color: Theme.chosen }
     }
 }

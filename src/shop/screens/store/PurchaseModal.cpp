@@ -25,7 +25,6 @@ Localizable WhyNot(const StorePurchase& purchase) {
 }  // namespace
 
 void PurchaseModal::OnCreated() {
-    BaseModalWindow::OnCreated();
     m_continueButton->OnClickAsObservable().Subscribe([this](Unit) { Close(); }).AddTo(Lasting());
 }
 

@@ -20,11 +20,11 @@ class PurchaseModal : public BaseModalWindow<PurchaseModal> {
     Q_PROPERTY(QString image MEMBER m_image NOTIFY Changed)
     Q_PROPERTY(QString pictureFrame MEMBER m_pictureFrame NOTIFY Changed)
     Q_PROPERTY(bool isSuccess MEMBER m_isSuccess NOTIFY Changed)
-    /// What is paid comes later.
+    /// The player has paid, and what he has bought comes later.
     Q_PROPERTY(bool isPending MEMBER m_isPending NOTIFY Changed)
-    /// What is paid never comes: only the support can help.
+    /// The player has paid, and what he has bought never comes: only the support can help.
     Q_PROPERTY(bool isRefused MEMBER m_isRefused NOTIFY Changed)
-    /// The player has more than before.
+    /// What was bought has come to the account that plays.
     Q_PROPERTY(bool isHere MEMBER m_isHere NOTIFY Changed)
 
 public:
@@ -37,9 +37,6 @@ public:
     /// The picture has come to life.
     Q_INVOKABLE void Sparkle();
     Q_INVOKABLE void OnSupportClicked();
-
-signals:
-    void Changed();
 
 protected:
     void OnCreated() override;

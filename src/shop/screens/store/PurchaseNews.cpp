@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "account/models/UserModel.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/ShopPanels.h"
 #include "player/controllers/PlayerController.h"
 #include "shop/controllers/StoreController.h"
 #include "shop/screens/store/PurchaseModal.h"
@@ -51,7 +51,7 @@ void PurchaseNews::Tell(const StorePurchase& purchase) {
     if (auto* modal = m_modals.Queue<PurchaseModal>()) {
         modal->SetPurchase(purchase, elsewhere).OnClosed([this] {
             m_players.UpdatePlayer();
-            m_panels.Leave(PanelEnum::Game_HomePlanet_Overview_DarkMatterStore);
+            m_panels.Leave(Game_HomePlanet_Overview_DarkMatterStore);
         });
     }
 }

@@ -2,8 +2,9 @@
 
 #include <algorithm>
 
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/GalaxyPanels.h"
 #include "core/localization/WordTables.h"
+#include "core/results/ResultStreams.h"
 #include "core/streams/Combine.h"
 #include "core/time/TimerWithFocus.h"
 #include "player/models/PlayerModel.h"
@@ -39,15 +40,11 @@ PeopleRowFace NobodyIn(const Response& response, const char* emptyKey) {
 
 }  // namespace
 
-void BuddiesPanel::UpdateHeader(BaseHeader& header) { ShowBasicHeader(header, {"PlanetOverview.SideBar.Buddies"}); }
-
 void BuddiesPanel::OnCreated() {
-    BaseSubPanel::OnCreated();
     m_list->LoadWith([this] { return Load(); });
 }
 
 void BuddiesPanel::OnEnabled() {
-    BaseSubPanel::OnEnabled();
     m_hasHinted = false;
     WhenAny(m_model->BuddiesResponse, m_model->ReceivedRequestsResponse, m_model->SentRequestsResponse,
         m_player->IgnoredPlayersResponse)
@@ -68,37 +65,27 @@ void BuddiesPanel::OnEnabled() {
 Observable<SuccessOrLocalizableError<>> BuddiesPanel::Load() {
     return WhenAll(m_buddies->UpdateBuddyRequests(BuddyRequestType::All), m_buddies->UpdateBuddies(),
         m_ignored->UpdateIgnoredPlayers())
-        .Map([](const auto& results) {
-            SuccessOrLocalizableError<> all = Success();
-            std::apply(
-                [&all](const auto&... result) {
-                    ((all = all.IsSuccess() && !result.IsSuccess() ? AnyError(result.LocalizedError()) : all), ...);
-                },
-                results);
-            return all;
-        });
+        .Map([](const auto& results) { return AsOne(results); });
 }
 
 int BuddiesPanel::Received() const { return static_cast<int>(m_model->BuddyRequestsReceived()->size()); }
 int BuddiesPanel::Sent() const { return static_cast<int>(m_model->BuddyRequestsSent()->size()); }
 
-void BuddiesPanel::Add(People& people, std::int64_t id, PeopleRowFace face) const {
-    const FaceRows::Id row(static_cast<int>(face.RowKind), id);
-    face.IsBusy = m_busy.contains(row);
-    people.Ids.push_back(row);
-    people.Faces.append(QVariant::fromValue(face));
+QVariant BuddiesPanel::FaceOf(const Row& row) const {
+    PeopleRowFace face = row.Face;
+    face.IsBusy = m_busy.contains(row.Id);
+    return QVariant::fromValue(face);
 }
 
 template <class Records, class Face>
-void BuddiesPanel::AddPart(
-    People& people, Kind head, const Records& records, const PeopleRowFace& nobody, Face face) const {
-    Add(people, 0, PeopleRowFace(head));
+void BuddiesPanel::AddPart(People& people, Kind head, const Records& records, const PeopleRowFace& nobody, Face face) {
+    people.push_back({{head, 0}, PeopleRowFace(head)});
     for (const auto& record : records) {
         const auto [id, shown] = face(record);
-        Add(people, id, shown);
+        people.push_back({{shown.RowKind, id}, shown});
     }
     if (records.empty()) {
-        Add(people, static_cast<std::int64_t>(head), nobody);
+        people.push_back({{nobody.RowKind, static_cast<std::int64_t>(head)}, nobody});
     }
 }
 
@@ -115,7 +102,7 @@ void BuddiesPanel::ShowPeople() {
         NobodyIn(m_player->IgnoredPlayersResponse.Value(), "Buddies.NobodyIgnored"), [](const IgnoredPlayer& ignored) {
             return std::pair(ignored.Player.Id, PeopleRowFace(Kind::Ignored, PersonFace(ignored.Player)));
         });
-    m_rows.Show(std::move(people.Ids), std::move(people.Faces));
+    m_rows.Show(std::move(people));
     emit Changed();
     const bool hidesSomething = std::ranges::any_of(
         requests.Value(), [](const BuddyRequest& request) { return PeopleRowFace(request).CanReport; });
@@ -135,10 +122,10 @@ void BuddiesPanel::ShowRequests(bool showsSent) {
     ShowPeople();
 }
 
-void BuddiesPanel::FindFriends() { Panels().GoTo(PanelEnum::Game_SearchUniverse); }
+void BuddiesPanel::FindFriends() { Panels().GoTo(Game_SearchUniverse); }
 
 void BuddiesPanel::Wait(int row, const Observable<Unit>& operation) {
-    const FaceRows::Id shown = m_rows.IdOf(row);
+    const RowId shown = m_rows.At(row)->Id;
     m_busy.insert(shown);
     ShowPeople();
     operation

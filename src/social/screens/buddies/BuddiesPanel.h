@@ -5,7 +5,7 @@
 #include "core/results/Report.h"
 #include "social/screens/buddies/PeopleRowFace.h"
 #include "ui/navigation/panels/BaseSubPanel.h"
-#include "ui/scrolling/FaceRows.h"
+#include "ui/scrolling/RecordRows.h"
 
 namespace zorna {
 
@@ -35,7 +35,6 @@ class BuddiesPanel : public BaseSubPanel {
 
 public:
     using BaseSubPanel::BaseSubPanel;
-    void UpdateHeader(BaseHeader& header) override;
 
     Q_INVOKABLE void ShowRequests(bool showsSent);
     Q_INVOKABLE void FindFriends();
@@ -49,19 +48,18 @@ public:
     Q_INVOKABLE void Remove(int row);
     Q_INVOKABLE void StopIgnoring(int row);
 
-signals:
-    void Changed();
-
 protected:
     void OnCreated() override;
     void OnEnabled() override;
 
 private:
     using Kind = PeopleRowFace::Kind;
-    struct People {
-        std::vector<FaceRows::Id> Ids;
-        QVariantList Faces;
+    using RowId = std::pair<Kind, std::int64_t>;
+    struct Row {
+        RowId Id;
+        PeopleRowFace Face;
     };
+    using People = std::vector<Row>;
 
     QAbstractItemModel* Rows() { return &m_rows; }
     int Received() const;
@@ -70,11 +68,11 @@ private:
     void ShowPeople();
     /// What can be done with requests is not all in sight.
     void ShowHints();
-    void Add(People& people, std::int64_t id, PeopleRowFace face) const;
     /// A part of the screen: its head, and who is in it.
     template <class Records, class Face>
-    void AddPart(People& people, Kind head, const Records& records, const PeopleRowFace& nobody, Face face) const;
-    std::int64_t IdOf(int row) const { return m_rows.IdOf(row).second; }
+    static void AddPart(People& people, Kind head, const Records& records, const PeopleRowFace& nobody, Face face);
+    QVariant FaceOf(const Row& row) const;
+    std::int64_t IdOf(int row) const { return m_rows.At(row)->Id.second; }
     const Buddy& BuddyIn(int row) const;
     void Wait(int row, const Observable<Unit>& operation);
 
@@ -86,8 +84,8 @@ private:
     Service<ToolTipController> m_toasts{this};
     LoadedList* m_list = nullptr;
     SwipeHintIndicator* m_swipeHint = nullptr;
-    FaceRows m_rows;
-    std::set<FaceRows::Id> m_busy;
+    RecordRows<Row, RowId> m_rows{&Row::Id, [this](const Row& row) { return FaceOf(row); }};
+    std::set<RowId> m_busy;
     /// The last look for new requests.
     Subscription m_looking;
     Lifetime m_lifetime;

@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "core/enums/Messages.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/GalaxyPanels.h"
 #include "core/streams/Combine.h"
 #include "core/time/TimerWithFocus.h"
 #include "player/models/PlayerModel.h"
@@ -32,7 +32,6 @@ void DirectMessagesOverview::UpdateHeader(BaseHeader& header) {
 }
 
 void DirectMessagesOverview::OnCreated() {
-    FullGameHeaderSubPanel::OnCreated();
     m_chatList->LoadWith([this] {
         return m_conversations->UpdateDirectConversations().Map(
             [this](const SuccessOrError<>&) { return *m_model->DirectConversationsResponse.Value(); });
@@ -41,7 +40,6 @@ void DirectMessagesOverview::OnCreated() {
 }
 
 void DirectMessagesOverview::OnEnabled() {
-    FullGameHeaderSubPanel::OnEnabled();
     m_tabs->Select(m_tab);
     WhenAny(m_model->DirectConversations(), m_model->DirectConversationStatistics())
         .Subscribe([this](Unit) { ShowChats(); })
@@ -96,7 +94,7 @@ void DirectMessagesOverview::OpenChat(int position) {
 
 void DirectMessagesOverview::OpenContact(int position) {
     if (position == 0) {
-        Panels().GoTo(PanelEnum::Game_SearchUniverse);
+        Panels().GoTo(Game_SearchUniverse);
         return;
     }
     const Buddy* buddy = m_contactRows.At(position);

@@ -24,9 +24,9 @@ class ChatBubble : public Holdable {
     Q_PROPERTY(bool own READ IsOwn NOTIFY Changed)
     Q_PROPERTY(bool pending READ IsPending NOTIFY Changed)
     Q_PROPERTY(bool selected READ IsSelected NOTIFY Changed)
-    /// By the same player as the one above.
+    /// The message above is by the same player.
     Q_PROPERTY(bool follows MEMBER m_follows NOTIFY Changed)
-    /// Where several write.
+    /// The name of who has written, where several do.
     Q_PROPERTY(QString sender MEMBER m_sender NOTIFY Changed)
     Q_PROPERTY(QString time MEMBER m_time NOTIFY Changed)
     Q_PROPERTY(QString plainText MEMBER m_plainText NOTIFY Changed)
@@ -36,9 +36,6 @@ class ChatBubble : public Holdable {
 
 public:
     using Holdable::Holdable;
-
-signals:
-    void Changed();
 
 protected:
     void OnCreated() override;
@@ -67,7 +64,7 @@ private:
     std::optional<QPointF> m_pressed;
     ChatHistory::Row m_row{ChatBubbleType::Self, 0};
     ForumText m_text;
-    /// What has been read of it.
+    /// What has been read of the text so far.
     std::string m_markup;
     QString m_sender;
     QString m_time;

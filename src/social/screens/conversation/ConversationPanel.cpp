@@ -6,7 +6,7 @@
 
 #include "core/enums/BuildingTypes.h"
 #include "core/enums/Messages.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/AlliancePanels.h"
 #include "core/formatting/Markup.h"
 #include "core/streams/Combine.h"
 #include "core/time/FrameLoop.h"
@@ -53,7 +53,6 @@ void ConversationPanel::UpdateHeader(BaseHeader& header) {
 }
 
 void ConversationPanel::OnCreated() {
-    BaseSubPanel::OnCreated();
     m_list->OnValueChanged().Subscribe([this](const QPointF& place) { FollowPlace(place.y()); }).UntilItEnds();
     m_list->LoadWith([this] { return Load(); });
     // The keyboard leaves it less room, and so does a longer text.
@@ -91,7 +90,6 @@ Observable<SuccessOrError<>> ConversationPanel::Load() {
 }
 
 void ConversationPanel::OnEnabled() {
-    BaseSubPanel::OnEnabled();
     m_isReady = false;
     EndOfFrame()
         .Subscribe([this](std::int64_t) {
@@ -125,13 +123,12 @@ void ConversationPanel::OnDisabled() {
     m_chat->Close();
     m_rows.Generate(0);
     m_selected.clear();
-    BaseSubPanel::OnDisabled();
 }
 
 void ConversationPanel::ShowOther() {
     const DirectConversation& shown = m_model->Shown;
     if (IsGroup()) {
-        Panels().GoTo(PanelEnum::Game_Alliance);
+        Panels().GoTo(Game_Alliance);
     } else if (shown.Player) {
         IPeopleWindow::Current().ShowPlayer(
             {shown.Id, shown.Player->PlatformUserId, shown.Player->Name.NameWithoutFlag()});

@@ -35,15 +35,15 @@ class ConversationPanel : public BaseSubPanel, public IBackTargetOverrideable {
     Q_PROPERTY(bool isAtEnd READ IsAtEnd NOTIFY Changed)
     Q_PROPERTY(bool sending MEMBER m_isSending NOTIFY Changed)
     Q_PROPERTY(bool canSend MEMBER m_canSend NOTIFY Changed)
-    /// The screen is open.
+    /// The screen has opened, so its input can be used.
     Q_PROPERTY(bool ready MEMBER m_isReady NOTIFY Changed)
     /// The player may not write to others yet.
     Q_PROPERTY(bool isBarred MEMBER m_isBarred NOTIFY Changed)
-    /// The other player is no buddy, and what the player makes of him is still open.
+    /// The other one is no buddy, and the player has not decided yet whether to become one, to ignore him or neither.
     Q_PROPERTY(bool isStranger MEMBER m_isStranger NOTIFY Changed)
-    /// He could become a buddy.
+    /// The player can ask the other one to become a buddy.
     Q_PROPERTY(bool canAsk MEMBER m_canAsk NOTIFY Changed)
-    /// What the player has told him last is still on its way.
+    /// What the player has decided about the stranger is being sent.
     Q_PROPERTY(bool isAnswering READ IsAnswering NOTIFY Changed)
     Q_PROPERTY(bool selecting READ IsSelecting NOTIFY Changed)
     /// Messages of others are selected, and none are being reported.
@@ -74,7 +74,6 @@ public:
     void OpenLink(const QString& link) const;
 
 signals:
-    void Changed();
     /// Each bubble draws itself anew.
     void RowsChanged();
 
@@ -98,9 +97,9 @@ private:
     std::vector<std::int64_t> SelectedOfOthers() const;
     bool IsStranger() const;
     bool IsAnswering() const { return !m_answering.IsDisposed(); }
-    /// What the player makes of him. Once that is done, it is open no more.
+    /// Sends what the player has decided about the stranger, who is none any more once that is done.
     void Answer(const Observable<Unit>& command);
-    /// Its buttons wait until the command has ended.
+    /// Runs a command; the buttons that belong to it wait until it has ended.
     void Await(Subscription& running, const Observable<Unit>& command);
     bool MayWrite() const;
     /// Looks at all that the screen shows besides the messages.
@@ -117,7 +116,7 @@ private:
     LinkOpener* m_links = nullptr;
     ListRows m_rows;
     std::set<std::int64_t> m_selected;
-    /// Of whom it is no longer open.
+    /// Those about whom the player has decided.
     std::set<std::int64_t> m_knownStrangers;
     Subscription m_reporting;
     Subscription m_answering;

@@ -11,6 +11,7 @@ FormBase {
     property alias labelKey: input.labelKey
     property alias buttonKey: send.textKey
     property alias role: send.role
+    property alias busy: send.busy
     // Where the two do not fit beside each other, the button stands below.
     readonly property bool isTight: width - send.implicitWidth - Theme.small < 150 * Theme.textScale
     readonly property real beside: send.visible && !isTight ? send.width + Theme.small : 0
@@ -26,6 +27,5 @@ FormBase {
         y: form.isTight ? input.height + Theme.small : 0
         width: form.isTight ? form.width : implicitWidth
         height: field.height
-        waiting: form.busy
     }
 }

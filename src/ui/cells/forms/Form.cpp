@@ -4,6 +4,7 @@
 
 #include "ui/cells/forms/EditDraft.h"
 #include "ui/inputs/fields/FormInput.h"
+#include "ui/kit/buttons/BusyUntil.h"
 #include "ui/kit/buttons/ButtonSimple.h"
 
 namespace zorna {
@@ -25,43 +26,26 @@ void Form::Send() {
         return;
     }
     Input().ResetError();
-    SetBusy(true);
     // It may tidy up what was typed.
-    const auto sending = m_send();
-    m_sent->Follow(sending, m_done, [form = QPointer(this), sent = Input().GetValue()](const auto& answer) {
-        return form != nullptr && form->Show(answer, sent);
-    });
-}
-
-void Form::SetBusy(bool isBusy) {
-    m_isBusy = isBusy;
-    Judge();
-    emit BusyChanged();
+    const Observable<Unit> sending = m_send();
+    BusyUntil(*m_button, sending, [this, sent = Input().GetValue()](Unit) { Accept(sent); }).AddTo(m_lifetime);
 }
 
 void Form::Judge() {
-    if (m_isBusy) {
-        m_button->SetBusy();
-    } else {
-        m_button->SetInteractable(std::ranges::all_of(findChildren<FormInput*>(), &FormInput::IsValidInputLength));
-    }
+    m_button->SetInteractable(std::ranges::all_of(findChildren<FormInput*>(), &FormInput::IsValidInputLength));
 }
 
-bool Form::Show(const std::optional<SentForms::Answer>& answer, const std::string& sent) {
-    SetBusy(false);
-    if (answer && !answer->IsSuccess()) {
-        const Localizable reason = answer->LocalizedError();
-        Input().SetError(reason.Key, reason.Parameters);
-        return IsEnabledInHierarchy();
+void Form::Accept(const std::string& sent) {
+    // What the player has typed meanwhile stays.
+    if (m_clears && Input().GetValue() == sent) {
+        Input().ResetValue();
     }
-    if (answer) {
-        // What the player has typed meanwhile stays.
-        if (m_clears && Input().GetValue() == sent) {
-            Input().ResetValue();
-        }
-        m_accepted.OnNext(sent);
-    }
-    return true;
+    m_accepted.OnNext(sent);
+}
+
+bool Form::ShowRefusal(const Localizable& reason) {
+    Input().SetError(reason.Key, reason.Parameters);
+    return IsEnabledInHierarchy();
 }
 
 Subscription Form::Edit(Draft<std::string>& draft) {

@@ -3,9 +3,8 @@
 #include <QPointer>
 
 #include "core/streams/Draft.h"
-#include "core/streams/Subject.h"
-#include "ui/cells/forms/SentForms.h"
 #include "ui/kit/components/Component.h"
+#include "ui/navigation/toasts/ToldOperations.h"
 
 namespace zorna {
 
@@ -21,7 +20,6 @@ class Form : public Component {
     Q_PROPERTY(zorna::ButtonSimple* button MEMBER m_button)
     /// The first input is empty again once its text is accepted.
     Q_PROPERTY(bool clears MEMBER m_clears)
-    Q_PROPERTY(bool busy MEMBER m_isBusy NOTIFY BusyChanged)
 
 public:
     using Component::Component;
@@ -29,9 +27,10 @@ public:
     /// What the button does; `done` is what the player reads after a success. Give no stream to send nothing.
     template <std::invocable F>
     void SendWith(F send, Localizable done = {}) {
-        m_done = std::move(done);
-        m_send = [send = std::move(send)] {
-            return send().Map([](const auto& result) { return SentForms::ToAnswer(result); });
+        m_send = [this, send = std::move(send), done = std::move(done)] {
+            return m_told->Tell(send(), done, [form = QPointer(this)](const Localizable& reason) {
+                return form != nullptr && form->ShowRefusal(reason);
+            });
         };
     }
     /// The first input edits this text. The button is there only while it would change something.
@@ -42,26 +41,21 @@ public:
     /// What has been accepted of the first input.
     Observable<std::string> OnSent() const { return m_accepted; }
 
-signals:
-    void BusyChanged();
-
 protected:
     void OnCreated() override;
 
 private:
     void Send();
-    void SetBusy(bool isBusy);
     void Judge();
-    bool Show(const std::optional<SentForms::Answer>& answer, const std::string& sent);
+    void Accept(const std::string& sent);
+    bool ShowRefusal(const Localizable& reason);
 
-    Service<SentForms> m_sent{this};
+    Service<ToldOperations> m_told{this};
     ButtonSimple* m_button = nullptr;
-    std::function<Observable<SentForms::Answer>()> m_send;
-    Localizable m_done;
+    std::function<Observable<Unit>()> m_send;
     Subject<std::string> m_accepted;
     Lifetime m_lifetime;
     bool m_clears = false;
-    bool m_isBusy = false;
 };
 
 }  // namespace zorna

@@ -11,7 +11,6 @@ Item {
     // It stays in sight, and its button is off before a change.
     property bool lasting: false
     property bool changed: false
-    property bool busy: false
     readonly property real space: visible ? height : 0
 
     anchors { left: parent.left; right: parent.right; bottom: parent.bottom }
@@ -38,6 +37,7 @@ Item {
             visible: !bar.lasting
             role: TextButton.Role.Neutral
             textKey: "Settings.Discard"
+            interactable: !save.busy
         }
         TextButton {
             id: save
@@ -45,7 +45,6 @@ Item {
             role: TextButton.Role.Main
             textKey: "General.Save"
             reasonKey: bar.changed || !bar.lasting ? "Generic.OneMoment" : "Reason.NothingToSave"
-            waiting: bar.busy
         }
     }
 }

@@ -71,7 +71,6 @@ RewardModal& RewardModal::SetRewards(std::vector<Reward> rewards) {
 }
 
 void RewardModal::OnCreated() {
-    BaseModalWindow::OnCreated();
     m_continueButton->OnClickAsObservable().Subscribe([this](Unit) { Close(); }).AddTo(Lasting());
 }
 

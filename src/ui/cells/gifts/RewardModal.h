@@ -43,9 +43,6 @@ public:
     /// Where one of them flies from.
     Q_INVOKABLE void SetSign(int reward, QQuickItem* sign) { m_signs[reward] = sign; }
 
-signals:
-    void Changed();
-
 protected:
     void OnCreated() override;
 

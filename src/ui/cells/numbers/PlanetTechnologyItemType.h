@@ -69,7 +69,6 @@ public:
     void SetInteractable(bool isInteractable);
 
 signals:
-    void Changed();
     /// The player has chosen another amount. For looks, whose handlers find no signal with a capital.
     void chosen(double amount);  // NOLINT(readability-identifier-naming)
 

@@ -26,9 +26,6 @@ public:
 
     void Count(std::vector<ResourceType> types, const std::set<BuildTypes>& technologies);
 
-signals:
-    void Changed();
-
 protected:
     void OnEnabled() override;
 

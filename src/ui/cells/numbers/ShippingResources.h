@@ -18,9 +18,6 @@ class ShippingResources : public Component {
 public:
     using Component::Component;
 
-signals:
-    void Changed();
-
 protected:
     void OnEnabled() override;
 

@@ -44,9 +44,6 @@ public:
     /// The class that the page shows.
     PlayerClassTypes GetClassActivationType() const { return m_data.ClassId; }
 
-signals:
-    void Changed();
-
 protected:
     void OnCreated() override;
     void OnEnabled() override;

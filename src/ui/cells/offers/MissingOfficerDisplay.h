@@ -23,9 +23,6 @@ public:
 
     void SetRequirement(StaticOfficerType officer);
 
-signals:
-    void Changed();
-
 protected:
     void OnCreated() override;
 

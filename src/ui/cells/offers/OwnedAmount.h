@@ -13,9 +13,6 @@ class OwnedAmount : public Component {
 public:
     using Component::Component;
 
-signals:
-    void Changed();
-
 protected:
     void OnEnabled() override;
 

@@ -6,9 +6,18 @@
 #include "core/enums/Resources.h"
 #include "shop/models/IPurse.h"
 #include "ui/cells/offers/Purchases.h"
+#include "ui/kit/buttons/TapRule.h"
 #include "ui/kit/texts/ToText.h"
 
 namespace zorna {
+namespace {
+
+constexpr Milliseconds kTimeToSee = std::chrono::seconds(1);
+/// Who taps once a second means each tap, also when he is a little early.
+constexpr Milliseconds kOnceASecond{900};
+
+}  // namespace
+
 void PriceButton::OnCreated() {
     m_button->OnClickAsObservable().Subscribe([this](Unit) { OnPressed(); }).AddTo(m_lifetime);
 }
@@ -21,8 +30,18 @@ void PriceButton::SetOffer(OfferedAction offer, std::int64_t oldAmount) {
 
 void PriceButton::BelongsTo(const Purchases& purchases, const std::string& offer) {
     m_underWay = purchases.UnderWay().Subscribe([this, offer](const std::set<std::string>& offers) {
-        if (offers.contains(offer) != IsBusy()) {
-            IsBusy() ? ResetButton() : SetBusy();
+        if (offers.contains(offer)) {
+            SetBusy();
+        } else {
+            m_isPaying = false;
+            ResetButton();
+        }
+    });
+    ShowBought(false);
+    m_bought = purchases.Bought().Subscribe([this, offer](const std::string& bought) {
+        if (bought == offer && m_isPaying) {
+            ShowBought(true);
+            m_endOfBought = Clock::Current().After(kTimeToSee, [this] { ShowBought(false); });
         }
     });
 }
@@ -57,14 +76,25 @@ void PriceButton::Show(std::optional<std::int64_t> owned) {
         m_isShort && !leadsToStore ? Localizable("General.Error.NotEnoughResources", {zorna::Localize(price->Resource)})
                                    : Localizable());
     m_refusalText->Localize(refusal);
-    m_button->SetReason(refusal);
+    m_button->SetReason(m_isBought ? Localizable() : refusal);
     m_button->SetJob(
         QString::fromStdString(fmt::format("{} {} {}", m_offer.Caption.Key, price ? price->Amount : 0, m_isShort)));
     emit Changed();
 }
 
+void PriceButton::ShowBought(bool isBought) {
+    m_isBought = isBought;
+    FollowPurse();
+}
+
 void PriceButton::OnPressed() {
+    if (m_isBought && TapRule::Follows(kOnceASecond)) {
+        // Nor does the second of two quick ones.
+        TapRule::Begin(*m_button);
+        return;
+    }
     if (!m_isShort) {
+        m_isPaying = m_offer.Price && m_offer.Price->Resource == ResourceType::DarkMatter;
         m_accepted.OnNext(m_offer);
     } else if (IPurse* purse = IPurse::FindCurrent()) {
         purse->GoToStore(m_comeBack);

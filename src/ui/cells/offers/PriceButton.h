@@ -28,6 +28,9 @@ class PriceButton : public Component {
     /// There is too little to pay with.
     Q_PROPERTY(bool isShort MEMBER m_isShort NOTIFY Changed)
     Q_PROPERTY(bool isRefused MEMBER m_isRefused NOTIFY Changed)
+    /// The player has just paid for it in Dide Zizara, and nobody has asked him before. For a second it says so, and a
+    /// tap does nothing.
+    Q_PROPERTY(bool isBought MEMBER m_isBought NOTIFY Changed)
     /// What it says while it leads to the store.
     Q_PROPERTY(QString storeKey MEMBER m_storeKey)
 
@@ -51,9 +54,6 @@ public:
     void ResetButton() { m_button->ResetButton(); }
     bool IsBusy() const { return m_button->IsBusy(); }
 
-signals:
-    void Changed();
-
 protected:
     void OnCreated() override;
     void OnEnabled() override { FollowPurse(); }
@@ -63,6 +63,7 @@ private:
     void FollowPurse();
     void Show(std::optional<std::int64_t> owned);
     void OnPressed();
+    void ShowBought(bool isBought);
 
     WaitableButton* m_button = nullptr;
     LocalizedTextField* m_refusalText = nullptr;
@@ -78,9 +79,14 @@ private:
     Subject<OfferedAction> m_accepted;
     Subscription m_purse;
     Subscription m_underWay;
+    Subscription m_bought;
+    Subscription m_endOfBought;
     Lifetime m_lifetime;
     bool m_isShort = false;
     bool m_isRefused = false;
+    /// What is under way was begun here, and costs Dide Zizara.
+    bool m_isPaying = false;
+    bool m_isBought = false;
 };
 
 }  // namespace zorna

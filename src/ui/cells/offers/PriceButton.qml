@@ -39,22 +39,41 @@ PriceButtonBase {
         height: offer.tells ? offer.need : Math.max(offer.need, offer.height)
         implicitWidth: face.implicitWidth
         label: face.caption
-        Accessible.name: text + (offer.showsPrice ? ", " + offer.amount + " " + offer.currency : "")
+        Accessible.name: offer.isBought ? word.text
+            : text + (offer.showsPrice ? ", " + offer.amount + " " + offer.currency : "")
 
         ButtonFace {
             id: face
             control: buy
             role: offer.isShort ? TextButton.Role.Premium : offer.role
-            off: !buy.interactable && !buy.busy
             waiting: buy.busy || offer.waits
             caption.anchors.bottomMargin: offer.showsPrice ? price.height : 0
             // The button grows with its words.
             caption.fontSizeMode: Text.HorizontalFit
+            // It keeps its room, so that nothing moves.
+            caption.opacity: offer.isBought ? 0 : 1
+        }
+        Row {
+            anchors.centerIn: parent
+            visible: offer.isBought && !face.waiting
+            spacing: Theme.small
+            Icon {
+                anchors.verticalCenter: parent.verticalCenter
+                glyph: Glyphs.check
+                color: word.color
+            }
+            Label {
+                id: word
+                textKey: "Shop.Bought"
+                color: face.off ? Theme.off : face.ink
+                font: face.caption.font
+                lineHeight: 1
+            }
         }
         Price {
             id: price
             anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: Theme.small }
-            visible: offer.showsPrice && !face.waiting
+            visible: offer.showsPrice && !face.waiting && !offer.isBought
             sprite: offer.sprite
             amount: offer.amount
             oldAmount: offer.oldAmount

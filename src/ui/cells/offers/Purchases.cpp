@@ -48,11 +48,11 @@ Observable<Unit> Purchases::SeeThrough(const Purchase& purchase, const Command& 
             return isUnderWay ? offers.insert(offer).second : offers.erase(offer) > 0;
         });
     };
-    if (m_underWay->contains(purchase.Offer)) {
-        return {};
-    }
     change(true);
     const Observable<Unit> ended = send();
+    if (!purchase.Question) {
+        ended.Subscribe([this, offer = purchase.Offer](Unit) { m_bought.OnNext(offer); }).AddTo(m_lifetime);
+    }
     ended.OnEnd([change] { change(false); }).AddTo(m_lifetime);
     return ended;
 }

@@ -29,7 +29,8 @@ struct Purchase {
 };
 
 /// Commands that cost something, seen through: each is sent once, goes on when its screen is left, and says how it
-/// went.
+/// went. Where the player has paid in Dide Zizara without a question, the `PriceButton` shows for a moment that it is
+/// bought.
 ///
 ///     m_purchases->Buy({"class 2", {"Class.Done"}, {{"Class.Question"}}, price}, [this] { return m_classes->...; });
 class Purchases final : public ToldOperations {
@@ -62,6 +63,8 @@ public:
 
     /// The names of what is being bought.
     const ReactiveProperty<std::set<std::string>>& UnderWay() const { return m_underWay; }
+    /// Of each that was bought without a question, before it is under way no more.
+    Observable<std::string> Bought() const { return m_bought; }
 
 private:
     using Command = std::function<Observable<Unit>()>;
@@ -82,6 +85,7 @@ private:
 
     ModalFactory& m_modals;
     ReactiveProperty<std::set<std::string>> m_underWay;
+    Subject<std::string> m_bought;
 };
 
 }  // namespace zorna

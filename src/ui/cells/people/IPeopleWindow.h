@@ -18,14 +18,14 @@ struct ProfileViewArguments {
     zorna::ProfileVisibilityType ProfileVisibilityType = zorna::ProfileVisibilityType::Local;
 };
 
-/// Who is this? Opens a player's profile wherever his picture or name stands. The screens of profiles are higher in the
-/// house than what leads there.
+/// Opens a player's profile wherever his picture or name stands. The screens of profiles are higher in the house than
+/// what leads there.
 class IPeopleWindow : public AppWide<IPeopleWindow> {
 public:
     virtual ~IPeopleWindow() = default;
     virtual void ShowPlayer(const ProfileViewArguments& player) = 0;
     virtual void ShowOwnProfile() = 0;
-    /// Those of one kind, or the overview.
+    /// The player's own achievements of one kind, or the overview of all.
     virtual void ShowOwnAchievements(AchievementType kind = AchievementType::Unlock) = 0;
 };
 

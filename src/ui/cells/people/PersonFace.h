@@ -62,7 +62,7 @@ public:
 
     PersonFace& SetStatus(const std::vector<OccupierStatusType>& status, bool isBuddy = false);
     PersonFace& SetAlliance(const std::string& tag, bool isOwn = false);
-    /// Its tag leads to it.
+    /// With an alliance that is known by its id, the tag leads to it.
     PersonFace& SetAlliance(const zorna::Alliance& alliance, bool isOwn = false);
     /// Nothing for who has none.
     PersonFace& SetPosition(std::int64_t position);

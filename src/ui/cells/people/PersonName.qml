@@ -57,7 +57,11 @@ Row {
         visible: view.hasTag
         text: "[" + view.person.tag + "]"
         color: view.person.ally ? Theme.good : Theme.label
-        font { family: Theme.fontFamily; pixelSize: Math.round(name.font.pixelSize * 0.87) }
+        // The name's own size may depend on what is left beside it.
+        font {
+            family: Theme.fontFamily
+            pixelSize: Math.round((name.isNarrow ? Theme.detailSize - 1 : Theme.textSize) * 0.87)
+        }
     }
     Sprite {
         id: flag

@@ -1,6 +1,6 @@
 #include "ui/frame/header/DarkMatterButton.h"
 
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/ShopPanels.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/WordTables.h"
 #include "core/streams/Combine.h"
@@ -15,7 +15,7 @@ void DarkMatterButton::OnEnabled() {
         .WhileEnabled(this);
 }
 
-void DarkMatterButton::OnButtonClicked() { m_panelControl->GoTo(PanelEnum::Game_HomePlanet_Overview_DarkMatterStore); }
+void DarkMatterButton::OnButtonClicked() { m_panelControl->GoTo(Game_HomePlanet_Overview_DarkMatterStore); }
 
 }  // namespace zorna
 

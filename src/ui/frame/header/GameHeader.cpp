@@ -1,6 +1,7 @@
 #include "ui/frame/header/GameHeader.h"
 
 #include "core/enums/PanelEnum.h"
+#include "core/enums/panels/PlanetPanels.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "shell/connectivity/INetworkProvider.h"
@@ -24,7 +25,7 @@ void GameHeader::OnEnabled() {
     // In the basic mode it is the screen's own.
     m_headerButton->OnClickAsObservable()
         .Filter([this](Unit) { return m_headerType == HeaderType::GAMEPLAY; })
-        .Subscribe([this](Unit) { m_panelControl->GoTo(PanelEnum::Game_Planets); })
+        .Subscribe([this](Unit) { m_panelControl->GoTo(Game_Planets); })
         .WhileEnabled(this);
     m_signalBus
         ->Subscribe<SimpleButtonPressed>([this](const SimpleButtonPressed& press) {

@@ -37,9 +37,6 @@ public:
     void ToggleBackButton(bool hasBack) override;
     Pressable* HeaderButton() const override { return m_headerButton; }
 
-signals:
-    void Changed();
-
 protected:
     void OnEnabled() override;
 

@@ -3,12 +3,12 @@
 #include <algorithm>
 
 #include "core/enums/PanelEnum.h"
+#include "core/enums/panels/IntroductionPanels.h"
 #include "core/streams/Combine.h"
 #include "introduction/models/HighlighterModel.h"
 #include "ui/kit/effects/CallToActionFactory.h"
 #include "ui/marks/ActionHighlighter.h"
 #include "ui/navigation/control/IPanelControl.h"
-#include "ui/navigation/panels/PanelConfig.h"
 
 namespace zorna {
 
@@ -18,7 +18,7 @@ void WayHome::OnEnabled() {
         return;
     }
     m_before = model->TrackedAction.Value();
-    m_isOnTheWay = false;
+    m_wasOnTheWay = false;
     WhenAny(model->TrackedAction, model->IsHighlightActive(), model->LeadsToRewards(), model->IsPlanetSwitchNeeded(),
         Highlighter::InSight(), m_panels->CurrentSubPanelType())
         .Subscribe([this](Unit) { Check(); })
@@ -32,6 +32,8 @@ void WayHome::Check() {
     if (model == nullptr || marks == nullptr) {
         return;
     }
+    const auto& action = model->TrackedAction.Value();
+    m_wasOnTheWay = m_wasOnTheWay || (action != nullptr && IsOnTheWayTo(*action));
     const bool isLost = model->IsGuided() && Highlighter::InSight().Value() == 0 && IsDoneElsewhere(*model);
     if (isLost) {
         marks->Create(*parentItem());
@@ -40,26 +42,20 @@ void WayHome::Check() {
     }
 }
 
-bool WayHome::IsDoneElsewhere(const HighlighterModel& model) {
+bool WayHome::IsDoneElsewhere(const HighlighterModel& model) const {
     const bool hasRewards = model.LeadsToRewards().Value();
     // Nothing that is asked for is done among the tasks. Only rewards wait there.
-    if (m_panels->CurrentSubPanelType()->Contains(PanelEnum::Tutorial_ChapterSelection)) {
+    if (m_panels->CurrentSubPanelType()->Contains(Tutorial_ChapterSelection)) {
         return !hasRewards;
     }
-    const auto& action = model.TrackedAction.Value();
-    return action != m_before || hasRewards || model.IsPlanetSwitchNeeded().Value() || !IsOnTheWay(*action);
+    return model.TrackedAction.Value() != m_before || hasRewards || model.IsPlanetSwitchNeeded().Value() ||
+           !m_wasOnTheWay;
 }
 
-bool WayHome::IsOnTheWay(const ImiAction& action) {
-    const PanelEnum target = ActionHighlighter::ScreenOf(action);
-    const std::string name = ToEnumMemberString(target);
-    // The names of screens begin with those that lead there.
-    m_isOnTheWay = m_isOnTheWay || target == PanelEnum::Unknown ||
-                   std::ranges::any_of(m_screens->Panels, [&](const PanelConfig& screen) {
-                       return m_panels->CurrentSubPanelType()->Contains(screen.Type) &&
-                              name.starts_with(ToEnumMemberString(screen.Type));
-                   });
-    return m_isOnTheWay;
+bool WayHome::IsOnTheWayTo(const ImiAction& action) const {
+    return std::ranges::any_of(ActionHighlighter::WayTo(action), [this](PanelEnum screen) {
+        return screen == PanelEnum::Unknown || m_panels->CurrentSubPanelType()->Contains(screen);
+    });
 }
 
 }  // namespace zorna

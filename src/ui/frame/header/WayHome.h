@@ -1,13 +1,12 @@
 #pragma once
 
-#include "introduction/records/ImiAction.h"
 #include "ui/kit/components/Component.h"
 
 namespace zorna {
 
 class HighlighterModel;
 class IPanelControl;
-struct PanelList;
+struct ImiAction;
 
 /// Marks the way home on a screen without the menu, when the player is done there, or has only looked around, and the
 /// introduction asks for something that lies elsewhere.
@@ -23,15 +22,14 @@ protected:
 
 private:
     void Check();
-    bool IsDoneElsewhere(const HighlighterModel& model);
-    /// He has come past the screen where the action is done, or towards it.
-    bool IsOnTheWay(const ImiAction& action);
+    bool IsDoneElsewhere(const HighlighterModel& model) const;
+    bool IsOnTheWayTo(const ImiAction& action) const;
 
     Service<const IPanelControl> m_panels{this};
-    Service<const PanelList> m_screens{this};
-    /// What he left the menu for.
+    /// What the player left the menu for.
     std::shared_ptr<const ImiAction> m_before;
-    bool m_isOnTheWay = false;
+    /// Since then he has been where that is done, or on the way there: what he opens from there belongs to it.
+    bool m_wasOnTheWay = false;
 };
 
 }  // namespace zorna

@@ -1,6 +1,7 @@
 #include "ui/frame/menu/DevelopmentButtonsManager.h"
 
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/LifeformsPanels.h"
+#include "core/enums/panels/PlanetPanels.h"
 #include "ui/frame/header/IGameNews.h"
 #include "ui/frame/menu/IPanelButton.h"
 #include "ui/kit/components/TransformExtensions.h"
@@ -9,10 +10,10 @@ namespace zorna {
 
 void DevelopmentButtonsManager::OnCreated() {
     for (IPanelButton* button : TransformExtensions::GetComponentsInRealChildren<IPanelButton>(*this, true)) {
-        if (button->Type() == PanelEnum::Game_HomePlanet_Overview_Lifeforms) {
+        if (button->Type() == Game_HomePlanet_Overview_Lifeforms) {
             m_noLifeformPresentButtons.push_back(button);
-        } else if (button->Type() == PanelEnum::Game_HomePlanet_Overview_Lifeforms_Techtree ||
-                   button->Type() == PanelEnum::Game_HomePlanet_Overview_Lifeforms_ResourceConstruction) {
+        } else if (button->Type() == Game_HomePlanet_Overview_Lifeforms_Techtree ||
+                   button->Type() == Game_HomePlanet_Overview_Lifeforms_ResourceConstruction) {
             m_lifeformPresentButtons.push_back(button);
         }
     }

@@ -53,15 +53,16 @@ void GameBottomButton::ComeIntoSight(int glideTime) {
     if (menu == nullptr || !IsToBeSeen()) {
         return;
     }
+    // Where it is in sight, the menu stays as the finger has learnt it. One on its way to another entry would go on.
+    const bool isThere = menu->boundingRect().contains(menu->mapRectFromItem(this, boundingRect()));
+    if (isThere && !menu->IsGliding()) {
+        return;
+    }
     if (glideTime == 0) {
         // The entries find their places only now, and the menu may be on its way to where this one was.
         menu->StopMovement();
         ScrollRectExtensions::FocusOnItem(*menu, *this);
-        return;
-    }
-    // A menu on its way to another entry would go on.
-    const bool isThere = menu->boundingRect().contains(menu->mapRectFromItem(this, boundingRect()));
-    if (!isThere || menu->IsGliding()) {
+    } else {
         ScrollRectExtensions::FocusOnItem(*menu, *this, Milliseconds(glideTime));
     }
 }

@@ -17,8 +17,8 @@ void CurrentPlanetPanel::UpdateHeader(BaseHeader& header) {
     }
 }
 
-void CurrentPlanetPanel::OnEnabled() {
-    FullGameHeaderSubPanel::OnEnabled();
+void CurrentPlanetPanel::OnBaseEnabled() {
+    FullGameHeaderSubPanel::OnBaseEnabled();
     m_planet->CurrentSpaceObject().NotNull().Subscribe([this](const auto&) { RefreshHeader(); }).WhileEnabled(this);
 }
 

@@ -16,7 +16,7 @@ public:
     void UpdateHeader(BaseHeader& header) override;
 
 protected:
-    void OnEnabled() override;
+    void OnBaseEnabled() override;
     const PlanetModel& CurrentPlanet() const { return *m_planet; }
 
 private:

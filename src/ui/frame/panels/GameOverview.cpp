@@ -1,6 +1,6 @@
 #include "ui/frame/panels/GameOverview.h"
 
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/LifeformsPanels.h"
 #include "ui/frame/header/IGameNews.h"
 #include "ui/frame/sheet/Footer.h"
 #include "ui/navigation/control/IPanelControl.h"
@@ -29,7 +29,7 @@ bool GameOverview::SimpleButtonPressHandler(ButtonType type) {
         return false;
     }
     const bool hasToChoose = NeedsLifeform(type) && m_news->LifeOnPlanet().Value() != PlanetLife::Present;
-    Panels().GoTo(hasToChoose ? PanelEnum::Game_HomePlanet_Overview_Lifeforms : screen->Type);
+    Panels().GoTo(hasToChoose ? Game_HomePlanet_Overview_Lifeforms : screen->Type);
     if (type == ButtonType::MENU_HOME) {
         m_footer->State = ContainerState::Closed;
     } else if (type == ButtonType::MENU_FLEET && m_footer->RestsHalfOpen()) {

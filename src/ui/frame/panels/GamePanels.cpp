@@ -99,7 +99,7 @@ bool LookTheSame(const GamePanels& one, const GamePanels& other) {
            PanelInFront(one, one.FooterState) == PanelInFront(other, other.FooterState);
 }
 
-bool HasGoneBack(const GamePanels& moved, PanelStack<GamePanels>& stack) {
+bool TakeBackSteps(const GamePanels& moved, PanelStack<GamePanels>& stack) {
     const auto isOfSheet = [&](const GamePanels& step) {
         return !step.FullScreenPanel.IsVisible && step.DevelopmentPanel == moved.DevelopmentPanel &&
                step.FixedUpperScreenPanel == moved.FixedUpperScreenPanel;

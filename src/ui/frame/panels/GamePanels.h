@@ -65,7 +65,7 @@ bool LookTheSame(const GamePanels& one, const GamePanels& other);
 
 /// For a sheet that the player has moved: takes the steps off the way back that he has gone by hand, as who closes the
 /// sheet that he has opened. False when there are none.
-bool HasGoneBack(const GamePanels& moved, PanelStack<GamePanels>& stack);
+bool TakeBackSteps(const GamePanels& moved, PanelStack<GamePanels>& stack);
 
 /// How far the sheet opens for a base panel.
 ContainerState RestingPlaceOf(FooterOption option);

@@ -259,7 +259,7 @@ void GameScenePanelControl::OnFooterMoved(ContainerState state) {
     if (state != m_currentPanels.FooterState) {
         GamePanels moved = m_currentPanels;
         moved.FooterState = state;
-        if (!HasGoneBack(moved, m_panelStack)) {
+        if (!TakeBackSteps(moved, m_panelStack)) {
             m_panelStack.Push(m_currentPanels);
         }
         SetCurrentPanels(moved);

@@ -13,8 +13,8 @@ void TitledPlanetPanel::UpdateHeader(BaseHeader& header) {
     }
 }
 
-void TitledPlanetPanel::OnEnabled() {
-    BaseSubPanel::OnEnabled();
+void TitledPlanetPanel::OnBaseEnabled() {
+    BaseSubPanel::OnBaseEnabled();
     m_planet->CurrentSpaceObject().NotNull().Subscribe([this](const auto&) { RefreshHeader(); }).WhileEnabled(this);
 }
 

@@ -18,7 +18,7 @@ public:
 
 protected:
     virtual const char* TitleKey() const = 0;
-    void OnEnabled() override;
+    void OnBaseEnabled() override;
 
 private:
     Service<const PlanetModel> m_planet{this};

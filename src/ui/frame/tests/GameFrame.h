@@ -10,6 +10,9 @@
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/container/Container.h"
 #include "core/enums/PanelEnum.h"
+#include "core/enums/panels/EventsPanels.h"
+#include "core/enums/panels/LifeformsPanels.h"
+#include "core/enums/panels/PlanetPanels.h"
 #include "core/signals/SignalBus.h"
 #include "core/storage/MemoryPreferences.h"
 #include "core/time/FrameLoop.h"
@@ -28,9 +31,9 @@ namespace zorna {
 inline constexpr PanelEnum kPlanet = PanelEnum::Game_HomePlanet_Overview_HomeWorld;
 inline constexpr PanelEnum kFleets = PanelEnum::Game_HomePlanet_Overview_SendFleet;
 inline constexpr PanelEnum kGalaxy = PanelEnum::Game_GalaxyOverview_Overview;
-inline constexpr PanelEnum kResearch = PanelEnum::Game_HomePlanet_Overview_Research;
-inline constexpr PanelEnum kRewards = PanelEnum::Game_HomePlanet_Overview_Rewards;
-inline constexpr PanelEnum kEvolution = PanelEnum::Game_HomePlanet_Overview_Lifeforms_Techtree;
+inline constexpr PanelEnum kResearch = Game_HomePlanet_Overview_Research;
+inline constexpr PanelEnum kRewards = Game_HomePlanet_Overview_Rewards;
+inline constexpr PanelEnum kEvolution = Game_HomePlanet_Overview_Lifeforms_Techtree;
 
 struct News final : IGameNews {
     const ReactiveProperty<int>& FleetsUnderWay() const override { return Fleets; }
@@ -108,7 +111,7 @@ protected:
             DisplayOption::FullScreen},
         {kRewards, "PlainScreen", {"rewards", "BottomPanel.Rewards", ButtonType::MENU_REWARDS},
             DisplayOption::Development},
-        {PanelEnum::Game_HomePlanet_Overview_Lifeforms_ResourceConstruction, "PlainScreen",
+        {Game_HomePlanet_Overview_Lifeforms_ResourceConstruction, "PlainScreen",
             {"lifeforms", "BottomPanel.Lifeforms", ButtonType::MENU_LIFEFORMS}, DisplayOption::Development},
         {kResearch, "PlainScreen", {"research", "BottomPanel.Research", ButtonType::MENU_RESEARCH},
             DisplayOption::Development},

@@ -3,6 +3,7 @@
 #include <gtest/gtest.h>
 
 #include "core/enums/PanelEnum.h"
+#include "core/enums/panels/ShopPanels.h"
 
 namespace zorna {
 namespace {

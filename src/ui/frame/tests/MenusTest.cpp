@@ -1,4 +1,5 @@
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/LifeformsPanels.h"
+#include "core/enums/panels/PlanetPanels.h"
 #include "ui/frame/header/GameHeader.h"
 #include "ui/frame/menu/BaseFooterButton.h"
 #include "ui/frame/menu/GameBottomButton.h"
@@ -82,7 +83,6 @@ TEST_F(RadialMenuTest, WhateverIsBesideTheMenuOnlyClosesIt) {
 }
 
 TEST_F(RadialMenuTest, HasTheScreensThatFitThePlanet) {
-    using enum PanelEnum;
     struct Case {
         PlanetLife life;
         std::vector<PanelEnum> research;

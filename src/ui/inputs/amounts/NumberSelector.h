@@ -28,9 +28,6 @@ public:
     Q_INVOKABLE void Increment() { Choose(m_value < m_max || !m_goesRound ? m_value + 1 : m_min); }
     Q_INVOKABLE void Decrement() { Choose(m_value > m_min || !m_goesRound ? m_value - 1 : m_max); }
 
-signals:
-    void Changed();
-
 protected:
     void OnCreated() override;
 

@@ -8,8 +8,8 @@ Item {
     required property Pressable control
     // One of TextButton.Role.
     property int role
-    property bool off: !control.interactable
-    property bool waiting: false
+    property bool waiting: control.busy
+    property bool off: !control.interactable && !control.busy
     property bool glowing: false
     property alias caption: caption
     property alias textKey: caption.textKey

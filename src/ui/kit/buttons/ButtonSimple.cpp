@@ -15,21 +15,6 @@ void ButtonSimple::SetButtonStyle(ButtonStyle newStyle) {
     }
 }
 
-void ButtonSimple::SetInteractable(bool isInteractable) {
-    m_isWaiting = false;
-    Pressable::SetInteractable(isInteractable);
-}
-
-void ButtonSimple::SetBusy() {
-    SetInteractable(false);
-    m_isWaiting = true;
-}
-
-void ButtonSimple::ResetButton() {
-    SetInteractable(true);
-    Show();
-}
-
 void ButtonSimple::OnButtonClicked() {
     if (m_typeId != ButtonType::ANY_NONOTIFY && m_signalBus != nullptr) {
         m_signalBus->Fire(SimpleButtonPressed{m_typeId});

@@ -35,19 +35,11 @@ public:
     }
     void SetButtonStyle(ButtonStyle newStyle);
 
-    void SetInteractable(bool isInteractable) override;
-    /// Busy is not interactable.
-    void SetBusy();
-    bool IsBusy() const { return !IsInteractable(); }
-    /// Back to idle, and in sight.
-    void ResetButton();
-
 signals:
     void StyleChanged();
 
 protected:
     void OnButtonClicked() override;
-    bool IsWaiting() const override { return m_isWaiting; }
 
 private:
     double TypePayload() const { return static_cast<double>(m_typePayload); }
@@ -59,7 +51,6 @@ private:
     std::int64_t m_typePayload = 0;
     ButtonType m_typeId = ButtonType::ANY_NONOTIFY;
     ButtonStyle m_buttonStyle{100};
-    bool m_isWaiting = false;
 };
 
 }  // namespace zorna

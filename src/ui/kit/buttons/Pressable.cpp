@@ -1,7 +1,6 @@
 #include "ui/kit/buttons/Pressable.h"
 
 #include <QtQuick/private/qquickaccessibleattached_p.h>
-#include <QQuickWindow>
 #include <algorithm>
 
 #include "core/localization/WordTables.h"
@@ -43,48 +42,8 @@ void Pressable::itemChange(ItemChange change, const ItemChangeData& data) {
     if ((change == ItemVisibleHasChanged || change == ItemEnabledHasChanged) && data.boolValue) {
         LetSee();
     }
-    if (change == ItemSceneChange) {
-        Follow(isVisible() ? data.window : nullptr);
-    } else if (change == ItemVisibleHasChanged) {
-        Follow(data.boolValue ? window() : nullptr);
-    }
     Component::itemChange(change, data);
 }
-
-void Pressable::Follow(QQuickWindow* window) {
-    disconnect(m_frames);
-    m_places.clear();
-    if (window != nullptr) {
-        m_frames = connect(window, &QQuickWindow::afterAnimating, this, &Pressable::NotePlace);
-    }
-}
-
-void Pressable::NotePlace() {
-    const QPointF place = mapToScene({});
-    if (m_places.empty() || m_places.back().first != place) {
-        ForgetOldPlaces();
-        m_places.emplace_back(place, TapRule::Now());
-    }
-}
-
-void Pressable::ForgetOldPlaces() {
-    const auto isLater = [seen = TapRule::Seen()](const auto& place) { return place.second > seen; };
-    const auto later = std::find_if(m_places.begin(), m_places.end(), isLater);
-    if (later != m_places.begin()) {
-        m_places.erase(m_places.begin(), later - 1);
-    }
-}
-
-bool Pressable::HasStoodThere() {
-    // It may have moved since the last frame.
-    NotePlace();
-    ForgetOldPlaces();
-    const auto tap = TapRule::Place();
-    const QPointF way = m_places.back().first - m_places.front().first;
-    return !tap || contains(mapFromScene(*tap + way));
-}
-
-bool Pressable::TakesTap() { return TapRule::IsMeantFor(*this, HasStoodThere() ? m_since : TapRule::Now()); }
 
 void Pressable::LetSee() { m_since = TapRule::Now(); }
 
@@ -101,27 +60,33 @@ void Pressable::SetReason(Localizable reason) {
 }
 
 void Pressable::OnRefused() {
-    const Localizable reason = IsWaiting() ? Localizable(kOneMoment) : m_reason;
+    const Localizable reason = m_isBusy ? Localizable(kOneMoment) : m_reason;
     if (IErrorToast* toast = IErrorToast::FindCurrent(); toast != nullptr && !reason.Key.empty()) {
         toast->ShowReason(reason);
     }
 }
 
-void Pressable::SetInteractable(bool isInteractable) {
-    if (m_isInteractable == isInteractable) {
-        return;
-    }
-    m_isInteractable = isInteractable;
-    if (isInteractable) {
-        // What has answered may do something else from now on.
+void Pressable::Change(bool isOn, bool isBusy) {
+    const bool wasInteractable = IsInteractable();
+    const bool wasBusy = std::exchange(m_isBusy, isBusy);
+    if (!std::exchange(m_isOn, isOn) && isOn) {
+        // It may do something else from now on.
         LetSee();
     }
-    SetPressed(false);
-    emit InteractableChanged();
+    if (wasBusy != isBusy) {
+        emit BusyChanged();
+    }
+    if (wasInteractable != IsInteractable()) {
+        if (wasInteractable) {
+            TapRule::Begin(*this);
+        }
+        SetPressed(false);
+        emit InteractableChanged();
+    }
 }
 
 void Pressable::Click() {
-    if (!m_isInteractable || !isVisible()) {
+    if (!IsInteractable() || !isVisible()) {
         return;
     }
     OnButtonClicked();
@@ -136,7 +101,7 @@ bool Pressable::contains(const QPointF& point) const {
 }
 
 void Pressable::mousePressEvent(QMouseEvent*) {
-    m_isMeant = TakesTap();
+    m_isMeant = TapRule::IsMeantFor(*this, m_since);
     SetPressed(m_isMeant);
 }
 
@@ -174,9 +139,9 @@ QString Pressable::Name() const {
 void Pressable::Press() {
     // What fails at a press must not end the app.
     try {
-        if (m_isInteractable) {
+        if (IsInteractable()) {
             Click();
-        } else if (isVisible() && !(IsWaiting() && TapRule::IsRepeated())) {
+        } else if (isVisible()) {
             OnRefused();
         }
     } catch (...) {

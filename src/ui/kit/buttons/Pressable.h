@@ -1,7 +1,6 @@
 #pragma once
 
 #include <utility>
-#include <vector>
 
 #include "core/results/Localizable.h"
 #include "core/streams/Subject.h"
@@ -13,10 +12,13 @@ namespace zorna {
 /// Whatever can be pressed: with a finger, a mouse, the space bar or the return key, or by a screen reader. Its look
 /// shows the states, gives it an accessible name and calls nothing. However small it looks, a finger can hit it. While
 /// it is off, a press tells why. A tap counts by the `TapRule`.
+///
+/// What it has begun keeps it busy: no press counts until that has ended, whatever turns it off or on meanwhile.
 class Pressable : public Component {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(bool interactable READ IsInteractable WRITE SetInteractable NOTIFY InteractableChanged)
+    Q_PROPERTY(bool busy READ IsBusy WRITE ShowBusy NOTIFY BusyChanged)
     Q_PROPERTY(bool pressed READ IsPressed NOTIFY PressedChanged)
     Q_PROPERTY(bool hovered READ IsHovered NOTIFY HoveredChanged)
     /// For those that show no text: the key of the accessible name, and the name.
@@ -30,11 +32,17 @@ class Pressable : public Component {
 public:
     explicit Pressable(QQuickItem* parent = nullptr);
 
-    bool IsInteractable() const { return m_isInteractable; }
-    virtual void SetInteractable(bool isInteractable);
+    /// Whether a press does what it is for.
+    bool IsInteractable() const { return m_isOn && !m_isBusy; }
+    /// While it is busy, this is how it will be afterwards.
+    virtual void SetInteractable(bool isInteractable) { Change(isInteractable, m_isBusy); }
+    /// For `BusyUntil`
+    void SetBusy() { ShowBusy(true); }
+    void ResetButton() { ShowBusy(false); }
+    bool IsBusy() const { return m_isBusy; }
     void SetReason(Localizable reason);
     void SetJob(const QString& job);
-    bool IsPressed() const { return m_isPressed && m_isInteractable; }
+    bool IsPressed() const { return m_isPressed && IsInteractable(); }
     bool IsHovered() const { return m_isHovered; }
 
     Observable<Unit> OnClickAsObservable() const { return m_clicks; }
@@ -49,6 +57,7 @@ public:
 
 signals:
     void InteractableChanged();
+    void BusyChanged();
     void PressedChanged();
     void HoveredChanged();
     void NameChanged();
@@ -61,8 +70,6 @@ protected:
     virtual void OnButtonClicked() {}
     /// A press while it is not interactable. It tells the reason.
     virtual void OnRefused();
-    /// Whether it is off because of what it has begun.
-    virtual bool IsWaiting() const { return false; }
     /// Whether the press under way is for this button as it is now.
     bool IsMeant() const { return m_isMeant; }
 
@@ -85,15 +92,9 @@ private:
     QString ReasonKey() const { return QString::fromStdString(m_reason.Key); }
     void SetReasonKey(const QString& key) { SetReason(Localizable(key.toStdString())); }
     QString Job() const { return m_job; }
+    void ShowBusy(bool isBusy) { Change(m_isOn, isBusy); }
+    void Change(bool isOn, bool isBusy);
     void LetSee();
-    /// Looks at each frame where it stands.
-    void Follow(QQuickWindow* window);
-    void NotePlace();
-    /// Keeps the last one that the player can have seen, and what came after it.
-    void ForgetOldPlaces();
-    /// Whether the tap would have met it before it moved there.
-    bool HasStoodThere();
-    bool TakesTap();
     void Press();
     void SetPressed(bool isPressed);
     void SetHovered(bool isHovered);
@@ -105,11 +106,9 @@ private:
     QString m_job;
     /// It has been there and done the same.
     TimePoint m_since;
-    /// Where it stood since when, as far back as counts.
-    std::vector<std::pair<QPointF, TimePoint>> m_places;
-    QMetaObject::Connection m_frames;
     bool m_isMeant = true;
-    bool m_isInteractable = true;
+    bool m_isOn = true;
+    bool m_isBusy = false;
     bool m_isPressed = false;
     bool m_isHovered = false;
 };

@@ -4,6 +4,7 @@
 #include <QLineF>
 #include <QPointerEvent>
 #include <QQuickWindow>
+#include <limits>
 
 namespace zorna {
 namespace {
@@ -12,10 +13,15 @@ namespace {
 constexpr qreal kFinger = 44;
 /// How far a finger rolls that taps.
 constexpr qreal kRoll = kFinger / 2;
+/// Where no other tap comes near.
+constexpr QPointF kNowhere(1e9, 1e9);
 
 }  // namespace
 
-TapRule::TapRule(QQuickWindow& window) { window.installEventFilter(this); }
+TapRule::TapRule(QQuickWindow& window)
+    : m_movements(window) {
+    window.installEventFilter(this);
+}
 
 TimePoint TapRule::Now() {
     // At the app's end, the clock is the first to go.
@@ -29,24 +35,38 @@ void TapRule::Uncover() {
     }
 }
 
-bool TapRule::IsRepeated() {
-    const TapRule* rule = FindCurrent();
-    return rule != nullptr && !rule->m_isFirst;
+void TapRule::Begin(const QQuickItem& item) {
+    if (TapRule* rule = FindCurrent(); rule != nullptr && rule->m_target == &item) {
+        rule->m_target.clear();
+    }
 }
 
-std::optional<QPointF> TapRule::Place() {
-    const TapRule* rule = FindCurrent();
-    return rule == nullptr || rule->m_place.x() < 0 ? std::nullopt : std::optional(rule->m_place);
+void TapRule::Stop() {
+    if (TapRule* rule = FindCurrent(); rule != nullptr && rule->m_timeToSee > Milliseconds::zero()) {
+        rule->m_isFirst = false;
+        rule->m_target.clear();
+        rule->m_place = kNowhere;
+    }
 }
 
-TimePoint TapRule::Seen() {
-    const TapRule* rule = FindCurrent();
-    return Now() - (rule == nullptr ? Milliseconds(0) : rule->m_timeToSee);
+void TapRule::Drag(const QQuickItem& item, const QPointF& way) {
+    if (TapRule* rule = FindCurrent(); rule != nullptr) {
+        rule->m_movements.Add(item, -way);
+    }
 }
 
-bool TapRule::CanBeSeen(TimePoint since) {
-    const TapRule* rule = FindCurrent();
-    return rule == nullptr || Now() - std::max(since, rule->m_uncovered) >= rule->m_timeToSee;
+bool TapRule::CanBeSeen(const QQuickItem& item, TimePoint since) const {
+    if (m_timeToSee == Milliseconds::zero()) {
+        return true;
+    }
+    const TimePoint seen = Now() - m_timeToSee;
+    if (std::max(since, m_uncovered) > seen) {
+        return false;
+    }
+    // Whoever taps it where it is would have met it where it was.
+    const bool isKey = m_place.x() < 0;
+    const QPointF way = isKey ? QPointF() : m_movements.WayOf(item, seen);
+    return way.isNull() || item.contains(item.mapFromScene(m_place + way));
 }
 
 bool TapRule::IsMeantFor(const QQuickItem& item, TimePoint since) {
@@ -54,7 +74,7 @@ bool TapRule::IsMeantFor(const QQuickItem& item, TimePoint since) {
     if (rule == nullptr) {
         return true;
     }
-    if (!CanBeSeen(since)) {
+    if (!rule->CanBeSeen(item, since)) {
         rule->m_target.clear();
         return false;
     }
@@ -63,6 +83,12 @@ bool TapRule::IsMeantFor(const QQuickItem& item, TimePoint since) {
         rule->m_targetSince = since;
     }
     return rule->m_target == &item && rule->m_targetSince == since;
+}
+
+bool TapRule::Follows(Milliseconds pause) {
+    const TapRule* rule = FindCurrent();
+    return rule != nullptr && rule->m_timeToSee > Milliseconds::zero() &&
+           rule->m_pause < static_cast<std::uint64_t>(pause.count());
 }
 
 bool TapRule::IsStroke(const QPointF& place) {
@@ -93,10 +119,10 @@ void TapRule::BeginTap(std::uint64_t now, const QPointF& place) {
         return;
     }
     const bool isNear = (place - m_place).manhattanLength() < kFinger;
-    const bool isQuick =
-        now - std::exchange(m_lastTap, now) < std::uint64_t(Burst.count()) && m_timeToSee > Milliseconds::zero();
+    m_pause = isNear ? now - m_lastTap : std::numeric_limits<std::uint64_t>::max();
+    m_lastTap = now;
     m_place = place;
-    m_isFirst = !isNear || !isQuick;
+    m_isFirst = !Follows(Burst);
     if (m_isFirst) {
         m_target.clear();
     }

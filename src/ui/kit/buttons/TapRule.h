@@ -3,20 +3,20 @@
 #include <QPointF>
 #include <QPointer>
 #include <QQuickItem>
-#include <optional>
 
 #include "core/container/AppWide.h"
 #include "core/time/Clock.h"
+#include "ui/kit/buttons/Movements.h"
 
 class QKeyEvent;
 class QQuickWindow;
 
 namespace zorna {
 
-/// A tap is for what its finger could see there. What has come in, moved under the finger, been freed, changed its job
-/// or been uncovered only just now takes none, and quick taps in one place, or presses of one key, are one wish: that
-/// of the first. Every later tap is a wish of its own. A stroke is no tap. Whatever derives from `Pressable` keeps to
-/// it.
+/// A tap is for what its finger could see there. What has come in, moved under the finger, been turned on, changed its
+/// job or been uncovered only just now takes none, and quick taps in one place, or presses of one key, are one wish:
+/// that of the first. Every later tap is a wish of its own. A stroke is no tap. Whatever derives from `Pressable` keeps
+/// to it.
 class TapRule : public QObject, public AppWide<TapRule> {
 public:
     /// As long as an eye needs to notice anything, and a finger to stop.
@@ -28,20 +28,21 @@ public:
 
     /// Whether the tap under way is for an item that has been as it is since then.
     static bool IsMeantFor(const QQuickItem& item, TimePoint since);
-    static bool CanBeSeen(TimePoint since);
     /// Whether a finger that has come to this place of the window no longer taps.
     static bool IsStroke(const QPointF& place);
     /// What covered the screen or a part of it is leaving.
     static void Uncover();
+    /// The item has done with the tap what there is to do. Quick ones that follow wish for nothing more.
+    static void Begin(const QQuickItem& item);
+    /// The tap under way only stops what was running under the finger. The next one is for what is there then.
+    static void Stop();
+    /// The player himself moves an item, and his eye goes with it.
+    static void Drag(const QQuickItem& item, const QPointF& way);
+    /// Whether the tap under way follows another one there within that time.
+    static bool Follows(Milliseconds pause);
     /// For keys that are taken before the window has them.
     static void BeginKey(const QKeyEvent& key);
     static TimePoint Now();
-    /// Whether the tap under way only repeats the one before.
-    static bool IsRepeated();
-    /// Where the tap under way is, unless a key gives it.
-    static std::optional<QPointF> Place();
-    /// What was there before then can have been seen by now.
-    static TimePoint Seen();
 
     /// Who plays by program may look before each tap, however fast.
     void SetTimeToSee(Milliseconds time) { m_timeToSee = time; }
@@ -50,11 +51,15 @@ protected:
     bool eventFilter(QObject* watched, QEvent* event) override;
 
 private:
+    bool CanBeSeen(const QQuickItem& item, TimePoint since) const;
     void BeginTap(std::uint64_t now, const QPointF& place);
 
+    Movements m_movements;
     Milliseconds m_timeToSee = TimeToSee;
     TimePoint m_uncovered;
     std::uint64_t m_lastTap = 0;
+    /// Between the tap under way and the one before in the same place.
+    std::uint64_t m_pause = 0;
     QPointF m_place;
     bool m_isFirst = true;
     /// What the first tap of a burst has met, and since when that was as it was.

@@ -11,7 +11,6 @@ ButtonSimple {
     property alias textKey: face.textKey
     property alias parameters: face.parameters
     property alias text: face.text
-    property alias waiting: face.waiting
     property alias glowing: face.glowing
 
     // In the order of core's ButtonStyle.
@@ -30,6 +29,5 @@ ButtonSimple {
         id: face
         control: button
         role: button.styleRoles[button.buttonStyle] ?? button.role
-        off: !button.interactable && !waiting
     }
 }

@@ -21,7 +21,5 @@ WaitableButtonBase {
         id: face
         control: button
         role: button.role
-        off: !button.interactable && !button.busy
-        waiting: button.busy
     }
 }

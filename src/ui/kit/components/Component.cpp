@@ -20,20 +20,23 @@ bool IsOptional(const QMetaObject& type, const char* part) {
     return false;
 }
 
-/// Names what a look has not handed to its class, for which the app would end without a word, and later.
-void LookForWhatIsMissing(const QObject& component) {
+/// Whether a look has handed to its class all that this needs. Names what is missing.
+bool IsWhole(const QObject& component) {
     const QMetaObject* type = component.metaObject();
     while (std::strstr(type->className(), "_QML") != nullptr) {
         type = type->superClass();
     }
+    bool isWhole = true;
     for (int i = QQuickItem::staticMetaObject.propertyCount(); i < type->propertyCount(); ++i) {
         const QMetaProperty part = type->property(i);
         const bool isHandedOver = part.isWritable() && !part.hasNotifySignal() &&
                                   part.metaType().flags().testFlag(QMetaType::PointerToQObject);
         if (isHandedOver && part.read(&component).value<QObject*>() == nullptr && !IsOptional(*type, part.name())) {
             qmlWarning(&component) << type->className() << " lacks its " << part.name();
+            isWhole = false;
         }
     }
+    return isWhole;
 }
 
 }  // namespace
@@ -48,9 +51,15 @@ Component::~Component() {
 
 void Component::componentComplete() {
     QQuickItem::componentComplete();
-    LookForWhatIsMissing(*this);
     TakeServices();
+    if (!IsWhole(*this)) {
+        StandStill();
+    }
+    if (m_standsStill) {
+        return;
+    }
     m_isCreated = true;
+    OnBaseCreated();
     OnCreated();
     SetShown(isVisible());
 }
@@ -74,12 +83,21 @@ void Component::TakeServices() {
     }
 }
 
+void Component::StandStill() {
+    for (QQuickItem* around = this; around != nullptr; around = around->parentItem()) {
+        if (auto* component = qobject_cast<Component*>(around)) {
+            component->m_standsStill = true;
+        }
+    }
+}
+
 void Component::SetShown(bool isShown) {
     if (m_isShown == isShown) {
         return;
     }
     m_isShown = isShown;
     if (isShown) {
+        OnBaseEnabled();
         OnEnabled();
     } else {
         OnDisabled();

@@ -31,10 +31,17 @@ public:
 
     bool IsEnabledInHierarchy() const { return m_isShown; }
 
+signals:
+    /// What its look shows of it is another now: `Q_PROPERTY(bool failed MEMBER m_hasFailed NOTIFY Changed)`.
+    void Changed();
+
 protected:
     virtual void OnCreated() {}
     virtual void OnEnabled() {}
     virtual void OnDisabled() {}
+    /// For the bases of screens and dialogs: their own part comes before these hooks, and nobody has to call it.
+    virtual void OnBaseCreated() {}
+    virtual void OnBaseEnabled() {}
 
     void componentComplete() override;
     void itemChange(ItemChange change, const ItemChangeData& data) override;
@@ -42,11 +49,15 @@ protected:
 private:
     friend class detail::AnyService;
     void TakeServices();
+    /// A look that lacks a part has been told which. No hook runs here and in what is being made around it, for it
+    /// would end the app.
+    void StandStill();
     void SetShown(bool isShown);
 
     /// The one that was named last; each knows the one before it.
     detail::AnyService* m_services = nullptr;
     bool m_isCreated = false;
+    bool m_standsStill = false;
     bool m_isShown = false;
 };
 

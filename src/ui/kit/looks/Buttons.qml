@@ -45,8 +45,7 @@ Rectangle {
             Wide {
                 textKey: "BuildButton.ActionUpgrade"
                 role: TextButton.Role.Main
-                waiting: true
-                interactable: false
+                busy: true
             }
             Wide { textKey: "BuildButton.MissingResources"; interactable: false }
             Wide { textKey: "Shop.ButtonText.Extend"; focus: true }

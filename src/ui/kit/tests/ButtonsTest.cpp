@@ -41,6 +41,7 @@ TEST_F(ButtonsTest, AnnouncesItsTypeHoweverItIsPressed) {
     EXPECT_THAT(TakeAnnounced(), IsEmpty());
 
     button.ResetButton();
+    button.Show();
     Press(button);
     Press(button, {}, Qt::RightButton);
     button.SetButtonTypeId(ButtonType::ANY_NONOTIFY);
@@ -58,55 +59,51 @@ TEST_F(ButtonsTest, AFingerHitsWhatLooksSmall) {
 }
 
 TEST_F(ButtonsTest, OnlyTheAnswerFreesWhatWaits) {
-    auto& send = static_cast<WaitableButton&>(Show("WaitableButton {}"));
-    send.SetBusy();
-    send.SetInteractable(true);
-    EXPECT_FALSE(send.IsInteractable());
-    send.ResetButton();
-    EXPECT_TRUE(send.IsInteractable());
+    for (const char* look : {"WaitableButton {}", "TextButton {}", "IconButton {}"}) {
+        SCOPED_TRACE(look);
+        auto& send = static_cast<Pressable&>(Show(look));
+        send.SetBusy();
+        send.SetInteractable(true);
+        EXPECT_FALSE(send.IsInteractable());
+        send.ResetButton();
+        EXPECT_TRUE(send.IsInteractable());
 
-    send.SetBusy();
-    send.SetInteractable(false);
-    send.ResetButton();
-    EXPECT_FALSE(send.IsInteractable()) << "locked while it was busy";
+        send.SetBusy();
+        send.SetInteractable(false);
+        send.ResetButton();
+        EXPECT_FALSE(send.IsInteractable()) << "locked while it was busy";
+    }
 }
 
 TEST_F(ButtonsTest, OneOperationAtATime) {
-    const QQuickItem& row = Show(R"(Row {
-        TextButton { objectName: "send"; text: "Send" }
-        TextButton { objectName: "linked"; text: "Linked" }
-    })");
-    auto& send = Find<ButtonSimple>("send");
-    auto& linked = Find<ButtonSimple>("linked");
+    auto& send = static_cast<ButtonSimple&>(Show(R"(TextButton { text: "Send" })"));
     int runs = 0;
     Subject<int> answer;
-    const auto binding = OnClickInactiveWhile(send,
-        [&] {
+    const auto bind = [&] {
+        return OnClickInactiveWhile(send, [&] {
             ++runs;
             return answer = Subject<int>();
-        },
-        {&linked});
+        });
+    };
+    Subscription binding = bind();
 
     const std::function<void()> ends[] = {
         [&] { answer.OnCompleted(); },
-        [&] { answer.OnError(std::make_exception_ptr(std::runtime_error("gone"))); },
+        [&] { EXPECT_ANY_THROW(answer.OnError(std::make_exception_ptr(std::runtime_error("gone")))); },
     };
     for (const auto& end : ends) {
         runs = 0;
         Press(send);
+        // The player leaves the screen and comes back.
+        binding = bind();
         Press(send);
-        Press(linked);
         EXPECT_EQ(runs, 1);
-        EXPECT_FALSE(linked.IsInteractable());
         end();
         EXPECT_TRUE(send.IsInteractable());
-        EXPECT_TRUE(linked.IsInteractable());
-        Press(linked);
-        EXPECT_EQ(runs, 1);
     }
 
     Press(send);
-    delete &row;
+    Remove(send);
     answer.OnCompleted();
 }
 

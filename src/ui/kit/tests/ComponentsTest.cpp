@@ -37,8 +37,11 @@ TEST_F(KitTest, ComponentsAreFoundAndMovedThroughTheirItems) {
     EXPECT_TRUE(others.childItems().isEmpty());
 }
 
-TEST_F(KitTest, ALookThatForgetsAPartIsToldWhich) {
-    EXPECT_NONFATAL_FAILURE(Show("UnreadBadgeBase {}"), "lacks its label");
+TEST_F(KitTest, ALookThatForgetsAPartIsToldWhichAndStandsStill) {
+    constexpr const char* kLook =
+        "Pressable { objectName: 'around'; Countdown { id: whole } CountdownTimer { end: whole.end } }";
+    EXPECT_NONFATAL_FAILURE(Show(kLook), "CountdownTimer lacks its text");
+    EXPECT_FALSE(Find<Pressable>("around").IsEnabledInHierarchy());
 }
 
 }  // namespace

@@ -98,7 +98,7 @@ TEST_F(TapRuleTest, ATapIsNotForWhatHasMovedUnderTheFinger) {
     })");
     auto& recall = Find<ButtonSimple>("recall");
     Follow(recall, "recall");
-    const auto draw = [&] { emit Window.afterAnimating(); };
+    const auto draw = [&] { Window.grabWindow(); };
     draw();
     Time.Advance(1s);
     recall.setY(0);
@@ -123,7 +123,7 @@ TEST_F(TapRuleTest, ATapIsForWhatCouldBeSeen) {
         {"it came", [&] { button.Hide(), button.Show(); }},
         {"it does something else",
             [&] { button.Localize(button.property("text") == "OK" ? "Generic.Yes" : "Generic.Ok"); }},
-        {"it has worked", [&] { button.SetBusy(), button.ResetButton(); }},
+        {"it was off", [&] { button.SetInteractable(false), button.SetInteractable(true); }},
         {"it was behind something", [&] { TapRule::Uncover(); }},
     };
     for (const auto& [what, change] : changes) {
@@ -137,6 +137,21 @@ TEST_F(TapRuleTest, ATapIsForWhatCouldBeSeen) {
         Time.Advance(TapRule::Burst);
         Tap(button);
         EXPECT_EQ(Take(), "click ");
+    }
+}
+
+TEST_F(TapRuleTest, EachLaterTapIsAWishOfItsOwnHoweverLateTheAnswer) {
+    auto& order = static_cast<ButtonSimple&>(Show(R"(TextButton { textKey: "Generic.Ok" })"));
+    Follow(order, "order");
+    order.OnClickAsObservable().Subscribe([&](Unit) { order.SetBusy(); }).AddTo(Ends);
+    const std::pair<Milliseconds, const char*> taps[] = {
+        {1000ms, "order "}, {600ms, "order "}, {400ms, ""}, {500ms, "order "}};
+    for (const auto& [pause, heard] : taps) {
+        Time.Advance(pause - 10ms);
+        order.ResetButton();
+        Time.Advance(10ms);
+        Tap(order);
+        EXPECT_EQ(Take(), heard);
     }
 }
 

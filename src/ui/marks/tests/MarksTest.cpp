@@ -1,3 +1,4 @@
+#include "alliance/models/AllianceModel.h"
 #include "api/staticdata/StaticSettingsModel.h"
 #include "api/staticdata/records/Technology.h"
 #include "core/enums/Players.h"
@@ -6,7 +7,6 @@
 #include "introduction/models/HighlighterModel.h"
 #include "introduction/models/TutorialModel.h"
 #include "player/models/PlayerModel.h"
-#include "social/models/IAllianceModel.h"
 #include "ui/kit/buttons/Pressable.h"
 #include "ui/kit/effects/CallToActionFactory.h"
 #include "ui/kit/tests/KitTest.h"
@@ -17,11 +17,6 @@ namespace zorna {
 namespace {
 
 using Action = ImmersivePlayerIntroduction::ActionType;
-
-struct NoAlliance final : IAllianceModel {
-    void SetHasAlliance(bool) override {}
-    void SetPendingApplication(std::optional<Application>) override {}
-};
 
 struct MarksTest : KitTest {
     MarksTest() {
@@ -48,7 +43,7 @@ struct MarksTest : KitTest {
 
     ManualClock Time;
     FrameLoop Frames;
-    NoAlliance Alliance;
+    AllianceModel Alliance;
     StaticSettingsModel Settings;
     PlayerModel Players{Alliance, Settings};
     ReactiveProperty<bool> IsShown{true};

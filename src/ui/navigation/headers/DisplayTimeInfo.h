@@ -19,7 +19,7 @@ protected:
     void OnDisabled() override { m_next.Dispose(); }
 
 private:
-    /// And again when that is no longer right.
+    /// Shows the time, and shows it anew whenever it is no longer right.
     void Show();
 
     LocalizedTextField* m_localTime = nullptr;

@@ -25,9 +25,6 @@ public:
     /// The two buttons that lead to the menu and the settings.
     void ToggleMainMenuNavigation(bool isActive);
 
-signals:
-    void Changed();
-
 private:
     ButtonSimple* m_leftOptionButton = nullptr;
     ButtonSimple* m_rightOptionButton = nullptr;

@@ -42,9 +42,6 @@ public:
     void OnShowing(QQuickItem* behind);
     void OnClosed() { OnShowing(nullptr); }
 
-signals:
-    void Changed();
-
 private:
     ModalTypes m_modalType = Default;
     LocalizedTextField* m_titleText = nullptr;

@@ -22,7 +22,7 @@ ModalWindow::~ModalWindow() {
     Disable();
 }
 
-void ModalWindow::OnCreated() {
+void ModalWindow::OnBaseCreated() {
     if (m_baseModal == nullptr) {
         return;
     }

@@ -26,7 +26,7 @@ public:
     void Close() override;
     /// The player steps back. A modal that needs an answer takes this for one.
     virtual void StepBack() { Close(); }
-    /// He taps beside it.
+    /// The player taps beside the modal.
     virtual void TapBeside() { Close(); }
     /// Whether it stays until it is answered, also when another screen opens.
     virtual bool NeedsAnswer() const { return false; }
@@ -49,7 +49,7 @@ signals:
     void BusyChanged();
 
 protected:
-    void OnCreated() override;
+    void OnBaseCreated() override;
     void wheelEvent(QWheelEvent*) override {}
 
     void ShowBusy(bool isBusy = true);

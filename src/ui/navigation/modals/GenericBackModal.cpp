@@ -5,8 +5,8 @@
 
 namespace zorna {
 
-void BackModalWindow::OnCreated() {
-    ModalWindow::OnCreated();
+void BackModalWindow::OnBaseCreated() {
+    ModalWindow::OnBaseCreated();
     m_closeOrReturnButton->OnClickAsObservable()
         .Subscribe([this](Unit) { FireAndForget(OnCloseClicked()); })
         .AddTo(Lasting());

@@ -35,7 +35,7 @@ public:
     void StepBack() override;
 
 protected:
-    void OnCreated() override;
+    void OnBaseCreated() override;
 
 private:
     Task<void> OnCloseClicked();

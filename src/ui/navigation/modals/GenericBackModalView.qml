@@ -15,7 +15,6 @@ GenericBackModal {
             id: button
             textKey: "Generic.Ok"
             role: TextButton.Role.Main
-            waiting: modal.busy && !interactable
         }
         Label { id: message; width: parent.width }
     }

@@ -5,7 +5,6 @@
 namespace zorna {
 
 void GenericInputTextModal::OnCreated() {
-    BaseModalWindow::OnCreated();
     connect(m_inputField, &QQuickTextEdit::textChanged, this, [this] {
         if (m_keep) {
             m_keep(Text());
@@ -70,9 +69,8 @@ void GenericInputTextModal::Ask(std::function<Observable<Unit>(const std::string
     m_yesButton->OnClickAsObservable()
         .Subscribe([this, yes = std::move(yes)](Unit) {
             const Observable<Unit> answer = yes(Text());
-            if (m_keep) {
-                // Also when the player has left the question.
-                answer.Subscribe([keep = m_keep](Unit) { keep({}); }).UntilItEnds();
+            if (m_send) {
+                m_send(answer);
             }
             BusyUntil(*this, answer, [this](Unit) { Close(); }).WhileEnabled(this);
         })
@@ -87,7 +85,7 @@ void GenericInputTextModal::Show() {
 
 void GenericInputTextModal::SetBusy() {
     m_yesButton->SetBusy();
-    m_noButton->SetBusy();
+    m_noButton->SetInteractable(false);
     m_inputField->setReadOnly(true);
     ShowBusy();
 }
@@ -95,7 +93,7 @@ void GenericInputTextModal::SetBusy() {
 void GenericInputTextModal::ResetButton() {
     ShowBusy(false);
     m_inputField->setReadOnly(false);
-    m_noButton->ResetButton();
+    m_noButton->SetInteractable(true);
     m_yesButton->ResetButton();
 }
 

@@ -38,6 +38,7 @@ public:
     GenericInputTextModal& KeepIn(Drafts& drafts, const std::string& name) {
         m_inputField->setText(QString::fromStdString(drafts.Find(name)));
         m_keep = [&drafts, name](const std::string& text) { drafts.Keep(name, text); };
+        m_send = [&drafts, name](const Observable<Unit>& sending) { drafts.Send(name, sending); };
         return *this;
     }
 
@@ -69,6 +70,7 @@ private:
     ButtonSimple* m_yesButton = nullptr;
     ButtonSimple* m_noButton = nullptr;
     std::function<void(const std::string& text)> m_keep;
+    std::function<void(const Observable<Unit>& sending)> m_send;
     bool m_needsText = false;
 };
 

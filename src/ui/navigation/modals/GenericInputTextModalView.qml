@@ -20,7 +20,6 @@ GenericInputTextModal {
                 id: yes
                 textKey: "Generic.Ok"
                 role: TextButton.Role.Main
-                waiting: modal.busy && !interactable
             }
         ]
         Label { id: description; width: parent.width; visible: false }

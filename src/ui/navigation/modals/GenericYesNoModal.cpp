@@ -9,8 +9,8 @@
 
 namespace zorna {
 
-void GenericYesNoModal::OnCreated() {
-    BaseModalWindow::OnCreated();
+void GenericYesNoModal::OnBaseCreated() {
+    BaseModalWindow::OnBaseCreated();
     m_yesButton->OnClickAsObservable().Subscribe([this](Unit) { OnYes(); }).AddTo(Lasting());
     m_noButton->OnClickAsObservable()
         .Subscribe([this](Unit) {
@@ -66,10 +66,8 @@ void GenericYesNoModal::ShowPrice(const Cost& price, std::optional<std::int64_t>
     emit OwnedChanged();
     const bool isForSale = price.Resource == ResourceType::DarkMatter;
     SetYesButtonLoca(m_isShort && isForSale ? "DMShop.Button.BuyDm" : "Generic.Pay", {price.Amount});
-    if (!IsBusy()) {
-        m_yesButton->SetInteractable(!m_isShort || isForSale);
-        m_yesButton->SetReason({m_isShort ? "LOCA_ALL_NOT_ENOUGH_RESOURCES" : "Generic.OneMoment"});
-    }
+    m_yesButton->SetInteractable(!m_isShort || isForSale);
+    m_yesButton->SetReason({m_isShort ? "LOCA_ALL_NOT_ENOUGH_RESOURCES" : "Generic.OneMoment"});
     m_yesButton->SetJob(QString::number(price.Amount) + (m_isShort ? " short" : ""));
 }
 
@@ -117,13 +115,13 @@ void GenericYesNoModal::Ask(std::function<Observable<Unit>()> yes) {
 
 void GenericYesNoModal::SetBusy() {
     m_yesButton->SetBusy();
-    m_noButton->SetBusy();
+    m_noButton->SetInteractable(false);
     Frame()->BackgroundButton()->SetInteractable(false);
     ShowBusy();
 }
 
 void GenericYesNoModal::ResetButtons() {
-    m_yesButton->SetInteractable(true);
+    m_yesButton->ResetButton();
     m_noButton->SetInteractable(true);
     Frame()->BackgroundButton()->SetInteractable(CloseOnBackground());
     ShowBusy(false);

@@ -29,7 +29,7 @@ public:
     /// Yes costs something: its button says how much, and above it stands what the player has. While that is too
     /// little, the button leads to the store, and `askAgain` asks once more when the player comes back from there.
     GenericYesNoModal& SetPrice(const Cost& price, std::function<void()> askAgain = {});
-    /// It comes by itself: no screen that opens and no other planet closes it unread.
+    /// For a question that comes by itself: no screen that opens and no other planet closes it unread.
     GenericYesNoModal& StayUntilAnswered();
     GenericYesNoModal& SetNoButtonLoca(const std::string& key, const TextParameters& parameters = {});
     /// Changes nothing: a question has no such button.
@@ -56,7 +56,7 @@ signals:
     void OwnedChanged();
 
 protected:
-    void OnCreated() override;
+    void OnBaseCreated() override;
 
 private:
     void ShowPrice(const Cost& price, std::optional<std::int64_t> owned);

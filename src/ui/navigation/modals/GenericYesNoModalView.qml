@@ -20,7 +20,6 @@ GenericYesNoModal {
                 id: yes
                 textKey: "Generic.Yes"
                 role: TextButton.Role.Main
-                waiting: modal.busy && !interactable
             }
         ]
         Label { id: content; width: parent.width }

@@ -5,7 +5,6 @@
 namespace zorna {
 
 void SelectionModal::OnCreated() {
-    BaseModalWindow::OnCreated();
     m_confirmButton->OnClickAsObservable().Subscribe([this](Unit) { OnConfirmButtonClick(); }).AddTo(Lasting());
 }
 

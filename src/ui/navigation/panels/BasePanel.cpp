@@ -22,7 +22,7 @@ void BasePanel::HideIfActive() {
 
 void BasePanel::OnBackClicked() { m_panelControl->GoBack(); }
 
-void BasePanel::OnEnabled() {
+void BasePanel::OnBaseEnabled() {
     if (m_signalBus == nullptr) {
         return;
     }

@@ -29,7 +29,7 @@ public:
     void OnBackClicked();
 
 protected:
-    void OnEnabled() override;
+    void OnBaseEnabled() override;
 
     const PanelConfig& Configuration() const { return m_configuration; }
     IPanelControl& Panels() const { return *m_panelControl; }

@@ -6,6 +6,12 @@ namespace zorna {
 
 IGameHeader* BaseSubPanel::GameHeader() const { return dynamic_cast<IGameHeader*>(Panels().Header()); }
 
+void BaseSubPanel::UpdateHeader(BaseHeader& header) {
+    if (const std::string_view name = Place().Sign.TextKey; !name.empty()) {
+        ShowBasicHeader(header, {std::string(name)});
+    }
+}
+
 void BaseSubPanel::RefreshHeader() {
     if (BaseHeader* header = Panels().Header(); header != nullptr && header->BelongsTo(*this)) {
         UpdateHeader(*header);

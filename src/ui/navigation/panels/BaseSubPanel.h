@@ -20,8 +20,9 @@ public:
 
     /// Each time before the panel is shown in its slot.
     virtual void InitializeSubPanel() {}
-    /// Puts the scene's header into the state that this screen needs.
-    virtual void UpdateHeader(BaseHeader&) {}
+    /// Puts the scene's header into the state that this screen needs. By itself it shows the name by which menus lead
+    /// here, if there is one.
+    virtual void UpdateHeader(BaseHeader& header);
 
 protected:
     /// For a screen whose title has changed: updates the header if it belongs to this screen now.

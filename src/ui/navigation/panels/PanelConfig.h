@@ -9,7 +9,8 @@ namespace zorna {
 
 enum class PanelEnum : std::int32_t;
 
-/// The slot of its scene that a sub panel is laid into.
+/// The slot of its scene that a sub panel is laid into. Below one in the slot `Development`, the game's menu stays in
+/// sight.
 enum class DisplayOption : std::int32_t { FullScreen, Development, Base, FixedDevelopment };
 /// How far the footer sheet opens for a base panel.
 enum class FooterOption : std::int32_t { Default, Half, Full };
@@ -26,7 +27,7 @@ struct PanelConfig {
     PanelEnum Type{};
     /// The name of the QML file, such as "AllianceView".
     std::string_view View;
-    /// Empty for a screen that no menu leads to.
+    /// Empty for a screen that no menu leads to. The menus have its place in `LinearMenu.qml` and `RadialMenu.qml`.
     ScreenSign Sign{};
     DisplayOption Option = DisplayOption::FullScreen;
     FooterOption Footer = FooterOption::Default;

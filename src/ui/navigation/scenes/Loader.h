@@ -40,9 +40,6 @@ public:
     bool HasFailed() const { return m_hasFailed; }
     bool CanPlayOn() const;
 
-signals:
-    void Changed();
-
 protected:
     void OnEnabled() override;
 

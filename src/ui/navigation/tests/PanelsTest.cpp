@@ -1,6 +1,7 @@
 #include <QTest>
 
 #include "core/enums/PanelEnum.h"
+#include "core/enums/panels/AlliancePanels.h"
 #include "core/signals/Signals.h"
 #include "ui/kit/tests/Eventually.h"
 #include "ui/navigation/control/HomeButton.h"

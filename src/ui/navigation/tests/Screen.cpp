@@ -114,12 +114,13 @@ void AwaitPictures(const QQuickWindow& window) {
 }
 
 void AwaitFrame(QQuickWindow& window) {
-    bool isDrawn = !window.isExposed();
-    const auto frames = QObject::connect(&window, &QQuickWindow::frameSwapped, &window, [&] { isDrawn = true; });
+    // A thread of its own may draw, and tell of the frame when nobody waits here any more.
+    const auto isDrawn = std::make_shared<bool>(!window.isExposed());
+    const auto frames = QObject::connect(&window, &QQuickWindow::frameSwapped, &window, [isDrawn] { *isDrawn = true; });
     window.update();
     // What a frame lays out can begin something more.
     QTest::qWait(50);
-    EXPECT_TRUE(Eventually([&] { return isDrawn; }));
+    EXPECT_TRUE(Eventually([&] { return *isDrawn; }));
     QObject::disconnect(frames);
 }
 

@@ -6,7 +6,7 @@
 #include <QTest>
 
 #include "core/enums/App.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/AlliancePanels.h"
 #include "core/tasks/TaskExtensions.h"
 #include "ui/images/Images.h"
 #include "ui/images/fonts/Fonts.h"
@@ -55,7 +55,7 @@ Stage::~Stage() {
 }
 
 BasePanel& Stage::OpenView(std::string_view view) {
-    constexpr auto kUnderTest = PanelEnum::Game_Alliance;
+    constexpr auto kUnderTest = Game_Alliance;
     std::erase_if(Screens.Panels, [](const PanelConfig& panel) { return panel.Type == kUnderTest; });
     Screens.Panels.push_back({kUnderTest, view});
     BasePanel* panel = Services.Get<PanelConfiguration>().GetRegisteredPanel(kUnderTest);

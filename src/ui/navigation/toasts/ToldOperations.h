@@ -7,16 +7,14 @@
 namespace zorna {
 
 /// Commands that go on when their screen is left, and say how they went. What has been done gives a value; what was
-/// refused or failed ends without one.
+/// refused or failed ends without one. A screen sends its forms with it; who has more commands than that derives a
+/// class with their names.
 class ToldOperations {
 public:
-    ToldOperations(const ToldOperations&) = delete;
-    ToldOperations& operator=(const ToldOperations&) = delete;
-
-protected:
     explicit ToldOperations(ToolTipController& toasts)
         : m_toasts(toasts) {}
-    ~ToldOperations() = default;
+    ToldOperations(const ToldOperations&) = delete;
+    ToldOperations& operator=(const ToldOperations&) = delete;
 
     /// Ends with the operation, however that ends. A value says that it has succeeded.
     template <class R, std::invocable<const R&> F>
@@ -49,6 +47,21 @@ protected:
     Observable<Unit> Tell(const Observable<R>& operation, Localizable done = {}) {
         return Tell(operation, [this, done = std::move(done)](const R&) { m_toasts.ShowInfo(done); });
     }
+    /// `show` says why it was refused where the player has sent it. It is false when he is elsewhere by then, and reads
+    /// that in a toast.
+    template <class R, std::predicate<const Localizable&> F>
+    Observable<Unit> Tell(const Observable<R>& operation, Localizable done, F show) {
+        return Tell(
+            operation, [this, done = std::move(done)](const R&) { m_toasts.ShowInfo(done); },
+            [this, show = std::move(show)](const R& result) {
+                const Localizable reason(result.LocalizedError());
+                if (!show(reason)) {
+                    m_toasts.ShowError(reason);
+                }
+            });
+    }
+
+protected:
     /// For what cannot be done now.
     Observable<Unit> Refuse(Localizable reason) {
         m_toasts.ShowError(std::move(reason));

@@ -1,6 +1,7 @@
 #include "ui/navigation/toasts/ToolTipSimple.h"
 
 #include "core/logging/CrashHandler.h"
+#include "core/time/ApplicationEvent.h"
 #include "ui/navigation/modals/BaseModal.h"
 #include "ui/navigation/panels/ShownBelow.h"
 #include "ui/navigation/toasts/ToolTipType.h"
@@ -26,8 +27,20 @@ void ToolTipSimple::Show(ToolTipType type, std::function<void()> onShown, Millis
     m_type = type;
     FindDialog();
     SetActive(true);
-    m_display =
-        Subscription(Clock::Current().After(timeBeforeHide, [this, onShown = std::move(onShown)] { Hide(onShown); }));
+    Stay(std::move(onShown), timeBeforeHide);
+}
+
+void ToolTipSimple::Stay(std::function<void()> onShown, Milliseconds time) {
+    m_display = Clock::Current().After(time, [this, onShown = std::move(onShown), time] {
+        const auto* device = ApplicationEvent::FindCurrent();
+        if (device == nullptr || device->HasFocus()) {
+            Hide(onShown);
+            return;
+        }
+        // Nobody was there to read it.
+        const auto ended = std::exchange(
+            m_display, device->WhenBack().SubscribeOnce([this, onShown, time](Unit) { Stay(onShown, time); }));
+    });
 }
 
 void ToolTipSimple::FindDialog() {

@@ -39,9 +39,6 @@ public:
     /// Each time it could show a toast: it came into sight, or the last one has left, in whatever way.
     Observable<Unit> OnIdle() const { return m_onIdle; }
 
-signals:
-    void Changed();
-
 protected:
     void OnCreated() override;
     void OnEnabled() override { m_onIdle.OnNext({}); }
@@ -50,6 +47,8 @@ protected:
 private:
     QQuickItem* Dialog() const { return m_dialog; }
     void FindDialog();
+    /// For that time of the player's.
+    void Stay(std::function<void()> onShown, Milliseconds time);
     void Hide(const std::function<void()>& onShown);
     void SetActive(bool isActive);
 

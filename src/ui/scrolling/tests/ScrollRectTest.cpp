@@ -6,6 +6,8 @@
 #include "core/time/FrameLoop.h"
 #include "core/time/ManualClock.h"
 #include "ui/kit/buttons/Pressable.h"
+#include "ui/kit/buttons/TapRule.h"
+#include "ui/kit/tests/Finger.h"
 #include "ui/kit/tests/KitTest.h"
 #include "ui/scrolling/ExtendedScrollRect.h"
 #include "ui/scrolling/ListRows.h"
@@ -74,6 +76,30 @@ TEST_F(ScrollRectTest, ADragOverButtonsScrollsAndATapPresses) {
     view.SetNormalizedPosition(1, 1);
     Press(second);
     EXPECT_EQ(clicks, 1);
+}
+
+TEST_F(ScrollRectTest, ATapStopsARunningListAndIsForTheRowOfOneThatHardlyMoves) {
+    const TapRule rule(Window);
+    auto& view = static_cast<BoundedScrollRect&>(Show(kListOfButtons));
+    int clicks = 0;
+    for (QQuickItem* row : RowsOf(view)) {
+        static_cast<Pressable*>(row)->OnClickAsObservable().Subscribe([&](Unit) { ++clicks; }).AddTo(Ends);
+    }
+    const auto tap = [&] {
+        Window.grabWindow();
+        zorna::Tap(Window, {200, 300});
+        return std::exchange(clicks, 0);
+    };
+    EXPECT_EQ(tap(), 0) << "it has only just come";
+    Time.Advance(1s);
+    Drag({200, 550}, {200, 50});
+    EXPECT_EQ(tap(), 0);
+    EXPECT_TRUE(view.Velocity().isNull());
+    Time.Advance(300ms);
+    EXPECT_EQ(tap(), 1) << "the one before was for the list";
+    Time.Advance(1s);
+    Drag({200, 300}, {200, 240}, 40);
+    EXPECT_EQ(tap(), 1) << "his eye has gone with it";
 }
 
 TEST_F(ScrollRectTest, WhatTheTabKeyComesToIsInSight) {

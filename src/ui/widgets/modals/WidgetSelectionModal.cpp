@@ -1,7 +1,7 @@
 #include "ui/widgets/modals/WidgetSelectionModal.h"
 
 #include "core/enums/EnumAttributeReaders.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/ShopPanels.h"
 #include "core/formatting/Coordinates.h"
 #include "core/formatting/Markup.h"
 #include "ui/kit/texts/ToText.h"
@@ -14,7 +14,6 @@
 namespace zorna {
 
 void WidgetSelectionModal::OnCreated() {
-    BaseModalWindow::OnCreated();
     Frame()->SetShowLeftButton(true);
     Frame()->LeftButton()->OnClickAsObservable().Subscribe([this](Unit) { ToggleInfoDisplay(); }).AddTo(Lasting());
 }
@@ -88,7 +87,7 @@ void WidgetSelectionModal::OnResetClicked() {
     Refresh();
 }
 
-void WidgetSelectionModal::ShowOfficers() { m_panelControl->GoTo(PanelEnum::Game_HomePlanet_Overview_Officers); }
+void WidgetSelectionModal::ShowOfficers() { m_panelControl->GoTo(Game_HomePlanet_Overview_Officers); }
 
 }  // namespace zorna
 

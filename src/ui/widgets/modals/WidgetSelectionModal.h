@@ -22,9 +22,9 @@ class WidgetInfoItem {
     Q_PROPERTY(QString sprite MEMBER Sprite CONSTANT)
     Q_PROPERTY(QString nameKey MEMBER NameKey CONSTANT)
     Q_PROPERTY(QString descriptionKey MEMBER DescriptionKey CONSTANT)
-    /// It has the size that is asked for.
+    /// The widget has the size that is asked for.
     Q_PROPERTY(bool isAskedFor MEMBER IsAskedFor CONSTANT)
-    /// It stands on the home screen.
+    /// The widget stands on the home screen already.
     Q_PROPERTY(bool isThere MEMBER IsThere CONSTANT)
     /// There is room for another one of its size.
     Q_PROPERTY(bool hasRoom MEMBER HasRoom CONSTANT)
@@ -76,9 +76,6 @@ public:
     void ToggleInfoDisplay();
     /// From the help to the list first.
     void StepBack() override { m_showsHelp ? ToggleInfoDisplay() : Close(); }
-
-signals:
-    void Changed();
 
 protected:
     void OnCreated() override;

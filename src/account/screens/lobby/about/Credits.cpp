@@ -3,18 +3,17 @@
 #include <QFile>
 
 #include "account/screens/lobby/about/CreditsInformation.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/LobbyPanels.h"
 #include "core/json/Json.h"
 
 namespace zorna {
 
 void Credits::UpdateHeader(BaseHeader& header) {
-    header.ShowTitle({GetPanelType() == PanelEnum::Game_Licences ? "PlanetOverview.SideBar.License"
-                                                                 : "PlanetOverview.SideBar.Credits"});
+    header.ShowTitle(
+        {GetPanelType() == Game_Licences ? "PlanetOverview.SideBar.License" : "PlanetOverview.SideBar.Credits"});
 }
 
 void Credits::OnEnabled() {
-    BaseSubPanel::OnEnabled();
     QFile file(m_document);
     file.open(QFile::ReadOnly);
     const auto sections = FromJson<std::vector<CreditsInformation>>(file.readAll().toStdString());

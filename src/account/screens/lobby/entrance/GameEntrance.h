@@ -30,7 +30,8 @@ public:
         , m_toolTips(toolTips)
         , m_signalBus(signalBus) {}
 
-    /// Who leaves meanwhile joins nothing. `explain` tells the player why not; without it a general text does.
+    /// Joins and leads into the game; who leaves the screen meanwhile joins nothing. `explain` tells the player why
+    /// joining has failed; without it a general text does.
     Observable<Unit> Enter(std::function<Join()> join, Explain explain = {}) const;
     /// Asks before, when the player wants to be asked.
     Observable<Unit> EnterNewUniverse(std::function<Join()> join) const;

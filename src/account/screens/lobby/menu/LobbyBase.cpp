@@ -14,7 +14,6 @@
 namespace zorna {
 
 void LobbyBase::OnCreated() {
-    HeaderPanel::OnCreated();
     if (const auto* header = qobject_cast<LobbyHeader*>(Header())) {
         header->LeftOptionButton()
             ->OnClickAsObservable()

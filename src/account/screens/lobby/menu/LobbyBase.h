@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/LobbyPanels.h"
 #include "ui/navigation/drawer/Drawer.h"
 #include "ui/navigation/panels/HeaderPanel.h"
 
@@ -25,12 +25,12 @@ public:
 
     Q_INVOKABLE void OnLeftSideMenuClicked() { m_sideMenu->Open(); }
     // These close the menu
-    Q_INVOKABLE void OnAccountSettingsClicked() { Leave(PanelEnum::Lobby_AccountSettings); }
-    Q_INVOKABLE void OnCreditsClicked() { Leave(PanelEnum::Game_Credits); }
-    Q_INVOKABLE void OnRulesClicked() { Leave(PanelEnum::Game_Rules); }
-    Q_INVOKABLE void OnLicencesClicked() { Leave(PanelEnum::Game_Licences); }
-    Q_INVOKABLE void OnGdprClicked() { Leave(PanelEnum::Game_Gdpr); }
-    Q_INVOKABLE void OnSettingsClicked() { Leave(PanelEnum::Lobby_Settings_Overview); }
+    Q_INVOKABLE void OnAccountSettingsClicked() { Leave(Lobby_AccountSettings); }
+    Q_INVOKABLE void OnCreditsClicked() { Leave(Game_Credits); }
+    Q_INVOKABLE void OnRulesClicked() { Leave(Game_Rules); }
+    Q_INVOKABLE void OnLicencesClicked() { Leave(Game_Licences); }
+    Q_INVOKABLE void OnGdprClicked() { Leave(Game_Gdpr); }
+    Q_INVOKABLE void OnSettingsClicked() { Leave(Lobby_Settings_Overview); }
     Q_INVOKABLE void OnGameInstallationIdClicked();
     // These leave it open
     Q_INVOKABLE void OnDiscordLinkClicked();

@@ -149,13 +149,11 @@ LobbyOverview {
             width: parent.width
             height: Math.max(64, implicitHeight)
             role: TextButton.Role.Main
-            waiting: !interactable
         }
         TextButton {
             id: preferred
             width: parent.width
             height: Math.max(60, implicitHeight)
-            waiting: !interactable
         }
         TextButton {
             id: select

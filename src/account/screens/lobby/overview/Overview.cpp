@@ -9,7 +9,7 @@
 #include "account/screens/lobby/overview/LobbyPromotionItem.h"
 #include "core/enums/App.h"
 #include "core/enums/ButtonStyle.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/LobbyPanels.h"
 #include "core/formatting/Culture.h"
 #include "core/formatting/Markup.h"
 #include "core/formatting/Numbers.h"
@@ -52,7 +52,6 @@ bool IsLoaded(const ReactiveProperty<UserModel::Response<T>>& response) {
 }  // namespace
 
 void Overview::OnEnabled() {
-    LobbyBaseSubPanel::OnEnabled();
     const auto follow = [this](const Pressable& button, void (Overview::*onClick)()) {
         button.OnClickAsObservable().Subscribe([this, onClick](Unit) { (this->*onClick)(); }).WhileEnabled(this);
     };
@@ -80,7 +79,6 @@ void Overview::OnDisabled() {
         header->ToggleMainMenuNavigation(false);
     }
     m_canvas->ToggleSparkleEffect(false);
-    LobbyBaseSubPanel::OnDisabled();
 }
 
 void Overview::UpdateHeader(BaseHeader& /*header*/) {
@@ -147,6 +145,7 @@ void Overview::ShowReady() {
     m_miniGame->setVisible(false);
     for (ButtonSimple* button : {m_startGameButton, m_preferredServerButton, m_selectUniverseButton}) {
         button->ResetButton();
+        button->Show();
     }
     ShowPromotions();
     const auto showServers = [this](const auto&) {
@@ -251,8 +250,7 @@ void Overview::OnStartPreferredServerClicked() {
 }
 
 void Overview::OnSelectUniverseClicked() {
-    Panels().GoTo(
-        m_userModel->HasAtLeastOneAccount() ? PanelEnum::Lobby_AccountOverview : PanelEnum::Lobby_UniverseOverview);
+    Panels().GoTo(m_userModel->HasAtLeastOneAccount() ? Lobby_AccountOverview : Lobby_UniverseOverview);
 }
 
 void Overview::Await(ButtonSimple& button, const Observable<Unit>& entering) {

@@ -12,10 +12,7 @@ void ServerListPanel::Enter(int row, const std::function<Observable<Unit>()>& en
     enter().OnEnd([this] { SetEnteringRow(-1); }).WhileEnabled(this);
 }
 
-void ServerListPanel::OnDisabled() {
-    SetEnteringRow(-1);
-    BaseSubPanel::OnDisabled();
-}
+void ServerListPanel::OnDisabled() { SetEnteringRow(-1); }
 
 void ServerListPanel::Refresh() {
     m_isOutdated = m_enteringRow >= 0;

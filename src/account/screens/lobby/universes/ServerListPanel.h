@@ -7,13 +7,13 @@ namespace zorna {
 
 class GameEntrance;
 
-/// A list of servers, each a row that leads into the game. One at a time does: meanwhile no other can be pressed, and
-/// the list stays as it is.
+/// A list of servers, each a row that leads into the game. While one row does, no other can be pressed, and the list
+/// stays as it is.
 class ServerListPanel : public BaseSubPanel {
     Q_OBJECT
     QML_ANONYMOUS
     Q_PROPERTY(QAbstractItemModel* rows READ Rows CONSTANT)
-    /// -1 for none.
+    /// The row through which the player is entering the game; -1 for none.
     Q_PROPERTY(int enteringRow READ EnteringRow NOTIFY EnteringRowChanged)
 
 public:

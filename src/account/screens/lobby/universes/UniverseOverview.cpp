@@ -41,7 +41,6 @@ bool Has(const std::vector<DropdownOption>& options, const std::string& image) {
 }  // namespace
 
 void UniverseOverview::OnCreated() {
-    ServerListPanel::OnCreated();
     m_language = m_localization->GetDisplayLanguage();
     m_languageDropdown->OnValueChanged()
         .Subscribe([this](std::int64_t index) { OnLanguageOptionChanged(index); })
@@ -52,7 +51,6 @@ void UniverseOverview::OnCreated() {
 }
 
 void UniverseOverview::OnEnabled() {
-    ServerListPanel::OnEnabled();
     m_userModel->AvailableServers().Subscribe([this](const auto&) { Refresh(); }).WhileEnabled(this);
 }
 

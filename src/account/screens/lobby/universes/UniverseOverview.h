@@ -21,7 +21,7 @@ public:
 
     void UpdateHeader(BaseHeader& header) override { header.ShowTitle({"UniverseOverview.Header"}); }
 
-    /// What the rows show.
+    /// The servers in the rows.
     const AccountGroups& GetFilteredAccountGroups() const { return m_filteredAccountGroups; }
 
 protected:
@@ -40,7 +40,7 @@ private:
     Service<const UserModel> m_userModel{this};
     Service<const ILocalizationProvider> m_localization{this};
     AccountGroups m_filteredAccountGroups;
-    /// Empty for all.
+    /// The chosen language; empty for all.
     std::string m_language;
     std::string m_serverType;
     Lifetime m_lifetime;

@@ -1,5 +1,6 @@
 #include "account/screens/signin/form/FormPanel.h"
 
+#include "account/controllers/UserController.h"
 #include "core/enums/PanelEnum.h"
 #include "ui/inputs/fields/FormInput.h"
 #include "ui/navigation/control/IPanelControl.h"
@@ -12,16 +13,15 @@ void EnterLobby(IPanelControl& panels) {
     panels.ClearGoBackTargets();
 }
 
-void FormPanel::OnCreated() {
-    LobbyBaseSubPanel::OnCreated();
+void FormPanel::OnBaseCreated() {
     // The return key in the last field is a press of the button.
     for (const auto* input : findChildren<FormInput*>()) {
         connect(input, &FormInput::Submitted, m_submitButton, &Pressable::Click);
     }
 }
 
-void FormPanel::OnEnabled() {
-    LobbyBaseSubPanel::OnEnabled();
+void FormPanel::OnBaseEnabled() {
+    LobbyBaseSubPanel::OnBaseEnabled();
     m_submitButton->ResetButton();
     Follow(*m_submitButton, [this] { Submit(); });
 }
@@ -29,6 +29,17 @@ void FormPanel::OnEnabled() {
 void FormPanel::OpenFromWelcome(PanelEnum panel) {
     Panels().ClearGoBackTargets();
     Panels().GoTo(panel, PanelEnum::Welcome);
+}
+
+void FormPanel::EnterAsUser(UserController& users, std::function<void(const General::Error&)> onFailure) {
+    Await([&users] { return users.UpdateUser(); },
+        [this, onFailure = std::move(onFailure)](const SuccessOrError<UserData>& user) {
+            if (user.IsSuccess()) {
+                EnterLobby(Panels());
+            } else {
+                onFailure(user.Error());
+            }
+        });
 }
 
 void FormPanel::Follow(const Pressable& button, std::function<void()> onClick) {

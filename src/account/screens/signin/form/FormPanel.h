@@ -3,11 +3,13 @@
 #include <QObject>
 
 #include "account/screens/lobby/LobbyBaseSubPanel.h"
+#include "core/results/Error.h"
 #include "core/streams/FirstOrNone.h"
 
 namespace zorna {
 
 class LobbyFailure;
+class UserController;
 
 /// For a player who is signed in now: no step leads back to where that was done.
 void EnterLobby(IPanelControl& panels);
@@ -28,12 +30,14 @@ protected:
     /// The button was pressed.
     virtual void Submit() = 0;
 
-    void OnCreated() override;
-    void OnEnabled() override;
-    /// Until the screen is left.
+    void OnBaseCreated() override;
+    void OnBaseEnabled() override;
+    /// The button is busy until the screen is left.
     void ShowBusy() { m_submitButton->SetBusy(); }
     /// One step back from there is the welcome screen, whatever was shown before.
     void OpenFromWelcome(PanelEnum panel);
+    /// Reads who has just signed in, and leads him into the lobby.
+    void EnterAsUser(UserController& users, std::function<void(const General::Error&)> onFailure);
     void Follow(const Pressable& button, std::function<void()> onClick);
 
     /// Starts an operation. The button is busy until it has ended, however it ends; when the lobby was at fault, "Try

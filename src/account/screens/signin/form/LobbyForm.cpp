@@ -10,6 +10,11 @@
 
 namespace zorna {
 
+void LobbyForm::OnBaseEnabled() {
+    FormPanel::OnBaseEnabled();
+    m_input->Reset();
+}
+
 void LobbyForm::Send(const std::function<ApiTask()>& request, std::function<void()> onDone) {
     Send(request, std::move(onDone), [](const ApiResponse&) { return false; });
 }

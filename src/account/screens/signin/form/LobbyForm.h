@@ -10,7 +10,7 @@ class PlainInput;
 class VadApiServiceProvider;
 struct EnteredForms;
 
-/// A form that sends one input to the lobby, maybe with what was typed on the screens before.
+/// A form that sends one input to the lobby, maybe with what was typed on the screens before. It begins empty.
 class LobbyForm : public FormPanel {
     Q_OBJECT
     Q_PROPERTY(zorna::PlainInput* input MEMBER m_input)
@@ -19,6 +19,8 @@ public:
     using FormPanel::FormPanel;
 
 protected:
+    void OnBaseEnabled() override;
+
     /// Goes on when the lobby agrees, else shows why not. `onDone` runs before the next screen opens.
     void Send(const std::function<ApiTask()>& request, std::function<void()> onDone);
     /// `onRefused` says whether it has dealt with the answer; else the player reads why not.

@@ -21,7 +21,7 @@ protected:
 
 private:
     Service<AuthenticationController> m_authentication{this};
-    /// Passwords.
+    /// The passwords that may have been set.
     Unanswered m_unanswered;
 };
 

@@ -5,5 +5,4 @@ TextButton {
     width: parent.width
     role: TextButton.Role.Main
     textKey: "Generic.Continue"
-    waiting: !interactable
 }

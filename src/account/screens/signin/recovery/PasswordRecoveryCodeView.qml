@@ -1,30 +1,25 @@
-import QtQuick
 import Zorna.Inputs
 import Zorna.Kit
 import Zorna.SignIn
 
 PasswordRecoveryCodeForm {
-    input: code
-    submitButton: submit
+    input: page.input
+    submitButton: page.submitButton
     resendButton: resend
     backToSignInButton: back
 
-    FormPage {
+    InputPage {
+        id: page
         headlineKey: "PasswordRecoveryCodeComponent.Headline"
         explanationKey: "PasswordRecoveryCodeComponent.Explanation"
+        labelKey: "PasswordRecoveryCode.Label"
+        field.content: InputFieldBase.Code
 
-        PlainInput {
-            id: code
-            width: parent.width
-            labelKey: "PasswordRecoveryCode.Label"
-            field.content: InputFieldBase.Code
-        }
-        SubmitButton { id: submit }
         // Each mail makes the code of the one before worthless.
         TextButton {
             id: resend
             width: parent.width
-            enabled: submit.interactable
+            enabled: page.submitButton.interactable
             textKey: "PasswordRecoveryCodeComponent.Resend"
         }
         TextButton {

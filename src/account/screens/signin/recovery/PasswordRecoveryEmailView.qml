@@ -1,22 +1,16 @@
-import QtQuick
 import Zorna.Inputs
-import Zorna.Kit
 import Zorna.SignIn
 
 PasswordRecoveryEmailForm {
-    input: email
-    submitButton: submit
+    input: page.input
+    submitButton: page.submitButton
 
-    FormPage {
+    InputPage {
+        id: page
         headlineKey: "PasswordRecoveryEmailComponent.Headline"
         explanationKey: "PasswordRecoveryEmailComponent.Explanation"
-
-        PlainInput {
-            id: email
-            width: parent.width
-            labelKey: "SignInComponents.Email.Label"
-            field.content: InputFieldBase.Email
-        }
-        SubmitButton { id: submit; textKey: "PasswordRecoveryEmailComponent.Submit" }
+        labelKey: "SignInComponents.Email.Label"
+        submitKey: "PasswordRecoveryEmailComponent.Submit"
+        field.content: InputFieldBase.Email
     }
 }

@@ -1,22 +1,16 @@
-import QtQuick
 import Zorna.Inputs
-import Zorna.Kit
 import Zorna.SignIn
 
 PasswordRecoveryNewPasswordForm {
-    input: password
-    submitButton: submit
+    input: page.input
+    submitButton: page.submitButton
 
-    FormPage {
+    InputPage {
+        id: page
         headlineKey: "PasswordRecoveryNewPasswordComponent.Headline"
         explanationKey: "SignUp.PasswordInfo"
-
-        PlainInput {
-            id: password
-            width: parent.width
-            labelKey: "SignInComponents.Password.Label"
-            field.content: InputFieldBase.Password
-        }
-        SubmitButton { id: submit; textKey: "PasswordRecoveryNewPasswordComponent.Submit" }
+        labelKey: "SignInComponents.Password.Label"
+        submitKey: "PasswordRecoveryNewPasswordComponent.Submit"
+        field.content: InputFieldBase.Password
     }
 }

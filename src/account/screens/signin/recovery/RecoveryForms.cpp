@@ -3,7 +3,7 @@
 #include "account/lobby/VadApiServiceProvider.h"
 #include "account/screens/signin/form/EnteredForms.h"
 #include "core/collections/Texts.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/LobbyPanels.h"
 #include "ui/inputs/fields/PlainInput.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/toasts/ToolTipController.h"
@@ -11,8 +11,6 @@
 namespace zorna {
 
 void PasswordRecoveryEmail::OnEnabled() {
-    LobbyForm::OnEnabled();
-    Input().ResetError();
     Input().SetValue(IsBlank(Forms().RecoveryEmail) ? Forms().SignInEmail : Forms().RecoveryEmail);
 }
 
@@ -23,19 +21,16 @@ void PasswordRecoveryEmail::Submit() {
         return;
     }
     Send([this] { return Api().RequestPasswordForgottenEmailAsync(Input().GetValue(), {}, {}); },
-        [this] { Panels().GoTo(PanelEnum::WendmarkSignIn_PasswordRecoveryCode); });
+        [this] { Panels().GoTo(WendmarkSignIn_PasswordRecoveryCode); });
 }
 
 void PasswordRecoveryCode::OnEnabled() {
-    LobbyForm::OnEnabled();
     Follow(*m_resendButton, [this] {
         Input().ResetError();
         Send([this] { return Api().RequestPasswordForgottenEmailAsync(Forms().RecoveryEmail, {}, {}); },
             [this] { m_toolTips->ShowInfoForKey("PasswordRecoveryCodeComponent.Headline"); });
     });
-    Follow(*m_backToSignInButton, [this] { OpenFromWelcome(PanelEnum::WendmarkSignIn_SignIn); });
-    Input().ResetError();
-    Input().SetValue("");
+    Follow(*m_backToSignInButton, [this] { OpenFromWelcome(WendmarkSignIn_SignIn); });
 }
 
 void PasswordRecoveryCode::Submit() {
@@ -43,13 +38,7 @@ void PasswordRecoveryCode::Submit() {
         return;
     }
     Forms().RecoveryCode = Input().GetValue();
-    CheckCode(Forms().RecoveryEmail, Forms().RecoveryCode, PanelEnum::WendmarkSignIn_PasswordRecoveryNewPassword);
-}
-
-void PasswordRecoveryNewPassword::OnEnabled() {
-    NewPasswordForm::OnEnabled();
-    Input().ResetError();
-    Input().SetValue("");
+    CheckCode(Forms().RecoveryEmail, Forms().RecoveryCode, WendmarkSignIn_PasswordRecoveryNewPassword);
 }
 
 void PasswordRecoveryNewPassword::Submit() {
@@ -59,17 +48,16 @@ void PasswordRecoveryNewPassword::Submit() {
     SetPassword(Forms().RecoveryEmail, Forms().RecoveryCode, [this] {
         Forms().SignInEmail = Forms().RecoveryEmail;
         Input().SetValue("");
-        OpenFromWelcome(PanelEnum::WendmarkSignIn_PasswordRecoverySuccess);
+        OpenFromWelcome(WendmarkSignIn_PasswordRecoverySuccess);
     });
 }
 
 void PasswordRecoverySuccess::OnEnabled() {
-    FormPanel::OnEnabled();
     m_forms->RecoveryEmail.clear();
     m_forms->RecoveryCode.clear();
 }
 
-void PasswordRecoverySuccess::Submit() { OpenFromWelcome(PanelEnum::WendmarkSignIn_SignIn); }
+void PasswordRecoverySuccess::Submit() { OpenFromWelcome(WendmarkSignIn_SignIn); }
 
 }  // namespace zorna
 

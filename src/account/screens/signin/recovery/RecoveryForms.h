@@ -53,7 +53,6 @@ public:
 
 protected:
     const char* TitleKey() const override { return "PasswordRecoveryNewPasswordComponent.PasswordRecoveryHeaderText"; }
-    void OnEnabled() override;
     void Submit() override;
 };
 

@@ -11,7 +11,6 @@
 namespace zorna {
 
 void DeviceSignIn::OnEnabled() {
-    FormPanel::OnEnabled();
     Follow(*m_resetButton, [this] {
         m_deviceId->Reset();
         m_deviceIdField->SetValue(m_deviceId->GetDeviceId());

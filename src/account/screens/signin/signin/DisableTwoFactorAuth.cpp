@@ -7,46 +7,41 @@
 #include "account/signin/AuthType.h"
 #include "account/signin/AuthenticationController.h"
 #include "api/requests/AnswerOf.h"
-#include "core/enums/PanelEnum.h"
-#include "ui/inputs/fields/InputExtensions.h"
+#include "core/enums/panels/LobbyPanels.h"
 #include "ui/inputs/fields/PlainInput.h"
 #include "ui/navigation/control/IPanelControl.h"
 
 namespace zorna {
 
 void DisableTwoFactorAuth::OnEnabled() {
-    FormPanel::OnEnabled();
-    Follow(*m_backToSignInButton, [this] { OpenFromWelcome(PanelEnum::WendmarkSignIn_SignIn); });
+    Follow(*m_backToSignInButton, [this] { OpenFromWelcome(WendmarkSignIn_SignIn); });
     Follow(*m_supportButton, [this] { m_support->OpenSupport(); });
-    m_code->ResetError();
-    m_code->SetValue("");
-    m_code->SetPlaceholderValue("Recovery Code");
+    Input().SetPlaceholderValue("Recovery Code");
 }
 
 void DisableTwoFactorAuth::Submit() {
-    m_code->ResetError();
-    if (!InputExtensions::Validate({{m_code, FormField::kCode}})) {
+    if (!IsValid(FormField::kCode)) {
         return;
     }
     // After a sign-up that asked for a code nothing was typed on the sign-in screen.
     const Credentials& pending = m_authentication->Credentials;
     const bool isPending = !pending.Email.empty() && !pending.Password.empty();
-    const Credentials credentials{.Email = isPending ? pending.Email : m_forms->SignInEmail,
-        .Password = isPending ? pending.Password : m_forms->SignInPassword,
+    const Credentials credentials{.Email = isPending ? pending.Email : Forms().SignInEmail,
+        .Password = isPending ? pending.Password : Forms().SignInPassword,
         .Type = AuthType::Wendmark};
-    const std::string code = m_code->GetValue();
+    const std::string code = Input().GetValue();
     const auto remove = [this, code, credentials] {
         m_unanswered.Send(code);
-        return AnswerOf(m_api->DeleteTwoFactorDeviceAsync(code, credentials.Email, credentials.Password, {}, {}));
+        return AnswerOf(Api().DeleteTwoFactorDeviceAsync(code, credentials.Email, credentials.Password, {}, {}));
     };
     Await(remove, [this, code, credentials](const std::shared_ptr<ApiResponse>& answer) {
         const bool mayBeDone = m_unanswered.Settle(code, *answer);
         if (answer->Code() == 204) {
-            OpenFromWelcome(PanelEnum::WendmarkSignIn_SignIn);
+            OpenFromWelcome(WendmarkSignIn_SignIn);
         } else if (mayBeDone) {
             LookWhetherGone(credentials, ReasonOfCode(*answer));
         } else {
-            m_code->SetError(ReasonOfCode(*answer));
+            Input().SetError(ReasonOfCode(*answer));
         }
     });
 }
@@ -55,9 +50,9 @@ void DisableTwoFactorAuth::LookWhetherGone(const Credentials& credentials, const
     Await([this, credentials] { return m_authentication->SignIn(credentials); },
         [this, refusal](const SuccessOrError<>& result) {
             if (result.IsSuccess()) {
-                OpenFromWelcome(PanelEnum::WendmarkSignIn_SignIn);
+                OpenFromWelcome(WendmarkSignIn_SignIn);
             } else {
-                m_code->SetError(refusal);
+                Input().SetError(refusal);
             }
         });
 }

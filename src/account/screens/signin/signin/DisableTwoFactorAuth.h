@@ -1,27 +1,23 @@
 #pragma once
 
-#include "account/screens/signin/form/FormPanel.h"
+#include "account/screens/signin/form/LobbyForm.h"
 #include "account/screens/signin/form/Unanswered.h"
 
 namespace zorna {
 
 class AuthenticationController;
-class PlainInput;
 class SupportController;
-class VadApiServiceProvider;
 struct Credentials;
-struct EnteredForms;
 
 /// Removes the second factor of a player who has lost it, with a recovery code.
-class DisableTwoFactorAuth : public FormPanel {
+class DisableTwoFactorAuth : public LobbyForm {
     Q_OBJECT
     QML_NAMED_ELEMENT(DisableTwoFactorAuthForm)
-    Q_PROPERTY(zorna::PlainInput* code MEMBER m_code)
     Q_PROPERTY(zorna::Pressable* backToSignInButton MEMBER m_backToSignInButton)
     Q_PROPERTY(zorna::Pressable* supportButton MEMBER m_supportButton)
 
 public:
-    using FormPanel::FormPanel;
+    using LobbyForm::LobbyForm;
 
 protected:
     const char* TitleKey() const override { return "DisableTwoFactorAuthComponents.TwoFactorHeaderText"; }
@@ -32,11 +28,8 @@ private:
     /// The lobby takes a code once: when its answer was lost, only a sign-in tells whether the factor is gone.
     void LookWhetherGone(const Credentials& credentials, const std::string& refusal);
 
-    Service<VadApiServiceProvider> m_api{this};
     Service<AuthenticationController> m_authentication{this};
-    Service<EnteredForms> m_forms{this};
     Service<SupportController> m_support{this};
-    PlainInput* m_code = nullptr;
     Unanswered m_unanswered;
     Pressable* m_backToSignInButton = nullptr;
     Pressable* m_supportButton = nullptr;

@@ -4,7 +4,7 @@ import Zorna.Kit
 import Zorna.SignIn
 
 DisableTwoFactorAuthForm {
-    code: code
+    input: code
     submitButton: submit
     backToSignInButton: back
     supportButton: support
@@ -19,7 +19,6 @@ DisableTwoFactorAuthForm {
             width: parent.width
             role: TextButton.Role.Destructive
             textKey: "DisableTwoFactorAuthComponents.Submit"
-            waiting: !interactable
         }
         TextButton {
             id: back

@@ -5,7 +5,7 @@
 #include "account/screens/signin/form/Failures.h"
 #include "account/signin/AuthType.h"
 #include "account/signin/AuthenticationController.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/LobbyPanels.h"
 #include "ui/inputs/fields/InputExtensions.h"
 #include "ui/inputs/fields/PlainInput.h"
 #include "ui/navigation/control/IPanelControl.h"
@@ -13,8 +13,7 @@
 namespace zorna {
 
 void SignIn::OnEnabled() {
-    FormPanel::OnEnabled();
-    Follow(*m_passwordForgottenButton, [this] { Panels().GoTo(PanelEnum::WendmarkSignIn_PasswordRecoveryEmail); });
+    Follow(*m_passwordForgottenButton, [this] { Panels().GoTo(WendmarkSignIn_PasswordRecoveryEmail); });
     m_password->ResetError();
     m_password->SetValue("");
     // An address that another screen has brought along, such as the one of an account that was there already.
@@ -32,12 +31,10 @@ void SignIn::OnDisabled() {
     m_forms->SignInPassword = m_password->GetValue();
 }
 
-MarkedInputs SignIn::Inputs() const { return {{m_email, FormField::kEmail}, {m_password, FormField::kPassword}}; }
-
 void SignIn::Submit() {
     m_email->ResetError();
     m_password->ResetError();
-    if (!InputExtensions::Validate(Inputs())) {
+    if (!InputExtensions::Validate({{m_email, FormField::kEmail}, {m_password, FormField::kPassword}})) {
         return;
     }
     Credentials& pending = m_authentication->Credentials;
@@ -45,25 +42,15 @@ void SignIn::Submit() {
     Await([this, &pending] { return m_authentication->SignIn(pending); },
         [this, &pending](const SuccessOrError<>& result) {
             if (!result.IsSuccess() && HasType(result.Error(), "OTP_REQUIRED")) {
-                Panels().GoTo(PanelEnum::WendmarkSignIn_TwoFactorAuth);
+                Panels().GoTo(WendmarkSignIn_TwoFactorAuth);
                 return;
             }
             pending = {};
             if (result.IsSuccess()) {
-                OnSignedIn();
+                EnterAsUser(
+                    *m_users, [this](const General::Error& error) { m_password->SetError(FirstTypeOf(error)); });
             } else {
                 m_password->SetError(result.LocalizedError().Key);
-            }
-        });
-}
-
-void SignIn::OnSignedIn() {
-    Await([this] { return m_users->UpdateUser(); },
-        [this](const SuccessOrError<UserData>& user) {
-            if (user.IsSuccess()) {
-                EnterLobby(Panels());
-            } else {
-                m_password->SetError(FirstTypeOf(user.Error()));
             }
         });
 }

@@ -8,9 +8,8 @@ class AuthenticationController;
 class PlainInput;
 class UserController;
 struct EnteredForms;
-struct MarkedInput;
 
-/// By e-mail address and password.
+/// Signs a player in by his e-mail address and password.
 class SignIn : public FormPanel {
     Q_OBJECT
     QML_NAMED_ELEMENT(SignInForm)
@@ -28,9 +27,6 @@ protected:
     void Submit() override;
 
 private:
-    std::vector<MarkedInput> Inputs() const;
-    void OnSignedIn();
-
     Service<AuthenticationController> m_authentication{this};
     Service<UserController> m_users{this};
     Service<EnteredForms> m_forms{this};

@@ -4,8 +4,7 @@
 #include "account/screens/signin/form/Failures.h"
 #include "account/signin/AuthType.h"
 #include "account/signin/AuthenticationController.h"
-#include "core/enums/PanelEnum.h"
-#include "ui/inputs/fields/InputExtensions.h"
+#include "core/enums/panels/LobbyPanels.h"
 #include "ui/inputs/fields/PlainInput.h"
 #include "ui/navigation/control/IPanelControl.h"
 
@@ -19,35 +18,24 @@ bool HasToken(AuthType type) {
 }  // namespace
 
 void TwoFactorAuth::OnEnabled() {
-    FormPanel::OnEnabled();
-    Follow(*m_disableButton, [this] { Panels().GoTo(PanelEnum::WendmarkSignIn_DisableTwoFactorAuth); });
-    m_code->ResetError();
-    m_code->SetValue("");
-    m_code->SetPlaceholderValue("Code");
+    Follow(*m_disableButton, [this] { Panels().GoTo(WendmarkSignIn_DisableTwoFactorAuth); });
+    Input().SetPlaceholderValue("Code");
 }
 
 void TwoFactorAuth::Submit() {
-    m_code->ResetError();
-    if (!InputExtensions::Validate({{m_code, FormField::kCode}})) {
+    if (!IsValid(FormField::kCode)) {
         return;
     }
-    const auto signIn = [this, &pending = m_authentication->Credentials, code = m_code->GetValue()] {
+    const auto signIn = [this, &pending = m_authentication->Credentials, code = Input().GetValue()] {
         return HasToken(pending.Type) ? m_authentication->SignIn(pending.Token, code)
                                       : m_authentication->SignIn(pending, code);
     };
     Await(signIn, [this](const SuccessOrError<>& result) {
-        if (!result.IsSuccess()) {
-            m_code->SetError(result.LocalizedError().Key);
-            return;
+        if (result.IsSuccess()) {
+            EnterAsUser(*m_users, [this](const General::Error& error) { Input().SetError(FirstTypeOf(error)); });
+        } else {
+            Input().SetError(result.LocalizedError().Key);
         }
-        Await([this] { return m_users->UpdateUser(); },
-            [this](const SuccessOrError<UserData>& user) {
-                if (user.IsSuccess()) {
-                    EnterLobby(Panels());
-                } else {
-                    m_code->SetError(FirstTypeOf(user.Error()));
-                }
-            });
     });
 }
 

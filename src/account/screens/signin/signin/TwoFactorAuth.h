@@ -1,22 +1,20 @@
 #pragma once
 
-#include "account/screens/signin/form/FormPanel.h"
+#include "account/screens/signin/form/LobbyForm.h"
 
 namespace zorna {
 
 class AuthenticationController;
-class PlainInput;
 class UserController;
 
 /// Asks for the second factor and repeats the attempt to sign in with it.
-class TwoFactorAuth : public FormPanel {
+class TwoFactorAuth : public LobbyForm {
     Q_OBJECT
     QML_NAMED_ELEMENT(TwoFactorAuthForm)
-    Q_PROPERTY(zorna::PlainInput* code MEMBER m_code)
     Q_PROPERTY(zorna::Pressable* disableButton MEMBER m_disableButton)
 
 public:
-    using FormPanel::FormPanel;
+    using LobbyForm::LobbyForm;
 
 protected:
     const char* TitleKey() const override { return "TwoFactorAuthComponents.TwoFactorHeaderText"; }
@@ -26,7 +24,6 @@ protected:
 private:
     Service<AuthenticationController> m_authentication{this};
     Service<UserController> m_users{this};
-    PlainInput* m_code = nullptr;
     Pressable* m_disableButton = nullptr;
 };
 

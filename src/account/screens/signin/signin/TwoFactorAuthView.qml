@@ -1,19 +1,19 @@
-import QtQuick
 import Zorna.Inputs
 import Zorna.Kit
 import Zorna.SignIn
 
 TwoFactorAuthForm {
-    code: code
-    submitButton: submit
+    input: page.input
+    submitButton: page.submitButton
     disableButton: disable
 
-    FormPage {
+    InputPage {
+        id: page
         headlineKey: "TwoFactorAuthComponents.Headline"
         explanationKey: "TwoFactorAuthComponents.Explanation"
+        submitKey: "SignInPanel.Submit"
+        field.content: InputFieldBase.Code
 
-        PlainInput { id: code; width: parent.width; field.content: InputFieldBase.Code }
-        SubmitButton { id: submit; textKey: "SignInPanel.Submit" }
         TextButton {
             id: disable
             width: parent.width

@@ -7,7 +7,7 @@
 #include "account/signin/AuthenticationController.h"
 #include "api/requests/AnswerOf.h"
 #include "api/requests/JsonBodies.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/LobbyPanels.h"
 #include "core/formatting/Culture.h"
 #include "core/logging/CrashHandler.h"
 #include "ui/inputs/fields/InputExtensions.h"
@@ -19,7 +19,6 @@
 namespace zorna {
 
 void SignUp::OnEnabled() {
-    FormPanel::OnEnabled();
     m_password->SetValue("");
     m_email->ResetError();
     m_password->ResetError();
@@ -81,17 +80,11 @@ void SignUp::SignInWith(const Credentials& credentials) {
     const auto signIn = [this, credentials] { return m_authentication->SignIn(credentials); };
     Await(signIn, [this, credentials](const SuccessOrError<>& result) {
         if (result.IsSuccess()) {
-            Await([this] { return m_users->UpdateUser(); },
-                [this, credentials](const SuccessOrError<UserData>& user) {
-                    if (user.IsSuccess()) {
-                        EnterLobby(Panels());
-                    } else {
-                        ShowFailure(user.Error(), credentials);
-                    }
-                });
+            EnterAsUser(
+                *m_users, [this, credentials](const General::Error& error) { ShowFailure(error, credentials); });
         } else if (HasType(result.Error(), "OTP_REQUIRED")) {
             m_authentication->Credentials = credentials;
-            Panels().GoTo(PanelEnum::WendmarkSignIn_TwoFactorAuth);
+            Panels().GoTo(WendmarkSignIn_TwoFactorAuth);
         } else {
             ShowFailure(result.Error(), credentials);
         }
@@ -127,7 +120,7 @@ void SignUp::ShowFailure(const General::Error& error, const Credentials& credent
 void SignUp::OfferSignIn(const Credentials& credentials) {
     m_authentication->Credentials = credentials;
     m_toolTips->ShowInfoForKey("SignUp.UserExistsError");
-    Panels().GoTo(PanelEnum::WendmarkSignIn_SignIn);
+    Panels().GoTo(WendmarkSignIn_SignIn);
 }
 
 void SignUp::ShowInternalError(const std::string& reason) {

@@ -54,7 +54,7 @@ private:
     PlainInput* m_email = nullptr;
     PlainInput* m_password = nullptr;
     CameraShake* m_passwordInfo = nullptr;
-    /// Addresses.
+    /// The addresses that may have an account by now.
     Unanswered m_unanswered;
     bool m_isPasswordWeak = false;
 };

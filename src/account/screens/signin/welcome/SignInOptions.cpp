@@ -8,6 +8,7 @@
 #include "account/signin/services/IGoogleSignIn.h"
 #include "core/configuration/IConfigurationProvider.h"
 #include "core/enums/PanelEnum.h"
+#include "core/enums/panels/LobbyPanels.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/logging/CrashHandler.h"
 #include "core/streams/FirstOrNone.h"
@@ -56,7 +57,7 @@ void SignInOptions::OnEnabled() {
     Offer(*m_googleSignInButton, m_google->IsCurrentPlatformSupported());
 
     Follow(*m_playNowButton, [this] { OnPlayNowClicked(); });
-    Follow(*m_wendmarkButton, [this] { m_panels->GoTo(PanelEnum::WendmarkSignIn_SignIn); });
+    Follow(*m_wendmarkButton, [this] { m_panels->GoTo(WendmarkSignIn_SignIn); });
     Follow(*m_signUpButton, [this] { m_panels->GoTo(PanelEnum::SignUp); });
     for (const Attempt& attempt : {
              Attempt{AuthType::Facebook, m_facebookSignInButton, "SignInOptions.Facebook.SignInFailed"},
@@ -69,7 +70,7 @@ void SignInOptions::OnEnabled() {
 
 void SignInOptions::Offer(ButtonSimple& button, bool isOffered) {
     // An attempt that was dropped may have left it busy.
-    button.SetInteractable(isOffered);
+    button.ResetButton();
     button.ToggleVisibility(isOffered);
 }
 
@@ -97,7 +98,7 @@ void SignInOptions::ComeBack() {
     m_playNowButton->SetBusy();
     FirstOrNone(m_users->UpdateUser())
         .Subscribe([this](const std::optional<SuccessOrError<UserData>>& user) {
-            m_playNowButton->SetInteractable(true);
+            m_playNowButton->ResetButton();
             if (!user) {
                 m_failure->OfferRetry([this] { ComeBack(); }).WhileEnabled(this);
             } else if (user->IsSuccess()) {
@@ -111,7 +112,7 @@ void SignInOptions::ComeBack() {
 
 void SignInOptions::PlayAsGuest() {
     if (m_configuration->Config()->AllowDeviceIdModification) {
-        m_panels->GoTo(PanelEnum::WendmarkSignIn_DeviceSignIn);
+        m_panels->GoTo(WendmarkSignIn_DeviceSignIn);
     } else {
         SignInWith({AuthType::Device, m_playNowButton, "SignInOptions.DeviceId.SignInFailed"});
     }
@@ -125,7 +126,7 @@ void SignInOptions::Await(Attempt attempt, const Observable<SignInResponse>& res
     attempt.Button->SetBusy();
     FirstOrNone(responses)
         .Subscribe([this, attempt](const std::optional<SignInResponse>& response) {
-            attempt.Button->SetInteractable(true);
+            attempt.Button->ResetButton();
             if (response) {
                 Handle(attempt, *response);
             } else {

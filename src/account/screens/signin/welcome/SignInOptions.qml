@@ -22,7 +22,6 @@ SignInOptionsBase {
             width: parent.width
             role: TextButton.Role.Main
             textKey: "SignInOptions.PlayNow"
-            waiting: !interactable
         }
         TextButton { id: account; width: parent.width; textKey: "SignInOptions.SignIn" }
         TextButton { id: register; width: parent.width; role: TextButton.Role.Neutral; textKey: "SignInOptions.SignUp" }
@@ -30,9 +29,9 @@ SignInOptionsBase {
             anchors.horizontalCenter: parent.horizontalCenter
             spacing: Theme.small
 
-            TextButton { id: facebook; text: "Facebook"; role: TextButton.Role.Quiet; waiting: !interactable }
-            TextButton { id: google; text: "Google"; role: TextButton.Role.Quiet; waiting: !interactable }
-            TextButton { id: apple; text: "Apple"; role: TextButton.Role.Quiet; waiting: !interactable }
+            TextButton { id: facebook; text: "Facebook"; role: TextButton.Role.Quiet }
+            TextButton { id: google; text: "Google"; role: TextButton.Role.Quiet }
+            TextButton { id: apple; text: "Apple"; role: TextButton.Role.Quiet }
         }
     }
 }

@@ -17,7 +17,6 @@
 namespace zorna {
 
 void WelcomePanel::OnEnabled() {
-    HeaderPanel::OnEnabled();
     m_signalBus
         ->Subscribe<ConnectivityChanged>([this](const ConnectivityChanged& change) {
             if (change.Connected) {

@@ -74,7 +74,7 @@ void CargoBay::OnEnabled() {
 
 /// Whoever shows the fleet next has it checked.
 void CargoBay::OnDisabled() {
-    m_check.Stop();
+    m_check.Dispose();
     IsChecking = false;
 }
 
@@ -83,7 +83,8 @@ void CargoBay::ShowLoad() {
     const std::int64_t load = m_fleet->TotalCargoLoaded().Value();
     m_title->Localize("FleetBriefing.CargoBayWithLoad",
         {ToStringWithCulture(load), briefing ? ToStringWithCulture(briefing->CargoCapacity) : "?"});
-    m_loadAllButtonText->Localize(m_fleet->IsCargoFull() ? "General.Ships.Cargo.Unload" : "General.Ships.Cargo.Load");
+    m_loadAllButtonText->Localize(
+        load > 0 && m_fleet->IsCargoFull() ? "General.Ships.Cargo.Unload" : "General.Ships.Cargo.Load");
     m_share = briefing && briefing->CargoCapacity > 0
                   ? static_cast<double>(load) / static_cast<double>(briefing->CargoCapacity)
                   : 0;
@@ -165,8 +166,13 @@ void CargoBay::OnCargoShipChanged(PlanetTechnologyItemType& cell, std::int64_t a
         EndOfFrame().Subscribe([this](std::int64_t) { ShowCargoShips(); }).WhileEnabled(this);
     }
     m_fleet->ShipsOnMission.Set(type, amount);
+    CheckTarget();
+}
+
+void CargoBay::CheckTarget() {
     IsChecking = true;
-    m_check.Ask(*m_fleetController, *m_fleet, [this] { IsChecking = false; });
+    const auto end = [this] { IsChecking = false; };
+    m_check = m_fleetController->CheckTarget(*m_fleet).Subscribe([end](const auto&) { end(); }, end);
 }
 
 }  // namespace zorna

@@ -2,7 +2,6 @@
 
 #include <QVariantList>
 
-#include "fleet/controllers/TargetCheck.h"
 #include "ui/cells/numbers/PlanetTechnologyItemType.h"
 #include "ui/kit/components/FilledItems.h"
 
@@ -27,9 +26,9 @@ class CargoBay : public Component {
     Q_PROPERTY(zorna::LocalizedTextField* title MEMBER m_title)
     Q_PROPERTY(zorna::Pressable* loadAllButton MEMBER m_loadAllButton)
     Q_PROPERTY(zorna::LocalizedTextField* loadAllText MEMBER m_loadAllButtonText)
-    /// Of the room, from 0 to 1.
+    /// How full the cargo bay is, from 0 to 1.
     Q_PROPERTY(double share MEMBER m_share NOTIFY Changed)
-    /// Who brings something there, or moves there, would bring nothing.
+    /// A transport or a deployment without any load: the player may have forgotten it.
     Q_PROPERTY(bool isForgotten MEMBER m_isForgotten NOTIFY Changed)
     Q_PROPERTY(QQmlComponent* resource MEMBER m_resource)
     Q_PROPERTY(QQuickItem* resources MEMBER m_resourcePlace)
@@ -40,14 +39,12 @@ class CargoBay : public Component {
     Q_PROPERTY(QVariantList loot MEMBER m_loot NOTIFY Changed)
 
 public:
-    using Component::Component;
-
     void OnLoadAllCargoClicked();
-    /// The server is asked what the fleet can do with other cargo ships.
+    /// Asks the server what the fleet can do with other cargo ships.
+    void CheckTarget();
     ReactiveProperty<bool> IsChecking;
 
 signals:
-    void Changed();
     void OpenChanged();
 
 protected:
@@ -84,7 +81,7 @@ private:
     double m_share = 0;
     bool m_isOpen = false;
     bool m_isForgotten = false;
-    TargetCheck m_check;
+    Subscription m_check;
     Lifetime m_lifetime;
 };
 

@@ -1,7 +1,7 @@
 #include "fleet/screens/dispatch/flight/FleetBriefing.h"
 
 #include "api/staticdata/StaticSettingsModel.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/FleetPanels.h"
 #include "fleet/controllers/FleetController.h"
 #include "fleet/models/SendFleetViewModel.h"
 #include "fleet/screens/dispatch/cargo/CargoBay.h"
@@ -18,6 +18,15 @@ namespace zorna {
 void FleetBriefing::OnEnabled() {
     m_speedBar->Follow(*m_fleet);
     m_fleet->MissionType.Subscribe([this](MissionTypes) { emit Changed(); }).WhileEnabled(this);
+    m_fleet->CheckTargetResponse
+        .Subscribe([this](const auto& response) {
+            if (response && !response->IsSuccess()) {
+                ShowErrors(response->LocalizedError());
+            } else {
+                HideErrors();
+            }
+        })
+        .WhileEnabled(this);
     m_fleet->ReturnOnRetreat.Subscribe([this](bool isOn) { m_returnOption->UpdateState(isOn); }).WhileEnabled(this);
     m_returnOption->OnStateChange()
         .Subscribe([this](ToggleButtonState state) { m_fleet->ReturnOnRetreat = state == ToggleButtonState::Active; })
@@ -60,9 +69,7 @@ bool FleetBriefing::HasReturnOption() const {
 void FleetBriefing::OnSendFleetClicked() {
     const FleetCheckResult* result = m_fleet->CheckResult();
     if (result == nullptr) {
-        if (const auto& response = m_fleet->CheckTargetResponse.Value()) {
-            ShowErrors(response->LocalizedError());
-        }
+        m_cargoBay->CheckTarget();
         return;
     }
     const auto& player = m_player->Player().Value();
@@ -127,7 +134,7 @@ void FleetBriefing::ExecuteSendFleet(std::function<void()> onReport) {
 void FleetBriefing::OnReport(const SendFleetReport& report, bool isLeft) {
     if (report.IsSuccess()) {
         if (!isLeft) {
-            m_panelControl->Leave(PanelEnum::Game_HomePlanet_SendFleet_ShipSelection);
+            m_panelControl->Leave(Game_HomePlanet_SendFleet_ShipSelection);
         }
     } else if (report.IsInsufficientResourcesError()) {
         m_toolTipController->ShowInfoForKey("SendFleet.Error.ResourcesUpdated");

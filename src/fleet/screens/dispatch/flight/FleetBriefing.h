@@ -10,7 +10,6 @@ namespace zorna {
 class CargoBay;
 class FleetController;
 class IPanelControl;
-class ISendFleetViewModel;
 class ModalFactory;
 class PlayerModel;
 class SendFleetViewModel;
@@ -36,17 +35,12 @@ class FleetBriefing : public Component {
     Q_PROPERTY(bool hasReturnOption READ HasReturnOption NOTIFY Changed)
 
 public:
-    using Component::Component;
-
-    /// To the ships.
+    /// Back to the choice of ships.
     Q_INVOKABLE void GoBack() { m_backClicks.OnNext({}); }
     Observable<Unit> OnBackClicked() const { return m_backClicks; }
     /// The player leaves the screen. A fleet that is being sent goes on.
     void Leave() { ++m_visit; }
     bool IsSending() const { return !m_sending.IsDisposed(); }
-
-signals:
-    void Changed();
 
 protected:
     void OnEnabled() override;

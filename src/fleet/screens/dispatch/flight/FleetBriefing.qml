@@ -258,7 +258,7 @@ FleetBriefingBase {
             width: parent.width
             role: cargo.isAsked ? TextButton.Role.Plain : TextButton.Role.Main
             textKey: "FleetBriefing.Send"
-            waiting: step.isSending
+            busy: step.isSending
             ActionHighlighter { mission: missions.chosenId; active: !step.hasError && !cargo.isForgotten }
         }
     }

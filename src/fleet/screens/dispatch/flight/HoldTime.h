@@ -15,9 +15,6 @@ class HoldTime : public Component {
     Q_PROPERTY(zorna::DataDropdown* dropdown MEMBER m_dropdown)
     Q_PROPERTY(zorna::LocalizedTextField* title MEMBER m_title)
 
-public:
-    using Component::Component;
-
 protected:
     void OnEnabled() override;
 

@@ -18,35 +18,27 @@ class MissionInfo : public Component {
     Q_PROPERTY(QString arrivalDate MEMBER m_arrivalDate NOTIFY Changed)
     /// In one line: the time, with the day unless that is today.
     Q_PROPERTY(QString arrival MEMBER m_arrival NOTIFY Changed)
-    /// Else it stays there.
+    /// Whether the fleet comes back after its mission, or stays at the target.
     Q_PROPERTY(bool isComingBack MEMBER m_isComingBack NOTIFY Changed)
     Q_PROPERTY(QString returnTime MEMBER m_returnTime NOTIFY Changed)
     Q_PROPERTY(QString returnDate MEMBER m_returnDate NOTIFY Changed)
     Q_PROPERTY(QString homecoming MEMBER m_homecoming NOTIFY Changed)
-    /// Of full speed.
+    /// The speed as a share of full speed, such as "70%".
     Q_PROPERTY(QString speed MEMBER m_speed NOTIFY Changed)
     /// One way.
     Q_PROPERTY(QString duration MEMBER m_duration NOTIFY Changed)
     Q_PROPERTY(QString fuel MEMBER m_fuel NOTIFY Changed)
-    /// Of the tanks.
+    /// How much of the tanks that fills.
     Q_PROPERTY(QString fuelShare MEMBER m_fuelShare NOTIFY Changed)
     Q_PROPERTY(bool isFuelMissing MEMBER m_isFuelMissing NOTIFY Changed)
-    Q_PROPERTY(zorna::WorldFace from READ From NOTIFY Changed)
-    Q_PROPERTY(zorna::WorldFace to READ To NOTIFY Changed)
+    Q_PROPERTY(zorna::WorldFace from MEMBER m_from NOTIFY Changed)
+    Q_PROPERTY(zorna::WorldFace to MEMBER m_to NOTIFY Changed)
     Q_PROPERTY(QString ships MEMBER m_ships NOTIFY Changed)
-
-public:
-    using Component::Component;
-
-signals:
-    void Changed();
 
 protected:
     void OnEnabled() override;
 
 private:
-    WorldFace From() const { return m_from; }
-    WorldFace To() const { return m_to; }
     void UpdateTimes();
     void UpdateConsumption();
     void UpdateEnds();

@@ -18,12 +18,7 @@ class Missions : public Component {
     Q_PROPERTY(int chosen READ Chosen NOTIFY Changed)
 
 public:
-    using Component::Component;
-
     Q_INVOKABLE void Choose(int place);
-
-signals:
-    void Changed();
 
 protected:
     void OnEnabled() override;

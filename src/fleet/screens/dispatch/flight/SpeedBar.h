@@ -26,9 +26,6 @@ public:
     /// The player has gone to a step.
     Q_INVOKABLE void MoveTo(int position);
 
-signals:
-    void Changed();
-
 protected:
     void OnEnabled() override { FollowFleet(); }
     void mousePressEvent(QMouseEvent* event) override;

@@ -18,12 +18,6 @@ class NavigationAndStrategyHub : public Component {
     Q_PROPERTY(bool hasUnions MEMBER m_hasUnions NOTIFY Changed)
     Q_PROPERTY(bool hasTacticalRetreat MEMBER m_hasTacticalRetreat NOTIFY Changed)
 
-public:
-    using Component::Component;
-
-signals:
-    void Changed();
-
 protected:
     void OnEnabled() override;
 

@@ -21,12 +21,7 @@ class Shortcuts : public Component {
     Q_PROPERTY(int chosen READ Chosen NOTIFY Changed)
 
 public:
-    using Component::Component;
-
     Q_INVOKABLE void Choose(int place);
-
-signals:
-    void Changed();
 
 protected:
     void OnEnabled() override;

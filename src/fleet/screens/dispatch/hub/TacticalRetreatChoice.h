@@ -17,9 +17,6 @@ class TacticalRetreatChoice : public Component {
     QML_NAMED_ELEMENT(TacticalRetreatBase)
     Q_PROPERTY(zorna::DataDropdown* dropdown MEMBER m_dropdown)
 
-public:
-    using Component::Component;
-
 protected:
     void OnEnabled() override;
 

@@ -17,9 +17,6 @@ class UnionChoice : public Component {
     QML_NAMED_ELEMENT(UnionChoiceBase)
     Q_PROPERTY(zorna::DataDropdown* dropdown MEMBER m_dropdown)
 
-public:
-    using Component::Component;
-
 protected:
     void OnEnabled() override;
 

@@ -1,22 +1,18 @@
 #include "fleet/screens/dispatch/ships/FleetSelection.h"
 
 #include "core/enums/EnumTexts.h"
-#include "core/enums/Officers.h"
 #include "core/enums/Technologies.h"
 #include "core/formatting/Numbers.h"
 #include "core/streams/Combine.h"
 #include "core/time/Clock.h"
-#include "core/time/FrameLoop.h"
 #include "core/time/TimerWithFocus.h"
 #include "fleet/controllers/FleetController.h"
 #include "fleet/models/SendFleetViewModel.h"
 #include "fleet/screens/dispatch/ships/Ships.h"
 #include "fleet/screens/dispatch/target/CoordinatesMini.h"
-#include "fleet/screens/presets/FleetPresets.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/PlanetModel.h"
 #include "player/models/PlayerModel.h"
-#include "shop/records/Officer.h"
 #include "ui/cells/numbers/ShipsInWords.h"
 #include "ui/kit/buttons/ButtonSimple.h"
 #include "ui/motion/TweenHelper.h"
@@ -59,18 +55,6 @@ std::optional<Localizable> ChangeOf(const SendFleetViewModel& fleet) {
 void FleetSelection::OnEnabled() {
     ToggleNavigationHub(false);
     m_fleet->IsValidTarget().WhenFalse().Subscribe([this](bool) { ShowDefaultTarget(); }).WhileEnabled(this);
-    m_toggleSelection->OnClickAsObservable()
-        .Subscribe([this](Unit) {
-            m_fleetPresets->Reset();
-            m_ships->ToggleAmountOnMission();
-        })
-        .WhileEnabled(this);
-    m_player->Player()
-        .Subscribe([this](const std::optional<zorna::Player>& player) {
-            m_hasPresets = player && HasOfficer(player->Officers, StaticOfficerType::Commander);
-            emit Changed();
-        })
-        .WhileEnabled(this);
     m_planet->IsSwitchingPlanets
         .Subscribe([this](bool isSwitching) {
             m_isLeaving = isSwitching;
@@ -82,7 +66,7 @@ void FleetSelection::OnEnabled() {
         .WhileEnabled(this);
     WhenAny(m_fleet->ShipsOnMission.Entries(), m_fleet->ToLocation, m_fleet->ToLocationType, m_fleet->MissionType,
         m_fleet->UnionId)
-        .Subscribe([this](Unit) { CheckNextFrame(); })
+        .Subscribe([this](Unit) { CheckFleetSelection(); })
         .WhileEnabled(this);
     m_fleet->CheckTargetResponse
         .Subscribe([this, wanted = m_fleet->MissionType.Value()](const auto& response) {
@@ -104,13 +88,11 @@ void FleetSelection::OnEnabled() {
 }
 
 void FleetSelection::OnDisabled() {
-    m_nextCheck.Dispose();
-    m_check.Stop();
+    m_check.Dispose();
     m_isNextWanted = false;
 }
 
 void FleetSelection::Reset() {
-    m_fleetPresets->Reset();
     m_pulse = TweenHelper::Stop(m_pulse);
     m_warnedOf.reset();
 }
@@ -143,18 +125,13 @@ void FleetSelection::OfferTargets(const Localizable& problem) {
     }
 }
 
-/// All that changes in one frame is checked once.
-void FleetSelection::CheckNextFrame() {
-    if (m_nextCheck.IsDisposed()) {
-        m_nextCheck = EndOfFrame().Subscribe([this](std::int64_t) { CheckFleetSelection(); });
-    }
-}
-
 void FleetSelection::CheckFleetSelection() {
-    m_check.Ask(*m_fleetController, *m_fleet, [this] {
-        if (std::exchange(m_isNextWanted, false)) {
-            emit Changed();
-            OnNextClicked();
+    m_check = m_fleetController->CheckTarget(*m_fleet).OnEnd([this] {
+        const auto response = m_fleet->CheckTargetResponse.Value();
+        const bool isNextWanted = std::exchange(m_isNextWanted, false);
+        emit Changed();
+        if (isNextWanted && response) {
+            Proceed(*response);
         }
     });
 }
@@ -202,12 +179,18 @@ void FleetSelection::ShowSummary() {
 }
 
 void FleetSelection::OnNextClicked() {
-    if (!m_fleet->IsAnswered() || !m_nextCheck.IsDisposed() || m_check.IsUnderWay()) {
+    const auto response = m_fleet->CheckTargetResponse.Value();
+    const bool isKnown = response && response->Get<General::Error>() == nullptr;
+    if (isKnown && m_check.IsDisposed()) {
+        Proceed(*response);
+    } else {
         m_isNextWanted = true;
         emit Changed();
-        return;
+        CheckFleetSelection();
     }
-    const CheckTargetResponse& response = *m_fleet->CheckTargetResponse.Value();
+}
+
+void FleetSelection::Proceed(const CheckTargetResponse& response) {
     if (!response.IsSuccess()) {
         HandleCheckTargetStateError(response);
     } else if (const auto problem = ProblemOf(response)) {

@@ -3,7 +3,6 @@
 #include "core/streams/Subject.h"
 #include "core/values/Coordinate.h"
 #include "fleet/controllers/FleetResponses.h"
-#include "fleet/controllers/TargetCheck.h"
 #include "ui/kit/components/Component.h"
 #include "ui/kit/texts/LocalizedTextField.h"
 
@@ -13,7 +12,6 @@ class BoundedScrollRect;
 class ButtonSimple;
 class CoordinatesMini;
 class FleetController;
-class FleetPresets;
 class PlanetController;
 class PlanetModel;
 class PlayerModel;
@@ -28,11 +26,7 @@ class FleetSelection : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(FleetSelectionBase)
     Q_PROPERTY(zorna::Ships* ships MEMBER m_ships)
-    Q_PROPERTY(zorna::FleetPresets* presets MEMBER m_fleetPresets)
-    /// Presets need the Commander.
-    Q_PROPERTY(bool hasPresets MEMBER m_hasPresets NOTIFY Changed)
     Q_PROPERTY(zorna::CoordinatesMini* target MEMBER m_target)
-    Q_PROPERTY(zorna::Pressable* toggleSelection MEMBER m_toggleSelection)
     Q_PROPERTY(zorna::ButtonSimple* next MEMBER m_next)
     Q_PROPERTY(zorna::Pressable* navigationHubButton MEMBER m_navigationHubButton)
     Q_PROPERTY(zorna::BoundedScrollRect* scroll MEMBER m_scroll)
@@ -50,17 +44,12 @@ class FleetSelection : public Component {
     Q_PROPERTY(bool isLeaving MEMBER m_isLeaving NOTIFY Changed)
 
 public:
-    using Component::Component;
-
     /// The selection is complete, and the player wants to plan the flight.
     Observable<Unit> CanProceed() const { return m_canProceed; }
     void ToggleNavigationHub(bool isShown);
     void Reset();
     /// The next fleet begins with its first ships.
     void ScrollToStart();
-
-signals:
-    void Changed();
 
 protected:
     void OnEnabled() override;
@@ -69,19 +58,17 @@ protected:
 private:
     void ShowDefaultTarget();
     void OfferTargets(const Localizable& problem);
-    void CheckNextFrame();
     void CheckFleetSelection();
     void OnChecked(const CheckTargetResponse& response, MissionTypes wantedMission);
     void WarnOfBashing();
     void ShowState();
     void ShowSummary();
     void OnNextClicked();
+    void Proceed(const CheckTargetResponse& response);
     void HandleCheckTargetStateError(const CheckTargetResponse& response);
 
     Ships* m_ships = nullptr;
-    FleetPresets* m_fleetPresets = nullptr;
     CoordinatesMini* m_target = nullptr;
-    Pressable* m_toggleSelection = nullptr;
     ButtonSimple* m_next = nullptr;
     Pressable* m_navigationHubButton = nullptr;
     BoundedScrollRect* m_scroll = nullptr;
@@ -94,13 +81,11 @@ private:
     Service<const PlanetModel> m_planet{this};
     Service<const PlayerModel> m_player{this};
     Subject<Unit> m_canProceed;
-    Subscription m_nextCheck;
-    TargetCheck m_check;
+    Subscription m_check;
     /// The player knows already that he has attacked there too often.
     std::optional<Coordinate> m_warnedOf;
     /// The button to the hub pulses when help is there.
     Link m_pulse;
-    bool m_hasPresets = false;
     bool m_hasError = false;
     bool m_hasRoom = true;
     bool m_isHubOpen = false;

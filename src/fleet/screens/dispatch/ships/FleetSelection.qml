@@ -1,10 +1,10 @@
 import QtQuick
 import Zorna.Dispatch
+import Zorna.Fleets
 import Zorna.Kit
 import Zorna.Lists
 import Zorna.Marks
 import Zorna.Movements
-import Zorna.Presets
 import Zorna.Scrolling
 
 // The ships with their tools above them, and in the dock where they go.
@@ -19,9 +19,7 @@ FleetSelectionBase {
 
     hasRoom: isWide || height > 1.2 * Theme.lowWindow
     ships: ships
-    presets: presets
     target: target
-    toggleSelection: all
     navigationHubButton: more
     scroll: scroll
     error: problem
@@ -54,7 +52,6 @@ FleetSelectionBase {
                     height: Math.max(presets.height, all.height)
                     FleetPresets {
                         id: presets
-                        visible: step.hasPresets
                         anchors { left: parent.left; right: all.left; rightMargin: Theme.small }
                     }
                     TextButton {
@@ -65,7 +62,7 @@ FleetSelectionBase {
                         textKey: ships.allChosen ? "FleetShipSelection.None" : "FleetShipSelection.All"
                     }
                 }
-                Ships { id: ships; width: parent.width }
+                Ships { id: ships; width: parent.width; presets: presets; toggle: all }
             }
         }
     }
@@ -123,7 +120,7 @@ FleetSelectionBase {
             id: next
             width: parent.width
             role: step.hasError ? TextButton.Role.Plain : TextButton.Role.Main
-            waiting: step.isWaiting
+            busy: step.isWaiting
             textKey: "FleetShipSelection.Next"
             reasonKey: "FleetPresets.Create.NoShipsSelected"
             ActionHighlighter { actions: ["send_fleet"]; active: !step.hasError }

@@ -8,6 +8,8 @@
 #include "fleet/models/FleetPresetsModel.h"
 #include "fleet/models/SendFleetViewModel.h"
 #include "planet/records/PlanetTechnologyExtensions.h"
+#include "ui/cells/fleets/FleetPresets.h"
+#include "ui/kit/buttons/Pressable.h"
 
 namespace zorna {
 
@@ -29,6 +31,12 @@ void Ships::OnEnabled() {
         .Subscribe([this](Unit) { UpdateShips(); })
         .WhileEnabled(this);
     m_fleet->ShipsOnMission.Entries().Subscribe([this](const auto&) { ShowAmounts(); }).WhileEnabled(this);
+    m_toggle->OnClickAsObservable()
+        .Subscribe([this](Unit) {
+            m_presetChoice->Reset();
+            ToggleAmountOnMission();
+        })
+        .WhileEnabled(this);
     m_presets->SelectedFleetPreset.NotNull()
         .Subscribe([this](const std::optional<FleetTemplate>& preset) { UpdateShipsOnMission(*preset); })
         .WhileEnabled(this);

@@ -7,7 +7,9 @@
 
 namespace zorna {
 
+class FleetPresets;
 class FleetPresetsModel;
+class Pressable;
 class SendFleetViewModel;
 class SettingsModel;
 struct FleetTemplate;
@@ -21,17 +23,16 @@ class Ships : public Component {
     Q_PROPERTY(QQuickItem* lines MEMBER m_linePlace)
     Q_PROPERTY(QQmlComponent* tile MEMBER m_tile)
     Q_PROPERTY(QQuickItem* tiles MEMBER m_tilePlace)
+    Q_PROPERTY(zorna::FleetPresets* presets MEMBER m_presetChoice)
+    /// Chooses all ships, or none when it is all already.
+    Q_PROPERTY(zorna::Pressable* toggle MEMBER m_toggle)
     Q_PROPERTY(bool inGrid READ IsGridView NOTIFY Changed)
     Q_PROPERTY(bool allChosen READ AreAllAmountsMaxedOut NOTIFY Changed)
 
 public:
-    using Component::Component;
-
     /// Whether there is any that could be sent, chosen or not.
     bool HasShips() const { return !m_ships.empty(); }
     bool AreAllAmountsMaxedOut() const;
-    /// All ships, or none when it is all already.
-    void ToggleAmountOnMission();
     /// Each time after the planet's ships have been shown.
     Observable<Unit> OnShipsShown() const { return m_shown; }
 
@@ -44,12 +45,15 @@ protected:
 
 private:
     bool IsGridView() const;
+    void ToggleAmountOnMission();
     void UpdateShips();
     void FillItem(PlanetTechnologyItemType& item, const PlanetTechnology& ship);
     void ForgetShipsThatAreGone();
     void ShowAmounts();
     void UpdateShipsOnMission(const FleetTemplate& preset);
 
+    FleetPresets* m_presetChoice = nullptr;
+    Pressable* m_toggle = nullptr;
     QQmlComponent* m_line = nullptr;
     QQuickItem* m_linePlace = nullptr;
     QQmlComponent* m_tile = nullptr;

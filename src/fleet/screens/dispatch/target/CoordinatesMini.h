@@ -18,23 +18,17 @@ class CoordinatesMini : public Component {
     QML_NAMED_ELEMENT(TargetLineBase)
     Q_PROPERTY(zorna::LocalizedTextField* targetCoordinates MEMBER m_targetCoordinates)
     Q_PROPERTY(zorna::Pressable* button MEMBER m_button)
-    Q_PROPERTY(zorna::WorldFace world READ World NOTIFY Changed)
+    Q_PROPERTY(zorna::WorldFace world MEMBER m_world NOTIFY Changed)
     /// Where no mission can be chosen beside it, it names the one that is planned.
     Q_PROPERTY(bool namesMission MEMBER m_namesMission)
 
 public:
-    using Component::Component;
-
     void OpenTargetSelectionModal();
-
-signals:
-    void Changed();
 
 protected:
     void OnEnabled() override;
 
 private:
-    WorldFace World() const { return m_world; }
     void UpdateCoordinates();
 
     LocalizedTextField* m_targetCoordinates = nullptr;

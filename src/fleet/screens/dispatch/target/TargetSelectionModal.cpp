@@ -27,7 +27,6 @@ TargetSelectionModal::TargetSelectionModal(QQuickItem* parent)
 TargetSelectionModal::~TargetSelectionModal() = default;
 
 void TargetSelectionModal::OnCreated() {
-    BaseModalWindow::OnCreated();
     m_galaxyCache = std::make_unique<GalaxyCache>(*m_galaxy, *m_technologies);
     InitializeValues();
     WhenAny(m_planet->Group()->OnToggleChanged(), m_coordinates->CurrentCoordinate)

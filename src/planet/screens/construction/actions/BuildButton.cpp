@@ -110,11 +110,6 @@ void BuildButton::CloseSubmenu() {
     emit StateChanged();
 }
 
-void BuildButton::SetBusy() {
-    CloseSubmenu();
-    WaitableButton::SetBusy();
-}
-
 }  // namespace zorna
 
 #include "moc_BuildButton.cpp"

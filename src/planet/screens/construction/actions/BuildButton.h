@@ -44,7 +44,6 @@ public:
 
     Q_INVOKABLE void OnDropdownTriggerClicked();
     void CloseSubmenu();
-    void SetBusy() override;
 
     bool CanNavigateBack() const override { return !m_isOpen; }
     void OnNavigateBack() override { CloseSubmenu(); }

@@ -23,6 +23,7 @@ BuildButtonBase {
     implicitWidth: face.implicitWidth
     implicitHeight: face.implicitHeight
     label: face.caption
+    job: face.textKey
     Accessible.name: button.price ? face.text + ", " + button.price : face.text
 
     ButtonFace {
@@ -31,7 +32,6 @@ BuildButtonBase {
         role: button.price ? TextButton.Role.Premium : button.roles[button.stateFace] ?? button.mainRole
         off: button.stateFace === "CTA-disabled" || button.stateFace === "Outined-red"
             || (!button.interactable && !button.busy)
-        waiting: button.busy
         // Why nothing can be done has to be read.
         caption.color: off ? (button.stateFace === "Outined-red" ? Theme.hostileText : Theme.label) : ink
         caption.anchors.leftMargin: button.isNarrow && button.hasSign ? button.signEdge + button.signSize + Theme.tiny

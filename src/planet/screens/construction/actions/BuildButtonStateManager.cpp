@@ -5,19 +5,19 @@
 #include "account/models/SettingsModel.h"
 #include "api/staticdata/records/Technology.h"
 #include "core/enums/Galaxy.h"
-#include "core/enums/PanelEnum.h"
 #include "core/enums/RefusalReasons.h"
+#include "core/enums/panels/ShopPanels.h"
 #include "core/streams/Combine.h"
-#include "planet/controllers/BuildDecisions.h"
 #include "planet/controllers/BuildListController.h"
 #include "planet/controllers/BuildListsResponse.h"
-#include "planet/controllers/ConstructionManager.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/controllers/PlanetResponses.h"
 #include "planet/models/PlanetModel.h"
 #include "planet/models/ResourcesModel.h"
 #include "planet/records/PlanetTechnology.h"
+#include "planet/screens/construction/ConstructionManager.h"
 #include "planet/screens/construction/actions/BuildButton.h"
+#include "planet/screens/construction/actions/BuildDecisions.h"
 #include "shell/dialogs/INavigation.h"
 #include "shell/dialogs/IQuestions.h"
 #include "ui/kit/buttons/BusyUntil.h"
@@ -148,25 +148,34 @@ void BuildButtonStateManager::OnBuildClicked() {
     const BuildButtonState state = GetButtonState();
     if (!m_buildButton->CanBePressed()) {
         m_toolTipController->ShowReason(ReasonAgainst(state, m_buildButton->Caption(), *m_planetTechnology));
-    } else if (HasUpgradeWarning()) {
-        m_questions->AskYesNo(
-            {"Relocation.BuildUpgradeWarning"},
-            [this, state, technology = m_planetTechnology] { CarryOut(state, technology); }, [] {});
     } else {
-        CarryOut(state, m_planetTechnology);
+        UnlessItStopsAMove(state, [this, state, technology = m_planetTechnology] { CarryOut(state, technology); });
     }
 }
 
 void BuildButtonStateManager::OnSubBuildClicked() {
     if (m_buildButton->IsInteractable()) {
         m_buildButton->CloseSubmenu();
-        Order(m_buildButton->GetSubState(), m_planetTechnology);
+        const BuildButtonState state = m_buildButton->GetSubState();
+        UnlessItStopsAMove(state, [this, state, technology = m_planetTechnology] {
+            if (IsHere(technology)) {
+                Order(state, technology);
+            }
+        });
+    }
+}
+
+void BuildButtonStateManager::UnlessItStopsAMove(BuildButtonState state, std::function<void()> carryOut) {
+    if (HasUpgradeWarning(state)) {
+        m_questions->AskYesNo({"Relocation.BuildUpgradeWarning"}, std::move(carryOut), [] {});
+    } else {
+        carryOut();
     }
 }
 
 void BuildButtonStateManager::OnHireCommanderClicked() {
     m_buildButton->CloseSubmenu();
-    m_navigation->GoTo(PanelEnum::Game_HomePlanet_Overview_Officers);
+    m_navigation->GoTo(Game_HomePlanet_Overview_Officers);
 }
 
 /// An order always concerns the planet that the server holds for the current one.
@@ -252,10 +261,9 @@ void BuildButtonStateManager::OfferPurchase(const PlanetTechnologyPtr& technolog
 }
 
 /// Only what builds something needs the player to think of the move.
-bool BuildButtonStateManager::HasUpgradeWarning() const {
+bool BuildButtonStateManager::HasUpgradeWarning(BuildButtonState state) const {
     const auto& planet = m_planetModel->CurrentSpaceObject().Value();
     const bool isMoving = planet && planet->Relocation && planet->Relocation->State == RelocationStateType::Pending;
-    const BuildButtonState state = GetButtonState();
     return isMoving &&
            (state == BuildEnabled || state == UpgradeEnabled || state == ResearchEnabled || state == BuyWithDarkMatter);
 }

@@ -78,7 +78,9 @@ private:
     void OfferPurchase(const PlanetTechnologyPtr& technology);
     void Send(const Observable<BuildListsResponse>& order, BuildTypes type);
     bool IsHere(const PlanetTechnologyPtr& technology) const;
-    bool HasUpgradeWarning() const;
+    /// Carries out what the button offers, after a question when that would stop the move of the planet.
+    void UnlessItStopsAMove(BuildButtonState state, std::function<void()> carryOut);
+    bool HasUpgradeWarning(BuildButtonState state) const;
     bool HasBonusCapWarning(const PlanetTechnology& technology) const;
 
     BuildButton* m_buildButton = nullptr;

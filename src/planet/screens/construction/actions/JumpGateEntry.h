@@ -23,9 +23,6 @@ class JumpGateEntry : public Component {
 public:
     using Component::Component;
 
-signals:
-    void Changed();
-
 protected:
     void OnEnabled() override;
 

@@ -5,7 +5,8 @@ import Zorna.Kit
 import Zorna.Marks
 
 // What can be ordered of the technology that is chosen, how many of it, and the way to call it off. What has a price
-// beyond the order stands above it.
+// beyond the order stands above it. It follows `TechnologyModel::SelectedPlanetaryTechnology`, as `BuildMenuInfo`
+// beside it does, which tells costs and times. `LifeformUpgrade` is a small screen with both.
 Column {
     id: orders
 
@@ -96,7 +97,7 @@ Column {
                     role: moreWay.leadsElsewhere ? TextButton.Role.Plain : TextButton.Role.Main
                     textKey: build.orderKey
                     interactable: build.canOrder && build.interactable
-                    waiting: build.busy
+                    busy: build.busy
                     ActionHighlighter {
                         id: moreWay
                         technology: orders.technologyId

@@ -1,10 +1,10 @@
 #include "planet/screens/construction/actions/TearDownButtonStateManager.h"
 
 #include "core/streams/Combine.h"
-#include "planet/controllers/BuildDecisions.h"
-#include "planet/controllers/ConstructionManager.h"
 #include "planet/models/PlanetModel.h"
 #include "planet/records/PlanetTechnology.h"
+#include "planet/screens/construction/ConstructionManager.h"
+#include "planet/screens/construction/actions/BuildDecisions.h"
 #include "ui/kit/buttons/Pressable.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 

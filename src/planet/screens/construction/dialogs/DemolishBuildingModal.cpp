@@ -13,7 +13,6 @@
 namespace zorna {
 
 void DemolishBuildingModal::OnCreated() {
-    BaseModalWindow::OnCreated();
     m_closeFormButton->OnClickAsObservable().Subscribe([this](Unit) { Close(); }).AddTo(Lasting());
 }
 

@@ -24,7 +24,6 @@ DemolishBuildingModal {
                 visible: modal.isPossible
                 role: TextButton.Role.Destructive
                 textKey: "DemolishBuildingModal.Yes"
-                waiting: modal.busy && !interactable
             }
         ]
         Label { id: question; width: parent.width }

@@ -7,7 +7,6 @@
 namespace zorna {
 
 void DestroyMissilesModal::OnCreated() {
-    BaseModalWindow::OnCreated();
     // The button takes all, or none when it is all already.
     for (MaxAmountInput* input : {m_interceptors, m_interplanetary}) {
         input->ButtonAction()

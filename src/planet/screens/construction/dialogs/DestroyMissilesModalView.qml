@@ -46,7 +46,6 @@ DestroyMissilesModal {
                 id: yes
                 role: TextButton.Role.Destructive
                 textKey: "DestroyMissiles.Yes"
-                waiting: modal.busy && !interactable
             }
         ]
         Label { id: question; width: parent.width }

@@ -5,7 +5,7 @@
 #include "api/staticdata/records/Technology.h"
 #include "core/formatting/Numbers.h"
 #include "core/time/EverySecond.h"
-#include "planet/controllers/ConstructionManager.h"
+#include "planet/screens/construction/ConstructionManager.h"
 #include "ui/kit/buttons/Pressable.h"
 #include "ui/kit/countdown/CountdownTimer.h"
 

@@ -3,8 +3,8 @@
 #include "api/staticdata/StaticSettingsModel.h"
 #include "api/staticdata/records/Technology.h"
 #include "core/enums/Lifeforms.h"
-#include "core/enums/PanelEnum.h"
 #include "core/enums/Technologies.h"
+#include "core/enums/panels/TechnologiesPanels.h"
 #include "core/formatting/Markup.h"
 #include "core/formatting/Numbers.h"
 #include "planet/models/PlanetModel.h"
@@ -71,7 +71,7 @@ void BuildMenuHeader::ToggleLoadingScreen(bool isLoading) {
 void BuildMenuHeader::OnShowTechnologyDetailClicked() {
     if (m_planetTechnology && m_planetTechnology->Technology) {
         m_technologyModel->SelectedTechBookTechnology = m_planetTechnology->Technology;
-        m_panelControl->GoTo(PanelEnum::Game_HomePlanet_Technology_Detail);
+        m_panelControl->GoTo(Game_HomePlanet_Technology_Detail);
     }
 }
 

@@ -41,7 +41,6 @@ public:
     void OnItemClicked();
 
 signals:
-    void Changed();
     void Ticked();
     void MarkChanged();
 

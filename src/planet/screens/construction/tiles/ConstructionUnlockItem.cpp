@@ -19,7 +19,6 @@ void ConstructionUnlockItem::SetRequirement(const Static::Requirement& requireme
 }
 
 void ConstructionUnlockItem::OnEnabled() {
-    Pressable::OnEnabled();
     // On a moon research changes elsewhere.
     WhenAny(m_technologyModel->Technologies(), m_technologyModel->AllTechnologies())
         .Subscribe([this](Unit) { Show(); })

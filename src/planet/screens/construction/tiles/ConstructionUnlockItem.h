@@ -25,9 +25,6 @@ public:
 
     void SetRequirement(const Static::Requirement& requirement);
 
-signals:
-    void Changed();
-
 protected:
     void OnEnabled() override;
     void OnButtonClicked() override;

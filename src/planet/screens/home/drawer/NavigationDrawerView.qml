@@ -22,10 +22,10 @@ Drawer {
         id: menu
 
         anchors { fill: parent; topMargin: Theme.topRoom; bottomMargin: Theme.bottomRoom }
-        playerName: name
-        profilePicture: portrait.picture
-        universes: universe
         holder: group
+
+        DrawerPlayer { id: player; playerName: name; profilePicture: portrait.picture }
+        UniverseChoice { universes: universe }
 
         // A row that leads to a screen; it is still while there is no such screen.
         component Way: Pressable {
@@ -145,19 +145,19 @@ Drawer {
                             Row {
                                 spacing: 6
                                 Label { textKey: "Drawer.Rank"; color: Theme.label; lineHeight: 1 }
-                                Figure { text: menu.rank; color: Theme.chosen; font.weight: Font.DemiBold }
+                                Figure { text: player.rank; color: Theme.chosen; font.weight: Font.DemiBold }
                             }
                             Row {
-                                visible: menu.outlawTime
+                                visible: player.outlawTime
                                 spacing: 6
                                 Label { textKey: "Friend.Status.Outlaw"; color: Theme.warning; lineHeight: 1 }
-                                Figure { text: menu.outlawTime; color: Theme.chosen; font.weight: Font.DemiBold }
+                                Figure { text: player.outlawTime; color: Theme.chosen; font.weight: Font.DemiBold }
                             }
                         }
                     }
                     Pressable {
                         id: staff
-                        readonly property int active: menu.officers.filter(isActive => isActive).length
+                        readonly property int active: player.officers.filter(isActive => isActive).length
                         width: parent.width
                         height: Theme.touch
                         nameKey: "BottomPanel.Officers"
@@ -178,7 +178,7 @@ Drawer {
                             anchors.centerIn: parent
                             spacing: Math.min(28, (parent.width - 5 * 22 - 2 * Theme.large) / 4)
                             Repeater {
-                                model: menu.officers
+                                model: player.officers
                                 Sprite {
                                     name: "officers_" + index
                                     size: 22
@@ -192,18 +192,18 @@ Drawer {
                         spacing: Theme.small
 
                         Way {
-                            width: menu.hasLifeforms ? (parent.width - parent.spacing) / 2 : parent.width
+                            width: player.hasLifeforms ? (parent.width - parent.spacing) / 2 : parent.width
                             panel: "Game_HomePlanet_Overview_Class_Selection"
-                            sprite: menu.classSprite
-                            label.textKey: menu.classKey
+                            sprite: player.classSprite
+                            label.textKey: player.classKey
                         }
                         Way {
-                            visible: menu.hasLifeforms
+                            visible: player.hasLifeforms
                             width: (parent.width - parent.spacing) / 2
                             panel: "Game_HomePlanet_Overview_Lifeforms"
-                            sprite: menu.lifeformSprite
+                            sprite: player.lifeformSprite
                             label.textKey: "LOCA_LIFEFORM_NONE"
-                            text: menu.lifeformName
+                            text: player.lifeformName
                         }
                     }
                     Way {
@@ -222,7 +222,7 @@ Drawer {
                             }
                             visible: text
                             color: Theme.premium
-                            text: menu.happyHour
+                            text: player.happyHour
                         }
                     }
                 }

@@ -12,7 +12,6 @@
 namespace zorna {
 
 void Planets::OnEnabled() {
-    CurrentPlanetPanel::OnEnabled();
     m_player->SpaceObjects()
         .Subscribe([this](const SpaceObjects&) {
             // Nothing moves under the player's finger.

@@ -5,8 +5,8 @@
 #include "account/models/SettingsModel.h"
 #include "api/staticdata/StaticData.h"
 #include "core/enums/Lifeforms.h"
-#include "core/enums/PanelEnum.h"
 #include "core/enums/ResourceKinds.h"
+#include "core/enums/panels/MerchantsPanels.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
@@ -19,7 +19,7 @@
 namespace zorna {
 namespace {
 
-constexpr PanelEnum kMerchant = PanelEnum::Game_HomePlanet_Overview_Resource_Merchant;
+constexpr PanelEnum kMerchant = Game_HomePlanet_Overview_Resource_Merchant;
 
 }  // namespace
 

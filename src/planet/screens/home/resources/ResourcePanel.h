@@ -42,9 +42,6 @@ public:
     bool CanNavigateBack() const override { return !m_opened; }
     void OnNavigateBack() override { CloseAllTooltips(); }
 
-signals:
-    void Changed();
-
 protected:
     void OnEnabled() override;
     void OnDisabled() override { CloseAllTooltips(); }

@@ -36,9 +36,6 @@ class ShipOverviewModal : public Component {
 public:
     using Component::Component;
 
-signals:
-    void Changed();
-
 protected:
     void OnEnabled() override;
 

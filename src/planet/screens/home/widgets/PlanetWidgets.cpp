@@ -1,7 +1,7 @@
 #include "planet/screens/home/widgets/PlanetWidgets.h"
 
 #include "api/staticdata/records/Item.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/ShopPanels.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/values/NumberExtensions.h"
@@ -105,6 +105,6 @@ void ActiveItems::RefreshWidget() {
         .AddTo(m_lifetime);
 }
 
-void ActiveItems::ActivateWidget() { m_panelControl.GoTo(PanelEnum::Game_HomePlanet_Overview_Inventory); }
+void ActiveItems::ActivateWidget() { m_panelControl.GoTo(Game_HomePlanet_Overview_Inventory); }
 
 }  // namespace zorna::Widgets

@@ -17,7 +17,8 @@ Pressable {
     implicitHeight: Math.max(72, column.height + Theme.large)
     interactable: arranging || widget.hasAction
     reasonKey: ""
-    job: [arranging, widget.isWorking, ready].join()
+    busy: widget.isWorking && !arranging
+    job: [arranging, ready].join()
     activeFocusOnTab: interactable
     Accessible.name: name.text + " " + value.text
 

@@ -14,7 +14,6 @@
 namespace zorna {
 
 void HomeWorldPanel::OnEnabled() {
-    CurrentPlanetPanel::OnEnabled();
     ShowSettings(false);
     // Nothing stays open below a sheet that comes up.
     m_signalBus->Subscribe<OpeningPanel>([this](const OpeningPanel&) { ShowSettings(false); }).WhileEnabled(this);

@@ -31,9 +31,6 @@ public:
     bool CanNavigateBack() const override { return !m_showsSettings; }
     void OnNavigateBack() override { ShowSettings(false); }
 
-signals:
-    void Changed();
-
 protected:
     void OnEnabled() override;
 

@@ -7,9 +7,9 @@
 #include "planet/models/PlanetModel.h"
 #include "planet/models/TechnologyModel.h"
 #include "player/models/PlayerModel.h"
-#include "ui/cells/forms/SentForms.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
+#include "ui/navigation/toasts/ToldOperations.h"
 
 namespace zorna {
 
@@ -86,7 +86,7 @@ void PlanetView::ChangeTo(const std::optional<Player::SpaceObject>& spaceObject)
         return;
     }
     // The list may be closed before the server refuses.
-    m_sent->Follow(m_controller->ChangeToPlanet(spaceObject->Id), {}, [](const auto&) { return false; });
+    m_told->Tell(m_controller->ChangeToPlanet(spaceObject->Id));
 }
 
 void PlanetView::OpenWreckField() {

@@ -10,8 +10,8 @@ class ModalFactory;
 class PlanetController;
 class PlanetModel;
 class PlayerModel;
-class SentForms;
 class TechnologyModel;
+class ToldOperations;
 
 /// One of the player's planets and its moon. A press on either leads there; the wreck field is that of the place where
 /// the player is.
@@ -75,7 +75,7 @@ private:
 
     Service<ILogger> m_logger{this};
     Service<ModalFactory> m_modals{this};
-    Service<SentForms> m_sent{this};
+    Service<ToldOperations> m_told{this};
     Service<const PlayerModel> m_player{this};
     Service<const PlanetModel> m_current{this};
     Service<const TechnologyModel> m_technologies{this};

@@ -24,9 +24,6 @@ public:
     /// Leads to the technology, where there is more to do with it.
     Q_INVOKABLE void Open(int place);
 
-signals:
-    void Changed();
-
 protected:
     void OnEnabled() override;
 

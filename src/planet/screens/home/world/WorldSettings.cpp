@@ -13,11 +13,11 @@
 #include "planet/screens/home/texts/InfoLine.h"
 #include "planet/screens/home/texts/PlanetTexts.h"
 #include "player/models/PlayerModel.h"
-#include "ui/cells/forms/SentForms.h"
+#include "ui/kit/buttons/BusyUntil.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
-#include "ui/navigation/toasts/ToolTipController.h"
+#include "ui/navigation/toasts/ToldOperations.h"
 
 namespace zorna {
 
@@ -77,31 +77,26 @@ void WorldSettings::RenamePlanet() {
     } else if (!planet || name == planet->Name) {
         m_nameField->SetError("PlanetRename.SameName");
     } else {
-        m_renameButton->SetBusy();
         m_hasSent = true;
         emit Changed();
-        m_sent->Follow(m_controller->RenamePlanet(name), {},
-            [settings = QPointer(this), id = planet->Id](const std::optional<SentForms::Answer>& answer) {
-                std::optional<Localizable> problem;
-                if (answer && !answer->IsSuccess()) {
-                    problem = answer->LocalizedError();
-                }
-                return settings != nullptr && settings->ShowRenamed(id, problem);
+        const auto renaming = m_told->Tell(m_controller->RenamePlanet(name), {},
+            [settings = QPointer(this), id = planet->Id](const Localizable& reason) {
+                return settings != nullptr && settings->ShowRefusal(id, reason);
             });
+        BusyUntil(*m_renameButton, renaming, [this](Unit) {
+            m_nameField->ResetError();
+            UpdateInformationPanel();
+        }).AddTo(m_lifetime);
     }
 }
 
-bool WorldSettings::ShowRenamed(std::int64_t planetId, const std::optional<Localizable>& problem) {
-    const bool isInSight = IsEnabledInHierarchy() && planetId == m_planet->CurrentSpaceObjectId();
-    m_renameButton->ResetButton();
-    m_hasSent = !problem;
-    if (!problem) {
-        m_nameField->ResetError();
-        UpdateInformationPanel();
-    } else if (isInSight) {
-        m_nameField->SetError(problem->Key, problem->Parameters);
-    }
+bool WorldSettings::ShowRefusal(std::int64_t planetId, const Localizable& reason) {
+    m_hasSent = false;
     emit Changed();
+    const bool isInSight = IsEnabledInHierarchy() && planetId == m_planet->CurrentSpaceObjectId();
+    if (isInSight) {
+        m_nameField->SetError(reason.Key, reason.Parameters);
+    }
     return isInSight;
 }
 
@@ -120,16 +115,7 @@ void WorldSettings::AbandonCurrentPlanet() {
         EscapeMarkup(m_texts->LocalizeKey("LOCA_ERROR_REALLY_GIVEUP_COLONY") + "\n" + PlanetTexts::Place(*planet)));
     question->SetDestructive();
     question->NoButton().SetButtonStyle(ButtonStyle::GREEN);
-    question->Show([this, asked = QPointer(question), id = planet->Id](const auto&...) {
-        asked->SetBusy();
-        // Who steps back meanwhile still hears of a refusal.
-        m_sent->Follow(m_controller->DeletePlanet(id), {}, [asked](const auto&) {
-            if (asked != nullptr) {
-                asked->Close();
-            }
-            return false;
-        });
-    });
+    question->Ask([this, id = planet->Id] { return m_told->Tell(m_controller->DeletePlanet(id)); });
 }
 
 }  // namespace zorna

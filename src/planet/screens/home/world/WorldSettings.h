@@ -13,8 +13,8 @@ class PlanetController;
 class PlanetModel;
 class PlayerModel;
 class ResourcesModel;
-class SentForms;
 class SettingsModel;
+class ToldOperations;
 class ToolTipController;
 
 /// The sheet of the planet that the player looks at: its name, what there is to know of it, and how to leave it.
@@ -39,17 +39,14 @@ public:
     Q_INVOKABLE void RelocateButtonClicked();
     Q_INVOKABLE void AbandonCurrentPlanet();
 
-signals:
-    void Changed();
-
 protected:
     void OnEnabled() override;
 
 private:
     QString PlanetName() const { return QString::fromStdString(m_shownName); }
     void UpdateInformationPanel();
-    /// Whether the player sees there what is wrong.
-    bool ShowRenamed(std::int64_t planetId, const std::optional<Localizable>& problem);
+    /// Whether the player sees it there.
+    bool ShowRefusal(std::int64_t planetId, const Localizable& reason);
 
     Service<const ILocalizationProvider> m_texts{this};
     Service<const SettingsModel> m_settings{this};
@@ -60,13 +57,14 @@ private:
     Service<ModalFactory> m_modals{this};
     Service<ToolTipController> m_toasts{this};
     Service<IPanelControl> m_panelControl{this};
-    Service<SentForms> m_sent{this};
+    Service<ToldOperations> m_told{this};
     InputFieldScript* m_nameField = nullptr;
     WaitableButton* m_renameButton = nullptr;
     ButtonSimple* m_relocateButton = nullptr;
     /// The name that the field was given: what the player has typed since then stays.
     std::string m_shownName;
     QVariantList m_facts;
+    Lifetime m_lifetime;
     bool m_hasSent = false;
     bool m_canAbandon = false;
 };

@@ -1,3 +1,4 @@
+#include "core/results/Report.h"
 #include "core/storage/MemoryPreferences.h"
 #include "core/time/FrameLoop.h"
 #include "core/time/ManualClock.h"
@@ -36,7 +37,7 @@ struct FormsTest : KitTest {
     ManualClock Time;
     FrameLoop Frames;
     ToolTipController Toasts{Preferences};
-    SentForms Sent{Toasts};
+    ToldOperations Told{Toasts};
 };
 
 TEST_F(FormsTest, ASwitchThatIsLeftAtOnceHasChangedItsDraft) {
@@ -91,13 +92,13 @@ TEST_F(FormsTest, ADropdownAndAnAmountFollowTheirDrafts) {
 }
 
 TEST_F(FormsTest, AFieldKeepsWhatWasRefused) {
-    Services.BindInstance(Sent);
+    Services.BindInstance(Told);
     Show(
         "import Zorna.Forms\n"
         R"(FieldForm { objectName: "form"; width: 320; clears: true; buttonKey: "PlanetSettings.Rename" })");
     auto& form = Find<Form>("form");
     const auto& button = *form.findChild<ButtonSimple*>();
-    std::vector<Subject<SentForms::Answer>> sent;
+    std::vector<Subject<SuccessOrLocalizableError<>>> sent;
     form.SendWith([&] { return sent.emplace_back(); });
     form.Input().SetValue("Ravenna");
     Press(button);

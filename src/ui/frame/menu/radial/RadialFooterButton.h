@@ -41,9 +41,6 @@ public:
     void OnButtonReleased(const QPointF& place) override;
     void Choose(const RadialPopUpButton& entry);
 
-signals:
-    void Changed();
-
 protected:
     void OnCreated() override;
     void OnEnabled() override;

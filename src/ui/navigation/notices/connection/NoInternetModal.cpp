@@ -10,7 +10,6 @@ NoInternetModal& NoInternetModal::SetContentLocaKey(const std::string& key, cons
 }
 
 void NoInternetModal::OnCreated() {
-    BaseModalWindow::OnCreated();
     m_continueButton->OnClickAsObservable().Subscribe([this](Unit) { Close(); }).AddTo(Lasting());
     m_button->OnClickAsObservable().Subscribe([this](Unit) { CheckForNetwork(); }).AddTo(Lasting());
 }

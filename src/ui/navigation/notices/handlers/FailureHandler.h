@@ -8,7 +8,8 @@
 namespace zorna {
 
 /// Takes the failures that its test knows and deals with them for the whole app: whoever sent the request gets no
-/// result. Without a reaction the failure is not worth a word.
+/// result. Without a reaction the failure is not worth a word. Each has its place in the list of its scene's installer:
+/// the first one that knows the failure takes it.
 class FailureHandler : public IResponseHandler {
 public:
     using Test = std::function<bool(const ApiResponse&)>;

@@ -17,7 +17,6 @@ void Open(const std::string& address) { QDesktopServices::openUrl(QUrl(QString::
 }  // namespace
 
 void OutdatedAppModal::OnCreated() {
-    BaseModalWindow::OnCreated();
     m_updateButton->OnClickAsObservable().Subscribe([this](Unit) { OnUpdateClicked(); }).AddTo(Lasting());
     m_installationIdButton->OnClickAsObservable()
         .Subscribe([this](Unit) { OnGameInstallationIdClicked(); })

@@ -6,7 +6,6 @@
 namespace zorna {
 
 void MaintenancePanel::OnEnabled() {
-    BasePanel::OnEnabled();
     ShowGame(false);
     m_miniGame->OnGameOver().Subscribe([this](Unit) { ShowGame(false); }).WhileEnabled(this);
     m_closeButton->OnClickAsObservable().Subscribe([this](Unit) { m_sceneManager->QuitApp(); }).WhileEnabled(this);

@@ -2,7 +2,7 @@
 
 #include "api/staticdata/StaticData.h"
 #include "core/enums/Officers.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/ShopPanels.h"
 #include "shell/dialogs/INavigation.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
@@ -16,7 +16,7 @@ void GenericModalManager::ShowOfficerPurchaseSuggestionModal(StaticOfficerType r
         modal->SetYesButtonLoca("Shop.Officer").SetNoButtonLoca("Close");
         // Whoever opens a screen closes the modal in front of it.
         modal->Show([&navigation = m_navigation](ButtonSimple&, IModal&) {
-            navigation.GoTo(PanelEnum::Game_HomePlanet_Overview_Officers);
+            navigation.GoTo(Game_HomePlanet_Overview_Officers);
         });
     }
 }

@@ -1,7 +1,7 @@
 #include "api/endpoints/INetworkModel.h"
 #include "api/staticdata/StaticData.h"
 #include "core/enums/Officers.h"
-#include "core/enums/PanelEnum.h"
+#include "core/enums/panels/ShopPanels.h"
 #include "ui/navigation/notices/suggestions/GenericModalManager.h"
 #include "ui/navigation/tests/Stage.h"
 
@@ -33,7 +33,7 @@ TEST_F(SuggestionsTest, WhatIsMissingIsOneTapAway) {
     Suggestions.ShowOfficerPurchaseSuggestionModal(StaticOfficerType::Engineer);
     EXPECT_THAT(TextsInSight(), Contains("You need this officer: Engineer"));
     Click("Officers");
-    EXPECT_THAT(Navigation.Opened, ElementsAre(PanelEnum::Game_HomePlanet_Overview_Officers));
+    EXPECT_THAT(Navigation.Opened, ElementsAre(Game_HomePlanet_Overview_Officers));
     Modals().CloseAll();
     EXPECT_EQ(Modals().CurrentModal(), nullptr);
 }

@@ -1,0 +1,263 @@
+#include <algorithm>
+
+#include "api/staticdata/records/Technology.h"
+#include "core/enums/Resources.h"
+#include "core/enums/SpaceObjects.h"
+#include "core/formatting/Coordinates.h"
+#include "core/formatting/Dates.h"
+#include "core/formatting/Markup.h"
+#include "core/streams/Combine.h"
+#include "planet/controllers/BuildListController.h"
+#include "planet/controllers/BuildListsResponse.h"
+#include "planet/models/PlanetModel.h"
+#include "planet/models/ResourcesModel.h"
+#include "planet/models/TechnologyModel.h"
+#include "planet/records/BuildListCost.h"
+#include "planet/screens/construction/ConstructionManager.h"
+#include "planet/screens/construction/dialogs/DemolishBuildingModal.h"
+#include "player/models/PlayerModel.h"
+#include "shell/dialogs/IQuestions.h"
+#include "ui/kit/buttons/BusyUntil.h"
+#include "ui/navigation/modals/GenericBackModal.h"
+#include "ui/navigation/modals/GenericYesNoModal.h"
+#include "ui/navigation/modals/ModalFactory.h"
+#include "ui/navigation/toasts/ToolTipController.h"
+
+namespace zorna {
+namespace {
+
+/// What is asked about as it stands: each value takes the place of the one before, and none ends the question.
+template <class T>
+using Standing = Observable<std::optional<T>>;
+using Command = std::function<Observable<BuildListsResponse>()>;
+
+/// What yes costs, in Dide Zizara.
+struct PricedQuestion {
+    Localizable Text;
+    std::int64_t Price = 0;
+};
+
+/// Yes sends the command. The question takes no more presses until that has ended, tells of a failure and closes.
+/// Nothing appears when there is nothing to ask about.
+template <class T, class F>
+void Ask(GenericYesNoModal& modal, const Standing<T>& subject, F show, ToolTipController& toasts, Command command,
+    std::function<void()> onSuccess = {}) {
+    const auto isOpen = std::make_shared<bool>(false);
+    const Subscription asking = subject.Subscribe([&modal, show, isOpen](const std::optional<T>& now) {
+        *isOpen = now.has_value();
+        *isOpen ? show(*now) : modal.Close();
+    });
+    if (!*isOpen) {
+        modal.deleteLater();
+        return;
+    }
+    modal.Show([&modal, &toasts, asking, command = std::move(command), onSuccess = std::move(onSuccess)](
+                   ButtonSimple&, IModal&) {
+        asking.Dispose();
+        // What follows may ask something else, for which this question has to be gone.
+        BusyUntil(modal, command(), [&toasts, onSuccess](const BuildListsResponse& response) {
+            if (!response.IsSuccess()) {
+                toasts.ShowError(response);
+            } else if (onSuccess) {
+                onSuccess();
+            }
+        }).WhileEnabled(&modal);
+    });
+}
+
+void AskToPay(ModalFactory& modals, ToolTipController& toasts, const Standing<PricedQuestion>& question,
+    const Command& command, const std::function<void()>& onSuccess = {}) {
+    if (auto* modal = modals.Create<GenericYesNoModal>(false)) {
+        const auto askAgain = [=, &modals, &toasts] { AskToPay(modals, toasts, question, command, onSuccess); };
+        const auto show = [modal, askAgain](const PricedQuestion& now) {
+            modal->SetContentLocaKey(now.Text);
+            if (now.Price > 0) {
+                modal->SetPrice({ResourceType::DarkMatter, now.Price}, askAgain);
+            }
+        };
+        Ask(*modal, question, show, toasts, command, onSuccess);
+    }
+}
+
+bool IsResearch(const Static::Technology& technology) {
+    return technology.BuildTypes() == BuildTypes::Research || technology.BuildTypes() == BuildTypes::LifeformResearch;
+}
+
+PricedQuestion AccelerateQuestion(const BuildListEntry& entry, bool halve) {
+    const bool isResearch = IsResearch(*entry.Technology);
+    const char* key =
+        halve ? (isResearch ? "AccelerateBuildListEntryModal.MessageResearch"
+                            : "AccelerateBuildListEntryModal.MessageBuilding")
+              : (isResearch ? "AccelerateBuildListEntryModal.MessageFinishResearch"
+                            : "AccelerateBuildListEntryModal.MessageFinishBuilding");
+    const Milliseconds duration = entry.StartTime && entry.EndTime ? *entry.EndTime - *entry.StartTime : Milliseconds();
+    const std::int64_t price = entry.Accelerate->DarkMatterCost;
+    return {.Text = {key, {std::int64_t{halve ? 50 : 0}, FormatTimeSpan(duration / 2), price}}, .Price = price};
+}
+
+/// What to ask about an order, until it is done or gone.
+template <class F>
+auto WhileQueued(const PlanetModel& planet, const BuildListEntry& entry, F ask) {
+    using Question = std::optional<std::invoke_result_t<F, const BuildListEntry&>>;
+    const auto isIt = [id = entry.ListId, technology = entry.Technology](const BuildListEntry* held) {
+        return held->ListId == id && held->Technology && held->Technology->Id == technology->Id;
+    };
+    const Observable<Question> asked = planet.BuildList.Map([isIt, ask](const std::optional<BuildList>& queues) {
+        const auto entries = queues ? queues->All() : std::vector<const BuildListEntry*>();
+        const auto held = std::ranges::find_if(entries, isIt);
+        return held != entries.end() ? Question(ask(**held)) : std::nullopt;
+    });
+    if (!entry.IsInProgress() || !entry.EndTime) {
+        return asked;
+    }
+    const auto done =
+        Timer(std::max(entry.RemainingTimeSpan(), Milliseconds::zero())).Map([](std::int64_t) { return Question(); });
+    return Merge<Question>({asked, done});
+}
+
+/// What to ask about a technology with the latest of an option, until its level changes or the planet is left. Brief
+/// records leave the options out: the last one that was told holds for as long as the level stays.
+template <class Option, class F>
+auto WhileAtLevel(const TechnologyModel& technologies, const PlanetTechnology& technology, Option option, F ask) {
+    return technologies.Technologies().Map(
+        [&technologies, latest = std::make_shared<Option>(std::move(option)), ask, id = technology.TechnologyId(),
+            planet = technology.PlanetId, level = technology.Level](const auto&) {
+            const PlanetTechnologyPtr now = technologies.GetPlanetaryTechnology(id);
+            const bool isIt = now && now->PlanetId == planet && now->Level == level;
+            return isIt ? ask(*now, *latest) : std::nullopt;
+        });
+}
+
+/// The entry knows the planet as it was called when the queue was read.
+std::string PlaceOf(const BuildListEntry& entry, const PlayerModel& player) {
+    if (!entry.Planet) {
+        return {};
+    }
+    const BasicSpaceObject* now = player.GetSpaceObject(entry.Planet->Id);
+    const BasicSpaceObject& planet = now != nullptr ? *now : *entry.Planet;
+    return EscapeMarkup(planet.Name) + " " + FormatWithBrackets(planet.Coordinates);
+}
+
+}  // namespace
+
+void ConstructionManager::ShowAccelerateDialog(
+    const PlanetTechnology& technology, BuildPage buildPage, bool halve, std::function<void()> onSuccessAction) const {
+    const BuildListEntry* entry = m_planet.GetBuildListEntryForTechnology(buildPage, technology.TechnologyId(), true);
+    if (entry == nullptr || !entry->Accelerate) {
+        return;
+    }
+    AskToPay(
+        m_modals, m_toasts,
+        WhileQueued(m_planet, *entry, [halve](const BuildListEntry& held) { return AccelerateQuestion(held, halve); }),
+        [&buildLists = m_buildLists, type = PlanetModel::GetBuildListTypeForEntry(*entry)] {
+            return buildLists.AccelerateBuildListEntry(type);
+        },
+        onSuccessAction);
+}
+
+void ConstructionManager::ShowCancelBuildListEntryDialog(
+    const PlanetTechnology& technology, BuildPage buildPage) const {
+    if (const BuildListEntry* entry =
+            m_planet.GetBuildListEntryForTechnology(buildPage, technology.TechnologyId(), false)) {
+        AskToCancel(*entry, "DeleteBuildListEntryModal.MessageResearch");
+    }
+}
+
+void ConstructionManager::ShowCancelBuildListEntryDialog(const BuildListEntry& entry) const {
+    if (entry.Technology) {
+        AskToCancel(entry, "DeleteBuildListEntryModal.MessageGlobalResearch");
+    }
+}
+
+void ConstructionManager::AskToCancel(const BuildListEntry& entry, const char* lifeformResearchKey) const {
+    auto* modal = m_modals.Create<GenericYesNoModal>(false);
+    if (modal == nullptr) {
+        return;
+    }
+    modal->SetDestructive();
+    const auto question = [this, lifeformResearchKey](const BuildListEntry& held) -> Localizable {
+        const std::string name = EscapeMarkup(held.Technology->Name);
+        if (IsUnit(held.Technology->BuildTypes())) {
+            return {"DeleteBuildListEntryModal.MessageProduction", {name, held.Amount, ""}};
+        }
+        if (!IsResearch(*held.Technology)) {
+            return {"DeleteBuildListEntryModal.MessageConstruction", {name, held.Level, ""}};
+        }
+        // Lifeforms research for their own planet only.
+        const bool isShared = held.Technology->BuildTypes() == BuildTypes::Research;
+        return {isShared ? "DeleteBuildListEntryModal.MessageResearch" : lifeformResearchKey,
+            {name, held.Level, isShared ? PlaceOf(held, m_player) : ""}};
+    };
+    Ask(
+        *modal, WhileQueued(m_planet, entry, question),
+        [modal](const Localizable& now) { modal->SetContentLocaKey(now); }, m_toasts,
+        [&buildLists = m_buildLists, entry] {
+            return buildLists.DeleteBuildListEntry(PlanetModel::GetBuildListTypeForEntry(entry), entry);
+        });
+}
+
+void ConstructionManager::ShowDemolishBuildingDialog(const PlanetTechnology& technology) const {
+    auto* modal = technology.Demolish && technology.Technology ? m_modals.Create<DemolishBuildingModal>() : nullptr;
+    if (modal == nullptr) {
+        return;
+    }
+    const auto latest = [](const PlanetTechnology& now, DemolishOption& option) {
+        option = now.Demolish.value_or(option);
+        return std::optional(option);
+    };
+    Ask(
+        *modal, WhileAtLevel(m_technologies, technology, *technology.Demolish, latest),
+        [modal, name = technology.Technology->Name](const DemolishOption& now) { modal->SetCosts(now, name); },
+        m_toasts,
+        [&buildLists = m_buildLists, building = technology.Technology] {
+            return buildLists.DemolishBuilding(*building);
+        });
+}
+
+void ConstructionManager::ShowPurchaseTechnologyDialog(
+    const BuildListCost& cost, const PlanetTechnology& technology) const {
+    if (!technology.Technology) {
+        return;
+    }
+    const StaticTechnologyPtr bought = technology.Technology;
+    const std::string name = EscapeMarkup(bought->Name);
+    // Who only lacks Dide Zizara is asked: the question leads to where there is more.
+    if (!cost.Possible && m_resources.HasEnoughDarkMatter(cost.DarkMatterCost)) {
+        if (auto* modal = m_modals.Create<GenericBackModal>()) {
+            modal->SetContentLocaKey("Technology.Purchase.Impossible", {name});
+            modal->Show();
+        }
+        return;
+    }
+    const char* key = IsUnit(bought->BuildTypes()) ? "PurchaseProductionListEntryModal.Message"
+                                                   : "PurchaseBuildListEntryModal.Message";
+    // The server takes no other price than the one that the player has seen.
+    const auto price = std::make_shared<std::int64_t>(cost.DarkMatterCost);
+    const auto latest = [key, name, price](const PlanetTechnology& now, std::int64_t& told) {
+        const auto& option = now.Upgrade ? now.Upgrade : now.Build;
+        if (option && option->DarkMatterCost != told) {
+            told = option->DarkMatterCost;
+            *price = told;
+        }
+        return *price > 0 ? std::optional(PricedQuestion{.Text = {key, {name, *price}}, .Price = *price})
+                          : std::nullopt;
+    };
+    const auto& option = technology.Upgrade ? technology.Upgrade : technology.Build;
+    AskToPay(m_modals, m_toasts,
+        WhileAtLevel(m_technologies, technology, option ? option->DarkMatterCost : cost.DarkMatterCost, latest),
+        [&buildLists = m_buildLists, bought, price] {
+            return IsUnit(bought->BuildTypes())
+                       ? buildLists.BuildProductionItem(*bought, 1, *price)
+                       : buildLists.BuildConstructionOrResearch(*bought, *price, BuildListAction::Upgrade);
+        });
+}
+
+void ConstructionManager::CanBuildOrImprove(std::function<void()> onYesPressed) const {
+    const auto& planet = m_planet.CurrentSpaceObject().Value();
+    const bool isPlanet = planet && planet->Type == SpaceObjectType::Planet;
+    m_questions.AskYesNo(
+        {isPlanet ? "LOCA_BUILDLIST_LAST_SLOT_WARNING_PLANET" : "LOCA_BUILDLIST_LAST_SLOT_WARNING_MOON"},
+        std::move(onYesPressed), [] {});
+}
+
+}  // namespace zorna

@@ -1,0 +1,33 @@
+#pragma once
+
+#include "ui/kit/components/Component.h"
+
+namespace zorna {
+
+class GameManager;
+class LocalizedDropdown;
+class UserModel;
+
+/// The player's universes in the side menu. Whoever chooses another one leaves the game, and the lobby enters that.
+class UniverseChoice : public Component {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(zorna::LocalizedDropdown* universes MEMBER m_universes)
+
+public:
+    using Component::Component;
+
+protected:
+    void OnCreated() override;
+
+private:
+    void Fill();
+    void Change(int option);
+
+    Service<UserModel> m_users{this};
+    Service<GameManager> m_game{this};
+    LocalizedDropdown* m_universes = nullptr;
+    Lifetime m_lifetime;
+};
+
+}  // namespace zorna

@@ -1,0 +1,66 @@
+#include "ui/kit/buttons/Movements.h"
+
+#include <QtQuick/private/qquickitem_p.h>
+#include <QtQuick/private/qquickwindow_p.h>
+
+#include "ui/kit/buttons/TapRule.h"
+
+namespace zorna {
+namespace {
+
+constexpr QPointF kFar(1e6, 1e6);
+
+/// From where the last frame has drawn it.
+QPointF NextWayOf(const QQuickItemPrivate& item) {
+    if (item.itemNodeInstance != nullptr && (item.dirtyAttributes & QQuickItemPrivate::ParentChanged) != 0) {
+        return kFar;
+    }
+    if (item.itemNodeInstance == nullptr || (item.dirtyAttributes & QQuickItemPrivate::Position) == 0) {
+        return {};
+    }
+    QTransform place;
+    item.itemToParentTransform(place);
+    return place.map(QPointF()) - item.itemNodeInstance->matrix().map(QPointF());
+}
+
+}  // namespace
+
+Movements::Movements(QQuickWindow& window) {
+    // The last moment at which the places of both frames are known. The main thread waits meanwhile.
+    connect(
+        &window, &QQuickWindow::beforeSynchronizing, this, [this, &window] { AddFrame(window); }, Qt::DirectConnection);
+}
+
+void Movements::AddFrame(QQuickWindow& window) {
+    QQuickItem* item = QQuickWindowPrivate::get(&window)->dirtyItemList;
+    while (item != nullptr) {
+        const QQuickItemPrivate& changed = *QQuickItemPrivate::get(item);
+        Add(*item, NextWayOf(changed));
+        item = changed.nextDirtyItem;
+    }
+}
+
+void Movements::Add(const QQuickItem& item, const QPointF& way) {
+    if (way.isNull()) {
+        return;
+    }
+    const TimePoint now = TapRule::Now();
+    while (!m_last.empty() && now - m_last.front().Time > TapRule::TimeToSee) {
+        m_last.pop_front();
+    }
+    m_last.push_back({&item, way, now});
+}
+
+QPointF Movements::WayOf(const QQuickItem& item, TimePoint since) const {
+    QPointF way;
+    for (const QQuickItem* part = &item; part != nullptr; part = part->parentItem()) {
+        // It may have moved since the last frame.
+        way += NextWayOf(*QQuickItemPrivate::get(part));
+        for (const Movement& movement : m_last) {
+            way += movement.Item == part && movement.Time > since ? movement.Way : QPointF();
+        }
+    }
+    return way;
+}
+
+}  // namespace zorna
