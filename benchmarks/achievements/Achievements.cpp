@@ -79,6 +79,6 @@ int main(int argc, char** argv) {
         longest.push_back(*std::ranges::max_element(costs));
     }
     anchor.PrintHead(("Search of " + std::to_string(achievements) + " achievements").c_str());
-    anchor.Print("a letter", medians, 8.0);
-    anchor.Print("the one that costs most", longest, 16.0);
+    anchor.Print("a letter", medians, 4.0);
+    anchor.Print("the one that costs most", longest, 8.0);
 }

@@ -111,7 +111,7 @@ int main(int argc, char** argv) {
         Measure(costs);
     }
     anchor.PrintHead("A shop with 300 items");
-    anchor.Print("opening it", costs.Opening, 50.0);
-    anchor.Print("another category, with its picture", costs.Filtering, 50.0);
+    anchor.Print("opening it", costs.Opening, 30.0);
+    anchor.Print("another category, with its picture", costs.Filtering, 3.0);
     std::printf("%-44s%12zu%20zu\n", "tiles made by ten changes of category", costs.Made, costs.InSight);
 }
