@@ -43,6 +43,7 @@ struct DrawnRowsTest : ClientTest {
         const auto open = [&] {
             Get<IPanelControl>().GoTo(screen);
             if (screen == Game_Chat_Overview) {
+                AwaitAnswers();
                 Tap("Contacts");
             }
             // What comes later would stand above.

@@ -507,7 +507,8 @@ TEST_F(IntroductionTest, EachWayIsLitToItsEnd) {
     UpdateChapters();
     Get<IPanelControl>().GoTo(Game_HomePlanet_Overview_Shipyard);
     m_pressed = nullptr;
-    PressWhatIsLit("5-probe");
+    constexpr std::int64_t kProbe = 210;
+    ChooseWhatIsLit(kProbe, "5-probe");
 }
 
 /// The next step is behind the menu, which these screens do not have.

@@ -230,6 +230,8 @@ int Main(double hours, std::uint32_t seed) {
     client.Open();
     const FastTime time(server);
     const bool hasHeld = Play(client, server, hours, seed);
+    // While there is still a clock.
+    client.Close();
     std::cout << (hasHeld ? "It held.\n" : "It did not hold.\n");
     return hasHeld ? 0 : 1;
 }
