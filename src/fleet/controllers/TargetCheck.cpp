@@ -74,6 +74,7 @@ Observable<CheckTargetResponse> TargetCheck::Ask() {
         // Nobody waits for what is on its way.
         m_asking.Dispose();
     }
+    m_isOutdated = true;
     if (m_next.IsDisposed()) {
         m_next = EndOfFrame().Subscribe([this](std::int64_t) { Look(); });
     }
@@ -87,7 +88,7 @@ void TargetCheck::Look() {
         m_question = std::move(question);
         m_asking.Dispose();
         Tell(refused, true);
-    } else if (m_asking.IsDisposed() || (question != m_question && m_wait.IsDisposed())) {
+    } else if (m_asking.IsDisposed() || (m_isOutdated && m_wait.IsDisposed())) {
         Send(std::move(question));
     }
 }
@@ -96,6 +97,7 @@ void TargetCheck::Send(Question question) {
     const auto& before = m_fleet.CheckTargetResponse.Value();
     const bool isOutdated = question != m_question && before && before->Get<General::Error>() != nullptr;
     m_question = question;
+    m_isOutdated = false;
     m_asking.Dispose();
     Renew(m_end);
     const auto ask = [&api = m_api, question = std::move(question)](std::stop_token token) {
@@ -105,33 +107,33 @@ void TargetCheck::Send(Question question) {
     const auto asking = Request<CheckTargetResponse>([ask, end = m_end.get_token()](std::stop_token ct) {
         return Until(end, std::move(ct), ask);
     }).Execute();
-    AskAgainAfter(kBetweenQuestions);
+    LookAgainAfter(kBetweenQuestions);
     m_asking = FirstOrNone(asking).Subscribe([this](const auto& response) { OnEnded(response); });
     if (isOutdated) {
         m_fleet.CheckTargetResponse = nullptr;
     }
 }
 
-void TargetCheck::AskAgainAfter(Milliseconds wait) {
-    m_wait = Clock::Current().After(wait, [this] { AskAgain(); });
+void TargetCheck::LookAgainAfter(Milliseconds wait) {
+    m_wait = Clock::Current().After(wait, [this] { LookAgain(); });
 }
 
-void TargetCheck::AskAgain() {
+void TargetCheck::LookAgain() {
     if (m_answers.HasFollowers()) {
-        Ask();
+        Look();
     }
 }
 
 void TargetCheck::OnEnded(const std::optional<CheckTargetResponse>& response) {
     m_asking.Dispose();
-    if (m_question != Current()) {
-        AskAgain();
+    if (m_isOutdated || m_question != Current()) {
+        LookAgain();
         return;
     }
     const auto* error = response ? response->Get<General::Error>() : nullptr;
     const bool isAnswer = error == nullptr || error->IsRefusal();
     if (!isAnswer) {
-        AskAgainAfter(kBeforeRepeat);
+        LookAgainAfter(kBeforeRepeat);
     }
     Tell(response, isAnswer);
 }

@@ -44,8 +44,8 @@ private:
     /// Whether there is something to ask.
     void Look();
     void Send(Question question);
-    void AskAgainAfter(Milliseconds wait);
-    void AskAgain();
+    void LookAgainAfter(Milliseconds wait);
+    void LookAgain();
     void OnEnded(const std::optional<CheckTargetResponse>& response);
     void Tell(const std::optional<CheckTargetResponse>& response, bool isAnswer);
 
@@ -55,6 +55,8 @@ private:
     ISendFleetViewModel& m_fleet;
     /// The last one, answered or not.
     Question m_question;
+    /// Somebody has asked since it was sent: the answer may be of what is no more.
+    bool m_isOutdated = false;
     Subject<CheckTargetResponse> m_answers;
     /// Cancels the request.
     std::stop_source m_end;

@@ -242,6 +242,16 @@ TEST_F(FleetControllerTest, OnlyTheFleetAsItIsCounts) {
     EXPECT_THAT(Server.Requests().back().Body, HasSubstr("123"));
     EXPECT_THAT(Sent(), Contains(EndsWith("/checkTarget")).Times(2));
 
+    // Ships may have come home since the question: who asks later hears what is true then.
+    const int early = Server.Disturb({.Path = kCheck, .Status = 409, .Hold = true});
+    const auto before = Controller.CheckTarget(Fleet).Subscribe([](const auto&) {});
+    EXPECT_TRUE(WaitForRequests(1));
+    Server.Disturb({.Path = kCheck, .Status = 200, .Body = kOffer});
+    const auto later = Controller.CheckTarget(Fleet);
+    Server.Release(early);
+    EXPECT_TRUE(Result(later).IsSuccess());
+    Sent();
+
     // What was known of one target says nothing of the next one.
     Plan();
     const int unanswered = Server.Disturb({.Path = kCheck, .Hold = true});

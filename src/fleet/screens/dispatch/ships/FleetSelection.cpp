@@ -180,12 +180,14 @@ void FleetSelection::ShowSummary() {
 
 void FleetSelection::OnNextClicked() {
     const auto response = m_fleet->CheckTargetResponse.Value();
-    const bool isKnown = response && response->Get<General::Error>() == nullptr;
-    if (isKnown && m_check.IsDisposed()) {
+    const bool hasFailed = response && response->Get<General::Error>() != nullptr;
+    if (response && !hasFailed && m_check.IsDisposed()) {
         Proceed(*response);
-    } else {
-        m_isNextWanted = true;
-        emit Changed();
+        return;
+    }
+    m_isNextWanted = true;
+    emit Changed();
+    if (hasFailed || m_check.IsDisposed()) {
         CheckFleetSelection();
     }
 }
