@@ -112,8 +112,7 @@ void Measure(Costs& costs) {
     TickClock clock(client.Client->Services().Get<zorna::QtClock>());
     client.EnterGame();
     client.StopRefreshing();
-    // A look at the planet comes first.
-    Wait(1s);
+    Wait(kFirstLook);
     costs.First.push_back(MillisecondsToOpen(client, kScreens[0]));
     for (const PanelEnum screen : {kScreens[1], kScreens[2], kScreens[0], kScreens[1]}) {
         const double time = MillisecondsToOpen(client, screen);

@@ -88,6 +88,7 @@ void Measure(Costs& costs, std::int64_t (*letCome)(zorna::practice::World&)) {
     client.Open();
     client.EnterGame();
     client.StopRefreshing();
+    Wait(kFirstLook);
     std::int64_t id = 0;
     client.Server.Visit([&](zorna::practice::World& world) { id = letCome(world); });
 

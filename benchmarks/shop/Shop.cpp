@@ -71,6 +71,7 @@ void Measure(Costs& costs) {
     client.Open();
     client.EnterGame();
     client.StopRefreshing();
+    Wait(kFirstLook);
 
     QQuickItem& window = *client.Client->Window().contentItem();
     double before = ProcessorMilliseconds();
