@@ -6,17 +6,13 @@
 /// rectangles with a label, and what is held is how much more the screen costs than these.
 class Anchor {
 public:
-    explicit Anchor(int count)
-        : m_count(count) {}
-
-    /// Once beside each run, so that both meet a busy machine alike.
-    void Measure();
+    /// Measures it, after the screens: its letters and looks would take the place of theirs.
+    explicit Anchor(int count);
 
     /// The titles of the columns, and a line for each figure: its milliseconds, and what it is held by.
     void PrintHead(const char* title) const;
     void Print(const char* name, const std::vector<double>& milliseconds, double most) const;
 
 private:
-    int m_count;
-    std::vector<double> m_milliseconds;
+    double m_milliseconds = 0;
 };

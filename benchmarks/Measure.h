@@ -22,9 +22,6 @@ inline void Wait(std::chrono::milliseconds time) {
     waiting.exec();
 }
 
-/// Before players open a screen, they look at their planet, and the client comes to rest.
-inline constexpr std::chrono::seconds kFirstLook{1};
-
 inline double Median(std::vector<double> values) {
     std::ranges::nth_element(values, values.begin() + static_cast<std::ptrdiff_t>(values.size() / 2));
     return values[values.size() / 2];

@@ -71,13 +71,12 @@ int main(int argc, char** argv) {
     std::size_t achievements = 0;
     std::vector<double> medians;
     std::vector<double> longest;
-    Anchor anchor(kPlainItems);
     for (int run = 0; run < kRuns; ++run) {
-        anchor.Measure();
         const auto costs = Measure(achievements);
         medians.push_back(Median(costs));
         longest.push_back(*std::ranges::max_element(costs));
     }
+    const Anchor anchor(kPlainItems);
     anchor.PrintHead(("Search of " + std::to_string(achievements) + " achievements").c_str());
     anchor.Print("a letter", medians, 4.0);
     anchor.Print("the one that costs most", longest, 8.0);

@@ -30,6 +30,8 @@ constexpr int kRuns = 5;
 constexpr int kPlainItems = 100;
 constexpr std::size_t kTicks = 5;
 constexpr auto kRest = 5s;
+/// At the planet, before anything is opened.
+constexpr auto kFirstLook = 3s;
 constexpr PanelEnum kScreens[] = {zorna::Game_HomePlanet_Overview_ResourceConstruction,
     zorna::Game_HomePlanet_Overview_Shipyard, zorna::Game_HomePlanet_Overview_Defenses};
 
@@ -134,14 +136,13 @@ int main(int argc, char** argv) {
     QGuiApplication::setApplicationVersion("1.2.3");
     const QGuiApplication qt(argc, argv);
     Costs costs;
-    Anchor anchor(kPlainItems);
     for (int run = 0; run < kRuns; ++run) {
-        anchor.Measure();
         Measure(costs);
     }
+    const Anchor anchor(kPlainItems);
     anchor.PrintHead("Construction, six queues");
-    anchor.Print("opening it for the first time", costs.First, 50.0);
-    anchor.Print("opening it again", costs.Again, 50.0);
+    anchor.Print("opening it for the first time", costs.First, 20.0);
+    anchor.Print("opening it again", costs.Again, 10.0);
     anchor.Print("one tick of all counters", costs.Ticks, 1.0);
     std::printf("%-44s%12.1f%20.1f\n", "frames a second at rest", Median(costs.Frames), 1.0);
 }

@@ -36,7 +36,6 @@ double OpenConversation(std::size_t lengthOfLast = 0) {
     client.Open();
     client.EnterGame();
     client.StopRefreshing();
-    Wait(kFirstLook);
     client.Get<ConversationController>().ShowConversation(practice::kFriend, "Marchetti");
     const ChatHistory& history = client.Get<Chat>().History();
     QElapsedTimer turn;

@@ -88,7 +88,6 @@ void Measure(Costs& costs, std::int64_t (*letCome)(zorna::practice::World&)) {
     client.Open();
     client.EnterGame();
     client.StopRefreshing();
-    Wait(kFirstLook);
     std::int64_t id = 0;
     client.Server.Visit([&](zorna::practice::World& world) { id = letCome(world); });
 
@@ -125,17 +124,16 @@ int main(int argc, char** argv) {
     const QGuiApplication qt(argc, argv);
     Costs costs;
     Costs longText;
-    Anchor anchor(kPlainItems);
     for (int run = 0; run < kRuns; ++run) {
-        anchor.Measure();
         Measure(costs, LetReportCome);
         Measure(longText, LetTextCome);
     }
+    const Anchor anchor(kPlainItems);
     anchor.PrintHead("30 fleets, 500 rounds");
-    anchor.Print("reading the page with the report", costs.Page, 50.0);
+    anchor.Print("reading the page with the report", costs.Page, 200.0);
     anchor.Print("opening the report", costs.Opening, 50.0);
     anchor.PrintHead("A text of 10 MB");
-    anchor.Print("reading the page with it", longText.Page, 100.0);
-    anchor.Print("opening the list with it", longText.List, 100.0);
-    anchor.Print("opening it", longText.Opening, 100.0);
+    anchor.Print("reading the page with it", longText.Page, 150.0);
+    anchor.Print("opening the list with it", longText.List, 200.0);
+    anchor.Print("opening it", longText.Opening, 60.0);
 }

@@ -71,7 +71,6 @@ void Measure(Costs& costs) {
     client.Open();
     client.EnterGame();
     client.StopRefreshing();
-    Wait(kFirstLook);
 
     QQuickItem& window = *client.Client->Window().contentItem();
     double before = ProcessorMilliseconds();
@@ -106,11 +105,10 @@ int main(int argc, char** argv) {
     QGuiApplication::setApplicationVersion("1.2.3");
     const QGuiApplication qt(argc, argv);
     Costs costs;
-    Anchor anchor(kPlainItems);
     for (int run = 0; run < kRuns; ++run) {
-        anchor.Measure();
         Measure(costs);
     }
+    const Anchor anchor(kPlainItems);
     anchor.PrintHead("A shop with 300 items");
     anchor.Print("opening it", costs.Opening, 30.0);
     anchor.Print("another category, with its picture", costs.Filtering, 3.0);
