@@ -65,6 +65,14 @@ struct ConstructionTest : ClientTest {
     }
 };
 
+TEST_F(ConstructionTest, TheFirstPageIsMadeWhileThePlayerRestsAtHome) {
+    Await("the page, out of sight", [this] {
+        const auto pages = TransformExtensions::GetComponentsInRealChildren<ResourceConstructionPanel>(
+            *Client->Window().contentItem(), true);
+        return pages.size() == 1 && !pages[0]->isVisible();
+    });
+}
+
 TEST_F(ConstructionTest, AQuestionClosesHoweverItsCommandEnds) {
     const auto astrophysics = Get<TechnologyModel>().GetStaticTechnology(124);
     BuildListEntry entry{.BuildType = {BuildTypes::Research}, .Technology = astrophysics, .ListId = 7, .Level = 3};
