@@ -88,6 +88,12 @@ Observable<SuccessOrError<>> JumpGateController::RefreshJumpGateStatus() {
     return refreshing;
 }
 
+void JumpGateController::LookAgain() {
+    if (m_model.JumpGate->Status != JumpGateStatus::Updating) {
+        RefreshJumpGateStatus();
+    }
+}
+
 /// An end that has passed already, by this clock, is none.
 void JumpGateController::Keep(JumpGateTargets targets) {
     const TimePoint now = ServerDateTime::UtcNow();
