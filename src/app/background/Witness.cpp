@@ -73,7 +73,7 @@ Witness::Witness(SignalBus& signalBus, const PlayerModel& player, const PlanetMo
     technologies.Technologies()
         .WithPrevious()
         .Filter([](const auto& change) { return HaveOtherShips(change.first, change.second); })
-        .Subscribe([&gates](const auto&) { gates.LookAgain(); })
+        .Subscribe([&gates](const auto&) { gates.Doubt(); })
         .AddTo(m_lifetime);
     // Without them nobody can end a vacation.
     settings.Settings

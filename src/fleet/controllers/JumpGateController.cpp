@@ -88,8 +88,8 @@ Observable<SuccessOrError<>> JumpGateController::RefreshJumpGateStatus() {
     return refreshing;
 }
 
-void JumpGateController::LookAgain() {
-    if (m_model.JumpGate->Status != JumpGateStatus::Updating) {
+void JumpGateController::Doubt() {
+    if (m_model.JumpGate->Status == JumpGateStatus::Available) {
         RefreshJumpGateStatus();
     }
 }
