@@ -27,7 +27,9 @@ Task<> Wait(Milliseconds pause) {
     co_await waiting;
 }
 
-/// Only the stream holds the end of the task, as above.
+}  // namespace
+
+/// Only the stream holds the end of the task, as of the one above.
 Task<Fate> Look(const std::function<Observable<Fate>()>& look) {
     TaskSource<Fate> seen;
     const Task<Fate> looking = seen.GetTask();
@@ -37,8 +39,6 @@ Task<Fate> Look(const std::function<Observable<Fate>()>& look) {
         .UntilItEnds();
     return looking;
 }
-
-}  // namespace
 
 bool IsLeftOpen(const ApiResponse& response) {
     const auto& request = response.Request();
