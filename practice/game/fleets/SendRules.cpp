@@ -98,7 +98,7 @@ bool IsIgnorantOfSpace(const Voyage& voyage) {
 }
 bool HasTooManyExpeditions(const Voyage& voyage) {
     return voyage.Mission == kExpedition &&
-           CountOwn(voyage, kExpedition) >= voyage.In.Player.Record.at("expeditionSlots").get<std::int64_t>();
+           CountOwn(voyage, kExpedition) >= ExpeditionSlots(voyage.In);
 }
 bool IsOddSpeed(const Voyage& voyage) { return voyage.Speed < 10 || voyage.Speed > 100 || voyage.Speed % 10 != 0; }
 bool IsOddStay(const Voyage& voyage) { return !std::ranges::count(voyage.HoursOffered(), voyage.Hours); }
@@ -128,7 +128,7 @@ bool IsBashing(const Voyage& voyage) {
     return IsHostile(voyage) && voyage.Mission != kEspionage && IsBashingLimitReached(voyage.In, voyage.To);
 }
 bool HasTooManyFleets(const Voyage& voyage) {
-    return CountOwn(voyage, 0) >= voyage.In.Player.Record.at("fleetSlots").get<std::int64_t>();
+    return CountOwn(voyage, 0) >= FleetSlots(voyage.In);
 }
 bool LacksShips(const Voyage& voyage) {
     return std::ranges::any_of(
@@ -280,6 +280,9 @@ bool IsOffered(const Voyage& voyage) {
 }  // namespace
 
 void RequirePossible(const Voyage& voyage) {
+    if (voyage.In.Planets.AreAsleep) {
+        throw Refusal{403, {"VACATION_MODE"}};
+    }
     if (!IsOutOfRange(voyage) && FitsType(voyage)) {
         RequirePresence(voyage);
     }

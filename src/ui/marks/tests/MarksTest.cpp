@@ -102,15 +102,20 @@ TEST_F(MarksTest, OnlyWhatIsAskedForIsMarked) {
     EXPECT_EQ(marked(), "");
 }
 
-/// Whatever else could be pressed gives way to the mark, also while there is nothing to press.
+/// Whatever else could be pressed gives way to a mark, and to nothing else.
 TEST_F(MarksTest, KnowsThatThePlayerIsLedElsewhere) {
     Show(R"(import Zorna.Marks
-        TextButton { ActionHighlighter { objectName: "way"; technology: 1; level: 3 } })");
+        Row {
+            TextButton { ActionHighlighter { objectName: "way"; technology: 1; level: 3 } }
+            TextButton { ActionHighlighter { objectName: "other"; technology: 2 } }
+        })");
     const auto leadsElsewhere = [this] { return Find<QQuickItem>("way").property("leadsElsewhere").toBool(); };
     EXPECT_FALSE(leadsElsewhere());
     Ask({.Id = 1, .Type = Action::BuildTechnology, .TechnologyDetails = Technology(1), .Level = 3});
     EXPECT_FALSE(leadsElsewhere());
     Find<QQuickItem>("way").setProperty("level", 4);
+    EXPECT_FALSE(leadsElsewhere());
+    Find<QQuickItem>("other").setProperty("technology", 1);
     EXPECT_TRUE(leadsElsewhere());
     IsShown = false;
     EXPECT_FALSE(leadsElsewhere());
