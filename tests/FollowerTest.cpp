@@ -34,7 +34,7 @@ struct FollowerTest : Newcomer {
             return !lit.empty() && CanBePressed(*lit.back()->parentItem());
         };
         std::chrono::seconds waited = 1s;
-        for (PassInPeace(waited); !isOneLit(); waited *= 2) {
+        for (PassInPeace(waited); !isOneLit(); waited += (waited + 1s) / 2) {
             if (waited > 3h) {
                 Screen::Draw(Client->Window(), "dark");
                 throw std::runtime_error("nothing is lit for: " + NameOfTask());
@@ -183,7 +183,7 @@ TEST_F(FollowerTest, ALightLeadsToEveryFlight) {
             return count;
         };
         const int before = flights();
-        for (m_steps = 100 * static_cast<int>(place); flights() == before && !HasFailure();) {
+        for (m_steps = 100 * static_cast<int>(place); flights() <= before && !HasFailure();) {
             GoOn();
             ASSERT_LT(m_steps % 100, 15);
         }

@@ -89,9 +89,8 @@ bool IsReserved(const Voyage& voyage) {
            });
 }
 bool IsTooExtreme(const Voyage& voyage) {
-    const std::int64_t fromEdge = std::min(voyage.To.At.Position, kDeepSpace - voyage.To.At.Position);
     return voyage.Mission == kColonization &&
-           voyage.In.Planets.Level(voyage.From, kAstrophysics) < 2 * std::max<std::int64_t>(5 - fromEdge, 0);
+           voyage.In.Planets.Level(voyage.From, kAstrophysics) < AstrophysicsToSettle(voyage.To.At);
 }
 bool IsIgnorantOfSpace(const Voyage& voyage) {
     return voyage.To.At.Position == kDeepSpace && voyage.In.Planets.Level(voyage.From, kAstrophysics) < 1;
@@ -278,6 +277,11 @@ bool IsOffered(const Voyage& voyage) {
 }
 
 }  // namespace
+
+std::int64_t AstrophysicsToSettle(const Place& place) {
+    const std::int64_t fromEdge = std::min(place.Position, kDeepSpace - place.Position);
+    return 2 * std::max<std::int64_t>(5 - fromEdge, 0);
+}
 
 void RequirePossible(const Voyage& voyage) {
     if (voyage.In.Planets.AreAsleep) {

@@ -39,7 +39,9 @@ Json ActionsAt(const World& world, const Place& at, bool isFree) {
     Json actions = Json::array(
         {WithCosts(SlotAction("Discover", discovery ? discovery->Reason : nullptr), PriceOfDiscovery(), planet.Stock)});
     if (isFree) {
+        const bool isTooExtreme = world.Planets.Level(planet, kAstrophysics) < AstrophysicsToSettle(at);
         actions.push_back(SlotAction("Colonize", world.Galaxy.Reserved.contains(at) ? "positionAlreadyReserved"
+                                                 : isTooExtreme                     ? "astrophysicsLevelLow"
                                                  : planet.Level(kColonyShip) < 1    ? "noColonyShip"
                                                                                     : nullptr));
         const RelocationObstacle* relocation = ObstacleToRelocation(world, planet, at);

@@ -109,7 +109,7 @@ TEST_F(TutorialTest, WhatIsMissingComesFirst) {
     const ImiAction study{.Type = UnlockLifeformResearchSlot, .Slot = 1};
     EXPECT_EQ(next(study), kTechnicsHall);
     Has(kTechnicsHall, 0, 7,
-        R"("upgrade": {"targetLevel": 1, "costs": [{"resource": "population", "amount": 2000}]})");
+        R"("upgrade": {"level": 1, "costs": [{"resource": "population", "amount": 2000}]})");
     const auto live = [&](int people, int homes, int fed) {
         Resources.SetResources(Read<std::vector<Resource>>(fmt::format(
             R"([{{"resource": "population", "amount": {}, "storageCapacity": {},

@@ -47,7 +47,7 @@ MissileModal {
             textKey: "MissileAttack.Missiles"
             sprite: "missile_attack"
             amount.canBeZero: true
-            ActionHighlighter { parent: missiles.button; mission: 10; active: !fire.interactable }
+            ActionHighlighter { parent: missiles.maxButton; mission: 10; active: !fire.interactable }
         }
         Column {
             width: parent.width

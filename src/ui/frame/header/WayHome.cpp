@@ -27,8 +27,8 @@ void WayHome::OnEnabled() {
 
 void WayHome::Check() {
     const auto* model = HighlighterModel::FindCurrent();
-    // The game is being left.
-    if (model == nullptr || CallToActionFactory::FindCurrent() == nullptr) {
+    // The screen is being left, or the game.
+    if (!IsEnabledInHierarchy() || model == nullptr || CallToActionFactory::FindCurrent() == nullptr) {
         return;
     }
     const auto& action = model->TrackedAction.Value();
