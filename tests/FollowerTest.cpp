@@ -169,8 +169,7 @@ TEST_F(FollowerTest, ALightLeadsToEveryFlight) {
         const Way& way = kWays[place];
         SCOPED_TRACE(way.Name);
         const int told = tell(chapters + "/{}/tasks",
-            fmt::format(
-                R"([{{"id": 1, "state": "tracked", "actions": [{{"id": {}, "state": "tracked"}}]}}])", place));
+            fmt::format(R"([{{"id": 1, "state": "tracked", "actions": [{{"id": {}, "state": "tracked"}}]}}])", place));
         UpdateChapters();
         Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
         const auto flights = [&] {

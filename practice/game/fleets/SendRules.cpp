@@ -96,8 +96,7 @@ bool IsIgnorantOfSpace(const Voyage& voyage) {
     return voyage.To.At.Position == kDeepSpace && voyage.In.Planets.Level(voyage.From, kAstrophysics) < 1;
 }
 bool HasTooManyExpeditions(const Voyage& voyage) {
-    return voyage.Mission == kExpedition &&
-           CountOwn(voyage, kExpedition) >= ExpeditionSlots(voyage.In);
+    return voyage.Mission == kExpedition && CountOwn(voyage, kExpedition) >= ExpeditionSlots(voyage.In);
 }
 bool IsOddSpeed(const Voyage& voyage) { return voyage.Speed < 10 || voyage.Speed > 100 || voyage.Speed % 10 != 0; }
 bool IsOddStay(const Voyage& voyage) { return !std::ranges::count(voyage.HoursOffered(), voyage.Hours); }
@@ -126,9 +125,7 @@ bool IsTooSlowForUnion(const Voyage& voyage) {
 bool IsBashing(const Voyage& voyage) {
     return IsHostile(voyage) && voyage.Mission != kEspionage && IsBashingLimitReached(voyage.In, voyage.To);
 }
-bool HasTooManyFleets(const Voyage& voyage) {
-    return CountOwn(voyage, 0) >= FleetSlots(voyage.In);
-}
+bool HasTooManyFleets(const Voyage& voyage) { return CountOwn(voyage, 0) >= FleetSlots(voyage.In); }
 bool LacksShips(const Voyage& voyage) {
     return std::ranges::any_of(
         voyage.Ships, [&](const auto& ship) { return ship.second > voyage.From.Level(ship.first); });

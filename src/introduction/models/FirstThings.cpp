@@ -64,8 +64,8 @@ FirstThings::Step FirstThings::StepFor(const Step& asked) {
         return Settle(*asked);
     }
     const auto isOne = [&](bool (*isMeant)(const FleetGroup&, MissionTypes)) {
-        return std::ranges::any_of(m_fleets.Grouped().Value(),
-            [&](const FleetGroup& fleet) { return isMeant(fleet, asked->MissionType()); });
+        return std::ranges::any_of(
+            m_fleets.Grouped().Value(), [&](const FleetGroup& fleet) { return isMeant(fleet, asked->MissionType()); });
     };
     switch (asked->CountsOn(own->CurrentPlanetId, own->HomePlanetId) ? asked->Type : Unknown) {
         case BuildTechnology:
@@ -214,9 +214,11 @@ std::optional<std::int64_t> FirstThings::MissingForPeople(double needed) const {
         return std::nullopt;
     }
     const auto isTooLittle = [&](const ResourceConsumable& food) { return food.SustainableAmount < needed; };
-    const std::int64_t slot = people->StorageCapacity < needed                                              ? kHomes
-                              : people->Growth && std::ranges::any_of(people->Growth->Consumables, isTooLittle) ? kFarm
-                                                                                                            : 0;
+    const std::int64_t slot =
+        people->StorageCapacity < needed ? kHomes
+        : people->Growth && std::ranges::any_of(people->Growth->Consumables, isTooLittle)
+            ? kFarm
+            : 0;
     return slot == 0 ? 0 : GetTechnologyIdForSlot(living->Type, BuildTypes::Building, slot);
 }
 

@@ -62,8 +62,8 @@ private:
     const ResourcesModel& m_resources;
     const FleetModel& m_fleets;
     const LifeformsModel& m_lifeforms;
-    /// How many people a level of a technology needs. The server says it of the one that is looked at, and leaves it out
-    /// when it tells of all.
+    /// How many people a level of a technology needs. The server says it of the one that is looked at, and leaves it
+    /// out when it tells of all.
     std::map<std::pair<std::int64_t, std::int64_t>, double> m_people;
 };
 

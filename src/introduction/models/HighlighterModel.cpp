@@ -22,7 +22,8 @@ HighlighterModel::HighlighterModel(const PlayerModel& player, const ReactiveProp
 
 void HighlighterModel::Follow(const TutorialModel& tutorial) {
     tutorial.TrackedChapterAction()
-        .Subscribe([this](const std::optional<TaskTrackingAction>& tracked) {
+        .Subscribe([this, &tutorial](const std::optional<TaskTrackingAction>& tracked) {
+            m_isLed = tracked || (m_isLed && m_asked != nullptr && !tutorial.IsOpen(*m_asked));
             m_asked = tracked ? tracked->StaticData : nullptr;
             Lead();
         })

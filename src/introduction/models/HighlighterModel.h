@@ -24,7 +24,7 @@ public:
     const ReactiveProperty<bool>& IsHighlightActive() const { return m_isHighlightActive; }
     /// The player wants to be shown where to tap, and there is something to lead him to.
     bool IsGuided() const {
-        const bool hasRewards = m_asked != nullptr && m_leadsToRewards.Value();
+        const bool hasRewards = m_isLed && m_leadsToRewards.Value();
         return m_isHighlightActive.Value() && (TrackedAction.Value() != nullptr || hasRewards);
     }
     /// The action is to be done on another planet than the current one.
@@ -44,6 +44,8 @@ private:
     /// What the server asks for. He may need something else first, or have to wait.
     std::shared_ptr<const ImiAction> m_asked;
     FirstThings* m_first = nullptr;
+    /// Until he wants it no more. After the last task the rewards are left.
+    bool m_isLed = false;
     const ReactiveProperty<bool>& m_isHighlightActive;
     ReactiveProperty<bool> m_isPlanetSwitchNeeded;
     ReactiveProperty<bool> m_leadsToRewards;

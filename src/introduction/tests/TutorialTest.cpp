@@ -88,8 +88,10 @@ TEST_F(TutorialTest, WhatIsMissingComesFirst) {
         Static::Technology{.Id = kColonyShip, .Prerequisites = {{1, {{.Level = 3, .TechnologyId = kDrive}}}}}));
     Catalogue.StaticTechnologies = known;
     LookAt(R"({"id": 7, "lifeform": {"id": 1}})");
-    PlanetModels::Player.PlayerResponse = zorna::Player{
-        .Id = 1, .HomePlanetId = 7, .CurrentPlanetId = 7, .SpaceObjects = {Read<zorna::Player::SpaceObject>(R"({"id": 7, "type": "planet"})")}};
+    PlanetModels::Player.PlayerResponse = zorna::Player{.Id = 1,
+        .HomePlanetId = 7,
+        .CurrentPlanetId = 7,
+        .SpaceObjects = {Read<zorna::Player::SpaceObject>(R"({"id": 7, "type": "planet"})")}};
     const LifeformsModel lifeforms(Catalogue);
     FirstThings first(PlanetModels::Player, Technologies, Planet, Resources, Fleets, lifeforms);
     const auto next = [&](const ImiAction& asked) -> std::int64_t {
@@ -99,7 +101,8 @@ TEST_F(TutorialTest, WhatIsMissingComesFirst) {
     const ImiAction forColony{.Type = RenameSpaceObject, .SpaceObjectTarget = SpaceObjectTargetTypes::Colony};
     Has(kColonyShip, 0, 7, R"("amount": 0)");
     EXPECT_EQ(next(forColony), kDrive);
-    Planet.BuildList = BuildList{.Research = BuildListEntries{{.Technology = Technologies.GetStaticTechnology(kDrive)}}};
+    Planet.BuildList =
+        BuildList{.Research = BuildListEntries{{.Technology = Technologies.GetStaticTechnology(kDrive)}}};
     EXPECT_EQ(next(forColony), 0) << "it is being studied";
     Has(kDrive, 3);
     EXPECT_EQ(next(forColony), kColonyShip);
@@ -108,8 +111,7 @@ TEST_F(TutorialTest, WhatIsMissingComesFirst) {
 
     const ImiAction study{.Type = UnlockLifeformResearchSlot, .Slot = 1};
     EXPECT_EQ(next(study), kTechnicsHall);
-    Has(kTechnicsHall, 0, 7,
-        R"("upgrade": {"level": 1, "costs": [{"resource": "population", "amount": 2000}]})");
+    Has(kTechnicsHall, 0, 7, R"("upgrade": {"level": 1, "costs": [{"resource": "population", "amount": 2000}]})");
     const auto live = [&](int people, int homes, int fed) {
         Resources.SetResources(Read<std::vector<Resource>>(fmt::format(
             R"([{{"resource": "population", "amount": {}, "storageCapacity": {},

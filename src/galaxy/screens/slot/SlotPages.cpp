@@ -150,8 +150,9 @@ SlotPage SlotPages::Of(const SystemObject& position, SlotPart part) const {
 }
 
 bool SlotPages::IsAskedFor(const SystemObject& position) const {
-    return AskedMission() && std::ranges::any_of(
-        PartsOf(position), [&](SlotPart part) { return part != SlotPart::Player && Of(position, part).IsAsked(); });
+    return AskedMission() && std::ranges::any_of(PartsOf(position), [&](SlotPart part) {
+        return part != SlotPart::Player && Of(position, part).IsAsked();
+    });
 }
 
 SlotCommand SlotPages::Plan(const SpaceObject& target, MissionTypes mission) const {
@@ -422,8 +423,8 @@ SlotPage SlotPages::Space(const SystemObject& position) const {
         const auto& preset = m_presets.SelectedFleetPreset.Value();
         return isReady && preset ? m_expeditions.Send(*preset, target) : m_missions.Explore(target);
     };
-    page.Next = Begin({MissionTypes::Expedition},
-        Command("", Text(isReady ? "Galaxy.SendExpedition" : "Galaxy.ChooseShips"), go));
+    page.Next = Begin(
+        {MissionTypes::Expedition}, Command("", Text(isReady ? "Galaxy.SendExpedition" : "Galaxy.ChooseShips"), go));
     if (const SystemAction* expedition = position.Find(PositionActionType::Expedition)) {
         OfferNext(page, *expedition, *page.Next);
     }

@@ -92,7 +92,8 @@ void ActionsPanel::Show() {
     }
     // What has to be found is looked for everywhere. One flight has one target.
     const auto* marks = HighlighterModel::FindCurrent();
-    m_isAsked = m_isAsked && marks->TrackedAction->get()->Type == ImmersivePlayerIntroduction::ActionType::MissionResult;
+    m_isAsked =
+        m_isAsked && marks->TrackedAction->get()->Type == ImmersivePlayerIntroduction::ActionType::MissionResult;
     const auto relocation = m_relocations->State();
     m_relocation =
         relocation ? QString::fromStdString(ILocalizationProvider::Current().Localize(*relocation)) : QString();

@@ -20,7 +20,8 @@ RewardFace FaceOf(const ImmersivePlayerIntroduction::Technology& reward) {
 /// In a line nothing else tells what its sign stands for.
 RewardFace InLine(const ImmersivePlayerIntroduction::Technology& reward) {
     RewardFace face = FaceOf(reward);
-    const bool isUnit = reward.TechType == TechnologyType::Amount || reward.TechType == TechnologyType::AdditionalAmount;
+    const bool isUnit =
+        reward.TechType == TechnologyType::Amount || reward.TechType == TechnologyType::AdditionalAmount;
     face.Amount = isUnit ? face.Amount + " × " + face.Name : face.Name + ", " + face.Amount;
     face.Name.clear();
     return face;

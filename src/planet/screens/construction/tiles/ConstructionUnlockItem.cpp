@@ -18,9 +18,7 @@ void ConstructionUnlockItem::SetRequirement(const Static::Requirement& requireme
     Show();
 }
 
-double ConstructionUnlockItem::TechnologyId() const {
-    return m_technology ? static_cast<double>(m_technology->Id) : 0;
-}
+double ConstructionUnlockItem::TechnologyId() const { return m_technology ? static_cast<double>(m_technology->Id) : 0; }
 
 void ConstructionUnlockItem::OnEnabled() {
     // On a moon research changes elsewhere.
