@@ -205,6 +205,20 @@ TEST_F(EntranceTest, WithoutAConnectionTheFirstScreenOpensAllTheSame) {
     AwaitText({"OverviewPanel.FirstGreeting"});
 }
 
+TEST_F(EntranceTest, WhoIsRememberedReadsWhatHeWaitsForWithoutAConnection) {
+    EnterLobby();
+    Network = &Connected;
+    Connected.IsThere = false;
+    Open();
+    AwaitText({"NetworkError.Title"});
+    Press({"Generic.Continue"});
+    AwaitText({"Splash.Waiting"});
+    Screen::Draw(Client->Window(), "offline-start");
+    Connected.IsThere = true;
+    Connected.Changes.OnNext({});
+    AwaitOverview();
+}
+
 TEST_F(EntranceTest, AFailedDownloadKeepsNobodyOut) {
     const auto offer = [this](const std::string& words) {
         Server.Visit([&](practice::World& world) {
