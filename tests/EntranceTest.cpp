@@ -205,15 +205,13 @@ TEST_F(EntranceTest, WithoutAConnectionTheFirstScreenOpensAllTheSame) {
     AwaitText({"OverviewPanel.FirstGreeting"});
 }
 
-TEST_F(EntranceTest, WhoIsRememberedReadsWhatHeWaitsForWithoutAConnection) {
+TEST_F(EntranceTest, WhoIsRememberedReadsThatHeIsOfflineAndGoesOnOnceHeIsNot) {
     EnterLobby();
     Network = &Connected;
     Connected.IsThere = false;
     Open();
     AwaitText({"NetworkError.Title"});
-    Press({"Generic.Continue"});
-    AwaitText({"Splash.Waiting"});
-    Screen::Draw(Client->Window(), "offline-start");
+    EXPECT_FALSE(Sees({"SignInOptions.PlayNow"}));
     Connected.IsThere = true;
     Connected.Changes.OnNext({});
     AwaitOverview();
