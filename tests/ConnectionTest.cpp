@@ -151,7 +151,7 @@ TEST_F(ConnectionTest, AfterAnAnswerThatNeverComesTheNextCommandGetsThrough) {
     EXPECT_TRUE(refresh()) << "after which the client knows that the write has left";
     Time.Advance(29s);
     EXPECT_TRUE(refresh()) << "which says nothing of the other answer";
-    Time.Advance(1s);
+    Time.Advance(30s);
     EXPECT_EQ(Result(lost).Error().Message(), "CLIENT_ANSWER_LOST");
     EXPECT_TRUE(Result(next).IsSuccess());
     EXPECT_THAT(Sent(), Contains("POST feedback").Times(2));

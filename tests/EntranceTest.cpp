@@ -205,6 +205,18 @@ TEST_F(EntranceTest, WithoutAConnectionTheFirstScreenOpensAllTheSame) {
     AwaitText({"OverviewPanel.FirstGreeting"});
 }
 
+TEST_F(EntranceTest, WhoIsRememberedReadsThatHeIsOfflineAndGoesOnOnceHeIsNot) {
+    EnterLobby();
+    Network = &Connected;
+    Connected.IsThere = false;
+    Open();
+    AwaitText({"NetworkError.Title"});
+    EXPECT_FALSE(Sees({"SignInOptions.PlayNow"}));
+    Connected.IsThere = true;
+    Connected.Changes.OnNext({});
+    AwaitOverview();
+}
+
 TEST_F(EntranceTest, AFailedDownloadKeepsNobodyOut) {
     const auto offer = [this](const std::string& words) {
         Server.Visit([&](practice::World& world) {

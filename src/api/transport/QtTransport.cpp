@@ -148,10 +148,10 @@ QNetworkRequest QtTransport::ToRequest(const RequestMessage& message, const std:
 
 Task<std::shared_ptr<TransportAnswer>> QtTransport::Send(
     std::shared_ptr<const RequestMessage> message, std::string address, std::stop_token token) {
-    QNetworkRequest request = ToRequest(*message, address);
+    const QNetworkRequest request = ToRequest(*message, address);
     const Host host = HostOf(request.url());
-    return message->IsGet() ? Read(host, std::move(message), std::move(request), std::move(token))
-                            : Exchange(host, host->Newest(), std::move(message), std::move(request), std::move(token));
+    return message->IsGet() ? Read(host, std::move(message), request, std::move(token))
+                            : Exchange(host, host->Newest(), std::move(message), request, std::move(token));
 }
 
 QtTransport::Answering QtTransport::Read(
@@ -189,7 +189,7 @@ QtTransport::Answering QtTransport::Read(
 QtTransport::Answering QtTransport::Exchange(Host host, std::shared_ptr<HostConnection> connection,
     std::shared_ptr<const RequestMessage> message, QNetworkRequest request, std::stop_token token) {
     const std::unique_ptr<QNetworkReply, void (*)(QNetworkReply*)> reply(
-        Start(*connection, std::move(request), *message), [](QNetworkReply* ended) { ended->deleteLater(); });
+        Start(*connection, request, *message), [](QNetworkReply* ended) { ended->deleteLater(); });
     const Awaited awaited(*connection);
     const TaskSource<> finished;
     const auto onFinished =
