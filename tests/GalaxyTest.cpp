@@ -226,6 +226,7 @@ TEST_F(GalaxyJourney, AFreeMoveThatWasUsedElsewhereCostsNothingUnasked) {
     Choose("Generic.Yes");
     AwaitText({"Error.BuildList.PriceChanged"});
     EXPECT_FALSE(Get<PlanetModel>().CurrentSpaceObject().Value()->Relocation);
+    Choose(3, -1);
     Choose("Galaxy.MoveHere");
     AwaitText({"Generic.Pay", {"2,400"}});
 }
