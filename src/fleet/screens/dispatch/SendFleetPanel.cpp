@@ -19,9 +19,10 @@
 namespace zorna {
 namespace {
 
-/// From anywhere else the next opening begins with what its opener says.
+/// From anywhere else the next opening begins with what its opener says. In the galaxy the player may look for a
+/// target.
 constexpr std::array kPlanning{Game_HomePlanet_SendFleet_ShipSelection, Game_HomePlanet_SendFleet_FleetPresets,
-    Game_HomePlanet_SendFleet_FleetPresetsEdit};
+    Game_HomePlanet_SendFleet_FleetPresetsEdit, PanelEnum::Game_GalaxyOverview_Overview};
 
 }  // namespace
 
@@ -56,7 +57,7 @@ void SendFleetPanel::OnDisabled() {
         m_selection->ScrollToStart();
         return;
     }
-    // Who only steps aside to the presets finds his plan again.
+    // Who only steps aside finds his plan again.
     m_away = Panels().CurrentSubPanelType().Subscribe([this](const PanelItem& shown) {
         if (std::ranges::none_of(kPlanning, [&](PanelEnum panel) { return shown.Contains(panel); })) {
             m_fleet->Reset();
