@@ -47,6 +47,12 @@ void DrawerPlayer::OnEnabled() {
             emit PlayerChanged();
         })
         .WhileEnabled(this);
+    m_settings->Settings
+        .Subscribe([this](const std::optional<StaticSettings>& settings) {
+            m_hasClasses = settings && settings->Features.IsCharacterClassEnabled;
+            emit PlayerChanged();
+        })
+        .WhileEnabled(this);
     m_planet->Lifeform().Subscribe([this](const auto&) { ShowLifeform(); }).WhileEnabled(this);
     m_store->Purchasables()
         .Subscribe([this](const PurchasableItems& items) {
