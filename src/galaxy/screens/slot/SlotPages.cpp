@@ -233,7 +233,7 @@ void SlotPages::AddForeign(SlotPage& page, const SystemObject& position, const S
         OfferToSpy(page, target);
     }
     page.Commands.push_back(Plan(target, MissionTypes::Transport));
-    if (isMoon && !isNewbie && !isOutlaw) {
+    if (isMoon && !isNewbie) {
         page.Commands.push_back(Plan(target, MissionTypes::MoonDestruction));
     }
 }
