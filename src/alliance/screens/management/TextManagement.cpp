@@ -26,6 +26,7 @@ void Store(Form& form, Draft<std::string>& draft, const std::string& sent) {
 
 void TextManagement::Edit(
     Form& form, Draft<std::string>& draft, AllianceChange (*change)(const std::string&), const char* name) {
+    form.Input().Field()->SetCharacterLimit(kLongestText);
     draft.Edit(m_drafts->Find(m_model->NameOfDraft(name)));
     WhenAny(draft.Value(), draft.IsModified())
         .Subscribe([this, &draft, name](Unit) {
