@@ -315,6 +315,8 @@ TEST_F(SendFleetTest, AUnionThatIsNewerThanTheListIsKept) {
     Find<FleetSelection>().ToggleNavigationHub(true);
     Await("the new list", [&] { return invitations.Value()->size() == 2; });
     EXPECT_EQ(Fleet().UnionId.Value(), id);
+    // Whatever he looks at meanwhile.
+    Find<FleetSelection>().ToggleNavigationHub(false);
     Server.Visit([](practice::World& world) { world.Fleets.Unions.pop_back(); });
     Get<UnionController>().UpdateUnions();
     Await("the end of the union", [this] { return !Fleet().UnionId.Value(); });

@@ -7,7 +7,10 @@
 #include "core/enums/panels/FleetPanels.h"
 #include "core/formatting/Coordinates.h"
 #include "core/formatting/Markup.h"
+#include "fleet/controllers/UnionController.h"
+#include "fleet/controllers/UnionResponses.h"
 #include "fleet/models/SendFleetViewModel.h"
+#include "fleet/models/UnionModel.h"
 #include "fleet/screens/dispatch/flight/FleetBriefing.h"
 #include "fleet/screens/dispatch/ships/FleetSelection.h"
 #include "fleet/screens/movements/FleetsAndExpeditionsHeader.h"
@@ -45,7 +48,29 @@ void SendFleetPanel::OnEnabled() {
     m_planet->CurrentSpaceObject().NotNull().Subscribe([this](const auto&) { RefreshHeader(); }).WhileEnabled(this);
     m_selection->CanProceed().Subscribe([this](Unit) { ShowSelection(false); }).WhileEnabled(this);
     m_briefing->OnBackClicked().Subscribe([this](Unit) { ShowSelection(true); }).WhileEnabled(this);
+    FollowUnions();
     ShowSelection(true);
+}
+
+void SendFleetPanel::FollowUnions() {
+    if (m_unions->AreUnionsEnabled()) {
+        // Before the answer the list may be older than the union that the player comes from.
+        m_unionController->UpdateUnions()
+            .Subscribe([this](const auto&) {
+                m_unions->Invitations()
+                    .NotNull()
+                    .Subscribe([this](const auto& invitations) { LeaveEndedUnion(*invitations); })
+                    .WhileEnabled(this);
+            })
+            .WhileEnabled(this);
+    }
+}
+
+void SendFleetPanel::LeaveEndedUnion(const UnionInvitations& invitations) {
+    const auto& joined = m_fleet->UnionId.Value();
+    if (joined && std::ranges::find(invitations, joined, &UnionInvitation::Id) == invitations.end()) {
+        m_fleet->LeaveUnion();
+    }
 }
 
 void SendFleetPanel::OnDisabled() {
