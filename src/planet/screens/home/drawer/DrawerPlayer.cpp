@@ -36,7 +36,7 @@ void DrawerPlayer::OnEnabled() {
     m_player->Highscore()
         .NotNull()
         .Subscribe([this](const std::optional<Highscore>& highscore) {
-            m_rank = ToText(highscore->Position);
+            m_rank = highscore->Position > 0 ? ToText(highscore->Position) : QString();
             emit PlayerChanged();
         })
         .WhileEnabled(this);

@@ -21,6 +21,7 @@ class DrawerPlayer : public Component {
     QML_ELEMENT
     Q_PROPERTY(zorna::LocalizedTextField* playerName MEMBER m_playerName)
     Q_PROPERTY(QObject* profilePicture MEMBER m_profilePicture)
+    /// Empty for who has none yet.
     Q_PROPERTY(QString rank MEMBER m_rank NOTIFY PlayerChanged)
     /// How long the player still is an outlaw; empty when he is none.
     Q_PROPERTY(QString outlawTime MEMBER m_outlawTime NOTIFY PlayerChanged)

@@ -143,6 +143,7 @@ Drawer {
                                 font.pixelSize: width < 180 ? Theme.textSize : Theme.headingSize
                             }
                             Row {
+                                visible: player.rank
                                 spacing: 6
                                 Label { textKey: "Drawer.Rank"; color: Theme.label; lineHeight: 1 }
                                 Figure { text: player.rank; color: Theme.chosen; font.weight: Font.DemiBold }
