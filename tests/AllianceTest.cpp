@@ -292,6 +292,41 @@ TEST_F(AllianceTest, WhatWasRefusedSaysWhyBesideWhatWasTyped) {
     EXPECT_THAT(Typed(), Contains("https://light.example.org/logo.png"));
 }
 
+TEST_F(AllianceTest, TwoLeadersDoNotWipeEachOthersTexts) {
+    const auto text = [this] {
+        std::string text;
+        Server.Visit([&](World& world) { text = world.Alliances.Houses.at(7).About["internalText"]; });
+        return text;
+    };
+    const auto writeThere = [this](const char* text) {
+        Server.Visit([&](World& world) { world.Alliances.Houses.at(7).About["internalText"] = text; });
+    };
+    const auto writeHere = [this] {
+        Find<InputField>().Activate();
+        Screen::Type(Client->Window(), "Tonight. ");
+    };
+    Enter();
+    AwaitWord("Founder");
+    Turn("Overview", "Management");
+    Tap("Texts");
+    writeHere();
+    writeThere("Tomorrow");
+    Tap("Save");
+    AwaitText({"Draft.DiscardOwn"});
+    Press({"Draft.DiscardOwn"});
+    Await("the other's text", [this] { return Typed().front() == "Tomorrow"; });
+    EXPECT_EQ(text(), "Tomorrow");
+
+    writeHere();
+    const std::string own = Typed().front();
+    writeThere("Never");
+    Tap("Save");
+    AwaitText({"Draft.SaveOwn"});
+    Press({"Draft.SaveOwn"});
+    Await("the own text", [&] { return text() == own; });
+    Await("the end", [this] { return !Sees({"General.Save"}); });
+}
+
 TEST_F(AllianceTest, WhatIsWrittenOutlivesTheSession) {
     const auto open = [this] {
         AwaitWord("Founder");

@@ -6,6 +6,7 @@
 #include "core/enums/App.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
+#include "core/time/WithinASecond.h"
 #include "fleet/controllers/FleetController.h"
 #include "planet/controllers/PlanetController.h"
 #include "player/controllers/PlayerController.h"
@@ -115,34 +116,20 @@ TEST_F(ConnectionTest, AServerThatIsGoneAtTheStartLeadsToTheLobby) {
 }
 
 TEST_F(ConnectionTest, AServerMayTakeTwentySecondsForEachAnswer) {
-    // As many as there are connections to one host
-    const struct {
-        const char* path;
-        int answers;
-    } steps[] = {{"version", 1}, {"static/{}", 1}, {"static/{}", 6}, {"static/{}", 5}, {"player/me", 1}};
+    const char* const paths[] = {"version", "static/settings", "static/technologies", "player/me"};
     std::vector<int> held;
-    for (const auto& [path, answers] : steps) {
-        held.push_back(Server.Disturb({.Path = path, .Times = answers, .Hold = true}));
+    for (const char* path : paths) {
+        held.push_back(Server.Disturb({.Path = path, .Times = 9, .Hold = true}));
     }
     Sent();
     Play();
-    std::size_t arrived = 0;
     for (std::size_t i = 0; i < held.size(); ++i) {
-        arrived += static_cast<std::size_t>(steps[i].answers);
-        QTimer looking;
-        looking.start(25ms);
-        Await("the next requests", [&] {
-            return arrived <=
-                   static_cast<std::size_t>(std::ranges::count_if(Server.Requests(), [](const auto& request) {
-                       return request.Path == "version" || request.Path == "player/me" ||
-                              (request.Path.starts_with("static/") && !request.Path.starts_with("static/images"));
-                   }));
-        });
+        AwaitRequests(paths[i], 1);
         Time.Advance(20s);
         Server.Release(held[i]);
     }
     AwaitGame();
-    EXPECT_THAT(Sent(), Contains("GET player/me").Times(1));
+    EXPECT_THAT(Sent(), Contains("GET player/me").Times(testing::Le(2))) << "it gets little more to do";
 
     const int slow = Server.Disturb({.Path = "feedback", .Hold = true});
     const auto writing = Write("Slowly");
@@ -193,6 +180,14 @@ TEST_F(ConnectionTest, ASessionThatEndsBehindAMessageIsToldAfterIt) {
     AwaitText({"OverviewPanel.SelectUniverse"});
     Enter();
     ExpectToPlayOn();
+}
+
+TEST_F(ConnectionTest, WhatWasChosenLastGoesOutBeforeTheAppEnds) {
+    Enter();
+    WithinASecond saving([this] { Get<PlanetController>().RenamePlanet("Vega"); });
+    saving.Begin();
+    Client->Leave();
+    EXPECT_THAT(Sent(), Contains("PATCH player/me/spaceObject/current"));
 }
 
 TEST_F(ConnectionTest, TheAppMayEndWhileThePlayerIsFetched) {

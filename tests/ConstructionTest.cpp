@@ -269,7 +269,7 @@ TEST_F(BuildingTest, TheServerHasTheWorkloadThatWasChosenLast) {
     });
 }
 
-TEST_F(BuildingTest, WhatWasPaidMeanwhileIsKnownBeforeTheNextOrder) {
+TEST_F(BuildingTest, AKnownPriceCanBeOrderedUntilItsLevelIsTaken) {
     Press({"BottomPanel.Resources"});
     AwaitText({"BuildListDetail.Level", {std::int64_t{24}}});
     Choose(kCrystalMine);
@@ -282,9 +282,19 @@ TEST_F(BuildingTest, WhatWasPaidMeanwhileIsKnownBeforeTheNextOrder) {
     const int held = Server.Disturb({.Path = "player/me/spaceObject/{}/technology/{}", .Hold = true});
     Open(Game_HomePlanet_Overview_ResourceConstruction);
     Await("the question", [this] { return Server.Waiting() == 1; });
-    EXPECT_FALSE(Find<BuildButton>().IsInteractable());
+    EXPECT_TRUE(Find<BuildButton>().IsInteractable()) << "nobody waits for what he sees";
     Server.Release(held);
     Await("the answer", [this] { return Find<BuildButton>().GetState() == BuildButtonState::BuyWithDarkMatter; });
+
+    Server.Visit([](practice::World& world) { world.Planets.Find(1).Stock["metal"] = 1e9; });
+    Await("an offer", [this] { return Find<BuildButton>().GetState() == BuildButtonState::UpgradeEnabled; });
+    AwaitAnswers();
+    const int failing = Server.Disturb({.Path = "player/me/spaceObject/{}/technology/{}", .Times = 99, .Status = 500});
+    Press({"BuildButton.ActionUpgrade"});
+    Await("the order", [this] { return !Find<BuildButton>().IsBusy(); });
+    EXPECT_FALSE(Find<BuildButton>().IsInteractable()) << "the next level has another price";
+    Server.Release(failing);
+    Await("its price", [this] { return Find<BuildButton>().IsInteractable(); });
 }
 
 TEST_F(BuildingTest, SatellitesStandAmongTheSupplies) {
@@ -539,9 +549,8 @@ TEST_F(BuildingTest, ThoseThatAnotherOneNeedsFirstStandOnlyThere) {
         EXPECT_EQ(Find<BuildMenuFooter>().property("isLocked").toBool(), isLocked) << ship;
         EXPECT_EQ(Sees({"BuildButton.ActionBuild"}), !isLocked) << ship;
     }
-    EXPECT_FALSE(Find<BuildButton>().IsInteractable());
+    EXPECT_TRUE(Find<BuildButton>().IsInteractable()) << "its price was there before";
     Server.Release(held);
-    Await("its details", [this] { return Find<BuildButton>().IsInteractable(); });
 }
 
 TEST_F(BuildingTest, BesideWhatIsUnderWayStandsWhyNoMoreCanBeOrdered) {

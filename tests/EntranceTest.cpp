@@ -112,6 +112,17 @@ TEST_F(EntranceTest, ALobbyThatAsksForAPauseSignsNobodyOut) {
     EXPECT_THAT(Sent(), Not(Contains("POST sessions")));
 }
 
+TEST_F(EntranceTest, ALobbyThatFailsIsAskedAgainAndTakesNobodyForAStranger) {
+    EnterLobby();
+    Server.Disturb({.Path = "user/me", .Status = 500});
+    Open();
+    AwaitText({"Error.ServiceError"});
+    EXPECT_FALSE(Sees({"SignInOptions.PlayNow"}));
+    Screen::Draw(Client->Window(), "lobby-fails");
+    Press({"Generic.Retry"});
+    AwaitOverview();
+}
+
 TEST_F(EntranceTest, WhoseSessionHasEndedLearnsItAndBecomesNoGuestByIt) {
     EnterLobby();
     const auto endSessions = [this] { Server.Visit([](practice::World& world) { world.Lobby.Sessions.clear(); }); };

@@ -102,26 +102,33 @@ TEST_F(FailuresTest, TheServerAsksForAPause) {
     EXPECT_THAT(Results(Refresh()), SizeIs(1));
 }
 
-TEST_F(FailuresTest, ARefusedTokenIsFetchedAnew) {
-    Get<UserController>().SetSecurityToken("outdated");
+TEST_F(FailuresTest, ATokenThatAnotherDeviceHasUsedUpIsFetchedAnew) {
     const auto write = [this] { return Get<GameController>().SubmitFeedback("More planets", "idea"); };
+    Get<UserController>().SetSecurityToken("outdated");
+    EXPECT_THAT(Results(write()), SizeIs(1));
+    EXPECT_THAT(Sent(), AllOf(Contains("POST feedback").Times(2), Contains("GET token").Times(1)));
+
+    // The server does not want the new one, either.
+    const auto refuse = [this] {
+        Server.Disturb({.Path = "feedback", .Times = 2, .Status = 403, .ErrorTypes = {"INVALID_API_SECURITY_TOKEN"}});
+    };
+    refuse();
     EXPECT_THAT(Results(write()), IsEmpty());
     EXPECT_TRUE(Sees({"InvalidSecurityTokenModal.Message"}));
     Press({"Generic.Retry"});
     Await("the end of the message", [this] { return !Sees({"InvalidSecurityTokenModal.Message"}); });
     EXPECT_THAT(Results(write()), SizeIs(1));
-    Server.Visit([](const practice::World& world) { EXPECT_EQ(world.System.Feedbacks.size(), 1U); });
-    EXPECT_THAT(Sent(), AllOf(Contains("POST feedback").Times(2), Contains("GET token").Times(1)));
 
     // Soon after the player's return, a word is enough.
     auto& app = Client->Services().Get<ApplicationEvent>();
     app.SetFocus(false);
     app.SetFocus(true);
-    Get<UserController>().SetSecurityToken("outdated");
+    refuse();
     EXPECT_THAT(Results(write()), IsEmpty());
     AwaitText({"ERROR_400"});
     EXPECT_EQ(Get<ModalFactory>().CurrentModal(), nullptr);
     EXPECT_THAT(Results(write()), SizeIs(1));
+    Server.Visit([](const practice::World& world) { EXPECT_EQ(world.System.Feedbacks.size(), 3U); });
 }
 
 TEST_F(FailuresTest, AnOldAppLeadsToTheNewOne) {

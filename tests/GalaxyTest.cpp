@@ -217,6 +217,19 @@ TEST_F(GalaxyJourney, APlanetIsOnItsWayUntilThatIsCancelled) {
     Await("its end", [&] { return !relocation() && !isShown(); });
 }
 
+TEST_F(GalaxyJourney, AFreeMoveThatWasUsedElsewhereCostsNothingUnasked) {
+    Begin();
+    Choose(3, -1);
+    Choose("Galaxy.MoveHere");
+    AwaitText({"Relocation.Confirmation.FreeWithTarget", {std::string("[4:221:3]"), NameInText("Aurelia")}});
+    Server.Visit([](practice::World& world) { world.Settings.Record["player"]["planetMovesFree"] = 0; });
+    Choose("Generic.Yes");
+    AwaitText({"Error.BuildList.PriceChanged"});
+    EXPECT_FALSE(Get<PlanetModel>().CurrentSpaceObject().Value()->Relocation);
+    Choose("Galaxy.MoveHere");
+    AwaitText({"Generic.Pay", {"2,400"}});
+}
+
 TEST_F(GalaxyJourney, WhoCannotPayForAMoveIsLedToTheStoreAndBack) {
     Begin([](practice::World& world) {
         world.Settings.Record["player"]["planetMovesFree"] = 0;

@@ -265,5 +265,21 @@ TEST_F(HomeTest, WhatCouldNotBeSentIsStillWritten) {
     Server.Visit([](const practice::World& world) { EXPECT_EQ(world.System.Feedbacks.size(), 1U); });
 }
 
+TEST_F(ClientTest, TenQuietMinutesTakeFewRequests) {
+    OpenInStillTime();
+    EnterGame();
+    AwaitText({"HomeWorld.Widgets"});
+    AwaitAnswers();
+    Sent();
+    for (int step = 0; step < 120; ++step) {
+        PassTime(5s);
+        AwaitAnswers();
+    }
+    auto sent = Sent();
+    // The shop's pictures come once to each device.
+    std::erase_if(sent, [](const std::string& line) { return line.starts_with("GET itemImages/"); });
+    EXPECT_LE(sent.size(), 130U) << testing::PrintToString(sent);
+}
+
 }  // namespace
 }  // namespace zorna

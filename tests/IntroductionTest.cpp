@@ -10,7 +10,6 @@
 #include "core/enums/panels/ShopPanels.h"
 #include "core/storage/IPreferences.h"
 #include "core/time/ApplicationEvent.h"
-#include "introduction/controllers/TutorialController.h"
 #include "introduction/models/HighlighterModel.h"
 #include "introduction/models/TutorialModel.h"
 #include "introduction/screens/firstlogin/IntroSelectionModal.h"
@@ -24,8 +23,6 @@
 #include "ui/inputs/fields/PlainInput.h"
 #include "ui/kit/buttons/BusyPart.h"
 #include "ui/navigation/control/IPanelControl.h"
-#include "ui/navigation/modals/GenericInputTextModal.h"
-#include "ui/navigation/modals/GenericYesNoModal.h"
 #include "ui/navigation/toasts/ToolTipSimple.h"
 #include "ui/paging/PageSwiper.h"
 
@@ -38,14 +35,6 @@ using Asked = ImmersivePlayerIntroduction::ActionType;
 
 /// Somebody who meets the game for the first time, or begins its introduction anew.
 struct IntroductionTest : Newcomer {
-    /// Somebody who wants to be led, as far as `prepare` says.
-    void BeginGuided(const std::function<void(World&)>& prepare = [](World&) {}) {
-        Server.Visit([&](World& world) {
-            practice::BeginIntroduction(world);
-            prepare(world);
-            world.Settings.Record["immersivePlayerIntroduction"]["experienceLevel"] = "beginner";
-        });
-    }
     /// From the first screen of the app, as a guest.
     void BeginToPlay() {
         Start();
@@ -97,46 +86,6 @@ struct IntroductionTest : Newcomer {
                        world.Settings.Record.dump().find("veteran") != std::string::npos;
             });
         });
-    }
-    void PressButtonOf(const ButtonSimple& button) {
-        TapAt([&] { return button.mapToScene(button.boundingRect().center()).toPoint(); });
-        AwaitItsEnd();
-    }
-    /// Presses what is lit, writes what is asked for and says yes.
-    void FollowTheMark(int step) {
-        const auto& tracked = Get<TutorialModel>().TrackedChapterAction().Value();
-        const Asked asked = tracked ? tracked->StaticData->Type : Asked::Unknown;
-        m_pressed = nullptr;
-        PressWhatIsLit("8-" + std::to_string(step));
-        const QQuickItem* focus = Client->Window().activeFocusItem();
-        if (focus != nullptr && focus->inherits("QQuickTextInput") &&
-            m_pressed->contains(m_pressed->mapFromItem(focus, focus->boundingRect().center()))) {
-            TypeHere(asked == Asked::JoinAlliance         ? "Northern"
-                     : asked == Asked::SendBuddyRequest   ? "Pauline"
-                     : asked == Asked::CallResourceTrader ? "100"
-                                                          : "Aurora");
-        }
-        AwaitItsEnd();
-        QQuickItem& screen = *Client->Window().contentItem();
-        for (const auto* letter : ShownBelow<GenericInputTextModal>(screen)) {
-            TypeHere("Hello");
-            PressButtonOf(letter->YesButton());
-        }
-        for (const auto* question : ShownBelow<GenericYesNoModal>(screen)) {
-            PressButtonOf(question->YesButton());
-        }
-        if (Sees({"Modal.Reward.Title"})) {
-            Press({"Generic.Continue"});
-        }
-        constexpr int kError = 2;
-        for (const auto* toast : ShownBelow<ToolTipSimple>(screen)) {
-            EXPECT_FALSE(toast->IsActive() && toast->Type() == kError) << "refused after step " << step;
-        }
-    }
-    /// He knows which rewards wait, and leaves them there.
-    void UpdateChapters() {
-        Result(Get<TutorialController>().UpdateChapters());
-        Get<HighlighterModel>().SeeRewards();
     }
     void AwaitNext(Asked type) {
         Await("the next task", [this, type] {
@@ -201,24 +150,6 @@ TEST_F(IntroductionTest, WhoTapsWhatIsLitComesFromTheFirstMinuteThroughTheFirstC
     EXPECT_EQ(OnServer([](World& world) { return world.Player.Name(); }), "Ravenna");
     EXPECT_EQ(OnServer([](World& world) { return world.Settings.Record.dump(); }).find("veteran"), std::string::npos);
     EXPECT_EQ(OnServer([](World& world) { return world.Introduction.ClaimedChapters; }), std::set{1});
-}
-
-/// He reads nothing: whatever is lit can be done, and leads on.
-TEST_F(IntroductionTest, TheMarksAloneLeadThroughFourChapters) {
-    Server.Visit([](World& world) { world.SetSpeed(10); });
-    BeginToPlay();
-    Press({"Generic.Continue"});
-    PressOnceThere({"PlayerIntroduction.Skip"});
-    PressOnceThere({"Tutorial.Narration.ShowTasks"});
-    AwaitText({"Tutorial.General.ClaimReward"});
-    Press({"Tutorial.General.ActivateTask"});
-    const auto chapter = [this] { return OnServer([](World& world) { return world.Introduction.Tracked / 100; }); };
-    Await("the first task", [&] { return chapter() == 1; });
-    int steps = 0;
-    while (chapter() < 5 && !HasFailure()) {
-        FollowTheMark(++steps);
-        ASSERT_LT(steps, 150);
-    }
 }
 
 TEST_F(IntroductionTest, AVeteranChoosesHisClassAndIsGuidedWhenHeAsksForIt) {

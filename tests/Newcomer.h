@@ -2,6 +2,8 @@
 
 #include <algorithm>
 
+#include "introduction/controllers/TutorialController.h"
+#include "introduction/models/HighlighterModel.h"
 #include "planet/models/TechnologyModel.h"
 #include "planet/records/PlanetTechnology.h"
 #include "planet/screens/construction/actions/BuildButton.h"
@@ -17,6 +19,19 @@ struct Newcomer : LobbyVisitor {
         Server.Visit([](practice::World& world) {
             world.StaticData.Settings["features"]["immersivePlayerIntroduction"] = true;
         });
+    }
+    /// Somebody who has played for long wants to be led, as far as `prepare` says.
+    void BeginGuided(const std::function<void(practice::World&)>& prepare = [](practice::World&) {}) {
+        Server.Visit([&](practice::World& world) {
+            practice::BeginIntroduction(world);
+            prepare(world);
+            world.Settings.Record["immersivePlayerIntroduction"]["experienceLevel"] = "beginner";
+        });
+    }
+    /// He knows which rewards wait, and leaves them there.
+    void UpdateChapters() {
+        Result(Get<TutorialController>().UpdateChapters());
+        Get<HighlighterModel>().SeeRewards();
     }
     void PressOnceThere(const Localizable& text) {
         AwaitText(text);

@@ -151,6 +151,39 @@ TEST_F(NotesTest, WhatIsWrittenInANoteThatIsDeletedElsewhereBecomesANewOne) {
     EXPECT_EQ(Stored().front().at("subject"), subject);
 }
 
+TEST_F(NotesTest, WhatAnotherDeviceHasWrittenMeanwhileIsNotWiped) {
+    Enter();
+    const auto writeThere = [this](const char* text) {
+        Server.Visit([&](World& world) { world.Notes.Notes.at(2)["text"] = text; });
+    };
+    Tap("Free positions");
+    AwaitText({"General.Save"});
+    Write("text", "Here. ");
+    // Also after the app has ended.
+    Enter();
+    writeThere("Written on the tablet");
+    Tap("Free positions");
+    AwaitText({"General.Save"});
+    const QString own = Written("text");
+    EXPECT_TRUE(own.contains("Here. "));
+    Press({"General.Save"});
+    AwaitText({"Draft.DiscardOwn"});
+    Screen::Draw(Client->Window(), "which-text");
+    EXPECT_EQ(Stored().at(2).at("text"), "Written on the tablet");
+    Press({"Draft.DiscardOwn"});
+    Await("the other text", [this] { return Written("text") == "Written on the tablet"; });
+    EXPECT_FALSE(Sees({"Notes.Unsaved"}));
+
+    Write("text", "Here. ");
+    const std::string mine = Written("text").toStdString();
+    writeThere("And once more");
+    Press({"General.Save"});
+    AwaitText({"Draft.SaveOwn"});
+    Press({"Draft.SaveOwn"});
+    AwaitText({"Notes.New"});
+    EXPECT_EQ(Stored().at(2).at("text"), mine);
+}
+
 TEST_F(NotesTest, ANoteThatIsDeletedElsewhereIsGoneHereToo) {
     Enter();
     AwaitWord("Free positions");

@@ -42,6 +42,14 @@ TEST_F(ProfileTest, EveryProfileShowsWhomItIsAbout) {
     AwaitWord("Commander Vega");
     AwaitWord("Cartographer of the Rim");
     EXPECT_FALSE(Sees({"Galaxy.WriteMessage"}));
+
+    // A refresh that is refused takes nothing away.
+    Get<IPanelControl>().GoBack();
+    Server.Disturb({.Path = "player/me/userprofile", .Status = 409, .ErrorTypes = {"SERVICE_ERROR"}});
+    IPeopleWindow::Current().ShowOwnProfile();
+    AwaitRequest("GET player/me/userprofile");
+    Result(Profiles().UpdatePlayerProfile(ProfileVisibilityType::Local));
+    EXPECT_FALSE(Sees({"PlayerProfile.Visibility.NoProfileFound"}));
 }
 
 TEST_F(ProfileTest, ANewNameStandsEverywhere) {

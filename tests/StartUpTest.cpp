@@ -69,6 +69,17 @@ TEST_F(StartUpTest, AsksForOneThingAfterTheOther) {
             "GET player/me/messageCategories", "GET player/me/conversations/stats"}));
 }
 
+TEST_F(StartUpTest, WhoWaitsTooLongForTheGameCanLeave) {
+    const int held = Server.Disturb({.Path = "player/me", .Times = 99, .Hold = true});
+    Play();
+    AwaitText({"NetworkError.RetryButton"});
+    Screen::Draw(Client->Window(), "late");
+    Press({"NetworkError.RetryButton"});
+    AwaitScene(Scene::MainScene);
+    Server.Release(held);
+    AwaitText({"OverviewPanel.SelectUniverse"});
+}
+
 TEST_F(StartUpTest, TheGameKnowsItsServersNamesAndItsPlayersClass) {
     Play();
     AwaitGame();

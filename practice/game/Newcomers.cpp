@@ -8,6 +8,9 @@
 namespace zorna::practice {
 namespace {
 
+/// What the first research costs that artifacts buy.
+constexpr int kFirstArtifacts = 200;
+
 /// Among those whom the first player knows.
 Place FreePlace(World& world) {
     for (std::int64_t system = 222;; ++system) {
@@ -20,16 +23,21 @@ Place FreePlace(World& world) {
     }
 }
 
-Json RecordOf(std::int64_t id, const std::string& name, int planetId) {
+/// Everybody else has done something already.
+std::int64_t LastPlace(const World& world) {
+    return 1 + std::ranges::count(world.Galaxy.Players, std::string("player"), &Neighbour::Type);
+}
+
+Json RecordOf(std::int64_t id, const std::string& name, int planetId, std::int64_t place) {
     const std::string account = "newcomer-" + std::to_string(id);
     Json record = NewPlayer();
     record.update({{"id", id}, {"platformUserId", account}, {"platformAccountId", account}, {"name", name},
         {"homeSpaceObjectId", planetId}, {"currentSpaceObjectId", planetId}, {"classId", 0}, {"alliance", nullptr},
-        {"rankId", "unknown"}, {"planetSlots", 1}, {"fleetSlots", 3}, {"expeditionSlots", 1},
-        {"highscore", {{"position", 2150}, {"totalNumberOfPlayers", 2150}, {"score", 0}}}, {"status", {"noob"}}});
+        {"rankId", "unknown"}, {"planetSlots", 2}, {"fleetSlots", 3}, {"expeditionSlots", 1},
+        {"highscore", {{"position", place}, {"totalNumberOfPlayers", place}, {"score", 0}}}, {"status", {"noob"}}});
     record["resources"] = {{{"resource", "darkMatter"}, {"amount", 8000}, {"bought", 0}, {"found", 8000}},
         {{"resource", "honorScore"}, {"amount", 0}, {"bought", 0}, {"found", 0}}};
-    record["lifeforms"]["artifacts"]["current"] = 0;
+    record["lifeforms"]["artifacts"]["current"] = kFirstArtifacts;
     return record;
 }
 
@@ -57,7 +65,8 @@ std::int64_t SettleNewcomer(World& world, const std::string& name) {
     seat.Planets.Speed = world.Planets.Speed;
     seat.Planets.Haste = 60;
     seat.Planets.Now = world.Now();
-    seat.Player.Record = RecordOf(id, name, planetId);
+    const std::int64_t place = LastPlace(world);
+    seat.Player.Record = RecordOf(id, name, planetId, place);
     seat.Settings.Record["immersivePlayerIntroduction"] = {{"hideHighlights", false}};
     // As many as the first steps ask him to build.
     seat.Settings.Record["espionageProbe"]["amount"] = 1;
@@ -65,9 +74,11 @@ std::int64_t SettleNewcomer(World& world, const std::string& name) {
     seat.Notes.Notes = Json::array();
     seat.Introduction = {.IsOver = false};
     seat.Profile.Title.clear();
+    seat.Achievements = {.Flights = {}, .Victories = 0, .UnderWay = std::chrono::seconds(0)};
+    seat.Events.Tritium = 0;
     seat.Mail.HasPast = true;
     seat.Shop = {.Inventory = {}, .FreeClasses = 1};
-    world.Galaxy.Players.push_back({.Id = id, .Name = name, .Status = {"noob"}, .HighscorePosition = 2150});
+    world.Galaxy.Players.push_back({.Id = id, .Name = name, .Status = {"noob"}, .HighscorePosition = place});
     world.Others.emplace(id, std::move(seat));
     return id;
 }

@@ -72,12 +72,24 @@ std::int64_t PlanetState::Level(const Planet& planet, int technology) const {
 void PlanetState::LiveUntil(Moment moment) {
     while (Now < moment) {
         const Moment next = NextEnd(*this, moment);
+        if (AreAsleep) {
+            PutOff(next - Now);
+        }
         for (Planet& planet : All) {
             Grow(*this, planet, next - Now);
             std::erase_if(planet.Buffs, [&](const Buff& buff) { return buff.End <= next; });
         }
         Now = next;
         FinishOrders();
+    }
+}
+
+void PlanetState::PutOff(std::chrono::seconds time) {
+    for (Queue* queue : QueuesOf(*this)) {
+        for (Order& order : *queue) {
+            order.Start += time;
+            order.End += time;
+        }
     }
 }
 

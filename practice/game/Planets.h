@@ -17,9 +17,10 @@ struct PlanetState {
     /// What was built since somebody last looked.
     Queue Finished;
     double Speed = 1;
-    /// How much faster than all others a newcomer builds and studies, so that one step can follow the other.
+    /// How much faster than all others a newcomer builds and studies, and his people grow, so that one step can follow
+    /// the other.
     double Haste = 1;
-    /// While their player is on vacation, nothing is mined.
+    /// While their player is on vacation, nothing is mined or built.
     bool AreAsleep = false;
     /// Whom the player has hired, and until when.
     std::map<int, Moment> Officers{{kCommander, DeviceTime() + std::chrono::days(6)}};
@@ -50,6 +51,9 @@ struct PlanetState {
     void SetSpeed(double speed);
     /// Gives the planets what is ready by now.
     void FinishOrders();
+
+private:
+    void PutOff(std::chrono::seconds time);
 };
 
 }  // namespace zorna::practice

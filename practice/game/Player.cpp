@@ -21,6 +21,8 @@ Answer GetPlayer(const Request&, World& world) {
     for (const auto& [id, until] : world.Planets.Officers) {
         player["officers"].push_back({{"officerId", id}, {"expires", UnixTime(until)}});
     }
+    player["fleetSlots"] = FleetSlots(world);
+    player["expeditionSlots"] = ExpeditionSlots(world);
     player["discoveryMissions"] =
         std::ranges::count(world.Fleets.Flights, static_cast<int>(kDiscovery), &Flight::Mission);
     return {200, player};
@@ -91,7 +93,7 @@ Json NewPlayer() {
         {"rankId", "rank_starlord3"},
         {"switchSystemCoordinatesDeuteriumCosts", 10},
         {"planetSlots", 9},
-        {"fleetSlots", 12},
+        {"fleetSlots", 1},
         {"expeditionSlots", 2},
         {"highscore", {{"position", 128}, {"totalNumberOfPlayers", 1000}, {"score", 64000}}},
         {"lifeforms", {{"discovered", {Discovered(1, 4, 120), Discovered(2, 2, 310), Discovered(3, 7, 640)}},
@@ -100,6 +102,19 @@ Json NewPlayer() {
         {"discoveryMissionsLimit", 4},
         {"status", Json::array()},
     };
+}
+
+std::int64_t FleetSlots(const World& world) {
+    constexpr int kGeneral = 2;
+    const auto computers = world.Planets.Researches.find(kComputerTechnology);
+    return world.Player.Record.at("fleetSlots").get<std::int64_t>() +
+           (computers != world.Planets.Researches.end() ? computers->second : 0) +
+           (world.Planets.HasOfficer(kAdmiral) ? 2 : 0) + (world.Planets.HasOfficer(kStaff) ? 1 : 0) +
+           (world.Player.Record.at("classId") == kGeneral ? 2 : 0);
+}
+
+std::int64_t ExpeditionSlots(const World& world) {
+    return world.Player.Record.at("expeditionSlots").get<std::int64_t>() + (world.Planets.HasOfficer(kAdmiral) ? 1 : 0);
 }
 
 std::int64_t PlayerState::DarkMatter() const { return Record.at("resources").at(0).at("amount"); }

@@ -7,7 +7,13 @@
 
 namespace zorna::practice {
 
+struct World;
+
 Json NewPlayer();
+
+// How many can be under way: the record says how many without research, officers and class.
+std::int64_t FleetSlots(const World& world);
+std::int64_t ExpeditionSlots(const World& world);
 
 struct PlayerState {
     /// As it travels, so that a test can change any part: `Record["alliance"] = nullptr`.

@@ -15,12 +15,15 @@ const Json kSections = {"playerTitle", "completedAchievementsDisplay", "expediti
     "militaryHighscoreDestroyedDisplay", "allianceEconomyHighscoreDisplay", "lifeformHighscoreDisplay",
     "lifeformDiscoveryHighscoreDisplay"};
 
-Json SectionOf(const std::string& type, const std::string& title, std::int64_t playerId) {
+Json SectionOf(const std::string& type, const std::string& title, const Neighbour& player) {
     if (type == "playerTitle") {
         return {{"type", type}, {"content", {{"value", title}}}};
     }
+    if (player.Score == 0) {
+        return {{"type", type}, {"content", {{"points", 0}, {"rank", player.HighscorePosition}, {"amount", 0}}}};
+    }
     // Everybody has figures of his own, and always the same.
-    const auto figure = static_cast<std::int64_t>(std::hash<std::string>()(type) % 90000) + kTrophies * playerId;
+    const auto figure = static_cast<std::int64_t>(std::hash<std::string>()(type) % 90000) + kTrophies * player.Id;
     constexpr const char* kTendencies[] = {"Up", "Down", "Stable"};
     return {{"type", type},
         {"content", {{"points", figure}, {"rank", 1 + figure % 4000}, {"amount", figure % 700},
@@ -40,7 +43,7 @@ Json ProfileOf(const World& world, const Json& player, const std::string& id, co
         {"playerClassId", player.at("classId")}, {"playerRank", player.at("highscore").at("position")},
         {"alliance", player.value("alliance", Json())}, {"profileSections", Json::array()}});
     for (const std::string type : profile.at("activeProfileSections")) {
-        profile["profileSections"].push_back(SectionOf(type, state.Title, playerId));
+        profile["profileSections"].push_back(SectionOf(type, state.Title, *world.Galaxy.FindPlayer(playerId)));
     }
     profile.erase("activeProfileSections");
     return profile;

@@ -1,8 +1,11 @@
 #include "app/App.h"
 
+#include <QDeadlineTimer>
 #include <QGuiApplication>
+#include <QTimer>
 
 #include "QmlModules.h"
+#include "api/transport/QtTransport.h"
 #include "app/installers/Installers.h"
 #include "app/links/DeepLinkWatcher.h"
 #include "core/configuration/IConfigurationProvider.h"
@@ -34,6 +37,12 @@ const SceneContent::Recipes kScenes{
 constexpr QSize kWindowSize(390, 844);
 /// Space, as the theme has it: what shows before a scene has drawn itself.
 constexpr QColor kWindowColor(0x06, 0x0A, 0x12);
+
+/// Once the window is closed, the app waits no longer for a server that keeps silent.
+constexpr std::chrono::seconds kLastWords(2);
+/// Who says nothing for so long has said all.
+constexpr std::chrono::milliseconds kSilence(60);
+constexpr std::chrono::milliseconds kBetweenLooks(10);
 
 }  // namespace
 
@@ -111,7 +120,24 @@ void App::FollowPlatform() {
     };
     QObject::connect(qGuiApp, &QGuiApplication::applicationStateChanged, &m_window, look);
     QObject::connect(&m_window, &QWindow::visibilityChanged, &m_window, look);
-    QObject::connect(qGuiApp, &QGuiApplication::aboutToQuit, &m_window, [&events] { events.Quit(); });
+    QObject::connect(qGuiApp, &QGuiApplication::aboutToQuit, &m_window, [this] { Leave(); });
+}
+
+void App::Leave() {
+    m_window.hide();
+    auto& events = m_services.Get<ApplicationEvent>();
+    events.SetFocus(false);
+    const auto& network = m_services.Get<QtTransport>();
+    QTimer looking;
+    looking.start(kBetweenLooks);
+    const QDeadlineTimer end(kLastWords);
+    for (QDeadlineTimer silence(kSilence); !silence.hasExpired() && !end.hasExpired();) {
+        QCoreApplication::processEvents(QEventLoop::WaitForMoreEvents);
+        if (network.IsBusy()) {
+            silence.setRemainingTime(kSilence);
+        }
+    }
+    events.Quit();
 }
 
 }  // namespace zorna

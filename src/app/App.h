@@ -19,6 +19,9 @@ public:
     App& operator=(const App&) = delete;
     ~App();
 
+    /// The player closes the app: what he has chosen last still goes out.
+    void Leave();
+
     QQuickWindow& Window() { return m_window; }
     Container& Services() { return m_services; }
 

@@ -48,7 +48,8 @@ Game::Game(Realm& realm) {
     Wire.TrustAuthority(realm.Server.Trust().Authority.string());
     Session.SetSessionToken(practice::kPracticeSession);
     RenewToken(realm);
-    Address.Address = realm.Server.At().Game;
+    Wire.Follow(Connection);
+    Address.Address = realm.Way ? practice::Addresses(realm.Way->Port()).Game : realm.Server.At().Game;
     Client.InvalidateOnWrites(*Requests);
     Client.Follow(Commanded);
     GameAccount account;

@@ -162,7 +162,7 @@ public:
     ShopController Shop{Tokens, Api, Items, Packages, Player, Planet, Officers, Planets, Players, Profiles, Connection};
     LifeformsModel Life{Catalogue};
     LifeformController Lifeforms{Tokens, Api, Life, Planet, Planets, Players};
-    Witness News{Signals, Player, Planet, Settings, SettingsOperations, Technologies, Planets};
+    Witness News{Signals, Player, Planet, Settings, SettingsOperations, Technologies, Planets, Gates};
     MerchantModel Offers;
     MerchantController Merchants{Tokens, Api, Offers, Planets, Players, Planet, Technologies, Connection};
     practice::TestFolder Disk;

@@ -66,6 +66,7 @@ const std::vector<Trouble>& Troubles() {
             [](Attempt& order) { order.Again = order.What.Give(*order.Device).Subscribe([](const Told&) {}); }},
         {"slow", End::Done, {.Hold = true}, [](Attempt& order) { order.In.Pass(*order.Device, 20s); }},
         {"silent", End::Done, {.Hold = true}, [](Attempt& order) { order.In.Pass(*order.Device, 40s); }},
+        {"token used elsewhere", End::Done, {.Status = 403, .ErrorTypes = {"INVALID_API_SECURITY_TOKEN"}}},
         {"cut", End::Done, {.Body = "broken off", .Cut = true}},
         {"500 before", End::NotDone, {.Status = 500}},
         {"503 before", End::NotDone, {.Status = 503}},

@@ -1,7 +1,13 @@
 #include "tests/orders/Realm.h"
 
+#include <unistd.h>
+
+#include <QAbstractEventDispatcher>
 #include <QCoreApplication>
 #include <QTimer>
+#include <algorithm>
+#include <filesystem>
+#include <fstream>
 
 #include "tests/orders/Game.h"
 
@@ -11,6 +17,17 @@ namespace {
 using namespace std::chrono_literals;
 
 constexpr Milliseconds kStep = 250ms;
+
+/// The server and the network have threads of their own.
+bool AreOthersAsleep() {
+    const std::string own = std::to_string(gettid());
+    return std::ranges::all_of(std::filesystem::directory_iterator("/proc/self/task"), [&](const auto& thread) {
+        std::string line;
+        std::getline(std::ifstream(thread.path() / "stat"), line);
+        const std::size_t state = line.rfind(')') + 2;
+        return thread.path().filename() == own || state >= line.size() || line[state] == 'S';
+    });
+}
 
 }  // namespace
 
@@ -46,6 +63,11 @@ bool Realm::Run(Game& game, const std::function<bool()>& isOver, Milliseconds pa
 
 /// Nobody works on a request: all that are under way have answers that are held back.
 bool Realm::IsQuiet(const Game& game) {
+    if (Way) {
+        // What is on its way waits for the clock, and nobody can tell which requests have been lost there.
+        return AreOthersAsleep() && !QAbstractEventDispatcher::instance()->processEvents(QEventLoop::AllEvents) &&
+               !Frames.IsWaiting();
+    }
     std::set<std::string> atWork = game.Network.Running();
     if (!atWork.empty()) {
         for (const practice::HttpRequest& held : Server.Held()) {

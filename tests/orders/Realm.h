@@ -7,6 +7,7 @@
 #include "practice/PracticeServer.h"
 #include "practice/World.h"
 #include "practice/tests/TestFolder.h"
+#include "tests/orders/Line.h"
 
 namespace zorna {
 
@@ -32,6 +33,8 @@ public:
     ManualClock Time{std::chrono::floor<std::chrono::seconds>(std::chrono::system_clock::now())};
     QObject Display;
     FrameLoop Frames;
+    /// Between the server and the games that begin from then on.
+    std::unique_ptr<Line> Way;
 
 private:
     bool IsQuiet(const Game& game);

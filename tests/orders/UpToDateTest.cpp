@@ -196,6 +196,20 @@ TEST_F(UpToDateTest, WhatAnotherDeviceHasChangedIsReadWithTheNextRefresh) {
     }
 }
 
+TEST_F(UpToDateTest, AGateThatAnotherDeviceHasUsedIsHot) {
+    const auto jump = std::ranges::find(Orders(), std::string_view("jump"), &Order::Name);
+    Begin(jump->Prepare);
+    AwaitEnd(jump->Look(*Device));
+    Game other(In);
+    other.Load(In);
+    const auto jumping = jump->Give(other).Subscribe([](const Told&) {});
+    In.Pass(other, 1s);
+    EXPECT_EQ(Device->Gate.JumpGate->Status, JumpGateStatus::Available);
+    AwaitEnd(Device->Planets.RefreshPlanetAndTechnologyData().AsUnit());
+    In.Pass(*Device, 1s);
+    EXPECT_EQ(Device->Gate.JumpGate->Status, JumpGateStatus::Cooldown);
+}
+
 TEST_F(UpToDateTest, NobodyBuildsTwiceBecauseHeHasTwoDevices) {
     const auto mine = std::ranges::find(Orders(), std::string_view("mine"), &Order::Name);
     Begin(mine->Prepare);

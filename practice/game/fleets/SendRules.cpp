@@ -89,16 +89,14 @@ bool IsReserved(const Voyage& voyage) {
            });
 }
 bool IsTooExtreme(const Voyage& voyage) {
-    const std::int64_t fromEdge = std::min(voyage.To.At.Position, kDeepSpace - voyage.To.At.Position);
     return voyage.Mission == kColonization &&
-           voyage.In.Planets.Level(voyage.From, kAstrophysics) < 2 * std::max<std::int64_t>(5 - fromEdge, 0);
+           voyage.In.Planets.Level(voyage.From, kAstrophysics) < AstrophysicsToSettle(voyage.To.At);
 }
 bool IsIgnorantOfSpace(const Voyage& voyage) {
     return voyage.To.At.Position == kDeepSpace && voyage.In.Planets.Level(voyage.From, kAstrophysics) < 1;
 }
 bool HasTooManyExpeditions(const Voyage& voyage) {
-    return voyage.Mission == kExpedition &&
-           CountOwn(voyage, kExpedition) >= voyage.In.Player.Record.at("expeditionSlots").get<std::int64_t>();
+    return voyage.Mission == kExpedition && CountOwn(voyage, kExpedition) >= ExpeditionSlots(voyage.In);
 }
 bool IsOddSpeed(const Voyage& voyage) { return voyage.Speed < 10 || voyage.Speed > 100 || voyage.Speed % 10 != 0; }
 bool IsOddStay(const Voyage& voyage) { return !std::ranges::count(voyage.HoursOffered(), voyage.Hours); }
@@ -127,9 +125,7 @@ bool IsTooSlowForUnion(const Voyage& voyage) {
 bool IsBashing(const Voyage& voyage) {
     return IsHostile(voyage) && voyage.Mission != kEspionage && IsBashingLimitReached(voyage.In, voyage.To);
 }
-bool HasTooManyFleets(const Voyage& voyage) {
-    return CountOwn(voyage, 0) >= voyage.In.Player.Record.at("fleetSlots").get<std::int64_t>();
-}
+bool HasTooManyFleets(const Voyage& voyage) { return CountOwn(voyage, 0) >= FleetSlots(voyage.In); }
 bool LacksShips(const Voyage& voyage) {
     return std::ranges::any_of(
         voyage.Ships, [&](const auto& ship) { return ship.second > voyage.From.Level(ship.first); });
@@ -279,7 +275,15 @@ bool IsOffered(const Voyage& voyage) {
 
 }  // namespace
 
+std::int64_t AstrophysicsToSettle(const Place& place) {
+    const std::int64_t fromEdge = std::min(place.Position, kDeepSpace - place.Position);
+    return 2 * std::max<std::int64_t>(5 - fromEdge, 0);
+}
+
 void RequirePossible(const Voyage& voyage) {
+    if (voyage.In.Planets.AreAsleep) {
+        throw Refusal{403, {"VACATION_MODE"}};
+    }
     if (!IsOutOfRange(voyage) && FitsType(voyage)) {
         RequirePresence(voyage);
     }

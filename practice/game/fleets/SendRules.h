@@ -7,6 +7,9 @@ namespace zorna::practice {
 /// Throws what forbids a voyage, the weightiest first.
 void RequirePossible(const Voyage& voyage);
 
+/// Planets near the star and far from it are for those who know more.
+std::int64_t AstrophysicsToSettle(const Place& place);
+
 /// Missions for which the target and the ships are right; whether they can be paid is another question.
 std::vector<int> MissionsFor(const Voyage& voyage);
 

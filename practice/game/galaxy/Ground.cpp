@@ -50,8 +50,8 @@ std::optional<Spot> HomeOf(const World& world, std::int64_t playerId) {
     if (const auto seat = world.Others.find(playerId); seat != world.Others.end()) {
         return seat->second.Planets.All.front().Where();
     }
-    const auto home =
-        std::ranges::find_if(world.Galaxy.Sites, [&](const auto& each) { return each.second.OwnerId == playerId; });
+    const auto home = std::ranges::find_if(world.Galaxy.Sites,
+        [&](const auto& each) { return each.second.OwnerId == playerId && each.first.Type == "planet"; });
     return home == world.Galaxy.Sites.end() ? std::nullopt : std::optional(home->first);
 }
 

@@ -39,9 +39,12 @@ Json ActionsAt(const World& world, const Place& at, bool isFree) {
     Json actions = Json::array(
         {WithCosts(SlotAction("Discover", discovery ? discovery->Reason : nullptr), PriceOfDiscovery(), planet.Stock)});
     if (isFree) {
-        actions.push_back(SlotAction("Colonize", world.Galaxy.Reserved.contains(at) ? "positionAlreadyReserved"
-                                                 : planet.Level(kColonyShip) < 1    ? "noColonyShip"
-                                                                                    : nullptr));
+        const bool isTooExtreme = world.Planets.Level(planet, kAstrophysics) < AstrophysicsToSettle(at);
+        actions.push_back(SlotAction("Colonize",
+            world.Galaxy.Reserved.contains(at) ? "positionAlreadyReserved"
+            : isTooExtreme                     ? "astrophysicsLevelLow"
+            : planet.Level(kColonyShip) < 1    ? "noColonyShip"
+                                               : nullptr));
         const RelocationObstacle* relocation = ObstacleToRelocation(world, planet, at);
         actions.push_back(WithCosts(SlotAction("RelocatePlanet", relocation ? relocation->Reason : nullptr),
             {{"darkMatter", PriceOfRelocation(world)}},

@@ -4,6 +4,7 @@
 #include "practice/game/Endpoints.h"
 #include "practice/game/planets/Orders.h"
 #include "practice/game/planets/Prices.h"
+#include "practice/game/planets/Yields.h"
 
 namespace zorna::practice {
 namespace {
@@ -48,6 +49,12 @@ Planet& Studying(World& world) {
     return planet;
 }
 
+/// For a newcomer, what would take him more than an evening.
+void BringAlong(Planet& planet) {
+    planet.Has.insert({{HomesOf(planet.Lifeform), 15}, {FarmOf(planet.Lifeform), 13}});
+    planet.Stock.insert({{"population", 15'000}, {"food", 100}});
+}
+
 Answer PatchLifeform(const Request& request, World& world) {
     Planet& planet = world.CurrentPlanet();
     const Json id = request.Content().at("id");
@@ -70,6 +77,9 @@ Answer PatchLifeform(const Request& request, World& world) {
     planet.Lifeform = lifeform;
     planet.Tree = {};
     planet.SettledAt = lifeform != 0 ? world.Now() : Moment{};
+    if (world.Planets.Haste > 1 && lifeform != 0) {
+        BringAlong(planet);
+    }
     return {204};
 }
 

@@ -17,6 +17,7 @@ enum TechnologyId {
     kJumpGate = 43,
     kSilo = 44,
     kEspionageTechnology = 106,
+    kComputerTechnology = 108,
     kCombustionDrive = 115,
     kImpulseDrive = 117,
     kIonTechnology = 121,
@@ -31,7 +32,7 @@ enum TechnologyId {
 };
 
 /// Officers whose help is felt.
-enum OfficerId { kCommander = 2, kAdmiral = 3, kEngineer = 4, kGeologist = 5, kTechnocrat = 6 };
+enum OfficerId { kCommander = 2, kAdmiral = 3, kEngineer = 4, kGeologist = 5, kTechnocrat = 6, kStaff = 12 };
 
 /// By the names of the resources.
 using Amounts = std::map<std::string, double>;

@@ -76,6 +76,9 @@ Answer PostOrder(const Request& request, World& world) {
     }
     const std::int64_t agreed = wanted.value("buyMissingResourcesWithDM", 0);
     for (const Obstacle& obstacle : ObstaclesTo(plan)) {
+        if (obstacle == kVacation) {
+            throw Refusal{403, {std::string(obstacle.ErrorType)}};
+        }
         if (agreed == 0 || obstacle != kMissingResources) {
             throw Refuse(plan, agreed != 0 && obstacle == kQueueFull ? "NOT_BUYABLE_QUEUE_BUSY" : obstacle.ErrorType);
         }

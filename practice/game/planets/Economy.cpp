@@ -38,14 +38,14 @@ struct Life {
     double Sustainable;  ///< how many the farm feeds
 };
 
-Life LifeOf(const std::map<std::string, Flow>& flows, double speed) {
-    const double meal = kMeal * speed;
-    return {std::round(flows.at("population").Capacity / kToFillHomes * 100) / 100 * speed, meal,
-        flows.at("food").Production / 3600 / meal};
+Life LifeOf(const std::map<std::string, Flow>& flows, const PlanetState& planets) {
+    const double meal = kMeal * planets.Speed;
+    const double growth = std::round(flows.at("population").Capacity / kToFillHomes * 100) / 100;
+    return {growth * planets.Speed * planets.Haste, meal, flows.at("food").Production / 3600 / meal};
 }
 
-void GrowLife(Planet& planet, const std::map<std::string, Flow>& flows, double speed, double seconds) {
-    const auto [growth, meal, sustainable] = LifeOf(flows, speed);
+void GrowLife(Planet& planet, const std::map<std::string, Flow>& flows, const PlanetState& planets, double seconds) {
+    const auto [growth, meal, sustainable] = LifeOf(flows, planets);
     const double homes = flows.at("population").Capacity;
     const Flow& farm = flows.at("food");
     double& people = planet.Stock["population"];
@@ -127,7 +127,7 @@ void Grow(const PlanetState& planets, Planet& planet, std::chrono::seconds time)
         // Whoever is born wants to eat, so go in small steps, but never in endlessly many.
         const double step = std::max(5.0, seconds / 1000);
         for (double left = seconds; left > 0; left -= step) {
-            GrowLife(planet, flows, planets.Speed, std::min(step, left));
+            GrowLife(planet, flows, planets, std::min(step, left));
         }
     }
 }
@@ -146,7 +146,7 @@ Json ResourcesOf(const PlanetState& planets, const Planet& planet) {
             {"production", production}, {"consumption", consumption}, {"storageCapacity", capacity},
             {"safeCapacity", std::round(capacity * kSafeShare)}});
         if (found->first == "population") {
-            const auto [growth, perHead, sustainable] = LifeOf(flows, planets.Speed);
+            const auto [growth, perHead, sustainable] = LifeOf(flows, planets);
             const Json meal{
                 {"resource", "food"}, {"perUnitConsumption", perHead}, {"sustainableAmount", std::floor(sustainable)}};
             all.back()["growth"] = {{"minimumAmount", 0}, {"rate", growth}, {"consumes", {meal}}};

@@ -30,7 +30,7 @@ std::int64_t Ordered(const Plan& plan, int technology) {
     std::int64_t count = 0;
     for (const Order* order : OrdersFor(plan)) {
         if (order->Technology == technology) {
-            count += order->Mode == "Build" ? order->Work.Amount - order->Delivered : 1;
+            count += order->Mode == "Build" ? order->Work.Amount - order->Delivered : order->Mode == "Upgrade" ? 1 : 0;
         }
     }
     return count;
@@ -54,6 +54,7 @@ std::int64_t RoomForMissiles(const Plan& plan) {
     return 10 * plan.On.Level(kSilo) - Expected(plan, kInterceptor) - 2 * Expected(plan, kInterplanetary);
 }
 
+bool IsAsleep(const Plan& plan) { return plan.In.Planets.AreAsleep; }
 bool IsElsewhere(const Plan& plan) {
     return !std::ranges::count(plan.What.Places, plan.On.IsMoon() ? "moon" : "planet");
 }
@@ -111,7 +112,7 @@ bool IsNotThere(const Plan& plan) { return plan.On.Level(plan.What.Id) < 1; }
 bool HoldsMissiles(const Plan& plan) {
     return plan.What.Id == kSilo && Expected(plan, kInterceptor) + Expected(plan, kInterplanetary) > 0;
 }
-bool IsOrdered(const Plan& plan) { return Ordered(plan, plan.What.Id) > 0; }
+bool IsOrdered(const Plan& plan) { return Ordered(plan, plan.What.Id) > 0 || IsBeingTornDown(plan); }
 
 /// The share of the time that it takes: discoverers study faster, and so does who has learned how.
 double StudyTime(const Plan& plan) {
@@ -133,6 +134,7 @@ struct Rule {
 
 const std::vector<Rule>& RulesOfBuilding() {
     static const std::vector<Rule> rules{
+        {kVacation, IsAsleep},
         {{"NotBuildableOnLocation", "WRONG_SPACE_OBJECT_TYPE"}, IsElsewhere},
         {{"LifeformTechnologyNotSelected", "LIFEFORM_REQUIRED"}, IsOfOtherPeople},
         {{"MissingPrerequisites", "MISSING_PREREQUISITES"}, LacksPrerequisites},
@@ -151,6 +153,7 @@ const std::vector<Rule>& RulesOfBuilding() {
 
 const std::vector<Rule>& RulesOfDemolition() {
     static const std::vector<Rule> rules{
+        {kVacation, IsAsleep},
         {{"TechnologyNotDemolishable", "TECHNOLOGY_NOT_DEMOLISHABLE"}, IsForGood},
         {{"MinLevelReached", "NOT_DEMOLISHABLE_LOWEST_LEVEL_REACHED"}, IsNotThere},
         {{"NotDemolishableMissileSiloOccupied", "NOT_DEMOLISHABLE_MISSILE_SILO_OCCUPIED"}, HoldsMissiles},

@@ -32,6 +32,7 @@ struct Obstacle {
 
     bool operator==(const Obstacle&) const = default;
 };
+inline constexpr Obstacle kVacation{"VacationModeActive", "VACATION_MODE"};
 inline constexpr Obstacle kMissingResources{"MissingResources", "MISSING_RESOURCES"};
 inline constexpr Obstacle kQueueFull{"QueueFull", "QUEUE_FULL"};
 

@@ -13,7 +13,6 @@ struct Hire {
     int Id;
     std::int64_t AWeek;
 };
-constexpr int kStaff = 12;
 constexpr Hire kHires[] = {{2, 750}, {3, 500}, {4, 500}, {5, 1250}, {6, 1000}, {kStaff, 3500}};
 constexpr std::pair<std::chrono::seconds, int> kTimes[] = {{7 * 24h, 1}, {90 * 24h, 10}};
 

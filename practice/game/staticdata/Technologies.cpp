@@ -2,6 +2,7 @@
 
 #include <fmt/format.h>
 
+#include <algorithm>
 #include <map>
 #include <set>
 
@@ -27,6 +28,11 @@ const Text& Story(const std::string& type) {
              "with your research, also those of ships that have served you since the first day.",
                 "Schiffe warten, wo sie gebaut wurden, bis du sie aussendest. Triebwerke, Geschütze und Schilde werden "
                 "mit deiner Forschung besser, auch die der Schiffe, die dir seit dem ersten Tag dienen."}},
+        {"stationary",
+            {"It stays at the planet where it was built and works by itself, day and night. More of them do more, as "
+             "long as the planet has a use for them.",
+                "Sie bleibt bei dem Planeten, an dem sie gebaut wurde, und arbeitet von selbst, Tag und Nacht. Mehr "
+                "davon leisten mehr, solange der Planet sie brauchen kann."}},
         {"defense",
             {"Defences never leave their place. They cost no fuel and need no orders, and most of those that fall are "
              "mended after the battle without any work of yours.",
@@ -62,6 +68,7 @@ Json Prerequisites(const Technology& technology) {
 
 Json ToJson(const Technology& technology, const std::string& locale) {
     const bool isShip = technology.Type == "ship";
+    const bool isStationary = std::ranges::count(technology.SubTypes, "Stationary") > 0;
     const bool isNpc = technology.SubTypes == std::vector<std::string>{"Npc"};
     const std::string& name = technology.Name.In(locale);
     const std::string& does = technology.Does.In(locale);
@@ -72,7 +79,7 @@ Json ToJson(const Technology& technology, const std::string& locale) {
         {"name", name},
         {"shortName", name},
         {"shortDesc", does},
-        {"longDesc", fmt::format("{} {}", does, Story(technology.Type).In(locale))},
+        {"longDesc", fmt::format("{} {}", does, Story(isStationary ? "stationary" : technology.Type).In(locale))},
         {"hiddenInTechnologyTree", isNpc},
         {"prerequisites", Prerequisites(technology)},
         {"subTypes", technology.SubTypes},

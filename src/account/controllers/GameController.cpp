@@ -75,7 +75,8 @@ Task<> GameController::UpdateGameVersionAsync(std::stop_token token) {
     const Task<SuccessOrError<GameVersion>> reading = ReadGameVersionAsync(token);
     const auto version = co_await reading;
     const auto& known = m_gameModel.GameVersion.Value();
-    if (!known || !version.IsSuccess()) {
+    // One that lacks everything would turn off what newer servers can do.
+    if (!known || !version.IsSuccess() || version.Success().Version == SemanticVersion()) {
         co_return;
     }
     m_isStaticDataOld = m_isStaticDataOld || known->StaticDataHash != version.Success().StaticDataHash;

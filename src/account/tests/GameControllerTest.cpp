@@ -24,8 +24,6 @@ struct GameControllerTest : LobbyTest {
 };
 
 TEST_F(GameControllerTest, EachReturnToTheAppFetchesTheTokenOfTheNextWrite) {
-    EXPECT_FALSE(Write().IsSuccess());
-    Sent();
     Events.SetFocus(false);
     Events.SetFocus(true);
     ASSERT_TRUE(WaitForRequests(1));

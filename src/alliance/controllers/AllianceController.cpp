@@ -141,7 +141,7 @@ Observable<ExternalAllianceInformationResponse> AllianceController::GetExternalA
 }
 
 Observable<AlliancePatchInformationResponse> AllianceController::UpdateAllianceInformation(
-    const AllianceChange& change) {
+    const AllianceChange& change, const Subject<AlliancePatchInformationResponse>& result) {
     // Its name stands in the player's record, too.
     const auto refresh = Then([this] { return std::tuple(UpdateInformation(), m_players.UpdatePlayer()); });
     return Command<AlliancePatchInformationResponse>(
@@ -150,7 +150,7 @@ Observable<AlliancePatchInformationResponse> AllianceController::UpdateAllianceI
         // Somebody else may have changed it.
         .WithResponse<Alliances::Management::GamePlayError>(409, refresh)
         .RecognisedBy([this] { return UpdateInformation(); }, change.IsDone)
-        .Execute();
+        .Execute(result);
 }
 
 Observable<AlliancePatchRankResponse> AllianceController::UpdateAllianceRank(const RankResult& rank) {

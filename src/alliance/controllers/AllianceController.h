@@ -47,7 +47,8 @@ public:
 
     // Leading it
 
-    Observable<AlliancePatchInformationResponse> UpdateAllianceInformation(const AllianceChange& change);
+    Observable<AlliancePatchInformationResponse> UpdateAllianceInformation(
+        const AllianceChange& change, const Subject<AlliancePatchInformationResponse>& result = {});
     /// Saves the rank's name and, where that can be changed, what it allows.
     Observable<AlliancePatchRankResponse> UpdateAllianceRank(const RankResult& rank);
     Observable<AllianceAddRankResponse> AddAllianceRank(const RankResult& rank);

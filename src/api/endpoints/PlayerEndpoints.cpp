@@ -23,8 +23,8 @@ JsonObject Note(const std::string& subject, const std::string& text, PriorityTyp
 
 ApiTask PlayerEndpoints::GetUserAsync(std::stop_token ct) { return Get("player/me", std::move(ct)); }
 
-ApiTask PlayerEndpoints::ChangeCurrentPlayerAsync(RequestBody payload, std::stop_token ct) {
-    return Patch("player/me", std::move(payload), std::move(ct), Purpose::Free);
+ApiTask PlayerEndpoints::ChangeCurrentPlayerAsync(RequestBody payload, std::stop_token ct, Purpose purpose) {
+    return Patch("player/me", std::move(payload), std::move(ct), purpose);
 }
 
 ApiTask PlayerEndpoints::GetClassActivationMethods(std::stop_token ct) {

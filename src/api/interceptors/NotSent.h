@@ -3,8 +3,12 @@
 #include <string>
 
 #include "api/transport/HttpMessages.h"
+#include "core/time/Clock.h"
 
 namespace zorna {
+
+/// How long an order may wait for each thing that it needs before it goes out. All others stand behind it.
+inline constexpr Milliseconds kBeforeSending = std::chrono::seconds(30);
 
 /// The status of an answer that the client makes up for a request that it keeps to itself.
 inline constexpr std::int64_t kNotSent = 444;

@@ -24,14 +24,14 @@ bool IsWorthRepeating(const RequestMessage& request, const Answer& answer) {
 
 Task<Answer> RenewTokenInterceptor::Intercept(std::shared_ptr<RequestMessage> request, Next next) {
     return request->IsGet() ? next(std::move(request))
-                            : Write(m_isLost, m_fetchToken, std::move(request), std::move(next));
+                            : Write(m_state, m_fetchToken, std::move(request), std::move(next));
 }
 
 Task<Answer> RenewTokenInterceptor::Write(
-    std::shared_ptr<bool> isLost, FetchToken fetchToken, std::shared_ptr<RequestMessage> request, Next next) {
+    std::shared_ptr<State> state, FetchToken fetchToken, std::shared_ptr<RequestMessage> request, Next next) {
     std::optional<Answer> lost;
     for (int sent = 0;; ++sent) {
-        if (*isLost) {
+        if (state->isLost) {
             const Task<bool> fetching = fetchToken(request->Cancellation);
             if (!co_await fetching) {
                 // What went out before may have been done.
@@ -40,18 +40,19 @@ Task<Answer> RenewTokenInterceptor::Write(
         }
         ThrowIfCancelled(request->Cancellation);
         // Also when the player stops waiting for the answer.
-        *isLost = true;
+        state->isLost = true;
         // Each time with headers of its own.
-        request->IsRepeated = sent > 0;
+        request->IsRepeated = sent > 0 || state->wasRefused;
         const Task<Answer> running = next(std::make_shared<RequestMessage>(*request));
         Answer answer = co_await running;
         // A gateway that speaks for the server has no token to give.
         const auto& [status, headers] = answer.Message;
-        *isLost = !IsClear(status, headers) && headers.Find(kSecurityTokenKey) == nullptr;
+        state->wasRefused = ApiResponseExtensions::IsInvalidSecurityToken(*answer.Response);
+        state->isLost = state->wasRefused || (!IsClear(status, headers) && headers.Find(kSecurityTokenKey) == nullptr);
         if (sent == kRepeats || !IsWorthRepeating(*request, answer)) {
             co_return answer;
         }
-        *isLost = true;
+        state->isLost = true;
         lost = std::move(answer);
     }
 }

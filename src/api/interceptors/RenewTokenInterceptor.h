@@ -5,8 +5,8 @@
 namespace zorna {
 
 /// The answer to each write brings the security token of the next one. When such an answer gets lost, the next write
-/// waits for a new token; the server would refuse it. Without one it is not sent. What costs
-/// the player nothing goes out once more by itself when that helps.
+/// waits for a new token; the server would refuse it. Without one it is not sent. The same goes for a token that
+/// another device has used up. What costs the player nothing goes out once more by itself when that helps.
 class RenewTokenInterceptor final : public IInterceptor {
 public:
     /// Gives whether there is one.
@@ -18,11 +18,16 @@ public:
     Task<Answer> Intercept(std::shared_ptr<RequestMessage> request, Next next) override;
 
 private:
+    struct State {
+        bool isLost = false;
+        /// The last write was refused for its token.
+        bool wasRefused = false;
+    };
     static Task<Answer> Write(
-        std::shared_ptr<bool> isLost, FetchToken fetchToken, std::shared_ptr<RequestMessage> request, Next next);
+        std::shared_ptr<State> state, FetchToken fetchToken, std::shared_ptr<RequestMessage> request, Next next);
 
     FetchToken m_fetchToken;
-    std::shared_ptr<bool> m_isLost = std::make_shared<bool>(false);
+    std::shared_ptr<State> m_state = std::make_shared<State>();
 };
 
 }  // namespace zorna

@@ -1,6 +1,6 @@
 #include "api/requests/Fate.h"
 
-#include <array>
+#include <algorithm>
 
 #include "api/interceptors/GameSession.h"
 #include "api/responses/ApiResponse.h"
@@ -14,8 +14,10 @@ namespace {
 
 using namespace std::chrono_literals;
 
-/// Before each further look. All of them together are as long as a server works on an order whose sender is gone.
-constexpr std::array<Milliseconds, 4> kPauses{1s, 2s, 3s, 4s};
+/// As long as a server works on an order whose sender is gone.
+constexpr Milliseconds kWork = 10s;
+/// Before the next look. Each further pause is longer by as much.
+constexpr Milliseconds kFirstPause = 1s;
 
 /// Only the clock holds its end: when the app ends before, so does whoever waits.
 Task<> Wait(Milliseconds pause) {
@@ -25,7 +27,9 @@ Task<> Wait(Milliseconds pause) {
     co_await waiting;
 }
 
-/// Only the stream holds the end of the task, as above.
+}  // namespace
+
+/// Only the stream holds the end of the task, as of the one above.
 Task<Fate> Look(const std::function<Observable<Fate>()>& look) {
     TaskSource<Fate> seen;
     const Task<Fate> looking = seen.GetTask();
@@ -35,8 +39,6 @@ Task<Fate> Look(const std::function<Observable<Fate>()>& look) {
         .UntilItEnds();
     return looking;
 }
-
-}  // namespace
 
 bool IsLeftOpen(const ApiResponse& response) {
     const auto& request = response.Request();
@@ -49,14 +51,13 @@ Task<Fate> FindOut(std::shared_ptr<const ApiResponse> response, std::function<Ob
     const bool isOver = response->Headers().Find(kSecurityTokenKey) != nullptr;
     const Task<Fate> looking = Look(look);
     Fate fate = co_await looking;
-    for (const Milliseconds pause : kPauses) {
-        if (fate == Fate::Done || (fate == Fate::NotDone && isOver)) {
-            break;
-        }
-        if (auto* toast = IErrorToast::FindCurrent(); toast != nullptr && pause == kPauses.front()) {
+    const TimePoint end = Clock::Current().UtcNow() + kWork;
+    const auto isKnown = [&] { return fate == Fate::Done || (fate == Fate::NotDone && isOver); };
+    for (Milliseconds pause = kFirstPause; !isKnown() && Clock::Current().UtcNow() < end; pause += kFirstPause) {
+        if (auto* toast = IErrorToast::FindCurrent(); toast != nullptr && pause == kFirstPause) {
             toast->ShowReason({"CLIENT_STILL_ASKING"});
         }
-        const Task<> waiting = Wait(pause);
+        const Task<> waiting = Wait(std::min(pause, end - Clock::Current().UtcNow()));
         co_await waiting;
         const Task<Fate> lookingAgain = Look(look);
         fate = co_await lookingAgain;

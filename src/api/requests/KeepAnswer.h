@@ -14,6 +14,12 @@ Observable<SuccessOrError<>> KeepAnswer(RequestBuilder<SuccessOrError<>> request
     const auto keepNewest = answers.Newest(std::move(keep));
     RequestOptions<T, Success> read;
     read.Map = [keepNewest](T value) {
+        if constexpr (requires { value.Id == 0; }) {
+            // A record that lacks everything tells nothing.
+            if (value.Id == 0) {
+                throw ConversionException();
+            }
+        }
         keepNewest(std::move(value));
         return Success();
     };

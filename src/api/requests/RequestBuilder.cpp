@@ -2,11 +2,21 @@
 
 #include <algorithm>
 
+#include "api/responses/ApiResponseExtensions.h"
 #include "core/logging/Log.h"
 #include "core/tasks/TaskExtensions.h"
 #include "core/time/ApplicationEvent.h"
 
 namespace zorna {
+namespace {
+
+/// Another device has used up the token of this order.
+bool HasLostItsToken(const ApiResponse& response) {
+    return !response.IsHandled() && response.Request() && response.Request()->IsOrder() &&
+           ApiResponseExtensions::IsInvalidSecurityToken(response);
+}
+
+}  // namespace
 
 RequestRun::Status RequestRun::Plain(std::int64_t code, RequestRun& run, void (*read)(RequestRun&, const ApiResponse&),
     RequestContinuation continuation) {
@@ -50,13 +60,24 @@ Task<> RequestRun::Run() {
     bool isUnreadable = false;
     try {
         const ApiTask sending = Ask();
-        const auto response = co_await sending;
+        auto response = co_await sending;
+        Fate fate = Fate::Unknown;
+        if (HasLostItsToken(*response)) {
+            // Nothing was done. Unless it shows that the player has ordered just that on the other device, it goes out
+            // again.
+            const Task<Fate> looking = look ? Look(look) : FromSync(Fate::NotDone);
+            fate = co_await looking;
+            if (fate == Fate::NotDone && !owner.expired()) {
+                const ApiTask again = Ask();
+                response = co_await again;
+            }
+        }
         if (response->IsHandled() || owner.expired()) {
             Complete();
             co_return;
         }
         m_isOrder = response->Request() && response->Request()->IsOrder();
-        const Task<> reporting = IsLeftOpen(*response) ? Settle(response) : Report(response);
+        const Task<> reporting = fate == Fate::Done || IsLeftOpen(*response) ? Settle(response) : Report(response);
         co_await reporting;
         co_return;
     } catch (const ConversionException&) {

@@ -283,6 +283,7 @@ TEST_F(GameServerTest, SendsBodiesAndContentTypesAsTheyAre) {
         {"PUT", JsonObject{{"id", std::int64_t{9007199254740993}}, {"name", nullptr}},
             R"({"id":9007199254740993,"name":null})", "application/json; charset=utf-8"},
     };
+    Session.SetSecurityToken("security-0");
     for (const auto& [method, body, expectedBody, contentType] : cases) {
         Server.ForgetRequests();
         Await(Client.SendAsync(method, "anything?min=true", body, {}, {}));

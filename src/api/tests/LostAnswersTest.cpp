@@ -226,13 +226,15 @@ TEST_F(LostAnswersTest, WhatIsComingIsNotAskedForAgain) {
     Signals.Fire(StaticDataLoaded());
     Server.Disturb({.Body = " ", .Endless = true});
     std::stop_source enough;
-    const ApiTask read = Game.GetAsync("player/me", {}, enough.get_token());
+    int parts = 0;
+    const auto request = std::make_shared<const RequestMessage>(
+        RequestMessage{.Api = ApiType::Zorna, .Method = "GET", .OnReceived = [&](std::int64_t) { ++parts; }});
+    const auto read = Transport.Send(request, Server.At().Game + "player/me", enough.get_token());
     for (int part = 0; part < 4; ++part) {
-        const std::int64_t before = Contact.SignsOfLife();
-        while (Contact.SignsOfLife() == before) {
+        while (parts == part) {
             QCoreApplication::processEvents(QEventLoop::WaitForMoreEvents);
         }
-        Time.Advance(6s);
+        Time.Advance(3s);
     }
     EXPECT_THAT(Sent(), SizeIs(1));
     enough.request_stop();
@@ -271,7 +273,7 @@ TEST_F(LostAnswersTest, AConnectionThatNeverComesAboutIsGivenUp) {
 }
 
 TEST_F(LostAnswersTest, AByteNowAndThenIsNoAnswer) {
-    Server.Disturb({.Body = " ", .Endless = true});
+    Server.Disturb({.Times = 10, .Body = " ", .Endless = true});
     std::int64_t received = 0;
     const auto request = std::make_shared<const RequestMessage>(
         RequestMessage{.Method = "GET", .OnReceived = [&](std::int64_t bytes) { received = bytes; }});

@@ -43,7 +43,8 @@ void GiveUp(const TaskSource<>& finished, const char* reason) {
 AnswerWatch::AnswerWatch(
     QNetworkReply& reply, const RequestMessage& request, const Observable<Unit>& heard, TaskSource<> finished)
     : m_reply(reply)
-    , m_finished(std::move(finished)) {
+    , m_finished(std::move(finished))
+    , m_patience(kSilenceLimit) {
     const Limits& limits = LimitsOf(request);
     m_largestSize = limits.Size;
     m_deadline = Subscription(Clock::Current().After(
@@ -65,13 +66,18 @@ AnswerWatch::AnswerWatch(
     QObject::connect(&reply, &QNetworkReply::socketStartedConnecting, begin);
     QObject::connect(&reply, &QNetworkReply::requestSent, begin);
     QObject::connect(&reply, &QNetworkReply::uploadProgress, whileWatching([this] { Await(); }));
-    QObject::connect(&reply, &QNetworkReply::metaDataChanged, whileWatching([this] { Await(); }));
+    QObject::connect(&reply, &QNetworkReply::metaDataChanged, whileWatching([this] { Doubt(kSilenceLimit); }));
     QObject::connect(&reply, &QNetworkReply::readyRead, whileWatching([this] { Read(); }));
 }
 
+void AnswerWatch::Doubt(Milliseconds patience) {
+    m_patience = patience;
+    Await();
+}
+
 void AnswerWatch::Await() {
-    m_silence = Subscription(Clock::Current().After(
-        kSilenceLimit, [end = m_finished] { GiveUp<AnswerLost>(end, "the server keeps silent"); }));
+    m_silence = Subscription(
+        Clock::Current().After(m_patience, [end = m_finished] { GiveUp<AnswerLost>(end, "the server keeps silent"); }));
 }
 
 void AnswerWatch::Read() {

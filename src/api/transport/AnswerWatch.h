@@ -5,6 +5,7 @@
 #include "core/streams/Observable.h"
 #include "core/streams/Subscription.h"
 #include "core/tasks/Task.h"
+#include "core/time/Clock.h"
 
 class QNetworkReply;
 
@@ -21,6 +22,8 @@ public:
     AnswerWatch(
         QNetworkReply& reply, const RequestMessage& request, const Observable<Unit>& heard, TaskSource<> finished);
 
+    /// The connection may have ended: unless something comes over it within that time, the answer is lost.
+    void Doubt(Milliseconds patience);
     /// Once the answer has finished.
     std::string TakeBody();
 
@@ -31,6 +34,7 @@ private:
     QNetworkReply& m_reply;
     TaskSource<> m_finished;
     std::size_t m_largestSize;
+    Milliseconds m_patience;
     std::string m_body;
     /// Its size at the last sign of life.
     std::size_t m_seen = 0;

@@ -10,6 +10,7 @@
 #include "api/interceptors/InvalidateRequestCacheInterceptor.h"
 #include "api/interceptors/KillswitchInterceptor.h"
 #include "api/interceptors/LoggingInterceptor.h"
+#include "api/interceptors/NotSent.h"
 #include "api/interceptors/QueueingInterceptor.h"
 #include "api/interceptors/RenewTokenInterceptor.h"
 #include "api/interceptors/SessionTokenInterceptor.h"
@@ -33,14 +34,11 @@ std::shared_ptr<IResponseHandlerReceiver> AddErrorInterceptors(RestClient& clien
     return defaultErrors;
 }
 
-/// How long a write waits for its token. All others stand behind it.
-constexpr Milliseconds kTokenPatience = std::chrono::seconds(10);
-
 Task<bool> FetchSecurityToken(IAsyncClient& client, GameSession& session, std::stop_token cancellation) {
     const std::stop_source end;
     const auto stop = [end] { std::stop_source(end).request_stop(); };
     const std::stop_callback onCancel(cancellation, stop);
-    const Subscription patience = Clock::Current().After(kTokenPatience, stop);
+    const Subscription patience = Clock::Current().After(kBeforeSending, stop);
     try {
         const ApiTask asking = client.GetAsync("token", {}, end.get_token());
         const auto response = co_await asking;

@@ -8,8 +8,7 @@ class INetworkReachability;
 class ServerContact;
 
 /// Sends a read whose connection breaks again, before it counts as lost; in the game it waits until the network and the
-/// server are back, and asks a server that keeps silent again before the silence counts as one. A write goes out once:
-/// the server may have carried it out.
+/// server are back. A write goes out once: the server may have carried it out.
 class PatientTransport final : public ITransport {
 public:
     PatientTransport(ITransport& network, const INetworkReachability& reachability, ServerContact& contact)
@@ -21,8 +20,6 @@ public:
         std::shared_ptr<const RequestMessage> request, std::string address, std::stop_token token) override;
 
 private:
-    Task<std::shared_ptr<TransportAnswer>> Ask(
-        std::shared_ptr<const RequestMessage> request, std::string address, std::stop_token token);
     bool IsOffline() const;
     Task<> Connection(std::stop_token token) const;
     Task<> Server(std::stop_token token) const;

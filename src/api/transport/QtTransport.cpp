@@ -3,13 +3,14 @@
 #include <QCoreApplication>
 #include <QNetworkAccessManager>
 #include <QNetworkReply>
+#include <algorithm>
 
 #include "api/transport/AnswerWatch.h"
+#include "api/transport/HostConnections.h"
 #include "api/transport/OneTimeBody.h"
 #include "api/transport/SendAtOnce.h"
 #include "api/transport/ThisMachine.h"
 #include "core/platform/INetworkReachability.h"
-#include "core/streams/Subject.h"
 #include "core/time/Clock.h"
 
 namespace zorna {
@@ -45,71 +46,62 @@ QNetworkReply* Start(QNetworkAccessManager& network, QNetworkRequest request, co
     return reply;
 }
 
-using namespace std::chrono_literals;
+/// Whether no connection came about. Silence is another thing.
+bool IsRefusal(const std::exception_ptr& failure) {
+    try {
+        std::rethrow_exception(failure);
+    } catch (const AnswerLost&) {
+        return false;
+    } catch (const ConnectionError&) {
+        return true;
+    } catch (...) {
+        return false;
+    }
+}
 
-/// Whoever waits that long for a first word may wait on a connection that has ended without telling. Where answers take
-/// their time, it takes several of them.
-constexpr Milliseconds kDoubt = 4s;
-constexpr Milliseconds kLongestDoubt = 20s;
-constexpr int kUsualAnswers = 3;
 /// Each host costs a thread, and players name as many as they like for their pictures.
 constexpr std::size_t kMostHosts = 8;
 
-}  // namespace
-
-/// The connections to one host.
-struct QtTransport::HostConnection final : QNetworkAccessManager {
-    /// The network may have changed under them. Later requests begin anew.
-    bool IsDoubtful() const {
-        const Milliseconds silence = std::clamp(kUsualAnswers * Usual, kDoubt, kLongestDoubt);
-        return Awaited > 0 && Clock::Current().UtcNow() - Heard >= silence;
-    }
-    void Hear() {
-        Heard = Clock::Current().UtcNow();
-        OnHeard.OnNext({});
-    }
-
-    int Awaited = 0;
-    /// What the last answers took, handshakes left out.
-    Milliseconds Usual{};
-    /// When something came last, or the first of the requests went out.
-    TimePoint Heard;
-    Subject<Unit> OnHeard;
-    bool HasLostAnswer = false;
-};
-
-/// A request that waits for its answer.
-class QtTransport::Awaiting {
+/// A connection over which an answer is awaited.
+class Awaited {
 public:
-    Awaiting(std::shared_ptr<HostConnection> connection, const QNetworkReply& reply)
-        : m_connection(std::move(connection)) {
-        if (m_connection->Awaited++ == 0) {
-            m_connection->Hear();
-        }
-        const auto hear = [&host = *m_connection] { host.Hear(); };
-        QObject::connect(&reply, &QNetworkReply::metaDataChanged, m_connection.get(), hear);
-        QObject::connect(&reply, &QNetworkReply::readyRead, m_connection.get(), hear);
+    explicit Awaited(HostConnection& connection)
+        : m_connection(connection) {
+        ++m_connection.Awaited;
     }
-    Awaiting(const Awaiting&) = delete;
-    Awaiting& operator=(const Awaiting&) = delete;
-    ~Awaiting() { --m_connection->Awaited; }
+    Awaited(const Awaited&) = delete;
+    Awaited& operator=(const Awaited&) = delete;
+    ~Awaited() { --m_connection.Awaited; }
 
 private:
-    std::shared_ptr<HostConnection> m_connection;
+    HostConnection& m_connection;
 };
+
+}  // namespace
 
 QtTransport::QtTransport(std::string userAgent)
     : m_userAgent(std::move(userAgent)) {}
 
 void QtTransport::Follow(const INetworkReachability& reachability) {
-    reachability.OnChanged().Subscribe([this](Unit) { m_connections.clear(); }).AddTo(m_lifetime);
+    reachability.OnChanged()
+        .Subscribe([this, &reachability](Unit) {
+            for (const auto& [_, host] : m_hosts) {
+                host->Move(reachability.State() != NetworkReachability::NotReachable);
+            }
+        })
+        .AddTo(m_lifetime);
 }
 
 void QtTransport::TrustAuthority(const std::string& certificateFile) { m_practiceAuthority = certificateFile; }
 
 QtTransport::~QtTransport() {
-    m_connections.clear();
+    m_hosts.clear();
     QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);
+}
+
+/// Whoever waits holds the host.
+bool QtTransport::IsBusy() const {
+    return std::ranges::any_of(m_hosts, [](const auto& host) { return host.second.use_count() > 1; });
 }
 
 const QSslConfiguration& QtTransport::SecurityOnThisMachine() {
@@ -120,18 +112,15 @@ const QSslConfiguration& QtTransport::SecurityOnThisMachine() {
     return *m_securityOnThisMachine;
 }
 
-std::shared_ptr<QtTransport::HostConnection> QtTransport::ConnectionTo(const QUrl& address) {
-    if (m_connections.size() >= kMostHosts && !m_connections.contains(address.authority())) {
-        std::erase_if(m_connections, [](const auto& host) { return host.second.use_count() == 1; });
+QtTransport::Host QtTransport::HostOf(const QUrl& address) {
+    if (m_hosts.size() >= kMostHosts && !m_hosts.contains(address.authority())) {
+        std::erase_if(m_hosts, [](const auto& host) { return host.second.use_count() == 1; });
     }
-    auto& connection = m_connections[address.authority()];
-    if (!connection || connection->HasLostAnswer || connection->IsDoubtful()) {
-        const Milliseconds usual = connection ? connection->Usual : Milliseconds();
-        // It ends with the event loop's next round, never inside one of its own signals.
-        connection = {new HostConnection, [](HostConnection* ended) { ended->deleteLater(); }};
-        connection->Usual = usual;
+    Host& host = m_hosts[address.authority()];
+    if (!host) {
+        host = std::make_shared<HostConnections>();
     }
-    return connection;
+    return host;
 }
 
 QNetworkRequest QtTransport::ToRequest(const RequestMessage& message, const std::string& address) {
@@ -159,11 +148,49 @@ QNetworkRequest QtTransport::ToRequest(const RequestMessage& message, const std:
 
 Task<std::shared_ptr<TransportAnswer>> QtTransport::Send(
     std::shared_ptr<const RequestMessage> message, std::string address, std::stop_token token) {
-    const QNetworkRequest request = ToRequest(*message, address);
-    const auto connection = ConnectionTo(request.url());
+    QNetworkRequest request = ToRequest(*message, address);
+    const Host host = HostOf(request.url());
+    return message->IsGet() ? Read(host, std::move(message), std::move(request), std::move(token))
+                            : Exchange(host, host->Newest(), std::move(message), std::move(request), std::move(token));
+}
+
+QtTransport::Answering QtTransport::Read(
+    Host host, std::shared_ptr<const RequestMessage> message, QNetworkRequest request, std::stop_token token) {
+    const TimePoint asked = Clock::Current().UtcNow();
+    const TaskSource<std::shared_ptr<TransportAnswer>> first;
+    struct Attempts : std::stop_source {
+        ~Attempts() { request_stop(); }
+    } attempts;
+    const auto open = std::make_shared<int>(0);
+    int sent = 0;
+    const HostConnections::Read read(*host, [&](const std::shared_ptr<HostConnection>& connection) {
+        ++sent;
+        ++*open;
+        const Answering answering = Exchange(host, connection, message, request, attempts.get_token());
+        answering.WhenFinished([answering, first, open, host, connection] {
+            const std::exception_ptr& failure = answering.Exception();
+            const bool isLast = --*open == 0;
+            if (!failure) {
+                first.SetResult(answering.Result());
+            } else if (isLast || !(IsRefusal(failure) || host->HasMovedSince(*connection))) {
+                first.SetException(failure);
+            }
+        });
+    });
+    const std::stop_callback onCancel(token, [&] { attempts.request_stop(); });
+    const Answering waiting = first.GetTask();
+    const auto answer = co_await waiting;
+    if (sent > 1) {
+        host->Learn(Clock::Current().UtcNow() - asked);
+    }
+    co_return answer;
+}
+
+QtTransport::Answering QtTransport::Exchange(Host host, std::shared_ptr<HostConnection> connection,
+    std::shared_ptr<const RequestMessage> message, QNetworkRequest request, std::stop_token token) {
     const std::unique_ptr<QNetworkReply, void (*)(QNetworkReply*)> reply(
-        Start(*connection, request, *message), [](QNetworkReply* ended) { ended->deleteLater(); });
-    const Awaiting awaiting(connection, *reply);
+        Start(*connection, std::move(request), *message), [](QNetworkReply* ended) { ended->deleteLater(); });
+    const Awaited awaited(*connection);
     const TaskSource<> finished;
     const auto onFinished =
         QObject::connect(reply.get(), &QNetworkReply::finished, [finished] { finished.SetResult(); });
@@ -172,23 +199,41 @@ Task<std::shared_ptr<TransportAnswer>> QtTransport::Send(
             [message](qint64 received, qint64) { message->OnReceived(received); });
     }
     const auto asked = std::make_shared<TimePoint>(Clock::Current().UtcNow());
-    QObject::connect(reply.get(), &QNetworkReply::encrypted, [asked] {
-        *asked = Clock::Current().UtcNow();
-        SendAtOnce();
-    });
+    const auto tell = [&](void (HostConnections::*what)(HostConnection&)) {
+        return [what, weak = std::weak_ptr(host), &held = *connection] {
+            if (const auto alive = weak.lock()) {
+                ((*alive).*what)(held);
+            }
+        };
+    };
+    QObject::connect(
+        reply.get(), &QNetworkReply::encrypted, connection.get(), [asked, open = tell(&HostConnections::Open)] {
+            *asked = Clock::Current().UtcNow();
+            open();
+            SendAtOnce();
+        });
+    const auto hear = tell(&HostConnections::Hear);
+    QObject::connect(reply.get(), &QNetworkReply::metaDataChanged, connection.get(), hear);
+    QObject::connect(reply.get(), &QNetworkReply::readyRead, connection.get(), hear);
     std::string body;
     std::exception_ptr givenUp;
     {
         AnswerWatch watch(*reply, *message, connection->OnHeard, finished);
+        // Another connection can ask again. An order is not sent twice, so what has become of it is looked for soon.
+        const auto onMoved = host->OnMoved().Subscribe([&](Unit) {
+            if (!message->IsGet()) {
+                watch.Doubt(IsOnce(message->Purpose) ? host->Patience() : Milliseconds::zero());
+            }
+        });
         const std::stop_callback onCancel(token, [finished] { finished.SetCancelled(); });
         const Task<> waiting = finished.GetTask();
         try {
             co_await waiting;
             body = watch.TakeBody();
-            connection->Usual = (connection->Usual + Clock::Current().UtcNow() - *asked) / 2;
+            host->Learn(Clock::Current().UtcNow() - *asked);
         } catch (const AnswerLost&) {
             givenUp = std::current_exception();
-            connection->HasLostAnswer = true;
+            host->GiveUp(*connection);
         } catch (...) {
             givenUp = std::current_exception();
         }

@@ -11,7 +11,9 @@ class QNetworkRequest;
 
 namespace zorna {
 
+class HostConnections;
 class INetworkReachability;
+struct HostConnection;
 
 /// HTTPS by way of Qt, over HTTP/2 wherever the server speaks it.
 class QtTransport final : public ITransport {
@@ -19,24 +21,31 @@ public:
     explicit QtTransport(std::string userAgent);
     ~QtTransport() override;
 
-    /// With each change of the network, under the connections that there were nobody may answer any more: what is sent
-    /// from then on has new ones.
+    /// With each change of the network, nobody may answer any more over the connections that there were.
     void Follow(const INetworkReachability& reachability);
     /// Trusts one more authority for what answers on this machine: that of a practice server.
     void TrustAuthority(const std::string& certificateFile);
+
+    /// Whether anybody waits for an answer.
+    bool IsBusy() const;
 
     Task<std::shared_ptr<TransportAnswer>> Send(
         std::shared_ptr<const RequestMessage> message, std::string address, std::stop_token token) override;
 
 private:
-    struct HostConnection;
-    class Awaiting;
+    using Host = std::shared_ptr<HostConnections>;
+    using Answering = Task<std::shared_ptr<TransportAnswer>>;
 
     QNetworkRequest ToRequest(const RequestMessage& message, const std::string& address);
-    std::shared_ptr<HostConnection> ConnectionTo(const QUrl& address);
+    Host HostOf(const QUrl& address);
     const QSslConfiguration& SecurityOnThisMachine();
+    /// Over whichever connection answers first.
+    static Answering Read(
+        Host host, std::shared_ptr<const RequestMessage> message, QNetworkRequest request, std::stop_token token);
+    static Answering Exchange(Host host, std::shared_ptr<HostConnection> connection,
+        std::shared_ptr<const RequestMessage> message, QNetworkRequest request, std::stop_token token);
 
-    std::map<QString, std::shared_ptr<HostConnection>> m_connections;
+    std::map<QString, Host> m_hosts;
     std::string m_practiceAuthority;
     /// Made with the first request that needs it: reading the system's certificates takes its time.
     std::optional<QSslConfiguration> m_securityOnThisMachine;

@@ -38,25 +38,12 @@ std::shared_ptr<const ServerContact::Outage> ServerContact::Lose() {
     return outage;
 }
 
-void ServerContact::Find(Milliseconds taken) {
+void ServerContact::Find() {
     ++m_answers;
-    m_usual = (m_usual + taken) / 2;
     if (const auto outage = m_outage.lock()) {
         outage->End();
         m_outage.reset();
     }
-    if (std::exchange(m_isSilent, false)) {
-        m_asking.reset();
-        m_onBack.OnNext({});
-    }
-}
-
-bool ServerContact::LetAskAgain(const std::shared_ptr<const void>& read) {
-    m_isSilent = true;
-    if (m_asking.expired()) {
-        m_asking = read;
-    }
-    return m_asking.lock() == read;
 }
 
 }  // namespace zorna

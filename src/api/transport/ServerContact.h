@@ -1,9 +1,7 @@
 #pragma once
 
 #include "core/streams/ReactiveProperty.h"
-#include "core/streams/Subject.h"
 #include "core/streams/Subscription.h"
-#include "core/time/Clock.h"
 
 namespace zorna {
 
@@ -25,30 +23,15 @@ public:
     class Outage;
     std::shared_ptr<const Outage> Lose();
     /// The server has answered somebody, so it is not lost.
-    void Find(Milliseconds taken = {});
-    /// How long its last answers took.
-    Milliseconds UsualAnswer() const { return m_usual; }
-    /// Of all reads that wait while it keeps silent, one asks again; `read` lives as long as it waits.
-    bool LetAskAgain(const std::shared_ptr<const void>& read);
-    /// Each time the server answers again after reads had to wait for it.
-    Observable<Unit> OnBack() const { return m_onBack; }
+    void Find();
     /// How many answers there have been.
     std::int64_t Answers() const { return m_answers; }
-    /// A part of an answer has come.
-    void Hear() { ++m_signs; }
-    /// How many whole answers and parts there have been.
-    std::int64_t SignsOfLife() const { return m_answers + m_signs; }
 
 private:
     bool m_isPlaying = false;
     std::int64_t m_answers = 0;
-    std::int64_t m_signs = 0;
-    Milliseconds m_usual{};
     std::shared_ptr<ReactiveProperty<bool>> m_isLost = std::make_shared<ReactiveProperty<bool>>(false);
     std::weak_ptr<Outage> m_outage;
-    bool m_isSilent = false;
-    std::weak_ptr<const void> m_asking;
-    Subject<Unit> m_onBack;
     Lifetime m_lifetime;
 };
 

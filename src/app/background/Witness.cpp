@@ -5,9 +5,11 @@
 #include "core/enums/Lifeforms.h"
 #include "core/enums/Technologies.h"
 #include "core/streams/FirstOrNone.h"
+#include "fleet/controllers/JumpGateController.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/PlanetModel.h"
 #include "planet/models/TechnologyModel.h"
+#include "planet/records/PlanetTechnology.h"
 #include "player/models/PlayerModel.h"
 
 namespace zorna {
@@ -30,6 +32,21 @@ bool HasOtherLifeform(const SpaceObject& before, const SpaceObject& now) {
     return before.Id == now.Id && typeOf(before) != typeOf(now);
 }
 
+/// On the same moon: whoever comes or leaves through a gate heats it up.
+bool HaveOtherShips(const PlanetTechnologies& before, const PlanetTechnologies& now) {
+    const auto shipsOf = [](const PlanetTechnologies& all) {
+        std::vector<std::pair<std::int64_t, std::int64_t>> ships;
+        for (const PlanetTechnologyPtr& each : all) {
+            if (each->Types == BuildTypes::Ship) {
+                ships.emplace_back(each->TechnologyId(), each->Amount);
+            }
+        }
+        return ships;
+    };
+    return !before.empty() && !now.empty() && before.front()->PlanetId == now.front()->PlanetId &&
+           shipsOf(before) != shipsOf(now);
+}
+
 template <class T>
 Subscription When(const ReactiveProperty<std::optional<T>>& record, bool (*isNews)(const T& before, const T& now),
     std::function<void()> read) {
@@ -44,7 +61,7 @@ Subscription When(const ReactiveProperty<std::optional<T>>& record, bool (*isNew
 
 Witness::Witness(SignalBus& signalBus, const PlayerModel& player, const PlanetModel& planet,
     const SettingsModel& settings, SettingsController& settingsOperations, TechnologyModel& technologies,
-    PlanetController& planets)
+    PlanetController& planets, JumpGateController& gates)
     : m_oldSettings(signalBus, [this, &settingsOperations] { ReadSettings(settingsOperations); }) {
     const auto readSettings = [this] { m_oldSettings.WaitFor(kAtOnce); };
     const auto readTechnologies = [&technologies, &planets] {
@@ -53,6 +70,11 @@ Witness::Witness(SignalBus& signalBus, const PlayerModel& player, const PlanetMo
     };
     When(player.Player(), HasOtherSettings, readSettings).AddTo(m_lifetime);
     When(planet.CurrentSpaceObject(), HasOtherLifeform, readTechnologies).AddTo(m_lifetime);
+    technologies.Technologies()
+        .WithPrevious()
+        .Filter([](const auto& change) { return HaveOtherShips(change.first, change.second); })
+        .Subscribe([&gates](const auto&) { gates.Doubt(); })
+        .AddTo(m_lifetime);
     // Without them nobody can end a vacation.
     settings.Settings
         .Subscribe([readSettings](const auto& answer) {

@@ -4,6 +4,7 @@
 
 namespace zorna {
 
+class JumpGateController;
 class PlanetController;
 class PlanetModel;
 class PlayerModel;
@@ -17,7 +18,8 @@ class TechnologyModel;
 class Witness {
 public:
     Witness(SignalBus& signalBus, const PlayerModel& player, const PlanetModel& planet, const SettingsModel& settings,
-        SettingsController& settingsOperations, TechnologyModel& technologies, PlanetController& planets);
+        SettingsController& settingsOperations, TechnologyModel& technologies, PlanetController& planets,
+        JumpGateController& gates);
 
 private:
     void ReadSettings(SettingsController& operations);

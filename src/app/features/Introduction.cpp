@@ -12,12 +12,11 @@
 #include "introduction/controllers/FirstChoices.h"
 #include "introduction/controllers/TaskProgress.h"
 #include "introduction/controllers/TutorialController.h"
+#include "introduction/models/FirstThings.h"
 #include "introduction/models/HighlighterModel.h"
 #include "introduction/models/TutorialModel.h"
 #include "introduction/screens/narration/NarrationController.h"
 #include "introduction/screens/showcase/FeatureShowcase.h"
-#include "planet/models/PlanetModel.h"
-#include "planet/models/TechnologyModel.h"
 #include "player/controllers/CheckpointController.h"
 #include "player/models/PlayerModel.h"
 #include "shop/controllers/Gains.h"
@@ -30,12 +29,12 @@ namespace {
 
 void Bind(Container& services) {
     services.Bind<TutorialModel>();
+    services.Bind<FirstThings>();
     services
-        .Bind<HighlighterModel>([](const PlayerModel& player, const TutorialModel& tutorial,
-                                    const TechnologyModel& technologies, const PlanetModel& planet) {
+        .Bind<HighlighterModel>([](const PlayerModel& player, const TutorialModel& tutorial, FirstThings& first) {
             auto model = std::make_shared<HighlighterModel>(player, tutorial.IsHighlightActive);
             model->Follow(tutorial);
-            model->LeadToMissingShips(technologies, planet);
+            model->BeginWith(first);
             return model;
         })
         .NonLazy();

@@ -119,7 +119,7 @@ void InstallLobby(Container& services, QQuickItem& scene) {
     services.Bind<LinkActions>([](ViewAction& view, AccountCreationAction& createAccount) {
         return std::make_shared<LinkActions>(LinkActions{{&view, &createAccount}});
     });
-    services.Bind<LobbyFailure>();
+    services.Bind<LobbyFailure>().As<IRetryOffer>();
     services.Bind<LobbyHandlers>().NonLazy(kWhenAllIsThere);
 }
 

@@ -9,12 +9,14 @@
 namespace zorna {
 
 /// Something that the player changes before he saves it: what is stored, and what he has made of it. As long as he has
-/// changed nothing it follows what is stored; what he has entered survives a refresh and a refusal.
+/// changed nothing it follows what is stored; what he has entered survives a refresh and a refusal. It remembers the
+/// version that he began from, so that nobody saves over what somebody else has written meanwhile.
 template <std::equality_comparable T>
 class Draft {
 public:
     explicit Draft(T stored = {})
         : m_stored(stored)
+        , m_begun(stored)
         , m_value(std::move(stored)) {}
 
     const ReactiveProperty<T>& Value() const { return m_value; }
@@ -22,8 +24,16 @@ public:
     const ReactiveProperty<bool>& IsModified() const { return m_isModified; }
 
     void Edit(T value) {
+        if (!m_isModified.Value()) {
+            m_begun = m_stored;
+        }
         m_value = std::move(value);
         Compare();
+    }
+    /// Goes on with what he had made of `begun`.
+    void Resume(T value, T begun) {
+        Edit(std::move(value));
+        m_begun = std::move(begun);
     }
     /// What the server has now.
     void Store(T stored) {
@@ -34,12 +44,25 @@ public:
             m_value = T(m_stored);
         }
     }
+    /// What the player has saved.
+    void Save(T saved) {
+        m_begun = saved;
+        Store(std::move(saved));
+    }
     void Discard() { Edit(T(m_stored)); }
+
+    const T& Stored() const { return m_stored; }
+    const T& Begun() const { return m_begun; }
+    /// Saving it would wipe what the player has never seen.
+    bool IsOvertaken() const { return m_isModified.Value() && m_stored != m_begun; }
+    /// He has seen it now.
+    void GoOnFromStored() { m_begun = m_stored; }
 
 private:
     void Compare() { m_isModified = m_value.Value() != m_stored; }
 
     T m_stored;
+    T m_begun;
     ReactiveProperty<T> m_value;
     ReactiveProperty<bool> m_isModified;
 };
@@ -55,7 +78,12 @@ public:
             if (!draft.IsModified().Value()) {
                 return [] {};
             }
-            return [&draft, sent = T(draft.Value().Value())] { draft.Store(sent); };
+            return [&draft, sent = T(draft.Value().Value())] {
+                // The server may have made something else of it, which has been read by now.
+                if (draft.Value().Value() == sent) {
+                    draft.Discard();
+                }
+            };
         });
     }
     Observable<bool> AreModified() const { return CombineLatestValuesIsAnyTrue(m_flags); }

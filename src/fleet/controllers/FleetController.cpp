@@ -173,10 +173,6 @@ Observable<SuccessOrError<FleetTemplates>> FleetController::GetFleetTemplates(Fl
         .Execute();
 }
 
-Observable<Unit> FleetController::GetMissingFleetTemplates(FleetPresetType type) {
-    return m_presets.TemplatesOf(type).empty() ? FirstOrNone(GetFleetTemplates(type)).AsUnit() : Observable<Unit>();
-}
-
 Observable<FleetTemplateResponse> FleetController::PostFleetTemplate(const FleetTemplate& fleetTemplate) {
     RequestOptions<FleetTemplate> keep;
     keep.Map = [this, kept = fleetTemplate](const FleetTemplate& answer) mutable {

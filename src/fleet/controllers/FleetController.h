@@ -74,8 +74,6 @@ public:
 
     // Presets; the model has them first.
     Observable<SuccessOrError<std::vector<FleetTemplate>>> GetFleetTemplates(FleetPresetType type);
-    /// Reads them unless there are some, and ends when that is over. A pause does not end it.
-    Observable<Unit> GetMissingFleetTemplates(FleetPresetType type);
     /// A new one has no id yet. The result is the preset as it is kept.
     Observable<FleetTemplateResponse> PostFleetTemplate(const FleetTemplate& fleetTemplate);
     Observable<SuccessOrError<>> DeleteFleetTemplate(const FleetTemplate& fleetTemplate);

@@ -88,6 +88,12 @@ Observable<SuccessOrError<>> JumpGateController::RefreshJumpGateStatus() {
     return refreshing;
 }
 
+void JumpGateController::Doubt() {
+    if (m_model.JumpGate->Status == JumpGateStatus::Available) {
+        RefreshJumpGateStatus();
+    }
+}
+
 /// An end that has passed already, by this clock, is none.
 void JumpGateController::Keep(JumpGateTargets targets) {
     const TimePoint now = ServerDateTime::UtcNow();

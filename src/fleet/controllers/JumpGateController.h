@@ -26,6 +26,8 @@ public:
 
     /// Only the answer to the last call counts.
     Observable<SuccessOrError<>> RefreshJumpGateStatus();
+    /// Ships have come or gone: the gate may not be as ready as it was.
+    void Doubt();
     /// Opens the gate's screen, or says why it stays closed.
     std::optional<Localizable> PrepareJump();
     /// The gate and the ships that stay are fresh before the result comes.

@@ -39,7 +39,12 @@ void FleetPresetsModel::Set(std::optional<zorna::FleetTemplates> templates, zorn
 
 void FleetPresetsModel::Add(FleetTemplate added) {
     m_templates.Change([&](zorna::FleetTemplates& all) {
-        all.push_back(std::move(added));
+        const auto known = Find(all, added);
+        if (known != all.end()) {
+            *known = std::move(added);
+        } else {
+            all.push_back(std::move(added));
+        }
         return true;
     });
 }

@@ -23,6 +23,7 @@ public:
 
     /// Puts the presets of one type in the place of those before. Without a list nothing is chosen any more, either.
     void Set(std::optional<zorna::FleetTemplates> templates, zorna::FleetPresetType type);
+    /// Also when a refresh has brought it before.
     void Add(FleetTemplate added);
     /// Overwrites the one that it was before and tells nobody. Without such a one nothing is kept.
     void Replace(const FleetTemplate& changed);

@@ -8,6 +8,7 @@
 #include "core/enums/Galaxy.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/enums/Units.h"
+#include "core/streams/Combine.h"
 #include "fleet/models/SendFleetViewModel.h"
 #include "galaxy/controllers/GalaxyResponses.h"
 #include "galaxy/models/GalaxyModel.h"
@@ -57,7 +58,8 @@ GalaxyController::GalaxyController(ICancellationTokenFactory& tokens, GalaxyEndp
     , m_settings(settings)
     , m_technologies(technologies)
     , m_players(players)
-    , m_sendFleet(sendFleet) {}
+    , m_sendFleet(sendFleet)
+    , m_orders([this] { m_players.UpdatePlayer(); }, [&technologies] { return technologies.CurrentPlanetId(); }) {}
 
 Observable<SuccessOrError<GalaxyView>> GalaxyController::UpdateGalaxyView(const Coordinate& place) {
     using Result = SuccessOrError<GalaxyView>;
@@ -83,15 +85,27 @@ RequestContinuation GalaxyController::RefreshAfterMove(const Coordinate& target)
     });
 }
 
-Observable<RelocatePlanetResponse> GalaxyController::RelocateCurrentPlanet(const Coordinate& toLocation) {
-    return Request<RelocatePlanetResponse>(
-        [this, toLocation](std::stop_token ct) { return m_api.PostRelocatePlanetAsync(toLocation, ct); })
-        .WithResponse<Success>(201, RefreshAfterMove(toLocation))
-        // Another device may have been faster, here and below.
-        .WithResponse<RelocationError>(409, RefreshAfterMove(toLocation))
-        .RecognisedBy([this, toLocation] { return UpdateGalaxyView(toLocation); },
-            [toLocation](const GalaxyView& view) { return IsReserved(view, toLocation); })
-        .Execute();
+Observable<SuccessOrError<GalaxyView>> GalaxyController::LookBeforeMove(const Coordinate& target) {
+    return WhenAll(m_settings.UpdateGameSettings(), UpdateGalaxyView(target)).Map([](const auto& read) {
+        const auto& [settings, view] = read;
+        return settings.IsSuccess() ? view : SuccessOrError<GalaxyView>(settings.Error());
+    });
+}
+
+Observable<RelocatePlanetResponse> GalaxyController::RelocateCurrentPlanet(
+    const Coordinate& toLocation, std::function<bool(const GalaxyView&)> isAsShown) {
+    const auto move = [this, toLocation](const Subject<RelocatePlanetResponse>& result) {
+        Request<RelocatePlanetResponse>(
+            [this, toLocation](std::stop_token ct) { return m_api.PostRelocatePlanetAsync(toLocation, ct); })
+            .WithResponse<Success>(201, RefreshAfterMove(toLocation))
+            // Another device may have been faster, here and below.
+            .WithResponse<RelocationError>(409, RefreshAfterMove(toLocation))
+            .RecognisedBy([this, toLocation] { return UpdateGalaxyView(toLocation); },
+                [toLocation](const GalaxyView& view) { return IsReserved(view, toLocation); })
+            .Execute(result);
+    };
+    return m_orders.GiveHere<RelocatePlanetResponse>(
+        "move", [this, toLocation] { return LookBeforeMove(toLocation); }, std::move(isAsShown), move);
 }
 
 Observable<CancelRelocationResponse> GalaxyController::CancelPlanetRelocation(

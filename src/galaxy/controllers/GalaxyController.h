@@ -1,6 +1,7 @@
 #pragma once
 
 #include "api/requests/Controller.h"
+#include "api/requests/OrdersAsShown.h"
 #include "core/values/Coordinate.h"
 
 namespace zorna {
@@ -33,7 +34,10 @@ public:
     Observable<SuccessOrError<GalaxyView>> UpdateGalaxyView(const Coordinate& place);
 
     /// Of the planet that the player looks at. When either is told, settings, planet, target and player are fresh.
-    Observable<RelocatePlanetResponse> RelocateCurrentPlanet(const Coordinate& toLocation);
+    /// `isAsShown` says whether it still costs what the player has seen, by the system and the settings as they are
+    /// now.
+    Observable<RelocatePlanetResponse> RelocateCurrentPlanet(
+        const Coordinate& toLocation, std::function<bool(const GalaxyView&)> isAsShown);
     Observable<CancelRelocationResponse> CancelPlanetRelocation(std::int64_t spaceObjectId, const Coordinate& target);
 
     // What a scan costs is paid with each.
@@ -53,6 +57,7 @@ public:
     bool CanUseSensorPhalanx() const;
 
 private:
+    Observable<SuccessOrError<GalaxyView>> LookBeforeMove(const Coordinate& target);
     RequestContinuation RefreshAfterMove(const Coordinate& target);
     template <class Send>
     Observable<CheckPhalanxResponse> Scan(Send send);
@@ -65,6 +70,7 @@ private:
     PlayerController& m_players;
     SendFleetViewModel& m_sendFleet;
     AnswersInOrder m_answers;
+    OrdersAsShown m_orders;
 };
 
 }  // namespace zorna

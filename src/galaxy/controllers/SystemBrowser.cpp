@@ -5,6 +5,7 @@
 #include "account/models/SettingsModel.h"
 #include "core/streams/Combine.h"
 #include "core/streams/FirstOrNone.h"
+#include "core/time/TimerWithFocus.h"
 #include "fleet/models/FleetModel.h"
 #include "galaxy/controllers/GalaxyController.h"
 #include "galaxy/models/GalaxyModel.h"
@@ -23,6 +24,8 @@ using namespace std::chrono_literals;
 constexpr Milliseconds kBurst = 1s;
 constexpr Milliseconds kMoment = 1min;
 constexpr std::size_t kMostSeen = 30;
+/// Each look into another system costs some deuterium.
+constexpr const char* kCannotPay = "MISSING_RESOURCES";
 
 }  // namespace
 
@@ -50,6 +53,10 @@ Coordinate SystemBrowser::Wanted() const {
 Subscription SystemBrowser::Open() {
     auto visit = std::make_shared<Visit>();
     m_visit = visit;
+    m_left.reset();
+    if (const auto& shown = m_shown.Value(); shown && Remembered({shown->Galaxy, shown->System}) == nullptr) {
+        m_shown = std::nullopt;
+    }
     Move();
     Load();
     Follow(visit);
@@ -57,9 +64,16 @@ Subscription SystemBrowser::Open() {
 }
 
 void SystemBrowser::Follow(const std::shared_ptr<Visit>& visit) {
-    m_model.Galaxy().NotNull().Subscribe([this](const auto& view) { Keep(*view); }).AddTo(visit->Followers);
-    // What was there before is being asked for already.
+    // What was there before may be hours old, and is being asked for already.
     const auto isNews = std::make_shared<bool>(false);
+    m_model.Galaxy()
+        .NotNull()
+        .Subscribe([this, isNews](const auto& view) {
+            if (*isNews) {
+                Keep(*view);
+            }
+        })
+        .AddTo(visit->Followers);
     WhenAny(m_fleets.FleetOperations(), m_planet.BuildList, m_technologies.Technologies(), m_player.Player(),
         m_settings.Vacation(), m_settings.Galaxy())
         .Subscribe([this, isNews, open = std::weak_ptr(visit)](Unit) {
@@ -69,6 +83,8 @@ void SystemBrowser::Follow(const std::shared_ptr<Visit>& visit) {
         })
         .AddTo(visit->Followers);
     *isNews = true;
+    // Nothing else speaks for what others do there.
+    visit->NextMinute = TimerWithFocus(kMoment, kMoment).Subscribe([this](std::int64_t) { Refresh(); });
     m_planet.IsSwitchingPlanets.WithPrevious()
         .Subscribe([this](const auto& change) {
             if (change.first && !change.second) {
@@ -104,14 +120,21 @@ Observable<SuccessOrError<>> SystemBrowser::Refresh() {
     return ending;
 }
 
+const GalaxyView* SystemBrowser::Remembered(const Coordinate& system) const {
+    const TimePoint now = Clock::Current().UtcNow();
+    const auto seen = std::ranges::find_if(
+        m_seen, [&](const Seen& each) { return each.View.IsOf(system) && each.At <= now && now - each.At < kMoment; });
+    return seen != m_seen.end() ? &seen->View : nullptr;
+}
+
 void SystemBrowser::Move() {
     const Coordinate place = Wanted();
     m_place = place;
-    const TimePoint now = Clock::Current().UtcNow();
-    const auto seen = std::ranges::find_if(
-        m_seen, [&](const Seen& each) { return each.View.IsOf(place) && each.At <= now && now - each.At < kMoment; });
-    if (seen != m_seen.end()) {
-        m_shown = seen->View;
+    if (const GalaxyView* seen = Remembered(place)) {
+        if (!m_left && !HasArrived()) {
+            m_left = m_shown.Value();
+        }
+        m_shown = *seen;
     }
     m_model.Interactable = HasArrived();
 }
@@ -143,6 +166,10 @@ void SystemBrowser::End(const Coordinate& place, const std::optional<SuccessOrEr
     }
     const Subject<SuccessOrError<>> ending = std::exchange(m_ending, {});
     if (result && !result->IsSuccess()) {
+        if (m_left && result->Error().Message() == kCannotPay) {
+            // What he is not let into is not left open by a memory of it.
+            m_shown = std::exchange(m_left, std::nullopt);
+        }
         m_failed.OnNext(result->Error());
     }
     if (const auto& shown = m_shown.Value(); !IsSuccess(result) && shown && !HasArrived()) {
@@ -162,6 +189,7 @@ void SystemBrowser::Keep(const GalaxyView& view) {
         m_seen.pop_back();
     }
     if (view.IsOf(m_place.Value())) {
+        m_left.reset();
         m_shown = view;
         m_model.Interactable = true;
     }

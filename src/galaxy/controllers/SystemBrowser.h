@@ -50,12 +50,15 @@ private:
         Subscription Load;
         bool IsLoading = false;
         Subscription News;
+        Subscription NextMinute;
     };
     struct Seen {
         GalaxyView View;
         TimePoint At;
     };
 
+    /// What was seen of it a moment ago; nothing when that is longer ago.
+    const GalaxyView* Remembered(const Coordinate& system) const;
     Coordinate Wanted() const;
     void Follow(const std::shared_ptr<Visit>& visit);
     void Go();
@@ -76,6 +79,8 @@ private:
     std::weak_ptr<Visit> m_visit;
     ReactiveProperty<Coordinate> m_place;
     ReactiveProperty<std::optional<GalaxyView>> m_shown;
+    /// What the server has told last, while another system is only remembered.
+    std::optional<GalaxyView> m_left;
     Subject<General::Error> m_failed;
     Subject<SuccessOrError<>> m_ending;
     std::deque<Seen> m_seen;

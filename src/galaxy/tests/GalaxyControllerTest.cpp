@@ -49,10 +49,14 @@ TEST_F(GalaxyControllerTest, ASystemKnowsWhereItIs) {
 
 TEST_F(GalaxyControllerTest, APlanetMovesAndStays) {
     const Coordinate target{4, 221, 3};
-    EXPECT_EQ(ErrorOf(Galaxy.RelocateCurrentPlanet({4, 221, 2})), "GalaxyOverview.APIError.POSITION_INHABITED");
+    const auto move = [this](const Coordinate& to, bool isAsShown = true) {
+        return ErrorOf(Galaxy.RelocateCurrentPlanet(to, [isAsShown](const GalaxyView&) { return isAsShown; }));
+    };
+    EXPECT_EQ(move({4, 221, 2}), "GalaxyOverview.APIError.POSITION_INHABITED");
+    EXPECT_EQ(move(target, false), "Error.BuildList.PriceChanged");
     Server.Visit([](practice::World& world) { world.Settings.Record["player"]["planetMovesFree"] = 0; });
     const std::int64_t owned = Resources.GetDarkMatterAmount();
-    EXPECT_EQ(ErrorOf(Galaxy.RelocateCurrentPlanet(target)), "");
+    EXPECT_EQ(move(target), "");
     EXPECT_LT(Resources.GetDarkMatterAmount(), owned);
     const auto moving = [this] { return Planet.CurrentSpaceObject().Value()->Relocation; };
     ASSERT_TRUE(moving());

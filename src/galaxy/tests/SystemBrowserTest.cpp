@@ -88,5 +88,32 @@ TEST_F(SystemBrowserTest, AFailureLeadsBack) {
     EXPECT_EQ(Shown(), 221);
 }
 
+TEST_F(SystemBrowserTest, AMemoryIsNoWayIn) {
+    Subscription visit = Browser.Open();
+    ArriveThere();
+    Browser.GoTo({4, 222});
+    ArriveThere();
+    std::vector<bool> failures;
+    const auto following =
+        Browser.Failed().Subscribe([&](const General::Error&) { failures.push_back(Browser.HasArrived()); });
+    Answer(kSystem, R"({"errorTypes": ["MISSING_RESOURCES"]})", 409);
+    Browser.GoTo({4, 221});
+    EXPECT_TRUE(Browser.HasArrived());
+    Result(Browser.Refresh());
+    EXPECT_THAT(failures, ElementsAre(false)) << "the player reads why he is not let in";
+    EXPECT_EQ(Browser.Place().Value(), (Coordinate{4, 222}));
+    EXPECT_EQ(Shown(), 222);
+
+    Sent();
+    Time.Advance(1min);
+    EXPECT_TRUE(WaitForRequests(1)) << "others live there, too";
+    Result(Browser.Refresh());
+    visit.Dispose();
+    Time.Advance(2h);
+    visit = Browser.Open();
+    EXPECT_FALSE(Browser.HasArrived()) << "what was true hours ago";
+    ArriveThere();
+}
+
 }  // namespace
 }  // namespace zorna

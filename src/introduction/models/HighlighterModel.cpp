@@ -3,9 +3,8 @@
 #include <algorithm>
 
 #include "core/streams/Combine.h"
+#include "introduction/models/FirstThings.h"
 #include "introduction/models/TutorialModel.h"
-#include "planet/models/PlanetModel.h"
-#include "planet/models/TechnologyModel.h"
 #include "player/models/PlayerModel.h"
 
 namespace zorna {
@@ -23,7 +22,8 @@ HighlighterModel::HighlighterModel(const PlayerModel& player, const ReactiveProp
 
 void HighlighterModel::Follow(const TutorialModel& tutorial) {
     tutorial.TrackedChapterAction()
-        .Subscribe([this](const std::optional<TaskTrackingAction>& tracked) {
+        .Subscribe([this, &tutorial](const std::optional<TaskTrackingAction>& tracked) {
+            m_isLed = tracked || (m_isLed && m_asked != nullptr && !tutorial.IsOpen(*m_asked));
             m_asked = tracked ? tracked->StaticData : nullptr;
             Lead();
         })
@@ -34,16 +34,18 @@ void HighlighterModel::Follow(const TutorialModel& tutorial) {
         .AddTo(m_lifetime);
 }
 
-void HighlighterModel::LeadToMissingShips(const TechnologyModel& technologies, const PlanetModel& planet) {
-    m_shipsFirst.emplace(technologies, planet);
-    WhenAny(technologies.Technologies(), planet.BuildList).Subscribe([this](Unit) { Lead(); }).AddTo(m_lifetime);
+void HighlighterModel::BeginWith(FirstThings& first) {
+    m_first = &first;
+    first.OnChanged().Subscribe([this](Unit) { Lead(); }).AddTo(m_lifetime);
 }
 
 void HighlighterModel::Lead() {
-    const auto step = m_shipsFirst ? m_shipsFirst->StepFor(m_asked) : m_asked;
+    const auto step = m_first != nullptr ? m_first->StepFor(m_asked) : m_asked;
     const auto& known = TrackedAction.Value();
-    const bool isSame = step != m_asked && known != nullptr && known->Id == step->Id && known->Type == step->Type &&
-                        known->TechnologyDetails == step->TechnologyDetails;
+    // What comes first is made anew each time.
+    const bool isSame = step != m_asked && step != nullptr && known != nullptr && known->Id == step->Id &&
+                        known->Type == step->Type && known->TechnologyDetails == step->TechnologyDetails &&
+                        known->RequiredTechnologies == step->RequiredTechnologies;
     if (!isSame) {
         TrackedAction = step;
     }
@@ -68,9 +70,7 @@ bool HighlighterModel::IsPlanetSwitchNeededForSpaceObject(std::int64_t spaceObje
     if (action == nullptr || !own) {
         return false;
     }
-    const bool isHome = spaceObjectId == own->HomePlanetId;
-    return (action->SpaceObjectTarget == SpaceObjectTargetTypes::HomePlanet && !isHome) ||
-           (action->SpaceObjectTarget == SpaceObjectTargetTypes::Colony && isHome);
+    return !action->CountsOn(spaceObjectId, own->HomePlanetId);
 }
 
 }  // namespace zorna

@@ -2,14 +2,12 @@
 
 #include "core/container/AppWide.h"
 #include "core/streams/ReactiveProperty.h"
-#include "introduction/models/ShipsFirst.h"
 #include "introduction/records/Chapters.h"
 
 namespace zorna {
 
-class PlanetModel;
+class FirstThings;
 class PlayerModel;
-class TechnologyModel;
 class TutorialModel;
 
 /// What the player is to press next, for the marks on screens. As long as nobody sets an action, nothing is marked.
@@ -20,12 +18,15 @@ public:
     ReactiveProperty<std::shared_ptr<const ImiAction>> TrackedAction;
     /// Leads the player through what the introduction tracks, from now on.
     void Follow(const TutorialModel& tutorial);
-    /// Leads the player to the shipyard first, where ships are missing for what he is asked to do.
-    void LeadToMissingShips(const TechnologyModel& technologies, const PlanetModel& planet);
+    /// Leads him first to what he needs for it.
+    void BeginWith(FirstThings& first);
     /// The player wants to be shown where to tap.
     const ReactiveProperty<bool>& IsHighlightActive() const { return m_isHighlightActive; }
     /// The player wants to be shown where to tap, and there is something to lead him to.
-    bool IsGuided() const { return TrackedAction.Value() != nullptr && m_isHighlightActive.Value(); }
+    bool IsGuided() const {
+        const bool hasRewards = m_isLed && m_leadsToRewards.Value();
+        return m_isHighlightActive.Value() && (TrackedAction.Value() != nullptr || hasRewards);
+    }
     /// The action is to be done on another planet than the current one.
     const ReactiveProperty<bool>& IsPlanetSwitchNeeded() const { return m_isPlanetSwitchNeeded; }
     bool IsPlanetSwitchNeededForSpaceObject(std::int64_t spaceObjectId) const;
@@ -40,9 +41,11 @@ private:
     void LookForRewards(const Chapters& chapters);
 
     const PlayerModel& m_player;
-    /// What the server asks for, which may need ships first.
+    /// What the server asks for. He may need something else first, or have to wait.
     std::shared_ptr<const ImiAction> m_asked;
-    std::optional<ShipsFirst> m_shipsFirst;
+    FirstThings* m_first = nullptr;
+    /// Until he wants it no more. After the last task the rewards are left.
+    bool m_isLed = false;
     const ReactiveProperty<bool>& m_isHighlightActive;
     ReactiveProperty<bool> m_isPlanetSwitchNeeded;
     ReactiveProperty<bool> m_leadsToRewards;

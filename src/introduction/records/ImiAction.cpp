@@ -92,6 +92,17 @@ const RecordTable& Wire<ImiAction>() {
     return table;
 }
 
+MissionTypes ImiAction::MissionType() const {
+    const auto& mission = Mission != nullptr ? Mission : RequiredMission;
+    return mission != nullptr ? mission->Type() : MissionTypes::None;
+}
+
+bool ImiAction::CountsOn(std::int64_t planetId, std::int64_t homePlanetId) const {
+    const bool isHome = planetId == homePlanetId;
+    return isHome ? SpaceObjectTarget != SpaceObjectTargetTypes::Colony
+                  : SpaceObjectTarget != SpaceObjectTargetTypes::HomePlanet;
+}
+
 std::string ImiAction::GetSprite() const {
     using enum ImmersivePlayerIntroduction::ActionType;
     switch (Type) {

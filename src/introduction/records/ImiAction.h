@@ -9,13 +9,15 @@
 
 namespace zorna {
 
+enum class MissionTypes : std::uint8_t;
+
 namespace ImmersivePlayerIntroduction {
 
 /// What the introduction may ask the player to do. Which tasks there are is the server's business; the practice server
 /// has them in `practice/game/introduction/Chapters`, and in `Deeds` what fulfils them.
 ///
-/// For a new member, `ActionHighlighter::ScreenOf` says where it is done, and an `ActionHighlighter` there marks what
-/// to press.
+/// For a new member, `ActionHighlighter::ScreenOf` says where it is done, an `ActionHighlighter` there marks what to
+/// press, and `FirstThings` knows what has to be there before.
 enum class ActionType {
     JoinAlliance,
     RenameSpaceObject,
@@ -84,6 +86,10 @@ struct ImiAction {
     std::int64_t TaskId = 0;
     std::int64_t ChapterId = 0;
 
+    /// `None` when any will do.
+    MissionTypes MissionType() const;
+    /// Whether it counts on a planet of a player whose home is another one, or the same.
+    bool CountsOn(std::int64_t planetId, std::int64_t homePlanetId) const;
     /// The name of the picture that says at a glance what is to be done; empty for what the client does not know.
     std::string GetSprite() const;
 

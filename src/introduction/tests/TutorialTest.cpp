@@ -1,11 +1,14 @@
+#include <fmt/format.h>
+
 #include "account/tests/GameAccountTest.h"
 #include "account/tests/LobbyTest.h"
 #include "core/logging/Logger.h"
 #include "core/storage/DiskCache.h"
 #include "fleet/models/FleetModel.h"
 #include "introduction/controllers/TutorialController.h"
-#include "introduction/models/ShipsFirst.h"
+#include "introduction/models/FirstThings.h"
 #include "introduction/models/TutorialModel.h"
+#include "lifeforms/models/LifeformsModel.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/tests/PlanetModels.h"
 #include "player/controllers/CheckpointController.h"
@@ -71,25 +74,60 @@ TEST_F(TutorialTest, EachDeedLeadsToTheNextTask) {
     EXPECT_THAT(Sent(), Contains("GET player/me/immersivePlayerIntroduction/chapters").Times(1));
 }
 
-/// Nobody is led to a flight for which he has no ship.
-TEST_F(TutorialTest, MissingShipsAreBuiltFirst) {
-    Know({202, 204});
-    LookAt(R"({"id": 7})");
-    const auto freighter = Technologies.GetStaticTechnology(202);
-    const auto flight = std::make_shared<const ImiAction>(ImiAction{
-        .Id = 1, .Type = ImmersivePlayerIntroduction::ActionType::SendFleet, .RequiredTechnologies = {{freighter, 1}}});
-    const ShipsFirst ships(Technologies, Planet);
-    EXPECT_EQ(ships.StepFor(flight), flight) << "nobody knows what is there";
-    Has(202, 0, 7, R"("amount": 0)");
-    EXPECT_EQ(ships.StepFor(flight)->Type, ImmersivePlayerIntroduction::ActionType::BuildTechnology);
-    EXPECT_EQ(ships.StepFor(flight)->TechnologyDetails, freighter);
-    Planet.BuildList = BuildList{.Production = BuildListEntries{{.Technology = freighter}}};
-    EXPECT_EQ(ships.StepFor(flight)->Type, ImmersivePlayerIntroduction::ActionType::Unknown) << "it is being built";
-    const auto result = std::make_shared<const ImiAction>(ImiAction{
-        .Type = ImmersivePlayerIntroduction::ActionType::MissionResult, .RequiredTechnologies = {{freighter, 1}}});
-    EXPECT_EQ(ships.StepFor(result), result) << "it is on its way";
-    Has(202, 0, 7, R"("amount": 1)");
-    EXPECT_EQ(ships.StepFor(flight), flight);
+/// Nobody is led to what he cannot do yet, and to nothing while he can only wait.
+TEST_F(TutorialTest, WhatIsMissingComesFirst) {
+    using enum ImmersivePlayerIntroduction::ActionType;
+    constexpr std::int64_t kDrive = 117;
+    constexpr std::int64_t kColonyShip = 208;
+    constexpr std::int64_t kHomes = 11101;
+    constexpr std::int64_t kFarm = 11102;
+    constexpr std::int64_t kTechnicsHall = 11103;
+    Know({kDrive, kHomes, kFarm, kTechnicsHall});
+    auto known = Catalogue.StaticTechnologies.Value();
+    known.push_back(std::make_shared<Static::Technology>(
+        Static::Technology{.Id = kColonyShip, .Prerequisites = {{1, {{.Level = 3, .TechnologyId = kDrive}}}}}));
+    Catalogue.StaticTechnologies = known;
+    LookAt(R"({"id": 7, "lifeform": {"id": 1}})");
+    PlanetModels::Player.PlayerResponse = zorna::Player{.Id = 1,
+        .HomePlanetId = 7,
+        .CurrentPlanetId = 7,
+        .SpaceObjects = {Read<zorna::Player::SpaceObject>(R"({"id": 7, "type": "planet"})")}};
+    const LifeformsModel lifeforms(Catalogue);
+    FirstThings first(PlanetModels::Player, Technologies, Planet, Resources, Fleets, lifeforms);
+    const auto next = [&](const ImiAction& asked) -> std::int64_t {
+        const auto step = first.StepFor(std::make_shared<const ImiAction>(asked));
+        return step == nullptr ? 0 : step->Type == BuildTechnology ? step->TechnologyDetails->Id : -1;
+    };
+    const ImiAction forColony{.Type = RenameSpaceObject, .SpaceObjectTarget = SpaceObjectTargetTypes::Colony};
+    Has(kColonyShip, 0, 7, R"("amount": 0)");
+    EXPECT_EQ(next(forColony), kDrive);
+    Planet.BuildList =
+        BuildList{.Research = BuildListEntries{{.Technology = Technologies.GetStaticTechnology(kDrive)}}};
+    EXPECT_EQ(next(forColony), 0) << "it is being studied";
+    Has(kDrive, 3);
+    EXPECT_EQ(next(forColony), kColonyShip);
+    Has(kColonyShip, 0, 7, R"("amount": 1)");
+    EXPECT_EQ(next(forColony), -1) << "off he goes";
+
+    const ImiAction study{.Type = UnlockLifeformResearchSlot, .Slot = 1};
+    EXPECT_EQ(next(study), kTechnicsHall);
+    Has(kTechnicsHall, 0, 7, R"("upgrade": {"level": 1, "costs": [{"resource": "population", "amount": 2000}]})");
+    const auto live = [&](int people, int homes, int fed) {
+        Resources.SetResources(Read<std::vector<Resource>>(fmt::format(
+            R"([{{"resource": "population", "amount": {}, "storageCapacity": {},
+                "growth": {{"consumes": [{{"resource": "food", "sustainableAmount": {}}}]}}}}])",
+            people, homes, fed)));
+    };
+    live(100, 1000, 1000);
+    EXPECT_EQ(next(study), kHomes);
+    // The server leaves the price out when it tells of all.
+    Has(kTechnicsHall, 0);
+    live(100, 2000, 1000);
+    EXPECT_EQ(next(study), kFarm);
+    live(100, 2000, 2000);
+    EXPECT_EQ(next(study), 0) << "they are being born";
+    live(2000, 2000, 2000);
+    EXPECT_EQ(next(study), kTechnicsHall);
 }
 
 TEST_F(TutorialTest, AfterTheLastClaimNothingWaitsAnyMore) {

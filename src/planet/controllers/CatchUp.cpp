@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "api/interceptors/NotSent.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "core/streams/Combine.h"
@@ -20,8 +21,6 @@ using namespace std::chrono_literals;
 
 constexpr Milliseconds kFirstPause = 1s;
 constexpr Milliseconds kLongestPause = 30s;
-/// A command waits no longer for the server to say which planet is the current one.
-constexpr Milliseconds kPatience = 30s;
 
 }  // namespace
 
@@ -124,7 +123,7 @@ Task<bool> CatchUp::BeSure(std::stop_token token) {
         told.SetResult(planet && planet->IsSuccess());
     });
     const auto giveUp = [told] { told.SetResult(false); };
-    const auto patience = Clock::Current().After(kPatience, giveUp);
+    const auto patience = Clock::Current().After(kBeforeSending, giveUp);
     const auto connection = m_signalBus.Subscribe<ConnectivityChanged>([giveUp](const auto&) { giveUp(); });
     const std::stop_callback onCancel(token, [told] { told.SetCancelled(); });
     const Task<bool> waiting = told.GetTask();

@@ -62,7 +62,8 @@ Observable<SuccessOrError<>> PlanetController::ChangeToPlanet(std::int64_t id) {
             [this] { EndSwitch(); })
         .AddTo(m_lifetime);
     return Request<SuccessOrError<>>([this, id](std::stop_token ct) {
-        return m_playerApi.ChangeCurrentPlayerAsync(JsonObject{{"currentSpaceObjectId", std::to_string(id)}}, ct);
+        return m_playerApi.ChangeCurrentPlayerAsync(
+            JsonObject{{"currentSpaceObjectId", std::to_string(id)}}, ct, Purpose::Set);
     })
         .WithResponse<Success>(204, Then([this] {
             ForgetQueues();

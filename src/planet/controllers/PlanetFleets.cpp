@@ -14,7 +14,10 @@ Observable<SuccessOrError<>> PlanetController::UpdateFleetOperations() {
     return KeepAnswer<FleetOperations>(
         Request<SuccessOrError<>>([this](std::stop_token ct) { return m_fleetApi.GetFleetOperationsAsync(ct); }),
         "E_FLEET_CONVERSION_ERROR", m_fleetAnswers,
-        [this](const SuccessOrError<FleetOperations>& operations) { m_fleets.FleetOperationsResponse = operations; },
+        [this](const SuccessOrError<FleetOperations>& operations) {
+            // What an odd clock has taken for landed is there again, although nothing has changed.
+            m_fleets.FleetOperationsResponse.SetValueAndNotify(operations);
+        },
         subject);
 }
 

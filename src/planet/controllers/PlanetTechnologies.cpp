@@ -4,6 +4,7 @@
 #include "api/staticdata/records/Technology.h"
 #include "core/enums/BuildLists.h"
 #include "core/enums/Technologies.h"
+#include "core/streams/Combine.h"
 #include "core/streams/FirstOrNone.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/controllers/PlanetResponses.h"
@@ -32,15 +33,29 @@ Observable<SuccessOrError<>> PlanetController::UpdateTechnologies(BuildTypes typ
         OnNextOnce(subject, SuccessOrError<>(General::Error("E_NO_GAMEACCOUNT")));
         return subject;
     }
-    FirstOrNone(UpdateCurrentPlanet())
-        .Subscribe([this, alive = Alive(), types, subType, subject](const std::optional<SuccessOrError<>>& planet) {
-            if (!planet || alive.expired()) {
+    // Both are asked for at once. The planet may turn out to be another one.
+    const std::int64_t here = m_planet.TargetSpaceObjectId();
+    Subject<SuccessOrError<>> technologies;
+    if (here != PlanetSwitchState::InvalidPlanetId) {
+        FetchTechnologies(here, types, subType, {}, technologies);
+    } else {
+        OnNextOnce(technologies, SuccessOrError<>(false));
+    }
+    FirstOrNone(WhenAll(UpdateCurrentPlanet(), technologies))
+        .Subscribe([=, this, alive = Alive()](const auto& answers) {
+            if (!answers || alive.expired()) {
                 subject.OnCompleted();
-            } else if (!planet->IsSuccess()) {
-                OnNextOnce(subject, *planet);
+                return;
+            }
+            const auto& [planet, told] = *answers;
+            const std::int64_t there = m_planet.TargetSpaceObjectId();
+            const RequestContinuation rest = Then([this] { return ReadPlanetOfMoon(); });
+            if (!planet.IsSuccess()) {
+                OnNextOnce(subject, planet);
+            } else if (there != here) {
+                FetchTechnologies(there, types, subType, rest, subject);
             } else {
-                FetchTechnologies(m_planet.TargetSpaceObjectId(), types, subType,
-                    Then([this] { return ReadPlanetOfMoon(); }), subject);
+                rest.Invoke([subject, result = told] { OnNextOnce(subject, result); });
             }
         })
         .UntilItEnds();

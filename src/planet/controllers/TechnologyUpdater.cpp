@@ -1,5 +1,7 @@
 #include "planet/controllers/TechnologyUpdater.h"
 
+#include <algorithm>
+
 #include "api/staticdata/records/Technology.h"
 #include "core/time/TimerWithFocus.h"
 #include "planet/controllers/PlanetController.h"
@@ -23,6 +25,14 @@ bool TechnologyUpdater::ShouldFetch(const PlanetTechnology& technology) {
     return !technology.Build && !technology.Upgrade && technology.Consumption.empty() && technology.Production.empty();
 }
 
+bool TechnologyUpdater::IsTaken(const PlanetTechnology& offered, std::int64_t levelNow) const {
+    const auto isTaken = [&](std::int64_t level) { return offered.Upgrade && level >= offered.Upgrade->TargetLevel; };
+    return isTaken(levelNow) ||
+           std::ranges::any_of(m_planet.GetBuildListForBuildType(offered.Types), [&](const BuildListEntry& entry) {
+               return entry.Technology && entry.Technology->Id == offered.TechnologyId() && isTaken(entry.Level);
+           });
+}
+
 void TechnologyUpdater::FetchTechnologyUpdate(const Static::Technology& technology, const Callbacks& callbacks) {
     const bool isHeldBack = m_planet.IsSwitchingPlanets.Value() && !AllowFetchDuringPlanetSwitch;
     if (isHeldBack || technology.Id == m_lastFetchedTechId) {
@@ -33,8 +43,10 @@ void TechnologyUpdater::FetchTechnologyUpdate(const Static::Technology& technolo
     Call(callbacks.OnPreFetch);
     m_planets.GetCurrentSpaceObjectTechnology(technology.Id)
         .SubscribeOnce(
-            [callbacks](const SuccessOrError<>& result) {
-                Call(result.IsSuccess() ? callbacks.OnSuccess : callbacks.OnError);
+            [this, callbacks, number = ++m_fetches](const SuccessOrError<>& result) {
+                if (number == m_fetches) {
+                    Call(result.IsSuccess() ? callbacks.OnSuccess : callbacks.OnError);
+                }
             },
             [callbacks] { Call(callbacks.OnCompleted); })
         .WhileEnabled(&m_screen);

@@ -33,7 +33,9 @@ public:
     bool AllowFetchDuringPlanetSwitch = false;
 
     static bool ShouldFetch(const PlanetTechnology& technology);
-    /// The same technology once a second at most.
+    /// The level that is offered here is there by now, or ordered: the next one has another price.
+    bool IsTaken(const PlanetTechnology& offered, std::int64_t levelNow) const;
+    /// The same technology once a second at most. Nobody hears of an answer that a later question has overtaken.
     void FetchTechnologyUpdate(const Static::Technology& technology, const Callbacks& callbacks);
     /// What was fetched last is no longer true.
     void Renew() { m_lastFetchedTechId = kNone; }
@@ -49,6 +51,7 @@ private:
     EnableTrigger& m_screen;
     /// Until a second after its fetch has begun.
     std::int64_t m_lastFetchedTechId = kNone;
+    std::int64_t m_fetches = 0;
     Subscription m_threshold;
     Subscription m_polling;
 };

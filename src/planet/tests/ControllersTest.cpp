@@ -51,7 +51,7 @@ TEST_F(PlanetControllerTest, HoweverASwitchEndsTheNextOneMayBegin) {
     const struct {
         practice::Disturbance trouble;
         bool isDone;
-    } cases[] = {{{.Status = 409}, false}, {{.Status = 500}, false}, {{.Hold = true}, true}, {{.Cut = true}, true}};
+    } cases[] = {{{.Status = 409}, false}, {{.Status = 500}, true}, {{.Hold = true}, true}, {{.Cut = true}, true}};
     std::int64_t here = 1;
     for (const auto& [trouble, isDone] : cases) {
         const int disturbed = Server.Disturb(trouble);

@@ -58,7 +58,7 @@ void NotesController::GoOnWith(const Note& sent, const ValueList<Note>& before) 
     } else if (draft && stored != notes.end()) {
         m_drafts.Forget(sent.NoteId);
         draft->NoteId = stored->NoteId;
-        m_drafts.Keep(*draft);
+        m_drafts.Keep(*draft, *stored);
     }
     const auto& written = m_model.SelectedNote.Value();
     if (written && written->NoteId == sent.NoteId && stored != notes.end()) {
@@ -90,11 +90,33 @@ Observable<SuccessOrError<>> NotesController::AddNote(const Note& note) {
         .Execute();
 }
 
+std::optional<Note> NotesController::FindOvertaking(const Note& draft) const {
+    const std::optional<Note> begun = m_drafts.FindBegun(draft.NoteId);
+    const auto& notes = m_model.Notes().Value();
+    const auto now = std::ranges::find(notes, draft.NoteId, &Note::NoteId);
+    const bool isOther = begun && now != notes.end() && !now->SaysTheSameAs(*begun) && !now->SaysTheSameAs(draft);
+    return isOther ? std::optional(*now) : std::nullopt;
+}
+
 Observable<SuccessOrError<>> NotesController::UpdateNote(const Note& note) {
+    const Subject<SuccessOrError<>> result;
+    FirstOrNone(UpdatePlayerNotes())
+        .Subscribe([this, note, result](const auto&) {
+            if (FindOvertaking(note)) {
+                PublishOrder(result, SuccessOrError<>(General::Error("Notes.Unsaved")));
+            } else {
+                Save(note, result);
+            }
+        })
+        .AddTo(m_lifetime);
+    return result;
+}
+
+void NotesController::Save(const Note& note, const Subject<SuccessOrError<>>& result) {
     RequestOptions<Notes::ResourceNotFoundError, General::Error> gone;
     gone.Map = [](const Notes::ResourceNotFoundError& error) { return General::Error(error.LocalizedError().Key); };
     gone.Continuation = Then([this] { return UpdatePlayerNotes(); });
-    return Request<SuccessOrError<>>([this, note](std::stop_token ct) {
+    Request<SuccessOrError<>>([this, note](std::stop_token ct) {
         return m_api.PatchNote(note.NoteId, note.Subject, note.Text, note.Priority, ct);
     })
         .WithResponse<Success>(204, Then([this] { return UpdatePlayerNotes(); }))
@@ -109,7 +131,7 @@ Observable<SuccessOrError<>> NotesController::UpdateNote(const Note& note) {
                 GoOnWith(note, {});
             }
         })
-        .Execute();
+        .Execute(result);
 }
 
 Observable<SuccessOrError<>> NotesController::RemoveNote(std::int64_t noteId) {

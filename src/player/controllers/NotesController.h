@@ -25,7 +25,10 @@ public:
 
     /// Told as done when the list holds what has been written.
     Observable<SuccessOrError<>> AddNote(const Note& note);
+    /// Saves no note that somebody has changed since its draft was begun: `FindOvertaking` gives it then.
     Observable<SuccessOrError<>> UpdateNote(const Note& note);
+    /// What another device has made of the note since the player began to change it.
+    std::optional<Note> FindOvertaking(const Note& draft) const;
     /// Removes the note with what the player has changed in it. Leaves the list as it is, for several go after each
     /// other.
     Observable<SuccessOrError<>> RemoveNote(std::int64_t noteId);
@@ -34,6 +37,7 @@ public:
     Observable<SuccessOrError<>> RemoveNotes(const std::vector<std::int64_t>& noteIds);
 
 private:
+    void Save(const Note& note, const Subject<SuccessOrError<>>& result);
     /// Makes a draft a new note of its own. The player goes on writing there.
     std::int64_t SetAside(const Note& draft);
     /// Makes what has been typed since a note was sent a change of the note that the server has now.

@@ -3,14 +3,24 @@
 #include <algorithm>
 
 namespace zorna {
+namespace {
 
-std::optional<Note> NoteDrafts::Find(std::int64_t noteId) const {
-    const auto drafts = All();
-    const auto draft = std::ranges::find(drafts, noteId, &Note::NoteId);
-    return draft != drafts.end() ? std::optional(*draft) : std::nullopt;
+std::optional<Note> FindIn(const std::vector<Note>& notes, std::int64_t noteId) {
+    const auto note = std::ranges::find(notes, noteId, &Note::NoteId);
+    return note != notes.end() ? std::optional(*note) : std::nullopt;
 }
 
-void NoteDrafts::Keep(const Note& draft) {
+}  // namespace
+
+std::optional<Note> NoteDrafts::Find(std::int64_t noteId) const { return FindIn(m_file.All(), noteId); }
+std::optional<Note> NoteDrafts::FindBegun(std::int64_t noteId) const { return FindIn(m_begun.All(), noteId); }
+
+void NoteDrafts::Keep(const Note& draft, const Note& stored) {
+    if (stored.IsStored() && !FindBegun(stored.NoteId)) {
+        auto begun = m_begun.All();
+        begun.push_back(stored);
+        m_begun.Store(std::move(begun));
+    }
     auto drafts = All();
     std::erase_if(drafts, [&](const Note& old) { return old.NoteId == draft.NoteId; });
     drafts.push_back(draft);
@@ -44,6 +54,9 @@ void NoteDrafts::ForgetStored(const std::vector<Note>& stored) {
 void NoteDrafts::ForgetThose(const std::function<bool(const Note&)>& isDone) {
     auto drafts = All();
     std::erase_if(drafts, isDone);
+    auto begun = m_begun.All();
+    std::erase_if(begun, [&](const Note& note) { return std::ranges::count(drafts, note.NoteId, &Note::NoteId) == 0; });
+    m_begun.Store(std::move(begun));
     m_file.Store(std::move(drafts));
 }
 

@@ -9,6 +9,8 @@ namespace zorna {
 struct TextDraft {
     std::string Name;
     std::string Text;
+    /// What the server had when the player began to change it.
+    std::string Begun;
     bool operator==(const TextDraft&) const = default;
 };
 template <>
@@ -22,13 +24,17 @@ public:
 
     /// Empty when there is none.
     std::string Find(const std::string& name);
+    /// What the player has made it of.
+    std::string FindBegun(const std::string& name);
     /// An empty one is forgotten.
-    void Keep(const std::string& name, std::string text);
+    void Keep(const std::string& name, std::string text, std::string begun = {});
     /// A text that is on its way is no draft any more, also when the app ends meanwhile: nobody shall get it twice. It
     /// is one again when `sending` ends without a value.
     void Send(const std::string& name, const Observable<Unit>& sending);
 
 private:
+    TextDraft Of(const std::string& name);
+
     DraftFile<TextDraft> m_file;
     Lifetime m_lifetime;
 };

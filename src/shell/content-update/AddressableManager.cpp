@@ -6,6 +6,8 @@
 #include "core/configuration/IConfigurationProvider.h"
 #include "core/logging/ILogger.h"
 #include "core/logging/Log.h"
+#include "core/streams/Subscription.h"
+#include "core/tasks/AsyncUtils.h"
 #include "shell/content-update/RemoteContent.h"
 
 namespace zorna {
@@ -21,6 +23,9 @@ constexpr const char* kPlatform = "iOS";
 constexpr const char* kPlatform = "Desktop";
 #endif
 
+/// Nobody waits longer for news of the content: what the device has will do.
+constexpr Milliseconds kPatience = std::chrono::seconds(5);
+
 std::string SharedCatalogueAt(const std::string& contentServer) {
     return contentServer + "/zorna_zrk_assets/" + kEnvironment + "/shared/" + kPlatform + "/catalog_" +
            kCatalogOverrideVersion + ".json";
@@ -33,6 +38,7 @@ Task<> AddressableManager::TryUpdate(std::stop_token token) {
         co_return;
     }
     m_inProgress = true;
+    const Subscription patience = Clock::Current().After(kPatience, [this] { GoOnWithoutUpdate(); });
     try {
         const Task<> adding = AddSharedAssetCatalog();
         co_await adding;
@@ -40,6 +46,7 @@ Task<> AddressableManager::TryUpdate(std::stop_token token) {
         const Task<> checking = CheckForAddressablesUpdates();
         co_await checking;
         ThrowIfCancelled(token);
+        patience.Dispose();
         if (m_state.Value() == AddressableState::Outdated) {
             m_progress = 0.0F;
             const Task<> updating = DoUpdate();
@@ -51,6 +58,12 @@ Task<> AddressableManager::TryUpdate(std::stop_token token) {
         m_logger.Exception(std::current_exception());
     }
     m_inProgress = false;
+}
+
+void AddressableManager::GoOnWithoutUpdate() {
+    // What is still on its way must not come into a game that has begun.
+    Renew(m_end);
+    m_state = AddressableState::Updated;
 }
 
 Task<> AddressableManager::AddSharedAssetCatalog() {

@@ -32,8 +32,8 @@ public:
 
     /// Never fails: `State` tells how it went. Ends at once while another update runs.
     Task<> TryUpdate(std::stop_token token = {});
-    /// After a failure: what is in force has to do for this run. The next one tries again.
-    void GoOnWithoutUpdate() { m_state = AddressableState::Updated; }
+    /// What is in force has to do for this run. The next one tries again.
+    void GoOnWithoutUpdate();
 
 private:
     Task<> AddSharedAssetCatalog();

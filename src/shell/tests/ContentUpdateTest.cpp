@@ -112,6 +112,29 @@ TEST_F(ContentUpdateTest, GoesOnWithWhatItHasWhenNobodyAnswers) {
     EXPECT_EQ(Update(), AddressableState::Updated);
 }
 
+TEST_F(ContentUpdateTest, NobodyWaitsLongForAServerThatKeepsSilent) {
+    const int held = Server.Disturb({.Times = 99, .Hold = true});
+    const Task<> checking = Manager.TryUpdate();
+    ASSERT_TRUE(WaitForRequests(1));
+    Time.Advance(std::chrono::seconds(5));
+    EXPECT_EQ(Manager.State().Value(), AddressableState::Updated);
+    Server.Release(held);
+    Await(checking);
+
+    // The player leaves a download that takes him too long. What comes later changes nothing.
+    Server.ForgetRequests();
+    const int files = Server.Disturb({.Path = std::string(practice::kContentFilePath), .Times = 99, .Hold = true});
+    const Task<> updating = Manager.TryUpdate();
+    ASSERT_TRUE(WaitForRequests(2));
+    Manager.GoOnWithoutUpdate();
+    Server.Release(files);
+    Await(updating);
+    EXPECT_EQ(Manager.State().Value(), AddressableState::Updated);
+    EXPECT_EQ(Read("words/en-GB.txt"), "");
+    EXPECT_EQ(Update(), AddressableState::Updated);
+    EXPECT_EQ(Read("words/en-GB.txt"), "one");
+}
+
 TEST_F(ContentUpdateTest, WhoClosesTheAppMeanwhileIsNoFailure) {
     const RecordingReports reports;
     std::optional<AddressableManager> manager(std::in_place, Configuration, Remote, Log);

@@ -24,6 +24,10 @@
 namespace zorna {
 namespace {
 
+/// They take some minutes.
+constexpr int kTriesToPutOn = 10;
+constexpr auto kIsDone = [](const auto& result) { return result.IsSuccess(); };
+
 template <class R>
 Observable<R> Offline() {
     return AtEndOfFrame(R(General::Error(ShopController::NoNetworkError)));
@@ -190,17 +194,36 @@ Observable<ItemActivationResponse> ShopController::BuyAndUseItem(const ShopItem&
     return BuyAndActivate(item, AfterUse());
 }
 
+Observable<bool> ShopController::PutOn(std::function<Observable<bool>()> skin) {
+    m_skin = std::move(skin);
+    m_triesLeft = kTriesToPutOn;
+    return PutOn();
+}
+
+Observable<bool> ShopController::PutOn() {
+    const Observable<bool> trying = m_skin();
+    FirstOrNone(trying)
+        .Subscribe([this](const std::optional<bool>& isOn) {
+            const bool isOver = isOn.value_or(false) || --m_triesLeft <= 0;
+            m_nextTry.WaitFor(isOver ? std::nullopt : std::optional(TimePoint()));
+        })
+        .AddTo(m_lifetime);
+    return trying;
+}
+
 Observable<ItemActivationResponse> ShopController::BuyAndActivatePlayerSkin(const ShopItem& item) {
     return BuyAndActivate(item, Then([this, image = item.StaticItem->ImageData()] {
         // The player has paid: what is left is shown at once.
-        return std::tuple(UpdateShopItems(), m_skins.SaveAvatarSkin(image), m_players.UpdatePlayer());
+        const auto save = [this, image] { return m_skins.SaveAvatarSkin(image).Map(kIsDone); };
+        return std::tuple(UpdateShopItems(), PutOn(save), m_players.UpdatePlayer());
     }));
 }
 
 Observable<ItemActivationResponse> ShopController::BuyAndActivatePlanetSkin(const ShopItem& item) {
     return BuyAndActivate(
         item, Then([this, image = item.StaticItem->ImageData(), planet = m_player.CurrentSpaceObjectId().Value()] {
-            return std::tuple(UpdateShopItems(), m_skins.SavePlanetSkin(planet, image), m_players.UpdatePlayer());
+            const auto save = [=, this] { return m_skins.SavePlanetSkin(planet, image).Map(kIsDone); };
+            return std::tuple(UpdateShopItems(), PutOn(save), m_players.UpdatePlayer());
         }));
 }
 

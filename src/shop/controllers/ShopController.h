@@ -4,6 +4,7 @@
 #include "api/requests/Controller.h"
 #include "api/requests/OrdersAsShown.h"
 #include "core/results/Report.h"
+#include "core/time/NextEnd.h"
 
 namespace zorna {
 
@@ -80,6 +81,9 @@ private:
     Observable<ItemActivationResponse> BuyAndActivate(const ShopItem& item, RequestContinuation onSuccess);
     Observable<ItemActivationResponse> Activate(const std::string& itemId, bool buyIfNotInInventory,
         RequestContinuation onSuccess, const Subject<ItemActivationResponse>& result = {});
+    /// Puts a skin on that is paid for, however often it takes.
+    Observable<bool> PutOn(std::function<Observable<bool>()> skin);
+    Observable<bool> PutOn();
     /// After a refusal, too: the player may have less than he sees.
     RequestContinuation UpdatePurse();
     RequestContinuation AfterUse(std::function<Observable<Unit>()> alsoRead = {});
@@ -97,6 +101,9 @@ private:
     AnswersInOrder m_officerAnswers;
     AnswersInOrder m_packageAnswers;
     OrdersAsShown m_orders;
+    std::function<Observable<bool>()> m_skin;
+    int m_triesLeft = 0;
+    NextEnd m_nextTry{[this] { PutOn(); }};
 };
 
 }  // namespace zorna

@@ -112,6 +112,7 @@ void StoreController::Offer(const std::optional<Listed>& listed, const Subject<S
     } else if (!listed->IsSuccess()) {
         end(*listed);
     } else if (*listed == m_model.PurchasablesResponse.Value()) {
+        m_model.DropPast();
         OnNextOnce(told, SuccessOrError<>(Success()));
     } else {
         std::vector<std::string> ids;

@@ -3,11 +3,12 @@
 namespace zorna {
 
 StoreModel::StoreModel() {
-    PurchasablesResponse
-        .Subscribe([this](const auto& response) {
-            m_purchasables = IsSuccess(response) ? WithoutPast(response->Success()) : PurchasableItems();
-        })
-        .AddTo(m_lifetime);
+    PurchasablesResponse.Subscribe([this](const auto&) { DropPast(); }).AddTo(m_lifetime);
+}
+
+void StoreModel::DropPast() {
+    const auto& response = PurchasablesResponse.Value();
+    m_purchasables = IsSuccess(response) ? WithoutPast(response->Success()) : PurchasableItems();
 }
 
 }  // namespace zorna

@@ -16,7 +16,7 @@ public:
     /// None after a failure.
     const ReactiveProperty<PurchasableItems>& Purchasables() const { return m_purchasables; }
     /// Looks which promotions have ended meanwhile.
-    void DropPast() { m_purchasables = WithoutPast(m_purchasables.Value()); }
+    void DropPast();
 
 private:
     ReactiveProperty<PurchasableItems> m_purchasables;

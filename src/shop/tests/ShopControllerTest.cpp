@@ -16,6 +16,7 @@
 namespace zorna {
 namespace {
 
+using namespace std::chrono_literals;
 using testing::Contains;
 using testing::ElementsAre;
 using testing::IsEmpty;
@@ -62,6 +63,22 @@ TEST_F(ShopControllerTest, WhatIsBoughtIsKnownWithTheResult) {
     Have(12'000);
     EXPECT_TRUE(Result(Shop.BuyAndActivatePlanetSkin(Item("northern-lights"))).IsSuccess());
     EXPECT_EQ(Player.GetSpaceObject(1)->AchievementSkin, "northern-lights");
+}
+
+TEST_F(ShopControllerTest, ASkinThatIsPaidForIsPutOnHoweverOftenItTakes) {
+    Result(Shop.UpdateShopItems());
+    Have(12'000);
+    Server.Disturb({.Method = "PATCH", .Times = 2, .Status = 409, .ErrorTypes = {"SERVICE_ERROR"}});
+    EXPECT_TRUE(Result(Shop.BuyAndActivatePlanetSkin(Item("northern-lights"))).IsSuccess());
+    const auto skin = [this] { return Player.GetSpaceObject(1)->AchievementSkin.value_or(""); };
+    EXPECT_EQ(skin(), "");
+    while (skin().empty()) {
+        Time.Advance(100ms);
+        QEventLoop loop;
+        QTimer::singleShot(1, &loop, &QEventLoop::quit);
+        loop.exec();
+    }
+    EXPECT_EQ(skin(), "northern-lights");
 }
 
 TEST_F(ShopControllerTest, WhoLacksOnlyDideZizaraIsShownTheWayToBuy) {

@@ -6,10 +6,18 @@
 #include "player/models/PlayerModel.h"
 
 namespace zorna {
+namespace {
+
+using namespace std::chrono_literals;
+
+/// Another device can change them, but several screens may ask for them at once.
+constexpr Milliseconds kFresh = 10s;
+
+}  // namespace
 
 Observable<SuccessOrError<ValueList<IgnoredPlayer>>> IgnoredPlayersController::UpdateIgnoredPlayers(bool force) {
     using Result = SuccessOrError<ValueList<IgnoredPlayer>>;
-    if (!force && m_areIgnoredPlayersUpdated) {
+    if (!force && m_updated && Clock::Current().UtcNow() - *m_updated < kFresh) {
         return m_player.IgnoredPlayersResponse.Take(1).Map([](const auto& response) { return *response; });
     }
     if (!force && m_reading) {
@@ -19,7 +27,7 @@ Observable<SuccessOrError<ValueList<IgnoredPlayer>>> IgnoredPlayersController::U
         Request<Result>([this](std::stop_token ct) { return m_api.GetIgnoredPlayers(ct); })
             .StoreNewest(m_answers,
                 [this](const Result& result) {
-                    m_areIgnoredPlayersUpdated = result.IsSuccess();
+                    m_updated = result.IsSuccess() ? std::optional(Clock::Current().UtcNow()) : std::nullopt;
                     m_player.IgnoredPlayersResponse = result;
                 })
             .Execute();

@@ -2,6 +2,7 @@
 
 #include "api/requests/AnswersInOrder.h"
 #include "api/requests/Controller.h"
+#include "core/time/Clock.h"
 #include "social/records/BuddyResponses.h"
 #include "social/records/IgnoredPlayer.h"
 
@@ -18,7 +19,7 @@ public:
         , m_api(api)
         , m_player(player) {}
 
-    /// Unless forced, gives what has been loaded before, or what is on its way.
+    /// Unless forced, gives what has been loaded a moment ago, or what is on its way.
     Observable<SuccessOrError<ValueList<IgnoredPlayer>>> UpdateIgnoredPlayers(bool force = false);
     Observable<BuddyRequestResponse> IgnorePlayer(std::int64_t playerId);
     Observable<BuddyRequestResponse> RemoveIgnoredPlayer(std::int64_t playerId);
@@ -32,7 +33,7 @@ private:
     PlayerModel& m_player;
     AnswersInOrder m_answers;
     std::optional<Observable<SuccessOrError<ValueList<IgnoredPlayer>>>> m_reading;
-    bool m_areIgnoredPlayersUpdated = false;
+    std::optional<TimePoint> m_updated;
 };
 
 }  // namespace zorna

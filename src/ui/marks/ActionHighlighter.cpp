@@ -1,6 +1,7 @@
 #include "ui/marks/ActionHighlighter.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "api/staticdata/records/Technology.h"
 #include "core/enums/BuildLists.h"
@@ -122,7 +123,7 @@ void ActionHighlighter::OnEnabled() {
                 CheckCallToAction();
             })
             .WhileEnabled(this);
-        model->TrackedAction.Subscribe([this](const auto&) { CheckCallToAction(); }).WhileEnabled(this);
+        WhenAny(model->TrackedAction, InSight()).Subscribe([this](Unit) { CheckCallToAction(); }).WhileEnabled(this);
     }
 }
 
@@ -132,17 +133,19 @@ void ActionHighlighter::CheckCallToAction() {
         return;
     }
     const auto& action = model->TrackedAction.Value();
-    const bool isAsked = action != m_pressed && !model->IsPlanetSwitchNeeded().Value();
+    const bool isAsked = action != nullptr && action != m_pressed && !model->IsPlanetSwitchNeeded().Value();
     const bool marks = m_isActive && model->IsGuided() &&
                        (model->LeadsToRewards().Value() ? LeadsToRewards() : isAsked && IsMeant(*action));
     Mark(marks);
-    const QString asked = marks ? QString::fromStdString(action->Name) : QString();
-    const bool leadsElsewhere = model->IsGuided() && !marks;
-    if (m_marks != marks || m_leadsElsewhere != leadsElsewhere || m_asked != asked) {
+    const QString asked = marks && action != nullptr ? QString::fromStdString(action->Name) : QString();
+    const bool leadsElsewhere = model->IsGuided() && !marks && AreOthersInSight();
+    if (m_marks != marks || m_asked != asked) {
         m_marks = marks;
-        m_leadsElsewhere = leadsElsewhere;
         m_asked = asked;
         emit Marked();
+    }
+    if (std::exchange(m_leadsElsewhere, leadsElsewhere) != leadsElsewhere) {
+        emit LedElsewhere();
     }
 }
 
@@ -166,7 +169,7 @@ bool ActionHighlighter::HasCorrectActionType(const ImiAction& action) const {
         case Target::Technology:
             return m_technology != 0;
         case Target::Fleet:
-            return m_ship != 0 || m_mission != 0;
+            return m_isForFlights || m_ship != 0 || m_mission != 0;
         case Target::Slot:
             return m_slot != 0;
         case Target::Resource:
@@ -202,8 +205,8 @@ bool ActionHighlighter::FitsTechnology(const Static::Technology& technology) con
 
 /// Any, as long as the action names none.
 bool ActionHighlighter::FitsMission(const ImiAction& action) const {
-    const auto& mission = action.Mission != nullptr ? action.Mission : action.RequiredMission;
-    return mission == nullptr || m_mission == 0 || static_cast<int>(mission->Type()) == m_mission;
+    const auto mission = static_cast<int>(action.MissionType());
+    return mission == 0 || m_mission == 0 || mission == m_mission;
 }
 
 bool ActionHighlighter::FitsFleet(const ImiAction& action) const {

@@ -22,6 +22,8 @@ class ActionHighlighter : public Highlighter {
     QML_ELEMENT
     /// As the server calls them. Without any, the targets below decide.
     Q_PROPERTY(QStringList actions MEMBER m_actions NOTIFY Changed)
+    /// All actions that ask for a flight, whatever is to come of it.
+    Q_PROPERTY(bool flights MEMBER m_isForFlights NOTIFY Changed)
     /// The ids of the screens to which a press leads, when what is asked for is done there.
     Q_PROPERTY(QStringList screens MEMBER m_screens NOTIFY Changed)
     /// A press gives rewards that wait, or leads to them.
@@ -46,10 +48,11 @@ class ActionHighlighter : public Highlighter {
     Q_PROPERTY(bool goesWhenPressed MEMBER m_goesWhenPressed)
     /// The player is being asked to press just this.
     Q_PROPERTY(bool marks MEMBER m_marks NOTIFY Marked)
-    /// The player is being led, and not here. What is pressed all the time gives way to the mark then:
+    /// The player is being led, and something else on this screen is marked. What is pressed all the time gives way to
+    /// it:
     ///
     ///     role: way.leadsElsewhere ? TextButton.Role.Plain : TextButton.Role.Main
-    Q_PROPERTY(bool leadsElsewhere MEMBER m_leadsElsewhere NOTIFY Marked)
+    Q_PROPERTY(bool leadsElsewhere MEMBER m_leadsElsewhere NOTIFY LedElsewhere)
     /// What for, as the server says it.
     Q_PROPERTY(QString asked MEMBER m_asked NOTIFY Marked)
 
@@ -62,6 +65,7 @@ public:
 
 signals:
     void Marked();
+    void LedElsewhere();
 
 protected:
     void OnCreated() override;
@@ -78,6 +82,7 @@ private:
     bool FitsFleet(const ImiAction& action) const;
 
     QStringList m_actions;
+    bool m_isForFlights = false;
     QStringList m_screens;
     bool m_isForRewards = false;
     bool m_isActive = true;

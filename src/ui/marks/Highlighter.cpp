@@ -24,12 +24,13 @@ std::vector<const QQuickItem*>& Marked() {
     return marked;
 }
 
+void CountAnew() { Count() = static_cast<int>(Marked().size()); }
+
 Subscription Add(const QQuickItem& item) {
     Marked().push_back(&item);
-    Count() = Count().Value() + 1;
     return Subscription(MakeLink([&item] {
         Marked().erase(std::ranges::find(Marked(), &item));
-        Count() = Count().Value() - 1;
+        CountAnew();
     }));
 }
 
@@ -43,6 +44,10 @@ bool IsOneInSight(const BoundedScrollRect& view) {
 
 const ReactiveProperty<int>& Highlighter::InSight() { return Count(); }
 
+bool Highlighter::AreOthersInSight() const {
+    return std::ranges::any_of(Marked(), [this](const QQuickItem* item) { return item != parentItem(); });
+}
+
 void Highlighter::OnDisabled() {
     m_way.Dispose();
     m_sight.Dispose();
@@ -50,20 +55,22 @@ void Highlighter::OnDisabled() {
 }
 
 void Highlighter::Mark(bool isMarked) {
+    const bool wasMarked = std::exchange(m_isMarked, isMarked);
     // What has just been made has no place yet, and at the app's end there are no more frames.
-    if (!std::exchange(m_isMarked, isMarked) && isMarked && FrameLoop::FindCurrent() != nullptr) {
+    if (!wasMarked && isMarked && FrameLoop::FindCurrent() != nullptr) {
         m_sight = EndOfFrame().Subscribe([this](std::int64_t) { ComeIntoSight(); });
     }
-    if (!isMarked) {
-        CallToActionFactory::Current().Destroy(*parentItem());
-        m_inSight.Dispose();
-    } else {
+    if (isMarked) {
         CallToActionFactory::Current().Create(*parentItem());
         if (m_inSight.IsDisposed()) {
             m_inSight = Add(*parentItem());
+            CountAnew();
         }
+    } else if (wasMarked) {
+        CallToActionFactory::Current().Destroy(*parentItem());
+        m_inSight.Dispose();
     }
-    if (!isMarked || m_way.IsDisposed()) {
+    if (wasMarked != isMarked || m_way.IsDisposed()) {
         ShowWay();
     }
 }

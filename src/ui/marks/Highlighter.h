@@ -20,6 +20,8 @@ public:
 
 protected:
     void Mark(bool isMarked);
+    /// Something else on the current screen is marked.
+    bool AreOthersInSight() const;
     void OnDisabled() override;
 
 private:

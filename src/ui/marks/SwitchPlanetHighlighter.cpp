@@ -7,8 +7,8 @@ namespace zorna {
 
 void SwitchPlanetHighlighter::OnEnabled() {
     if (const auto* model = HighlighterModel::FindCurrent()) {
-        WhenAny(
-            model->TrackedAction, model->IsHighlightActive(), model->IsPlanetSwitchNeeded(), model->LeadsToRewards())
+        WhenAny(model->TrackedAction, model->IsHighlightActive(), model->IsPlanetSwitchNeeded(),
+            model->LeadsToRewards(), InSight())
             .Subscribe([this](Unit) { Check(); })
             .WhileEnabled(this);
     }
@@ -22,7 +22,8 @@ void SwitchPlanetHighlighter::Check() {
     const bool isAsked =
         model->IsHighlightActive().Value() && model->IsPlanetSwitchNeeded().Value() && !model->LeadsToRewards().Value();
     const auto planet = static_cast<std::int64_t>(m_planet);
-    Mark(isAsked && (planet == 0 || !model->IsPlanetSwitchNeededForSpaceObject(planet)));
+    // Where the planets are in sight, nothing has to lead there.
+    Mark(isAsked && (planet == 0 ? !AreOthersInSight() : !model->IsPlanetSwitchNeededForSpaceObject(planet)));
 }
 
 }  // namespace zorna

@@ -33,7 +33,9 @@ bool Strangers::Contains(std::int64_t playerId) const {
 
 bool Strangers::IsNoBuddy(std::int64_t playerId) const {
     const bool isKnown = IsSuccess(m_buddiesModel.BuddiesResponse.Value()) || !m_buddiesModel.Buddies()->empty();
-    return isKnown && !m_buddiesModel.IsBuddy(playerId);
+    return isKnown && !IsBuddy(playerId);
 }
+
+bool Strangers::IsBuddy(std::int64_t playerId) const { return m_buddiesModel.IsBuddy(playerId); }
 
 }  // namespace zorna

@@ -27,6 +27,7 @@ public:
     bool Contains(std::int64_t playerId) const;
     /// Whom the player can ignore: whoever is known to be no buddy, also while one has asked the other.
     bool IsNoBuddy(std::int64_t playerId) const;
+    bool IsBuddy(std::int64_t playerId) const;
 
 private:
     BuddiesController& m_buddies;

@@ -5,8 +5,10 @@
 #include "alliance/records/AllianceChange.h"
 #include "core/formatting/AsWritten.h"
 #include "core/streams/Combine.h"
+#include "core/streams/FirstOrNone.h"
 #include "player/models/TextDrafts.h"
 #include "ui/cells/forms/Form.h"
+#include "ui/cells/forms/WhichText.h"
 #include "ui/inputs/fields/FormInput.h"
 
 namespace zorna {
@@ -24,18 +26,38 @@ void Store(Form& form, Draft<std::string>& draft, const std::string& sent) {
 
 }  // namespace
 
-void TextManagement::Edit(
-    Form& form, Draft<std::string>& draft, AllianceChange (*change)(const std::string&), const char* name) {
+void TextManagement::Edit(Form& form, Draft<std::string>& draft, Change change, const char* name) {
     form.Input().Field()->SetCharacterLimit(kLongestText);
-    draft.Edit(m_drafts->Find(m_model->NameOfDraft(name)));
+    const std::string kept = m_model->NameOfDraft(name);
+    draft.Resume(m_drafts->Find(kept), m_drafts->FindBegun(kept));
     WhenAny(draft.Value(), draft.IsModified())
         .Subscribe([this, &draft, name](Unit) {
-            m_drafts->Keep(m_model->NameOfDraft(name), draft.IsModified().Value() ? draft.Value().Value() : "");
+            m_drafts->Keep(
+                m_model->NameOfDraft(name), draft.IsModified().Value() ? draft.Value().Value() : "", draft.Begun());
         })
         .AddTo(m_lifetime);
     form.Edit(draft).AddTo(m_lifetime);
-    form.SendWith(
-        [this, &draft, change] { return m_alliances->UpdateAllianceInformation(change(draft.Value().Value())); });
+    form.SendWith([this, &form, &draft, change] { return Save(form, draft, change); });
+}
+
+Observable<AlliancePatchInformationResponse> TextManagement::Save(
+    Form& form, Draft<std::string>& draft, Change change) {
+    const Subject<AlliancePatchInformationResponse> result;
+    FirstOrNone(m_alliances->UpdateInformation())
+        .Subscribe([=, this, &form, &draft, text = draft.Value().Value()](const auto&) {
+            if (!draft.IsOvertaken()) {
+                m_alliances->UpdateAllianceInformation(change(text), result);
+                return;
+            }
+            result.OnCompleted();
+            const auto save = [&form, &draft] {
+                draft.GoOnFromStored();
+                form.Send();
+            };
+            WhichText{draft.Stored(), text, save, [&draft] { draft.Discard(); }}.Ask(*m_modals);
+        })
+        .AddTo(m_lifetime);
+    return result;
 }
 
 void TextManagement::OnCreated() {
@@ -49,9 +71,6 @@ void TextManagement::OnCreated() {
             }
         })
         .AddTo(m_lifetime);
-}
-
-void TextManagement::OnEnabled() {
     m_model->Information
         .Subscribe([this](const std::optional<AllianceInformationResponse>& response) {
             if (IsSuccess(response)) {
@@ -61,7 +80,7 @@ void TextManagement::OnEnabled() {
                 Store(*m_applicationForm, m_application, now.ApplicationInformation.ApplicationText);
             }
         })
-        .WhileEnabled(this);
+        .AddTo(m_lifetime);
 }
 
 }  // namespace zorna

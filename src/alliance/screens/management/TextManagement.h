@@ -1,6 +1,7 @@
 #pragma once
 
 #include "alliance/records/AllianceInformation.h"
+#include "alliance/records/AllianceResponses.h"
 #include "core/streams/Draft.h"
 #include "ui/kit/components/Component.h"
 
@@ -9,6 +10,7 @@ namespace zorna {
 class AllianceController;
 class AllianceModel;
 class Form;
+class ModalFactory;
 class TextDrafts;
 struct AllianceChange;
 
@@ -30,14 +32,18 @@ public:
 
 protected:
     void OnCreated() override;
-    void OnEnabled() override;
 
 private:
-    void Edit(Form& form, Draft<std::string>& draft, AllianceChange (*change)(const std::string&), const char* name);
+    using Change = AllianceChange (*)(const std::string&);
+
+    void Edit(Form& form, Draft<std::string>& draft, Change change, const char* name);
+    /// Other leaders write, too: what is there now is read before.
+    Observable<AlliancePatchInformationResponse> Save(Form& form, Draft<std::string>& draft, Change change);
 
     Service<AllianceController> m_alliances{this};
     Service<const AllianceModel> m_model{this};
     Service<TextDrafts> m_drafts{this};
+    Service<ModalFactory> m_modals{this};
     Form* m_internalForm = nullptr;
     Form* m_externalForm = nullptr;
     Form* m_applicationForm = nullptr;

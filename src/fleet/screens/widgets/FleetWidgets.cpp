@@ -7,6 +7,7 @@
 #include "core/formatting/Markup.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/streams/Combine.h"
+#include "core/time/TimerWithFocus.h"
 #include "fleet/controllers/FleetController.h"
 #include "fleet/models/FleetModel.h"
 #include "fleet/models/FleetPresetsModel.h"
@@ -22,6 +23,8 @@
 
 namespace zorna::Widgets {
 namespace {
+
+using namespace std::chrono_literals;
 
 /// All that can fly from the planet. False when the fleet has it already, or the player has gone elsewhere.
 bool Gather(ISendFleetViewModel& fleet, const TechnologyModel& technologies, std::int64_t planetId) {
@@ -89,10 +92,9 @@ void SendExpedition::RefreshWidget() {
     m_isReadingPresets = OfficerPrerequisite::IsFulfilled(m_player, StaticOfficerType::Admiral);
     FleetWidget::RefreshWidget();
     if (m_isReadingPresets.Value()) {
-        With()
-            .Fleets.GetMissingFleetTemplates(FleetPresetType::Expedition)
-            .OnEnd([this] { m_isReadingPresets = false; })
-            .AddTo(m_lifetime);
+        const auto read = [this] { return With().Fleets.GetFleetTemplates(FleetPresetType::Expedition); };
+        read().OnEnd([this] { m_isReadingPresets = false; }).AddTo(m_lifetime);
+        TimerWithFocus(1min, 1min).Subscribe([read](std::int64_t) { read(); }).AddTo(m_lifetime);
     }
 }
 

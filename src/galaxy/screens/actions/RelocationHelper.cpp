@@ -136,28 +136,39 @@ void RelocationHelper::Move(const SystemObject& position) {
     }
 }
 
+std::int64_t RelocationHelper::PriceOf(const SystemAction& move) const {
+    const auto& player = m_settings.Player().Value();
+    return move.Costs.empty() || (player && player->PlanetMovesFree > 0) ? 0 : move.Costs.front().Amount;
+}
+
 void RelocationHelper::Start(const SystemObject& position, const SystemAction& action) {
     auto* modal = m_modals.Create<GenericYesNoModal>(false);
     if (modal == nullptr) {
         return;
     }
     const Coordinate target = position.Coordinate;
-    const auto& player = m_settings.Player().Value();
+    const std::int64_t amount = PriceOf(action);
     const auto& planet = m_planet.CurrentSpaceObject().Value();
     const std::string name = NameInText(planet ? planet->Name : "");
-    if (action.Costs.empty() || (player && player->PlanetMovesFree > 0)) {
+    if (amount == 0) {
         modal->SetContentLocaKey("Relocation.Confirmation.FreeWithTarget", {FormatWithBrackets(target), name});
     } else {
         const Cost& price = action.Costs.front();
-        TextParameters parameters = Price(price, price.Amount);
+        TextParameters parameters = Price(price, amount);
         parameters.emplace_back(FormatWithBrackets(target));
         parameters.emplace_back(name);
         modal->SetContentLocaKey("Relocation.Confirmation.WithTarget", parameters).SetPrice(price, [this, position] {
             Move(position);
         });
     }
-    modal->Ask([this, target] {
-        return Tell(m_galaxy.RelocateCurrentPlanet(target),
+    const auto isAsShown = [this, target, amount](const GalaxyView& now) {
+        const SystemObject* place = now.Find(target.Position);
+        const SystemAction* move = place != nullptr ? place->Find(PositionActionType::RelocatePlanet) : nullptr;
+        // What is possible no more, the server itself refuses.
+        return move == nullptr || PriceOf(*move) == amount;
+    };
+    modal->Ask([this, target, isAsShown] {
+        return Tell(m_galaxy.RelocateCurrentPlanet(target, isAsShown),
             {"GalaxyOverview.Info.PlanetRelocationStarted", {target.Galaxy, target.System, target.Position}});
     });
 }

@@ -36,6 +36,8 @@ public:
     bool IsBlocked() const;
 
 private:
+    /// 0 when it is free.
+    std::int64_t PriceOf(const SystemAction& move) const;
     void Start(const SystemObject& position, const SystemAction& action);
     void Cancel(const Relocation& relocation, const Coordinate& target);
 

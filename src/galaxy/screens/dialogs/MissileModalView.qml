@@ -4,6 +4,7 @@ import Zorna.Galaxy
 import Zorna.Images
 import Zorna.Inputs
 import Zorna.Kit
+import Zorna.Marks
 import Zorna.Navigation
 
 MissileModal {
@@ -25,6 +26,7 @@ MissileModal {
                 reasonKey: "Reason.ChooseMissiles"
                 role: TextButton.Role.Destructive
                 onClicked: modal.Fire()
+                ActionHighlighter { mission: 10; active: fire.interactable }
             }
         ]
 
@@ -45,6 +47,7 @@ MissileModal {
             textKey: "MissileAttack.Missiles"
             sprite: "missile_attack"
             amount.canBeZero: true
+            ActionHighlighter { parent: missiles.maxButton; mission: 10; active: !fire.interactable }
         }
         Column {
             width: parent.width

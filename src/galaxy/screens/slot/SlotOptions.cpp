@@ -111,8 +111,10 @@ void SlotOptions::ShowPage() {
     m_nextOfAll.clear();
     m_hasRoomForSigns = m_hasRoomForPresets = m_hasRoomForBoth = false;
     for (const SlotPart part : m_parts) {
-        m_partSigns.append(QVariant::fromValue(SignOf(part, m_position)));
         const SlotPage page = m_pages->Of(m_position, part);
+        SlotSign sign = SignOf(part, m_position);
+        sign.IsAsked = page.IsAsked();
+        m_partSigns.append(QVariant::fromValue(sign));
         const bool hasSigns = !page.Commands.empty() || !page.Amounts.empty();
         m_hasRoomForSigns = m_hasRoomForSigns || hasSigns;
         m_hasRoomForPresets = m_hasRoomForPresets || page.HasPresets;

@@ -22,8 +22,8 @@ class SlotSign {
     Q_PROPERTY(QString glyph MEMBER Glyph)
     Q_PROPERTY(QString text MEMBER Text)
     Q_PROPERTY(bool off MEMBER IsOff)
-    /// The number of the mission that it begins; 0 for all else.
-    Q_PROPERTY(int mission MEMBER Mission)
+    /// The introduction leads the player on by it.
+    Q_PROPERTY(bool asked MEMBER IsAsked)
     Q_PROPERTY(zorna::WorldFace world MEMBER World CONSTANT)
 
 public:
@@ -32,7 +32,7 @@ public:
     SlotSign(const std::string& sign, const std::string& text, bool isOff = false);
     explicit SlotSign(const SlotCommand& command)
         : SlotSign(command.Sign, command.Text, command.IsOff) {
-        Mission = command.Mission;
+        IsAsked = command.IsAsked();
     }
     explicit SlotSign(const SlotAmount& amount)
         : SlotSign(amount.Sign, amount.Text) {}
@@ -41,7 +41,7 @@ public:
     QString Glyph;
     QString Text;
     bool IsOff = false;
-    int Mission = 0;
+    bool IsAsked = false;
     WorldFace World;
 };
 
@@ -63,7 +63,7 @@ class SlotOptions : public BusyPart {
     Q_PROPERTY(QString noticeTone READ NoticeTone NOTIFY Changed)
     Q_PROPERTY(QString next READ Next NOTIFY Changed)
     Q_PROPERTY(bool nextOff READ IsNextOff NOTIFY Changed)
-    Q_PROPERTY(int nextMission READ NextMission NOTIFY Changed)
+    Q_PROPERTY(bool nextAsked READ IsNextAsked NOTIFY Changed)
     Q_PROPERTY(bool hasPresets READ HasPresets NOTIFY Changed)
     // All pages leave room for what one of them has, so that nothing moves under the finger that turns them.
     Q_PROPERTY(bool roomForSigns MEMBER m_hasRoomForSigns NOTIFY Changed)
@@ -106,7 +106,7 @@ private:
     QString NoticeTone() const { return QString::fromStdString(m_page.NoticeTone); }
     QString Next() const { return m_page.Next ? QString::fromStdString(m_page.Next->Text) : QString(); }
     bool IsNextOff() const { return m_page.Next && m_page.Next->IsOff; }
-    int NextMission() const { return m_page.Next ? m_page.Next->Mission : 0; }
+    bool IsNextAsked() const { return m_page.Next && m_page.Next->IsAsked(); }
     bool HasPresets() const { return m_page.HasPresets; }
     void TurnTo(SlotPart part);
     void ShowPage();

@@ -10,6 +10,8 @@
 
 namespace zorna {
 
+enum class MissionTypes : std::uint8_t;
+
 /// What one can turn to at a position.
 enum class SlotPart { Planet, Moon, Debris, Player, Free, Space };
 
@@ -21,8 +23,11 @@ struct SlotCommand {
     std::function<Observable<Unit>()> Run;
     /// It only answers why it cannot be done.
     bool IsOff = false;
-    /// The number of the mission that it begins; 0 for all else.
-    int Mission = 0;
+    /// Those that can begin with it.
+    std::vector<MissionTypes> Missions = {};
+
+    /// The introduction asks for a flight that begins with it.
+    bool IsAsked() const;
 };
 
 /// How much there is of something.
@@ -48,6 +53,9 @@ struct SlotPage {
     std::optional<SlotCommand> Next;
     /// Above the next step the player chooses a preset, or hires the officer who sends them.
     bool HasPresets = false;
+
+    /// One of its commands is asked for.
+    bool IsAsked() const;
 };
 
 }  // namespace zorna

@@ -23,6 +23,7 @@
 #include "galaxy/screens/actions/GalaxyMissions.h"
 #include "galaxy/screens/actions/IExpeditions.h"
 #include "galaxy/screens/actions/RelocationHelper.h"
+#include "introduction/models/HighlighterModel.h"
 #include "player/models/PlayerModel.h"
 #include "ui/cells/people/IPeopleWindow.h"
 #include "ui/cells/people/PlayerStatus.h"
@@ -47,8 +48,8 @@ SlotCommand Command(std::string sign, std::string text, std::function<Observable
     return {std::move(sign), std::move(text), std::move(run)};
 }
 
-SlotCommand Begin(MissionTypes mission, SlotCommand command) {
-    command.Mission = static_cast<int>(mission);
+SlotCommand Begin(std::vector<MissionTypes> missions, SlotCommand command) {
+    command.Missions = std::move(missions);
     return command;
 }
 
@@ -61,7 +62,29 @@ std::function<Observable<Unit>()> AtOnce(F run) {
     };
 }
 
+/// Of the flight that the introduction asks for, if it asks for one.
+std::optional<MissionTypes> AskedMission() {
+    using enum ImmersivePlayerIntroduction::ActionType;
+    const auto* model = HighlighterModel::FindCurrent();
+    const auto action = model != nullptr ? model->TrackedAction.Value() : nullptr;
+    if (action == nullptr || (action->Type != SendFleet && action->Type != MissionResult)) {
+        return std::nullopt;
+    }
+    // Any ship can bring something, wherever somebody lives.
+    const MissionTypes mission = action->MissionType();
+    return mission == MissionTypes::None ? MissionTypes::Transport : mission;
+}
+
 }  // namespace
+
+bool SlotCommand::IsAsked() const {
+    const auto mission = AskedMission();
+    return mission && !IsOff && std::ranges::count(Missions, *mission) > 0;
+}
+
+bool SlotPage::IsAsked() const {
+    return (Next && Next->IsAsked()) || std::ranges::any_of(Commands, &SlotCommand::IsAsked);
+}
 
 SlotPages::SlotPages(const GalaxyController& galaxy, GalaxyMissions& missions, RelocationHelper& relocations,
     PeopleActions& people, const Strangers& strangers, IExpeditions& expeditions, const PlayerModel& player,
@@ -126,28 +149,21 @@ SlotPage SlotPages::Of(const SystemObject& position, SlotPart part) const {
     }
 }
 
-bool SlotPages::Begins(const SystemObject& position, int mission) const {
-    const std::vector<SlotPart> parts = PartsOf(position);
-    if (parts.empty()) {
-        return false;
-    }
-    SlotPage page = Of(position, parts.front());
-    if (page.Next) {
-        page.Commands.push_back(std::move(*page.Next));
-    }
-    return std::ranges::any_of(
-        page.Commands, [mission](const SlotCommand& command) { return command.Mission == mission && !command.IsOff; });
+bool SlotPages::IsAskedFor(const SystemObject& position) const {
+    return AskedMission() && std::ranges::any_of(PartsOf(position), [&](SlotPart part) {
+        return part != SlotPart::Player && Of(position, part).IsAsked();
+    });
 }
 
 SlotCommand SlotPages::Plan(const SpaceObject& target, MissionTypes mission) const {
-    return Begin(mission, Command(GetSpriteName(mission), Localize(mission),
-                              [this, at = target.Coordinates, type = target.Type, mission] {
-                                  return m_missions.Plan(at, type, mission);
-                              }));
+    const auto plan = [this, at = target.Coordinates, type = target.Type, mission] {
+        return m_missions.Plan(at, type, mission);
+    };
+    return Begin({mission}, Command(GetSpriteName(mission), Localize(mission), plan));
 }
 
 void SlotPages::OfferToSpy(SlotPage& page, const SpaceObject& target) const {
-    page.Next = Begin(MissionTypes::Espionage,
+    page.Next = Begin({MissionTypes::Espionage},
         Command("", Text("Galaxy.Spy"),
             [this, at = target.Coordinates, type = target.Type] { return m_missions.Spy(at, type); }));
     if (!m_missions.CanSpy()) {
@@ -217,6 +233,11 @@ void SlotPages::AddOwn(SlotPage& page, const SpaceObject& target) const {
     }
 }
 
+bool SlotPages::IsFriend(const Occupier& occupier) const {
+    return m_strangers.IsBuddy(occupier.OccupierId) ||
+           (occupier.OccupierAlliance && m_player.IsBelongingToAlliance(occupier.OccupierAlliance->Id));
+}
+
 /// Beginners are left in peace, unless they have broken it themselves.
 void SlotPages::AddForeign(SlotPage& page, const SystemObject& position, const SpaceObject& target) const {
     const bool isMoon = target.Type == SpaceObjectType::Moon;
@@ -225,14 +246,19 @@ void SlotPages::AddForeign(SlotPage& page, const SystemObject& position, const S
     if (!isNewbie || isOutlaw) {
         page.Commands.push_back(Plan(target, MissionTypes::Attacking));
         if (!isMoon || !isNewbie) {
-            page.Commands.push_back(Command(GetSpriteName(MissionTypes::MissileAttack), Text("Galaxy.Missiles"),
-                [this, at = target.Coordinates, type = target.Type, name = target.Name] {
-                    return m_missions.FireMissiles(at, type, name);
-                }));
+            const auto fire = [this, at = target.Coordinates, type = target.Type, name = target.Name] {
+                return m_missions.FireMissiles(at, type, name);
+            };
+            page.Commands.push_back(Begin({MissionTypes::MissileAttack},
+                Command(GetSpriteName(MissionTypes::MissileAttack), Text("Galaxy.Missiles"), fire)));
         }
         OfferToSpy(page, target);
     }
     page.Commands.push_back(Plan(target, MissionTypes::Transport));
+    if (IsFriend(*position.Occupier)) {
+        // What his fleet does there he says when he has chosen it.
+        page.Commands.back().Missions.push_back(MissionTypes::AcsDefend);
+    }
     if (isMoon && !isNewbie) {
         page.Commands.push_back(Plan(target, MissionTypes::MoonDestruction));
     }
@@ -243,8 +269,9 @@ std::optional<SlotCommand> SlotPages::Discovery(const SystemObject& position) co
     if (action == nullptr || !m_missions.IsLifeformEnabled()) {
         return std::nullopt;
     }
-    SlotCommand command = Command(GetSpriteName(action->Type), Text("Galaxy.System.Lifeforms"),
-        [this, position] { return m_missions.Discover(position); });
+    SlotCommand command = Begin({MissionTypes::LifeformDiscovery},
+        Command(GetSpriteName(action->Type), Text("Galaxy.System.Lifeforms"),
+            [this, position] { return m_missions.Discover(position); }));
     command.IsOff = GalaxyMissions::ObstacleTo(*action).has_value();
     return command;
 }
@@ -268,8 +295,9 @@ SlotPage SlotPages::Debris(const SystemObject& position) const {
     const ShipTypes ship = isInSpace ? ShipTypes::Pathfinder : ShipTypes::Recycler;
     page.Amounts.push_back({GetSpriteName(ship), Text("Galaxy.ShipsNeeded", {ToStringWithCulture(needed)}),
         [this, ship] { m_missions.Name(ship); }});
-    page.Next = Command("", Text("Galaxy.Harvest"),
-        [this, at = position.Coordinate, ship, needed] { return m_missions.Harvest(at, ship, needed); });
+    page.Next = Begin({MissionTypes::Recycle, MissionTypes::Harvest},
+        Command("", Text("Galaxy.Harvest"),
+            [this, at = position.Coordinate, ship, needed] { return m_missions.Harvest(at, ship, needed); }));
     return page;
 }
 
@@ -341,7 +369,7 @@ SlotPage SlotPages::Free(const SystemObject& position) const {
     page.Commands.push_back(std::move(move));
     if (const SystemAction* colonise = position.Find(PositionActionType::Colonize)) {
         OfferNext(page, *colonise,
-            Begin(MissionTypes::Colonization,
+            Begin({MissionTypes::Colonization},
                 Command("", Text("Galaxy.Colonise"), [this, position] { return m_missions.Colonise(position); })));
     }
     // Whatever else is missing, nobody else can settle there.
@@ -367,10 +395,12 @@ SlotPage SlotPages::Space(const SystemObject& position) const {
     for (const SystemAction& action : position.SlotActions) {
         // The expedition is the next step.
         if (action.Type != PositionActionType::Expedition) {
-            const auto plan = [this, target, mission = MapToMissionTypes(action.Type)] {
+            const MissionTypes mission = MapToMissionTypes(action.Type);
+            const auto plan = [this, target, mission] {
                 return m_missions.Plan(target, SpaceObjectType::Planet, mission);
             };
-            page.Commands.push_back(Offer(action, Command(GetSpriteName(action.Type), Localize(action.Type), plan)));
+            page.Commands.push_back(
+                Offer(action, Begin({mission}, Command(GetSpriteName(action.Type), Localize(action.Type), plan))));
         }
     }
     for (const SpaceObject& spaceObject : position.SpaceObjects) {
@@ -389,10 +419,12 @@ SlotPage SlotPages::Space(const SystemObject& position) const {
     const auto& chosen = m_presets.SelectedFleetPreset.Value();
     const bool isReady =
         chosen && chosen->Id > 0 && OfficerPrerequisite::IsFulfilled(m_player, StaticOfficerType::Admiral);
-    page.Next = Command("", Text(isReady ? "Galaxy.SendExpedition" : "Galaxy.ChooseShips"), [this, target, isReady] {
+    const auto go = [this, target, isReady] {
         const auto& preset = m_presets.SelectedFleetPreset.Value();
         return isReady && preset ? m_expeditions.Send(*preset, target) : m_missions.Explore(target);
-    });
+    };
+    page.Next = Begin(
+        {MissionTypes::Expedition}, Command("", Text(isReady ? "Galaxy.SendExpedition" : "Galaxy.ChooseShips"), go));
     if (const SystemAction* expedition = position.Find(PositionActionType::Expedition)) {
         OfferNext(page, *expedition, *page.Next);
     }

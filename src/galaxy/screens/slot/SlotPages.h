@@ -16,6 +16,7 @@ class PlayerModel;
 class RelocationHelper;
 class StaticSettingsModel;
 class Strangers;
+struct Occupier;
 struct SystemAction;
 struct SystemObject;
 
@@ -30,8 +31,8 @@ public:
     std::vector<SlotPart> PartsOf(const SystemObject& position) const;
     SlotPage Of(const SystemObject& position, SlotPart part) const;
 
-    /// The page that opens first begins this mission.
-    bool Begins(const SystemObject& position, int mission) const;
+    /// The introduction asks for a flight that can go there.
+    bool IsAskedFor(const SystemObject& position) const;
 
     /// What is too small to be seen is not worth a fleet.
     bool HasDebris(const SystemObject& position) const;
@@ -39,6 +40,7 @@ public:
 private:
     SlotPage World(const SystemObject& position, SpaceObjectType type) const;
     void AddOwn(SlotPage& page, const SpaceObject& target) const;
+    bool IsFriend(const Occupier& occupier) const;
     void AddForeign(SlotPage& page, const SystemObject& position, const SpaceObject& target) const;
     SlotPage Debris(const SystemObject& position) const;
     SlotPage Player(const SystemObject& position) const;

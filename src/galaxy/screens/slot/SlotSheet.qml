@@ -46,7 +46,7 @@ Sheet {
                 text: modelData
                 busy: options.busy
                 onClicked: options.PressNext()
-                ActionHighlighter { mission: options.nextMission; active: !options.nextOff }
+                ActionHighlighter { flights: true; active: options.nextAsked }
             }
         }
     }
@@ -191,6 +191,7 @@ Sheet {
                                 color: part.chosen ? Theme.plainFace : part.hovered ? Theme.hoverLight : "transparent"
                             }
                             FocusRing {}
+                            ActionHighlighter { flights: true; active: modelData.asked && !part.chosen }
                             Item {
                                 x: name.x + (name.width - name.contentWidth) / 2 - 24
                                 anchors.verticalCenter: parent.verticalCenter
@@ -275,7 +276,7 @@ Sheet {
                             sign: modelData
                             busy: options.busy
                             onClicked: options.Press(index)
-                            ActionHighlighter { id: way; mission: modelData.mission; active: !modelData.off }
+                            ActionHighlighter { id: way; flights: true; active: modelData.asked }
                         }
                     }
                 }

@@ -11,6 +11,7 @@
 #include "galaxy/screens/actions/GalaxyMissions.h"
 #include "galaxy/screens/actions/RelocationHelper.h"
 #include "galaxy/screens/slot/SlotOptions.h"
+#include "introduction/models/HighlighterModel.h"
 #include "planet/models/PlanetModel.h"
 #include "planet/models/TechnologyModel.h"
 #include "player/models/PlayerModel.h"
@@ -37,6 +38,9 @@ void ActionsPanel::OnEnabled() {
         m_player->Player(), m_technologies->Technologies())
         .Subscribe([this](Unit) { Show(); })
         .WhileEnabled(this);
+    if (const auto* marks = HighlighterModel::FindCurrent()) {
+        marks->TrackedAction.Subscribe([this](const auto&) { Show(); }).WhileEnabled(this);
+    }
 }
 
 int ActionsPanel::FiltersOn() const {
@@ -62,12 +66,13 @@ void ActionsPanel::Show() {
     }
     m_actions.clear();
     m_runs.clear();
+    m_isAsked = false;
     const auto add = [&](MissionTypes mission, const char* sign, const char* key, bool isOff,
                          std::function<Observable<Unit>()> run) {
-        SlotSign shown(sign, text(key).toStdString(), isOff);
-        shown.Mission = static_cast<int>(mission);
-        m_actions.append(QVariant::fromValue(shown));
-        m_runs.push_back(std::move(run));
+        const SlotCommand command{sign, text(key).toStdString(), std::move(run), isOff, {mission}};
+        m_isAsked = m_isAsked || command.IsAsked();
+        m_actions.append(QVariant::fromValue(SlotSign(command)));
+        m_runs.push_back(command.Run);
     };
     if (const auto& view = m_browser->Shown().Value()) {
         const Coordinate place{view->Galaxy, view->System};
@@ -85,6 +90,10 @@ void ActionsPanel::Show() {
             m_missions->ObstacleToSpying(*view).has_value(),
             [this, system = *view] { return m_missions->SpySystem(system); });
     }
+    // What has to be found is looked for everywhere. One flight has one target.
+    const auto* marks = HighlighterModel::FindCurrent();
+    m_isAsked =
+        m_isAsked && marks->TrackedAction->get()->Type == ImmersivePlayerIntroduction::ActionType::MissionResult;
     const auto relocation = m_relocations->State();
     m_relocation =
         relocation ? QString::fromStdString(ILocalizationProvider::Current().Localize(*relocation)) : QString();

@@ -25,6 +25,8 @@ class ActionsPanel : public BusyPart {
     Q_PROPERTY(int filtersOn READ FiltersOn NOTIFY Changed)
     /// `SlotSign` each.
     Q_PROPERTY(QVariantList actions MEMBER m_actions NOTIFY Changed)
+    /// The introduction leads to one of them.
+    Q_PROPERTY(bool asked MEMBER m_isAsked NOTIFY Changed)
     /// The actions are for another system than the one that the player has asked for.
     Q_PROPERTY(bool late READ IsLate NOTIFY Changed)
     Q_PROPERTY(QString relocation MEMBER m_relocation NOTIFY Changed)
@@ -57,6 +59,7 @@ private:
     QVariantList m_filters;
     QVariantList m_actions;
     QString m_relocation;
+    bool m_isAsked = false;
     bool m_isBlocked = false;
 };
 

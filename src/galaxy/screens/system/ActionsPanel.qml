@@ -100,7 +100,7 @@ ActionsPanelBase {
                 what: "system"
                 sprite: "galaxy"
                 text: systemWord.text
-                ActionHighlighter { actions: ["mission_result"]; active: all.open !== "system" }
+                ActionHighlighter { flights: true; active: all.asked && all.open !== "system" }
             }
             Opener {
                 what: "relocation"
@@ -140,7 +140,7 @@ ActionsPanelBase {
                         interactable: !all.late
                         busy: all.busy
                         onClicked: all.Press(index)
-                        ActionHighlighter { mission: modelData.mission }
+                        ActionHighlighter { flights: true; active: all.asked && modelData.asked }
                     }
                 }
             }

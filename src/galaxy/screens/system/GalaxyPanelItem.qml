@@ -52,7 +52,7 @@ Item {
             row.slot.person.status, row.slot.person.rankName].filter(Boolean).join(", ")
         onClicked: row.chosen(row.slot.other ? 3 : -1)
         FocusRing { anchors { leftMargin: Theme.small; rightMargin: Theme.small } }
-        ActionHighlighter { actions: ["send_fleet"]; active: row.asked && !row.open && !row.slot.hasPlanet }
+        ActionHighlighter { flights: true; active: row.asked && !row.open && !row.slot.hasPlanet }
     }
     Figure {
         x: Theme.medium
@@ -101,7 +101,7 @@ Item {
             opacity: row.slot.destroyed ? 0.35 : 1
         }
         Icon { anchors.centerIn: parent; visible: row.slot.destroyed; glyph: Glyphs.close; color: Theme.hostileText }
-        ActionHighlighter { actions: ["send_fleet"]; active: row.asked && !row.open }
+        ActionHighlighter { flights: true; active: row.asked && !row.open }
     }
     Column {
         x: row.axis + 34

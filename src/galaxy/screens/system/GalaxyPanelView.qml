@@ -3,6 +3,7 @@ import Zorna.Galaxy
 import Zorna.Inputs
 import Zorna.Kit
 import Zorna.Lists
+import Zorna.Marks
 
 // The positions hang on one line from their star; the way to other systems stands under the thumb.
 GalaxyPanel {
@@ -56,7 +57,7 @@ GalaxyPanel {
             width: list.width
             slot: view.slots[index]
             open: index === view.openRow
-            asked: index === view.askedRow
+            asked: index === view.askedRow && !actions.asked
             last: index === view.slots.length - 1
             onChosen: part => view.Choose(index, part)
         }
@@ -105,6 +106,12 @@ GalaxyPanel {
                     goesRound: true
                     width: (parent.width - home.width - 2 * Theme.small) * 0.56
                     textKey: "Galaxy.System"
+                    // Nothing here can be flown to for what is asked, but elsewhere.
+                    ActionHighlighter {
+                        parent: system.more
+                        flights: true
+                        active: view.slots.length && !view.moving && view.askedRow < 0 && !actions.asked
+                    }
                 }
                 Pressable {
                     id: home

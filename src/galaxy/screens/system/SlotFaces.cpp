@@ -9,7 +9,6 @@
 #include "galaxy/models/GalaxyViewModel.h"
 #include "galaxy/screens/actions/RelocationHelper.h"
 #include "galaxy/screens/slot/SlotPages.h"
-#include "introduction/models/HighlighterModel.h"
 #include "player/models/PlayerModel.h"
 
 namespace zorna {
@@ -43,15 +42,9 @@ bool SlotFaces::IsAwaited(const Coordinate& place, SpaceObjectType type) const {
 }
 
 bool SlotFaces::IsAskedFor(const SystemObject& position) const {
-    const auto* model = HighlighterModel::FindCurrent();
-    const auto action = model != nullptr ? model->TrackedAction.Value() : nullptr;
-    if (action == nullptr || action->Type != ImmersivePlayerIntroduction::ActionType::SendFleet) {
-        return false;
-    }
-    const auto& mission = action->Mission != nullptr ? action->Mission : action->RequiredMission;
     const SpaceObject* planet = position.Find(SpaceObjectType::Planet);
     const bool isHere = planet != nullptr && planet->Id == m_player.CurrentSpaceObjectId().Value();
-    return mission != nullptr && !isHere && m_pages.Begins(position, static_cast<int>(mission->Type()));
+    return !isHere && m_pages.IsAskedFor(position);
 }
 
 SlotFace SlotFaces::Of(const SystemObject& position) const {

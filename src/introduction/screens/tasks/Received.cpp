@@ -17,6 +17,16 @@ RewardFace FaceOf(const ImmersivePlayerIntroduction::Technology& reward) {
                : RewardFace(technology, reward.Value);
 }
 
+/// In a line nothing else tells what its sign stands for.
+RewardFace InLine(const ImmersivePlayerIntroduction::Technology& reward) {
+    RewardFace face = FaceOf(reward);
+    const bool isUnit =
+        reward.TechType == TechnologyType::Amount || reward.TechType == TechnologyType::AdditionalAmount;
+    face.Amount = isUnit ? face.Amount + " × " + face.Name : face.Name + ", " + face.Amount;
+    face.Name.clear();
+    return face;
+}
+
 template <class F, class G>
 void ForEach(const std::vector<Reward>& rewards, F resource, G technology) {
     for (const Reward& reward : rewards) {
@@ -37,7 +47,7 @@ QVariantList FacesOf(const std::vector<Reward>& rewards) {
     QVariantList faces;
     ForEach(
         rewards, [&](const Cost& cost) { faces.append(QVariant::fromValue(RewardFace(cost.Resource, cost.Amount))); },
-        [&](const ImmersivePlayerIntroduction::Technology& each) { faces.append(QVariant::fromValue(FaceOf(each))); });
+        [&](const ImmersivePlayerIntroduction::Technology& each) { faces.append(QVariant::fromValue(InLine(each))); });
     return faces;
 }
 

@@ -36,7 +36,7 @@ Column {
                     visible: !modelData.done
                     name: modelData.sprite
                     size: parent.width
-                    color: modelData.tracked ? Theme.chosen : Theme.label
+                    color: Theme.label
                 }
             }
             Label {
@@ -49,8 +49,8 @@ Column {
                 }
                 textFormat: Text.PlainText
                 text: modelData.name
-                // In blue it would look like a link.
-                color: modelData.done ? Theme.label : Theme.heading
+                // Brighter, it would look as if it could be pressed.
+                color: modelData.done ? Theme.label : Theme.text
                 font.weight: modelData.tracked ? Font.DemiBold : Font.Normal
                 lineHeight: 1.1
             }

@@ -17,7 +17,10 @@ void LifeformUpgrade::OnEnabled() {
     m_technologies->Technologies().Subscribe([this](const auto&) { ShowRecord(); }).WhileEnabled(this);
     m_planet->BuildList
         .Subscribe([this](const auto&) {
-            // The next level has another price.
+            const PlanetTechnologyPtr& shown = m_technologies->SelectedPlanetaryTechnology.Value();
+            if (shown && m_updater->IsTaken(*shown, m_level)) {
+                m_outdated = shown;
+            }
             Renew();
             m_totalBuildTime->RefreshBuildQueueDisplay();
         })
@@ -62,33 +65,35 @@ void LifeformUpgrade::ShowRecord() {
     if (!isBrief || !shown || IdentityOf(*shown) != IdentityOf(*record)) {
         m_technologies->SelectedPlanetaryTechnology = record;
     }
-    SetLoading(isBrief || (m_outdated && record == m_outdated));
+    ShowLoading();
     if (isBrief) {
         Fetch();
     }
 }
 
 void LifeformUpgrade::Renew() {
-    m_outdated = m_technology ? m_technologies->GetPlanetaryTechnology(m_technology->Id) : nullptr;
-    SetLoading(true);
+    ShowLoading();
     m_updater->Renew();
     Fetch();
 }
 
 void LifeformUpgrade::Fetch() {
     if (m_technology) {
-        m_updater->FetchTechnologyUpdate(*m_technology, {.OnSuccess = [this, id = m_technology->Id] {
+        const auto show = [this, id = m_technology->Id] {
             if (m_technology->Id == id) {
                 m_outdated = nullptr;
             }
             ShowRecord();
-        }});
+        };
+        m_updater->FetchTechnologyUpdate(
+            *m_technology, {.OnSuccess = show, .OnError = [this] { m_buildButton->DoWithoutOptions(); }});
     }
 }
 
-void LifeformUpgrade::SetLoading(bool isLoading) {
-    m_isLoading = isLoading;
-    m_buildButton->SetLoading(isLoading);
+void LifeformUpgrade::ShowLoading() {
+    const PlanetTechnologyPtr& shown = m_technologies->SelectedPlanetaryTechnology.Value();
+    m_isLoading = !shown || TechnologyUpdater::ShouldFetch(*shown) || shown == m_outdated;
+    m_buildButton->SetLoading(m_isLoading);
     emit Changed();
 }
 

@@ -25,7 +25,7 @@ class LifeformUpgrade : public Component {
     Q_PROPERTY(QString name MEMBER m_name NOTIFY Changed)
     Q_PROPERTY(QString description MEMBER m_description NOTIFY Changed)
     Q_PROPERTY(int level MEMBER m_level NOTIFY Changed)
-    /// What is shown is from before the last order, or of another technology.
+    /// What is shown is from before the last order, or not known yet.
     Q_PROPERTY(bool loading MEMBER m_isLoading NOTIFY Changed)
 
 public:
@@ -42,10 +42,9 @@ protected:
 private:
     double TechnologyId() const;
     void ShowRecord();
-    /// Nobody orders by what is shown until it has been read anew.
     void Renew();
     void Fetch();
-    void SetLoading(bool isLoading);
+    void ShowLoading();
 
     Service<PlanetController> m_planets{this};
     Service<const PlanetModel> m_planet{this};
@@ -59,7 +58,7 @@ private:
     QString m_description;
     int m_level = 0;
     bool m_isLoading = false;
-    /// From before the last order, or from before the player came.
+    /// Its price is that of a level that has been ordered since.
     PlanetTechnologyPtr m_outdated;
 };
 

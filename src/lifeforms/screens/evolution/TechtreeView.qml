@@ -3,6 +3,7 @@ import Zorna.Images
 import Zorna.Kit
 import Zorna.Lifeforms
 import Zorna.Lists
+import Zorna.Marks
 import Zorna.Scrolling
 
 // The tree above, and below it what can be done with the slot that is chosen. The other tiers fold to make room.
@@ -136,6 +137,7 @@ Techtree {
             role: TextButton.Role.Main
             textKey: "Evolution.ShowBuilding"
             onClicked: view.ShowResearchBuilding()
+            ActionHighlighter { screens: ["Game_HomePlanet_Overview_Lifeforms_ResourceConstruction"] }
         }
     }
     EmptyPlace {

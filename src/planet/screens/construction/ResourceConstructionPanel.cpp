@@ -62,11 +62,7 @@ void ResourceConstructionPanel::OnEnabled() {
     m_planetModel->BuildList
         .Subscribe([this, isThere](const auto&) {
             if (*isThere && !m_planetModel->IsSwitchingPlanets.Value()) {
-                // The next level has another price; the next ship costs what the last one did.
-                const PlanetTechnologyPtr& shown = m_technologyModel->SelectedPlanetaryTechnology.Value();
-                if (shown && shown->Upgrade) {
-                    Outdate(shown);
-                }
+                OutdateWhatIsTaken();
                 m_technologyUpdater->Renew();
                 ExecuteTechnologyUpdater();
             }
@@ -194,7 +190,7 @@ void ResourceConstructionPanel::PopulateTechnologyPanel(const PlanetTechnologyPt
     const std::int64_t id = technology->TechnologyId();
     const bool isOther = std::exchange(m_askedTechnology, id) != id;
     if (isOther) {
-        Outdate(technology);
+        // What has changed since comes behind the button, which stays on: the server refuses what is possible no more.
         m_technologyUpdater->Renew();
     }
     if (!TechnologyUpdater::ShouldFetch(*technology)) {
@@ -207,16 +203,22 @@ void ResourceConstructionPanel::PopulateTechnologyPanel(const PlanetTechnologyPt
     }
     const PlanetTechnologyPtr shown = m_technologyModel->SelectedPlanetaryTechnology.Value();
     const bool isShown = shown && shown != technology && IdentityOf(*shown) == IdentityOf(*technology);
-    if (!isShown) {
+    if (isShown) {
+        OutdateWhatIsTaken();
+    } else {
         ToggleLoadingScreen(true);
         m_technologyModel->SelectedPlanetaryTechnology = technology;
     }
     ExecuteTechnologyUpdater();
 }
 
-void ResourceConstructionPanel::Outdate(const PlanetTechnologyPtr& details) {
-    m_outdated = details;
-    m_buildMenuFooter->ToggleLoadingScreen(true);
+void ResourceConstructionPanel::OutdateWhatIsTaken() {
+    const PlanetTechnologyPtr& shown = m_technologyModel->SelectedPlanetaryTechnology.Value();
+    const PlanetTechnologyPtr now = shown ? m_technologyModel->GetPlanetaryTechnology(shown->TechnologyId()) : nullptr;
+    if (now && m_technologyUpdater->IsTaken(*shown, now->Level)) {
+        m_outdated = shown;
+        m_buildMenuFooter->ToggleLoadingScreen(true);
+    }
 }
 
 bool ResourceConstructionPanel::IsOutdated() const {
@@ -225,7 +227,7 @@ bool ResourceConstructionPanel::IsOutdated() const {
 
 void ResourceConstructionPanel::ExecuteTechnologyUpdater() {
     if (const StaticTechnologyPtr& selected = m_technologyModel->GetSelectedTechnology(Page())) {
-        m_technologyUpdater->FetchTechnologyUpdate(*selected, {.OnSuccess = [this, id = selected->Id] {
+        const auto show = [this, id = selected->Id] {
             const StaticTechnologyPtr& chosen = m_technologyModel->GetSelectedTechnology(Page());
             const PlanetTechnologyPtr technology = m_technologyModel->GetPlanetaryTechnology(id);
             if (technology && chosen && chosen->Id == id) {
@@ -233,7 +235,9 @@ void ResourceConstructionPanel::ExecuteTechnologyUpdater() {
                 m_outdated = nullptr;
                 ToggleLoadingScreen(false);
             }
-        }});
+        };
+        m_technologyUpdater->FetchTechnologyUpdate(
+            *selected, {.OnSuccess = show, .OnError = [this] { m_buildMenuFooter->BuildButton().DoWithoutOptions(); }});
     }
 }
 

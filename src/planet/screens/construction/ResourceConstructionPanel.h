@@ -54,8 +54,8 @@ private:
     void Generate();
     void ShowTiles();
     void PopulateTechnologyPanel(const PlanetTechnologyPtr& technology);
-    /// Nobody orders by these details until they have been read anew.
-    void Outdate(const PlanetTechnologyPtr& details);
+    /// Nobody orders the next level by the price of the last one.
+    void OutdateWhatIsTaken();
     bool IsOutdated() const;
     void ExecuteTechnologyUpdater();
     void OnPlanetSwitch(bool isSwitching);
@@ -77,7 +77,7 @@ private:
     bool m_isLoading = false;
     /// Whose details have been asked for since the player came to it.
     std::int64_t m_askedTechnology = 0;
-    /// From before the last order, or from before the player came: much may have been paid since.
+    /// Its price is that of a level that has been ordered since.
     PlanetTechnologyPtr m_outdated;
     bool m_isEmpty = false;
     bool m_hasFailed = false;

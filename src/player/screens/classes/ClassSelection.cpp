@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/enums/Classes.h"
 #include "core/streams/FirstOrNone.h"
 #include "player/controllers/ClassController.h"
 #include "player/models/CharacterClassModel.h"
@@ -54,6 +55,10 @@ void ClassSelection::UpdateClassPages(const ClassActivationsResponse& response) 
     }
     m_lock.WaitFor(EndOfClassLock(response.Success()));
     m_isEmpty = response.Success().empty();
+    m_canChoose = std::ranges::any_of(response.Success(), [](const ClassActivation& offer) {
+        const auto way = offer.Actions.empty() ? ClassActivationType::Unknown : offer.Actions.back().Type;
+        return way == ClassActivationType::Activate || way == ClassActivationType::FreeActivation;
+    });
     if (!m_isEmpty) {
         m_pages->UpdatePages<ClassInformation>(response.Success());
     }

@@ -20,6 +20,8 @@ class ClassSelection : public BaseSubPanel {
     Q_PROPERTY(zorna::PageLoader* pages MEMBER m_pages)
     Q_PROPERTY(zorna::PageSwiper* swiper MEMBER m_swiper)
     Q_PROPERTY(bool isLoading MEMBER m_isLoading NOTIFY Changed)
+    /// One of them can be chosen now, without an item.
+    Q_PROPERTY(bool canChoose MEMBER m_canChoose NOTIFY Changed)
     /// There is no class to choose.
     Q_PROPERTY(bool isEmpty MEMBER m_isEmpty NOTIFY Changed)
 
@@ -44,6 +46,7 @@ private:
     PageLoader* m_pages = nullptr;
     PageSwiper* m_swiper = nullptr;
     NextEnd m_lock{[this] { Reload(); }};
+    bool m_canChoose = false;
     bool m_isLoading = true;
     bool m_isEmpty = false;
 };

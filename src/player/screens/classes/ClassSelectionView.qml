@@ -2,6 +2,7 @@ import QtQuick
 import Zorna.Classes
 import Zorna.Kit
 import Zorna.Lists
+import Zorna.Marks
 import Zorna.Offers
 import Zorna.Paging
 
@@ -31,6 +32,11 @@ ClassSelection {
                 }
             }
         }
+    }
+    // All of them are offered: which one it becomes is the player's choice.
+    Item {
+        anchors { fill: swiper; margins: Theme.small }
+        ActionHighlighter { actions: ["select_character_class"]; active: view.canChoose && !view.covered }
     }
     PageIndicator {
         id: dots

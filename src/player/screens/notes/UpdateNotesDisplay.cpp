@@ -6,6 +6,7 @@
 #include "player/controllers/NotesController.h"
 #include "player/models/NoteDrafts.h"
 #include "player/models/NotesModel.h"
+#include "ui/cells/forms/WhichText.h"
 #include "ui/choices/dropdowns/DataDropdown.h"
 #include "ui/inputs/fields/InputField.h"
 #include "ui/kit/buttons/BusyUntil.h"
@@ -67,7 +68,7 @@ void UpdateNotesDisplay::KeepDraft() {
     const Note written = Written();
     m_isChanged = written != m_stored;
     if (m_isChanged) {
-        m_drafts->Keep(written);
+        m_drafts->Keep(written, m_model->SelectedNote->value_or(Note()));
     } else {
         m_drafts->Forget(written.NoteId);
     }
@@ -76,11 +77,33 @@ void UpdateNotesDisplay::KeepDraft() {
 
 void UpdateNotesDisplay::Discard() { Show(m_stored); }
 
+void UpdateNotesDisplay::AskWhich(const Note& now) {
+    const auto told = [](const Note& note) { return note.Subject + "\n" + note.Text; };
+    const auto save = [self = QPointer(this), now] {
+        if (self) {
+            self->m_drafts->Forget(now.NoteId);
+            self->m_drafts->Keep(self->Written(), now);
+            self->Save();
+        }
+    };
+    const auto discard = [drafts = m_drafts.Get(), model = m_model.Get(), now] {
+        drafts->Forget(now.NoteId);
+        model->SelectedNote.SetValueAndNotify(now);
+    };
+    WhichText{told(now), told(Written()), save, discard}.Ask(*m_modals);
+}
+
 void UpdateNotesDisplay::Save() {
     const Note note = Written();
+    if (note.IsStored()) {
+        // Who has changed nothing may still have an old version before him.
+        m_drafts->Keep(note, m_model->SelectedNote->value_or(Note()));
+    }
     BusyUntil(*m_saveButton, note.IsStored() ? m_notes->UpdateNote(note) : m_notes->AddNote(note),
         [this, note](const SuccessOrError<>& result) {
-            if (!result.IsSuccess()) {
+            if (const auto now = m_notes->FindOvertaking(note); now && !result.IsSuccess()) {
+                AskWhich(*now);
+            } else if (!result.IsSuccess()) {
                 m_toasts->ShowError(result);
             } else if (Written().SaysTheSameAs(note)) {
                 m_model->SelectedNote = std::nullopt;

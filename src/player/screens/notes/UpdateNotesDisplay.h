@@ -7,6 +7,7 @@ namespace zorna {
 
 class DataDropdown;
 class InputField;
+class ModalFactory;
 class NoteDrafts;
 class NotesController;
 class NotesModel;
@@ -41,10 +42,13 @@ private:
     Note Written() const;
     void Judge();
     void KeepDraft();
+    /// Another device has changed the note since.
+    void AskWhich(const Note& now);
 
     Service<NotesController> m_notes{this};
     Service<NotesModel> m_model{this};
     Service<NoteDrafts> m_drafts{this};
+    Service<ModalFactory> m_modals{this};
     Service<ToolTipController> m_toasts{this};
     InputField* m_subject = nullptr;
     InputField* m_text = nullptr;

@@ -62,7 +62,10 @@ void ProfileOverview::Load(const ProfileViewArguments& player) {
                 m_isLoading = false;
                 emit Changed();
                 if (result && result->Get<Profile::GameplayError>() != nullptr) {
-                    ShowNotice(kNobody);
+                    // The player's own follows the model, where a refresh that is refused changes nothing.
+                    if (!isOwn || !m_own->Profile.Value()) {
+                        ShowNotice(kNobody);
+                    }
                 } else if (!IsSuccess(result)) {
                     Fail(result ? result->LocalizedError() : Localizable());
                 } else if (!isOwn) {

@@ -43,7 +43,8 @@ void FleetPresets::FollowOfficer() {
     const auto officer = m_isOfExpeditions ? StaticOfficerType::Admiral : StaticOfficerType::Commander;
     const bool hasOfficer = OfficerPrerequisite::IsFulfilled(*m_player, officer);
     if (hasOfficer && !m_hasOfficer) {
-        m_fleets->GetMissingFleetTemplates(Type()).OnEnd({}).WhileEnabled(this);
+        // Another device may have changed them.
+        m_fleets->GetFleetTemplates(Type()).OnEnd({}).WhileEnabled(this);
     }
     m_hasOfficer = hasOfficer;
     emit OfficerChanged();

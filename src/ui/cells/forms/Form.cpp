@@ -51,7 +51,7 @@ bool Form::ShowRefusal(const Localizable& reason) {
 Subscription Form::Edit(Draft<std::string>& draft) {
     const auto following = {EditDraft(Input(), draft),
         draft.IsModified().Subscribe([this](bool isModified) { m_button->ToggleVisibility(isModified); }),
-        m_accepted.Subscribe([&draft](const std::string& text) { draft.Store(text); })};
+        m_accepted.Subscribe([&draft](const std::string& text) { draft.Save(text); })};
     return Subscription(MakeLink([all = std::vector<Subscription>(following)] {
         for (const Subscription& each : all) {
             each.Dispose();

@@ -36,6 +36,9 @@ public:
     /// The first input edits this text. The button is there only while it would change something.
     [[nodiscard]] Subscription Edit(Draft<std::string>& draft);
 
+    /// As a press of the button does.
+    void Send();
+
     /// The first one.
     FormInput& Input() const;
     /// What has been accepted of the first input.
@@ -45,7 +48,6 @@ protected:
     void OnCreated() override;
 
 private:
-    void Send();
     void Judge();
     void Accept(const std::string& sent);
     bool ShowRefusal(const Localizable& reason);

@@ -35,6 +35,7 @@ Flow {
             Figure {
                 id: amount
                 anchors.verticalCenter: parent.verticalCenter
+                width: Math.min(implicitWidth, line.width - x)
                 text: modelData.amount
                 color: Theme.heading
                 font.weight: Font.DemiBold

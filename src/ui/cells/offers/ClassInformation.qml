@@ -2,7 +2,6 @@ import QtQuick
 import Zorna.Images
 import Zorna.Kit
 import Zorna.Lists
-import Zorna.Marks
 import Zorna.Offers
 
 ClassInformationBase {
@@ -33,11 +32,6 @@ ClassInformationBase {
             enabled: !view.outdated
             waits: view.outdated
             namesPrice: false
-            ActionHighlighter {
-                parent: buy.face
-                actions: ["select_character_class"]
-                active: view.canSwitch && !view.deactivates
-            }
             role: view.deactivates ? TextButton.Role.Neutral : amount ? TextButton.Role.Premium : TextButton.Role.Main
         }
 

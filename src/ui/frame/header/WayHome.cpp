@@ -20,26 +20,20 @@ void WayHome::OnEnabled() {
     m_before = model->TrackedAction.Value();
     m_wasOnTheWay = false;
     WhenAny(model->TrackedAction, model->IsHighlightActive(), model->LeadsToRewards(), model->IsPlanetSwitchNeeded(),
-        Highlighter::InSight(), m_panels->CurrentSubPanelType())
+        InSight(), m_panels->CurrentSubPanelType())
         .Subscribe([this](Unit) { Check(); })
         .WhileEnabled(this);
 }
 
 void WayHome::Check() {
     const auto* model = HighlighterModel::FindCurrent();
-    auto* marks = CallToActionFactory::FindCurrent();
-    // The game is being left.
-    if (model == nullptr || marks == nullptr) {
+    // The screen is being left, or the game.
+    if (!IsEnabledInHierarchy() || model == nullptr || CallToActionFactory::FindCurrent() == nullptr) {
         return;
     }
     const auto& action = model->TrackedAction.Value();
     m_wasOnTheWay = m_wasOnTheWay || (action != nullptr && IsOnTheWayTo(*action));
-    const bool isLost = model->IsGuided() && Highlighter::InSight().Value() == 0 && IsDoneElsewhere(*model);
-    if (isLost) {
-        marks->Create(*parentItem());
-    } else {
-        marks->Destroy(*parentItem());
-    }
+    Mark(model->IsGuided() && !AreOthersInSight() && IsDoneElsewhere(*model));
 }
 
 bool WayHome::IsDoneElsewhere(const HighlighterModel& model) const {

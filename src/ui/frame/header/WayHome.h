@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ui/kit/components/Component.h"
+#include "ui/marks/Highlighter.h"
 
 namespace zorna {
 
@@ -10,12 +10,12 @@ struct ImiAction;
 
 /// Marks the way home on a screen without the menu, when the player is done there, or has only looked around, and the
 /// introduction asks for something that lies elsewhere.
-class WayHome : public Component {
+class WayHome : public Highlighter {
     Q_OBJECT
     QML_ELEMENT
 
 public:
-    using Component::Component;
+    using Highlighter::Highlighter;
 
 protected:
     void OnEnabled() override;

@@ -9,6 +9,7 @@ MaxAmountInputBase {
     property alias textKey: amount.textKey
     property alias name: amount.name
     property alias amount: amount
+    readonly property alias maxButton: button
 
     implicitWidth: amount.implicitWidth + Theme.small + button.implicitWidth
     implicitHeight: Math.max(amount.implicitHeight, button.implicitHeight)

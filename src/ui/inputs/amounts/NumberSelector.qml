@@ -9,6 +9,7 @@ NumberSelectorBase {
     // What it counts, for those who see it and, where there is no room for a caption, for those who hear it.
     property alias textKey: caption.textKey
     property bool captioned: true
+    readonly property alias more: more
 
     implicitHeight: Math.max(54, Math.round(3.5 * Theme.textSize))
     number: number

@@ -82,7 +82,10 @@ TEST_F(MarksTest, OnlyWhatIsAskedForIsMarked) {
     Ask({.Id = 2, .Type = Action::SendFleet, .RequiredTechnologies = {{Technology(206), 1}}});
     EXPECT_EQ(marked(), "cruiser ");
     Ask({.Id = 3, .Type = Action::RenameSpaceObject, .SpaceObjectTarget = SpaceObjectTargetTypes::Colony});
-    EXPECT_EQ(marked(), "planets colony ");
+    EXPECT_EQ(marked(), "colony ");
+    Find<QQuickItem>("colony").setVisible(false);
+    EXPECT_TRUE(IsMarked("planets")) << "behind it are those that are not in sight";
+    Find<QQuickItem>("colony").setVisible(true);
     Ask({.Id = 4, .Type = Action::RenameSpaceObject});
     EXPECT_EQ(marked(), "rename ");
     int presses = 0;
@@ -102,15 +105,20 @@ TEST_F(MarksTest, OnlyWhatIsAskedForIsMarked) {
     EXPECT_EQ(marked(), "");
 }
 
-/// Whatever else could be pressed gives way to the mark, also while there is nothing to press.
+/// Whatever else could be pressed gives way to a mark, and to nothing else.
 TEST_F(MarksTest, KnowsThatThePlayerIsLedElsewhere) {
     Show(R"(import Zorna.Marks
-        TextButton { ActionHighlighter { objectName: "way"; technology: 1; level: 3 } })");
+        Row {
+            TextButton { ActionHighlighter { objectName: "way"; technology: 1; level: 3 } }
+            TextButton { ActionHighlighter { objectName: "other"; technology: 2 } }
+        })");
     const auto leadsElsewhere = [this] { return Find<QQuickItem>("way").property("leadsElsewhere").toBool(); };
     EXPECT_FALSE(leadsElsewhere());
     Ask({.Id = 1, .Type = Action::BuildTechnology, .TechnologyDetails = Technology(1), .Level = 3});
     EXPECT_FALSE(leadsElsewhere());
     Find<QQuickItem>("way").setProperty("level", 4);
+    EXPECT_FALSE(leadsElsewhere());
+    Find<QQuickItem>("other").setProperty("technology", 1);
     EXPECT_TRUE(leadsElsewhere());
     IsShown = false;
     EXPECT_FALSE(leadsElsewhere());

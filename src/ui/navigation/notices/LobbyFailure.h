@@ -1,10 +1,9 @@
 #pragma once
 
 #include <QPointer>
-#include <functional>
 
-#include "core/streams/Subscription.h"
 #include "ui/navigation/modals/GenericBackModal.h"
+#include "ui/navigation/scenes/IRetryOffer.h"
 
 namespace zorna {
 
@@ -13,16 +12,15 @@ class ModalFactory;
 
 /// Tells the player that the lobby could not do something. The button opens the lobby anew or, when whoever asked for
 /// it can ask again, does that.
-class LobbyFailure {
+class LobbyFailure final : public IRetryOffer {
 public:
     LobbyFailure(ModalFactory& modalFactory, GameManager& gameManager)
         : m_modalFactory(modalFactory)
         , m_gameManager(gameManager) {}
 
     void Show();
-    /// For whoever got no result. Nothing while no failure is in sight, for then it had another reason. The offer
-    /// stands for as long as the subscription is held.
-    Subscription OfferRetry(std::function<void()> retry);
+    /// For whoever got no result. Without a failure in sight it had another reason.
+    Subscription OfferRetry(std::function<void()> retry) override;
 
 private:
     ModalFactory& m_modalFactory;

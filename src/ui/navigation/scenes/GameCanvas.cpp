@@ -9,6 +9,9 @@
 namespace zorna {
 
 void GameCanvas::OnEnabled() {
+    if (m_leaveButton != nullptr) {
+        connect(m_leaveButton, &Pressable::clicked, this, [this] { m_gameManager->SignOutOfGame(); });
+    }
     m_mainCanvasController->OnInitialDataLoaded()
         .SubscribeOnce([this](const Unit&) { OnInitialDataLoaded(); })
         .WhileEnabled(this);

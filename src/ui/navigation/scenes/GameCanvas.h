@@ -1,5 +1,6 @@
 #pragma once
 
+#include "ui/kit/buttons/Pressable.h"
 #include "ui/navigation/scenes/ZornaCanvas.h"
 
 namespace zorna {
@@ -10,10 +11,12 @@ class MainCanvasController;
 class SignalBus;
 
 /// The root of the game: it stays covered until all data are there. The introduction of a first login comes earlier, in
-/// front of the cover.
+/// front of the cover. Who waits too long can leave.
 class GameCanvas : public ZornaCanvas {
     Q_OBJECT
     QML_ELEMENT
+    Q_CLASSINFO("Optional", "leaveButton")
+    Q_PROPERTY(zorna::Pressable* leaveButton MEMBER m_leaveButton)
 
 public:
     using ZornaCanvas::ZornaCanvas;
@@ -26,7 +29,8 @@ private:
     void OnAllDataLoaded();
 
     Service<SignalBus> m_signalBus{this};
-    Service<const GameManager> m_gameManager{this};
+    Pressable* m_leaveButton = nullptr;
+    Service<GameManager> m_gameManager{this};
     Service<const MainCanvasController> m_mainCanvasController{this};
     Service<IGamePlayer> m_player{this};
 };

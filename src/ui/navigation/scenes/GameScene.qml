@@ -8,6 +8,7 @@ GameCanvas {
     anchors.fill: parent
     mainContent: screens
     loadingScreen: loading
+    leaveButton: loading.leaveButton
     debugScreen: facts
     console: log
 
@@ -30,7 +31,7 @@ GameCanvas {
         }
     }
     GameSceneController { backButtonHandler: back }
-    LoadingScreen { id: loading }
+    LoadingScreen { id: loading; canLeave: true }
     FadeToSpace { id: fader; isReady: screens.visible }
     Overlay { id: overlay; content: screens; header: frame.header.face }
     DebugOverlay { id: facts }

@@ -13,7 +13,7 @@
 namespace zorna {
 namespace {
 
-/// Who waits longer reads for what.
+/// Who waits longer reads for what, and can play without it.
 constexpr Milliseconds kPatience = std::chrono::seconds(3);
 
 }  // namespace
@@ -33,7 +33,8 @@ void Loader::SetPlayOnButton(Pressable* button) {
 }
 
 bool Loader::CanPlayOn() const {
-    return m_hasFailed && m_addressableManager->State().Value() == AddressableState::Failed;
+    return m_hasFailed ? m_addressableManager->State().Value() == AddressableState::Failed
+                       : m_isWaiting && IsDownloading();
 }
 
 void Loader::OnEnabled() {
@@ -82,6 +83,7 @@ void Loader::ShowFace() {
 
 void Loader::TryAgain() {
     m_hasFailed = false;
+    m_isWaiting = false;
     emit Changed();
     if (m_addressableManager->State().Value() == AddressableState::Updated) {
         LoadLobby();
@@ -111,6 +113,8 @@ void Loader::ShowProgress(const char* textKey, float progress) {
 }
 
 void Loader::ShowWaiting() {
+    m_isWaiting = true;
+    emit Changed();
     if (!m_hasFailed && !IsDownloading() && !m_sceneManager->IsSceneLoading()) {
         m_infoText->Localize("Splash.Waiting");
     }

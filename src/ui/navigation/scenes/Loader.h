@@ -12,8 +12,8 @@ class AddressableManager;
 class SceneManager;
 class SignalBus;
 
-/// The splash: it brings the content up to date and then loads the lobby. When either fails, the player can try again,
-/// or play on with the content that the device has.
+/// The splash: it brings the content up to date and then loads the lobby. When either fails, the player can try again;
+/// when that fails or takes long, he can play on with the content that the device has.
 class Loader : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(SplashLoader)
@@ -64,6 +64,7 @@ private:
     Subscription m_patience;
     int m_percentage = 0;
     bool m_hasFailed = false;
+    bool m_isWaiting = false;
     bool m_isShown = false;
 };
 

@@ -6,6 +6,10 @@ import Zorna.Scenes
 // what.
 Item {
     id: cover
+
+    property bool canLeave: false
+    property alias leaveButton: leave
+
     anchors.fill: parent
 
     MouseArea { anchors.fill: parent }
@@ -13,6 +17,7 @@ Item {
         id: note
 
         property bool isLate: false
+        property bool isVeryLate: false
 
         anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 0.2 * parent.height }
         width: Math.min(parent.width - 2 * Theme.huge, Theme.readableWidth)
@@ -34,14 +39,22 @@ Item {
 
             HintsManager { text: hint }
         }
+        TextButton {
+            id: leave
+            width: parent.width
+            visible: cover.canLeave && note.isVeryLate
+            textKey: "NetworkError.RetryButton"
+        }
     }
     SequentialAnimation {
         running: cover.visible
-        PropertyAction { target: note; property: "isLate"; value: false }
+        PropertyAction { target: note; properties: "isLate,isVeryLate"; value: false }
         PropertyAction { target: note; property: "opacity"; value: 0 }
         PauseAnimation { duration: 500 }
         NumberAnimation { target: note; property: "opacity"; to: 1; duration: Theme.calm }
         PauseAnimation { duration: 2500 }
         PropertyAction { target: note; property: "isLate"; value: true }
+        PauseAnimation { duration: 5000 }
+        PropertyAction { target: note; property: "isVeryLate"; value: true }
     }
 }

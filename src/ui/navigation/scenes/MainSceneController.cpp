@@ -7,6 +7,7 @@
 #include "core/streams/FirstOrNone.h"
 #include "shell/connectivity/WhenConnected.h"
 #include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/scenes/IRetryOffer.h"
 
 namespace zorna {
 namespace {
@@ -32,9 +33,15 @@ bool MainSceneController::NeedsLobby() const { return m_userController->HasLobby
 void MainSceneController::TransitionToNextPanel() {
     FirstOrNone(m_userController->UpdateUser())
         .Subscribe([this](const auto& result) {
-            if (!IsInMaintenance()) {
-                TransitionToPanel(
-                    IsSuccess(result) && m_userModel->IsSignedIn() ? kPlayerLoggedInPanel : kDefaultPanel);
+            if (IsInMaintenance()) {
+                return;
+            }
+            const bool isIn = IsSuccess(result) && m_userModel->IsSignedIn();
+            // Whom the device remembers is no stranger because the lobby says nothing.
+            m_retry =
+                !isIn && NeedsLobby() ? m_failure->OfferRetry([this] { TransitionToNextPanel(); }) : Subscription();
+            if (m_retry.IsDisposed()) {
+                TransitionToPanel(isIn ? kPlayerLoggedInPanel : kDefaultPanel);
             }
         })
         .WhileEnabled(this);

@@ -6,6 +6,7 @@
 namespace zorna {
 
 class INetworkProvider;
+class IRetryOffer;
 class UserController;
 class UserModel;
 
@@ -34,8 +35,10 @@ private:
     Service<UserController> m_userController{this};
     Service<const UserModel> m_userModel{this};
     Service<INetworkProvider> m_network{this};
+    Service<IRetryOffer> m_failure{this};
     TimePoint m_readAt;
     Subscription m_refresh;
+    Subscription m_retry;
     Lifetime m_lifetime;
 };
 

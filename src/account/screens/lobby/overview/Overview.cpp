@@ -100,7 +100,8 @@ QString Overview::Universe() const {
 bool Overview::IsNewcomer() const { return m_userModel != nullptr && !m_userModel->HasAtLeastOneAccount(); }
 
 void Overview::LoginUser() {
-    const GameAccount target = *m_userModel->AutoLoginTargetAccount;
+    // Once: who comes back after a failure decides anew.
+    const GameAccount target = *std::exchange(m_userModel->AutoLoginTargetAccount, std::nullopt);
     const bool hasServer = m_userModel->GetAccountGroup(target) != nullptr;
     if (!m_userModel->IsSignedIn() || !hasServer) {
         CrashHandler::CaptureEvent(m_userModel->IsSignedIn() ? "Switch universe failed. Account is null !"

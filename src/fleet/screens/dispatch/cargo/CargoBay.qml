@@ -125,7 +125,7 @@ CargoBayBase {
                     wrapMode: Text.NoWrap
                 }
                 FocusRing {}
-                ActionHighlighter { id: way; actions: ["send_fleet"]; cargo: true; active: bay.isForgotten }
+                ActionHighlighter { id: way; flights: true; cargo: true; active: bay.isForgotten }
             }
             IconButton {
                 id: more

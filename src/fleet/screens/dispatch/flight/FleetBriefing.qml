@@ -259,7 +259,7 @@ FleetBriefingBase {
             role: cargo.isAsked ? TextButton.Role.Plain : TextButton.Role.Main
             textKey: "FleetBriefing.Send"
             busy: step.isSending
-            ActionHighlighter { mission: missions.chosenId; active: !step.hasError && !cargo.isForgotten }
+            ActionHighlighter { mission: missions.chosenId; active: !step.hasError && !cargo.isAsked }
         }
     }
 }

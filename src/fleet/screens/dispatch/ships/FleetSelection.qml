@@ -123,7 +123,7 @@ FleetSelectionBase {
             busy: step.isWaiting
             textKey: "FleetShipSelection.Next"
             reasonKey: "FleetPresets.Create.NoShipsSelected"
-            ActionHighlighter { actions: ["send_fleet"]; active: !step.hasError }
+            ActionHighlighter { flights: true; active: !step.hasError }
         }
     }
 }

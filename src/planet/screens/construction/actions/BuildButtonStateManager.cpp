@@ -95,14 +95,20 @@ void BuildButtonStateManager::UpdateButtonState(PlanetTechnologyPtr technology) 
         const auto [state, subState] = m_decisions->Build(*m_planetTechnology);
         const bool isKnown = OptionOf(*m_planetTechnology).has_value();
         m_isDecided = isKnown && state != Unknown;
+        m_doesWithoutOptions = m_doesWithoutOptions && !isKnown;
         // Until its options are there, the buttons stay as they were, unless only one of the two needs others first.
-        if (isKnown || (state == ShowTechTree) != (ButtonState.Value() == ShowTechTree)) {
+        if (isKnown || m_doesWithoutOptions || (state == ShowTechTree) != (ButtonState.Value() == ShowTechTree)) {
             m_buildButton->SetState(state, subState);
             ButtonSubState = subState;
             ButtonState = state;
         }
     }
     UpdateInteractable();
+}
+
+void BuildButtonStateManager::DoWithoutOptions() {
+    m_doesWithoutOptions = true;
+    UpdateButtonState();
 }
 
 double BuildButtonStateManager::TargetLevel() const {

@@ -30,7 +30,7 @@ WorkloadDisplayBase {
         ActionHighlighter {
             technology: display.technologyId
             actions: ["modify_resource_settings"]
-            active: display.technologyId > 0
+            active: display.technologyId > 0 && !chip.open
         }
         Rectangle {
             anchors.fill: parent
@@ -59,7 +59,20 @@ WorkloadDisplayBase {
         }
         Loader {
             active: chip.open
-            sourceComponent: DropdownList { parent: chip.Window.contentItem; dropdown: chip }
+            sourceComponent: DropdownList {
+                id: options
+                parent: chip.Window.contentItem
+                dropdown: chip
+
+                // Which of them it becomes is the player's choice.
+                Item {
+                    x: options.place.x
+                    y: options.place.y
+                    width: options.place.width
+                    height: options.place.height
+                    ActionHighlighter { technology: display.technologyId; actions: ["modify_resource_settings"] }
+                }
+            }
         }
     }
 }

@@ -18,6 +18,8 @@ void ConstructionUnlockItem::SetRequirement(const Static::Requirement& requireme
     Show();
 }
 
+double ConstructionUnlockItem::TechnologyId() const { return m_technology ? static_cast<double>(m_technology->Id) : 0; }
+
 void ConstructionUnlockItem::OnEnabled() {
     // On a moon research changes elsewhere.
     WhenAny(m_technologyModel->Technologies(), m_technologyModel->AllTechnologies())

@@ -15,6 +15,7 @@ struct Requirement;
 class ConstructionUnlockItem : public Pressable {
     Q_OBJECT
     QML_NAMED_ELEMENT(ConstructionUnlockItemBase)
+    Q_PROPERTY(double technologyId READ TechnologyId NOTIFY Changed)
     Q_PROPERTY(QString sprite MEMBER m_sprite NOTIFY Changed)
     Q_PROPERTY(QString technologyName MEMBER m_name NOTIFY Changed)
     Q_PROPERTY(int level MEMBER m_level NOTIFY Changed)
@@ -30,6 +31,7 @@ protected:
     void OnButtonClicked() override;
 
 private:
+    double TechnologyId() const;
     void Show();
 
     Service<IPanelControl> m_panelControl{this};

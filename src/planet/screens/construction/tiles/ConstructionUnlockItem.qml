@@ -2,6 +2,7 @@ import QtQuick
 import Zorna.Cells
 import Zorna.Construction
 import Zorna.Kit
+import Zorna.Marks
 
 ConstructionUnlockItemBase {
     id: need
@@ -20,4 +21,5 @@ ConstructionUnlockItemBase {
         Accessible.ignored: true
     }
     FocusRing {}
+    ActionHighlighter { technology: need.technologyId; actions: ["build_technology"] }
 }

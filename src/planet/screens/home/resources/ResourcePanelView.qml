@@ -50,6 +50,7 @@ ResourcePanel {
             DarkMatterButton {
                 width: panel.cellWidth
                 ResourceAttractor { type: "darkMatter" }
+                ActionHighlighter { resource: "darkMatter"; goesWhenPressed: true }
             }
         }
     }

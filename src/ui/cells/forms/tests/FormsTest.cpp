@@ -30,6 +30,27 @@ TEST(DraftTest, WhatThePlayerHasEnteredOutlivesARefresh) {
     draft.Discard();
     EXPECT_EQ(draft.Value().Value(), 9);
     EXPECT_FALSE(draft.IsModified().Value());
+
+    draft.Edit(1);
+    EXPECT_FALSE(draft.IsOvertaken());
+    draft.Store(3);
+    EXPECT_TRUE(draft.IsOvertaken()) << "saving it would wipe what somebody else has stored";
+    draft.GoOnFromStored();
+    EXPECT_FALSE(draft.IsOvertaken());
+}
+
+TEST(DraftTest, WhatIsSavedIsShownAsTheServerHasIt) {
+    Draft<int> probes(5);
+    Drafts drafts;
+    drafts.Add(probes);
+    for (const int told : {50, 9999}) {
+        probes.Edit(9999);
+        const auto saved = drafts.Saving();
+        probes.Store(told);
+        saved();
+        EXPECT_EQ(probes.Value().Value(), told);
+        EXPECT_FALSE(probes.IsModified().Value());
+    }
 }
 
 struct FormsTest : KitTest {

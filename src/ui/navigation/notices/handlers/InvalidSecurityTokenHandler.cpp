@@ -15,7 +15,10 @@ namespace zorna {
 
 InvalidSecurityTokenHandler::InvalidSecurityTokenHandler(GameManager& gameManager, ModalFactory& modalFactory,
     GameController& gameController, const Uptime& uptime, ILogger& logger, ToolTipController& toasts)
-    : FailureHandler(ApiResponseExtensions::IsInvalidSecurityToken)
+    : FailureHandler([](const ApiResponse& response) {
+        return ApiResponseExtensions::IsInvalidSecurityToken(response) && response.Request() &&
+               response.Request()->IsRepeated && !response.Request()->OutlivesToken();
+    })
     , m_gameManager(gameManager)
     , m_modalFactory(modalFactory)
     , m_gameController(gameController)
@@ -23,11 +26,7 @@ InvalidSecurityTokenHandler::InvalidSecurityTokenHandler(GameManager& gameManage
     , m_logger(logger)
     , m_toasts(toasts) {}
 
-void InvalidSecurityTokenHandler::React(const ApiResponse& response) {
-    const auto& request = response.Request();
-    if (request && request->OutlivesToken()) {
-        return;
-    }
+void InvalidSecurityTokenHandler::React(const ApiResponse&) {
     if (m_modalFactory.IsAnyOfTypeShown<GenericBackModal>()) {
         return;
     }

@@ -14,7 +14,9 @@ class ModalFactory;
 class ToolTipController;
 class Uptime;
 
-/// A write was refused for its security token: a new one is fetched, then the player can do it again.
+/// A write was refused for its security token, and so was the one before: a new one is fetched, then the player can do
+/// it again. One refusal alone only says that another device has used up the token, and whoever sent the write sends it
+/// again.
 class InvalidSecurityTokenHandler final : public FailureHandler {
 public:
     InvalidSecurityTokenHandler(GameManager& gameManager, ModalFactory& modalFactory, GameController& gameController,

@@ -1,0 +1,267 @@
+#include "introduction/models/FirstThings.h"
+
+#include <algorithm>
+
+#include "api/staticdata/records/Technology.h"
+#include "core/enums/Lifeforms.h"
+#include "core/enums/Missions.h"
+#include "core/enums/Resources.h"
+#include "core/enums/Technologies.h"
+#include "core/enums/Units.h"
+#include "core/streams/Combine.h"
+#include "fleet/models/FleetModel.h"
+#include "introduction/records/ImiAction.h"
+#include "lifeforms/models/LifeformsModel.h"
+#include "planet/models/PlanetModel.h"
+#include "planet/models/ResourcesModel.h"
+#include "planet/models/TechnologyModel.h"
+#include "planet/records/PlanetTechnology.h"
+#include "player/models/PlayerModel.h"
+
+namespace zorna {
+namespace {
+
+using Kind = ImmersivePlayerIntroduction::ActionType;
+
+// Of each lifeform's buildings
+constexpr std::int64_t kHomes = 1;
+constexpr std::int64_t kFarm = 2;
+constexpr std::int64_t kPlaceToStudy = 3;
+
+/// For the same task as another one.
+ImiAction StepOf(const ImiAction& asked, Kind type) {
+    return {.Id = asked.Id,
+        .Name = asked.Name,
+        .Type = type,
+        .SpaceObjectTarget = asked.SpaceObjectTarget,
+        .TaskId = asked.TaskId,
+        .ChapterId = asked.ChapterId};
+}
+
+bool IsUnderWay(const FleetGroup& fleet, MissionTypes mission) {
+    return fleet.Current().OwnFleet && (mission == MissionTypes::None || fleet.Current().Type() == mission);
+}
+/// It has not turned back yet.
+bool IsOut(const FleetGroup& fleet, MissionTypes mission) {
+    return IsUnderWay(fleet, mission) && fleet.Current().Operation != FleetOperation::OperationType::Return;
+}
+
+}  // namespace
+
+Observable<Unit> FirstThings::OnChanged() const {
+    return WhenAny(m_technologies.Technologies(), m_planet.BuildList, m_resources.LastResourcesUpdate(),
+        m_fleets.Grouped(), m_player.Player(), m_lifeforms.LifeFormResearchTiers);
+}
+
+FirstThings::Step FirstThings::StepFor(const Step& asked) {
+    using enum ImmersivePlayerIntroduction::ActionType;
+    const auto& own = m_player.Player().Value();
+    if (asked == nullptr || !own) {
+        return asked;
+    }
+    const bool isForColony = asked->SpaceObjectTarget == SpaceObjectTargetTypes::Colony;
+    if (isForColony && m_player.PlanetCount().Value() == 1) {
+        return Settle(*asked);
+    }
+    const auto isOne = [&](bool (*isMeant)(const FleetGroup&, MissionTypes)) {
+        return std::ranges::any_of(
+            m_fleets.Grouped().Value(), [&](const FleetGroup& fleet) { return isMeant(fleet, asked->MissionType()); });
+    };
+    switch (asked->CountsOn(own->CurrentPlanetId, own->HomePlanetId) ? asked->Type : Unknown) {
+        case BuildTechnology:
+            return asked->TechnologyDetails != nullptr ? Build(asked, asked->TechnologyDetails->Id) : asked;
+        case ModifyResourceSettings:
+        case DemolishTechnology:
+            return IsThere(asked->TechnologyDetails) ? asked : Build(asked, asked->TechnologyDetails->Id);
+        case UnlockLifeformResearchSlot:
+        case FillLifeformTechSlot:
+        case ArtifactPurchase:
+            return Study(asked);
+        case SendFleet:
+            return Fly(asked);
+        case MissionResult:
+            return isOne(IsUnderWay) ? nullptr : Fly(asked);
+        case RecallFleet: {
+            ImiAction flight = StepOf(*asked, SendFleet);
+            flight.Mission = asked->Mission != nullptr ? asked->Mission : asked->RequiredMission;
+            return isOne(IsOut) ? asked : Fly(std::make_shared<const ImiAction>(flight));
+        }
+        default:
+            return asked;
+    }
+}
+
+FirstThings::Step FirstThings::Settle(const ImiAction& asked) {
+    const auto isOut = [](const FleetGroup& fleet) { return IsOut(fleet, MissionTypes::Colonization); };
+    if (std::ranges::any_of(m_fleets.Grouped().Value(), isOut)) {
+        return nullptr;
+    }
+    ImiAction flight = StepOf(asked, Kind::SendFleet);
+    flight.SpaceObjectTarget = SpaceObjectTargetTypes::Any;
+    flight.Mission = std::make_shared<const Static::Mission>(
+        Static::Mission{.Id = static_cast<std::int64_t>(MissionTypes::Colonization)});
+    return Fly(std::make_shared<const ImiAction>(std::move(flight)));
+}
+
+FirstThings::Step FirstThings::Study(const Step& asked) {
+    const auto& living = m_planet.Lifeform().Value();
+    // The way there leads by the choice of who shall live on the planet.
+    if (!living || living->Type == LifeformTypes::Unknown) {
+        return asked;
+    }
+    const std::int64_t place = GetTechnologyIdForSlot(living->Type, BuildTypes::Building, kPlaceToStudy);
+    if (m_technologies.CurrentTechLevelForPlanet(place) == 0) {
+        return Build(asked, place);
+    }
+    const auto missing = MissingForPeople(PeopleForSlot(*asked));
+    return !missing ? asked : *missing == 0 ? nullptr : Build(asked, *missing);
+}
+
+FirstThings::Step FirstThings::Fly(const Step& asked) {
+    const MissionTypes mission = asked->MissionType();
+    // Nobody sends ships of his own there.
+    if (mission == MissionTypes::LifeformDiscovery) {
+        return asked;
+    }
+    if (asked->RequiredTechnologies.empty()) {
+        ImiAction flight = *asked;
+        flight.RequiredTechnologies = {{m_technologies.GetStaticTechnology(ShipFor(mission)), 1}};
+        return Fly(std::make_shared<const ImiAction>(std::move(flight)));
+    }
+    const auto missing = std::ranges::find_if(asked->RequiredTechnologies, [this](const RequiredTechnology& needed) {
+        const auto ship = needed.TechnologyDetails != nullptr
+                              ? m_technologies.GetPlanetaryTechnology(needed.TechnologyDetails->Id)
+                              : nullptr;
+        return ship != nullptr && ship->Amount < needed.Amount;
+    });
+    return missing != asked->RequiredTechnologies.end() ? Build(asked, missing->TechnologyDetails->Id) : asked;
+}
+
+std::int64_t FirstThings::ShipFor(MissionTypes mission) const {
+    const auto id = [](auto type) { return static_cast<std::int64_t>(type); };
+    switch (mission) {
+        case MissionTypes::Espionage:
+            return id(ShipTypes::EspionageProbe);
+        case MissionTypes::Colonization:
+            return id(ShipTypes::ColonyShip);
+        case MissionTypes::Recycle:
+        case MissionTypes::Harvest:
+            return id(ShipTypes::Recycler);
+        case MissionTypes::MoonDestruction:
+            return id(ShipTypes::Deathstar);
+        case MissionTypes::MissileAttack:
+            return id(MissileTypes::InterplanetaryMissile);
+        default:
+            break;
+    }
+    // Whatever is there and has a crew.
+    for (const PlanetTechnologyPtr& ship : m_technologies.AsSelectableShip()) {
+        if (ship->TechnologyId() != id(ShipTypes::EspionageProbe)) {
+            return ship->TechnologyId();
+        }
+    }
+    return id(ShipTypes::SmallCargoShip);
+}
+
+FirstThings::Step FirstThings::Build(const Step& asked, std::int64_t technology) {
+    // A server may let technologies wait for each other.
+    constexpr int kLongestWay = 50;
+    for (int way = 0; way < kLongestWay; ++way) {
+        const auto first = MissingFor(technology);
+        if (first == 0) {
+            return nullptr;
+        }
+        if (!first) {
+            break;
+        }
+        technology = *first;
+    }
+    const StaticTechnologyPtr wanted = m_technologies.GetStaticTechnology(technology);
+    const bool isAsked = asked->Type == Kind::BuildTechnology && asked->TechnologyDetails == wanted;
+    // One level can be ordered after the other.
+    if (wanted == nullptr || (isAsked && wanted->IsLevelTechnology())) {
+        return asked;
+    }
+    if (IsBeingBuilt(technology)) {
+        return nullptr;
+    }
+    ImiAction step = StepOf(*asked, Kind::BuildTechnology);
+    step.TechnologyDetails = wanted;
+    return isAsked ? asked : std::make_shared<const ImiAction>(std::move(step));
+}
+
+std::optional<std::int64_t> FirstThings::MissingFor(std::int64_t technology) {
+    const StaticTechnologyPtr wanted = m_technologies.GetStaticTechnology(technology);
+    if (wanted == nullptr) {
+        return std::nullopt;
+    }
+    const std::int64_t next = m_technologies.CurrentTechLevelForPlanet(technology) + 1;
+    for (const Static::Prerequisite& prerequisite : wanted->Prerequisites) {
+        for (const Static::Requirement& needed : prerequisite.Requirements) {
+            if (prerequisite.TargetLevel <= next &&
+                m_technologies.CurrentTechLevelForPlanet(needed.TechnologyId) < needed.Level) {
+                return needed.TechnologyId;
+            }
+        }
+    }
+    return MissingForPeople(PeopleFor(technology));
+}
+
+std::optional<std::int64_t> FirstThings::MissingForPeople(double needed) const {
+    const auto& people = m_resources.Population().Value();
+    const auto& living = m_planet.Lifeform().Value();
+    if (!people || !living || people->Amount >= needed) {
+        return std::nullopt;
+    }
+    const auto isTooLittle = [&](const ResourceConsumable& food) { return food.SustainableAmount < needed; };
+    const std::int64_t slot =
+        people->StorageCapacity < needed ? kHomes
+        : people->Growth && std::ranges::any_of(people->Growth->Consumables, isTooLittle)
+            ? kFarm
+            : 0;
+    return slot == 0 ? 0 : GetTechnologyIdForSlot(living->Type, BuildTypes::Building, slot);
+}
+
+double FirstThings::PeopleFor(std::int64_t technology) {
+    const auto known = m_technologies.GetPlanetaryTechnology(technology);
+    if (known == nullptr) {
+        return 0;
+    }
+    if (known->Upgrade && known->Upgrade->Costs) {
+        for (const Cost& cost : *known->Upgrade->Costs) {
+            if (cost.Resource == ResourceType::Population) {
+                m_people[{technology, known->Upgrade->TargetLevel}] = static_cast<double>(cost.Amount);
+            }
+        }
+    }
+    const auto needed = m_people.find({technology, known->Level + 1});
+    return needed != m_people.end() ? needed->second : 0;
+}
+
+/// The first one that is still empty.
+double FirstThings::PeopleForSlot(const ImiAction& asked) const {
+    const auto& answer = m_lifeforms.LifeFormResearchTiers.Value();
+    if (IsSuccess(answer)) {
+        for (const LifeformResearchTier& tier : answer->Success()) {
+            for (const LifeformResearchTierSlot& slot : tier.Slots) {
+                if (slot.Technology == nullptr && (asked.Type == Kind::ArtifactPurchase || slot.SlotId == asked.Slot)) {
+                    return static_cast<double>(slot.SumRequiredPopulation());
+                }
+            }
+        }
+    }
+    return 0;
+}
+
+bool FirstThings::IsThere(const StaticTechnologyPtr& technology) const {
+    return technology == nullptr || m_technologies.CurrentTechLevelForPlanet(technology->Id) > 0;
+}
+
+bool FirstThings::IsBeingBuilt(std::int64_t technology) const {
+    const auto& queues = m_planet.BuildList.Value();
+    return queues && std::ranges::any_of(queues->All(), [technology](const BuildListEntry* entry) {
+        return entry->Technology != nullptr && entry->Technology->Id == technology;
+    });
+}
+
+}  // namespace zorna

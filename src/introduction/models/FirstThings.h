@@ -1,0 +1,70 @@
+#pragma once
+
+#include <map>
+#include <memory>
+#include <optional>
+
+#include "core/streams/Observable.h"
+
+namespace zorna {
+
+enum class MissionTypes : std::uint8_t;
+
+class FleetModel;
+class LifeformsModel;
+class PlanetModel;
+class PlayerModel;
+class ResourcesModel;
+class TechnologyModel;
+struct ImiAction;
+namespace Static {
+struct Technology;
+}
+
+/// What has to be there before an action can be done comes first: a colony, ships and all that they are built with,
+/// homes and food for the people who study.
+class FirstThings final {
+public:
+    using Step = std::shared_ptr<const ImiAction>;
+
+    FirstThings(const PlayerModel& player, const TechnologyModel& technologies, const PlanetModel& planet,
+        const ResourcesModel& resources, const FleetModel& fleets, const LifeformsModel& lifeforms)
+        : m_player(player)
+        , m_technologies(technologies)
+        , m_planet(planet)
+        , m_resources(resources)
+        , m_fleets(fleets)
+        , m_lifeforms(lifeforms) {}
+
+    /// Now, and whenever something has come or is gone.
+    Observable<Unit> OnChanged() const;
+    /// What the player is to do now; nothing while he can only wait.
+    Step StepFor(const Step& asked);
+
+private:
+    Step Settle(const ImiAction& asked);
+    Step Study(const Step& asked);
+    Step Fly(const Step& asked);
+    std::int64_t ShipFor(MissionTypes mission) const;
+    /// Leads to a technology, or to what it needs first.
+    Step Build(const Step& asked, std::int64_t technology);
+    /// The technology that another one waits for; 0 while people are being born for it.
+    std::optional<std::int64_t> MissingFor(std::int64_t technology);
+    std::optional<std::int64_t> MissingForPeople(double needed) const;
+    double PeopleFor(std::int64_t technology);
+    double PeopleForSlot(const ImiAction& asked) const;
+    bool IsThere(const std::shared_ptr<const Static::Technology>& technology) const;
+    bool IsBeingBuilt(std::int64_t technology) const;
+
+    const PlayerModel& m_player;
+    const TechnologyModel& m_technologies;
+    const PlanetModel& m_planet;
+    const ResourcesModel& m_resources;
+    const FleetModel& m_fleets;
+    const LifeformsModel& m_lifeforms;
+    /// How many people a level of a technology needs. The server says it of the one that is looked at, and leaves it
+    /// out when it tells of all.
+    std::map<std::pair<std::int64_t, std::int64_t>, double> m_people;
+};
+
+}  // namespace zorna

@@ -1,0 +1,36 @@
+#pragma once
+
+#include <QTcpServer>
+#include <memory>
+#include <vector>
+
+#include "core/time/Clock.h"
+
+namespace zorna {
+
+/// The way between a phone on a train and a server on this machine, in the time of the clock that the phone has. What
+/// was sent over a connection that has ended comes to nobody, and neither side is told.
+class Line {
+public:
+    explicit Line(int serverPort);
+    ~Line();
+
+    int Port() const { return m_phones.serverPort(); }
+    /// From the question to its answer.
+    void SetAnswerTime(Milliseconds time) { m_way = time / 2; }
+    /// All connections that there are keep silent for ever, and as long as there is no network, new ones do, too.
+    void SetNetwork(bool isThere);
+
+private:
+    struct Connection;
+    void Accept();
+    void Carry(const std::shared_ptr<Connection>& connection, QTcpSocket& from, QTcpSocket& to);
+
+    QTcpServer m_phones;
+    int m_serverPort;
+    Milliseconds m_way{};
+    bool m_hasNetwork = true;
+    std::vector<std::shared_ptr<Connection>> m_connections;
+};
+
+}  // namespace zorna

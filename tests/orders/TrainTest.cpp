@@ -1,0 +1,111 @@
+#include <gtest/gtest.h>
+
+#include <iostream>
+
+#include "galaxy/records/GalaxyView.h"
+#include "tests/orders/Game.h"
+#include "tests/orders/Orders.h"
+#include "tests/orders/Realm.h"
+
+namespace zorna {
+namespace {
+
+using namespace std::chrono_literals;
+
+using Event = std::function<void(Realm&, Game&)>;
+
+/// What a player on a train meets. Connections that he had before an event are silent for ever.
+struct Stretch {
+    const char* Name;
+    Milliseconds Answer;
+    Event BeforeTheTap = {};
+    Event AfterTheTap = {};
+};
+
+void GoThroughTunnel(Realm& realm, Game& game) {
+    game.Connection.Switch(false);
+    realm.Way->SetNetwork(false);
+    realm.Pass(game, 20s);
+    realm.Way->SetNetwork(true);
+    game.Connection.Switch(true);
+}
+
+/// Not every phone notices.
+void GoThroughUntoldTunnel(Realm& realm, Game& game) {
+    realm.Way->SetNetwork(false);
+    realm.Pass(game, 20s);
+    realm.Way->SetNetwork(true);
+}
+
+void ChangeNetwork(Realm& realm, Game& game) {
+    realm.Way->SetNetwork(true);
+    game.Connection.Switch(true);
+}
+
+Observable<Told> GoToNextSystem(const Bridge& game) {
+    return game.Galaxy.UpdateGalaxyView({4, 222, 1}).Map([](const auto& result) {
+        return result.IsSuccess() ? Told() : result.LocalizedError().Key;
+    });
+}
+
+struct TrainTest : testing::TestWithParam<Stretch> {};
+
+TEST_P(TrainTest, LosesNoOrderAndWaitsNoLongerThanItMust) {
+    const Stretch& stretch = GetParam();
+    Realm realm;
+    for (const std::string_view name : {"mine", "message", "another planet", "next system", "fleet"}) {
+        const auto known = std::ranges::find(Orders(), name, &Order::Name);
+        const Order order = known != Orders().end() ? *known : Order{"next system", "", GoToNextSystem};
+        realm.Reset();
+        if (order.Prepare) {
+            realm.Server.Visit(order.Prepare);
+        }
+        realm.Way = std::make_unique<Line>(realm.Server.Port());
+        Game game(realm);
+        game.Load(realm);
+        realm.TakeDeeds();
+        realm.Way->SetAnswerTime(stretch.Answer);
+        // By now the client knows how long answers take.
+        for (int i = 0; i < 3; ++i) {
+            bool hasEnded = false;
+            const auto looking = game.Players.UpdatePlayer().OnEnd([&] { hasEnded = true; });
+            realm.Run(game, [&] { return hasEnded; });
+        }
+        if (stretch.BeforeTheTap) {
+            stretch.BeforeTheTap(realm, game);
+        }
+
+        std::optional<Told> told;
+        const auto following = order.Give(game).Subscribe([&](const Told& result) { told = result; });
+        if (stretch.AfterTheTap) {
+            realm.Pass(game, 500ms);
+            stretch.AfterTheTap(realm, game);
+        }
+        const TimePoint fine = realm.Time.UtcNow();
+        ASSERT_TRUE(realm.Run(game, [&] { return told.has_value(); })) << name;
+        const std::chrono::duration<double> waited = realm.Time.UtcNow() - fine;
+        std::cout << stretch.Name << ", " << name << ": " << told->value_or("done") << " after " << waited.count()
+                  << " s\n";
+        realm.Pass(game, 15s);
+        if (name != "next system") {
+            EXPECT_EQ(realm.TakeDeeds().size(), *told ? 0 : 1) << name << ": " << told->value_or("done");
+        }
+        if (!stretch.AfterTheTap) {
+            EXPECT_EQ(*told, Told()) << name;
+            // Each time, as long as two answers more for new connections: the first, and those for what is asked at
+            // once.
+            EXPECT_LE(waited, (3 + 2 + 2) * stretch.Answer + 1s) << name;
+        } else {
+            EXPECT_LE(waited, 30s) << name;
+        }
+    }
+}
+
+INSTANTIATE_TEST_SUITE_P(Every, TrainTest,
+    testing::Values(Stretch{"answers after 2 s", 2s}, Stretch{"answers after 6 s", 6s},
+        Stretch{"after a tunnel", 2s, GoThroughTunnel}, Stretch{"after an untold tunnel", 2s, GoThroughUntoldTunnel},
+        Stretch{"into a tunnel", 2s, {}, GoThroughTunnel}, Stretch{"after another network", 2s, ChangeNetwork},
+        Stretch{"into another network", 2s, {}, ChangeNetwork}));
+
+}  // namespace
+}  // namespace zorna
