@@ -6,11 +6,14 @@
 #include "alliance/screens/AllianceActions.h"
 #include "alliance/screens/overview/AllianceOverview.h"
 #include "core/enums/App.h"
+#include "core/enums/Classes.h"
+#include "core/enums/EnumTexts.h"
 #include "core/enums/PanelEnum.h"
 #include "core/enums/panels/AlliancePanels.h"
 #include "core/enums/panels/SocialPanels.h"
 #include "core/formatting/Markup.h"
 #include "player/controllers/PlayerController.h"
+#include "player/models/PlayerModel.h"
 #include "practice/game/alliance/Permissions.h"
 #include "tests/ClientTest.h"
 #include "ui/cells/lists/LoadedList.h"
@@ -180,6 +183,22 @@ TEST_F(AllianceTest, WhoLeavesWhileThePlayerLooksIsCountedNoMore) {
     Server.Visit([](World& world) { practice::MoveTo(world, practice::MembersOf(world, 7).at(1), 0); });
     Time.Advance(60s);
     AwaitWord("23");
+}
+
+TEST_F(AllianceTest, AUniverseWithoutClassesOffersNone) {
+    Server.Visit([](World& world) {
+        world.Alliances.Houses.at(7).Rank(3).Permissions = practice::AllPermissions();
+        world.StaticData.Settings["features"]["allianceClass"] = false;
+        world.StaticData.Settings["features"]["characterClass"] = false;
+    });
+    Enter();
+    Await("the pages", [this] {
+        return Pages() == std::vector<std::string>{"Overview", "Applications", "Write to all", "Management"};
+    });
+    Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
+    TapNamed("Generic.Menu");
+    AwaitText({"Drawer.Arrange"});
+    EXPECT_FALSE(Sees({GetLocaKey(Get<PlayerModel>().ClassType().Value())}));
 }
 
 TEST_F(AllianceTest, ARankOpensThePagesThatItAllowsAlsoWhileOneStandsOpen) {

@@ -21,6 +21,7 @@
 #include "ui/navigation/modals/GenericInputTextModal.h"
 #include "ui/navigation/panels/ShownBelow.h"
 #include "ui/navigation/tests/Screen.h"
+#include "ui/people/PeopleActions.h"
 #include "ui/people/PersonActions.h"
 
 namespace zorna {
@@ -182,6 +183,11 @@ TEST_F(ConversationsTest, TwoPlayersMeetAndTalk) {
     Tap("Commander Vega");
     AwaitText({"Chat.UnreadMessages"});
     AwaitWords("Always.");
+    // Who hears nothing more of the other one cannot write either, until he hears him again.
+    Get<PeopleActions>().Ignore(kNova);
+    AwaitText({"Generic.Error.TargetIgnored"});
+    Press({"GalaxyOverview.UnIgnore"});
+    AwaitText({"Chat.Message"});
 }
 
 TEST_F(ConversationsTest, ASecondTapOnARequestAnswersNoOther) {

@@ -150,7 +150,7 @@ TEST_F(EventsTest, AnEventThatEndsSaysSoAndAsksOnce) {
     Enter();
     auto& panels = Get<IPanelControl>();
     panels.GoTo(Game_Event_Recurring_Rewards);
-    AwaitText({"Events.NewTasksIn"});
+    AwaitText({"Events.EndsIn"});
     Press({"Events.Rewards"});
     AwaitText({"Events.TierChoice", {std::int64_t{1}}});
     AwaitAnswers();
@@ -176,6 +176,13 @@ TEST_F(EventsTest, ArtifactsBuyOneRewardATierAndOnlyWhileTheEventRuns) {
     const auto& items = Get<StaticData>().Items.Value();
     using enum ArtifactShop::Progress::ProgressState;
     auto& shop = const_cast<ArtifactShopEventModel&>(Get<ArtifactShopEventModel>());
+    // The sample never takes the place of what is known.
+    for (int look = 0; look < 2; ++look) {
+        Result(Get<EventsController>().GetArtifactEvent());
+        EXPECT_EQ(shop.Tiers()->size(), 5U);
+        EXPECT_EQ(shop.ActiveTier()->value().Id, 30);
+        EXPECT_EQ(shop.ArtifactsAmount()->Current, 799);
+    }
     shop.Assign(ArtifactShop::Definition{.MaxArtifacts = 420,
         .Tiers = {
             {10, 1, {{101, 10, 240, items[0]}, {102, 10, 400, items[1]}}, ArtifactShop::Reward{100, 10, 0, items[3]}},

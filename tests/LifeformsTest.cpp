@@ -109,6 +109,18 @@ TEST_F(LifeformsTest, SettlersBuildAHallAndChooseWhatTheyResearch) {
     SayYes({"Lifeforms.Techtree.Reset.Confirmation", {std::int64_t{1}}});
     AwaitText({"Lifeforms.Techtree.Restore"});
     EXPECT_FALSE(FirstSlot()->Technology);
+    // Once that is over, there is only the new choice.
+    const auto restorableFor = [this](std::chrono::hours time) {
+        Server.Visit([time](practice::World& world) {
+            world.Planets.Find(kColony).Tree.Tiers.at(1).RestorableUntil = world.Now() + time;
+        });
+        Result(Get<LifeformController>().GetLifeFormResearchTiers());
+    };
+    restorableFor(std::chrono::hours(-1));
+    AwaitText({"Evolution.Choose"});
+    restorableFor(std::chrono::hours(1));
+    TapNamed("Evolution.ChooseAnew");
+    AwaitText({"Lifeforms.Techtree.Restore"});
     Press({"Lifeforms.Techtree.Restore"});
     SayYes({"Lifeforms.Techtree.Restore.Confirmation"});
     Await("the old choice", [this] { return FirstSlot()->Technology && !Sees({"Lifeforms.Techtree.Restore"}); });

@@ -477,12 +477,14 @@ TEST_F(MessagesTest, AReportIsAsThePlayerLeftItAndTheNextBeginsAtItsTop) {
 }
 
 TEST_F(MessagesTest, TheWayBetweenReportsCrossesPagesAndLeavesNoneOut) {
-    constexpr std::size_t kUnknown = 3;
     Begin([&](practice::World& world) {
         auto& letters = practice::MailOf(world).Letters;
-        const auto unknown =
-            std::ranges::find(letters, Inbox(letters, OwnExpeditionReports).at(kUnknown), &practice::Letter::Id);
-        unknown->Body = std::make_shared<const Json>(Json{{"type", "somethingNew"}});
+        const auto inbox = Inbox(letters, OwnExpeditionReports);
+        // The second is a note without a report, and the first of the second page once one more has come.
+        for (const auto& [place, type] : {std::pair(3, "somethingNew"), std::pair(9, "fleetCrushedReport")}) {
+            std::ranges::find(letters, inbox.at(place), &practice::Letter::Id)->Body =
+                std::make_shared<const Json>(Json{{"type", type}});
+        }
     });
     OpenList(OwnExpeditionReports);
     // One more arrives while the list is open.
@@ -503,6 +505,7 @@ TEST_F(MessagesTest, TheWayBetweenReportsCrossesPagesAndLeavesNoneOut) {
     };
     LookAwayDuring("player/me/messageCategories/{}/messages", [&] { open(9); });
     go(kNext, 10);
+    EXPECT_EQ(Report().Look, "row");
     // The page before is known: the way back is open at once.
     EXPECT_TRUE(Detail().property("hasNewer").toBool());
     go(kPrevious, 9);

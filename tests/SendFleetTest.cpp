@@ -315,6 +315,8 @@ TEST_F(SendFleetTest, AUnionThatIsNewerThanTheListIsKept) {
     Find<FleetSelection>().ToggleNavigationHub(true);
     Await("the new list", [&] { return invitations.Value()->size() == 2; });
     EXPECT_EQ(Fleet().UnionId.Value(), id);
+    // Whatever he looks at meanwhile.
+    Find<FleetSelection>().ToggleNavigationHub(false);
     Server.Visit([](practice::World& world) { world.Fleets.Unions.pop_back(); });
     Get<UnionController>().UpdateUnions();
     Await("the end of the union", [this] { return !Fleet().UnionId.Value(); });
@@ -335,23 +337,22 @@ TEST_F(SendFleetTest, WhoHasLeftIsNotLedBack) {
     EXPECT_FALSE(Fleet().ShipsOnMission.IsEmpty());
 }
 
-TEST_F(SendFleetTest, WhoLooksAtThePresetsFindsThePlanAgain) {
+TEST_F(SendFleetTest, WhoLooksForPresetsOrATargetFindsThePlanAgain) {
     Fleet().ToLocation = Coordinate{4, 221, 4};
     Press({"FleetShipSelection.All"});
     const std::int64_t ships = Fleet().ShipsOnMission.Total();
     auto& screens = Get<IPanelControl>();
-    for (const bool comesBack : {true, false}) {
-        screens.GoTo(Game_HomePlanet_SendFleet_FleetPresets);
-        AwaitText({"FleetPresets.New"});
-        if (comesBack) {
-            screens.GoBack();
-            AwaitText({"FleetShipSelection.Next"});
-        } else {
-            screens.GoTo(Game_GalaxyOverview_Overview);
-        }
-        EXPECT_EQ(Fleet().ShipsOnMission.Total(), comesBack ? ships : 0);
-        EXPECT_EQ(Fleet().ToLocation.Value() == Coordinate(4, 221, 4), comesBack);
+    for (const PanelEnum aside : {Game_HomePlanet_SendFleet_FleetPresets, PanelEnum::Game_GalaxyOverview_Overview}) {
+        screens.GoTo(aside);
+        Await("the other screen", [&] { return screens.CurrentSubPanelType()->Contains(aside); });
+        screens.GoBack();
+        AwaitText({"FleetShipSelection.Next"});
+        EXPECT_EQ(Fleet().ShipsOnMission.Total(), ships);
+        EXPECT_EQ(Fleet().ToLocation.Value(), Coordinate(4, 221, 4));
     }
+    screens.GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
+    EXPECT_TRUE(Fleet().ShipsOnMission.IsEmpty());
+    EXPECT_FALSE(Fleet().ToLocation.Value());
 }
 
 TEST_F(SendFleetTest, TheOwnPlanetsToFlyToAreTheOthers) {

@@ -144,11 +144,21 @@ TEST_F(UniversesTest, WhoIsNotLetInLearnsWhyAndCanTryAgain) {
         }
     }
     PressButton(kSelectUniverse);
-    Server.Disturb({.Path = "account/{}/sessions", .Status = 404});
-    PressText("Kassiopeia");
-    AwaitText({"General.CouldNotCreateGameSession"});
+    for (const char* reason : {"SERVER_MAINTENANCE", "RESOURCE_NOT_FOUND"}) {
+        Server.Disturb({.Path = "account/{}/sessions", .Status = 409, .ErrorTypes = {reason}});
+        PressText("Kassiopeia");
+        AwaitText({reason == std::string("SERVER_MAINTENANCE") ? reason : "General.CouldNotCreateGameSession"});
+    }
     PressText("Kassiopeia");
     AwaitScene(Scene::GameScene);
+}
+
+TEST_F(UniversesTest, WhileTheLobbyListsNoUniverseThePlayerEntersHisOwn) {
+    EnterLobby([](LobbyState& lobby) { lobby.Servers.clear(); });
+    PressButton(kPlay);
+    AwaitScene(Scene::GameScene);
+    AwaitGame();
+    EXPECT_EQ(Get<UserModel>().SelectedAccount().Value()->AccountGroup, "practice");
 }
 
 TEST_F(UniversesTest, WhoLeavesAJoinHalfwayEntersTheNextOne) {

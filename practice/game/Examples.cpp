@@ -161,6 +161,9 @@ const std::vector<Example>& Catalogue() {
 204 POST player/me/alliance/messages {"text": "Hello", "to": [{}]}
 204 POST player/me/alliance/leave
 204 POST player/me/alliance/founderTransfer {"playerId": 7}
+200 GET player/me/alliance/founderTransfer/eligibleMembers
+    []
+204 POST player/me/alliance/founderClaim
 
 # Shop and inventory
 200 GET player/me/shop/items?includeAnimated=true

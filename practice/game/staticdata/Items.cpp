@@ -136,14 +136,14 @@ Json OnboardingRewardsIn(const std::string& locale) {
         {{"Two small cargo ships", "Zwei kleine Frachter"},
             {"They carry what you have to where you need it.",
                 "Sie bringen, was du hast, dorthin, wo du es brauchst."}},
-        {{"Three espionage probes", "Drei Spähsonden"},
+        {{"Three espionage probes", "Drei Spionagesonden"},
             {"Good neighbours know each other.", "Gute Nachbarn kennen sich."}},
         {{"Five solar satellites", "Fünf Sonnensatelliten"},
             {"Light that no mine has to wait for.", "Licht, auf das keine Grube warten muss."}},
-        {{"Three days with a commander", "Drei Tage mit einem Kommandanten"},
+        {{"Three days with a commander", "Drei Tage mit einem Commander"},
             {"A helping hand on your bridge.", "Eine helfende Hand auf deiner Brücke."}},
         {{"A fine metal drill", "Ein feiner Metallbohrer"}, {"It waits in your inventory.", "Er wartet im Inventar."}},
-        {{"A colony ship", "Ein Siedlerschiff"}, {"For a second world, %s.", "Für eine zweite Welt, %s."}},
+        {{"A colony ship", "Ein Kolonieschiff"}, {"For a second world, %s.", "Für eine zweite Welt, %s."}},
     };
     Json listed = Json::array();
     for (const auto& [title, description] : days) {

@@ -59,7 +59,7 @@ Json LifeformsIn(const std::string& locale) {
 
 Json CharacterClassesIn(const std::string& locale) {
     static const std::vector<Class> all{
-        {1, {"Collector", "Sammler"},
+        {1, {"Collector", "Kollektor"},
             {{"Mines yield a fifth more.", "Gruben bringen ein Fünftel mehr."},
                 {"Cargo ships fly twice as fast.", "Frachter fliegen doppelt so schnell."}},
             {217}},
@@ -95,7 +95,7 @@ Json OfficersIn(const std::string& locale) {
         std::vector<Benefit> Benefits;
     };
     static const std::vector<Officer> all{
-        {2, {"Commander", "Kommandant"},
+        {2, {"Commander", "Commander"},
             {"Keeps every order in mind, also the next ones.", "Behält jeden Auftrag im Kopf, auch die nächsten."},
             {{{"Queues", "Bauschlangen"}, {"Up to five orders wait in line.", "Bis zu fünf Aufträge warten."}}}},
         {3, {"Admiral", "Admiralin"}, {"Leads more fleets than anybody else.", "Führt mehr Flotten als jeder andere."},

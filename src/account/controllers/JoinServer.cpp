@@ -94,14 +94,13 @@ Observable<SuccessOrError<GameAccount>> UserController::CreateAccount(const Acco
     return creating;
 }
 
-/// The caller of a join learns whether it worked; what went wrong on the way is not passed on. Who has begun another
-/// one meanwhile learns nothing of this.
+/// Who has begun another join meanwhile learns nothing of this one.
 void UserController::OpenSession(const GameAccount& account, const Subject<SuccessOrError<>>& subject) {
     const auto opening = CreateGameSession(account);
     FirstOrNone(opening)
         .Subscribe([subject, join = std::weak_ptr(m_join)](const std::optional<SuccessOrError<>>& result) {
             if (result && !join.expired()) {
-                OnNextOnce(subject, SuccessOrError<>(result->IsSuccess()));
+                OnNextOnce(subject, *result);
             } else {
                 subject.OnCompleted();
             }
@@ -122,7 +121,7 @@ Observable<SuccessOrError<>> UserController::CreateAccountAndSession(const Accou
             } else if (created->IsSuccess()) {
                 OpenSession(created->Success(), subject);
             } else {
-                OnNextOnce(subject, SuccessOrError<>(false));
+                OnNextOnce(subject, SuccessOrError<>(created->Error()));
             }
         })
         .AddTo(m_lifetime);

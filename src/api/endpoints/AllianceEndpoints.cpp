@@ -95,4 +95,12 @@ ApiTask AllianceEndpoints::PostAllianceFounderTransfer(std::int64_t playerId, st
     return Post("player/me/alliance/founderTransfer", JsonObject{{"playerId", playerId}}, std::move(ct));
 }
 
+ApiTask AllianceEndpoints::GetAllianceFounderTransferEligibleMembers(std::stop_token ct) {
+    return Get("player/me/alliance/founderTransfer/eligibleMembers", std::move(ct));
+}
+
+ApiTask AllianceEndpoints::PostAllianceFounderClaim(std::stop_token ct) {
+    return Post("player/me/alliance/founderClaim", {}, std::move(ct));
+}
+
 }  // namespace zorna

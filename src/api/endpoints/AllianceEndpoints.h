@@ -34,6 +34,9 @@ public:
     ApiTask PostAllianceBroadCast(RequestBody payload, std::stop_token ct);
     ApiTask PostAllianceLeave(std::stop_token ct);
     ApiTask PostAllianceFounderTransfer(std::int64_t playerId, std::stop_token ct);
+    ApiTask GetAllianceFounderTransferEligibleMembers(std::stop_token ct);
+    /// Of an alliance whose founder has been away for long.
+    ApiTask PostAllianceFounderClaim(std::stop_token ct);
 };
 
 }  // namespace zorna

@@ -165,6 +165,8 @@ std::vector<ApiTask> CallAll(ZornaApiService& api) {
         api.PostAllianceBroadCast(raw(R"({"text":"Hello","to":[{}]})"), {}),
         api.PostAllianceLeave({}),
         api.PostAllianceFounderTransfer(7, {}),
+        api.GetAllianceFounderTransferEligibleMembers({}),
+        api.PostAllianceFounderClaim({}),
 
         api.GetShopItemsAsync({}),
         api.BuyItemAsync("12ab", 2, {}),

@@ -10,6 +10,7 @@
 #include "api/staticdata/StaticEndpointController.h"
 #include "api/staticdata/StaticSettingsModel.h"
 #include "api/tests/GameServerTest.h"
+#include "core/collections/Texts.h"
 #include "core/enums/App.h"
 #include "core/enums/BuildLists.h"
 #include "core/enums/BuildingTypes.h"
@@ -21,6 +22,7 @@
 #include "core/enums/Resources.h"
 #include "core/enums/Units.h"
 #include "core/json/Record.h"
+#include "core/localization/WordTables.h"
 #include "core/storage/ReadFile.h"
 #include "core/tests/RecordingReports.h"
 #include "core/tests/TestTexts.h"
@@ -354,6 +356,46 @@ TEST(StaticSettingsTest, WhatTheServerDoesNotTellKeepsItsDefault) {
         const Static::Features features{.Version = SemanticVersion::Parse(version)};
         EXPECT_EQ(features.CanJoinUnionFromFleetDetails(), canJoin) << version;
         EXPECT_EQ(features.AvatarsSupported(), hasAvatars) << version;
+    }
+}
+
+TEST(GamesOwnWordsTest, TheClientCallsThingsAsTheGameDoes) {
+    // What the game has, and a text that speaks of it.
+    const struct {
+        const char* Set;
+        int Id;
+        const char* Key;
+    } spoken[] = {
+        {"characterClasses", 1, "General.PlayerClass.Collector"},
+        {"characterClasses", 2, "General.PlayerClass.General"},
+        {"characterClasses", 3, "General.PlayerClass.Discoverer"},
+        {"officers", 2, "COMMANDER_REQUIRED"},
+        {"technologies", 42, "Galaxy.Phalanx"},
+        {"technologies", 43, "HomeWorld.JumpGate"},
+        {"technologies", 124, "AstrophysicsRequired"},
+        {"technologies", 208, "Relocation.NotPossible.NoColonyShip"},
+        {"technologies", 209, "Simulator.Recyclers"},
+        {"technologies", 210, "Galaxy.Spy"},
+        {"technologies", 503, "LOCA_TASK_SEND_MISSILE"},
+        {"missions", 2, "Mission.AcsAttack"},
+        {"missions", 4, "Mission.Deployment"},
+        {"missions", 5, "Mission.AcsDefend"},
+        {"missions", 6, "Mission.Espionage"},
+        {"missions", 7, "Mission.Colonization"},
+        {"missions", 8, "Mission.Harvesting"},
+        {"missions", 9, "Mission.Destroy"},
+    };
+    for (const char* language : {"de-DE", "en-GB"}) {
+        WordTables::SelectLanguage(language);
+        for (const auto& [set, id, key] : spoken) {
+            for (const practice::Json& thing : practice::StaticSetIn(set, language)) {
+                if (thing.value("id", thing.value("Id", thing.value("officerId", 0))) == id) {
+                    EXPECT_THAT(ToLower(WordTables::Text(key)),
+                        testing::HasSubstr(ToLower(thing.at("name").get<std::string>())))
+                        << key;
+                }
+            }
+        }
     }
 }
 

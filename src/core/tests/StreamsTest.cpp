@@ -7,6 +7,7 @@
 #include "core/streams/Combine.h"
 #include "core/streams/EnableTrigger.h"
 #include "core/streams/ReactiveProperty.h"
+#include "core/streams/RoutineQueue.h"
 #include "core/time/FrameLoop.h"
 
 namespace zorna {
@@ -244,6 +245,25 @@ TEST(ResultStreamsTest, RoutesSuccessAndFailure) {
     EXPECT_THAT(numbers, ElementsAre(1, 2));
     EXPECT_THAT(errors, ElementsAre("E_BROKEN", "HTTP_502"));
     EXPECT_THAT(toast.Shown, ElementsAre("E_BROKEN"));
+}
+
+TEST(RoutineQueueTest, EachWaitsForTheOneBefore) {
+    const Subject<Unit> first;
+    std::string order;
+    RoutineQueue queue;
+    const auto routine = [&](const char* name, Observable<Unit> running) {
+        return [&order, name, running] {
+            order += name;
+            return running;
+        };
+    };
+    queue.Add(routine("a", first));
+    queue.Add(routine("b", {}));
+    queue.Add(routine("c", {}), true);
+    EXPECT_EQ(order, "a");
+    first.OnCompleted();
+    EXPECT_EQ(order, "ac");
+    EXPECT_FALSE(queue.HasWaitingRoutines());
 }
 
 TEST(FrameLoopTest, PublishesAtTheEndOfTheNextFrame) {

@@ -43,9 +43,9 @@ Observable<ActiveEventsResponse> EventsController::UpdateEvents() {
         .WithResponse(200, read)
         .OnDone(m_events.Newest([this](ActiveEventsResponse& response) {
             const auto& rewards = m_model.RecurringRewards().Value();
-            if (response.IsSuccess() && !rewards) {
+            if (response.IsSuccess() && !response.Success().empty() && !rewards) {
                 // Nobody can take part in what is not known.
-                response = ActiveEvents();
+                response = General::Error();
             }
             m_model.ActiveEventsResponse = response;
             if (response.IsSuccess()) {
@@ -108,21 +108,17 @@ Observable<OnboardingRewardsResponse> EventsController::GetOnboardingRewards() {
         .Execute();
 }
 
-/// The other days bring nothing that any screen shows.
-std::vector<Observable<Unit>> EventsController::AfterDay(OnboardingRewardType day) {
-    using enum OnboardingRewardType;
-    if (day == RewardDay1 || day == RewardDay7) {
-        m_gains.Refresh(day == RewardDay1 ? RewardType::Resources : RewardType::Item);
-    } else if (day == RewardDay4) {
-        m_planets.UpdateTechnologies();
-    }
+/// What a day brings, only the server knows.
+std::vector<Observable<Unit>> EventsController::AfterGift() {
+    m_gains.Refresh(RewardType::Item);
+    m_planets.UpdateTechnologies();
     return {GetOnboardingRewards().AsUnit()};
 }
 
 Observable<OnboardingRewardsResponse> EventsController::ClaimOnboardingReward(OnboardingRewardType day) {
     return Request<OnboardingRewardsResponse>(
         [this, day](std::stop_token ct) { return m_api.PostClaimOnboardingReward(day, ct); })
-        .WithResponse<OnboardingRewards>(201, Then([this, day] { return AfterDay(day); }))
+        .WithResponse<OnboardingRewards>(201, Then([this] { return AfterGift(); }))
         .WithResponse<Rewards::GamePlayError>(409, Then([this] { return GetOnboardingRewards(); }))
         .RecognisedBy([this] { return GetOnboardingRewards(); },
             [day](const OnboardingRewards& days) {

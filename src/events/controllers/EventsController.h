@@ -14,6 +14,7 @@ class Gains;
 class PlanetController;
 class RequestCollection;
 namespace ArtifactShop {
+struct Definition;
 struct Reward;
 struct State;
 }  // namespace ArtifactShop
@@ -35,13 +36,16 @@ public:
     Observable<OnboardingRewardsResponse> GetOnboardingRewards();
     Observable<OnboardingRewardsResponse> ClaimOnboardingReward(OnboardingRewardType day);
 
+    // The artefact fair; in ArtifactEvent.cpp
+    Observable<ArtifactShop::Definition> GetArtifactEvent();
+    Observable<SuccessOrLocalizableError<ArtifactShop::State>> GetArtifactEventProgress();
     /// Buys a reward of the active tier for artifacts. No server sells rewards yet, so only the model changes.
     Observable<SuccessOrLocalizableError<>> BuyEventArtifact(const ArtifactShop::Reward& reward);
 
 private:
     Observable<RecurringRewardsResponse> GetRecurringRewards();
     Observable<RecurringRewardProgressResponse> GetRecurringRewardProgress();
-    std::vector<Observable<Unit>> AfterDay(OnboardingRewardType day);
+    std::vector<Observable<Unit>> AfterGift();
 
     EventEndpoints& m_api;
     RequestCollection& m_requests;

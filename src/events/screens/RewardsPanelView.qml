@@ -80,6 +80,14 @@ RewardsPanel {
                     }
                 }
             }
+            EmptyPlace {
+                x: view.edge
+                width: view.width - 2 * x
+                visible: view.failed
+                failed: true
+                hasRoomForSign: false
+                onRetried: view.Reload()
+            }
         }
         ScrollBar {}
     }

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <iterator>
 
+#include "core/enums/Missions.h"
 #include "core/results/ResultStreams.h"
 #include "fleet/models/FleetModel.h"
 #include "messages/controllers/MessageController.h"
@@ -26,13 +27,19 @@ ArrivalUpdater::ArrivalUpdater(SignalBus& signalBus, const FleetModel& fleets, c
 
 void ArrivalUpdater::Follow(const FleetOperations& legs) {
     Ends ends;
+    // The player's record marks the planet that is attacked.
+    bool isNewlyAttacked = false;
     for (const FleetOperation& leg : legs) {
-        ends.emplace(std::pair(leg.FleetId, leg.Operation), std::pair(leg.Start.Id, leg.Target.Id));
+        const std::pair id(leg.FleetId, leg.Operation);
+        isNewlyAttacked |= leg.MissionType == FleetOperationType::Hostile && !m_ends.contains(id);
+        ends.emplace(id, std::pair(leg.Start.Id, leg.Target.Id));
     }
     m_ends.swap(ends);
     std::erase_if(ends, [this](const auto& leg) { return m_ends.contains(leg.first); });
-    if (!ends.empty()) {
+    if (!ends.empty() || isNewlyAttacked) {
         m_players.UpdatePlayer();
+    }
+    if (!ends.empty()) {
         m_messages.UpdateMessageCategories();
     }
     const std::int64_t here = m_planet.CurrentSpaceObjectId();

@@ -16,7 +16,7 @@ struct CheckPhalanxResponse
 
 struct MissileAttackResponse
     : Report<Galaxy::MissileAttack, InvalidError, Galaxy::ForbiddenError, CheckTarget::ResourceNotFoundError,
-          Galaxy::GameplayError, RequiredLockError, General::Error> {
+          Galaxy::MissileError, RequiredLockError, General::Error> {
     using Report::Report;
 };
 

@@ -3,8 +3,20 @@
 #include "api/responses/CommonErrors.h"
 #include "core/enums/BuildingTypes.h"
 #include "core/enums/IGameFacts.h"
+#include "core/enums/ResearchTypes.h"
 
 namespace zorna {
+namespace {
+
+Localizable Text(Galaxy::GameplayErrorType error, std::string needed) {
+    Localizable text(GetLocaKey(error));
+    if (error == Galaxy::GameplayErrorType::TechnologyRequired) {
+        text.Parameters = {std::move(needed)};
+    }
+    return text;
+}
+
+}  // namespace
 
 template <>
 const EnumTable& TableOf<Galaxy::GameplayErrorType>() {
@@ -49,12 +61,12 @@ const EnumTable& TableOf<Galaxy::ForbiddenErrorType>() {
 }
 
 Localizable Galaxy::GameplayError::LocalizedError() const {
-    const GameplayErrorType error = Error();
-    Localizable text(GetLocaKey(error));
-    if (error == GameplayErrorType::TechnologyRequired) {
-        text.Parameters = {GetStaticTechnologyName(BuildingTypes::SensorPhalanx)};
-    }
-    return text;
+    return Text(Error(), GetStaticTechnologyName(BuildingTypes::SensorPhalanx));
+}
+
+Localizable Galaxy::MissileError::LocalizedError() const {
+    return Text(Error(), GetStaticTechnologyName(BuildingTypes::MissileSilo) + ", " +
+                             GetStaticTechnologyName(ResearchTypes::ImpulseDriveTechnology));
 }
 
 Galaxy::ForbiddenErrorType Galaxy::ForbiddenError::Error() const {

@@ -40,8 +40,13 @@ const EnumTable& TableOf<Galaxy::ForbiddenErrorType>();
 
 namespace Galaxy {
 
-/// Why a phalanx does not scan, or missiles do not start.
+/// Why a phalanx does not scan.
 struct GameplayError : EnumError<GameplayErrorType> {
+    Localizable LocalizedError() const;
+};
+
+/// Why missiles do not start: for the same reasons, but they need other technologies.
+struct MissileError : GameplayError {
     Localizable LocalizedError() const;
 };
 

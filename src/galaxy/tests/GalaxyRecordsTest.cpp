@@ -2,6 +2,7 @@
 
 #include "core/enums/EnumTexts.h"
 #include "core/enums/Galaxy.h"
+#include "core/enums/IGameFacts.h"
 #include "core/enums/Resources.h"
 #include "core/json/Json.h"
 #include "core/storage/MemoryPreferences.h"
@@ -55,6 +56,19 @@ TEST(GalaxyRecordsTest, ErrorsSayWhatIsInTheWay) {
         [{"resource": "metal"}, {"resource": "newest"}, {"resource": "deuterium"}]}]})");
     EXPECT_THAT(reasons.DiscoverSystem.front().GetLocalizable().Parameters,
         ElementsAre(TextParameter(Localize(ResourceType::Metal) + ", " + Localize(ResourceType::Deuterium))));
+}
+
+struct Facts : IGameFacts {
+    std::string TechnologyName(std::int64_t id) const override { return std::to_string(id); }
+    std::string MissionName(std::int64_t /*id*/) const override { return ""; }
+    std::optional<PlayerClassTypes> PlayerClass() const override { return {}; }
+};
+
+TEST(GalaxyRecordsTest, WhatIsMissingIsWhatTheOrderNeeds) {
+    const Facts facts;
+    const char* missing = R"({"errorTypes": ["TECHNOLOGY_REQUIRED"]})";
+    EXPECT_THAT(Read<Galaxy::GameplayError>(missing).LocalizedError().Parameters, ElementsAre(TextParameter("42")));
+    EXPECT_THAT(Read<Galaxy::MissileError>(missing).LocalizedError().Parameters, ElementsAre(TextParameter("44, 117")));
 }
 
 TEST(GalaxyRecordsTest, TheFilterHidesWhatThePlayerDoesNotWantToSee) {

@@ -29,7 +29,8 @@ const ExchangeMerchantViewModel::Trade* ExchangeMerchantViewModel::Find(Resource
 
 std::int64_t ExchangeMerchantViewModel::Price() const {
     const Trade* sold = Find(TradingResource());
-    return sold != nullptr
+    // Without a rate there is nothing left to sell, but nothing is sold either.
+    return sold != nullptr && sold->ExchangeRate > 0
                ? static_cast<std::int64_t>(m_resources.GetResourceAmount(TradingResource())) - sold->MaxAmount
                : 0;
 }

@@ -43,8 +43,12 @@ std::vector<ReportLine> ExpeditionEntries(const ExpeditionResult& result) {
             .Amount = ToStringWithCulture(unit.Amount)});
     }
     for (const ExpeditionResult::ItemAmount& found : result.Items) {
-        entries.push_back({Say({"ExpeditionReport.Detail.Item", {found.Item ? found.Item->Name : "", found.Amount}}),
-            "", found.Item ? std::optional(found.Item->ImageData()) : std::nullopt});
+        const std::string name = found.Item ? found.Item->Name : Say({"TechLevels.Unknown"});
+        entries.push_back({Say({"ExpeditionReport.Detail.Item", {name, found.Amount}}), "",
+            found.Item ? std::optional(found.Item->ImageData()) : std::nullopt});
+    }
+    if (result.ArtifactsFound > 0) {
+        entries.push_back({Say({"LOCA_MESSAGE_LIFEFORM_ARTIFACTS_FOUND", {result.ArtifactsFound}})});
     }
     if (!result.EspionageLocaKey.empty()) {
         entries.push_back({Say({result.EspionageLocaKey})});

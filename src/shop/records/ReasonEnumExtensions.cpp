@@ -41,9 +41,9 @@ Localizable GetReasonLocaKey(const NotBuyableReason& reason) {
             return {NothingUnderWayIn(reason.BuildListType)};
         case TechnologyUnderConstruction:
         case TechnologyBusy:
-        case TechnologyUnderDemolition:
-        case TechnologyBuildListActionInProgress:
-            return {GetLocaKey(reason.Reason), {reason.Technology ? EscapeMarkup(reason.Technology->Name) : ""}};
+            // Without a technology the same is said without its name.
+            return reason.Technology ? Localizable(GetLocaKey(reason.Reason), {EscapeMarkup(reason.Technology->Name)})
+                                     : Localizable(ToEnumMemberString(reason.Reason));
         default:
             return {GetLocaKey(reason.Reason)};
     }

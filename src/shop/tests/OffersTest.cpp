@@ -123,6 +123,7 @@ TEST_F(OffersTest, EachReasonOfTheShopHasItsText) {
             {"LANG_PREMIUM_ERROR_BLUEPRINT_NO_SHIP"}},
         {R"({"reason": "ResourceNotFound", "resourceType": "crystal"})",
             {"General.Error.NotEnoughResources", {"Crystal"}}},
+        {R"({"reason": "TechnologyBusy"})", {"TechnologyBusy"}},
         {R"({"reason": "SomethingNew"})", {"LOCA_UNKNOWN_ERROR"}},
     };
     for (const auto& [json, text] : cases) {

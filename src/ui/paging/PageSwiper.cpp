@@ -1,6 +1,5 @@
 #include "ui/paging/PageSwiper.h"
 
-#include <QQuickWindow>
 #include <algorithm>
 #include <cmath>
 #include <utility>
@@ -81,7 +80,7 @@ void PageSwiper::OnBeginDrag(const QPointF& cursor) {
 
 void PageSwiper::OnEndDrag() {
     BoundedScrollRect::OnEndDrag();
-    const double part = (Motion().Position()[0] - m_dragStart) / window()->width();
+    const double part = (Motion().Position()[0] - m_dragStart) / width();
     const int next = m_currentIndex + (part <= -m_percentThreshold ? 1 : part >= m_percentThreshold ? -1 : 0);
     MoveToPage(next);
     Settle();

@@ -13,7 +13,7 @@ class PageSwiper : public BoundedScrollRect {
     Q_PROPERTY(zorna::PageLoader* pages READ Pages WRITE SetPages)
     Q_PROPERTY(int pageCount READ PageCount NOTIFY PagesChanged)
     Q_PROPERTY(int currentIndex READ CurrentIndex NOTIFY SwipeCompleted)
-    /// The part of the screen's width that the finger has to go.
+    /// The part of a page's width that the finger has to go.
     Q_PROPERTY(double percentThreshold MEMBER m_percentThreshold)
     /// Seconds in which the row settles.
     Q_PROPERTY(double easing MEMBER m_easing)

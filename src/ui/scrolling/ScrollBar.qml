@@ -11,6 +11,8 @@ Item {
     property bool sideways: false
     // Also while everything fits.
     property bool permanent: false
+    // What it needs beside the content of a view that makes room for it: `width: view.width - bar.room`.
+    readonly property real room: !visible ? 0 : sideways ? height : width
 
     readonly property real share: sideways ? scrollRect.handleSize.width : scrollRect.handleSize.height
     readonly property real place: sideways ? scrollRect.normalizedPosition.x : 1 - scrollRect.normalizedPosition.y

@@ -3,6 +3,7 @@
 #include "account/controllers/UserController.h"
 #include "account/lobby/VadApiServiceProvider.h"
 #include "account/screens/signin/form/EnteredForms.h"
+#include "account/screens/signin/form/Failures.h"
 #include "core/enums/PanelEnum.h"
 #include "core/enums/panels/LobbyPanels.h"
 #include "core/formatting/Markup.h"
@@ -70,7 +71,10 @@ void UpgradeForm::Upgrade(
 
 void UpgradeAccountPassword::Submit() {
     if (IsValid(FormField::kNewPassword)) {
-        Upgrade(Input().GetValue(), {}, [](const ApiResponse&) { return false; });
+        Upgrade(Input().GetValue(), {}, [this](const ApiResponse& answer) {
+            Input().SetError(ReasonOfNewPassword(answer));
+            return true;
+        });
     }
 }
 

@@ -5,6 +5,7 @@
 #include "alliance/controllers/AllianceController.h"
 #include "alliance/models/AllianceModel.h"
 #include "alliance/screens/classes/AllianceClassInformation.h"
+#include "api/staticdata/StaticSettingsModel.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/streams/FirstOrNone.h"
 #include "ui/navigation/toasts/ToolTipController.h"
@@ -14,7 +15,8 @@
 namespace zorna {
 
 bool AllianceClassSelection::IsActivatable() const {
-    return m_model->HasAlliance.Value() && m_model->HasPermission(RankResult::Options::ClassSelection);
+    return m_rules->IsAllianceClassEnabled().Value() && m_model->HasAlliance.Value() &&
+           m_model->HasPermission(RankResult::Options::ClassSelection);
 }
 
 void AllianceClassSelection::OnEnabled() {

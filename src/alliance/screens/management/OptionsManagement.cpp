@@ -8,6 +8,7 @@
 #include "alliance/records/AllianceChange.h"
 #include "alliance/screens/AllianceActions.h"
 #include "api/staticdata/StaticSettingsModel.h"
+#include "core/formatting/AsWritten.h"
 #include "core/streams/Combine.h"
 #include "core/time/FrameLoop.h"
 #include "player/models/PlayerModel.h"
@@ -81,8 +82,8 @@ void OptionsManagement::OnEnabled() {
 void OptionsManagement::Show(const AllianceInformation& information) {
     m_name.Store(information.Name.NameWithoutFlag());
     m_tag.Store(information.Tag);
-    m_homepage.Store(information.ExternalUrl);
-    m_logo.Store(information.Logo);
+    m_homepage.Store(AsWritten(information.ExternalUrl));
+    m_logo.Store(AsWritten(information.Logo));
     if (m_applicationSwitch->IsInteractable()) {
         m_applicationSwitch->UpdateState(information.ApplicationInformation.OpenForApplication);
     }

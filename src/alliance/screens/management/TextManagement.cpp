@@ -27,6 +27,7 @@ void Store(Form& form, Draft<std::string>& draft, const std::string& sent) {
 }  // namespace
 
 void TextManagement::Edit(Form& form, Draft<std::string>& draft, Change change, const char* name) {
+    form.Input().Field()->SetCharacterLimit(kLongestText);
     const std::string kept = m_model->NameOfDraft(name);
     draft.Resume(m_drafts->Find(kept), m_drafts->FindBegun(kept));
     WhenAny(draft.Value(), draft.IsModified())

@@ -116,6 +116,7 @@ void RecurringRewardsPanel::ShowAll() {
     if (m_isKnown) {
         m_tritium = ToText(progress->CurrentTritium);
         m_isOver = m_model->IsRecurringRewardsEventOver();
+        m_isLastDay = definition->EndTime <= definition->EndOfDay();
         m_endOfDay = std::min(definition->EndOfDay(), definition->EndTime);
         m_nextDay->WaitFor(m_isOver ? std::nullopt : std::optional(m_endOfDay));
         ShowTasks();

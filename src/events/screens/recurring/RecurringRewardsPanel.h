@@ -29,6 +29,8 @@ class RecurringRewardsPanel : public BaseSubPanel {
     /// When there are new tasks.
     Q_PROPERTY(zorna::TimePoint endOfDay MEMBER m_endOfDay NOTIFY Changed)
     Q_PROPERTY(bool isOver MEMBER m_isOver NOTIFY Changed)
+    /// The event ends with it.
+    Q_PROPERTY(bool isLastDay MEMBER m_isLastDay NOTIFY Changed)
     /// `{sprite, title, text, tritium, done}` each.
     Q_PROPERTY(QVariantList tasks MEMBER m_tasks NOTIFY Changed)
     /// `StepFace` each, by the tier's id.
@@ -94,6 +96,7 @@ private:
     bool m_hasFailed = false;
     bool m_showsTasks = true;
     bool m_isOver = false;
+    bool m_isLastDay = false;
     bool m_isTierDone = false;
     /// With the day its tasks end.
     std::optional<NextEnd> m_nextDay;

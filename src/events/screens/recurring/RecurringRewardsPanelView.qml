@@ -89,7 +89,8 @@ RecurringRewardsPanel {
                         width: Math.min(implicitWidth, view.width - 2 * view.edge - amount.x - amount.width
                             - Theme.small)
                         horizontalAlignment: Text.AlignRight
-                        textKey: view.isOver ? "Generic.EventOver" : "Events.NewTasksIn"
+                        textKey: view.isOver ? "Generic.EventOver" : view.isLastDay ? "Events.EndsIn"
+                            : "Events.NewTasksIn"
                         color: Theme.label
                         font.pixelSize: Theme.detailSize
                         lineHeight: 1
@@ -192,7 +193,7 @@ RecurringRewardsPanel {
         anchors.fill: claim
         visible: view.known && view.showsTasks && view.claimable > 0
         role: TextButton.Role.Claim
-        textKey: "Tutorial.General.ClaimReward"
+        textKey: "Events.ChooseFirst"
         onClicked: view.ToggleTaskOverview(false)
     }
     BusyDots { anchors.centerIn: parent; visible: !view.known && !view.failed }

@@ -7,7 +7,10 @@
 #include "core/enums/panels/FleetPanels.h"
 #include "core/formatting/Coordinates.h"
 #include "core/formatting/Markup.h"
+#include "fleet/controllers/UnionController.h"
+#include "fleet/controllers/UnionResponses.h"
 #include "fleet/models/SendFleetViewModel.h"
+#include "fleet/models/UnionModel.h"
 #include "fleet/screens/dispatch/flight/FleetBriefing.h"
 #include "fleet/screens/dispatch/ships/FleetSelection.h"
 #include "fleet/screens/movements/FleetsAndExpeditionsHeader.h"
@@ -19,9 +22,10 @@
 namespace zorna {
 namespace {
 
-/// From anywhere else the next opening begins with what its opener says.
+/// From anywhere else the next opening begins with what its opener says. In the galaxy the player may look for a
+/// target.
 constexpr std::array kPlanning{Game_HomePlanet_SendFleet_ShipSelection, Game_HomePlanet_SendFleet_FleetPresets,
-    Game_HomePlanet_SendFleet_FleetPresetsEdit};
+    Game_HomePlanet_SendFleet_FleetPresetsEdit, PanelEnum::Game_GalaxyOverview_Overview};
 
 }  // namespace
 
@@ -44,7 +48,29 @@ void SendFleetPanel::OnEnabled() {
     m_planet->CurrentSpaceObject().NotNull().Subscribe([this](const auto&) { RefreshHeader(); }).WhileEnabled(this);
     m_selection->CanProceed().Subscribe([this](Unit) { ShowSelection(false); }).WhileEnabled(this);
     m_briefing->OnBackClicked().Subscribe([this](Unit) { ShowSelection(true); }).WhileEnabled(this);
+    FollowUnions();
     ShowSelection(true);
+}
+
+void SendFleetPanel::FollowUnions() {
+    if (m_unions->AreUnionsEnabled()) {
+        // Before the answer the list may be older than the union that the player comes from.
+        m_unionController->UpdateUnions()
+            .Subscribe([this](const auto&) {
+                m_unions->Invitations()
+                    .NotNull()
+                    .Subscribe([this](const auto& invitations) { LeaveEndedUnion(*invitations); })
+                    .WhileEnabled(this);
+            })
+            .WhileEnabled(this);
+    }
+}
+
+void SendFleetPanel::LeaveEndedUnion(const UnionInvitations& invitations) {
+    const auto& joined = m_fleet->UnionId.Value();
+    if (joined && std::ranges::find(invitations, joined, &UnionInvitation::Id) == invitations.end()) {
+        m_fleet->LeaveUnion();
+    }
 }
 
 void SendFleetPanel::OnDisabled() {
@@ -56,7 +82,7 @@ void SendFleetPanel::OnDisabled() {
         m_selection->ScrollToStart();
         return;
     }
-    // Who only steps aside to the presets finds his plan again.
+    // Who only steps aside finds his plan again.
     m_away = Panels().CurrentSubPanelType().Subscribe([this](const PanelItem& shown) {
         if (std::ranges::none_of(kPlanning, [&](PanelEnum panel) { return shown.Contains(panel); })) {
             m_fleet->Reset();

@@ -11,6 +11,9 @@ class PlanetModel;
 class ResourceController;
 class SendFleetViewModel;
 class SettingsModel;
+class UnionController;
+class UnionModel;
+struct UnionInvitation;
 
 /// Where the player puts a fleet together and sends it: first the ships and their target, then the flight. Whoever
 /// leads here has said in the model what is known already.
@@ -30,6 +33,9 @@ protected:
     void OnDisabled() override;
 
 private:
+    void FollowUnions();
+    void LeaveEndedUnion(const std::vector<UnionInvitation>& invitations);
+
     FleetsAndExpeditionsHeader* m_fleetsHeader = nullptr;
     FleetSelection* m_selection = nullptr;
     FleetBriefing* m_briefing = nullptr;
@@ -37,6 +43,8 @@ private:
     Service<SendFleetViewModel> m_fleet{this};
     Service<ResourceController> m_resources{this};
     Service<const PlanetModel> m_planet{this};
+    Service<UnionController> m_unionController{this};
+    Service<const UnionModel> m_unions{this};
     Subscription m_away;
 };
 

@@ -144,7 +144,9 @@ void IntroSelectionModal::ContinuePlayerIntroductionStep(bool shouldSkipStep) {
     }
     switch (m_step) {
         case ExperienceLevelSelection:
-            ShowStep(m_isVeteran ? ClassSelection : NameSelection);
+            ShowStep(m_isVeteran && m_rules->Settings->value_or(StaticSettings()).Features.IsCharacterClassEnabled
+                         ? ClassSelection
+                         : NameSelection);
             PopulateClassPages();
             return;
         case ClassSelection:

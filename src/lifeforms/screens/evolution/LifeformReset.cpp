@@ -5,7 +5,6 @@
 #include "core/formatting/Dates.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/WordTables.h"
-#include "core/time/ServerDateTime.h"
 #include "lifeforms/controllers/LifeformController.h"
 #include "lifeforms/records/LifeformResponses.h"
 #include "lifeforms/screens/evolution/TreeChange.h"
@@ -62,14 +61,9 @@ void LifeformReset::Show(const LifeformResearchTier& tier) {
         }
     }
     const TimePoint until = restore != nullptr ? restore->PossibleUntil.value_or(TimePoint()) : TimePoint();
-    const TimePoint now = ServerDateTime::UtcNow();
-    const bool hasEnd = until > TimePoint();
-    m_until = hasEnd ? ToText(WordTables::Text("Lifeforms.Techtree.RestoreUntil", {ToDateInText(until)})) : QString();
-    OfferedAction back = OfferOf(tier, Restore, {"Lifeforms.Techtree.Restore"});
-    if (!back.Refusal && hasEnd && until <= now) {
-        back.Refusal = Localizable(GetLocaKey(NotPossibleReason::NoRestoreAvailable));
-    }
-    m_restore->SetOffer(std::move(back));
+    m_until = until > TimePoint() ? ToText(WordTables::Text("Lifeforms.Techtree.RestoreUntil", {ToDateInText(until)}))
+                                  : QString();
+    m_restore->SetOffer(OfferOf(tier, Restore, {"Lifeforms.Techtree.Restore"}));
     emit Changed();
 }
 

@@ -18,6 +18,8 @@ LifeformTechSelectionBase {
 
         property optionFace option
         property real signSize: 26
+        // What stands over its end.
+        property real end: 0
 
         implicitHeight: Math.max(Theme.touch, texts.height + Theme.small)
         Accessible.name: what.text + ", " + row.option.technology.text
@@ -36,6 +38,7 @@ LifeformTechSelectionBase {
                 left: sign.right
                 leftMargin: Theme.medium
                 right: parent.right
+                rightMargin: row.end
                 verticalCenter: parent.verticalCenter
             }
             spacing: 2
@@ -127,7 +130,8 @@ LifeformTechSelectionBase {
 
                     Offered {
                         id: option
-                        anchors { left: parent.left; right: odds.left; rightMargin: Theme.small }
+                        width: parent.width
+                        end: width - odds.x + Theme.small
                         option: modelData
                         onClicked: card.Explain(true, index)
                     }
@@ -143,19 +147,17 @@ LifeformTechSelectionBase {
                         anchors { right: parent.right; verticalCenter: parent.verticalCenter }
                         width: 76 * Theme.textScale
                         height: 34
-                        opacity: modelData.price ? 1 : 0
+                        visible: modelData.price
                         interactable: modelData.affordable && card.hasPeople
                         busy: card.busy
-                        reasonKey: !modelData.price ? "" : !modelData.affordable
-                            ? "LOCA_LIFEFORM_ARTIFACTS_INSUFFICIENT" : card.hasPeople ? "Generic.OneMoment"
-                                : "Lifeforms.NotEnoughPopulation"
+                        reasonKey: !modelData.affordable ? "LOCA_LIFEFORM_ARTIFACTS_INSUFFICIENT"
+                            : card.hasPeople ? "Generic.OneMoment" : "Lifeforms.NotEnoughPopulation"
                         nameKey: "Evolution.BuyWithArtifacts"
                         Accessible.name: name + " " + modelData.price
-                        Accessible.ignored: !modelData.price
                         onClicked: card.BuyWithArtifacts(index)
                         ActionHighlighter {
                             actions: ["artifact_purchase"]
-                            active: price.interactable && modelData.price
+                            active: price.interactable
                         }
 
                         Rectangle {

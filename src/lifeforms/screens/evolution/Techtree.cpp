@@ -44,6 +44,14 @@ LifeformTypes LivingOn(const PlanetModel& planet) {
     return living ? living->Type : LifeformTypes::Unknown;
 }
 
+/// Its technologies can be chosen anew, or those from before can come back.
+bool CanReset(const LifeformResearchTier& tier) {
+    const LifeformTechAction* restore = tier.FindAction(PositionActionType::Restore);
+    const bool hasOld = restore != nullptr && !restore->Technologies.empty();
+    return tier.IsAnyChosen() ||
+           (hasOld && (!restore->PossibleUntil || *restore->PossibleUntil > ServerDateTime::UtcNow()));
+}
+
 }  // namespace
 
 void Techtree::UpdateHeader(BaseHeader& header) {
@@ -151,14 +159,14 @@ void Techtree::LeaveEmptyPlanet() {
 
 void Techtree::Load() {
     m_hasFailed = false;
-    m_fetch =
-        FirstOrNone(m_lifeforms->GetLifeFormResearchTiers())
-            .Subscribe([this](const std::optional<LifeformResearchTiersResponse>& answer) {
-                m_hasFailed = !IsSuccess(answer) && Tiers().empty();
-                m_problem =
-                    answer && !answer->IsSuccess() ? ToText(WordTables::Text(answer->LocalizedError().Key)) : QString();
-                Refresh();
-            });
+    m_fetch = FirstOrNone(m_lifeforms->GetLifeFormResearchTiers())
+                  .Subscribe([this](const std::optional<LifeformResearchTiersResponse>& answer) {
+                      const Localizable error = answer ? answer->LocalizedError() : Localizable();
+                      // Every planet has tiers.
+                      m_hasFailed = !(IsSuccess(answer) && !answer->Success().empty()) && Tiers().empty();
+                      m_problem = error.Key.empty() ? QString() : ToText(WordTables::Text(error.Key, error.Parameters));
+                      Refresh();
+                  });
     emit Changed();
 }
 
@@ -200,6 +208,7 @@ void Techtree::ChooseSlot() {
     if (chosen != nullptr && StateOf(m_tier, *chosen) == Locked) {
         m_slot = 0;
     }
+    m_isResetting = m_isResetting && CanReset(*tier);
     // What was restored can be researched at once.
     const bool isReset = !tier->IsAnyChosen();
     if (std::exchange(m_isReset, isReset) && !isReset) {
@@ -234,14 +243,13 @@ void Techtree::ShowCard() {
 
 TierFace Techtree::FaceOf(const LifeformResearchTier& tier) const {
     const double population = m_resources->GetPopulationAmountForTier(tier.Tier);
-    const LifeformTechAction* restore = tier.FindAction(PositionActionType::Restore);
     TierFace face;
     face.Number = static_cast<int>(tier.Tier);
     face.People = PeopleInWords(population);
     face.Note = NoteOn(tier, population);
     face.IsOpen = tier.Tier == m_tier;
     face.IsResetting = face.IsOpen && m_isResetting;
-    face.CanReset = tier.IsAnyChosen() || (restore != nullptr && !restore->Technologies.empty());
+    face.CanReset = CanReset(tier);
     for (const LifeformResearchTierSlot& slot : tier.Slots) {
         face.Slots.append(QVariant::fromValue(FaceOf(tier.Tier, slot)));
     }

@@ -201,6 +201,7 @@ ImportExportMerchant {
                             width: entries.width
                             visible: view.paysHonour === (modelData === "honorScore")
                             resource: modelData
+                            sprite: modelData
                         }
                     }
                 }
@@ -315,7 +316,7 @@ ImportExportMerchant {
         id: takeDock
         visible: view.isPaid && !view.isClaimed
 
-        YouHave { anchors.right: parent.right; visible: amount; sprite: "darkmatter"; amount: swap.owned }
+        YouHave { anchors.right: parent.right; sprite: "darkmatter"; amount: swap.owned }
         Row {
             width: parent.width
             spacing: Theme.small

@@ -19,7 +19,6 @@ void ImportExportTradeEntry::OnEnabled() {
 
 void ImportExportTradeEntry::Show() {
     const ImportExportBid::Entry& entry = m_bid->Find(m_type);
-    m_sprite = QString::fromStdString(GetSpriteName(m_type));
     m_name = QString::fromStdString(zorna::Localize(m_type));
     const Decimal tenths = entry.BidFactor * 10;
     const bool isFine = tenths != tenths.Truncated();

@@ -16,7 +16,6 @@ class ImportExportTradeEntry : public Component {
     /// As the server calls it.
     Q_PROPERTY(QString resource READ Resource WRITE SetResource)
     Q_PROPERTY(zorna::AmountInput* input MEMBER m_input)
-    Q_PROPERTY(QString sprite MEMBER m_sprite NOTIFY Changed)
     Q_PROPERTY(QString name MEMBER m_name NOTIFY Changed)
     /// How much of the price one unit pays: "1.5".
     Q_PROPERTY(QString factor MEMBER m_factor NOTIFY Changed)
@@ -41,7 +40,6 @@ private:
     Service<ImportExportBid> m_bid{this};
     AmountInput* m_input = nullptr;
     ResourceType m_type = kUnknown<ResourceType>;
-    QString m_sprite;
     QString m_name;
     QString m_factor;
     Lifetime m_lifetime;

@@ -7,6 +7,8 @@ import Zorna.Merchants
 ImportExportTradeEntryBase {
     id: row
 
+    property alias sprite: sign.name
+
     implicitHeight: Math.max(52, names.height + Theme.medium)
     input: pill
 
@@ -26,7 +28,7 @@ ImportExportTradeEntryBase {
         FocusRing {}
     }
 
-    Sprite { id: sign; anchors.verticalCenter: parent.verticalCenter; name: row.sprite; size: 26 }
+    Sprite { id: sign; anchors.verticalCenter: parent.verticalCenter; size: 26 }
     Column {
         id: names
         anchors {

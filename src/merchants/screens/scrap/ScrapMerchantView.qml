@@ -116,7 +116,12 @@ ScrapMerchant {
                 onClicked: view.UpdateOfferDisplay()
             }
         }
-        YouHave { anchors.right: parent.right; visible: !view.isLow; sprite: "darkmatter"; amount: bargain.owned }
+        YouHave {
+            anchors.right: parent.right
+            visible: amount && !view.isLow
+            sprite: "darkmatter"
+            amount: bargain.owned
+        }
         Row {
             width: parent.width
             spacing: Theme.small

@@ -52,7 +52,8 @@ void MessageNavigation::LookAround() {
 void MessageNavigation::Show(MessageModel::Neighbour neighbour) {
     if (neighbour.Found) {
         m_view.CurrentPage = PageOf(neighbour.Place);
-        m_controller.ShowMessageDetails(&*neighbour.Found);
+        // Also a note that the list alone shows in full: the reader goes on from it.
+        m_view.MessageId = neighbour.Found->Id;
     }
 }
 

@@ -128,7 +128,7 @@ void ProfileOverview::Show(const PlayerProfile& profile) {
     m_className = hasClass ? QString::fromStdString(Localize(profile.Class)) : "";
     m_named = profile.Alliance;
     m_alliance = profile.Alliance ? QString::fromStdString(profile.Alliance->Name.NameWithoutFlag()) : "";
-    m_rank = Text("PlayerProfile.Dashboard.Rank", {ToStringWithCulture(profile.Rank)});
+    m_rank = profile.Rank > 0 ? Text("PlayerProfile.Dashboard.Rank", {ToStringWithCulture(profile.Rank)}) : QString();
     m_title = isVisible ? TitleOf(profile, isOwn) : "";
     const Dashboard dashboard(isVisible ? profile : PlayerProfile());
     m_counts = dashboard.Counts;

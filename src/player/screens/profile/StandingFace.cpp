@@ -35,7 +35,8 @@ StandingFace::StandingFace(const DashboardData& section)
     , m_name(NameOf(section.Type)) {
     if (const auto& content = section.Content) {
         m_points = content->Points ? QString::fromStdString(ToStringWithCulture(*content->Points)) : "";
-        m_rank = Text("PlayerProfile.Dashboard.Rank", {ToStringWithCulture(content->Rank)});
+        m_rank =
+            content->Rank > 0 ? Text("PlayerProfile.Dashboard.Rank", {ToStringWithCulture(content->Rank)}) : QString();
         const Tendency tendency = content->PositionChange.Tendency;
         m_trend = tendency == Tendency::Up ? 1 : tendency == Tendency::Down ? -1 : 0;
     }

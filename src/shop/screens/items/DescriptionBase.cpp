@@ -55,6 +55,7 @@ void DescriptionBase::OnCreated() {
         // Back from the store, the player finds the item and the amount as he has left them.
         button->AfterStore([this] {
             const std::int64_t amount = m_amount->Value();
+            emit BackFromStore();
             Show(QString::fromStdString(m_shownId));
             m_amount->SetValue(amount);
             InitializeButtons();

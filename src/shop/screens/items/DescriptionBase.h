@@ -50,6 +50,10 @@ public:
     /// Whether it spends Dide Zizara.
     static bool IsBuyAction(BuyAction action);
 
+signals:
+    /// The player comes from the store, where a button of this sheet has led him.
+    void BackFromStore();
+
 protected:
     void OnCreated() override;
 

@@ -23,10 +23,12 @@ void ItemsPanel::OnCreated() {
             }
         })
         .AddTo(m_lifetime);
+    connect(m_description, &DescriptionBase::BackFromStore, this, &ItemsPanel::ShowWhatWasLeft);
 }
 
 void ItemsPanel::OnEnabled() {
     m_isUpdating = true;
+    m_left = m_filters->Chosen().Value();
     m_search->Clear();
     m_filters->Reset();
     WhenAny(m_items->ShopItems(), m_items->InventoryItems(), m_planet->Buffs(), WordTables::SelectedLanguage())
@@ -109,9 +111,11 @@ void ItemsPanel::Filter() {
 
 void ItemsPanel::GoToStore() {
     if (IPurse* purse = IPurse::FindCurrent()) {
-        purse->GoToStore();
+        purse->GoToStore([this] { ShowWhatWasLeft(); });
     }
 }
+
+void ItemsPanel::ShowWhatWasLeft() { m_filters->Choose(m_left); }
 
 }  // namespace zorna
 

@@ -65,6 +65,8 @@ private:
     QAbstractItemModel* Rows() const { return const_cast<RecordRows<QVariant>*>(&m_rows); }
     void UpdateItems();
     void OfferCategories(std::vector<Static::ShopCategory> found);
+    /// To a player who has been in the store only.
+    void ShowWhatWasLeft();
 
     Service<const ItemModel> m_items{this};
     Service<const PlanetModel> m_planet{this};
@@ -74,6 +76,8 @@ private:
     FilterGroup* m_filters = nullptr;
     SearchInputField* m_search = nullptr;
     std::vector<Listed> m_listed;
+    /// The category that the player looked at when the screen was left.
+    std::string m_left;
     RecordRows<QVariant> m_rows;
     bool m_isSearching = false;
     /// The list is being made anew, and shown once at its end.

@@ -1,13 +1,17 @@
 #include "shop/screens/officers/OfficerInformation.h"
 
+#include <fmt/format.h>
+
 #include <algorithm>
 #include <array>
 
 #include "api/staticdata/records/StaticOfficer.h"
 #include "core/collections/Texts.h"
+#include "core/enums/EnumTexts.h"
 #include "core/enums/Officers.h"
 #include "core/enums/Resources.h"
 #include "core/formatting/Markup.h"
+#include "core/formatting/Numbers.h"
 #include "core/localization/WordTables.h"
 #include "core/streams/Combine.h"
 #include "shop/controllers/ShopController.h"
@@ -79,7 +83,14 @@ void OfficerInformation::ShowOffer(PriceButton& button, ItemDuration duration, c
     isThere = place < m_offer.Durations.size();
     if (isThere) {
         const ShopPrice& price = m_offer.Durations[place].Price;
-        button.SetOffer({{caption}, Cost{ResourceType::DarkMatter, price.Amount}, {}}, price.OriginalAmount);
+        OfferedAction offer{.Caption = {caption}};
+        if (price.Currency != CurrencyType::DarkMatter) {
+            offer.Caption = Localizable::AsItStands(fmt::format("{}: {} {}", WordTables::Text(caption),
+                ToStringWithCulture(price.Amount), zorna::Localize(price.Currency)));
+        } else if (price.Amount > 0) {
+            offer.Price = Cost{ResourceType::DarkMatter, price.Amount};
+        }
+        button.SetOffer(std::move(offer), price.OriginalAmount);
     }
 }
 

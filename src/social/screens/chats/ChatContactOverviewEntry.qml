@@ -11,9 +11,10 @@ SlideRow {
 
     property personFace person
     property bool isWayToOthers: false
+    property bool ignored: false
     property real edge: Theme.large
     signal opened
-    signal ignored
+    signal ignoredToggled
     signal removed
 
     width: 320
@@ -22,9 +23,9 @@ SlideRow {
     margin: edge
     actions: [
         SlideAction {
-            glyph: Glyphs.hidden
-            textKey: "GalaxyOverview.Ignore"
-            onClicked: { row.open = false; row.ignored() }
+            glyph: row.ignored ? Glyphs.visible : Glyphs.hidden
+            textKey: row.ignored ? "GalaxyOverview.UnIgnore" : "GalaxyOverview.Ignore"
+            onClicked: { row.open = false; row.ignoredToggled() }
         },
         SlideAction {
             glyph: Glyphs.trash

@@ -9,6 +9,7 @@
 #include "player/models/PlayerModel.h"
 #include "social/controllers/BuddiesController.h"
 #include "social/controllers/ConversationController.h"
+#include "social/controllers/IgnoredPlayersController.h"
 #include "social/models/BuddiesModel.h"
 #include "social/models/ConversationModel.h"
 #include "social/screens/chats/ChatFace.h"
@@ -44,9 +45,12 @@ void DirectMessagesOverview::OnEnabled() {
     WhenAny(m_model->DirectConversations(), m_model->DirectConversationStatistics())
         .Subscribe([this](Unit) { ShowChats(); })
         .WhileEnabled(this);
-    m_buddiesModel->Buddies().Subscribe([this](const auto&) { ShowContacts(); }).WhileEnabled(this);
+    WhenAny(m_buddiesModel->Buddies(), m_player->IgnoredPlayers())
+        .Subscribe([this](Unit) { ShowContacts(); })
+        .WhileEnabled(this);
     // Who has nobody is led to others.
     m_buddies->UpdateBuddies();
+    m_ignoredPlayers->UpdateIgnoredPlayers();
     TimerWithFocus(kLookEach, kLookEach)
         .Subscribe([this](std::int64_t) {
             m_conversations->UpdateDirectConversationStats()
@@ -83,6 +87,11 @@ QVariant DirectMessagesOverview::FaceOfChat(const DirectConversation& chat) cons
 void DirectMessagesOverview::ShowContacts() {
     std::vector<Buddy> contacts = m_buddiesModel->Buddies().Value();
     contacts.emplace(contacts.begin());
+    m_ignored.clear();
+    for (const Buddy& contact : contacts) {
+        m_ignored.append(m_player->IsIgnored(contact.Id));
+    }
+    emit ContactsChanged();
     m_contactRows.Show(std::move(contacts));
 }
 
@@ -109,9 +118,9 @@ void DirectMessagesOverview::OpenContact(int position) {
     }
 }
 
-void DirectMessagesOverview::Ignore(int position) {
+void DirectMessagesOverview::ToggleIgnored(int position) {
     if (const Buddy* buddy = m_contactRows.At(position)) {
-        m_people->Ignore(buddy->Id);
+        m_player->IsIgnored(buddy->Id) ? m_people->StopIgnoring(buddy->Id) : m_people->Ignore(buddy->Id);
     }
 }
 

@@ -12,6 +12,7 @@ class BuddiesController;
 class BuddiesModel;
 class ConversationController;
 class ConversationModel;
+class IgnoredPlayersController;
 class LoadedList;
 class PeopleActions;
 class PlayerModel;
@@ -28,6 +29,8 @@ class DirectMessagesOverview : public FullGameHeaderSubPanel {
     Q_PROPERTY(QAbstractItemModel* chatRows READ ChatRows CONSTANT)
     /// With a `PersonFace` each; the first one is nobody, but the way to somebody new.
     Q_PROPERTY(QAbstractItemModel* contactRows READ ContactRows CONSTANT)
+    /// Of each contact, whether the player hears nothing of him.
+    Q_PROPERTY(QVariantList ignored MEMBER m_ignored NOTIFY ContactsChanged)
     Q_PROPERTY(int tab MEMBER m_tab NOTIFY TabChanged)
 
 public:
@@ -37,10 +40,11 @@ public:
     Q_INVOKABLE void ChooseTab(int tab);
     Q_INVOKABLE void OpenChat(int position);
     Q_INVOKABLE void OpenContact(int position);
-    Q_INVOKABLE void Ignore(int position);
+    Q_INVOKABLE void ToggleIgnored(int position);
     Q_INVOKABLE void Remove(int position);
 
 signals:
+    void ContactsChanged();
     void TabChanged();
 
 protected:
@@ -59,6 +63,7 @@ private:
     Service<const ConversationModel> m_model{this};
     Service<BuddiesController> m_buddies{this};
     Service<const BuddiesModel> m_buddiesModel{this};
+    Service<IgnoredPlayersController> m_ignoredPlayers{this};
     Service<const PlayerModel> m_player{this};
     Service<PeopleActions> m_people{this};
     TabView* m_tabs = nullptr;
@@ -68,6 +73,7 @@ private:
         &DirectConversation::Key, [this](const DirectConversation& chat) { return FaceOfChat(chat); }};
     RecordRows<Buddy> m_contactRows{&Buddy::Id,
         [](const Buddy& buddy) { return QVariant::fromValue(buddy.Id == 0 ? PersonFace() : FaceOf(buddy)); }};
+    QVariantList m_ignored;
     int m_tab = 0;
 };
 

@@ -53,8 +53,9 @@ DirectMessagesOverview {
             edge: view.edge
             isWayToOthers: index === 0
             person: entry
+            ignored: view.ignored[index] ?? false
             onOpened: view.OpenContact(index)
-            onIgnored: view.Ignore(index)
+            onIgnoredToggled: view.ToggleIgnored(index)
             onRemoved: view.Remove(index)
         }
     }

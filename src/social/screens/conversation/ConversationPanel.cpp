@@ -141,7 +141,8 @@ bool ConversationPanel::IsGroup() const { return m_model->Shown.Type == Conversa
 void ConversationPanel::Refresh() {
     m_isSending = m_chat->IsSending().Value();
     m_isBarred = !MayWrite();
-    m_canSend = !m_isSending && !m_isBarred && m_model->Shown.Id != 0 &&
+    m_isIgnored = !IsGroup() && m_player->IsIgnored(m_model->Shown.Id);
+    m_canSend = !m_isSending && !m_isBarred && !m_isIgnored && m_model->Shown.Id != 0 &&
                 m_chat->Draft->find_first_not_of(" \t\r\n") != std::string::npos;
     m_isStranger = IsStranger();
     m_canAsk = m_strangers->Contains(m_model->Shown.Id);
@@ -292,6 +293,8 @@ void ConversationPanel::AskToBeBuddies() {
 }
 
 void ConversationPanel::Ignore() { Answer(m_people->Ignore(m_model->Shown.Id)); }
+
+void ConversationPanel::StopIgnoring() { Answer(m_people->StopIgnoring(m_model->Shown.Id)); }
 
 void ConversationPanel::HideStranger() {
     m_knownStrangers.insert(m_model->Shown.Id);

@@ -10,6 +10,8 @@ ConversationPanel {
     id: view
 
     readonly property real edge: Theme.edgeOf(width, 1.4)
+    // Why he cannot write.
+    readonly property string obstacle: isIgnored ? "Generic.Error.TargetIgnored" : isBarred ? "Chat.Barred" : ""
 
     list: messages
     input: input
@@ -22,7 +24,7 @@ ConversationPanel {
     VerticalFlyOut {
         id: contact
         width: parent.width
-        shown: view.isStranger
+        shown: view.isStranger || view.isIgnored
 
         Item {
             width: parent.width
@@ -48,15 +50,17 @@ ConversationPanel {
                     ActionHighlighter { actions: ["send_buddy_request"] }
                 }
                 Pill {
-                    glyph: Glyphs.hidden
-                    textKey: "GalaxyOverview.Ignore"
+                    glyph: view.isIgnored ? Glyphs.visible : Glyphs.hidden
+                    lit: view.isIgnored
+                    textKey: view.isIgnored ? "GalaxyOverview.UnIgnore" : "GalaxyOverview.Ignore"
                     interactable: !view.isAnswering
-                    onClicked: view.Ignore()
+                    onClicked: view.isIgnored ? view.StopIgnoring() : view.Ignore()
                 }
             }
             IconButton {
                 id: close
                 anchors { right: parent.right; rightMargin: view.edge - Theme.medium; top: parent.top }
+                visible: !view.isIgnored
                 glyph: Glyphs.close
                 background: "transparent"
                 nameKey: "Generic.Close"
@@ -84,7 +88,7 @@ ConversationPanel {
         }
         emptySign: Glyphs.chat
         emptyTitleKey: "LOCA_CHAT_NO_MESSAGE"
-        emptyTextKey: view.isBarred ? "Chat.Barred" : "Chat.Begin"
+        emptyTextKey: view.obstacle || "Chat.Begin"
     }
     Rectangle {
         anchors { left: parent.left; right: parent.right; bottom: bar.top }
@@ -137,11 +141,11 @@ ConversationPanel {
             }
             visible: !view.selecting
             // Who opens a conversation reads first: while a screen opens, its only input would call the keyboard.
-            enabled: view.ready && !view.isBarred
+            enabled: view.ready && !view.obstacle
             multiline: true
             lines: view.lines
             nameKey: "Chat.Message"
-            placeholder.textKey: view.isBarred ? "Chat.Barred" : "Chat.Message"
+            placeholder.textKey: view.obstacle || "Chat.Message"
         }
         Pressable {
             id: send
@@ -150,7 +154,7 @@ ConversationPanel {
             height: 48
             visible: !view.selecting
             interactable: view.canSend
-            reasonKey: view.sending ? "Generic.OneMoment" : view.isBarred ? "Chat.Barred" : "Reason.WriteFirst"
+            reasonKey: view.sending ? "Generic.OneMoment" : view.obstacle || "Reason.WriteFirst"
             nameKey: "General.Send"
             Accessible.name: name
             onClicked: view.Send()

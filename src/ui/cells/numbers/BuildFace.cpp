@@ -16,7 +16,9 @@ namespace {
 
 std::string TimeOf(const BuildListEntry& entry) {
     const bool isReady = entry.WasFinishedUponRetrieval || entry.IsFinished();
-    const std::string time = isReady ? "" : FormatTimeSpan(entry.RemainingTimeSpan());
+    // The last second counts until it is over, as in every countdown.
+    const std::string time =
+        isReady ? "" : FormatTimeSpan(std::chrono::ceil<std::chrono::seconds>(entry.RemainingTimeSpan()));
     return time.empty() ? WordTables::Text("ConstructionItem.Finished") : time;
 }
 

@@ -10,6 +10,8 @@ Row {
     property alias amount: price.amount
 
     spacing: Theme.small
+    // Not beside what is free.
+    visible: amount
 
     Label { textKey: "Generic.YouHave"; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1 }
     Price { id: price; size: Theme.detailSize }

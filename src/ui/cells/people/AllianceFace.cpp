@@ -1,5 +1,6 @@
 #include "ui/cells/people/AllianceFace.h"
 
+#include "core/formatting/AsWritten.h"
 #include "core/values/RemoteImageData.h"
 #include "ui/kit/links/WebAddress.h"
 
@@ -15,7 +16,7 @@ AllianceFace::AllianceFace(const Alliance& alliance)
 }
 
 QVariant LogoAt(const std::string& address) {
-    const QString web = ToWebAddress(address);
+    const QString web = ToWebAddress(AsWritten(address));
     if (web.isEmpty()) {
         return {};
     }

@@ -63,10 +63,10 @@ void GameHeader::LookAtAttack() {
     }
 }
 
-bool GameHeader::IsAttackBlocked() const { return m_news != nullptr && m_news->IsAttackBlockActive().Value(); }
+bool GameHeader::IsUnderAttack() const { return m_news != nullptr && !m_news->HostileTargets().Value().empty(); }
 
-bool GameHeader::IsUnderAttack() const {
-    return m_news != nullptr && !IsAttackBlocked() && !m_news->HostileTargets().Value().empty();
+bool GameHeader::IsAttackBlocked() const {
+    return m_news != nullptr && !IsUnderAttack() && m_news->IsAttackBlockActive().Value();
 }
 
 int GameHeader::UnreadMessages() const {

@@ -20,7 +20,7 @@ class GameHeader : public BaseHeader, public IGameHeader {
     Q_PROPERTY(int headerType READ CurrentHeaderType NOTIFY Changed)
     Q_PROPERTY(bool hasTitle MEMBER m_hasTitle NOTIFY Changed)
     Q_PROPERTY(bool hasBackButton MEMBER m_hasBackButton NOTIFY Changed)
-    /// The block goes before the attack: nobody arrives while it lasts.
+    /// The attack goes before the block: who set out before it still arrives.
     Q_PROPERTY(bool isUnderAttack READ IsUnderAttack NOTIFY Changed)
     Q_PROPERTY(bool isAttackBlocked READ IsAttackBlocked NOTIFY Changed)
     Q_PROPERTY(int unreadMessages READ UnreadMessages NOTIFY Changed)

@@ -199,12 +199,12 @@ TEST_F(GameFrameTest, AnAttackShowsUntilItIsOverAndLeadsToItsPlanet) {
     const auto looks = [&] {
         return std::pair(header.property("isUnderAttack").toBool(), header.property("isAttackBlocked").toBool());
     };
-    Game.Targets = std::vector<std::int64_t>{7};
-    EXPECT_EQ(looks(), std::pair(true, false));
     Game.AttackBlock = true;
     EXPECT_EQ(looks(), std::pair(false, true));
-    Game.AttackBlock = false;
+    // Who set out before the block still arrives.
+    Game.Targets = std::vector<std::int64_t>{7};
     EXPECT_EQ(looks(), std::pair(true, false));
+    Game.AttackBlock = false;
 
     Frame->GoTo(kGalaxy);
     Bus.Fire(SimpleButtonPressed{ButtonType::GH_UNDER_ATTACK});

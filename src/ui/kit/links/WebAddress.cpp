@@ -2,6 +2,8 @@
 
 #include <QUrl>
 
+#include "core/formatting/AsWritten.h"
+
 namespace zorna {
 
 QString ToWebAddress(const std::string& typed) {
@@ -11,7 +13,7 @@ QString ToWebAddress(const std::string& typed) {
 }
 
 QString LinkTo(const std::string& written) {
-    const QString address = QString::fromStdString(written).trimmed();
+    const QString address = QString::fromStdString(AsWritten(written)).trimmed();
     const bool isBare = QUrl(address).isRelative() && address.section('/', 0, 0).contains('.');
     return ToWebAddress((isBare ? "https://" : "") + address.toStdString());
 }

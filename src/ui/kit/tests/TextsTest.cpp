@@ -95,6 +95,7 @@ TEST_F(TextsTest, AButtonsNameFollowsTheLanguage) {
 TEST(WebAddressTest, WhatPeopleWriteLeadsToTheWebOrNowhere) {
     const std::pair<const char*, const char*> cases[] = {
         {"https://example.org/a?b=c", "https://example.org/a?b=c"},
+        {"https://example.org/?a=b&amp;c=d", "https://example.org/?a=b&c=d"},
         {" www.example.org ", "https://www.example.org"},
         {"ask the founder.", ""},
         {"none", ""},

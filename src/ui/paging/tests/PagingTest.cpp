@@ -85,6 +85,11 @@ TEST_F(PagingTest, ASwipeTurnsThePageWhenItGoesFarEnough) {
         Run(1s);
         EXPECT_EQ(Shown(), to) << by;
     }
+    // In a narrow one it has less far to go.
+    Swiper.setWidth(200);
+    Swipe(50);
+    Run(1s);
+    EXPECT_EQ(Shown(), "one");
     EXPECT_FALSE(Frames.HasFollowers());
 }
 

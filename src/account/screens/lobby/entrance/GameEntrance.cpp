@@ -1,5 +1,7 @@
 #include "account/screens/lobby/entrance/GameEntrance.h"
 
+#include <algorithm>
+
 #include "account/controllers/PromotionController.h"
 #include "account/controllers/UserController.h"
 #include "account/session/AccountSettingsProvider.h"
@@ -11,10 +13,16 @@
 #include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
+namespace {
+
+/// Of the lobby. Their names are the keys of their texts.
+constexpr std::string_view kReasons[] = {"SERVER_MAINTENANCE", "ACCOUNT_BANNED", "PLAYER_BANNED", "USER_BANNED"};
+
+}  // namespace
 
 Observable<Unit> GameEntrance::Enter(std::function<Join()> join, Explain explain) const {
     if (!explain) {
-        explain = [this](const auto&) { m_toolTips.ShowErrorForKey("General.CouldNotCreateGameSession"); };
+        explain = [this](const auto& refusal) { SayWhyNot(refusal); };
     }
     return Observable<Unit>::Create(
         [this, join = std::move(join), explain = std::move(explain)](const Observer<Unit>& observer) {
@@ -47,6 +55,12 @@ Observable<Unit> GameEntrance::Enter(std::function<Join()> join, Explain explain
                 }
             });
         });
+}
+
+void GameEntrance::SayWhyNot(const SuccessOrError<>& refusal) const {
+    const std::string reason = refusal.Error().Message();
+    const bool isKnown = std::ranges::count(kReasons, reason) > 0;
+    m_toolTips.ShowErrorForKey(isKnown ? reason : "General.CouldNotCreateGameSession");
 }
 
 Observable<Unit> GameEntrance::EnterNewUniverse(std::function<Join()> join) const {

@@ -31,10 +31,12 @@ public:
         , m_signalBus(signalBus) {}
 
     /// Joins and leads into the game; who leaves the screen meanwhile joins nothing. `explain` tells the player why
-    /// joining has failed; without it a general text does.
+    /// joining has failed, else `SayWhyNot` does.
     Observable<Unit> Enter(std::function<Join()> join, Explain explain = {}) const;
     /// Asks before, when the player wants to be asked.
     Observable<Unit> EnterNewUniverse(std::function<Join()> join) const;
+    /// That the universe rests, or the player is banned there. Of other reasons he can only try again.
+    void SayWhyNot(const SuccessOrError<>& refusal) const;
 
 private:
     UserController& m_users;

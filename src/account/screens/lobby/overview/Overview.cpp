@@ -118,7 +118,7 @@ void Overview::LoginUser() {
                 return;
             }
             if (result) {
-                m_toolTips->ShowErrorForKey("General.CouldNotCreateGameSession");
+                m_entrance->SayWhyNot(*result);
             }
             InitPanel();
         })
@@ -224,7 +224,8 @@ void Overview::OnStartGameClicked() {
     const GameAccount* account = server != nullptr ? m_userModel->GetAccount(*server) : nullptr;
     if (account == nullptr) {
         Await(*m_startGameButton, m_entrance->Enter([&users = *m_users, wanted = m_signInAccountGroup] {
-            return users.JoinServer(wanted ? &*wanted : nullptr);
+            // The lobby may list no universes today: the player still has his own.
+            return wanted ? users.JoinServer(&*wanted) : users.JoinLastPlayedServer();
         }));
         return;
     }

@@ -15,7 +15,11 @@ void MyGameAccountListEntry::Init(int newIndex) {
     m_account = *account;
     Banned().Init(account);
     m_accountName->SetText(EscapeMarkup(account->Name));
-    m_rank->Localize("GameAccountPanel.Rank", {ToStringWithCulture(account->Rank())});
+    if (account->Rank() > 0) {
+        m_rank->Localize("GameAccountPanel.Rank", {ToStringWithCulture(account->Rank())});
+    } else {
+        m_rank->ClearText();
+    }
     m_vacationMode->setVisible(account->IsVacationModeActive());
     ShowServer(m_userModel->GetAccountGroup(*account));
 }

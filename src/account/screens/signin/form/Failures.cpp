@@ -16,6 +16,11 @@ std::string ReasonOfCode(const ApiResponse& refusal) {
     return refusal.Code() == kUnknown ? "INVALID_COUPON" : refusal.ResolveError();
 }
 
+std::string ReasonOfNewPassword(const ApiResponse& refusal) {
+    const std::string reason = refusal.ResolveError();
+    return reason == "PASSWORD_INVALID" ? "General.InvalidPassword" : reason;
+}
+
 std::string FirstTypeOf(const General::Error& error) {
     const auto types = error.ErrorTypes();
     return types.empty() ? "LOCA_UNKNOWN_ERROR" : types.front();

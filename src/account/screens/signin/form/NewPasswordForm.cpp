@@ -34,9 +34,9 @@ void NewPasswordForm::SetPassword(const std::string& email, const std::string& c
         if (answer->Code() == 204) {
             onDone();
         } else if (mayBeSet) {
-            look(answer->ResolveError());
+            look(ReasonOfNewPassword(*answer));
         } else {
-            Input().SetError(answer->ResolveError());
+            Input().SetError(ReasonOfNewPassword(*answer));
         }
     });
 }

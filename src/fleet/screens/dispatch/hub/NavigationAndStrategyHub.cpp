@@ -5,7 +5,6 @@
 #include "core/streams/Combine.h"
 #include "fleet/controllers/UnionController.h"
 #include "fleet/controllers/UnionResponses.h"
-#include "fleet/models/SendFleetViewModel.h"
 #include "fleet/models/UnionModel.h"
 #include "player/models/PlayerModel.h"
 
@@ -17,22 +16,7 @@ void NavigationAndStrategyHub::OnEnabled() {
         .Subscribe([this](Unit) { Refresh(); })
         .WhileEnabled(this);
     if (m_unionModel->AreUnionsEnabled()) {
-        // Before the answer the list may be older than the union that the player comes from.
-        m_unionController->UpdateUnions()
-            .Subscribe([this](const auto&) {
-                m_unionModel->Invitations()
-                    .NotNull()
-                    .Subscribe([this](const auto& invitations) { LeaveEndedUnion(*invitations); })
-                    .WhileEnabled(this);
-            })
-            .WhileEnabled(this);
-    }
-}
-
-void NavigationAndStrategyHub::LeaveEndedUnion(const UnionInvitations& invitations) {
-    const auto& joined = m_fleet->UnionId.Value();
-    if (joined && std::ranges::find(invitations, joined, &UnionInvitation::Id) == invitations.end()) {
-        m_fleet->LeaveUnion();
+        m_unionController->UpdateUnions();
     }
 }
 

@@ -5,10 +5,8 @@
 namespace zorna {
 
 class PlayerModel;
-class SendFleetViewModel;
 class UnionController;
 class UnionModel;
-struct UnionInvitation;
 
 /// The quick ways to a target, and what the ships at home do when somebody comes. It shows what the player can use.
 class NavigationAndStrategyHub : public Component {
@@ -23,12 +21,10 @@ protected:
 
 private:
     void Refresh();
-    void LeaveEndedUnion(const std::vector<UnionInvitation>& invitations);
 
     Service<const PlayerModel> m_player{this};
     Service<UnionController> m_unionController{this};
     Service<const UnionModel> m_unionModel{this};
-    Service<SendFleetViewModel> m_fleet{this};
     bool m_hasShortcuts = false;
     bool m_hasUnions = false;
     bool m_hasTacticalRetreat = false;

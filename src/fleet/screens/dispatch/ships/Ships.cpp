@@ -25,8 +25,6 @@ void Ships::OnCreated() {
 }
 
 void Ships::OnEnabled() {
-    // What was chosen elsewhere is not meant for these ships.
-    m_presets->SelectedFleetPreset = std::nullopt;
     WhenAny(m_settings->SendFleetGridView, m_technologies->Technologies())
         .Subscribe([this](Unit) { UpdateShips(); })
         .WhileEnabled(this);
@@ -37,8 +35,13 @@ void Ships::OnEnabled() {
             ToggleAmountOnMission();
         })
         .WhileEnabled(this);
-    m_presets->SelectedFleetPreset.NotNull()
-        .Subscribe([this](const std::optional<FleetTemplate>& preset) { UpdateShipsOnMission(*preset); })
+    // What the player changes afterwards is his own, whatever becomes of the preset.
+    m_presetChoice->OnPicked()
+        .Subscribe([this](std::int64_t) {
+            if (const auto& preset = m_presets->SelectedFleetPreset.Value()) {
+                UpdateShipsOnMission(*preset);
+            }
+        })
         .WhileEnabled(this);
 }
 

@@ -170,7 +170,7 @@ BuildButtonState BuildDecisions::WhatKeepsItBusy(const PlanetTechnology& technol
             if (m_planet.IsShipProductionInProgress()) {
                 return ShipProductionInProgress;
             }
-            return IsLifeformBuilding(2) ? ConstructionInProgress : Unknown;
+            return IsLifeformBuilding(2) ? LifeFormConstructionInProgress : Unknown;
         default:
             return Unknown;
     }

@@ -36,7 +36,7 @@ void DrawerPlayer::OnEnabled() {
     m_player->Highscore()
         .NotNull()
         .Subscribe([this](const std::optional<Highscore>& highscore) {
-            m_rank = ToText(highscore->Position);
+            m_rank = highscore->Position > 0 ? ToText(highscore->Position) : QString();
             emit PlayerChanged();
         })
         .WhileEnabled(this);
@@ -44,6 +44,12 @@ void DrawerPlayer::OnEnabled() {
         .Subscribe([this](PlayerClassTypes playerClass) {
             m_classSprite = ToText(GetSpriteName(playerClass));
             m_classKey = ToText(GetLocaKey(playerClass));
+            emit PlayerChanged();
+        })
+        .WhileEnabled(this);
+    m_settings->Settings
+        .Subscribe([this](const std::optional<StaticSettings>& settings) {
+            m_hasClasses = settings && settings->Features.IsCharacterClassEnabled;
             emit PlayerChanged();
         })
         .WhileEnabled(this);

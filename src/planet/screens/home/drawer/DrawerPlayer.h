@@ -21,6 +21,7 @@ class DrawerPlayer : public Component {
     QML_ELEMENT
     Q_PROPERTY(zorna::LocalizedTextField* playerName MEMBER m_playerName)
     Q_PROPERTY(QObject* profilePicture MEMBER m_profilePicture)
+    /// Empty for who has none yet.
     Q_PROPERTY(QString rank MEMBER m_rank NOTIFY PlayerChanged)
     /// How long the player still is an outlaw; empty when he is none.
     Q_PROPERTY(QString outlawTime MEMBER m_outlawTime NOTIFY PlayerChanged)
@@ -28,6 +29,8 @@ class DrawerPlayer : public Component {
     Q_PROPERTY(QVariantList officers MEMBER m_officers NOTIFY PlayerChanged)
     Q_PROPERTY(QString classSprite MEMBER m_classSprite NOTIFY PlayerChanged)
     Q_PROPERTY(QString classKey MEMBER m_classKey NOTIFY PlayerChanged)
+    /// On this server.
+    Q_PROPERTY(bool hasClasses MEMBER m_hasClasses NOTIFY PlayerChanged)
     Q_PROPERTY(bool hasLifeforms MEMBER m_hasLifeforms NOTIFY LifeformChanged)
     Q_PROPERTY(QString lifeformSprite MEMBER m_lifeformSprite NOTIFY LifeformChanged)
     /// Empty while none lives on the planet.
@@ -69,6 +72,7 @@ private:
     QString m_lifeformSprite;
     QString m_lifeformName;
     QString m_happyHour;
+    bool m_hasClasses = false;
     bool m_hasLifeforms = false;
 };
 

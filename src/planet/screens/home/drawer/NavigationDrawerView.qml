@@ -143,6 +143,7 @@ Drawer {
                                 font.pixelSize: width < 180 ? Theme.textSize : Theme.headingSize
                             }
                             Row {
+                                visible: player.rank
                                 spacing: 6
                                 Label { textKey: "Drawer.Rank"; color: Theme.label; lineHeight: 1 }
                                 Figure { text: player.rank; color: Theme.chosen; font.weight: Font.DemiBold }
@@ -188,18 +189,25 @@ Drawer {
                         }
                     }
                     Row {
+                        id: nature
+
+                        readonly property real part: player.hasClasses && player.hasLifeforms ? (width - spacing) / 2
+                            : width
+
                         width: parent.width
+                        visible: player.hasClasses || player.hasLifeforms
                         spacing: Theme.small
 
                         Way {
-                            width: player.hasLifeforms ? (parent.width - parent.spacing) / 2 : parent.width
+                            visible: player.hasClasses
+                            width: nature.part
                             panel: "Game_HomePlanet_Overview_Class_Selection"
                             sprite: player.classSprite
                             label.textKey: player.classKey
                         }
                         Way {
                             visible: player.hasLifeforms
-                            width: (parent.width - parent.spacing) / 2
+                            width: nature.part
                             panel: "Game_HomePlanet_Overview_Lifeforms"
                             sprite: player.lifeformSprite
                             label.textKey: "LOCA_LIFEFORM_NONE"

@@ -31,6 +31,8 @@ class WorldSettings : public Component {
     /// The player has sent a name since he opened the sheet. Nothing asks him for one any more.
     Q_PROPERTY(bool hasSent MEMBER m_hasSent NOTIFY Changed)
     Q_PROPERTY(bool canAbandon MEMBER m_canAbandon NOTIFY Changed)
+    /// Moons stay where they are.
+    Q_PROPERTY(bool canMove MEMBER m_canMove NOTIFY Changed)
 
 public:
     using Component::Component;
@@ -67,6 +69,7 @@ private:
     Lifetime m_lifetime;
     bool m_hasSent = false;
     bool m_canAbandon = false;
+    bool m_canMove = false;
 };
 
 }  // namespace zorna

@@ -90,7 +90,7 @@ WorldSettingsBase {
                 }
                 Grid {
                     // Both texts fit beside each other, at worst in two lines.
-                    readonly property bool isRow: settings.canAbandon
+                    readonly property bool isRow: settings.canAbandon && settings.canMove
                         && (Math.max(relocate.implicitWidth, abandon.implicitWidth) - 2 * Theme.huge) / 1.6 + Theme.huge
                             <= (width - spacing) / 2
                     readonly property real place: isRow ? (width - spacing) / 2 : width
@@ -99,7 +99,12 @@ WorldSettingsBase {
                     columns: isRow ? 2 : 1
                     spacing: Theme.small
 
-                    TextButton { id: relocate; width: parent.place; onClicked: settings.RelocateButtonClicked() }
+                    TextButton {
+                        id: relocate
+                        width: parent.place
+                        visible: settings.canMove
+                        onClicked: settings.RelocateButtonClicked()
+                    }
                     TextButton {
                         id: abandon
                         width: parent.place
