@@ -66,10 +66,8 @@ struct FollowerTest : Newcomer {
                                                           : "Aurora");
         }
         AwaitItsEnd();
-        // All classes are lit, and he takes the one in sight.
-        const auto* first = FindLabel("Shop.ButtonText.Activate");
-        if (asked == Asked::SelectCharacterClass && first != nullptr) {
-            TapAt([first] { return first->mapToScene(first->boundingRect().center()).toPoint(); });
+        if (asked == Asked::SelectCharacterClass && FindLabel("Shop.ButtonText.Activate") != nullptr) {
+            ChooseClassInSight();
             AwaitItsEnd();
         }
         QQuickItem& screen = *Client->Window().contentItem();

@@ -134,7 +134,8 @@ TEST_F(IntroductionTest, WhoTapsWhatIsLitComesFromTheFirstMinuteThroughTheFirstC
     AwaitNext(Asked::SelectCharacterClass);
     PressWhatIsLit("14-menu");
     PressWhatIsLit("15-classes");
-    PressWhatIsLit("16-class");
+    PressWhatIsLit("16-classes");
+    ChooseClassInSight();
     AwaitRequest("PATCH player/me/characterClass");
     AwaitText({"Rewards.Claimable", {std::int64_t{1}}});
     Screen::Draw(Client->Window(), "17-strip");
@@ -410,20 +411,23 @@ TEST_F(IntroductionTest, EachWayIsLitToItsEnd) {
         const char* Name;
         int Steps;
     };
+    constexpr int kStoreMetal = 221;
     constexpr Way kWays[] = {{231, "tree", 5}, {312, "flight", 3}, {324, "recall", 3}, {411, "buddy", 4},
-        {421, "trader", 4}, {523, "artifacts", 4}, {531, "search", 3}, {221, "amount", 1}};
-    BeginGuided([](World& world) {
-        practice::OrderFleets(world, {.Side = "own"});
-        // It stays too little, however long this takes: with a reward the marks would lead to that.
-        world.CurrentPlanet().Stock["metal"] = 0;
-        world.CurrentPlanet().Has[1] = 0;
-    });
+        {421, "trader", 4}, {523, "artifacts", 4}, {531, "search", 3}, {kStoreMetal, "amount", 1}};
+    BeginGuided([](World& world) { practice::OrderFleets(world, {.Side = "own"}); });
     Start();
     EnterGame();
     StandStill();
     for (const Way& way : kWays) {
         SCOPED_TRACE(way.Name);
-        Server.Visit([&](World& world) { world.Introduction.Tracked = way.Action; });
+        Server.Visit([&](World& world) {
+            world.Introduction.Tracked = way.Action;
+            if (way.Action == kStoreMetal) {
+                // It stays too little, however long this takes: with a reward the marks would lead to that.
+                world.CurrentPlanet().Stock["metal"] = 0;
+                world.CurrentPlanet().Has[1] = 0;
+            }
+        });
         UpdateChapters();
         Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
         m_pressed = nullptr;

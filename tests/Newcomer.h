@@ -96,6 +96,12 @@ struct Newcomer : LobbyVisitor {
             AwaitAnswers();
         }
     }
+    /// All classes are lit, and he takes the one in sight.
+    void ChooseClassInSight() {
+        const auto first = [this] { return FindLabel("Shop.ButtonText.Activate"); };
+        Await("a class", [&] { return first() != nullptr; });
+        TapAt([&] { return first()->mapToScene(first()->boundingRect().center()).toPoint(); });
+    }
     /// Where the tile of a technology is out of sight, an arrow leads to it first.
     void ChooseWhatIsLit(std::int64_t technology, const std::string& picture) {
         const auto& shown = Get<TechnologyModel>().SelectedPlanetaryTechnology;

@@ -63,10 +63,12 @@ FirstThings::Step FirstThings::StepFor(const Step& asked) {
     if (isForColony && m_player.PlanetCount().Value() == 1) {
         return Settle(*asked);
     }
-    const auto isOne = [&](bool (*isMeant)(const FleetGroup&, MissionTypes)) {
-        return std::ranges::any_of(
+    const auto count = [&](bool (*isMeant)(const FleetGroup&, MissionTypes)) {
+        return std::ranges::count_if(
             m_fleets.Grouped().Value(), [&](const FleetGroup& fleet) { return isMeant(fleet, asked->MissionType()); });
     };
+    // Life is looked for in several places at once.
+    const std::int64_t most = asked->MissionType() == MissionTypes::LifeformDiscovery ? own->DiscoveryMissionsLimit : 1;
     switch (asked->CountsOn(own->CurrentPlanetId, own->HomePlanetId) ? asked->Type : Unknown) {
         case BuildTechnology:
             return asked->TechnologyDetails != nullptr ? Build(asked, asked->TechnologyDetails->Id) : asked;
@@ -80,11 +82,11 @@ FirstThings::Step FirstThings::StepFor(const Step& asked) {
         case SendFleet:
             return Fly(asked);
         case MissionResult:
-            return isOne(IsUnderWay) ? nullptr : Fly(asked);
+            return count(IsUnderWay) >= std::max<std::int64_t>(most, 1) ? nullptr : Fly(asked);
         case RecallFleet: {
             ImiAction flight = StepOf(*asked, SendFleet);
             flight.Mission = asked->Mission != nullptr ? asked->Mission : asked->RequiredMission;
-            return isOne(IsOut) ? asked : Fly(std::make_shared<const ImiAction>(flight));
+            return count(IsOut) > 0 ? asked : Fly(std::make_shared<const ImiAction>(flight));
         }
         default:
             return asked;
