@@ -80,15 +80,15 @@ Item {
         spacing: 5
         Label {
             anchors.verticalCenter: parent.verticalCenter
-            width: Math.min(implicitWidth, tier.width * 0.8)
+            // Beside the title, in two lines where it is long.
+            width: Math.min(implicitWidth, tier.width * 0.62)
             visible: text
             text: tier.face.note
             color: Theme.label
             font.pixelSize: Theme.detailSize
-            fontSizeMode: Text.HorizontalFit
-            minimumPixelSize: Theme.labelSize
+            horizontalAlignment: Text.AlignRight
             lineHeight: 1
-            wrapMode: Text.NoWrap
+            maximumLineCount: 2
             elide: Text.ElideRight
         }
         Sprite { anchors.verticalCenter: parent.verticalCenter; visible: people.visible; name: "population"; size: 14 }

@@ -104,6 +104,8 @@ CargoBayBase {
                         textKey: "FleetBriefing.NothingLoaded"
                         color: Theme.warning
                         font.pixelSize: Theme.detailSize
+                        fontSizeMode: Text.HorizontalFit
+                        minimumPixelSize: 10
                         lineHeight: 1
                         elide: Text.ElideRight
                         wrapMode: Text.NoWrap
@@ -114,15 +116,20 @@ CargoBayBase {
                 id: all
                 anchors { right: more.left; rightMargin: Theme.tiny }
                 width: allText.width + 2 * Theme.small
+                // On narrow phones two short lines leave the load its room.
+                readonly property bool isNarrow: bay.width < 330 * Theme.textScale
                 height: parent.height
                 Accessible.name: allText.text
                 Label {
                     id: allText
                     anchors.centerIn: parent
+                    width: all.isNarrow ? Math.ceil(word.width * font.pixelSize) : implicitWidth
+                    horizontalAlignment: Text.AlignHCenter
                     color: Theme.chosen
                     font.weight: Font.DemiBold
                     lineHeight: 1
-                    wrapMode: Text.NoWrap
+                    wrapMode: all.isNarrow ? Text.WordWrap : Text.NoWrap
+                    WidestWord { id: word; text: allText.text; font: allText.font }
                 }
                 FocusRing {}
                 ActionHighlighter { id: way; actions: ["send_fleet"]; cargo: true; active: bay.isForgotten }
