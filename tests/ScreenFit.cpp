@@ -51,13 +51,16 @@ bool IsInList(const QQuickItem& item) {
     return false;
 }
 
-bool CanBeSeen(const QQuickItem& item) {
+/// It would be there for a screen reader, and for nobody else.
+bool IsFaint(const QQuickItem& item) {
     double opacity = 1;
     for (const QQuickItem* above = &item; above != nullptr; above = above->parentItem()) {
         opacity *= above->opacity();
     }
-    return opacity > 0.1 && item.width() > 0 && item.height() > 0;
+    return opacity <= 0.1;
 }
+
+bool CanBeSeen(const QQuickItem& item) { return !IsFaint(item) && item.width() > 0 && item.height() > 0; }
 
 /// What a finger meets there: the front-most item that takes it.
 const QQuickItem* Meets(const QQuickItem& below, const QPointF& place) {
@@ -111,6 +114,9 @@ public:
         }
         std::vector<Shown> labels;
         for (const auto* label : ShownBelow<LocalizedTextField>(m_part)) {
+            if (IsFaint(*label) && !IsInList(*label)) {
+                m_faults.push_back("\"" + PlainText(*label).left(40).toStdString() + "\" cannot be seen");
+            }
             if (CanBeSeen(*label) && !label->text().isEmpty()) {
                 if (const QRectF place = PlaceOf(*label) & SightOf(*label); !place.isEmpty()) {
                     LookAt(*label);
@@ -201,6 +207,9 @@ private:
             }
         } else if (label.elideMode() == QQuickText::ElideNone && label.contentWidth() > label.width() + kSlack) {
             m_faults.push_back(quoted + " is wider than its place");
+        }
+        if (label.contentHeight() > label.height() + 2 * kSlack) {
+            m_faults.push_back(quoted + " is higher than its place");
         }
     }
 

@@ -42,7 +42,7 @@ RecurringRewardsPanel {
             right: parent.right
             top: tabs.bottom
             topMargin: Theme.small
-            bottom: fetch.visible || (!view.showsTasks && claim.visible) ? claim.top : parent.bottom
+            bottom: fetch.visible || claim.visible ? next.top : parent.bottom
             bottomMargin: Theme.small
         }
         visible: view.known
@@ -176,20 +176,25 @@ RecurringRewardsPanel {
         }
         ScrollBar {}
     }
-    WaitableButton {
-        id: claim
+    Item {
+        id: next
         anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom }
         anchors.bottomMargin: view.isLow ? Theme.small : Theme.large
         width: Math.min(parent.width, Theme.readableWidth) - 2 * Theme.large
-        opacity: view.showsTasks || !view.known ? 0 : 1
-        enabled: !view.showsTasks && view.known
-        role: TextButton.Role.Claim
-        onClicked: view.ClaimTaskReward()
+        height: claim.implicitHeight
+        visible: !view.showsTasks && view.known
+
+        WaitableButton {
+            id: claim
+            anchors.fill: parent
+            role: TextButton.Role.Claim
+            onClicked: view.ClaimTaskReward()
+        }
     }
     // He may have come for these.
     TextButton {
         id: fetch
-        anchors.fill: claim
+        anchors.fill: next
         visible: view.known && view.showsTasks && view.claimable > 0
         role: TextButton.Role.Claim
         textKey: "Tutorial.General.ClaimReward"

@@ -26,7 +26,8 @@ ResourceMarket {
             readonly property real part: (scroll.width - 2 * view.edge - 2 * spacing) / 3
             // The storages give way first, but not for good.
             readonly property real foot: Math.max(metal.least, crystal.least, deuterium.least)
-            readonly property bool isLow: scroll.height < foot + 90 * Theme.textScale && part >= 180
+            // How high they are there must have no say in it.
+            readonly property bool isLow: scroll.height < 220 * Theme.textScale && part >= 180
             readonly property real tall: isLow ? foot - Theme.small
                 : Math.max(foot + 90 * Theme.textScale, Math.min(scroll.height, foot + 480))
             leftPadding: view.edge

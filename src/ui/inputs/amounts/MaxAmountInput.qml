@@ -20,8 +20,8 @@ MaxAmountInputBase {
         id: amount
         anchors {
             left: parent.left
-            right: button.left
-            rightMargin: Theme.small
+            right: button.visible ? button.left : parent.right
+            rightMargin: button.visible ? Theme.small : 0
             top: parent.top
             bottom: parent.bottom
         }
@@ -30,6 +30,8 @@ MaxAmountInputBase {
         id: button
         anchors { right: parent.right; top: parent.top; bottom: parent.bottom }
         width: implicitWidth - Theme.large
+        // The most of nothing is nothing. What says why has the room.
+        visible: limited.max > 0
         textKey: "FleetBriefing.MaxButtonText"
         interactable: limited.enabled
     }

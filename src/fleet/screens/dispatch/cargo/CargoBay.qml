@@ -116,20 +116,21 @@ CargoBayBase {
                 id: all
                 anchors { right: more.left; rightMargin: Theme.tiny }
                 width: allText.width + 2 * Theme.small
-                // On narrow phones two short lines leave the load its room.
-                readonly property bool isNarrow: bay.width < 330 * Theme.textScale
                 height: parent.height
                 Accessible.name: allText.text
                 Label {
                     id: allText
                     anchors.centerIn: parent
-                    width: all.isNarrow ? Math.ceil(word.width * font.pixelSize) : implicitWidth
+                    // On narrow phones two short lines leave the load its room.
+                    width: Math.ceil(bay.width < 330 * Theme.textScale ? word.width * font.pixelSize
+                        : whole.advanceWidth) + 1
                     horizontalAlignment: Text.AlignHCenter
                     color: Theme.chosen
                     font.weight: Font.DemiBold
                     lineHeight: 1
-                    wrapMode: all.isNarrow ? Text.WordWrap : Text.NoWrap
+                    wrapMode: Text.WordWrap
                     WidestWord { id: word; text: allText.text; font: allText.font }
+                    TextMetrics { id: whole; text: allText.text; font: allText.font }
                 }
                 FocusRing {}
                 ActionHighlighter { id: way; actions: ["send_fleet"]; cargo: true; active: bay.isForgotten }

@@ -23,7 +23,7 @@ BuildMenuHeaderBase {
         + Theme.medium
     readonly property real nameSize: isLow ? Math.min(Theme.dialogTitleSize, width / 18) : Theme.titleSize
     // In the lowest windows the name stands beside the level. The picture makes way for both.
-    readonly property bool isFlat: isLow && height + Theme.tiny < 1.2 * nameSize + levels.gap + workload.implicitHeight
+    readonly property bool isFlat: isLow && height + Theme.small < 1.2 * nameSize + levels.gap + workload.implicitHeight
     readonly property bool hasSign: !isLow || !isFlat && levels.least <= width - signSize - Theme.huge - more.width
 
     levelText: level
