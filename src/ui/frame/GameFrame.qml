@@ -123,6 +123,9 @@ GameScenePanelControl {
 
                     Rectangle {
                         id: sheet
+
+                        readonly property color ground: Theme.surface
+
                         y: control.room
                         width: parent.width
                         // The lower corners are below the screen.

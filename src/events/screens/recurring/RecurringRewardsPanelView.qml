@@ -145,7 +145,7 @@ RecurringRewardsPanel {
                 }
                 Flow {
                     id: choice
-                    readonly property int columns: Math.max(1, Math.min(view.rewards.length, Math.floor(width / 100)))
+                    readonly property int columns: Math.max(1, Math.min(view.rewards.length, Math.floor(width / 92)))
                     width: parent.width
                     spacing: Theme.small
                     Repeater {

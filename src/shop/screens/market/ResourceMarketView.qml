@@ -21,6 +21,7 @@ ResourceMarket {
         visible: view.known
         horizontal: false
         clip: true
+        SoftEnds {}
         content: Row {
             id: columns
             readonly property real part: (scroll.width - 2 * view.edge - 2 * spacing) / 3

@@ -9,6 +9,7 @@ MaxAmountInputBase {
     property alias textKey: amount.textKey
     property alias name: amount.name
     property alias amount: amount
+    property alias offersMax: button.visible
 
     implicitWidth: amount.implicitWidth + Theme.small + button.implicitWidth
     implicitHeight: Math.max(amount.implicitHeight, button.implicitHeight)
@@ -30,8 +31,6 @@ MaxAmountInputBase {
         id: button
         anchors { right: parent.right; top: parent.top; bottom: parent.bottom }
         width: implicitWidth - Theme.large
-        // The most of nothing is nothing. What says why has the room.
-        visible: limited.max > 0
         textKey: "FleetBriefing.MaxButtonText"
         interactable: limited.enabled
     }

@@ -55,15 +55,16 @@ BuildMenuHeaderBase {
 
         Title {
             id: name
-            y: header.isFlat ? Math.max(0, (levels.height - height) / 2) : 0
+            height: header.isFlat ? levels.height + Theme.small : implicitHeight
+            verticalAlignment: Text.AlignVCenter
             width: parent.width - (header.isFlat ? levels.width + Theme.small : 0)
             text: header.technologyName
             textFormat: Text.PlainText
             font.pixelSize: header.isFlat ? Theme.detailSize : header.nameSize
-            fontSizeMode: header.isFlat ? Text.HorizontalFit : Text.FixedSize
+            fontSizeMode: header.isFlat ? Text.Fit : Text.FixedSize
             minimumPixelSize: Math.min(Theme.labelSize, 11)
-            lineHeight: 1.05
-            maximumLineCount: header.hasSign ? 2 : 1
+            lineHeight: header.isFlat ? 1 : 1.05
+            maximumLineCount: header.hasSign || header.isFlat ? 2 : 1
             elide: Text.ElideRight
         }
         Flow {
