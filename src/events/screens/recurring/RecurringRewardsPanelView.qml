@@ -11,6 +11,8 @@ RecurringRewardsPanel {
 
     readonly property real edge: Math.max(Theme.edgeOf(width, 1.2), Theme.huge)
     readonly property bool isLow: Theme.isOnItsSide(view)
+    // What can be chosen is in sight on the smallest phones, too.
+    readonly property bool isSmall: height < 540
     // Whether what the player has stands beside the tabs.
     readonly property bool isFlat: isLow && tabs.content.width + balance.needed < width
 
@@ -129,7 +131,7 @@ RecurringRewardsPanel {
                 x: Theme.edgeOf(view.width, 1.2)
                 width: parent.width - 2 * x
                 visible: !view.showsTasks
-                spacing: view.isLow ? Theme.small : Theme.large
+                spacing: view.isSmall ? Theme.small : Theme.large
                 StepLine {
                     width: parent.width
                     steps: view.tiers
@@ -141,7 +143,7 @@ RecurringRewardsPanel {
                     width: parent.width
                     textKey: view.isTierDone ? "Events.TierDone" : "Events.TierChoice"
                     parameters: [view.tierNumber]
-                    font.pixelSize: view.isLow ? Theme.headingSize : Theme.dialogTitleSize
+                    font.pixelSize: view.isSmall ? Theme.headingSize : Theme.dialogTitleSize
                 }
                 Flow {
                     id: choice
@@ -153,6 +155,7 @@ RecurringRewardsPanel {
                         RewardTile {
                             width: (choice.width - (choice.columns - 1) * choice.spacing) / choice.columns
                             flat: view.isLow && width > 180
+                            room: view.isSmall ? 140 : Infinity
                             reward: modelData.face
                             chosen: modelData.id === view.chosen
                             claimed: modelData.claimed

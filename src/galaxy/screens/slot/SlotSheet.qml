@@ -149,8 +149,10 @@ Sheet {
                             fontSizeMode: Text.HorizontalFit
                             minimumPixelSize: 10
                         }
+                        TextMetrics { id: said; text: options.notice; font: warning.font }
                         Label {
-                            width: Math.min(sheet.isLow ? implicitWidth : Infinity, parent.width)
+                            id: warning
+                            width: Math.min(sheet.isLow ? said.advanceWidth + 1 : Infinity, parent.width)
                             visible: text
                             text: options.notice
                             textFormat: Text.PlainText

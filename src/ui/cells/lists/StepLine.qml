@@ -20,7 +20,7 @@ BoundedScrollRect {
     readonly property real edge: 6
     readonly property real share: (width - size - 2 * edge) / Math.max(1, list.count - 1)
     // They move a little closer where that keeps all in sight.
-    readonly property real stride: share >= size + 2 ? share : size + Theme.medium
+    readonly property real stride: share >= size + Theme.tiny ? share : size + Theme.medium
 
     property int shown: -1
 
@@ -116,9 +116,13 @@ BoundedScrollRect {
                 }
                 Figure {
                     anchors { horizontalCenter: parent.horizontalCenter; top: parent.bottom; topMargin: 9 }
+                    width: path.stride - Theme.tiny
+                    horizontalAlignment: Text.AlignHCenter
                     text: modelData.text
                     color: step.isClaimable ? Theme.warning : step.isCurrent ? Theme.heading : Theme.label
                     font.pixelSize: Theme.detailSize
+                    fontSizeMode: Text.HorizontalFit
+                    minimumPixelSize: 9
                 }
             }
         }

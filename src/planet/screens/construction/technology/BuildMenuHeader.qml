@@ -55,17 +55,17 @@ BuildMenuHeaderBase {
 
         Title {
             id: name
-            height: header.isFlat ? levels.height + Theme.small : implicitHeight
-            verticalAlignment: Text.AlignVCenter
+            y: header.isFlat ? Math.max(0, (levels.height - height) / 2) : 0
             width: parent.width - (header.isFlat ? levels.width + Theme.small : 0)
             text: header.technologyName
             textFormat: Text.PlainText
-            font.pixelSize: header.isFlat ? Theme.detailSize : header.nameSize
-            fontSizeMode: header.isFlat ? Text.Fit : Text.FixedSize
-            minimumPixelSize: Math.min(Theme.labelSize, 11)
+            font.pixelSize: header.isFlat ? Math.max(8, Math.min(Theme.detailSize, Math.floor(width / word.width)))
+                : header.nameSize
             lineHeight: header.isFlat ? 1 : 1.05
             maximumLineCount: header.hasSign || header.isFlat ? 2 : 1
             elide: Text.ElideRight
+
+            WidestWord { id: word; text: name.text; font: name.font }
         }
         Flow {
             id: levels
