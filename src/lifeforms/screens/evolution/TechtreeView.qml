@@ -13,7 +13,7 @@ Techtree {
     readonly property bool isWide: width > 1.3 * height
     // On a tablet tree and card stand beside each other as one picture.
     readonly property bool isSpacious: isWide && height > Theme.lowWindow
-    readonly property real top: isSpacious
+    readonly property real upperEdge: isSpacious
         ? Math.max(Theme.tiny, (height - Math.max(rows.height, hasCard ? sheet.height : 0)) * 0.4) : Theme.tiny
     readonly property Item card: view.view === Techtree.Upgrade ? upgrade : view.view === Techtree.Selection ? selection
         : reset
@@ -35,7 +35,7 @@ Techtree {
     BoundedScrollRect {
         id: tree
         x: view.edge - Theme.small
-        y: view.top
+        y: view.upperEdge
         width: view.isWide ? (view.width - 2 * x) * 0.48 : view.width - 2 * x
         height: (view.isWide || !view.hasCard ? view.height : sheet.y) - y
         visible: view.tiers.length > 0
@@ -74,7 +74,7 @@ Techtree {
         readonly property real margin: isLow ? Theme.small : Theme.large
 
         x: view.isWide ? tree.x + tree.width + Theme.huge : view.edge
-        y: view.isSpacious ? view.top + Theme.small : view.height - height - gap
+        y: view.isSpacious ? view.upperEdge + Theme.small : view.height - height - gap
         width: view.width - view.edge - x
         height: Math.min(most, view.card.implicitHeight + 2 * margin)
         visible: view.hasCard
