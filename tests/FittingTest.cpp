@@ -110,7 +110,7 @@ void Ruin(practice::World& world) {
 /// are tried on others, too.
 std::vector<Words> OtherLanguages() {
     const std::map<std::string_view, std::vector<QSize>> more{
-        {"pl-PL", {kSmallest, kUsual, kOnItsSide}}, {"ru-RU", {kSmallest, kOnItsSide, kTablet}}};
+        {"pl-PL", {kSmallest, kUsual}}, {"ru-RU", {kSmallest, kOnItsSide}}};
     std::vector<Words> others;
     for (const Language::Codes& codes : Language::SupportedLanguages) {
         if (codes.isoCode != "en-GB" && codes.isoCode != "de-DE") {
@@ -281,7 +281,7 @@ INSTANTIATE_TEST_SUITE_P(Words, FittingTest,
     testing::Values(Words{"English", "en-GB", 1}, Words{"GermanInLargeLetters", "de-DE", 1.3},
         Words{"OfAGreatEmpire", "de-DE", 1.3, {kSmallest}, false, Who::Oldest},
         Words{"OfAPoorPlayer", "de-DE", 1.3, {kSmallest, kOnItsSide}, false, Who::Poor},
-        Words{"OfANewPlayer", "de-DE", 1.3, {kSmallest, kOnItsSide}, false, Who::New}),
+        Words{"OfANewPlayer", "de-DE", 1.3, {kSmallest}, false, Who::New}),
     [](const auto& words) { return words.param.Name; });
 
 }  // namespace

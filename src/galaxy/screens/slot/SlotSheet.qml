@@ -275,6 +275,7 @@ Sheet {
                             width: rows.width / options.commands.length
                             size: sheet.disc
                             sign: modelData
+                            row: options.commands.map(command => command.text).join(" ")
                             busy: options.busy
                             onClicked: options.Press(index)
                             ActionHighlighter { id: way; mission: modelData.mission; active: !modelData.off }
