@@ -106,11 +106,11 @@ void Ruin(practice::World& world) {
     }
 }
 
-/// All languages but the two that are tried on every device, in large letters on the smallest one. Those with long words
-/// are tried on others, too.
+/// All languages but the two that are tried on every device, in large letters on the smallest one. Those with long
+/// words are tried on others, too.
 std::vector<Words> OtherLanguages() {
     const std::map<std::string_view, std::vector<QSize>> more{
-        {"pl-PL", {kSmallest, kUsual}}, {"ru-RU", {kSmallest, kOnItsSide}}};
+        {"pl-PL", {kSmallest, kOnItsSide}}, {"ru-RU", {kSmallest, kUsual}}};
     std::vector<Words> others;
     for (const Language::Codes& codes : Language::SupportedLanguages) {
         if (codes.isoCode != "en-GB" && codes.isoCode != "de-DE") {

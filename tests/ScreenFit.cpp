@@ -114,7 +114,8 @@ public:
         }
         std::vector<Shown> labels;
         for (const auto* label : ShownBelow<LocalizedTextField>(m_part)) {
-            if (IsFaint(*label) && !IsInList(*label)) {
+            // One that is itself transparent only measures.
+            if (label->opacity() > 0 && IsFaint(*label) && !IsInList(*label) && !PlainText(*label).isEmpty()) {
                 m_faults.push_back("\"" + PlainText(*label).left(40).toStdString() + "\" cannot be seen");
             }
             if (CanBeSeen(*label) && !label->text().isEmpty()) {

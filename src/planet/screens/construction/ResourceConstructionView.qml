@@ -16,6 +16,9 @@ ResourceConstructionPanel {
     // On a tablet all of it stands a little higher, before the planet.
     readonly property real lift: isWide && height > Theme.lowWindow ? 0.3 * Math.max(0, height - footer.height) : 0
 
+    // Behind an open sheet only the planet stays.
+    readonly property bool isCovered: parent && parent.covered > 0
+
     buildMenuHeader: header
     buildMenuInfo: info
     buildMenuFooter: footer
@@ -39,6 +42,8 @@ ResourceConstructionPanel {
 
         x: screen.edge
         y: Theme.small
+        opacity: screen.isCovered ? 0.12 : 1
+        Behavior on opacity { NumberAnimation { duration: Theme.calm } }
         visible: !screen.isEmpty
         width: screen.isWide ? (screen.contentWidth - Theme.huge) / 2 : screen.contentWidth
         height: (screen.isWide ? screen.height - screen.lift - Theme.medium : footer.y - gap) - y
