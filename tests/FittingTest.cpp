@@ -14,6 +14,7 @@
 #include "core/enums/Messages.h"
 #include "core/enums/Units.h"
 #include "core/enums/panels/FleetPanels.h"
+#include "core/enums/panels/MerchantsPanels.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/localization/WordTables.h"
 #include "core/time/FrameLoop.h"
@@ -208,6 +209,7 @@ struct FittingTest : ClientTest, testing::WithParamInterface<Words> {
         auto& fleet = Get<SendFleetViewModel>();
         fleet.ToLocation = Coordinate{4, 221, 4};
         fleet.ShipsOnMission.Set(ShipTypes::LargeCargoShip, 50);
+        Await("the missions", [&] { return !fleet.AvailableMissionTypes().Value().empty(); });
         Find<SendFleetPanel>().ShowSelection(false);
         Settle();
     }
@@ -258,7 +260,10 @@ TEST_P(FittingTest, EveryScreenFitsEveryDevice) {
             Get<IPanelControl>().GoTo(panel.Type);
             Settle();
             Expect(*Client->Window().contentItem(), ToEnumMemberString(panel.Type));
-            if (panel.Type == Game_HomePlanet_SendFleet_ShipSelection) {
+            if (panel.Type == Game_HomePlanet_Overview_Scrap_Merchant) {
+                // Who could raise a rate that he is not told?
+                EXPECT_TRUE(Sees({"Merchant.Scrap.Pays"})) << device.width() << " x " << device.height();
+            } else if (panel.Type == Game_HomePlanet_SendFleet_ShipSelection) {
                 PlanFlight();
                 Expect(*Client->Window().contentItem(), "the flight");
             }

@@ -30,7 +30,7 @@ struct Device {
 constexpr std::array kDevices{Device{"small-en", {320, 568}, "en-GB"}, Device{"small-de", {320, 568}, "de-DE"},
     Device{"usual-en", {390, 844}, "en-GB"}, Device{"usual-de", {390, 844}, "de-DE"},
     Device{"large-en", {820, 1180}, "en-GB"}, Device{"large-de", {820, 1180}, "de-DE"},
-    Device{"low-de", {844, 390}, "de-DE", 1.3}, Device{"wide-de", {1024, 768}, "de-DE"},
+    Device{"low-en", {844, 390}, "en-GB", 1.3}, Device{"wide-de", {1024, 768}, "de-DE"},
     Device{"text-de", {320, 568}, "de-DE", 1.3}};
 
 void FillLobby(practice::World& world) {

@@ -131,7 +131,12 @@ Item {
         }
         Repeater {
             model: tier.count
-            TreeNode { x: index * tier.stride; face: tier.face.slots[index]; onClicked: tier.slotPressed(face.slot) }
+            TreeNode {
+                x: index * tier.stride
+                stride: tier.stride
+                face: tier.face.slots[index]
+                onClicked: tier.slotPressed(face.slot)
+            }
         }
     }
 }
