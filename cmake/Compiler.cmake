@@ -3,7 +3,8 @@ find_program(MOLD mold)
 if(MOLD)
   # What runs only at the start stands together, so that the rest of the program is read when it is needed.
   add_link_options(-fuse-ld=mold -Wl,-z,keep-text-section-prefix)
-  # Nor does it need what nobody calls, and the same code twice.
+  # Nor does it need what nobody calls, and the same code twice. Functions whose addresses are taken stay apart, for Qt
+  # knows the slot of a unique connection by its address.
   add_link_options($<$<CONFIG:Release>:-Wl,--gc-sections,--icf=safe>)
 endif()
 

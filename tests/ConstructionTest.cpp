@@ -30,6 +30,7 @@
 #include "planet/screens/construction/tiles/ConstructionItem.h"
 #include "player/models/PlayerModel.h"
 #include "practice/game/Planets.h"
+#include "practice/game/UnixTime.h"
 #include "tests/ClientTest.h"
 #include "tests/QuickFinger.h"
 #include "ui/choices/dropdowns/LocalizedDropdown.h"
@@ -63,6 +64,14 @@ struct ConstructionTest : ClientTest {
         StopRefreshing();
     }
 };
+
+TEST_F(ConstructionTest, TheFirstPageIsMadeWhileThePlayerRestsAtHome) {
+    Await("the page, out of sight", [this] {
+        const auto pages = TransformExtensions::GetComponentsInRealChildren<ResourceConstructionPanel>(
+            *Client->Window().contentItem(), true);
+        return pages.size() == 1 && !pages[0]->isVisible();
+    });
+}
 
 TEST_F(ConstructionTest, AQuestionClosesHoweverItsCommandEnds) {
     const auto astrophysics = Get<TechnologyModel>().GetStaticTechnology(124);
@@ -367,6 +376,26 @@ TEST_F(BuildingTest, OnlyPlanetsDoResearch) {
         const auto shown = Get<TechnologyModel>().SelectedPlanetaryTechnology.Value();
         return shown && shown->PlanetId == planet && !Sees({"BuildMenu.Empty.Title"});
     });
+}
+
+TEST_F(BuildingTest, WhatStopsAMoveIsAskedAboutAlsoOnTheMoon) {
+    const std::int64_t moon = Get<PlayerModel>().GetSpaceObject(1)->GetMoonId();
+    Server.Visit([moon](practice::World& world) {
+        world.Planets.Find(moon).Fields += 10;
+        practice::Planet& planet = world.Planets.Find(1);
+        planet.Relocation = {{"state", "pending"}, {"executionTime", practice::UnixTime(world.Now() + 1h)},
+            {"targetCoordinates", {{"galaxy", 4}, {"system", 221}, {"position", 3}}},
+            {"executionBlockingReasons", practice::Json::array()}, {"spaceObjectId", planet.Id}};
+    });
+    Result(Get<PlanetController>().UpdateCurrentPlanet());
+    Get<PlanetController>().ChangeToPlanet(moon);
+    Open(Game_HomePlanet_Overview_FacilityConstruction);
+    Await("its button", [&] {
+        const auto shown = Get<TechnologyModel>().SelectedPlanetaryTechnology.Value();
+        return shown && shown->PlanetId == moon && Find<BuildButton>().IsInteractable();
+    });
+    Find<BuildButton>().Click();
+    AwaitText({"Relocation.BuildUpgradeWarning"});
 }
 
 TEST_F(BuildingTest, TheButtonIsFreeAgainHoweverItsOrderEnds) {

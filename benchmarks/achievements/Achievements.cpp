@@ -5,6 +5,7 @@
 #include <QTemporaryDir>
 #include <cstdio>
 
+#include "benchmarks/Anchor.h"
 #include "benchmarks/Measure.h"
 #include "player/models/AchievementsModel.h"
 #include "player/screens/achievements/AchievementsTab.h"
@@ -15,6 +16,8 @@
 namespace {
 
 constexpr int kRuns = 5;
+/// As many as the screen has.
+constexpr int kPlainItems = 200;
 
 /// The letters are typed one by one, and taken back.
 std::vector<double> Type(QQuickWindow& window, const QString& text) {
@@ -73,7 +76,8 @@ int main(int argc, char** argv) {
         medians.push_back(Median(costs));
         longest.push_back(*std::ranges::max_element(costs));
     }
-    std::printf("Search of %zu achievements%*s%10s\n", achievements, 27, "", "at most");
-    std::printf("%-44s%12.1f%10.1f\n", "a letter, ms of the client", Median(medians), 8.0);
-    std::printf("%-44s%12.1f%10.1f\n", "the one that costs most", Median(longest), 16.0);
+    const Anchor anchor(kPlainItems);
+    anchor.PrintHead(("Search of " + std::to_string(achievements) + " achievements").c_str());
+    anchor.Print("a letter", medians, 4.0);
+    anchor.Print("the one that costs most", longest, 8.0);
 }

@@ -7,6 +7,7 @@
 #include <algorithm>
 #include <cstdio>
 
+#include "benchmarks/Anchor.h"
 #include "benchmarks/Measure.h"
 #include "core/enums/panels/PlanetPanels.h"
 #include "core/time/EverySecond.h"
@@ -25,8 +26,12 @@ using namespace std::chrono_literals;
 using zorna::PanelEnum;
 
 constexpr int kRuns = 5;
+/// As many as the screen has.
+constexpr int kPlainItems = 100;
 constexpr std::size_t kTicks = 5;
 constexpr auto kRest = 5s;
+/// At the planet, before anything is opened.
+constexpr auto kFirstLook = 3s;
 constexpr PanelEnum kScreens[] = {zorna::Game_HomePlanet_Overview_ResourceConstruction,
     zorna::Game_HomePlanet_Overview_Shipyard, zorna::Game_HomePlanet_Overview_Defenses};
 
@@ -109,6 +114,7 @@ void Measure(Costs& costs) {
     TickClock clock(client.Client->Services().Get<zorna::QtClock>());
     client.EnterGame();
     client.StopRefreshing();
+    Wait(kFirstLook);
     costs.First.push_back(MillisecondsToOpen(client, kScreens[0]));
     for (const PanelEnum screen : {kScreens[1], kScreens[2], kScreens[0], kScreens[1]}) {
         const double time = MillisecondsToOpen(client, screen);
@@ -133,9 +139,10 @@ int main(int argc, char** argv) {
     for (int run = 0; run < kRuns; ++run) {
         Measure(costs);
     }
-    std::printf("%-44s%12s%10s\n", "construction, six queues, ms of the client", "", "at most");
-    std::printf("%-44s%12.1f%10.1f\n", "opening it for the first time", Median(costs.First), 50.0);
-    std::printf("%-44s%12.1f%10.1f\n", "opening it again", Median(costs.Again), 50.0);
-    std::printf("%-44s%12.2f%10.1f\n", "one tick of all counters", Median(costs.Ticks), 1.0);
-    std::printf("%-44s%12.1f%10.1f\n", "frames a second at rest", Median(costs.Frames), 1.0);
+    const Anchor anchor(kPlainItems);
+    anchor.PrintHead("Construction, six queues");
+    anchor.Print("opening it for the first time", costs.First, 20.0);
+    anchor.Print("opening it again", costs.Again, 10.0);
+    anchor.Print("one tick of all counters", costs.Ticks, 1.0);
+    std::printf("%-44s%12.1f%20.1f\n", "frames a second at rest", Median(costs.Frames), 1.0);
 }

@@ -1,5 +1,6 @@
 // Scrolls through lists whose rows all have a picture of their own, and prints what that costs the client: its own work
-// for a frame, which leaves out the drawing, and the memory that it holds in the end.
+// for a frame, which leaves out the drawing, and the memory that it holds in the end. The last list has the plainest
+// rows that there are: what the client's cost beside them is the same on every machine.
 #include <QAbstractListModel>
 #include <QGuiApplication>
 #include <QPainter>
@@ -10,6 +11,7 @@
 #include <QTemporaryDir>
 #include <algorithm>
 #include <cstdio>
+#include <numeric>
 
 #include "QmlModules.h"
 #include "api/transport/Clients.h"
@@ -36,6 +38,7 @@ namespace {
 constexpr int kPictures = 1000;
 constexpr double kRowsPerSecond = 125;
 constexpr int kPictureSide = 192;
+constexpr double kMostPlainRows = 6;
 
 constexpr const char* kList = R"(
 import QtQuick
@@ -69,6 +72,28 @@ LoadedList {
             face: Portrait { picture.image: row.picture }
             IconButton { glyph: Glyphs.chat; nameKey: "Newsfeed.Communication" }
         }
+    }
+}
+)";
+
+constexpr const char* kPlainList = R"(
+import QtQuick
+import Zorna.Lists
+
+LoadedList {
+    anchors.fill: parent
+    model: people
+    delegate: Item {
+        required property int index
+        width: ListView.view.width
+        height: 60
+        Image {
+            width: 40
+            height: 40
+            asynchronous: true
+            source: folder + index % 1000 + ".png"
+        }
+        Text { x: 50; text: "Commander " + parent.index }
     }
 }
 )";
@@ -126,6 +151,7 @@ public:
     ~Frames() { QObject::disconnect(m_watch); }
 
     std::size_t Count() const { return m_times.size(); }
+    double Sum() const { return std::accumulate(m_times.begin(), m_times.end(), 0.0); }
     double Percentile(double part) {
         std::ranges::sort(m_times);
         return m_times.empty() ? 0 : m_times[static_cast<std::size_t>(part * static_cast<double>(m_times.size() - 1))];
@@ -137,11 +163,12 @@ private:
     double m_last = ProcessorMilliseconds();
 };
 
-void Scroll(QQmlEngine& engine, QQuickWindow& window, int rows) {
+/// What a row costs, in milliseconds: a slow machine has fewer frames with more rows each.
+double Scroll(QQmlEngine& engine, QQuickWindow& window, int rows, const char* look = kList) {
     Rows model(rows);
     engine.rootContext()->setContextProperty("people", &model);
     QQmlComponent component(&engine);
-    component.setData(kList, {});
+    component.setData(look, {});
     const std::unique_ptr<QObject> made(component.create());
     auto* const list = qobject_cast<BoundedScrollRect*>(made.get());
     if (list == nullptr) {
@@ -156,9 +183,11 @@ void Scroll(QQmlEngine& engine, QQuickWindow& window, int rows) {
     const auto arrival =
         list->GlideTo({0, 0}, rows / kRowsPerSecond, Easing::Linear).Subscribe([](Unit) {}, [&] { loop.quit(); });
     loop.exec();
-    std::printf("%12d %10zu %10.2f %10.2f %10.2f %10.0f\n", rows, frames.Count(), frames.Percentile(0.5),
-        frames.Percentile(0.99), frames.Percentile(1), Megabytes());
+    const double row = frames.Sum() / rows;
+    std::printf("%12d %10zu %10.2f %10.2f %10.2f %10.2f %10.0f\n", rows, frames.Count(), frames.Percentile(0.5),
+        frames.Percentile(0.99), frames.Percentile(1), row, Megabytes());
     std::fflush(stdout);
+    return row;
 }
 
 int Main() {
@@ -185,16 +214,18 @@ int Main() {
     AddImages(engine);
     engine.addImportPath(":/qt/qml");
     MakePictures(device.path());
+    engine.rootContext()->setContextProperty("folder", QUrl::fromLocalFile(device.path() + "/Images/").toString());
     QQuickWindow window;
     window.resize(390, 844);
     window.setColor(QColor("#060A12"));
     window.show();
 
-    std::printf("%12s %10s %32s %10s\n%12s %10s %10s %10s %10s %10s\n", "", "", "own work for a frame, ms", "memory",
-        "rows", "frames", "median", "99 %", "most", "MB");
-    for (const int rows : {kPictures, 2 * kPictures}) {
-        Scroll(engine, window, rows);
-    }
+    std::printf("%12s %10s %32s %10s %10s\n%12s %10s %10s %10s %10s %10s %10s\n", "", "", "own work for a frame, ms",
+        "a row", "memory", "rows", "frames", "median", "99 %", "most", "ms", "MB");
+    Scroll(engine, window, kPictures);
+    const double row = Scroll(engine, window, 2 * kPictures);
+    const double plain = Scroll(engine, window, kPictures, kPlainList);
+    std::printf("%-44s%10.1f%10s%10.1f\n", "a player's row, in plain ones", row / plain, "at most", kMostPlainRows);
     return 0;
 }
 

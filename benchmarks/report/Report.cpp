@@ -4,6 +4,7 @@
 #include <QTemporaryDir>
 #include <cstdio>
 
+#include "benchmarks/Anchor.h"
 #include "benchmarks/Measure.h"
 #include "core/enums/panels/MessagesPanels.h"
 #include "messages/controllers/MessageController.h"
@@ -23,6 +24,8 @@ namespace {
 using zorna::practice::Json;
 
 constexpr int kRuns = 7;
+/// As many as the screen has.
+constexpr int kPlainItems = 100;
 constexpr std::size_t kFleets = 30;
 constexpr std::size_t kRounds = 500;
 constexpr auto kCategory = zorna::MessageCategoryType::OwnCombatReports;
@@ -125,11 +128,12 @@ int main(int argc, char** argv) {
         Measure(costs, LetReportCome);
         Measure(longText, LetTextCome);
     }
-    std::printf("%-44s%12s%10s\n", "30 fleets, 500 rounds, ms of the client", "", "at most");
-    std::printf("%-44s%12.1f\n", "reading the page with the report", Median(costs.Page));
-    std::printf("%-44s%12.1f%10.1f\n", "opening the report", Median(costs.Opening), 50.0);
-    std::printf("%-44s%12s%10s\n", "A text of 10 MB", "", "at most");
-    std::printf("%-44s%12.1f%10.1f\n", "reading the page with it", Median(longText.Page), 100.0);
-    std::printf("%-44s%12.1f%10.1f\n", "opening the list with it", Median(longText.List), 100.0);
-    std::printf("%-44s%12.1f%10.1f\n", "opening it", Median(longText.Opening), 100.0);
+    const Anchor anchor(kPlainItems);
+    anchor.PrintHead("30 fleets, 500 rounds");
+    anchor.Print("reading the page with the report", costs.Page, 200.0);
+    anchor.Print("opening the report", costs.Opening, 50.0);
+    anchor.PrintHead("A text of 10 MB");
+    anchor.Print("reading the page with it", longText.Page, 150.0);
+    anchor.Print("opening the list with it", longText.List, 200.0);
+    anchor.Print("opening it", longText.Opening, 60.0);
 }

@@ -5,6 +5,7 @@
 #include <QTemporaryDir>
 #include <cstdio>
 
+#include "benchmarks/Anchor.h"
 #include "benchmarks/Measure.h"
 #include "core/enums/panels/ShopPanels.h"
 #include "practice/game/staticdata/Sets.h"
@@ -21,6 +22,8 @@ using zorna::practice::Json;
 constexpr int kRuns = 7;
 constexpr std::size_t kItems = 300;
 constexpr int kFilters = 10;
+/// As many as the screen has.
+constexpr int kPlainItems = 200;
 
 /// Those of the practice server, over and over under other ids.
 Json ManyItems() {
@@ -105,8 +108,9 @@ int main(int argc, char** argv) {
     for (int run = 0; run < kRuns; ++run) {
         Measure(costs);
     }
-    std::printf("%-44s%12s%10s\n", "A shop with 300 items", "", "at most");
-    std::printf("%-44s%12.1f%10.1f\n", "opening it, ms of the client", Median(costs.Opening), 50.0);
-    std::printf("%-44s%12.1f\n", "another category, with its picture, ms", Median(costs.Filtering));
-    std::printf("%-44s%12zu%10zu\n", "tiles made by ten changes of category", costs.Made, costs.InSight);
+    const Anchor anchor(kPlainItems);
+    anchor.PrintHead("A shop with 300 items");
+    anchor.Print("opening it", costs.Opening, 30.0);
+    anchor.Print("another category, with its picture", costs.Filtering, 3.0);
+    std::printf("%-44s%12zu%20zu\n", "tiles made by ten changes of category", costs.Made, costs.InSight);
 }

@@ -1,6 +1,7 @@
 #include "planet/models/PlanetModel.h"
 
 #include <algorithm>
+#include <map>
 
 #include "api/staticdata/records/Technology.h"
 #include "core/enums/BuildLists.h"
@@ -9,6 +10,7 @@
 #include "core/enums/SpaceObjects.h"
 #include "core/enums/Technologies.h"
 #include "core/streams/Combine.h"
+#include "core/time/ServerDateTime.h"
 #include "planet/models/TechnologyModel.h"
 #include "planet/records/BuildListAnswers.h"
 
@@ -32,14 +34,40 @@ std::optional<T> Copy(const T* value) {
     return value != nullptr ? std::optional(*value) : std::nullopt;
 }
 
+/// 0 for what is no moon.
+std::int64_t PlanetOf(const SpaceObject& moon) {
+    const auto planet = std::ranges::find(moon.SiblingSpaceObjects, SpaceObjectType::Planet, &SiblingSpaceObject::Type);
+    return moon.Type == SpaceObjectType::Moon && planet != moon.SiblingSpaceObjects.end()
+               ? planet->Id
+               : PlanetSwitchState::InvalidPlanetId;
+}
+
+/// A moon moves with its planet, and only there the server tells of it.
+class Moves {
+public:
+    SpaceObject AddTo(SpaceObject place) {
+        const std::int64_t planet = PlanetOf(place);
+        if (planet == PlanetSwitchState::InvalidPlanetId) {
+            m_known[place.Id] = place.Relocation;
+        } else if (const auto& move = m_known[planet];
+                   !place.Relocation && move && move->ExecutionTime > ServerDateTime::UtcNow()) {
+            place.Relocation = move;
+        }
+        return place;
+    }
+
+private:
+    std::map<std::int64_t, std::optional<Relocation>> m_known;
+};
+
 }  // namespace
 
 PlanetModel::PlanetModel(const TechnologyModel& technologies)
     : m_technologies(technologies) {
     CurrentPlanetResponse
-        .Subscribe([this](const auto& response) {
+        .Subscribe([this, moves = std::make_shared<Moves>()](const auto& response) {
             if (IsSuccess(response)) {
-                m_currentSpaceObject = response->Success();
+                m_currentSpaceObject = moves->AddTo(response->Success());
             }
         })
         .AddTo(m_lifetime);
@@ -85,13 +113,8 @@ std::int64_t PlanetModel::CurrentSpaceObjectId() const {
 }
 
 std::int64_t PlanetModel::PlanetOfMoonId() const {
-    const auto& moon = m_currentSpaceObject.Value();
-    if (!moon || moon->Type != SpaceObjectType::Moon) {
-        return PlanetSwitchState::InvalidPlanetId;
-    }
-    const auto planet =
-        std::ranges::find(moon->SiblingSpaceObjects, SpaceObjectType::Planet, &SiblingSpaceObject::Type);
-    return planet != moon->SiblingSpaceObjects.end() ? planet->Id : PlanetSwitchState::InvalidPlanetId;
+    const auto& current = m_currentSpaceObject.Value();
+    return current ? PlanetOf(*current) : PlanetSwitchState::InvalidPlanetId;
 }
 
 std::int64_t PlanetModel::TargetSpaceObjectId() const {

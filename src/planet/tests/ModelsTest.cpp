@@ -47,6 +47,23 @@ TEST_F(PlanetModelTest, AFailedFetchKeepsThePlanet) {
     EXPECT_THAT(Planet.Buffs().Value(), SizeIs(1));
 }
 
+TEST_F(PlanetModelTest, AMoonMovesWithItsPlanet) {
+    const char* const moon = R"({"id": 8, "type": "moon", "siblingSpaceObjects": [{"id": 7, "type": "planet"}]})";
+    const auto isMoving = [this] { return Planet.CurrentSpaceObject().Value()->Relocation.has_value(); };
+    const std::int64_t soon =
+        std::chrono::duration_cast<std::chrono::seconds>(Time.UtcNow().time_since_epoch()).count() + 60;
+    LookAt(moon);
+    EXPECT_FALSE(isMoving()) << "nobody has told";
+    LookAt(R"({"id": 7, "type": "planet", "relocation": {"state": "pending", "executionTime": )" +
+           std::to_string(soon) + "}}");
+    for (const bool isBefore : {true, false}) {
+        LookAt(R"({"id": 9, "type": "planet"})");
+        LookAt(moon);
+        EXPECT_EQ(isMoving(), isBefore);
+        Time.Advance(61s);
+    }
+}
+
 TEST_F(PlanetModelTest, ACommandChangesTheFieldsWithoutAWord) {
     BuildListSuccessResponse answer;
     answer.CurrentSpaceObject.Fields = Fields{12, 163};

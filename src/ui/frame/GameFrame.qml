@@ -64,7 +64,12 @@ GameScenePanelControl {
             enabled: !isCovered
 
             PanelSlot { id: fixedUpperScreen; anchors.fill: parent; covered: upperScreen.covered }
-            PanelSlot { id: development; anchors.fill: parent; covered: upperScreen.covered }
+            PanelSlot {
+                id: development
+                anchors.fill: parent
+                covered: upperScreen.covered
+                expected: fleets.room - fleets.space
+            }
         }
         Pressable {
             anchors { left: upperScreen.left; right: parent.right; top: upperScreen.top }

@@ -41,18 +41,12 @@ void FleetActions::Send(std::int64_t fleetId, const Observable<R>& operation, Lo
     Tell(operation, std::move(done)).OnEnd([this, remove] { m_underWay.Change(remove); }).AddTo(m_lifetime);
 }
 
-void FleetActions::Recall(std::int64_t fleetId) {
-    if (!IsUnderWay(fleetId)) {
-        Send(fleetId, m_fleets.Recall(fleetId), {"Fleets.Recalled"});
-    }
-}
+void FleetActions::Recall(std::int64_t fleetId) { Send(fleetId, m_fleets.Recall(fleetId), {"Fleets.Recalled"}); }
 
 void FleetActions::Spy(const FleetOperation& fleet) {
-    if (!IsUnderWay(fleet.FleetId)) {
-        const FleetOperation::Origin& other = OtherParty(fleet, m_player);
-        Send(fleet.FleetId, m_fleets.SendDefaultEspionageMission(other.Coordinates, other.Type),
-            {"GalaxyOverview.Info.EspionageMissionSent"});
-    }
+    const FleetOperation::Origin& other = OtherParty(fleet, m_player);
+    Send(fleet.FleetId, m_fleets.SendDefaultEspionageMission(other.Coordinates, other.Type),
+        {"GalaxyOverview.Info.EspionageMissionSent"});
 }
 
 void FleetActions::WriteMessage(const FleetOperation& fleet) {

@@ -4,16 +4,16 @@ import Zorna.Lists
 import Zorna.Marks
 import Zorna.Movements
 
-// The fleets under way in the sheet, and below them the way to send another one.
+// The fleets under way in the sheet, and the way to send another one: it stays where a finger has learnt it, and
+// nothing of a fleet's comes there.
 FleetOverview {
     id: view
 
     readonly property real edge: Theme.edgeOf(width, 1.2)
     // On a phone on its side the button stands above the fleets.
     readonly property bool isWide: width > 600 && height < 360
-    // A half open sheet has no room for more than an unfolded fleet, and that of a small phone none for more than a
-    // folded one: the button then comes after the last fleet.
-    readonly property bool isButtonInList: !isWide && list.filled && height < (unfolded ? 360 : 260) * Theme.textScale
+    // The half open sheet of a small phone has no room for more than a fleet: the button then comes before the first.
+    readonly property bool isButtonInList: !isWide && list.filled && height < 260 * Theme.textScale
 
     list: list
     sendFleetButton: send
@@ -41,8 +41,10 @@ FleetOverview {
         clip: true
         model: view.rows
         delegate: view.inCards ? card : line
+        // It would cover the buttons of the fleet.
+        leadsToTop: !view.unfolded
         rows.spacing: view.inCards ? Theme.small : 0
-        rows.footer: Item { width: view.width; height: view.isButtonInList ? end.height : 0 }
+        rows.header: Item { width: view.width; height: view.isButtonInList ? end.height : 0 }
         emptySign: Glyphs.planet
         emptyTitleKey: "Fleets.Empty.Title"
         emptyTextKey: "Fleets.Empty.Text"
@@ -69,14 +71,10 @@ FleetOverview {
     }
     Item {
         id: end
-        parent: view.isButtonInList ? list.rows.footerItem : view
+        parent: view.isButtonInList ? list.rows.headerItem : view
         y: parent && !view.isWide ? parent.height - height : 0
         width: view.width
         height: view.isWide ? slots.height : send.height + Theme.small + Theme.medium
-        // Below the last fleet it comes as a whole.
-        enabled: !view.isButtonInList || list.rows.atYEnd
-        opacity: enabled ? 1 : 0
-        Behavior on opacity { NumberAnimation { duration: Theme.quick } }
 
         TextButton {
             id: send

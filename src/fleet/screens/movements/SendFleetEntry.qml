@@ -239,6 +239,8 @@ SendFleetEntryBase {
             shown: entry.open
             spacing: Theme.medium
 
+            // A half open sheet has room for them, but not always for all that follows.
+            FleetButtons { width: parent.width; entry: entry }
             Item {
                 width: parent.width
                 height: home.height + Theme.small
@@ -260,7 +262,6 @@ SendFleetEntryBase {
             }
             Goods { title: entry.fleet.cargoTitle; goods: entry.fleet.cargo }
             Goods { title: entry.fleet.shipsTitle; goods: entry.fleet.ships }
-            FleetButtons { width: parent.width; entry: entry }
         }
     }
 }

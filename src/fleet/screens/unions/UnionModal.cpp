@@ -38,7 +38,7 @@ void UnionModal::Show() {
     SetTitle(m_union ? "UnionModal.Edit" : "UnionModal.Create");
     m_name->SetMinTextLength(kMinNameLength);
     m_name->SetMaxTextLength(kMaxNameLength);
-    connect(m_search, &FormInput::Submitted, this, &UnionModal::Search);
+    connect(m_search, &FormInput::Submitted, m_searchButton, &Pressable::Click);
     m_name->OnValueChanged().Subscribe([this](const std::string&) { Update(); }).AddTo(Lasting());
     if (m_union) {
         ReadUnion();
@@ -109,7 +109,7 @@ void UnionModal::Toggle(int member) {
 
 void UnionModal::Search() {
     const std::string name = m_search->GetValue();
-    if (name.empty() || m_searchButton->IsBusy()) {
+    if (name.empty()) {
         return;
     }
     BusyUntil(*m_searchButton, m_searches->SearchPlayer(name, 1), [this, name](const auto& result) {

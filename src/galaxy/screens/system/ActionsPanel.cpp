@@ -93,9 +93,6 @@ void ActionsPanel::Show() {
 }
 
 void ActionsPanel::Press(int action) {
-    if (IsLate()) {
-        return;
-    }
     const auto run = m_runs.at(static_cast<std::size_t>(action));
     BusyUntil(*this, run(), [this](Unit) { emit done(); }).WhileEnabled(this);
 }

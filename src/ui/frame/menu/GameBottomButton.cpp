@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "core/enums/PanelEnum.h"
-#include "ui/frame/menu/LockWhileOpen.h"
 #include "ui/frame/panels/GameScenePanelControl.h"
 #include "ui/kit/components/TransformExtensions.h"
 #include "ui/kit/texts/ToText.h"
@@ -14,20 +13,12 @@ namespace zorna {
 void GameBottomButton::OnCreated() {
     m_panelControl->PanelInFront()
         .Subscribe([this](PanelEnum panel) {
-            LockWhileOpen(*this, panel == Panel());
+            SetInteractable(panel != Panel());
             m_isCurrent = m_panels.contains(ToText(ToEnumMemberString(panel)));
             emit CurrentChanged();
             ComeIntoSight(m_glideTime);
         })
         .AddTo(m_lifetime);
-}
-
-void GameBottomButton::OnRefused() {
-    if (m_panelControl->CurrentPanels().FooterState != ContainerState::Closed) {
-        m_panelControl->CloseSheet();
-    } else if (Panel() != PanelEnum::Game_HomePlanet_Overview_HomeWorld) {
-        m_panelControl->GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
-    }
 }
 
 void GameBottomButton::geometryChange(const QRectF& newGeometry, const QRectF& oldGeometry) {

@@ -32,8 +32,8 @@ signals:
 protected:
     void OnCreated() override;
     void OnEnabled() override { ComeIntoSight(0); }
-    /// A tap on the screen that is there closes it.
-    void OnRefused() override;
+    /// Its screen is there already.
+    void OnRefused() override {}
     void geometryChange(const QRectF& newGeometry, const QRectF& oldGeometry) override;
 
 private:

@@ -1,5 +1,6 @@
 #include "ui/frame/panels/GameScenePanelControl.h"
 
+#include <QQuickWindow>
 #include <QScopeGuard>
 #include <algorithm>
 
@@ -13,6 +14,12 @@
 #include "ui/navigation/panels/ViewPlace.h"
 
 namespace zorna {
+namespace {
+
+/// Without a new frame.
+constexpr Milliseconds kRest{500};
+
+}  // namespace
 
 void GameScenePanelControl::OnEnabled() {
     PanelControl::OnEnabled();
@@ -50,6 +57,15 @@ void GameScenePanelControl::Start() {
         .AddTo(m_lifetime);
     m_footer->StateChanged().Subscribe([this](ContainerState state) { UpdateHolders(state); }).AddTo(m_lifetime);
     m_footer->Position().Subscribe([this](double) { ShowHolders(); }).AddTo(m_lifetime);
+    m_frames = connect(window(), &QQuickWindow::frameSwapped, this, &GameScenePanelControl::MakeNextScreenAtRest);
+}
+
+/// A screen takes longer to make than a frame may last, so that all has to stand still.
+void GameScenePanelControl::MakeNextScreenAtRest() {
+    m_rest = Timer(kRest).Subscribe([this](std::int64_t) {
+        disconnect(m_frames);
+        GetRegisteredPanel(ToEnum(m_likelyNextPanel.toStdString(), PanelEnum::Unknown));
+    });
 }
 
 BaseSubPanel* GameScenePanelControl::SubPanel(PanelEnum panel) const {

@@ -24,6 +24,8 @@ class GameScenePanelControl : public PanelControl {
     /// The screens that the scene begins with, by their names. There is no way back from them.
     Q_PROPERTY(QString defaultBasePanel MEMBER m_defaultBaseSubPanelType)
     Q_PROPERTY(QString defaultDevelopmentPanel MEMBER m_defaultDevelopmentSubPanelType)
+    /// The screen that mostly comes next. It is made while the player rests on the first ones.
+    Q_PROPERTY(QString likelyNextPanel MEMBER m_likelyNextPanel)
     /// In a low window half of the sheet would show next to nothing: it opens all the way.
     Q_PROPERTY(bool opensFully READ OpensFully WRITE SetOpensFully)
     /// The screen above the sheet is one of the current planet.
@@ -59,6 +61,7 @@ protected:
 private:
     std::vector<PanelEnum> FirstScreens() const;
     void Start();
+    void MakeNextScreenAtRest();
     BaseSubPanel* SubPanel(PanelEnum panel) const;
     bool IsAtPlanet() const;
     GamePanels BackItem(BaseSubPanel& panel, PanelEnum backTargetOverride) const;
@@ -84,6 +87,7 @@ private:
     ViewPlace* m_planetBar = nullptr;
     QString m_defaultBaseSubPanelType;
     QString m_defaultDevelopmentSubPanelType;
+    QString m_likelyNextPanel;
     PanelStack<GamePanels> m_panelStack{100};
     QList<QPointF> m_defaultFooterSnaps;
     GamePanels m_currentPanels;
@@ -93,6 +97,8 @@ private:
     ReactiveProperty<PanelItem> m_currentSubPanelType{PanelItem(std::make_shared<GamePanels>())};
     bool m_isStarted = false;
     bool m_opensFully = false;
+    QMetaObject::Connection m_frames;
+    Subscription m_rest;
     Lifetime m_lifetime;
 };
 

@@ -8,8 +8,9 @@ import Zorna.Kit
 BasePanelResizer {
     id: strip
 
-    // What it takes of the sheet.
-    readonly property real space: fleets > 0 ? height - beside : 0
+    // What it takes of the sheet while it is there.
+    readonly property real room: height - beside
+    readonly property real space: fleets > 0 ? room : 0
     // How much of it stands beside the grip.
     property real beside: 0
     property bool isRaised: false

@@ -130,11 +130,12 @@ TEST_F(GameFrameTest, TheLinearMenuOpensScreensAndLocksTheButtonsOfThoseInSight)
     Tap(*fleet);
     EXPECT_EQ(State(), ContainerState::Half);
     EXPECT_FALSE(fleet->IsInteractable());
-    // What is there goes with the next tap: the sheet, then the screen above it.
+    // Who taps once more, because the screen was slow to come, stays there.
     Tap(*fleet);
-    EXPECT_EQ(State(), ContainerState::Closed);
+    EXPECT_EQ(State(), ContainerState::Half);
     Tap(*research);
-    EXPECT_TRUE(IsInFront(kPlanet));
+    Tap(*research);
+    EXPECT_TRUE(IsInFront(kResearch));
     // On a phone on its side nobody would see them otherwise.
     Frame->setProperty("opensFully", true);
     Tap(*research);

@@ -9,6 +9,8 @@ PanelSlotBase {
     property alias keepsFieldInSight: raiser.enabled
     // What a sheet hides of its lower end.
     property real covered: 0
+    // What the line of the fleets takes there as soon as one is under way.
+    property real expected: 0
     // From 0 to 1 while a screen comes in.
     property real arrival: 1
 

@@ -22,6 +22,7 @@ GameCanvas {
             anchors.fill: parent
             defaultBasePanel: "Game_HomePlanet_Overview_SendFleet"
             defaultDevelopmentPanel: "Game_HomePlanet_Overview_HomeWorld"
+            likelyNextPanel: "Game_HomePlanet_Overview_ResourceConstruction"
             resources: "ResourcePanelView"
             sideMenu: "NavigationDrawerView"
 

@@ -130,9 +130,7 @@ void BuildButtonStateManager::UpdateInteractable() {
 
 void BuildButtonStateManager::ResetButton() {
     m_buildButton->CloseSubmenu();
-    if (m_buildButton->IsBusy()) {
-        m_buildButton->ResetButton();
-    }
+    m_buildButton->ResetButton();
 }
 
 bool BuildButtonStateManager::IsWaiting() const {

@@ -14,6 +14,8 @@ HomeWorldPanel {
     id: view
 
     readonly property real covered: parent && parent.covered ? parent.covered : 0
+    // A fleet that sets off from a tile moves nothing: its line has its room before.
+    readonly property real foot: height - (parent && parent.expected ? parent.expected : 0)
     // What the sheet leaves of the screen.
     readonly property real free: height - covered
     readonly property bool isAlone: covered > 0 || showsSettings
@@ -38,7 +40,7 @@ HomeWorldPanel {
         id: hero
         width: parent.width * view.shareOfPlanet
         height: view.showsSettings ? view.height - settings.height : view.isAlone ? view.free : view.isWide
-            ? view.height : below.y
+            ? view.foot : below.y
         size: Math.min(Window.width, 620, Window.height * 0.8)
         room: Math.min(height * (view.isAlone || view.isWide ? 1 : 1.08), width)
 
@@ -76,10 +78,10 @@ HomeWorldPanel {
     BoundedScrollRect {
         id: below
         x: view.isWide ? hero.width : (parent.width - width) / 2
-        y: view.isWide ? (parent.height - done.space - height) / 2 : parent.height - done.space - height - Theme.medium
+        y: view.isWide ? (view.foot - done.space - height) / 2 : view.foot - done.space - height - Theme.medium
         width: Math.min(parent.width * (view.isWide ? 1 - view.shareOfPlanet : 1) - Theme.large, Theme.readableWidth
             + Theme.large)
-        height: Math.min(rows.height, view.height - done.space - (view.isWide ? 0 : Theme.huge))
+        height: Math.min(rows.height, view.foot - done.space - (view.isWide ? 0 : Theme.huge))
         visible: !view.isAlone
         horizontal: false
         clip: height < rows.height
@@ -100,13 +102,13 @@ HomeWorldPanel {
             RunningBuilds {
                 x: Theme.small
                 width: parent.width - 2 * x
-                ring: view.height < 440 ? 40 : 48
+                ring: view.foot < 440 ? 40 : 48
                 visible: !widgets.configurationMode
                 onQueuesAsked: queues.Open()
             }
             HomeWidgets {
                 id: widgets
-                isTight: view.height < 440
+                isTight: view.foot < 440
                 x: Theme.small
                 width: parent.width - 2 * x
                 height: implicitHeight
@@ -123,7 +125,7 @@ HomeWorldPanel {
             bottom: parent.bottom
             leftMargin: Theme.small
             rightMargin: Theme.small
-            bottomMargin: Theme.medium
+            bottomMargin: view.height - view.foot + Theme.medium
         }
         visible: widgets.configurationMode && !view.isAlone
         role: TextButton.Role.Main
