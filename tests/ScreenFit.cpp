@@ -60,6 +60,16 @@ bool IsFaint(const QQuickItem& item) {
     return opacity <= 0.1;
 }
 
+/// Above or below the card on which it stands.
+bool LeavesCard(const QQuickItem& item, const QRectF& place) {
+    const QQuickItem* card = item.parentItem();
+    while (card != nullptr && ClassOf(*card) != "PressableCard") {
+        card = card->parentItem();
+    }
+    const QRectF room = card != nullptr ? card->mapRectToScene(card->boundingRect()) : place;
+    return place.top() < room.top() - kSlack || place.bottom() > room.bottom() + kSlack;
+}
+
 bool CanBeSeen(const QQuickItem& item) { return !IsFaint(item) && item.width() > 0 && item.height() > 0; }
 
 /// What a finger meets there: the front-most item that takes it.
@@ -208,6 +218,9 @@ private:
             }
         } else if (label.elideMode() == QQuickText::ElideNone && label.contentWidth() > label.width() + kSlack) {
             m_faults.push_back(quoted + " is wider than its place");
+        }
+        if (LeavesCard(label, PlaceOf(label))) {
+            m_faults.push_back(quoted + " leaves its card");
         }
         if (label.contentHeight() > label.height() + 2 * kSlack) {
             m_faults.push_back(quoted + " is higher than its place");

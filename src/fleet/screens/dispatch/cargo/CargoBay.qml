@@ -122,8 +122,8 @@ CargoBayBase {
                     id: allText
                     anchors.centerIn: parent
                     // On narrow phones two short lines leave the load its room.
-                    width: Math.ceil(bay.width < 330 * Theme.textScale ? word.width * font.pixelSize
-                        : whole.advanceWidth) + 1
+                    width: Math.ceil(bay.width < 330 * Theme.textScale
+                        ? Math.max(word.width * font.pixelSize, whole.advanceWidth * 0.6) : whole.advanceWidth) + 1
                     horizontalAlignment: Text.AlignHCenter
                     color: Theme.chosen
                     font.weight: Font.DemiBold
