@@ -5,16 +5,23 @@
 #include <QQmlEngine>
 #include <QQuickImageProvider>
 #include <algorithm>
+#include <map>
 #include <set>
 
 #include "api/records/Language.h"
 #include "api/requests/RequestCollection.h"
+#include "core/enums/EnumTexts.h"
 #include "core/enums/Messages.h"
+#include "core/enums/Units.h"
+#include "core/enums/panels/FleetPanels.h"
+#include "core/enums/panels/MerchantsPanels.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/localization/WordTables.h"
 #include "core/time/FrameLoop.h"
 #include "fleet/controllers/WreckFieldController.h"
 #include "fleet/controllers/WreckFieldResponse.h"
+#include "fleet/models/SendFleetViewModel.h"
+#include "fleet/screens/dispatch/SendFleetPanel.h"
 #include "messages/controllers/MessageController.h"
 #include "messages/controllers/MessageResponses.h"
 #include "messages/models/MessageViewArguments.h"
@@ -36,14 +43,20 @@ namespace zorna {
 namespace {
 
 constexpr QSize kSmallest(320, 568);
+constexpr QSize kUsual(390, 844);
+constexpr QSize kOnItsSide(844, 390);
+constexpr QSize kTablet(1024, 768);
+
+/// The usual one can pay for most things.
+enum class Who { Usual, Oldest, Poor, New };
 
 struct Words {
     std::string Name;
     std::string Language;
     double TextScale;
-    std::vector<QSize> Devices{kSmallest, {390, 844}, {844, 390}, {1024, 768}};
+    std::vector<QSize> Devices{kSmallest, kUsual, kOnItsSide, kTablet};
     bool HasDialogs = true;
-    bool IsOfGreatEmpire = false;
+    Who Plays = Who::Usual;
 };
 
 /// As much of everything as the oldest players have, and longer names.
@@ -84,14 +97,29 @@ void Grow(practice::World& world) {
     practice::OrderFleets(world, {.Count = 40});
 }
 
-/// All languages but the two that are tried on every device, in large letters on the smallest one.
+/// Can order nothing, and is told so everywhere.
+void Ruin(practice::World& world) {
+    world.Player.PayDarkMatter(world.Player.DarkMatter());
+    for (practice::Planet& planet : world.Planets.All) {
+        for (auto& [type, amount] : planet.Stock) {
+            amount = 0;
+        }
+    }
+}
+
+/// All languages but the two that are tried on every device, in large letters on the smallest one. Those with long
+/// words are tried on others, too.
 std::vector<Words> OtherLanguages() {
+    const std::map<std::string_view, std::vector<QSize>> more{
+        {"pl-PL", {kSmallest, kOnItsSide}}, {"ru-RU", {kSmallest, kUsual}}};
     std::vector<Words> others;
     for (const Language::Codes& codes : Language::SupportedLanguages) {
         if (codes.isoCode != "en-GB" && codes.isoCode != "de-DE") {
             std::string name(codes.isoCode);
             std::erase(name, '-');
-            others.push_back({std::move(name), std::string(codes.isoCode), 1.3, {kSmallest}, false});
+            const auto devices = more.find(codes.isoCode);
+            others.push_back({std::move(name), std::string(codes.isoCode), 1.3,
+                devices == more.end() ? std::vector{kSmallest} : devices->second, false});
         }
     }
     return others;
@@ -176,6 +204,15 @@ struct FittingTest : ClientTest, testing::WithParamInterface<Words> {
         Get<MessageController>().ShowMessageDetails(&reports.front());
         Results(Get<ConversationController>().ShowConversation(103, "Lindqvist"));
     }
+    /// The second step of sending a fleet.
+    void PlanFlight() {
+        auto& fleet = Get<SendFleetViewModel>();
+        fleet.ToLocation = Coordinate{4, 221, 4};
+        fleet.ShipsOnMission.Set(ShipTypes::LargeCargoShip, 50);
+        Await("the missions", [&] { return !fleet.AvailableMissionTypes().Value().empty(); });
+        Find<SendFleetPanel>().ShowSelection(false);
+        Settle();
+    }
     /// On the home planet, also in its dock.
     void LeaveWrecks() {
         const auto leave = [](practice::World& world) {
@@ -191,18 +228,23 @@ struct FittingTest : ClientTest, testing::WithParamInterface<Words> {
 TEST_P(FittingTest, EveryScreenFitsEveryDevice) {
     OpenWithHeldClock();
     Client->Services().Get<ILocalizationProvider>().UpdateDisplayLanguage(GetParam().Language);
-    if (GetParam().IsOfGreatEmpire) {
+    const Who player = GetParam().Plays;
+    if (player == Who::Oldest) {
         Server.Visit(Grow);
+    } else if (player == Who::Poor) {
+        Server.Visit(Ruin);
     }
-    EnterGame();
+    EnterGame(player == Who::New ? "castor@example.org" : "nova@example.org");
     StopRefreshing();
     AwaitAnswers();
     WordTables::SelectLanguage(GetParam().Language);
     Client->Window().showNormal();
     QQmlEngine& engine = *qmlEngine(Client->Window().contentItem()->childItems().constLast());
     Screen::StandStill(engine, GetParam().TextScale);
-    LeaveWrecks();
-    ChooseSomething();
+    if (player != Who::New) {
+        LeaveWrecks();
+        ChooseSomething();
+    }
     Undrawn undrawn;
     if (!IsPhotographed()) {
         Client->Window().installEventFilter(&undrawn);
@@ -217,7 +259,14 @@ TEST_P(FittingTest, EveryScreenFitsEveryDevice) {
         for (const PanelConfig& panel : panels) {
             Get<IPanelControl>().GoTo(panel.Type);
             Settle();
-            Expect(*Client->Window().contentItem(), std::string(panel.View));
+            Expect(*Client->Window().contentItem(), ToEnumMemberString(panel.Type));
+            if (panel.Type == Game_HomePlanet_Overview_Scrap_Merchant) {
+                // Who could raise a rate that he is not told?
+                EXPECT_TRUE(Sees({"Merchant.Scrap.Pays"})) << device.width() << " x " << device.height();
+            } else if (panel.Type == Game_HomePlanet_SendFleet_ShipSelection) {
+                PlanFlight();
+                Expect(*Client->Window().contentItem(), "the flight");
+            }
         }
         if (GetParam().HasDialogs) {
             VisitDialogs(*this, [&](const ModalWindow& dialog) {
@@ -235,7 +284,9 @@ INSTANTIATE_TEST_SUITE_P(
     Languages, FittingTest, testing::ValuesIn(OtherLanguages()), [](const auto& words) { return words.param.Name; });
 INSTANTIATE_TEST_SUITE_P(Words, FittingTest,
     testing::Values(Words{"English", "en-GB", 1}, Words{"GermanInLargeLetters", "de-DE", 1.3},
-        Words{"OfAGreatEmpire", "de-DE", 1.3, {kSmallest}, false, true}),
+        Words{"OfAGreatEmpire", "de-DE", 1.3, {kSmallest}, false, Who::Oldest},
+        Words{"OfAPoorPlayer", "de-DE", 1.3, {kSmallest, kOnItsSide}, false, Who::Poor},
+        Words{"OfANewPlayer", "de-DE", 1.3, {kSmallest}, false, Who::New}),
     [](const auto& words) { return words.param.Name; });
 
 }  // namespace

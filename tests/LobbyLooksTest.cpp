@@ -9,9 +9,11 @@
 #include "core/enums/panels/LobbyPanels.h"
 #include "core/storage/IPreferences.h"
 #include "tests/ClientTest.h"
+#include "tests/ScreenFit.h"
 #include "ui/choices/dropdowns/LocalizedDropdown.h"
 #include "ui/inputs/fields/PlainInput.h"
 #include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/drawer/Drawer.h"
 #include "ui/navigation/headers/LobbyHeader.h"
 #include "ui/navigation/panels/ShownBelow.h"
 #include "ui/navigation/tests/Screen.h"
@@ -28,7 +30,7 @@ struct Device {
 constexpr std::array kDevices{Device{"small-en", {320, 568}, "en-GB"}, Device{"small-de", {320, 568}, "de-DE"},
     Device{"usual-en", {390, 844}, "en-GB"}, Device{"usual-de", {390, 844}, "de-DE"},
     Device{"large-en", {820, 1180}, "en-GB"}, Device{"large-de", {820, 1180}, "de-DE"},
-    Device{"low-en", {844, 390}, "en-GB"}, Device{"wide-de", {1024, 768}, "de-DE"},
+    Device{"low-en", {844, 390}, "en-GB", 1.3}, Device{"wide-de", {1024, 768}, "de-DE"},
     Device{"text-de", {320, 568}, "de-DE", 1.3}};
 
 void FillLobby(practice::World& world) {
@@ -50,13 +52,11 @@ struct LobbyLooksTest : ClientTest, testing::WithParamInterface<Device> {
         Client->Window().resize(GetParam().Size);
         Screen::StandStill(*qmlEngine(Client->Window().contentItem()->childItems().constFirst()), GetParam().TextScale);
     }
-    void Draw(const std::string& name) {
+    void Draw(const std::string& name) { Draw(name, *Client->Window().contentItem()); }
+    void Draw(const std::string& name, const QQuickItem& part) {
         SCOPED_TRACE(name);
         Screen::Draw(Client->Window(), name + "-" + GetParam().Name);
-        const auto& content = *Client->Window().contentItem();
-        for (const auto* label : ShownBelow<LocalizedTextField>(content)) {
-            EXPECT_LE(label->contentWidth(), label->width() + 1) << label->text().toStdString();
-        }
+        EXPECT_THAT(FindWhatDoesNotFit(part), testing::IsEmpty());
     }
     void Show(PanelEnum panel, const std::string& name) {
         Get<IPanelControl>().GoTo(panel);
@@ -74,7 +74,7 @@ TEST_P(LobbyLooksTest, EveryScreenFits) {
     AwaitText({"OverviewPanel.SelectUniverse"});
     Draw("overview");
     Find<LobbyHeader>().LeftOptionButton()->Click();
-    Draw("menu");
+    Draw("menu", Find<Drawer>());
     Get<IPanelControl>().GoBack();
     Show(Lobby_AccountOverview, "accounts");
     Press({"BannedButton.AccountBanned"});

@@ -51,13 +51,26 @@ bool IsInList(const QQuickItem& item) {
     return false;
 }
 
-bool CanBeSeen(const QQuickItem& item) {
+/// It would be there for a screen reader, and for nobody else.
+bool IsFaint(const QQuickItem& item) {
     double opacity = 1;
     for (const QQuickItem* above = &item; above != nullptr; above = above->parentItem()) {
         opacity *= above->opacity();
     }
-    return opacity > 0.1 && item.width() > 0 && item.height() > 0;
+    return opacity <= 0.1;
 }
+
+/// Above or below the card on which it stands.
+bool LeavesCard(const QQuickItem& item, const QRectF& place) {
+    const QQuickItem* card = item.parentItem();
+    while (card != nullptr && ClassOf(*card) != "PressableCard") {
+        card = card->parentItem();
+    }
+    const QRectF room = card != nullptr ? card->mapRectToScene(card->boundingRect()) : place;
+    return place.top() < room.top() - kSlack || place.bottom() > room.bottom() + kSlack;
+}
+
+bool CanBeSeen(const QQuickItem& item) { return !IsFaint(item) && item.width() > 0 && item.height() > 0; }
 
 /// What a finger meets there: the front-most item that takes it.
 const QQuickItem* Meets(const QQuickItem& below, const QPointF& place) {
@@ -111,6 +124,10 @@ public:
         }
         std::vector<Shown> labels;
         for (const auto* label : ShownBelow<LocalizedTextField>(m_part)) {
+            // One that is itself transparent only measures.
+            if (label->opacity() > 0 && IsFaint(*label) && !IsInList(*label) && !PlainText(*label).isEmpty()) {
+                m_faults.push_back("\"" + PlainText(*label).left(40).toStdString() + "\" cannot be seen");
+            }
             if (CanBeSeen(*label) && !label->text().isEmpty()) {
                 if (const QRectF place = PlaceOf(*label) & SightOf(*label); !place.isEmpty()) {
                     LookAt(*label);
@@ -201,6 +218,12 @@ private:
             }
         } else if (label.elideMode() == QQuickText::ElideNone && label.contentWidth() > label.width() + kSlack) {
             m_faults.push_back(quoted + " is wider than its place");
+        }
+        if (LeavesCard(label, PlaceOf(label))) {
+            m_faults.push_back(quoted + " leaves its card");
+        }
+        if (label.contentHeight() > label.height() + 2 * kSlack) {
+            m_faults.push_back(quoted + " is higher than its place");
         }
     }
 

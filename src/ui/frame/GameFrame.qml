@@ -16,12 +16,15 @@ GameScenePanelControl {
     // The menu behind the header's left button.
     property alias sideMenu: sideMenu.view
     readonly property real gripHeight: 20
-    readonly property real menuHeight: linearMenu.implicitHeight + Theme.bottomRoom
+    readonly property real menuHeight: (hasMenuBeside ? 0 : linearMenu.implicitHeight) + Theme.bottomRoom
     // What the closed sheet still shows.
     readonly property real closedHeight: gripHeight + fleets.space + menuHeight
     readonly property real room: sheetView.height - closedHeight
     // A phone on its side.
     readonly property bool isLow: width > height && height < Theme.lowWindow
+    // There the menu stands at the side, and the screens have its height.
+    readonly property bool hasMenuBeside: isLow && !radialMenu.visible
+    readonly property real menuWidth: hasMenuBeside ? Math.round(76 * Math.max(1, Math.min(1.15, Theme.textScale))) : 0
     readonly property real sheetPosition: sheetView.normalizedPosition.y
 
     opensFully: isLow
@@ -56,6 +59,7 @@ GameScenePanelControl {
             readonly property real covered: isCovered ? control.room * (1 - Math.max(0.47, control.sheetPosition)) : 0
 
             anchors { top: header.bottom; topMargin: resources.space; left: parent.left; right: parent.right }
+            anchors.leftMargin: control.menuWidth
             height: control.room - resources.space
             enabled: !isCovered
 
@@ -68,7 +72,7 @@ GameScenePanelControl {
             }
         }
         Pressable {
-            anchors { left: parent.left; right: parent.right; top: upperScreen.top }
+            anchors { left: upperScreen.left; right: parent.right; top: upperScreen.top }
             height: control.room * control.sheetPosition - resources.space
             visible: upperScreen.isCovered && height >= Theme.touch
             activeFocusOnTab: false
@@ -98,7 +102,7 @@ GameScenePanelControl {
             readonly property real space: item && control.isAtPlanet ? item.barHeight : 0
 
             canWait: true
-            anchors { fill: parent; topMargin: header.height }
+            anchors { fill: parent; topMargin: header.height; leftMargin: control.menuWidth }
             // An open sheet covers it.
             visible: !fullScreen.visible && control.isAtPlanet && control.sheetPosition > 0.001
             // What has been opened in it covers the sheet.
@@ -128,8 +132,12 @@ GameScenePanelControl {
 
                     Rectangle {
                         id: sheet
+
+                        readonly property color ground: Theme.surface
+
+                        x: control.menuWidth
                         y: control.room
-                        width: parent.width
+                        width: parent.width - x
                         // The lower corners are below the screen.
                         height: sheetView.height + radius
                         radius: Theme.sheetRadius
@@ -187,24 +195,38 @@ GameScenePanelControl {
 
                 Rectangle {
                     id: menu
-                    anchors {
-                        left: parent.left
-                        right: parent.right
-                        bottom: parent.bottom
-                        margins: 1
-                        bottomMargin: 0
-                    }
+
+                    readonly property color ground: color
+
+                    x: control.hasMenuBeside ? 0 : 1
+                    y: parent.height - height
                     z: 1
-                    height: control.menuHeight
+                    width: control.hasMenuBeside ? control.menuWidth : parent.width - 2
+                    height: control.hasMenuBeside ? parent.height : control.menuHeight
                     color: Theme.surface
 
+                    // At the side it goes on behind the header.
                     Rectangle {
+                        y: -header.height
                         width: parent.width
-                        height: 1
-                        color: Theme.hairline
-                        visible: control.sheetPosition < 0.99
+                        height: header.height
+                        visible: control.hasMenuBeside
+                        color: parent.color
                     }
-                    LinearMenu { id: linearMenu; width: parent.width; height: implicitHeight }
+                    Rectangle {
+                        x: control.hasMenuBeside ? parent.width : 0
+                        y: control.hasMenuBeside ? -header.height : 0
+                        width: control.hasMenuBeside ? 1 : parent.width
+                        height: control.hasMenuBeside ? parent.height - y : 1
+                        color: Theme.hairline
+                        visible: control.hasMenuBeside || control.sheetPosition < 0.99
+                    }
+                    LinearMenu {
+                        id: linearMenu
+                        width: parent.width
+                        height: isUpright ? parent.height - Theme.bottomRoom : implicitHeight
+                        isUpright: control.hasMenuBeside
+                    }
                     // Most players never see it.
                     Loader {
                         id: radialMenu

@@ -32,6 +32,11 @@ Item {
     height: Theme.medium
     visible: permanent || (sideways ? scrollRect.wider : scrollRect.longer)
 
+    SoftEnds {
+        parent: bar.scrollRect
+        scrollRect: bar.scrollRect
+        visible: !bar.sideways
+    }
     Rectangle {
         property real thickness: bar.isHeld ? 6 : 3
 

@@ -8,6 +8,7 @@ ScrollToTopButtonBase {
 
     property int fadeDuration: Theme.lessMotion ? 0 : 300
 
+    z: 2
     implicitWidth: Theme.touch
     implicitHeight: Theme.touch
     enabled: shown

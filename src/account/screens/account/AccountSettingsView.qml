@@ -21,6 +21,7 @@ AccountSettingsForm {
 
         anchors.fill: parent
         horizontal: false
+        SoftEnds {}
         content: Item {
             width: page.width
             height: page.height + Math.max(0, Theme.huge - page.free)

@@ -139,13 +139,42 @@ EventArtifactShopPanel {
                             elide: Text.ElideRight
                         }
                         TextButton {
+                            id: buy
                             width: parent.width
                             opacity: enabled ? 1 : 0
                             enabled: modelData.label !== ""
                             interactable: modelData.canBuy
                             reasonKey: modelData.reason
-                            text: modelData.active ? modelData.price : modelData.label
+                            text: modelData.active ? "" : modelData.label
+                            Accessible.name: modelData.active ? word.text + ", " + modelData.price : modelData.label
                             onClicked: view.Open(index)
+
+                            Column {
+                                readonly property color ink: buy.interactable ? Theme.chosen : Theme.off
+                                anchors.centerIn: parent
+                                visible: modelData.active
+                                spacing: 2
+                                Label {
+                                    id: word
+                                    width: buy.width - Theme.medium
+                                    horizontalAlignment: Text.AlignHCenter
+                                    textKey: "Event.ArtifactShop.Reward.Buy"
+                                    color: parent.ink
+                                    font { pixelSize: Theme.textSize; weight: Font.DemiBold }
+                                    fontSizeMode: Text.HorizontalFit
+                                    minimumPixelSize: 10
+                                    lineHeight: 1
+                                    wrapMode: Text.NoWrap
+                                }
+                                Price {
+                                    anchors.horizontalCenter: parent.horizontalCenter
+                                    sprite: "purchase_artifact"
+                                    amount: modelData.price
+                                    size: Theme.detailSize
+                                    color: parent.ink
+                                    signColor: color
+                                }
+                            }
                         }
                     }
                 }

@@ -66,7 +66,8 @@ DailyRewardsModal {
         StepLine {
             id: steps
             width: parent.width
-            size: 28
+            // All days are in sight.
+            size: width < 240 ? 26 : 28
             steps: modal.days
             current: modal.day
             value: modal.claimed

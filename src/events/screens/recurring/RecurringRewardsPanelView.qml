@@ -11,6 +11,8 @@ RecurringRewardsPanel {
 
     readonly property real edge: Math.max(Theme.edgeOf(width, 1.2), Theme.huge)
     readonly property bool isLow: Theme.isOnItsSide(view)
+    // What can be chosen is in sight on the smallest phones, too.
+    readonly property bool isSmall: height < 540
     // Whether what the player has stands beside the tabs.
     readonly property bool isFlat: isLow && tabs.content.width + balance.needed < width
 
@@ -42,7 +44,7 @@ RecurringRewardsPanel {
             right: parent.right
             top: tabs.bottom
             topMargin: Theme.small
-            bottom: fetch.visible || (!view.showsTasks && claim.visible) ? claim.top : parent.bottom
+            bottom: fetch.visible || claim.visible ? next.top : parent.bottom
             bottomMargin: Theme.small
         }
         visible: view.known
@@ -130,7 +132,7 @@ RecurringRewardsPanel {
                 x: Theme.edgeOf(view.width, 1.2)
                 width: parent.width - 2 * x
                 visible: !view.showsTasks
-                spacing: view.isLow ? Theme.small : Theme.large
+                spacing: view.isSmall ? Theme.small : Theme.large
                 StepLine {
                     width: parent.width
                     steps: view.tiers
@@ -142,11 +144,11 @@ RecurringRewardsPanel {
                     width: parent.width
                     textKey: view.isTierDone ? "Events.TierDone" : "Events.TierChoice"
                     parameters: [view.tierNumber]
-                    font.pixelSize: view.isLow ? Theme.headingSize : Theme.dialogTitleSize
+                    font.pixelSize: view.isSmall ? Theme.headingSize : Theme.dialogTitleSize
                 }
                 Flow {
                     id: choice
-                    readonly property int columns: Math.max(1, Math.min(view.rewards.length, Math.floor(width / 100)))
+                    readonly property int columns: Math.max(1, Math.min(view.rewards.length, Math.floor(width / 92)))
                     width: parent.width
                     spacing: Theme.small
                     Repeater {
@@ -154,6 +156,7 @@ RecurringRewardsPanel {
                         RewardTile {
                             width: (choice.width - (choice.columns - 1) * choice.spacing) / choice.columns
                             flat: view.isLow && width > 180
+                            room: view.isSmall ? 140 : Infinity
                             reward: modelData.face
                             chosen: modelData.id === view.chosen
                             claimed: modelData.claimed
@@ -177,20 +180,25 @@ RecurringRewardsPanel {
         }
         ScrollBar {}
     }
-    WaitableButton {
-        id: claim
+    Item {
+        id: next
         anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom }
         anchors.bottomMargin: view.isLow ? Theme.small : Theme.large
         width: Math.min(parent.width, Theme.readableWidth) - 2 * Theme.large
-        opacity: view.showsTasks || !view.known ? 0 : 1
-        enabled: !view.showsTasks && view.known
-        role: TextButton.Role.Claim
-        onClicked: view.ClaimTaskReward()
+        height: claim.implicitHeight
+        visible: !view.showsTasks && view.known
+
+        WaitableButton {
+            id: claim
+            anchors.fill: parent
+            role: TextButton.Role.Claim
+            onClicked: view.ClaimTaskReward()
+        }
     }
     // He may have come for these.
     TextButton {
         id: fetch
-        anchors.fill: claim
+        anchors.fill: next
         visible: view.known && view.showsTasks && view.claimable > 0
         role: TextButton.Role.Claim
         textKey: "Events.ChooseFirst"

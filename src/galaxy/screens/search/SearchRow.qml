@@ -51,9 +51,12 @@ Item {
             person: row.found.person
             tagged: width > 150 * Theme.textScale
             linked: true
+            mayWrap: !more.visible
         }
         Row {
+            id: more
             width: parent.width
+            visible: row.found.detail || row.found.place
             spacing: 6
             Figure {
                 id: detail

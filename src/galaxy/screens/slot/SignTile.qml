@@ -9,13 +9,15 @@ Pressable {
 
     property slotSign sign
     property alias words: words
+    // All of its row: they are written in one size.
+    property string row: words.text
     property real size: 52
 
     implicitHeight: column.height
     opacity: sign.off ? 0.45 : 1
     Accessible.name: words.text
 
-    WidestWord { id: word; text: words.text; font: words.font }
+    WidestWord { id: word; text: tile.row; font: words.font }
     Column {
         id: column
         width: parent.width

@@ -149,8 +149,10 @@ Sheet {
                             fontSizeMode: Text.HorizontalFit
                             minimumPixelSize: 10
                         }
+                        TextMetrics { id: said; text: options.notice; font: warning.font }
                         Label {
-                            width: Math.min(sheet.isLow ? implicitWidth : Infinity, parent.width)
+                            id: warning
+                            width: Math.min(sheet.isLow ? said.advanceWidth + 1 : Infinity, parent.width)
                             visible: text
                             text: options.notice
                             textFormat: Text.PlainText
@@ -274,6 +276,7 @@ Sheet {
                             width: rows.width / options.commands.length
                             size: sheet.disc
                             sign: modelData
+                            row: options.commands.map(command => command.text).join(" ")
                             busy: options.busy
                             onClicked: options.Press(index)
                             ActionHighlighter { id: way; flights: true; active: modelData.asked }

@@ -63,7 +63,8 @@ LifeformUpgradeBase {
             }
             IconButton {
                 id: more
-                anchors { right: parent.right; verticalCenter: parent.verticalCenter }
+                // What stands below the name has the whole line.
+                anchors { right: parent.right; verticalCenter: parent.top; verticalCenterOffset: name.height / 2 }
                 background: "transparent"
                 glyph: Glyphs.book
                 color: Theme.label

@@ -12,6 +12,10 @@ Techtree {
 
     readonly property real edge: Theme.edgeOf(width, isWide ? 2 : 1.2)
     readonly property bool isWide: width > 1.3 * height
+    // On a tablet tree and card stand beside each other as one picture.
+    readonly property bool isSpacious: isWide && height > Theme.lowWindow
+    readonly property real upperEdge: isSpacious
+        ? Math.max(Theme.tiny, (height - Math.max(rows.height, hasCard ? sheet.height : 0)) * 0.4) : Theme.tiny
     readonly property Item card: view.view === Techtree.Upgrade ? upgrade : view.view === Techtree.Selection ? selection
         : reset
     readonly property bool hasCard: view.view !== Techtree.None && tiers.length > 0
@@ -32,7 +36,7 @@ Techtree {
     BoundedScrollRect {
         id: tree
         x: view.edge - Theme.small
-        y: Theme.tiny
+        y: view.upperEdge
         width: view.isWide ? (view.width - 2 * x) * 0.48 : view.width - 2 * x
         height: (view.isWide || !view.hasCard ? view.height : sheet.y) - y
         visible: view.tiers.length > 0
@@ -71,7 +75,7 @@ Techtree {
         readonly property real margin: isLow ? Theme.small : Theme.large
 
         x: view.isWide ? tree.x + tree.width + Theme.huge : view.edge
-        y: view.height - height - gap
+        y: view.isSpacious ? view.upperEdge + Theme.small : view.height - height - gap
         width: view.width - view.edge - x
         height: Math.min(most, view.card.implicitHeight + 2 * margin)
         visible: view.hasCard

@@ -9,6 +9,8 @@ Pressable {
     id: node
 
     property treeSlotFace face
+    // Up to the next one.
+    property real stride: 64
     readonly property string kind: face.kind
     readonly property bool taken: kind === "active" || kind === "busy"
     readonly property bool needsPeople: kind === "free" || kind === "short"
@@ -72,6 +74,9 @@ Pressable {
         }
         Figure {
             id: amount
+            width: Math.min(implicitWidth, node.stride - Theme.tiny - (node.needsPeople ? Theme.labelSize + 3 : 0))
+            fontSizeMode: Text.HorizontalFit
+            minimumPixelSize: 7
             text: node.face.text
             color: node.kind === "free" ? Theme.good : node.taken ? Theme.heading : Theme.label
             font { pixelSize: node.needsPeople ? Theme.labelSize : Theme.detailSize; weight: Font.DemiBold }

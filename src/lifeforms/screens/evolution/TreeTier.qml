@@ -80,15 +80,15 @@ Item {
         spacing: 5
         Label {
             anchors.verticalCenter: parent.verticalCenter
-            width: Math.min(implicitWidth, tier.width * 0.8)
+            // Beside the title, in two lines where it is long.
+            width: Math.min(implicitWidth, tier.width - 6.2 * Theme.detailSize)
             visible: text
             text: tier.face.note
             color: Theme.label
             font.pixelSize: Theme.detailSize
-            fontSizeMode: Text.HorizontalFit
-            minimumPixelSize: Theme.labelSize
+            horizontalAlignment: Text.AlignRight
             lineHeight: 1
-            wrapMode: Text.NoWrap
+            maximumLineCount: 2
             elide: Text.ElideRight
         }
         Sprite { anchors.verticalCenter: parent.verticalCenter; visible: people.visible; name: "population"; size: 14 }
@@ -131,7 +131,12 @@ Item {
         }
         Repeater {
             model: tier.count
-            TreeNode { x: index * tier.stride; face: tier.face.slots[index]; onClicked: tier.slotPressed(face.slot) }
+            TreeNode {
+                x: index * tier.stride
+                stride: tier.stride
+                face: tier.face.slots[index]
+                onClicked: tier.slotPressed(face.slot)
+            }
         }
     }
 }

@@ -30,6 +30,7 @@ ExchangeMerchantBase {
         visible: view.known
         horizontal: false
         clip: true
+        SoftEnds {}
         content: Flow {
             id: page
             width: scroll.width

@@ -172,6 +172,7 @@ ImportExportMerchant {
             height: Math.min(rows.height, parent.height - (view.isWide ? 0 : 64 * Theme.textScale))
             horizontal: false
             clip: true
+            SoftEnds {}
             content: Column {
                 id: rows
                 width: bids.width

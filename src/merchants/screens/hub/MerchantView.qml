@@ -79,6 +79,7 @@ Merchant {
         id: scroll
         anchors { fill: parent; leftMargin: view.edge; rightMargin: view.edge }
         horizontal: false
+        SoftEnds {}
         content: Flow {
             id: ways
             width: scroll.width

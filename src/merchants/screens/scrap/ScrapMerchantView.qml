@@ -12,7 +12,7 @@ ScrapMerchant {
 
     readonly property real edge: Theme.edgeOf(width, 1.7)
     readonly property bool isEmpty: !counts.some(Boolean)
-    // A phone on its side: the dock needs every line.
+    // A phone on its side: what stands below each other elsewhere shares a line in the dock.
     readonly property bool isLow: height < 360
 
     row: AmountRow { width: ships.cell }
@@ -69,58 +69,85 @@ ScrapMerchant {
     }
     Dock {
         id: dock
+        widest: Theme.readableWidth * (view.isLow ? 1.5 : 1)
 
-        ProgressBar {
-            id: percentage
-            width: parent.width
-            visible: !view.isLow
-            titleKey: "Merchant.Scrap.Pays"
-            color: Theme.warning
-        }
-        Item {
-            width: parent.width
-            height: Math.max(gain.height, retry.visible ? retry.height : 0)
+        Flow {
+            id: terms
 
-            Row {
-                id: gain
-                width: parent.width
-                visible: !view.failed
-                // Another choice has another price.
-                opacity: view.outdated ? 0.4 : 1
-                Behavior on opacity { NumberAnimation { duration: Theme.quick } }
-                Repeater {
-                    model: ResourceSigns.traded
-                    Row {
-                        width: gain.width / ResourceSigns.traded.length
-                        spacing: 6
-                        Sprite { id: sign; anchors.verticalCenter: parent.verticalCenter; name: modelData; size: 22 }
-                        Figure {
-                            anchors.verticalCenter: parent.verticalCenter
-                            width: parent.width - sign.width - 3 * parent.spacing
-                            text: view.paid[index] || "0"
-                            color: Theme.heading
-                            font { pixelSize: Theme.headingSize; weight: Font.DemiBold }
-                            fontSizeMode: Text.HorizontalFit
-                            minimumPixelSize: 10
+            // On its side, all in one line.
+            readonly property real line: view.isLow ? Math.max(percentage.height, gain.height) : 0
+
+            width: parent.width
+            spacing: view.isLow ? Theme.large : dock.spacing
+
+            Item {
+                width: view.isLow ? terms.width * 0.3 : terms.width
+                height: Math.max(terms.line, percentage.height)
+                ProgressBar {
+                    id: percentage
+                    width: parent.width
+                    anchors.verticalCenter: parent.verticalCenter
+                    titleKey: "Merchant.Scrap.Pays"
+                    color: Theme.warning
+                }
+            }
+            Item {
+                width: view.isLow ? terms.width * 0.7 - funds.width - 2 * terms.spacing : terms.width
+                height: Math.max(terms.line, gain.height, retry.visible ? retry.height : 0)
+
+                Row {
+                    id: gain
+                    anchors.verticalCenter: parent.verticalCenter
+                    width: parent.width
+                    visible: !view.failed
+                    // Another choice has another price.
+                    opacity: view.outdated ? 0.4 : 1
+                    Behavior on opacity { NumberAnimation { duration: Theme.quick } }
+                    Repeater {
+                        model: ResourceSigns.traded
+                        Row {
+                            width: gain.width / ResourceSigns.traded.length
+                            spacing: 6
+                            Sprite {
+                                id: sign
+                                anchors.verticalCenter: parent.verticalCenter
+                                name: modelData
+                                size: 22
+                            }
+                            Figure {
+                                anchors.verticalCenter: parent.verticalCenter
+                                width: parent.width - sign.width - 3 * parent.spacing
+                                text: view.paid[index] || "0"
+                                color: Theme.heading
+                                font { pixelSize: Theme.headingSize; weight: Font.DemiBold }
+                                fontSizeMode: Text.HorizontalFit
+                                minimumPixelSize: 10
+                            }
                         }
                     }
                 }
+                TextButton {
+                    id: retry
+                    anchors.horizontalCenter: parent.horizontalCenter
+                    visible: view.failed
+                    height: Theme.touch
+                    role: TextButton.Role.Quiet
+                    textKey: "Generic.Retry"
+                    onClicked: view.UpdateOfferDisplay()
+                }
             }
-            TextButton {
-                id: retry
-                anchors.horizontalCenter: parent.horizontalCenter
-                visible: view.failed
-                height: Theme.touch
-                role: TextButton.Role.Quiet
-                textKey: "Generic.Retry"
-                onClicked: view.UpdateOfferDisplay()
+            Item {
+                id: funds
+                width: view.isLow ? have.width : terms.width
+                height: Math.max(terms.line, have.height)
+                YouHave {
+                    id: have
+                    anchors { right: parent.right; verticalCenter: parent.verticalCenter }
+                    visible: amount
+                    sprite: "darkmatter"
+                    amount: bargain.owned
+                }
             }
-        }
-        YouHave {
-            anchors.right: parent.right
-            visible: amount && !view.isLow
-            sprite: "darkmatter"
-            amount: bargain.owned
         }
         Row {
             width: parent.width

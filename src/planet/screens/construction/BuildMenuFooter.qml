@@ -139,6 +139,8 @@ BuildMenuFooterBase {
                 : tilesHeight
 
             Rectangle {
+                readonly property color ground: Theme.raised
+
                 anchors.fill: parent
                 visible: total.isOpen
                 radius: Theme.controlRadius

@@ -13,6 +13,11 @@ ResourceConstructionPanel {
     readonly property bool isWide: width > 1.3 * height
     readonly property real contentWidth: Math.min(width - 2 * Theme.large, isWide ? 1100 : 640)
     readonly property real edge: (width - contentWidth) / 2
+    // On a tablet all of it stands a little higher, before the planet.
+    readonly property real lift: isWide && height > Theme.lowWindow ? 0.3 * Math.max(0, height - footer.height) : 0
+
+    // Behind an open sheet only the planet stays.
+    readonly property bool isCovered: parent && parent.covered > 0
 
     buildMenuHeader: header
     buildMenuInfo: info
@@ -37,9 +42,11 @@ ResourceConstructionPanel {
 
         x: screen.edge
         y: Theme.small
+        opacity: screen.isCovered ? 0.12 : 1
+        Behavior on opacity { NumberAnimation { duration: Theme.calm } }
         visible: !screen.isEmpty
         width: screen.isWide ? (screen.contentWidth - Theme.huge) / 2 : screen.contentWidth
-        height: (screen.isWide ? screen.height - Theme.medium : footer.y - gap) - y
+        height: (screen.isWide ? screen.height - screen.lift - Theme.medium : footer.y - gap) - y
 
         BuildMenuHeader {
             id: header
@@ -80,7 +87,8 @@ ResourceConstructionPanel {
     }
     BuildMenuFooter {
         id: footer
-        anchors { right: parent.right; rightMargin: screen.edge; bottom: parent.bottom; bottomMargin: Theme.medium }
+        anchors { right: parent.right; rightMargin: screen.edge; bottom: parent.bottom }
+        anchors.bottomMargin: screen.lift + Theme.medium
         width: upper.width
         height: implicitHeight
         visible: !screen.isEmpty

@@ -64,6 +64,7 @@ PlayerProfilePanel {
         visible: !view.onAchievements
         horizontal: false
         clip: true
+        SoftEnds {}
         content: Item {
             width: page.width
             height: profile.height + 2 * Theme.large + Theme.bottomRoom + (start.visible ? start.height : 0)

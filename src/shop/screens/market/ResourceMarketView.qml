@@ -21,12 +21,14 @@ ResourceMarket {
         visible: view.known
         horizontal: false
         clip: true
+        SoftEnds {}
         content: Row {
             id: columns
             readonly property real part: (scroll.width - 2 * view.edge - 2 * spacing) / 3
             // The storages give way first, but not for good.
             readonly property real foot: Math.max(metal.least, crystal.least, deuterium.least)
-            readonly property bool isLow: scroll.height < foot + 90 * Theme.textScale && part >= 180
+            // How high they are there must have no say in it.
+            readonly property bool isLow: scroll.height < 220 * Theme.textScale && part >= 180
             readonly property real tall: isLow ? foot - Theme.small
                 : Math.max(foot + 90 * Theme.textScale, Math.min(scroll.height, foot + 480))
             leftPadding: view.edge

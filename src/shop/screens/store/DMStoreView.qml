@@ -18,8 +18,6 @@ DMStore {
         keptFresh: true
         anchors {
             fill: parent
-            leftMargin: view.edge
-            rightMargin: view.edge
             bottomMargin: back.height + 2 * Theme.medium + Theme.bottomRoom
         }
         clip: true
@@ -28,7 +26,8 @@ DMStore {
         // All products stand on one card.
         model: view.products.length > 0 ? 1 : 0
         delegate: Column {
-            width: list.width
+            x: view.edge
+            width: list.width - 2 * x
             topPadding: Theme.medium
             bottomPadding: Theme.large
             spacing: Theme.huge

@@ -17,11 +17,12 @@ Item {
     height: row.height + Theme.huge + Theme.large + Theme.bottomRoom
     visible: lasting || changed
 
+    // A world that rises above it sinks into the dark.
     Rectangle {
-        anchors.fill: parent
+        anchors { fill: parent; topMargin: -2 * Theme.vast }
         gradient: Gradient {
             GradientStop { position: 0; color: Qt.alpha(Theme.space, 0) }
-            GradientStop { position: 0.25; color: Theme.space }
+            GradientStop { position: 0.6; color: Theme.space }
         }
     }
     Row {

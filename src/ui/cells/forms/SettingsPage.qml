@@ -23,6 +23,7 @@ BoundedScrollRect {
         size: Math.max(420, Math.min(1.1 * Theme.readableWidth, 1.5 * page.free))
         opacity: 0.8
     }
+    SoftEnds {}
     content: Item {
         width: page.width
         height: column.height + 2 * Theme.small + Math.max(page.below, Theme.bottomRoom)

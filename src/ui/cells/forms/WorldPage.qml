@@ -24,6 +24,7 @@ Item {
         anchors { left: parent.left; right: parent.right; top: parent.top; bottom: foot.top }
         horizontal: false
         clip: content.height > height + 1
+        SoftEnds {}
         content: Item {
             width: view.width
             height: Math.max(view.height, column.height + Theme.huge)

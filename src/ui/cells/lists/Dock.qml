@@ -7,6 +7,7 @@ Rectangle {
     id: dock
 
     default property alias content: rows.data
+    readonly property color ground: Theme.surface
     property alias spacing: rows.spacing
     // Beyond this what is in it stops growing.
     property real widest: Theme.readableWidth
@@ -33,7 +34,8 @@ Rectangle {
             top: parent.top
             topMargin: dock.isLow ? Theme.medium : Theme.large
         }
-        width: Math.min(parent.width, dock.widest) - 2 * Theme.large
+        // Its edges are those of the column above it.
+        width: Math.min(parent.width - 2 * Theme.large, dock.widest)
         spacing: Theme.medium
     }
 }

@@ -49,6 +49,7 @@ DrawerBase {
     Rectangle {
         id: card
 
+        readonly property color ground: Theme.surface
         readonly property real room: sheet.height - Theme.topRoom - (sheet.isLow ? Theme.tiny : sheet.isSmall
             ? Theme.medium : 2 * Theme.vast)
         readonly property real footSpace: foot.height > 0 && !sheet.isSplit ? foot.height + body.spacing : 0
@@ -94,6 +95,8 @@ DrawerBase {
                     spacing: Theme.large
                 }
             }
+
+            SoftEnds {}
         }
         Column {
             id: foot

@@ -116,9 +116,13 @@ BoundedScrollRect {
                 }
                 Figure {
                     anchors { horizontalCenter: parent.horizontalCenter; top: parent.bottom; topMargin: 9 }
+                    width: path.stride - Theme.tiny
+                    horizontalAlignment: Text.AlignHCenter
                     text: modelData.text
                     color: step.isClaimable ? Theme.warning : step.isCurrent ? Theme.heading : Theme.label
                     font.pixelSize: Theme.detailSize
+                    fontSizeMode: Text.HorizontalFit
+                    minimumPixelSize: 9
                 }
             }
         }

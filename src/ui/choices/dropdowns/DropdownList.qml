@@ -23,6 +23,8 @@ DropdownListBase {
     Label { id: measure; visible: false }
     Beside { onClicked: list.dropdown.CloseList() }
     Rectangle {
+        readonly property color ground: Theme.raised
+
         x: list.place.x
         y: list.place.y
         width: list.place.width

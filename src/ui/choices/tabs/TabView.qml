@@ -16,6 +16,7 @@ TabViewBase {
         id: scroll
         anchors.fill: parent
         vertical: false
+        clip: wider
         content: Row { id: row; spacing: 4 }
     }
 }

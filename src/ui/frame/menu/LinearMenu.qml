@@ -3,17 +3,19 @@ import Zorna.Frame
 import Zorna.Kit
 import Zorna.Scrolling
 
-// The menu for the eye: every main screen in one line, in two on a tablet that is held upright.
+// The menu for the eye: every main screen in one line, in two on a tablet that is held upright. On a phone on its side
+// the line goes down.
 BoundedScrollRect {
     id: menu
 
+    property bool isUpright: false
     readonly property int narrowest: 62 * Math.max(1, Math.min(1.1, Theme.textScale))
     readonly property int rowHeight: 62
     // The repeater stands among them.
     readonly property int entries: grid.visibleChildren.length - 1
     readonly property int rows: entries * narrowest > width && entries * narrowest <= 2 * width
         && Window.height > 2 * Theme.lowWindow ? 2 : 1
-    readonly property int columns: Math.max(1, Math.ceil(entries / rows))
+    readonly property int columns: isUpright ? 1 : Math.max(1, Math.ceil(entries / rows))
     // An entry that is cut in half says that there are more.
     readonly property real entryWidth: columns * narrowest <= width ? width / columns
         : width / (Math.floor(width / narrowest - 0.5) + 0.5)
@@ -32,7 +34,8 @@ BoundedScrollRect {
         }
     }
 
-    vertical: false
+    horizontal: !isUpright
+    vertical: isUpright
     implicitHeight: rows * rowHeight
     // All names are written in one size.
     content: UnifiedTextGroup {
@@ -78,6 +81,7 @@ BoundedScrollRect {
         }
     }
 
+    SoftEnds {}
     MoreBeside { isLeft: true; visible: menu.normalizedPosition.x > 0.01 && menu.wider }
     MoreBeside { anchors.right: parent.right; visible: menu.normalizedPosition.x < 0.99 && menu.wider }
 }

@@ -74,6 +74,8 @@ AmountInputBase {
                     verticalCenter: parent.verticalCenter
                     verticalCenterOffset: detail.text ? -detail.height / 2 : 0
                 }
+                // Part of a letter says nothing.
+                visible: width > 2 * font.pixelSize
                 color: amount.enabled ? Theme.text : Theme.off
                 fontSizeMode: Text.HorizontalFit
                 minimumPixelSize: 10

@@ -10,6 +10,7 @@ MaxAmountInputBase {
     property alias name: amount.name
     property alias amount: amount
     readonly property alias maxButton: button
+    property alias offersMax: button.visible
 
     implicitWidth: amount.implicitWidth + Theme.small + button.implicitWidth
     implicitHeight: Math.max(amount.implicitHeight, button.implicitHeight)
@@ -21,8 +22,8 @@ MaxAmountInputBase {
         id: amount
         anchors {
             left: parent.left
-            right: button.left
-            rightMargin: Theme.small
+            right: button.visible ? button.left : parent.right
+            rightMargin: button.visible ? Theme.small : 0
             top: parent.top
             bottom: parent.bottom
         }

@@ -3,6 +3,8 @@ import Zorna.Kit
 
 // The raised surface on which what belongs together stands.
 Rectangle {
+    readonly property color ground: Theme.surface
+
     radius: Theme.cardRadius
     border { width: 1; color: Theme.hairline }
     gradient: Gradient {

@@ -30,6 +30,9 @@ DrawerBase {
     }
     Rectangle {
         id: surface
+
+        readonly property color ground: Theme.surface
+
         x: (menu.arrival - 1) * width + menu.pulled
         width: Math.min(parent.width - Theme.touch - Theme.medium, menu.widest)
         height: parent.height

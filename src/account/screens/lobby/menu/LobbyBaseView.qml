@@ -39,6 +39,7 @@ LobbyBase {
         BoundedScrollRect {
             anchors.fill: parent
             horizontal: false
+            SoftEnds {}
             content: Column {
                 width: menu.contentWidth
                 topPadding: Theme.large

@@ -6,6 +6,9 @@ import Zorna.Lobby
 LobbyPromotionItem {
     id: page
 
+    // For picture and title. In a low card the title comes first, then its second line, the date and the kind of news.
+    readonly property real room: height - 2 * Theme.medium - (more.visible ? more.height + Theme.tiny : 0)
+
     typeLabel: type
     titleLabel: title
     startDateLabel: start
@@ -23,7 +26,7 @@ LobbyPromotionItem {
         Item {
             id: frame
             anchors { left: parent.left; top: parent.top; margins: Theme.medium }
-            width: Math.min(head.implicitHeight, parent.width * 0.3)
+            width: Math.min(80 * Theme.textScale, page.room, parent.width * 0.3)
             height: width
             layer {
                 enabled: true
@@ -51,6 +54,7 @@ LobbyPromotionItem {
             Label {
                 id: type
                 width: parent.width
+                visible: start.visible && title.height + start.height + implicitHeight + 2 * parent.spacing <= page.room
                 color: Theme.warning
                 font {
                     pixelSize: Theme.labelSize
@@ -67,12 +71,13 @@ LobbyPromotionItem {
                 color: Theme.heading
                 font { pixelSize: Theme.headingSize; weight: Font.DemiBold }
                 lineHeight: 1.1
-                maximumLineCount: 2
+                maximumLineCount: page.room < 2.5 * font.pixelSize ? 1 : 2
                 elide: Text.ElideRight
             }
             Label {
                 id: start
                 width: parent.width
+                visible: title.height + implicitHeight + parent.spacing <= page.room
                 color: Theme.label
                 font.pixelSize: Theme.detailSize
                 lineHeight: 1.1

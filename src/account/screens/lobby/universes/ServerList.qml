@@ -21,7 +21,8 @@ BoundedScrollRect {
         cacheBuffer: 400
     }
 
-    ScrollBar {}
+    // Beside the cards.
+    ScrollBar { anchors.rightMargin: -Theme.medium }
     EmptyPlace {
         id: nothing
         anchors.centerIn: parent

@@ -1,8 +1,10 @@
 import QtQuick
+import Zorna.Images
 import Zorna.Kit
 import Zorna.Scrolling
 
 // The look of a form: what it is for, its inputs and its buttons, in one column that can be scrolled above a keyboard.
+// The world that has welcomed the player rises in the room that they leave.
 BoundedScrollRect {
     id: page
 
@@ -12,8 +14,22 @@ BoundedScrollRect {
     // The button that sends the form stays in sight on a small phone with large texts.
     readonly property bool isTight: height < 450 * Theme.textScale
 
+    readonly property bool isOnItsSide: Theme.isOnItsSide(page)
+    readonly property real free: page.height - column.y - column.height
+
     anchors.fill: parent
     horizontal: false
+    Planet {
+        z: -1
+        x: page.isOnItsSide ? page.width - size * 0.3 : (page.width - size) / 2
+        y: page.isOnItsSide ? (page.height - size) / 2 : page.height - Math.min(size * 0.5, page.free - 2 * Theme.huge)
+        visible: page.isOnItsSide || page.free > 120
+        look: "terra-4711"
+        size: page.isOnItsSide ? 1.3 * page.height
+            : Math.max(420, Math.min(1.4 * page.width, 1.6 * Theme.readableWidth))
+        opacity: 0.8
+    }
+    SoftEnds {}
     content: Item {
         width: page.width
         height: Math.max(page.height, column.height + 2 * Theme.huge)

@@ -104,6 +104,8 @@ CargoBayBase {
                         textKey: "FleetBriefing.NothingLoaded"
                         color: Theme.warning
                         font.pixelSize: Theme.detailSize
+                        fontSizeMode: Text.HorizontalFit
+                        minimumPixelSize: 10
                         lineHeight: 1
                         elide: Text.ElideRight
                         wrapMode: Text.NoWrap
@@ -119,10 +121,16 @@ CargoBayBase {
                 Label {
                     id: allText
                     anchors.centerIn: parent
+                    // On narrow phones two short lines leave the load its room.
+                    width: Math.ceil(bay.width < 330 * Theme.textScale
+                        ? Math.max(word.width * font.pixelSize, whole.advanceWidth * 0.6) : whole.advanceWidth) + 1
+                    horizontalAlignment: Text.AlignHCenter
                     color: Theme.chosen
                     font.weight: Font.DemiBold
                     lineHeight: 1
-                    wrapMode: Text.NoWrap
+                    wrapMode: Text.WordWrap
+                    WidestWord { id: word; text: allText.text; font: allText.font }
+                    TextMetrics { id: whole; text: allText.text; font: allText.font }
                 }
                 FocusRing {}
                 ActionHighlighter { id: way; flights: true; cargo: true; active: bay.isForgotten }

@@ -153,7 +153,12 @@ FleetBriefingBase {
                     }
                     Fuel { id: spent; anchors.right: parent.right; info: info }
                 }
-                Ships { visible: !step.isCargoOpen; onClicked: step.GoBack() }
+                // Beside the dock there is no line left for it.
+                Ships {
+                    parent: way.isBeside ? controls : way
+                    visible: !picture.visible && !step.isCargoOpen
+                    onClicked: step.GoBack()
+                }
             }
             Column {
                 id: controls

@@ -75,7 +75,9 @@ Column {
             MaxAmountInput {
                 id: amount
                 readonly property bool isNarrow: parent.width < 320 * Theme.textScale
-                width: parent.width * (isNarrow ? 0.66 : 0.6)
+                // The most of nothing is nothing, and the reason needs the room.
+                offersMax: max > 0
+                width: parent.width * (max < 1 ? 0.4 : isNarrow ? 0.66 : 0.6)
                 height: parent.height
                 visible: false
                 textKey: "BuildMenu.Units"

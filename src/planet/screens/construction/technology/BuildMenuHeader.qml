@@ -18,8 +18,13 @@ BuildMenuHeaderBase {
     readonly property real signSize: Math.round(Math.max(40,
         Math.min(isTablet ? 400 : 176, width * (isTablet ? 0.55 : isLow ? 0.24 : 0.31), height - Theme.large)))
     readonly property bool isLow: height < 150
-    // With the smallest picture.
-    readonly property real leastHeight: texts.height + Theme.small
+    // With the smallest picture. What it shows in that height must have no say in it.
+    readonly property real leastHeight: 1.8 * Math.min(Theme.dialogTitleSize, width / 18) + workload.implicitHeight
+        + Theme.medium
+    readonly property real nameSize: isLow ? Math.min(Theme.dialogTitleSize, width / 18) : Theme.titleSize
+    // In the lowest windows the name stands beside the level. The picture makes way for both.
+    readonly property bool isFlat: isLow && height + Theme.small < 1.2 * nameSize + levels.gap + workload.implicitHeight
+    readonly property bool hasSign: !isLow || !isFlat && levels.least <= width - signSize - Theme.huge - more.width
 
     levelText: level
     workloadDisplay: workload
@@ -28,6 +33,7 @@ BuildMenuHeaderBase {
     Sprite {
         id: sign
         y: Math.round(parent.height - height)
+        visible: header.hasSign
         width: size
         height: size
         name: header.sprite
@@ -36,37 +42,49 @@ BuildMenuHeaderBase {
         size: header.signSize
         opacity: header.isLocked ? 0.45 : 1
     }
-    Column {
+    Item {
         id: texts
         anchors {
-            left: sign.right
-            leftMargin: Theme.large
+            left: header.hasSign ? sign.right : parent.left
+            leftMargin: header.hasSign ? Theme.large : 0
             right: parent.right
             rightMargin: header.isLow ? more.width + Theme.small : 0
         }
-        y: Math.max(0, sign.y + (sign.height - height) / 2)
-        spacing: Theme.small
+        y: Math.max(-Theme.tiny, header.hasSign ? sign.y + (sign.height - height) / 2 : (parent.height - height) / 2)
+        height: header.isFlat ? Math.max(name.height, levels.height) : levels.y + levels.height
 
         Title {
-            width: parent.width
+            id: name
+            y: header.isFlat ? Math.max(0, (levels.height - height) / 2) : 0
+            width: parent.width - (header.isFlat ? levels.width + Theme.small : 0)
             text: header.technologyName
             textFormat: Text.PlainText
-            font.pixelSize: header.isLow ? Math.min(Theme.dialogTitleSize, header.width / 18) : Theme.titleSize
-            lineHeight: 1.05
-            maximumLineCount: 2
+            font.pixelSize: header.isFlat ? Math.max(8, Math.min(Theme.detailSize, Math.floor(width / word.width)))
+                : header.nameSize
+            lineHeight: header.isFlat ? 1 : 1.05
+            maximumLineCount: header.hasSign || header.isFlat ? 2 : 1
             elide: Text.ElideRight
+
+            WidestWord { id: word; text: name.text; font: name.font }
         }
-        // The lowest window has room for the name only.
         Flow {
-            readonly property bool fits: !header.isLow || texts.height <= header.height + Theme.medium
-            width: parent.width
-            opacity: fits ? 1 : 0
-            enabled: fits
+            id: levels
+
+            // What it needs for one line.
+            readonly property real least: level.implicitWidth + (workload.hasWorkload ? spacing + workload.width : 0)
+                + (header.offersValues ? spacing + values.width : 0)
+
+            readonly property real gap: header.isLow ? 2 : Theme.small
+
+            anchors.right: parent.right
+            y: header.isFlat ? Math.max(0, (name.height - height) / 2) : name.height + gap
+            width: header.isFlat ? least : parent.width
             spacing: workload.isShort ? Theme.small : Theme.medium
             Figure {
                 id: level
                 height: workload.visible || values.visible ? workload.height : implicitHeight
                 verticalAlignment: Text.AlignVCenter
+                font.pixelSize: header.isFlat ? Theme.detailSize : Theme.textSize
             }
             WorkloadDisplay {
                 id: workload

@@ -92,6 +92,7 @@ Drawer {
             anchors { fill: parent; bottomMargin: foot.height + 2 * Theme.medium }
             horizontal: false
             clip: true
+            SoftEnds {}
             content: Flow {
                 id: parts
 

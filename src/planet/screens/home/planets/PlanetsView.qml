@@ -50,6 +50,7 @@ Planets {
         anchors { fill: parent; topMargin: head.height }
         horizontal: false
         clip: true
+        SoftEnds {}
         content: Item {
             width: scroll.width
             height: group.height + Theme.large

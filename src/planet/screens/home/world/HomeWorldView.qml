@@ -85,6 +85,7 @@ HomeWorldPanel {
         visible: !view.isAlone
         horizontal: false
         clip: height < rows.height
+        SoftEnds {}
         content: Column {
             id: rows
             width: below.width
