@@ -81,7 +81,7 @@ Item {
         Label {
             anchors.verticalCenter: parent.verticalCenter
             // Beside the title, in two lines where it is long.
-            width: Math.min(implicitWidth, tier.width - 6.2 * Theme.detailSize)
+            width: Math.min(Math.ceil(implicitWidth) + 1, tier.width - 6.2 * Theme.detailSize)
             visible: text
             text: tier.face.note
             color: Theme.label
