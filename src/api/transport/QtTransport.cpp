@@ -151,7 +151,7 @@ Task<std::shared_ptr<TransportAnswer>> QtTransport::Send(
     const QNetworkRequest request = ToRequest(*message, address);
     const Host host = HostOf(request.url());
     return message->IsGet() ? Read(host, std::move(message), request, std::move(token))
-                            : Exchange(host, host->Newest(), std::move(message), request, std::move(token));
+                            : Exchange(host, host->ForWrite(), std::move(message), request, std::move(token));
 }
 
 QtTransport::Answering QtTransport::Read(
