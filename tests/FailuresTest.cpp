@@ -173,7 +173,8 @@ TEST_F(ClientTest, WhatIsWrongWithTheLobbyStaysInSight) {
         Server.Disturb(trouble);
         Open();
         AwaitScene(Scene::MainScene);
-        Await("the first panel", [this] { return !Get<IPanelControl>().CurrentSubPanelType()->IsEmpty(); });
+        Await("the first panel, or why there is none",
+            [&] { return Sees({message}) || !Get<IPanelControl>().CurrentSubPanelType()->IsEmpty(); });
         // The lobby is asked one thing after the other: now it has answered everything.
         bool hasEnded = false;
         const auto following =

@@ -62,6 +62,7 @@ struct JourneyTest : Traveller {
         for (const char* step : {"rename", "menu", "classes", "class"}) {
             PressWhatIsLit(step);
         }
+        ChooseClassInSight();
         AwaitText({"Rewards.Claimable", {std::int64_t{1}}});
         AwaitAnswers();
         PassTime(5s);

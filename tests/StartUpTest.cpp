@@ -84,7 +84,7 @@ TEST_F(StartUpTest, TheGameKnowsItsServersNamesAndItsPlayersClass) {
     Play();
     AwaitGame();
     EXPECT_EQ(GetStaticTechnologyName(ShipTypes::Pathfinder), "Pathfinder");
-    EXPECT_EQ(GetLocaKeyWithIcon(MissionTypes::Recycle), "Recycling");
+    EXPECT_EQ(GetLocaKeyWithIcon(MissionTypes::Recycle), "Harvest debris");
     EXPECT_TRUE(CanBeBuilt(ShipTypes::Crawler));
     EXPECT_FALSE(CanBeBuilt(ShipTypes::Reaper));
     EXPECT_EQ(PlayerName("Lyra", "de").ToString(), NameInText("Lyra") + " <sprite name=DE>");

@@ -1,6 +1,7 @@
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
+#include "practice/World.h"
 #include "practice/http/Path.h"
 #include "tests/orders/Game.h"
 #include "tests/orders/Orders.h"
@@ -67,6 +68,17 @@ const std::vector<Trouble>& Troubles() {
         {"slow", End::Done, {.Hold = true}, [](Attempt& order) { order.In.Pass(*order.Device, 20s); }},
         {"silent", End::Done, {.Hold = true}, [](Attempt& order) { order.In.Pass(*order.Device, 40s); }},
         {"token used elsewhere", End::Done, {.Status = 403, .ErrorTypes = {"INVALID_API_SECURITY_TOKEN"}}},
+        {"token used elsewhere, another planet shown", End::True,
+            {.Status = 403, .ErrorTypes = {"INVALID_API_SECURITY_TOKEN"}, .Hold = true},
+            [](Attempt& order) { order.Device->Planets.ChangeToPlanet(5); }},
+        {"token used by a fleet to the same target", End::True,
+            {.Status = 403, .ErrorTypes = {"INVALID_API_SECURITY_TOKEN"}, .Hold = true},
+            [](Attempt& order) {
+                order.In.Server.Visit([](practice::World& world) {
+                    practice::OrderFleets(world, {.Way = 20min});
+                    world.Fleets.Flights.back().To = {{4, 221, 4}};
+                });
+            }},
         {"cut", End::Done, {.Body = "broken off", .Cut = true}},
         {"500 before", End::NotDone, {.Status = 500}},
         {"503 before", End::NotDone, {.Status = 503}},

@@ -20,6 +20,8 @@ struct Stretch {
     Milliseconds Answer;
     Event BeforeTheTap = {};
     Event AfterTheTap = {};
+    /// Until the client doubts a connection of which nobody tells that it has ended.
+    Milliseconds Doubt{};
 };
 
 void GoThroughTunnel(Realm& realm, Game& game) {
@@ -94,7 +96,7 @@ TEST_P(TrainTest, LosesNoOrderAndWaitsNoLongerThanItMust) {
             EXPECT_EQ(*told, Told()) << name;
             // Each time, as long as two answers more for new connections: the first, and those for what is asked at
             // once.
-            EXPECT_LE(waited, (3 + 2 + 2) * stretch.Answer + 1s) << name;
+            EXPECT_LE(waited, (3 + 2 + 2) * stretch.Answer + stretch.Doubt + 1s) << name;
         } else {
             EXPECT_LE(waited, 30s) << name;
         }
@@ -103,7 +105,8 @@ TEST_P(TrainTest, LosesNoOrderAndWaitsNoLongerThanItMust) {
 
 INSTANTIATE_TEST_SUITE_P(Every, TrainTest,
     testing::Values(Stretch{"answers after 2 s", 2s}, Stretch{"answers after 6 s", 6s},
-        Stretch{"after a tunnel", 2s, GoThroughTunnel}, Stretch{"after an untold tunnel", 2s, GoThroughUntoldTunnel},
+        Stretch{"after a tunnel", 2s, GoThroughTunnel},
+        Stretch{"after an untold tunnel", 2s, GoThroughUntoldTunnel, {}, 4s},
         Stretch{"into a tunnel", 2s, {}, GoThroughTunnel}, Stretch{"after another network", 2s, ChangeNetwork},
         Stretch{"into another network", 2s, {}, ChangeNetwork}));
 

@@ -36,6 +36,14 @@ bool CommandInterceptor::State::IsLeftOpen(const RequestMessage& order) {
     return std::ranges::any_of(leftOpen, [&](const auto& each) { return IsSame(*each.lock(), order); });
 }
 
+std::int64_t CommandInterceptor::State::PlanetFor(const RequestMessage& order) {
+    std::erase_if(refused, [](const auto& each) { return each.first.expired(); });
+    const auto before =
+        std::ranges::find_if(refused, [&](const auto& each) { return IsSame(*each.first.lock(), order); });
+    const auto shown = planet.lock();
+    return before != refused.end() ? before->second : shown ? shown->ShownId() : 0;
+}
+
 void CommandInterceptor::State::Doubt() const {
     if (const auto commanded = planet.lock()) {
         commanded->Doubt();
@@ -46,8 +54,7 @@ Task<Answer> CommandInterceptor::Intercept(std::shared_ptr<RequestMessage> reque
     if (request->IsGet()) {
         return next(std::move(request));
     }
-    const auto planet = m_state->planet.lock();
-    const auto send = [state = m_state, shown = planet ? planet->ShownId() : 0, next = std::move(next)](auto write) {
+    const auto send = [state = m_state, shown = m_state->PlanetFor(*request), next = std::move(next)](auto write) {
         return Send(state, shown, std::move(write), next);
     };
     if (!request->IsOrder()) {
@@ -96,6 +103,9 @@ Task<Answer> CommandInterceptor::Send(
     ThrowIfCancelled(request->Cancellation);
     const Task<Answer> running = next(std::move(request));
     Answer answer = co_await running;
+    if (isOrder && ApiResponseExtensions::IsInvalidSecurityToken(*answer.Response)) {
+        state->refused.emplace_back(answer.Response->Request(), shownPlanet);
+    }
     if (isOrder && IsLeftOpen(*answer.Response)) {
         state->leftOpen.emplace_back(answer.Response->Request());
         state->Doubt();

@@ -25,7 +25,11 @@ private:
         /// Those whose answers leave their fate open, as long as somebody holds such an answer.
         std::vector<std::weak_ptr<const RequestMessage>> leftOpen;
 
+        /// Those that may go out again, to the planet that they were given for.
+        std::vector<std::pair<std::weak_ptr<const RequestMessage>, std::int64_t>> refused;
+
         bool IsLeftOpen(const RequestMessage& order);
+        std::int64_t PlanetFor(const RequestMessage& order);
         void Doubt() const;
     };
     static Task<Answer> Send(

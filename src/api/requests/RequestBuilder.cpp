@@ -61,15 +61,19 @@ Task<> RequestRun::Run() {
     try {
         const ApiTask sending = Ask();
         auto response = co_await sending;
-        Fate fate = Fate::Unknown;
         if (HasLostItsToken(*response)) {
             // Nothing was done. Unless it shows that the player has ordered just that on the other device, it goes out
             // again.
             const Task<Fate> looking = look ? Look(look) : FromSync(Fate::NotDone);
-            fate = co_await looking;
-            if (fate == Fate::NotDone && !owner.expired()) {
+            if (co_await looking == Fate::NotDone && !owner.expired()) {
                 const ApiTask again = Ask();
                 response = co_await again;
+            } else if (!owner.expired()) {
+                m_isOrder = true;
+                SetError(General::Error("ERROR_400"));
+                const Task<> telling = Conclude({});
+                co_await telling;
+                co_return;
             }
         }
         if (response->IsHandled() || owner.expired()) {
@@ -77,7 +81,7 @@ Task<> RequestRun::Run() {
             co_return;
         }
         m_isOrder = response->Request() && response->Request()->IsOrder();
-        const Task<> reporting = fate == Fate::Done || IsLeftOpen(*response) ? Settle(response) : Report(response);
+        const Task<> reporting = IsLeftOpen(*response) ? Settle(response) : Report(response);
         co_await reporting;
         co_return;
     } catch (const ConversionException&) {

@@ -11,9 +11,10 @@ constexpr Milliseconds kDoubt = 4s;
 constexpr Milliseconds kLongestDoubt = 20s;
 /// A connection takes two answers to open.
 constexpr Milliseconds kDoubtToOpen = 6s;
-/// After a rest of that length nobody can tell whether a connection is still there, and to open one takes less time
-/// than to find out.
-constexpr Milliseconds kRest = 15s;
+/// After a rest of that length nobody can tell whether a connection is still there. A read finds out, for it can be
+/// sent again; a write that would find out is lost.
+constexpr Milliseconds kRestBeforeRead = 90s;
+constexpr Milliseconds kRestBeforeWrite = 15s;
 
 }  // namespace
 
@@ -22,10 +23,12 @@ Milliseconds HostConnections::Patience() const {
                                          : std::clamp(2 * m_usual, kDoubt, kLongestDoubt);
 }
 
-std::shared_ptr<HostConnection> HostConnections::Newest() {
+std::shared_ptr<HostConnection> HostConnections::ForWrite() { return Newest(kRestBeforeWrite); }
+
+std::shared_ptr<HostConnection> HostConnections::Newest(Milliseconds longestRest) {
     const TimePoint now = Clock::Current().UtcNow();
     if (m_newest && m_newest->Awaited == 0) {
-        if (now - m_newest->Heard >= kRest) {
+        if (now - m_newest->Heard >= longestRest) {
             m_newest = nullptr;
         } else {
             m_newest->Heard = now;
@@ -109,7 +112,7 @@ HostConnections::Read::Read(HostConnections& host, Sender send)
 HostConnections::Read::~Read() { std::erase(m_host.m_reads, this); }
 
 void HostConnections::Read::Send() {
-    m_over = m_host.Newest();
+    m_over = m_host.Newest(kRestBeforeRead);
     m_send(m_over);
 }
 

@@ -31,8 +31,8 @@ public:
     HostConnections(const HostConnections&) = delete;
     HostConnections& operator=(const HostConnections&) = delete;
 
-    /// For what is sent now.
-    std::shared_ptr<HostConnection> Newest();
+    /// For what can be sent only once.
+    std::shared_ptr<HostConnection> ForWrite();
     /// It is there: until now it has been on its way.
     void Open(HostConnection& connection);
     /// A part of an answer has come over it.
@@ -68,6 +68,7 @@ public:
     };
 
 private:
+    std::shared_ptr<HostConnection> Newest(Milliseconds longestRest);
     void Watch();
     void SendAgain(const std::function<bool(const Read&)>& isMeant);
 

@@ -151,7 +151,7 @@ Task<std::shared_ptr<TransportAnswer>> QtTransport::Send(
     const QNetworkRequest request = ToRequest(*message, address);
     const Host host = HostOf(request.url());
     return message->IsGet() ? Read(host, std::move(message), request, std::move(token))
-                            : Exchange(host, host->Newest(), std::move(message), request, std::move(token));
+                            : Exchange(host, host->ForWrite(), std::move(message), request, std::move(token));
 }
 
 QtTransport::Answering QtTransport::Read(
@@ -188,7 +188,7 @@ QtTransport::Answering QtTransport::Read(
 
 QtTransport::Answering QtTransport::Exchange(Host host, std::shared_ptr<HostConnection> connection,
     std::shared_ptr<const RequestMessage> message, QNetworkRequest request, std::stop_token token) {
-    const std::unique_ptr<QNetworkReply, void (*)(QNetworkReply*)> reply(
+    std::unique_ptr<QNetworkReply, void (*)(QNetworkReply*)> reply(
         Start(*connection, request, *message), [](QNetworkReply* ended) { ended->deleteLater(); });
     const Awaited awaited(*connection);
     const TaskSource<> finished;
@@ -240,7 +240,13 @@ QtTransport::Answering QtTransport::Exchange(Host host, std::shared_ptr<HostConn
     }
     if (givenUp) {
         QObject::disconnect(onFinished);
-        reply->abort();
+        if (message->IsGet() && !message->OnReceived && !connection->IsOpen) {
+            // Others wait for the connection that it opens.
+            QObject::connect(reply.get(), &QNetworkReply::finished, reply.get(), &QObject::deleteLater);
+            reply.release();
+        } else {
+            reply->abort();
+        }
         std::rethrow_exception(givenUp);
     }
     if (!IsAnswer(*reply)) {

@@ -3,6 +3,7 @@
 #include "api/requests/RequestCollection.h"
 #include "api/staticdata/records/Technology.h"
 #include "core/enums/BuildLists.h"
+#include "core/enums/Lifeforms.h"
 #include "core/enums/Technologies.h"
 #include "core/streams/Combine.h"
 #include "core/streams/FirstOrNone.h"
@@ -15,6 +16,17 @@
 #include "planet/records/TechnologyBonus.h"
 
 namespace zorna {
+namespace {
+
+/// What was known of the old ones is forgotten, also what came only just now.
+bool HasOtherPeople(const std::optional<SpaceObject>& before, const std::optional<SpaceObject>& now) {
+    const auto typeOf = [](const SpaceObject& planet) {
+        return planet.Lifeform ? planet.Lifeform->Type : LifeformTypes::Unknown;
+    };
+    return before && now && before->Id == now->Id && typeOf(*before) != typeOf(*now);
+}
+
+}  // namespace
 
 Observable<SuccessOrError<>> PlanetController::UpdateTechnologies(BuildPage page, std::string subType) {
     if (page >= BuildPage::Unknown) {
@@ -33,7 +45,8 @@ Observable<SuccessOrError<>> PlanetController::UpdateTechnologies(BuildTypes typ
         OnNextOnce(subject, SuccessOrError<>(General::Error("E_NO_GAMEACCOUNT")));
         return subject;
     }
-    // Both are asked for at once. The planet may turn out to be another one.
+    // Both are asked for at once. The planet may turn out to be another one, or to have other people.
+    const std::optional<SpaceObject> known = m_planet.CurrentSpaceObject().Value();
     const std::int64_t here = m_planet.TargetSpaceObjectId();
     Subject<SuccessOrError<>> technologies;
     if (here != PlanetSwitchState::InvalidPlanetId) {
@@ -52,7 +65,7 @@ Observable<SuccessOrError<>> PlanetController::UpdateTechnologies(BuildTypes typ
             const RequestContinuation rest = Then([this] { return ReadPlanetOfMoon(); });
             if (!planet.IsSuccess()) {
                 OnNextOnce(subject, planet);
-            } else if (there != here) {
+            } else if (there != here || HasOtherPeople(known, m_planet.CurrentSpaceObject().Value())) {
                 FetchTechnologies(there, types, subType, rest, subject);
             } else {
                 rest.Invoke([subject, result = told] { OnNextOnce(subject, result); });

@@ -24,8 +24,8 @@
 namespace zorna {
 namespace {
 
-/// They take some minutes.
-constexpr int kTriesToPutOn = 10;
+/// In a few seconds. Later the player may have chosen another one.
+constexpr int kTriesToPutOn = 3;
 constexpr auto kIsDone = [](const auto& result) { return result.IsSuccess(); };
 
 template <class R>

@@ -65,7 +65,7 @@ TEST_F(ShopControllerTest, WhatIsBoughtIsKnownWithTheResult) {
     EXPECT_EQ(Player.GetSpaceObject(1)->AchievementSkin, "northern-lights");
 }
 
-TEST_F(ShopControllerTest, ASkinThatIsPaidForIsPutOnHoweverOftenItTakes) {
+TEST_F(ShopControllerTest, ASkinThatIsPaidForIsPutOnAlsoWhenThatFailsAtFirst) {
     Result(Shop.UpdateShopItems());
     Have(12'000);
     Server.Disturb({.Method = "PATCH", .Times = 2, .Status = 409, .ErrorTypes = {"SERVICE_ERROR"}});

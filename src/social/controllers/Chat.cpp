@@ -293,13 +293,13 @@ bool Chat::EndSending(const Outgoing& message) {
     return isShown;
 }
 
-/// Unless he has gone on writing.
+/// What he has written behind it meanwhile is his next message.
 void Chat::DropDraft(const Outgoing& message) {
     std::string& draft = m_memories[message.To].Draft;
-    if (draft == message.Text) {
-        draft.clear();
+    if (draft.starts_with(message.Text)) {
+        draft.erase(0, message.Text.size());
         if (m_key == message.To) {
-            Draft = std::string();
+            Draft = draft;
         }
     }
     KeepDrafts();

@@ -249,6 +249,17 @@ TEST_F(ChatTest, TheSameWordsAgainAreAnotherMessage) {
     Server.Release(slow);
 }
 
+TEST_F(ChatTest, WhoGoesOnWritingSendsOnlyWhatIsNew) {
+    OpenWith(kPauline);
+    const int slow = Server.Disturb({.Method = "POST", .Hold = true});
+    Talk.Draft = "Are you there?";
+    Talk.Send();
+    Talk.Draft = "Are you there? I need ships.";
+    Server.Release(slow);
+    AwaitEnd();
+    EXPECT_EQ(Talk.Draft.Value(), " I need ships.");
+}
+
 TEST_F(ChatTest, EachConversationKeepsWhatWasBegun) {
     OpenWith(kPauline);
     const int held = Server.Disturb({.Method = "POST", .Hold = true});

@@ -26,7 +26,7 @@ LobbyPromotionItem {
         Item {
             id: frame
             anchors { left: parent.left; top: parent.top; margins: Theme.medium }
-            width: Math.min(80 * Theme.textScale, page.room, parent.width * 0.3)
+            width: Math.min(66 * Theme.textScale, page.room, parent.width * 0.3)
             height: width
             layer {
                 enabled: true
