@@ -478,7 +478,7 @@ TEST_F(IntroductionTest, WhoIsLedCanCloseTheApp) {
 }
 
 /// What is to be pressed there stands below the edge of a list.
-TEST_F(IntroductionTest, InALowWindowArrowsLeadOn) {
+TEST_F(IntroductionTest, InALowWindowTheLightLeadsToTheEnd) {
     struct Way {
         QSize Window;
         int Action;
@@ -487,7 +487,7 @@ TEST_F(IntroductionTest, InALowWindowArrowsLeadOn) {
     };
     constexpr int kRecall = 324;
     constexpr int kPayWithArtifacts = 523;
-    const Way ways[] = {{{844, 390}, kRecall, 3, "WayToMark"}, {{844, 390}, kPayWithArtifacts, 5, "zorna::Pressable"}};
+    const Way ways[] = {{{844, 390}, kRecall, 3, "TextButton"}, {{844, 390}, kPayWithArtifacts, 4, "zorna::Pressable"}};
     BeginGuided([](World& world) {
         for (int fleet = 0; fleet < 3; ++fleet) {
             practice::OrderFleets(world, {.Side = "own"});

@@ -140,6 +140,8 @@ struct JourneyTest : Traveller {
         TapNamed("BottomPanel.Home");
     }
     void TakeTheRewardOfAnEvent() {
+        // He has played for days by now.
+        OnServer([](World& world) { return world.Events.Tritium = 900; });
         Tap("4d ");
         Tap("Rewards");
         Tap("Battleship");

@@ -198,6 +198,8 @@ GameScenePanelControl {
 
                     readonly property color ground: color
 
+                    // Fingers move the sheet by what is below, not by what stands beside it.
+                    parent: control.hasMenuBeside ? footer : sheetView
                     x: control.hasMenuBeside ? 0 : 1
                     y: parent.height - height
                     z: 1
