@@ -271,8 +271,9 @@ TEST_F(ClientTest, TenQuietMinutesTakeFewRequests) {
     AwaitText({"HomeWorld.Widgets"});
     AwaitAnswers();
     Sent();
-    for (int step = 0; step < 120; ++step) {
-        PassTime(5s);
+    // In steps in which no answer can seem late.
+    for (int step = 0; step < 300; ++step) {
+        PassTime(2s);
         AwaitAnswers();
     }
     auto sent = Sent();
