@@ -170,17 +170,19 @@ TEST_F(FollowerTest, ALightLeadsToEveryFlight) {
             fmt::format(R"([{{"id": 1, "state": "tracked", "actions": [{{"id": {}, "state": "tracked"}}]}}])", place));
         UpdateChapters();
         Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
-        const auto flights = [&] {
-            int count = 0;
+        // One of the same kind may be on its way home since an earlier task.
+        std::int64_t last = 0;
+        Server.Visit([&](World& world) { last = world.Fleets.LastFlight; });
+        const auto hasSetOut = [&] {
+            bool isThere = false;
             Server.Visit([&](World& world) {
-                count = static_cast<int>(std::ranges::count_if(world.Fleets.Flights, [&](const auto& flight) {
-                    return flight.OwnerId == world.Player.Id() && flight.Mission == way.Mission;
-                }));
+                isThere = std::ranges::any_of(world.Fleets.Flights, [&](const auto& flight) {
+                    return flight.Id > last && flight.OwnerId == world.Player.Id() && flight.Mission == way.Mission;
+                });
             });
-            return count;
+            return isThere;
         };
-        const int before = flights();
-        for (m_steps = 100 * static_cast<int>(place); flights() <= before && !HasFailure();) {
+        for (m_steps = 100 * static_cast<int>(place); !hasSetOut() && !HasFailure();) {
             GoOn();
             ASSERT_LT(m_steps % 100, 15);
         }
