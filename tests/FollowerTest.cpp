@@ -115,6 +115,32 @@ TEST_F(FollowerTest, TheLightAloneLeadsThroughAllChapters) {
     EXPECT_LT(m_evening, 5h);
 }
 
+/// Elsewhere a search costs the same.
+TEST_F(FollowerTest, WhoCannotPayForASearchIsNotLedOn) {
+    const std::string chapters = "player/me/immersivePlayerIntroduction/chapters";
+    const std::pair<std::string, std::string> told[] = {
+        {"static/immersivePlayerIntroduction/chapters",
+            R"([{"id": 1, "name": "Life", "rewards": [], "tasks": [{"id": 1, "actions": [{"id": 0, "name": "Life",
+                "type": "mission_result", "missionId": 18, "resultType": "lifeform_found"}]}]}])"},
+        {chapters, R"([{"id": 1, "state": "not-done", "tasksClaimable": 0, "actionTracked": true}])"},
+        {chapters + "/{}/tasks", R"([{"id": 1, "state": "tracked", "actions": [{"id": 0, "state": "tracked"}]}])"},
+    };
+    for (const auto& [path, body] : told) {
+        Server.Disturb({.Method = "GET", .Path = path, .Times = 10000, .Body = body});
+    }
+    BeginGuided([](World& world) { world.CurrentPlanet().Stock["metal"] = 0; });
+    OpenInStillTime();
+    EnterGame();
+    StandStill();
+    UpdateChapters();
+    Get<IPanelControl>().GoTo(PanelEnum::Game_GalaxyOverview_Overview);
+    AwaitItsEnd();
+    EXPECT_TRUE(Lit().empty());
+    Server.Visit([](World& world) { world.CurrentPlanet().Stock["metal"] = 1'000'000; });
+    PassTime(1min);
+    Await("a light", [this] { return !Lit().empty(); });
+}
+
 /// One task after the other, whatever else the server may ask for some day.
 TEST_F(FollowerTest, ALightLeadsToEveryFlight) {
     struct Way {
