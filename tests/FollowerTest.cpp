@@ -115,6 +115,32 @@ TEST_F(FollowerTest, TheLightAloneLeadsThroughAllChapters) {
     EXPECT_LT(m_evening, 5h);
 }
 
+/// Elsewhere a search costs the same.
+TEST_F(FollowerTest, WhoCannotPayForASearchIsNotLedOn) {
+    const std::string chapters = "player/me/immersivePlayerIntroduction/chapters";
+    const std::pair<std::string, std::string> told[] = {
+        {"static/immersivePlayerIntroduction/chapters",
+            R"([{"id": 1, "name": "Life", "rewards": [], "tasks": [{"id": 1, "actions": [{"id": 0, "name": "Life",
+                "type": "mission_result", "missionId": 18, "resultType": "lifeform_found"}]}]}])"},
+        {chapters, R"([{"id": 1, "state": "not-done", "tasksClaimable": 0, "actionTracked": true}])"},
+        {chapters + "/{}/tasks", R"([{"id": 1, "state": "tracked", "actions": [{"id": 0, "state": "tracked"}]}])"},
+    };
+    for (const auto& [path, body] : told) {
+        Server.Disturb({.Method = "GET", .Path = path, .Times = 10000, .Body = body});
+    }
+    BeginGuided([](World& world) { world.CurrentPlanet().Stock["metal"] = 0; });
+    OpenInStillTime();
+    EnterGame();
+    StandStill();
+    UpdateChapters();
+    Get<IPanelControl>().GoTo(PanelEnum::Game_GalaxyOverview_Overview);
+    AwaitItsEnd();
+    EXPECT_TRUE(Lit().empty());
+    Server.Visit([](World& world) { world.CurrentPlanet().Stock["metal"] = 1'000'000; });
+    PassTime(1min);
+    Await("a light", [this] { return !Lit().empty(); });
+}
+
 /// One task after the other, whatever else the server may ask for some day.
 TEST_F(FollowerTest, ALightLeadsToEveryFlight) {
     struct Way {
@@ -170,17 +196,19 @@ TEST_F(FollowerTest, ALightLeadsToEveryFlight) {
             fmt::format(R"([{{"id": 1, "state": "tracked", "actions": [{{"id": {}, "state": "tracked"}}]}}])", place));
         UpdateChapters();
         Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
-        const auto flights = [&] {
-            int count = 0;
+        // One of the same kind may be on its way home since an earlier task.
+        std::int64_t last = 0;
+        Server.Visit([&](World& world) { last = world.Fleets.LastFlight; });
+        const auto hasSetOut = [&] {
+            bool isThere = false;
             Server.Visit([&](World& world) {
-                count = static_cast<int>(std::ranges::count_if(world.Fleets.Flights, [&](const auto& flight) {
-                    return flight.OwnerId == world.Player.Id() && flight.Mission == way.Mission;
-                }));
+                isThere = std::ranges::any_of(world.Fleets.Flights, [&](const auto& flight) {
+                    return flight.Id > last && flight.OwnerId == world.Player.Id() && flight.Mission == way.Mission;
+                });
             });
-            return count;
+            return isThere;
         };
-        const int before = flights();
-        for (m_steps = 100 * static_cast<int>(place); flights() <= before && !HasFailure();) {
+        for (m_steps = 100 * static_cast<int>(place); !hasSetOut() && !HasFailure();) {
             GoOn();
             ASSERT_LT(m_steps % 100, 15);
         }

@@ -40,6 +40,8 @@ class GalaxyPanel : public BaseSubPanel {
     Q_PROPERTY(QVariantList slots MEMBER m_slots NOTIFY Changed)
     /// The first row to which the introduction leads; -1 for none.
     Q_PROPERTY(int askedRow MEMBER m_askedRow NOTIFY Changed)
+    /// Nothing here can be flown to for what is asked, but elsewhere.
+    Q_PROPERTY(bool leadsOn MEMBER m_leadsOn NOTIFY Changed)
     /// The rows still belong to the system before.
     Q_PROPERTY(bool moving READ IsMoving NOTIFY Changed)
     /// The row of the open position; -1 for none.
@@ -88,6 +90,7 @@ private:
     ViewBlocker* m_blocker = nullptr;
     QVariantList m_slots;
     int m_askedRow = -1;
+    bool m_leadsOn = false;
     std::vector<std::int64_t> m_positions;
     std::optional<Coordinate> m_uncovered;
     /// Deep space leads to the presets and to the officer for them: who comes back from there finds it open, unless he

@@ -106,11 +106,10 @@ GalaxyPanel {
                     goesRound: true
                     width: (parent.width - home.width - 2 * Theme.small) * 0.56
                     textKey: "Galaxy.System"
-                    // Nothing here can be flown to for what is asked, but elsewhere.
                     ActionHighlighter {
                         parent: system.more
                         flights: true
-                        active: view.slots.length && !view.moving && view.askedRow < 0 && !actions.asked
+                        active: view.leadsOn && !view.moving && !actions.asked
                     }
                 }
                 Pressable {

@@ -135,6 +135,8 @@ void FleetBriefing::OnReport(const SendFleetReport& report, bool isLeft) {
     if (report.IsSuccess()) {
         if (!isLeft) {
             m_panelControl->Leave(Game_HomePlanet_SendFleet_ShipSelection);
+            // Whatever screen comes next: only who steps aside finds his plan again.
+            m_fleet->Reset();
         }
     } else if (report.IsInsufficientResourcesError()) {
         m_toolTipController->ShowInfoForKey("SendFleet.Error.ResourcesUpdated");
