@@ -2,13 +2,13 @@
 
 #include "account/controllers/SettingsController.h"
 #include "account/models/SettingsModel.h"
-#include "core/enums/Lifeforms.h"
 #include "core/enums/Technologies.h"
 #include "core/streams/FirstOrNone.h"
 #include "fleet/controllers/JumpGateController.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/PlanetModel.h"
 #include "planet/models/TechnologyModel.h"
+#include "planet/records/OtherLifeform.h"
 #include "planet/records/PlanetTechnology.h"
 #include "player/models/PlayerModel.h"
 
@@ -23,13 +23,6 @@ bool HasOtherSettings(const Player& before, const Player& now) {
         return std::tie(player.VacationModeUntil, player.FlaggedForDeletion, player.Settings, player.Status);
     };
     return told(before) != told(now);
-}
-
-bool HasOtherLifeform(const SpaceObject& before, const SpaceObject& now) {
-    const auto typeOf = [](const SpaceObject& planet) {
-        return planet.Lifeform ? planet.Lifeform->Type : LifeformTypes::Unknown;
-    };
-    return before.Id == now.Id && typeOf(before) != typeOf(now);
 }
 
 /// On the same moon: whoever comes or leaves through a gate heats it up.

@@ -3,7 +3,6 @@
 #include "api/requests/RequestCollection.h"
 #include "api/staticdata/records/Technology.h"
 #include "core/enums/BuildLists.h"
-#include "core/enums/Lifeforms.h"
 #include "core/enums/Technologies.h"
 #include "core/streams/Combine.h"
 #include "core/streams/FirstOrNone.h"
@@ -11,23 +10,12 @@
 #include "planet/controllers/PlanetResponses.h"
 #include "planet/models/PlanetModel.h"
 #include "planet/models/TechnologyModel.h"
+#include "planet/records/OtherLifeform.h"
 #include "planet/records/PlanetTechnology.h"
 #include "planet/records/TechLevelItems.h"
 #include "planet/records/TechnologyBonus.h"
 
 namespace zorna {
-namespace {
-
-/// What was known of the old ones is forgotten, also what came only just now.
-bool HasOtherPeople(const std::optional<SpaceObject>& before, const std::optional<SpaceObject>& now) {
-    const auto typeOf = [](const SpaceObject& planet) {
-        return planet.Lifeform ? planet.Lifeform->Type : LifeformTypes::Unknown;
-    };
-    return before && now && before->Id == now->Id && typeOf(*before) != typeOf(*now);
-}
-
-}  // namespace
-
 Observable<SuccessOrError<>> PlanetController::UpdateTechnologies(BuildPage page, std::string subType) {
     if (page >= BuildPage::Unknown) {
         return {};
@@ -61,11 +49,12 @@ Observable<SuccessOrError<>> PlanetController::UpdateTechnologies(BuildTypes typ
                 return;
             }
             const auto& [planet, told] = *answers;
+            const auto& now = m_planet.CurrentSpaceObject().Value();
             const std::int64_t there = m_planet.TargetSpaceObjectId();
             const RequestContinuation rest = Then([this] { return ReadPlanetOfMoon(); });
             if (!planet.IsSuccess()) {
                 OnNextOnce(subject, planet);
-            } else if (there != here || HasOtherPeople(known, m_planet.CurrentSpaceObject().Value())) {
+            } else if (there != here || (known && now && HasOtherLifeform(*known, *now))) {
                 FetchTechnologies(there, types, subType, rest, subject);
             } else {
                 rest.Invoke([subject, result = told] { OnNextOnce(subject, result); });
