@@ -68,7 +68,7 @@ SlideRow {
                     width: (parent.width - Theme.small) * 0.6
                     visible: row.shown.canAccept
                     role: TextButton.Role.Main
-                    interactable: !row.shown.busy
+                    busy: row.shown.busy
                     textKey: "Buddy.Accept"
                     onClicked: row.accepted()
                 }
@@ -76,7 +76,7 @@ SlideRow {
                     width: (parent.width - Theme.small) * 0.4
                     visible: row.shown.canDecline
                     role: TextButton.Role.Neutral
-                    interactable: !row.shown.busy
+                    busy: row.shown.busy
                     textKey: "Buddy.Decline"
                     onClicked: row.declined()
                 }
@@ -84,7 +84,7 @@ SlideRow {
                     width: parent.width
                     visible: row.shown.canWithdraw
                     role: TextButton.Role.Neutral
-                    interactable: !row.shown.busy
+                    busy: row.shown.busy
                     textKey: "Buddy.Withdraw"
                     onClicked: row.withdrawn()
                 }
