@@ -90,7 +90,7 @@ Task<Answer> CommandInterceptor::Send(
     const bool isHere = request->Purpose == Purpose::DoHere || request->Purpose == Purpose::AskHere;
     if (const auto planet = state->planet.lock(); planet && isHere) {
         // Another device may have gone elsewhere since.
-        if (isOrder || !planet->IsSure()) {
+        if (isOrder ? !planet->IsJustTold() : !planet->IsSure()) {
             const Task<bool> asking = planet->BeSure(request->Cancellation);
             if (!co_await asking) {
                 co_return NotSent(std::move(request), "CLIENT_CONNECTION_ERROR");

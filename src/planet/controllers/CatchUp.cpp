@@ -129,6 +129,9 @@ Task<bool> CatchUp::BeSure(std::stop_token token) {
     const Task<bool> waiting = told.GetTask();
     const bool isSure = co_await waiting;
     m_isSure = m_isSure || isSure;
+    if (isSure) {
+        m_told.Renew();
+    }
     co_return isSure;
 }
 
