@@ -419,7 +419,8 @@ const std::vector<Order>& Orders() {
                 return Tell(game.Notes.AddNote({.Subject = "Vega", .Text = "Bring deuterium"}));
             }},
         {"note changed", "PATCH player/me/notes/{}",
-            [](const Bridge& game) { return Tell(game.Notes.UpdateNote({.NoteId = 2, .Subject = "Vega"})); }},
+            [](const Bridge& game) { return Tell(game.Notes.UpdateNote({.NoteId = 2, .Subject = "Vega"})); }, {}, {},
+            Harmless},
         {"notes deleted", "DELETE player/me/notes/{}",
             [](const Bridge& game) { return Tell(game.Notes.RemoveNotes({2})); }},
         // The shop
