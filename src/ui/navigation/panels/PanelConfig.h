@@ -27,7 +27,7 @@ struct PanelConfig {
     PanelEnum Type{};
     /// The name of the QML file, such as "AllianceView".
     std::string_view View;
-    /// Empty for a screen that no menu leads to. The menus have its place in `LinearMenu.qml` and `RadialMenu.qml`.
+    /// Empty when no menu leads there. Its place is in `LinearMenu.qml`, `RadialMenu.qml` and `NavigationDrawer.cpp`.
     ScreenSign Sign{};
     DisplayOption Option = DisplayOption::FullScreen;
     FooterOption Footer = FooterOption::Default;
