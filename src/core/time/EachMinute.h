@@ -5,11 +5,12 @@
 
 namespace zorna {
 
-/// Says when to look for what comes with the server's next day, wherever that begins: each minute, and when the player
-/// is back.
-inline Observable<Unit> LookForNextDay() {
-    constexpr Milliseconds kEach = std::chrono::minutes(1);
-    return WhenAny(TimerWithFocus(kEach, kEach), ApplicationEvent::Current().OnApplicationResumed());
+/// When a screen looks anew for what changes without a word of the server's: each minute, and when the player is back.
+inline Observable<Unit> EachMinute() {
+    constexpr Milliseconds kMinute = std::chrono::minutes(1);
+    const auto minutes = TimerWithFocus(kMinute, kMinute).AsUnit();
+    const auto* device = ApplicationEvent::FindCurrent();
+    return device != nullptr ? WhenAny(minutes, device->OnApplicationResumed()) : minutes;
 }
 
 }  // namespace zorna
