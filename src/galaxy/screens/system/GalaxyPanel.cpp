@@ -42,7 +42,7 @@ constexpr PanelEnum kAside[] = {PanelEnum::Game_GalaxyOverview_Overview, Game_Ho
 }  // namespace
 
 void GalaxyPanel::UpdateHeader(BaseHeader& header) {
-    ShowBasicHeader(header, {"GalaxyOverview.Galaxy"});
+    BaseSubPanel::UpdateHeader(header);
     const auto& since = m_browser->OldSince().Value();
     header.DetailTextField()->SetText(
         since ? WordTables::Text("Generic.AsOf", {ToShortTimeStringWithCulture(*since)}) : "");
