@@ -239,6 +239,16 @@ TEST_F(FlightsTest, WhoIsAttackedSeesItFirst) {
     EXPECT_THAT(sent->Body, testing::HasSubstr(R"("galaxy":4,"system":221,"position":2)"));
 }
 
+TEST_F(FlightsTest, AnAttackIsToldAlsoWhileFleetsCannotBeRead) {
+    Begin();
+    AwaitAnswers();
+    Server.Disturb({.Method = "GET", .Path = "player/me/fleetOperations", .Times = 1000, .Status = 500});
+    Server.Visit([](practice::World& world) { practice::OrderFleets(world, {.Side = "hostile"}); });
+    Results(Get<PlanetController>().RefreshPlanetAndTechnologyData());
+    TapNamed("GameHeader.UnderAttack");
+    AwaitText({"Fleets.Unreadable"});
+}
+
 TEST_F(FlightsTest, ATapSavesTheFleetBeforeTheServerHasLookedAtIt) {
     Begin();
     const WidgetCacheKey key{WidgetId::FleetSave, 1};

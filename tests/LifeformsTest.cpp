@@ -4,6 +4,7 @@
 #include "core/enums/panels/PlanetPanels.h"
 #include "lifeforms/controllers/LifeformController.h"
 #include "lifeforms/models/LifeformsModel.h"
+#include "lifeforms/records/LifeformResponses.h"
 #include "lifeforms/screens/evolution/Techtree.h"
 #include "lifeforms/screens/overview/LifeformPage.h"
 #include "planet/controllers/PlanetController.h"
@@ -211,6 +212,27 @@ TEST_F(LifeformsTest, ATreeThatWasRefusedIsAskedForAgain) {
     Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
     Get<IPanelControl>().GoTo(Game_HomePlanet_Overview_Lifeforms_Techtree);
     AwaitWord("Cold pumps");
+}
+
+TEST_F(LifeformsTest, NobodyPaysForAResetThatHasBecomeFree) {
+    const auto resetIsFree = [this](std::chrono::minutes from) {
+        std::int64_t money = 0;
+        Server.Visit([&](practice::World& world) {
+            world.Planets.Find(1).Tree.Tiers[1].FreeFrom = world.Now() + from;
+            money = world.Player.DarkMatter();
+        });
+        return money;
+    };
+    const std::int64_t before = resetIsFree(std::chrono::minutes(5));
+    Start();
+    EnterGame();
+    StopRefreshing();
+    Get<IPanelControl>().GoTo(Game_HomePlanet_Overview_Lifeforms_Techtree);
+    AwaitWord("Cold pumps");
+    resetIsFree(-std::chrono::minutes(1));
+    EXPECT_EQ(Result(Get<LifeformController>().ResetTechTree(LifeformTierTypes::TierOne, true)).LocalizedError().Key,
+        "Error.BuildList.PriceChanged");
+    EXPECT_EQ(resetIsFree({}), before);
 }
 
 TEST_F(LifeformsTest, NothingIsLeftOfThePlanetBefore) {

@@ -17,6 +17,7 @@
 #include "core/localization/WordTables.h"
 #include "core/streams/Combine.h"
 #include "core/streams/FirstOrNone.h"
+#include "core/time/EachMinute.h"
 #include "core/time/ServerDateTime.h"
 #include "lifeforms/controllers/LifeformController.h"
 #include "lifeforms/models/LifeformsModel.h"
@@ -76,10 +77,9 @@ void Techtree::OnEnabled() {
         m_model->LifeFormResearchTiers, m_resources->LastResourcesUpdate(), CurrentPlanet().LifeformResearch())
         .Subscribe([this](Unit) { Refresh(); })
         .WhileEnabled(this);
-    // What was ordered or finished may have changed the tree.
-    CurrentPlanet()
-        .BuildList
-        .Subscribe([this](const auto&) {
+    // What was ordered or finished may have changed the tree, and so may another device.
+    WhenAny(CurrentPlanet().BuildList, EachMinute())
+        .Subscribe([this](Unit) {
             if (!Tiers().empty() && !CurrentPlanet().IsSwitchingPlanets.Value()) {
                 Load();
             }

@@ -4,6 +4,7 @@
 
 #include <QQmlComponent>
 
+#include "api/transport/ServerContact.h"
 #include "core/enums/App.h"
 #include "ui/images/Images.h"
 #include "ui/kit/tests/Eventually.h"
@@ -21,6 +22,7 @@ GameFrameTest::GameFrameTest() {
     Services.BindInstance(Preferences).As<IPreferences>();
     Services.BindInstance(Game).As<IGameNews>();
     Services.BindInstance(Network).As<INetworkProvider>();
+    Services.Bind<ServerContact>();
     Services.BindInstance(Rules);
     Services.BindInstance(Settings).As<IUiSettings>();
     Services.BindInstance(Panels);
