@@ -46,6 +46,7 @@ constexpr QSize kSmallest(320, 568);
 constexpr QSize kUsual(390, 844);
 constexpr QSize kOnItsSide(844, 390);
 constexpr QSize kTablet(1024, 768);
+constexpr QSize kUprightTablet(768, 1024);
 
 /// The usual one can pay for most things.
 enum class Who { Usual, Oldest, Poor, New };
@@ -283,7 +284,8 @@ TEST_P(FittingTest, EveryScreenFitsEveryDevice) {
 INSTANTIATE_TEST_SUITE_P(
     Languages, FittingTest, testing::ValuesIn(OtherLanguages()), [](const auto& words) { return words.param.Name; });
 INSTANTIATE_TEST_SUITE_P(Words, FittingTest,
-    testing::Values(Words{"English", "en-GB", 1}, Words{"GermanInLargeLetters", "de-DE", 1.3},
+    testing::Values(Words{"English", "en-GB", 1},
+        Words{"GermanInLargeLetters", "de-DE", 1.3, {kSmallest, kUsual, kOnItsSide, kUprightTablet}},
         Words{"OfAGreatEmpire", "de-DE", 1.3, {kSmallest}, false, Who::Oldest},
         Words{"OfAPoorPlayer", "de-DE", 1.3, {kSmallest, kOnItsSide}, false, Who::Poor},
         Words{"OfANewPlayer", "de-DE", 1.3, {kSmallest}, false, Who::New}),

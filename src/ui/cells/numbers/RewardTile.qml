@@ -70,18 +70,19 @@ Pressable {
         width: parent.width - x - Theme.small
         spacing: tile.flat ? Theme.tiny : Theme.small
 
-        Figure {
+        UnifiedText {
             width: parent.width
             horizontalAlignment: tile.flat ? Text.AlignLeft : Text.AlignHCenter
             text: tile.reward.amount
             color: tile.outOfReach ? Theme.label : Theme.heading
-            font { pixelSize: Theme.headingSize; weight: Font.DemiBold }
-            fontSizeMode: Text.HorizontalFit
-            minimumPixelSize: 11
+            font { family: Theme.figuresFamily; pixelSize: Theme.headingSize; weight: Font.DemiBold }
+            lineHeight: 1
+            wrapMode: Text.NoWrap
         }
         Label {
             width: parent.width
-            height: 2.4 * Theme.detailSize
+            // Two lines.
+            height: 2.7 * Theme.detailSize
             horizontalAlignment: tile.flat ? Text.AlignLeft : Text.AlignHCenter
             textFormat: Text.PlainText
             text: tile.reward.name

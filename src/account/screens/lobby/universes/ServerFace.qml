@@ -52,12 +52,18 @@ PressableCard {
 
             Label {
                 id: name
-                width: Math.min(implicitWidth, busy.x - flag.width - 2 * Theme.small)
+
+                readonly property real room: busy.x - flag.width - 2 * Theme.small
+
+                width: Math.min(Math.ceil(implicitWidth) + 1, room)
                 color: Theme.heading
-                font { pixelSize: Theme.headingSize; weight: Font.DemiBold }
+                font {
+                    pixelSize: Math.max(Theme.detailSize, Math.min(Theme.headingSize, Math.floor(room / word.width)))
+                    weight: Font.DemiBold
+                }
                 lineHeight: 1.1
-                wrapMode: Text.NoWrap
-                elide: Text.ElideRight
+                wrapMode: Text.WordWrap
+                WidestWord { id: word; text: name.text; font: name.font }
             }
             Sprite {
                 id: flag
@@ -90,11 +96,9 @@ PressableCard {
 
             Label {
                 id: account
-                width: Math.min(implicitWidth, texts.width)
+                width: Math.min(Math.ceil(implicitWidth) + 1, texts.width)
                 rightPadding: Theme.small
                 lineHeight: 1.1
-                wrapMode: Text.NoWrap
-                elide: Text.ElideRight
             }
             Label {
                 id: rank
