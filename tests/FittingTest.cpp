@@ -22,6 +22,7 @@
 #include "fleet/controllers/WreckFieldResponse.h"
 #include "fleet/models/SendFleetViewModel.h"
 #include "fleet/screens/dispatch/SendFleetPanel.h"
+#include "galaxy/screens/system/GalaxyPanel.h"
 #include "messages/controllers/MessageController.h"
 #include "messages/controllers/MessageResponses.h"
 #include "messages/models/MessageViewArguments.h"
@@ -35,6 +36,7 @@
 #include "ui/cells/lists/LoadedList.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/control/PanelConfiguration.h"
+#include "ui/navigation/drawer/Drawer.h"
 #include "ui/navigation/modals/BaseModalWindow.h"
 #include "ui/navigation/panels/ShownBelow.h"
 #include "ui/navigation/tests/Screen.h"
@@ -267,6 +269,12 @@ TEST_P(FittingTest, EveryScreenFitsEveryDevice) {
             } else if (panel.Type == Game_HomePlanet_SendFleet_ShipSelection) {
                 PlanFlight();
                 Expect(*Client->Window().contentItem(), "the flight");
+            } else if (panel.Type == PanelEnum::Game_GalaxyOverview_Overview) {
+                // A stranger's planet, with all that can be done there.
+                auto& galaxy = Find<GalaxyPanel>();
+                galaxy.Choose(1, -1);
+                Settle();
+                Expect(*galaxy.property("sheet").value<Drawer*>(), "the position");
             }
         }
         if (GetParam().HasDialogs) {

@@ -98,7 +98,7 @@ Item {
         Figure {
             id: people
             anchors.verticalCenter: parent.verticalCenter
-            visible: text && !tier.face.note
+            visible: text && !tier.face.note && title.width + implicitWidth + 3.5 * Theme.large < tier.width
             text: tier.face.people
             font.pixelSize: Theme.detailSize
         }

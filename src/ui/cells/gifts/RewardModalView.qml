@@ -49,6 +49,7 @@ RewardModal {
                         plain: true
                         flat: gifts.isFlat
                         reward: modelData
+                        row: modal.rewards.map(each => each.name).join(" ")
                     }
                     onItemAdded: (index, item) => modal.SetSign(index, item.sign)
                 }

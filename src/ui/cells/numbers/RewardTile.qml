@@ -9,6 +9,8 @@ Pressable {
     id: tile
 
     property rewardFace reward
+    // The names of all in its row: they are written in one size.
+    property string row: reward.name
     property bool chosen: false
     // He has it already.
     property bool claimed: false
@@ -79,7 +81,9 @@ Pressable {
             lineHeight: 1
             wrapMode: Text.NoWrap
         }
+        WidestWord { id: word; text: tile.row; font: name.font }
         Label {
+            id: name
             width: parent.width
             // Two lines.
             height: 2.7 * Theme.detailSize
@@ -87,9 +91,9 @@ Pressable {
             textFormat: Text.PlainText
             text: tile.reward.name
             color: Theme.label
-            font.pixelSize: Theme.detailSize
-            lineHeight: 1.1
             // Long words get smaller before they are broken.
+            font.pixelSize: Math.max(8, Math.min(Theme.detailSize, Math.floor(width / word.width)))
+            lineHeight: 1.1
             wrapMode: Text.WordWrap
             fontSizeMode: Text.Fit
             minimumPixelSize: 8
