@@ -28,7 +28,7 @@ protected:
     void OpenInStillTime();
     /// The game's looks no longer move, so that a tap meets what a picture shows.
     void StandStill();
-    /// Until each refresh has its answer.
+    /// Until nobody waits for a server.
     void AwaitAnswers();
 
     // Texts by their keys

@@ -4,9 +4,10 @@
 #include "core/collections/Sequences.h"
 #include "core/enums/Lifeforms.h"
 #include "core/enums/Missions.h"
-#include "core/enums/Resources.h"
+#include "core/enums/ResourceKinds.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/json/Record.h"
+#include "core/values/NumberExtensions.h"
 
 namespace zorna {
 
@@ -26,7 +27,8 @@ std::int64_t GetResource(const SpaceObject& spaceObject, ResourceType type) {
 }
 
 std::int64_t GetTotalDebrisAmount(const SpaceObject& debris) {
-    return GetMetalAmount(debris) + GetCrystalAmount(debris) + GetDeuteriumAmount(debris) + GetDarkMatterAmount(debris);
+    return NumberExtensions::SumOf(
+        ResourceKinds::kInDebris, [&](ResourceType type) { return GetResource(debris, type); });
 }
 
 template <>

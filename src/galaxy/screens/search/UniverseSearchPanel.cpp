@@ -19,8 +19,6 @@ constexpr std::int32_t kMostResults = 100;
 
 }  // namespace
 
-void UniverseSearchPanel::UpdateHeader(BaseHeader& header) { ShowBasicHeader(header, {"Generic.Search"}); }
-
 void UniverseSearchPanel::OnCreated() {
     connect(this, &UniverseSearchPanel::TermChanged, this, [this] { m_searchButton->SetInteractable(CanSearch()); });
     m_searchButton->SetInteractable(CanSearch());

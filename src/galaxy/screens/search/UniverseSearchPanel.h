@@ -29,8 +29,6 @@ class UniverseSearchPanel : public BaseSubPanel {
     Q_PROPERTY(QString problem MEMBER m_problem NOTIFY Changed)
 
 public:
-    void UpdateHeader(BaseHeader& header) override;
-
     /// The kinds are those of `UniverseSearchTypes`.
     Q_INVOKABLE void ChooseKind(int kind);
     Q_INVOKABLE void Search();

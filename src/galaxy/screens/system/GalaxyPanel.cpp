@@ -39,8 +39,6 @@ constexpr PanelEnum kAside[] = {PanelEnum::Game_GalaxyOverview_Overview, Game_Ho
 
 }  // namespace
 
-void GalaxyPanel::UpdateHeader(BaseHeader& header) { ShowBasicHeader(header, {"GalaxyOverview.Galaxy"}); }
-
 void GalaxyPanel::OnCreated() {
     m_list->LoadWith([this] { return m_browser->Refresh(); });
     connect(m_sheet, &Drawer::StateChanged, this, [this] {

@@ -14,7 +14,7 @@
 namespace zorna {
 
 void LifeformOverview::UpdateHeader(BaseHeader& header) {
-    ShowBasicHeader(header, {"BottomPanel.Lifeforms"});
+    BaseSubPanel::UpdateHeader(header);
     if (const auto& planet = m_planet->CurrentSpaceObject().Value()) {
         header.DetailTextField()->SetText(EscapeMarkup(planet->Name));
     }

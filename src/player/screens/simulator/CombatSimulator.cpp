@@ -3,7 +3,7 @@
 namespace zorna {
 
 void CombatSimulator::UpdateHeader(BaseHeader& header) {
-    ShowBasicHeader(header, {"PlanetOverview.SideBar.CombatSim"});
+    BaseSubPanel::UpdateHeader(header);
     header.DetailTextField()->Localize("Simulator.FirstLook");
 }
 
