@@ -55,7 +55,7 @@ PressableCard {
 
                 readonly property real room: busy.x - flag.width - 2 * Theme.small
 
-                width: Math.min(Math.ceil(implicitWidth) + 1, room)
+                width: Math.min(Math.ceil(whole.advanceWidth) + 1, room)
                 color: Theme.heading
                 font {
                     pixelSize: Math.max(Theme.detailSize, Math.min(Theme.headingSize, Math.floor(room / word.width)))
@@ -64,6 +64,7 @@ PressableCard {
                 lineHeight: 1.1
                 wrapMode: Text.WordWrap
                 WidestWord { id: word; text: name.text; font: name.font }
+                TextMetrics { id: whole; text: name.text; font: name.font }
             }
             Sprite {
                 id: flag
@@ -96,9 +97,10 @@ PressableCard {
 
             Label {
                 id: account
-                width: Math.min(Math.ceil(implicitWidth) + 1, texts.width)
+                width: Math.min(Math.ceil(player.advanceWidth) + 1 + rightPadding, texts.width)
                 rightPadding: Theme.small
                 lineHeight: 1.1
+                TextMetrics { id: player; text: account.text; font: account.font }
             }
             Label {
                 id: rank
