@@ -144,7 +144,12 @@ void FleetOverview::ShowNews() {
 
 void FleetOverview::BringIntoSight(FleetGroups::const_iterator fleet) {
     m_placing = EndOfFrame().Subscribe([this, row = static_cast<int>(fleet - m_rows.Records().begin())](auto) {
-        ScrollRectExtensions::FocusOnRow(*m_list, row);
+        if (row == 0) {
+            // Above the first one may stand the way to send another.
+            m_list->SetNormalizedPosition(1, 1);
+        } else {
+            ScrollRectExtensions::FocusOnRow(*m_list, row);
+        }
     });
 }
 
