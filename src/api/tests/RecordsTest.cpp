@@ -52,8 +52,8 @@ TEST(SpaceObjectTest, ReadsAPlanetWithAllThatBelongsToIt) {
     EXPECT_EQ(planet.WreckField->RepairTime(), std::chrono::seconds(90));
     EXPECT_EQ(planet.WreckField->Actions, (std::vector{WreckField::Action::Repair, WreckField::Action::Unknown}));
 
-    EXPECT_EQ(GetResource(planet, ResourceType::Metal), 120);
-    EXPECT_EQ(GetResource(planet, ResourceType::Deuterium), 0);
+    EXPECT_EQ(GetMetalAmount(planet), 120);
+    EXPECT_EQ(GetDeuteriumAmount(planet), 0);
     EXPECT_EQ(GetTotalDebrisAmount(planet), 132);
 
     ManualClock clock;

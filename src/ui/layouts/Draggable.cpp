@@ -58,10 +58,8 @@ void Draggable::mousePressEvent(QMouseEvent* event) {
 }
 
 void Draggable::mouseMoveEvent(QMouseEvent* event) {
-    if (IsDragging()) {
-        m_pointer = event->scenePosition();
-        FollowPointer();
-    }
+    m_pointer = event->scenePosition();
+    FollowPointer();
 }
 
 void Draggable::EndDrag() {
@@ -83,11 +81,11 @@ void Draggable::Step() {
     }
     ScrollAlong();
     FollowPointer();
-    m_group->TakePlace(m_group->ClosestPlace());
 }
 
+/// Also between two frames: a slow device may draw none before the finger is gone.
 void Draggable::FollowPointer() {
-    if (m_group == nullptr || m_entry == nullptr) {
+    if (!IsDragging() || m_group == nullptr || m_entry == nullptr || !m_group->IsSorting()) {
         return;
     }
     QPointF place = m_group->mapFromScene(m_pointer) - m_hold;
@@ -96,6 +94,7 @@ void Draggable::FollowPointer() {
         place.setY(std::clamp(place.y(), 0.0, std::max(0.0, m_group->height() - m_entry->height())));
     }
     m_entry->setPosition({m_horizontal ? place.x() : m_entry->x(), m_vertical ? place.y() : m_entry->y()});
+    m_group->TakePlace(m_group->ClosestPlace());
 }
 
 void Draggable::ScrollAlong() {

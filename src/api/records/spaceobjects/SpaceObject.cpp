@@ -80,4 +80,15 @@ const RecordTable& Wire<SpaceObject>() {
     return table;
 }
 
+std::int64_t GetMetalAmount(const SpaceObject& spaceObject) { return GetResource(spaceObject, ResourceType::Metal); }
+std::int64_t GetCrystalAmount(const SpaceObject& spaceObject) {
+    return GetResource(spaceObject, ResourceType::Crystal);
+}
+std::int64_t GetDeuteriumAmount(const SpaceObject& spaceObject) {
+    return GetResource(spaceObject, ResourceType::Deuterium);
+}
+std::int64_t GetDarkMatterAmount(const SpaceObject& spaceObject) {
+    return GetResource(spaceObject, ResourceType::DarkMatter);
+}
+
 }  // namespace zorna

@@ -74,6 +74,10 @@ const RecordTable& Wire<SpaceObject>();
 
 /// What there is of a resource, in whole units; 0 of one that is not there.
 std::int64_t GetResource(const SpaceObject& spaceObject, ResourceType type);
+std::int64_t GetMetalAmount(const SpaceObject& spaceObject);
+std::int64_t GetCrystalAmount(const SpaceObject& spaceObject);
+std::int64_t GetDeuteriumAmount(const SpaceObject& spaceObject);
+std::int64_t GetDarkMatterAmount(const SpaceObject& spaceObject);
 /// All that can be gathered in a debris field.
 std::int64_t GetTotalDebrisAmount(const SpaceObject& debris);
 

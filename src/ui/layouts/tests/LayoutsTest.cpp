@@ -175,10 +175,10 @@ struct SortingTest : LayoutsTest {
             LayOut();
         }
     }
-    void Hold(QPoint from, QPoint to) {
+    void Hold(QPoint from, QPoint to, int frames = 10) {
         QTest::mousePress(&Window, Qt::LeftButton, {}, from);
         QTest::mouseMove(&Window, to);
-        RunFrames(10);
+        RunFrames(frames);
     }
     void Drop(QPoint at) {
         QTest::mouseRelease(&Window, Qt::LeftButton, {}, at);
@@ -207,6 +207,12 @@ TEST_F(SortingTest, AnEntryGoesWithTheFingerAndTheOthersMakeRoom) {
 
     Find<QQuickItem>("grip0").forceActiveFocus();
     PressKey(Qt::Key_Up);
+    EXPECT_EQ(Order, "1023456789");
+}
+
+TEST_F(SortingTest, AQuickFingerNeedsNoFrame) {
+    Hold({20, 20}, {20, 75}, 0);
+    Drop({20, 75});
     EXPECT_EQ(Order, "1023456789");
 }
 
