@@ -200,16 +200,18 @@ TEST_F(LifeformsTest, NoStepBackLeadsIntoAScreenThatCannotStay) {
     }
 }
 
-TEST_F(LifeformsTest, ATreeThatWasRefusedIsAskedForAgain) {
+TEST_F(LifeformsTest, ATreeThatWasRefusedOrEmptyIsAskedForAgain) {
+    const std::string path = "player/me/spaceObject/current/lifeform/research/tiers";
     Start();
     EnterGame();
     StopRefreshing();
-    Server.Disturb({.Path = "player/me/spaceObject/current/lifeform/research/tiers",
-        .Status = 409,
-        .ErrorTypes = {"SERVICE_ERROR"}});
-    Get<IPanelControl>().GoTo(Game_HomePlanet_Overview_Lifeforms_Techtree);
-    Await("the refusal", [this] { return Find<Techtree>().property("failed").toBool(); });
-    Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
+    for (const practice::Disturbance& fault : {practice::Disturbance{.Path = path, .Empty = true},
+             practice::Disturbance{.Path = path, .Status = 409, .ErrorTypes = {"SERVICE_ERROR"}}}) {
+        Server.Disturb(fault);
+        Get<IPanelControl>().GoTo(Game_HomePlanet_Overview_Lifeforms_Techtree);
+        Await("the failure", [this] { return Find<Techtree>().property("failed").toBool(); });
+        Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
+    }
     Get<IPanelControl>().GoTo(Game_HomePlanet_Overview_Lifeforms_Techtree);
     AwaitWord("Cold pumps");
 }
