@@ -40,7 +40,6 @@ std::shared_ptr<const ServerContact::Outage> ServerContact::Lose() {
 
 void ServerContact::Find() {
     ++m_answers;
-    m_lastAnswer = Clock::Current().UtcNow();
     if (const auto outage = m_outage.lock()) {
         outage->End();
         m_outage.reset();

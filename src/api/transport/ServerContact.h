@@ -2,7 +2,6 @@
 
 #include "core/streams/ReactiveProperty.h"
 #include "core/streams/Subscription.h"
-#include "core/time/Clock.h"
 
 namespace zorna {
 
@@ -27,13 +26,10 @@ public:
     void Find();
     /// How many answers there have been.
     std::int64_t Answers() const { return m_answers; }
-    /// What is known of the game is no newer.
-    TimePoint LastAnswer() const { return m_lastAnswer; }
 
 private:
     bool m_isPlaying = false;
     std::int64_t m_answers = 0;
-    TimePoint m_lastAnswer;
     std::shared_ptr<ReactiveProperty<bool>> m_isLost = std::make_shared<ReactiveProperty<bool>>(false);
     std::weak_ptr<Outage> m_outage;
     Lifetime m_lifetime;

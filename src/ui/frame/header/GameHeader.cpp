@@ -1,15 +1,11 @@
 #include "ui/frame/header/GameHeader.h"
 
-#include "api/transport/ServerContact.h"
 #include "core/enums/PanelEnum.h"
 #include "core/enums/panels/PlanetPanels.h"
-#include "core/formatting/Dates.h"
-#include "core/localization/WordTables.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "shell/connectivity/INetworkProvider.h"
 #include "ui/frame/header/IGameNews.h"
-#include "ui/kit/texts/ToText.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 
@@ -44,7 +40,6 @@ void GameHeader::OnEnabled() {
 
 void GameHeader::ShowConnection(bool isConnected) {
     m_isOffline = !isConnected;
-    m_lastContact = ToText(WordTables::Text("Generic.AsOf", {ToShortTimeStringWithCulture(m_server->LastAnswer())}));
     emit Changed();
 }
 

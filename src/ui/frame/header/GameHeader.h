@@ -7,7 +7,6 @@ namespace zorna {
 class IGameNews;
 class INetworkProvider;
 class IPanelControl;
-class ServerContact;
 class ToolTipController;
 
 /// The bar on top of the game's screens. Each screen chooses one of its two forms; an attack shows in both.
@@ -27,8 +26,6 @@ class GameHeader : public BaseHeader, public IGameHeader {
     Q_PROPERTY(int unreadMessages READ UnreadMessages NOTIFY Changed)
     Q_PROPERTY(int unreadChats READ UnreadChats NOTIFY Changed)
     Q_PROPERTY(bool isOffline MEMBER m_isOffline NOTIFY Changed)
-    /// Of what time all is that the player sees meanwhile.
-    Q_PROPERTY(QString lastContact MEMBER m_lastContact NOTIFY Changed)
 
 public:
     using BaseHeader::BaseHeader;
@@ -54,7 +51,6 @@ private:
 
     Service<SignalBus> m_signalBus{this};
     Service<INetworkProvider> m_network{this};
-    Service<const ServerContact> m_server{this};
     Service<IPanelControl> m_panelControl{this};
     Service<IGameNews> m_news{this};
     Service<ToolTipController> m_toolTipController{this};
@@ -64,7 +60,6 @@ private:
     Pressable* m_headerButton = nullptr;
     HeaderType m_headerType = HeaderType::GAMEPLAY;
     bool m_isOffline = false;
-    QString m_lastContact;
     bool m_hasTitle = true;
     bool m_hasBackButton = true;
 };

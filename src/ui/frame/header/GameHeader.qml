@@ -31,7 +31,6 @@ GameHeaderBase {
         hasTitle: header.hasTitle && header.headerType !== 0
         opens: titleButton.interactable
         isOffline: header.isOffline
-        lastContact: header.lastContact
         more: header.hasAlarm ? Theme.touch + Theme.small : 0
     }
     Rectangle {

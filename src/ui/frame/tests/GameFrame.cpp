@@ -4,7 +4,6 @@
 
 #include <QQmlComponent>
 
-#include "api/transport/ServerContact.h"
 #include "core/enums/App.h"
 #include "ui/images/Images.h"
 #include "ui/kit/tests/Eventually.h"
@@ -22,7 +21,6 @@ GameFrameTest::GameFrameTest() {
     Services.BindInstance(Preferences).As<IPreferences>();
     Services.BindInstance(Game).As<IGameNews>();
     Services.BindInstance(Network).As<INetworkProvider>();
-    Services.Bind<ServerContact>();
     Services.BindInstance(Rules);
     Services.BindInstance(Settings).As<IUiSettings>();
     Services.BindInstance(Panels);

@@ -15,7 +15,6 @@ Item {
     property bool opens: false
     // Said in place of the smaller line, for as long as it lasts.
     property bool isOffline: false
-    property string lastContact
     // What the buttons take on either side.
     property real sides: Theme.touch + 2 * Theme.medium
     // What one more at the left takes. The title stays in the middle where there is room for that.
@@ -120,23 +119,10 @@ Item {
                 color: Theme.warning
             }
             Label {
-                id: reason
                 textKey: "NetworkError.Title"
                 color: Theme.warning
                 font.pixelSize: Theme.detailSize
                 lineHeight: 1.1
-                wrapMode: Text.NoWrap
-            }
-            // What is shown meanwhile is as old as that.
-            Label {
-                visible: face.lastContact !== ""
-                width: Math.min(implicitWidth, lines.width - reason.width - Theme.labelSize - 2 * Theme.tiny)
-                text: "· " + face.lastContact
-                color: Theme.label
-                font: reason.font
-                lineHeight: 1.1
-                elide: Text.ElideRight
-                maximumLineCount: 1
                 wrapMode: Text.NoWrap
             }
         }
