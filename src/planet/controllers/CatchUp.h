@@ -37,7 +37,6 @@ private:
     /// The last switch led to another planet than the one that is shown: what came after it was lost.
     bool HasMissedSwitch() const;
 
-    SignalBus& m_signalBus;
     INetworkProvider& m_network;
     PlayerController& m_players;
     PlanetController& m_planets;
