@@ -40,7 +40,6 @@ void PriceButton::BelongsTo(const Purchases& purchases, const std::string& offer
     ShowBought(false);
     m_bought = purchases.Bought().Subscribe([this, offer](const std::string& bought) {
         if (bought == offer && m_isPaying) {
-            m_boughtSince = TapRule::Now();
             ShowBought(true);
             m_endOfBought = Clock::Current().After(kTimeToSee, [this] { ShowBought(false); });
         }
@@ -89,7 +88,7 @@ void PriceButton::ShowBought(bool isBought) {
 }
 
 void PriceButton::OnPressed() {
-    if (m_isBought && (TapRule::Follows(kOnceASecond) || !TapRule::IsMeantFor(*m_button, m_boughtSince))) {
+    if (m_isBought && TapRule::Follows(kOnceASecond)) {
         // Nor does the second of two quick ones.
         TapRule::Begin(*m_button);
         return;
