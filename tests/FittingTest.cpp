@@ -22,6 +22,7 @@
 #include "fleet/controllers/WreckFieldResponse.h"
 #include "fleet/models/SendFleetViewModel.h"
 #include "fleet/screens/dispatch/SendFleetPanel.h"
+#include "galaxy/screens/system/GalaxyPanel.h"
 #include "messages/controllers/MessageController.h"
 #include "messages/controllers/MessageResponses.h"
 #include "messages/models/MessageViewArguments.h"
@@ -35,6 +36,7 @@
 #include "ui/cells/lists/LoadedList.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/control/PanelConfiguration.h"
+#include "ui/navigation/drawer/Drawer.h"
 #include "ui/navigation/modals/BaseModalWindow.h"
 #include "ui/navigation/panels/ShownBelow.h"
 #include "ui/navigation/tests/Screen.h"
@@ -46,6 +48,7 @@ constexpr QSize kSmallest(320, 568);
 constexpr QSize kUsual(390, 844);
 constexpr QSize kOnItsSide(844, 390);
 constexpr QSize kTablet(1024, 768);
+constexpr QSize kUprightTablet(768, 1024);
 
 /// The usual one can pay for most things.
 enum class Who { Usual, Oldest, Poor, New };
@@ -266,6 +269,12 @@ TEST_P(FittingTest, EveryScreenFitsEveryDevice) {
             } else if (panel.Type == Game_HomePlanet_SendFleet_ShipSelection) {
                 PlanFlight();
                 Expect(*Client->Window().contentItem(), "the flight");
+            } else if (panel.Type == PanelEnum::Game_GalaxyOverview_Overview) {
+                // A stranger's planet, with all that can be done there.
+                auto& galaxy = Find<GalaxyPanel>();
+                galaxy.Choose(1, -1);
+                Settle();
+                Expect(*galaxy.property("sheet").value<Drawer*>(), "the position");
             }
         }
         if (GetParam().HasDialogs) {
@@ -283,7 +292,8 @@ TEST_P(FittingTest, EveryScreenFitsEveryDevice) {
 INSTANTIATE_TEST_SUITE_P(
     Languages, FittingTest, testing::ValuesIn(OtherLanguages()), [](const auto& words) { return words.param.Name; });
 INSTANTIATE_TEST_SUITE_P(Words, FittingTest,
-    testing::Values(Words{"English", "en-GB", 1}, Words{"GermanInLargeLetters", "de-DE", 1.3},
+    testing::Values(Words{"English", "en-GB", 1},
+        Words{"GermanInLargeLetters", "de-DE", 1.3, {kSmallest, kUsual, kOnItsSide, kUprightTablet}},
         Words{"OfAGreatEmpire", "de-DE", 1.3, {kSmallest}, false, Who::Oldest},
         Words{"OfAPoorPlayer", "de-DE", 1.3, {kSmallest, kOnItsSide}, false, Who::Poor},
         Words{"OfANewPlayer", "de-DE", 1.3, {kSmallest}, false, Who::New}),

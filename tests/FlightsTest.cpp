@@ -8,6 +8,7 @@
 #include "core/enums/SpaceObjects.h"
 #include "core/enums/Units.h"
 #include "core/enums/panels/FleetPanels.h"
+#include "core/localization/WordTables.h"
 #include "core/time/ServerDateTime.h"
 #include "fleet/controllers/FleetController.h"
 #include "fleet/models/FleetModel.h"
@@ -237,6 +238,36 @@ TEST_F(FlightsTest, WhoIsAttackedSeesItFirst) {
     const auto requests = Server.Requests();
     const auto sent = std::ranges::find(requests, "POST", &practice::HttpRequest::Method);
     EXPECT_THAT(sent->Body, testing::HasSubstr(R"("galaxy":4,"system":221,"position":2)"));
+}
+
+TEST_F(FlightsTest, AnAttackIsToldAlsoWhileFleetsCannotBeRead) {
+    Begin();
+    AwaitAnswers();
+    Server.Disturb({.Method = "GET", .Path = "player/me/fleetOperations", .Times = 1000, .Status = 500});
+    Server.Visit([](practice::World& world) { practice::OrderFleets(world, {.Side = "hostile"}); });
+    Results(Get<PlanetController>().RefreshPlanetAndTechnologyData());
+    TapNamed("GameHeader.UnderAttack");
+    AwaitText({"Fleets.Unreadable"});
+}
+
+TEST_F(FlightsTest, WhoIsAttackedCanSendAFleetAtOnce) {
+    Begin([](practice::World& world) { practice::OrderFleets(world, {.Side = "hostile", .Count = 3}); });
+    Client->Window().resize(320, 568);
+    Screen::StandStill(*qmlEngine(&Get<GameScenePanelControl>()), 1.3);
+    const auto expectButton = [this] {
+        AwaitText({"Fleets.Send"});
+        const auto& list = Find<LoadedList>();
+        Await("the button in sight", [&] {
+            const QPoint place =
+                Screen::Find(Client->Window(), QString::fromStdString(WordTables::Text("Fleets.Send")));
+            return list.contains(list.mapFromScene(place));
+        });
+    };
+    Open(PanelEnum::Game_HomePlanet_Overview_SendFleet, "Fleets.Send");
+    expectButton();
+    Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
+    TapNamed("GameHeader.UnderAttack");
+    expectButton();
 }
 
 TEST_F(FlightsTest, ATapSavesTheFleetBeforeTheServerHasLookedAtIt) {

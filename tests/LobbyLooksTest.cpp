@@ -1,5 +1,6 @@
 #include <QQmlEngine>
 #include <QQuickWindow>
+#include <algorithm>
 
 #include "account/screens/lobby/universes/MyUniverseListEntry.h"
 #include "account/session/AccountSettingsProvider.h"
@@ -12,11 +13,13 @@
 #include "tests/ScreenFit.h"
 #include "ui/choices/dropdowns/LocalizedDropdown.h"
 #include "ui/inputs/fields/PlainInput.h"
+#include "ui/kit/components/TransformExtensions.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/drawer/Drawer.h"
 #include "ui/navigation/headers/LobbyHeader.h"
 #include "ui/navigation/panels/ShownBelow.h"
 #include "ui/navigation/tests/Screen.h"
+#include "ui/paging/PageLoader.h"
 
 namespace zorna {
 namespace {
@@ -72,6 +75,11 @@ TEST_P(LobbyLooksTest, EveryScreenFits) {
     SignIn();
     Return();
     AwaitText({"OverviewPanel.SelectUniverse"});
+    Await("the news", [this] {
+        const auto pages =
+            TransformExtensions::GetComponentsInRealChildren<PageLoader>(*Client->Window().contentItem(), true);
+        return std::ranges::any_of(pages, [](const PageLoader* loader) { return loader->PageCount() > 0; });
+    });
     Draw("overview");
     Find<LobbyHeader>().LeftOptionButton()->Click();
     Draw("menu", Find<Drawer>());

@@ -3,6 +3,7 @@
 #include <QtQuick/private/qquickitemview_p.h>
 #include <QGuiApplication>
 #include <QStyleHints>
+#include <utility>
 
 #include "core/time/FrameLoop.h"
 #include "ui/kit/buttons/TapRule.h"
@@ -53,7 +54,10 @@ void BoundedScrollRect::SetContent(QQuickItem* content) {
 bool BoundedScrollRect::IsList() const { return m_content != nullptr && m_content->inherits("QQuickFlickable"); }
 
 void BoundedScrollRect::SetScrolling(bool isScrolling, std::size_t axis) {
-    m_motion.settings.isScrolling[axis] = isScrolling;
+    if (std::exchange(m_motion.settings.isScrolling[axis], isScrolling) && !isScrolling) {
+        // A menu that goes down in place of sideways begins where it stands.
+        m_motion.SetNormalizedPosition(axis == 0 ? 0 : 1, axis);
+    }
     emit SettingsChanged();
 }
 

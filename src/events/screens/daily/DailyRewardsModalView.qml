@@ -23,7 +23,11 @@ DailyRewardsModal {
         Item {
             width: parent.width
             height: Math.max(56, Math.min(132, look.room - name.height - steps.height - 3 * Theme.large))
-            Light { anchors.centerIn: parent; reach: 140; color: Qt.alpha(Theme.warning, 0.32) }
+            Light {
+                anchors.centerIn: parent
+                reach: Math.min(140, parent.height)
+                color: Qt.alpha(Theme.warning, 0.32)
+            }
             Sprite { anchors.centerIn: parent; name: "rewards"; size: 0.73 * parent.height; color: Theme.warning }
             Sparks { anchors.centerIn: parent; width: 180; height: 120; visible: modal.received }
         }

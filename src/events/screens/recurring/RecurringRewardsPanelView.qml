@@ -158,6 +158,7 @@ RecurringRewardsPanel {
                             flat: view.isLow && width > 180
                             room: view.isSmall ? 140 : Infinity
                             reward: modelData.face
+                            row: view.rewards.map(each => each.face.name).join(" ")
                             chosen: modelData.id === view.chosen
                             claimed: modelData.claimed
                             outOfReach: !claimed && (view.isTierDone || view.tierNumber > view.reached)

@@ -15,7 +15,7 @@ JumpGatePanel {
     // A phone on its side has the dock beside the ships.
     readonly property bool isWide: Theme.isOnItsSide(view)
     readonly property real pageWidth: isWide ? Math.round(width * 0.52) : width
-    readonly property real edge: Theme.edgeOf(pageWidth, 1.7)
+    readonly property real edge: Theme.edgeOfRows(view, pageWidth)
     // The name of a preset needs the room of the switch then.
     readonly property bool isNarrow: pageWidth < 340 * Theme.textScale
 

@@ -10,7 +10,7 @@ import Zorna.Scrolling
 FleetPresetsEdit {
     id: view
 
-    readonly property real edge: Theme.edgeOf(width, 1.7)
+    readonly property real edge: Theme.edgeOfRows(view)
 
     nameInput: name
     speedDropdown: speed
@@ -51,6 +51,7 @@ FleetPresetsEdit {
     }
     Dock {
         id: dock
+        widest: rows.width
         Row {
             width: parent.width
             visible: view.isExpedition

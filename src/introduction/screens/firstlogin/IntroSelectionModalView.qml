@@ -4,6 +4,7 @@ import Zorna.Inputs
 import Zorna.Introduction
 import Zorna.Kit
 import Zorna.Lists
+import Zorna.Navigation
 import Zorna.Offers
 import Zorna.Paging
 
@@ -57,10 +58,16 @@ IntroSelectionModal {
     }
     // The way on stays the larger one.
     component SkipButton: TextButton {
-        width: Math.min(Math.max(112, implicitWidth), 0.45 * parent.width)
         role: TextButton.Role.Neutral
         textKey: "PlayerIntroduction.Skip"
         onClicked: modal.Skip()
+    }
+    component Answers: ButtonRow {
+        width: parent.width
+        height: implicitHeight
+        spacing: Theme.small
+        slack: Theme.huge
+        inLine: true
     }
     component Line: Label {
         x: Theme.small
@@ -221,12 +228,9 @@ IntroSelectionModal {
             color: Theme.label
             font.pixelSize: Theme.detailSize
         }
-        Row {
-            width: parent.width
-            spacing: Theme.small
-            SkipButton { id: skipClass }
+        Answers {
+            SkipButton {}
             TextButton {
-                width: parent.width - skipClass.width - parent.spacing
                 role: TextButton.Role.Main
                 textKey: "PlayerIntroduction.ChooseClass"
                 parameters: [modal.className]
@@ -269,16 +273,12 @@ IntroSelectionModal {
                 Icon { anchors.centerIn: parent; glyph: Glyphs.dice; size: Theme.huge; color: Theme.chosen }
             }
         }
-        Row {
-            width: parent.width
-            spacing: Theme.small
+        Answers {
             SkipButton {
-                id: skipName
                 textKey: modal.late ? "Generic.Continue" : "PlayerIntroduction.Skip"
                 interactable: !modal.sending || modal.late
             }
             TextButton {
-                width: parent.width - skipName.width - parent.spacing
                 role: TextButton.Role.Main
                 textKey: "PlayerIntroduction.TakeCommand"
                 busy: modal.sending

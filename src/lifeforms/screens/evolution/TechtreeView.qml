@@ -12,10 +12,10 @@ Techtree {
 
     readonly property real edge: Theme.edgeOf(width, isWide ? 2 : 1.2)
     readonly property bool isWide: width > 1.3 * height
-    // On a tablet tree and card stand beside each other as one picture.
-    readonly property bool isSpacious: isWide && height > Theme.lowWindow
-    readonly property real upperEdge: isSpacious
-        ? Math.max(Theme.tiny, (height - Math.max(rows.height, hasCard ? sheet.height : 0)) * 0.4) : Theme.tiny
+    // On a tablet tree and card stand together as one picture.
+    readonly property bool isSpacious: Math.min(width, height) > Theme.lowWindow
+    readonly property real upperEdge: !isSpacious ? Theme.tiny : Math.max(Theme.tiny, 0.4 * (height - (!hasCard
+        ? rows.height : isWide ? Math.max(rows.height, sheet.height) : rows.height + sheet.height + sheet.gap)))
     readonly property Item card: view.view === Techtree.Upgrade ? upgrade : view.view === Techtree.Selection ? selection
         : reset
     readonly property bool hasCard: view.view !== Techtree.None && tiers.length > 0
@@ -75,7 +75,8 @@ Techtree {
         readonly property real margin: isLow ? Theme.small : Theme.large
 
         x: view.isWide ? tree.x + tree.width + Theme.huge : view.edge
-        y: view.isSpacious ? view.upperEdge + Theme.small : view.height - height - gap
+        y: view.isSpacious && view.isWide ? view.upperEdge + Theme.small
+            : Math.min(view.height - height - gap, view.isSpacious ? view.upperEdge + rows.height : Infinity)
         width: view.width - view.edge - x
         height: Math.min(most, view.card.implicitHeight + 2 * margin)
         visible: view.hasCard

@@ -15,7 +15,10 @@ Item {
     // Those that have a slot to fill.
     property var free: []
     readonly property int count: face.slots.length
-    readonly property real stride: (width - 44) / Math.max(1, count - 1)
+    // In two lines where they would run into each other.
+    readonly property int columns: width < 46 * count ? Math.ceil(count / 2) : count
+    readonly property real stride: (width - 44) / Math.max(1, columns - 1)
+    readonly property real lineHeight: 44 + Theme.small + Theme.detailSize + Theme.large
     // Up to where the way is made.
     readonly property int way: face.slots.filter(slot => slot.kind !== "locked" && slot.name).length
 
@@ -23,7 +26,7 @@ Item {
     signal slotPressed(int slot)
     signal resetPressed()
 
-    implicitHeight: folded ? 34 : row.y + 44 + Theme.small + Theme.detailSize + Theme.large
+    implicitHeight: folded ? 34 : row.y + Math.ceil(count / Math.max(1, columns)) * lineHeight
 
     component Name: Pressable {
         id: name
@@ -95,7 +98,7 @@ Item {
         Figure {
             id: people
             anchors.verticalCenter: parent.verticalCenter
-            visible: text && !tier.face.note
+            visible: text && !tier.face.note && title.width + implicitWidth + 3.5 * Theme.large < tier.width
             text: tier.face.people
             font.pixelSize: Theme.detailSize
         }
@@ -121,18 +124,27 @@ Item {
         width: parent.width
         visible: !tier.folded
 
-        Rectangle { x: 22; y: 22; width: parent.width - 44; height: 1; color: Theme.hairline }
-        Rectangle {
-            x: 22
-            y: 22
-            width: Math.max(0, tier.way - 1) * tier.stride
-            height: 1
-            color: Qt.alpha(Theme.premium, 0.6)
+        Repeater {
+            model: Math.ceil(tier.count / Math.max(1, tier.columns))
+            Rectangle {
+                x: 22
+                y: 22 + index * tier.lineHeight
+                width: parent.width - 44
+                height: 1
+                color: Theme.hairline
+
+                Rectangle {
+                    width: Math.max(0, Math.min(tier.way - index * tier.columns, tier.columns) - 1) * tier.stride
+                    height: 1
+                    color: Qt.alpha(Theme.premium, 0.6)
+                }
+            }
         }
         Repeater {
             model: tier.count
             TreeNode {
-                x: index * tier.stride
+                x: index % tier.columns * tier.stride
+                y: Math.floor(index / tier.columns) * tier.lineHeight
                 stride: tier.stride
                 face: tier.face.slots[index]
                 onClicked: tier.slotPressed(face.slot)

@@ -10,7 +10,7 @@ import Zorna.Scrolling
 ScrapMerchant {
     id: view
 
-    readonly property real edge: Theme.edgeOf(width, 1.7)
+    readonly property real edge: Theme.edgeOfRows(view)
     readonly property bool isEmpty: !counts.some(Boolean)
     // A phone on its side: what stands below each other elsewhere shares a line in the dock.
     readonly property bool isLow: height < 360
@@ -69,7 +69,7 @@ ScrapMerchant {
     }
     Dock {
         id: dock
-        widest: Theme.readableWidth * (view.isLow ? 1.5 : 1)
+        widest: groups.width
 
         Flow {
             id: terms

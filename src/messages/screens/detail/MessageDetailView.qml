@@ -19,13 +19,7 @@ MessageDetail {
     Shade { opacity: 0.8 }
     PanelSlot {
         id: stage
-        anchors {
-            left: parent.left
-            right: parent.right
-            top: parent.top
-            bottom: dock.top
-            bottomMargin: -dock.radius
-        }
+        anchors { fill: parent; bottomMargin: dock.space }
 
         BoundedScrollRect {
             id: scroll
@@ -34,7 +28,7 @@ MessageDetail {
             clip: true
             content: Item {
                 width: scroll.width
-                height: body.height + Theme.medium + dock.radius + Theme.large
+                height: body.height + Theme.medium + Theme.large
                 Loader {
                     id: body
                     x: view.edge

@@ -15,17 +15,10 @@ MessageList {
     LoadedList {
         id: list
         keptFresh: true
-        anchors {
-            left: parent.left
-            right: parent.right
-            top: parent.top
-            bottom: dock.top
-            bottomMargin: -dock.radius
-        }
+        anchors { fill: parent; bottomMargin: dock.space }
         clip: true
         model: view.rows
         delegate: MessageRow { panel: view; trashed: view.trashed; position: index; width: view.width; edge: view.edge }
-        rows.bottomMargin: dock.radius
         emptySign: view.trashed ? Glyphs.trash : Glyphs.messageOpen
         emptyTitleKey: view.trashed ? "Messages.Trash.Empty.Title" : "Messages.Empty.Title"
         emptyTextKey: view.trashed ? "" : "Messages.Empty.Text"

@@ -16,6 +16,11 @@ ClassSelection {
     pages: loader
     swiper: swiper
 
+    // All of them are offered: which one it becomes is the player's choice. Sparks fly behind the words.
+    Item {
+        anchors { fill: swiper; margins: Theme.small }
+        ActionHighlighter { actions: ["select_character_class"]; active: view.canChoose && !view.covered }
+    }
     PageSwiper {
         id: swiper
         anchors.fill: parent
@@ -32,11 +37,6 @@ ClassSelection {
                 }
             }
         }
-    }
-    // All of them are offered: which one it becomes is the player's choice.
-    Item {
-        anchors { fill: swiper; margins: Theme.small }
-        ActionHighlighter { actions: ["select_character_class"]; active: view.canChoose && !view.covered }
     }
     PageIndicator {
         id: dots

@@ -1,6 +1,7 @@
 import QtQuick
 import Zorna.Kit
 import Zorna.Lists
+import Zorna.Navigation
 import Zorna.Notes
 
 NotesPanel {
@@ -37,13 +38,14 @@ NotesPanel {
         height: write.height
         visible: !view.editing
 
-        Row {
+        ButtonRow {
             width: parent.width
             visible: !view.choosing
             spacing: Theme.medium
+            slack: Theme.huge
+            inLine: true
             TextButton {
                 id: choose
-                width: (parent.width - parent.spacing) / 3
                 visible: view.filled
                 role: TextButton.Role.Neutral
                 textKey: "Notes.Choose"
@@ -51,30 +53,28 @@ NotesPanel {
             }
             TextButton {
                 id: write
-                width: view.filled ? (parent.width - parent.spacing) * 2 / 3 : parent.width
                 role: TextButton.Role.Main
                 textKey: "Notes.New"
                 onClicked: view.WriteNew()
             }
         }
-        Row {
+        ButtonRow {
             width: parent.width
             visible: view.choosing
             spacing: Theme.medium
+            slack: Theme.huge
+            inLine: true
             TextButton {
-                width: (parent.width - 2 * parent.spacing) * 0.34
                 role: TextButton.Role.Neutral
                 textKey: "Generic.Cancel"
                 onClicked: view.EndChoice()
             }
             TextButton {
-                width: (parent.width - 2 * parent.spacing) * 0.24
                 textKey: "Notes.All"
                 onClicked: view.ChooseAll()
             }
             TextButton {
                 id: remove
-                width: (parent.width - 2 * parent.spacing) * 0.42
                 role: TextButton.Role.Destructive
                 textKey: "Notes.Delete"
                 reasonKey: "Reason.ChooseNotes"

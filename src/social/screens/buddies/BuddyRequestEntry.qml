@@ -60,31 +60,31 @@ SlideRow {
             }
             Figure { visible: text; text: row.shown.date; color: Theme.label; font.pixelSize: Theme.detailSize }
             WrittenText { width: parent.width; visible: written; written: row.shown.text; size: Theme.detailSize }
-            Row {
+            ButtonRow {
                 width: parent.width
+                height: implicitHeight
                 spacing: Theme.small
+                slack: Theme.huge
+                inLine: true
 
                 TextButton {
-                    width: (parent.width - Theme.small) * 0.6
                     visible: row.shown.canAccept
                     role: TextButton.Role.Main
-                    interactable: !row.shown.busy
+                    busy: row.shown.busy
                     textKey: "Buddy.Accept"
                     onClicked: row.accepted()
                 }
                 TextButton {
-                    width: (parent.width - Theme.small) * 0.4
                     visible: row.shown.canDecline
                     role: TextButton.Role.Neutral
-                    interactable: !row.shown.busy
+                    busy: row.shown.busy
                     textKey: "Buddy.Decline"
                     onClicked: row.declined()
                 }
                 TextButton {
-                    width: parent.width
                     visible: row.shown.canWithdraw
                     role: TextButton.Role.Neutral
-                    interactable: !row.shown.busy
+                    busy: row.shown.busy
                     textKey: "Buddy.Withdraw"
                     onClicked: row.withdrawn()
                 }

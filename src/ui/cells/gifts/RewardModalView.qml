@@ -20,7 +20,8 @@ RewardModal {
         gap: Theme.large
         buttons: TextButton { id: button; textKey: "Generic.Continue"; role: TextButton.Role.Main }
 
-        Item {
+        // All amounts are written in one size.
+        UnifiedTextGroup {
             width: parent.width
             height: gifts.height
 
@@ -35,7 +36,7 @@ RewardModal {
 
                 anchors.horizontalCenter: parent.horizontalCenter
                 width: columns * cell
-                readonly property real cell: Math.min(140, parent.width / columns)
+                readonly property real cell: Math.min(look.isLow ? 200 : 140, parent.width / columns)
                 readonly property bool isFlat: look.isLow && cell > 130
 
                 Repeater {
@@ -48,6 +49,7 @@ RewardModal {
                         plain: true
                         flat: gifts.isFlat
                         reward: modelData
+                        row: modal.rewards.map(each => each.name).join(" ")
                     }
                     onItemAdded: (index, item) => modal.SetSign(index, item.sign)
                 }

@@ -9,6 +9,8 @@ Pressable {
     id: tile
 
     property rewardFace reward
+    // The names of all in its row: they are written in one size.
+    property string row: reward.name
     property bool chosen: false
     // He has it already.
     property bool claimed: false
@@ -70,25 +72,28 @@ Pressable {
         width: parent.width - x - Theme.small
         spacing: tile.flat ? Theme.tiny : Theme.small
 
-        Figure {
+        UnifiedText {
             width: parent.width
             horizontalAlignment: tile.flat ? Text.AlignLeft : Text.AlignHCenter
             text: tile.reward.amount
             color: tile.outOfReach ? Theme.label : Theme.heading
-            font { pixelSize: Theme.headingSize; weight: Font.DemiBold }
-            fontSizeMode: Text.HorizontalFit
-            minimumPixelSize: 11
+            font { family: Theme.figuresFamily; pixelSize: Theme.headingSize; weight: Font.DemiBold }
+            lineHeight: 1
+            wrapMode: Text.NoWrap
         }
+        WidestWord { id: word; text: tile.row; font: name.font }
         Label {
+            id: name
             width: parent.width
-            height: 2.4 * Theme.detailSize
+            // Two lines.
+            height: 2.7 * Theme.detailSize
             horizontalAlignment: tile.flat ? Text.AlignLeft : Text.AlignHCenter
             textFormat: Text.PlainText
             text: tile.reward.name
             color: Theme.label
-            font.pixelSize: Theme.detailSize
-            lineHeight: 1.1
             // Long words get smaller before they are broken.
+            font.pixelSize: Math.max(8, Math.min(Theme.detailSize, Math.floor(width / word.width)))
+            lineHeight: 1.1
             wrapMode: Text.WordWrap
             fontSizeMode: Text.Fit
             minimumPixelSize: 8

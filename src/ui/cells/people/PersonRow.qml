@@ -47,7 +47,15 @@ Item {
         spacing: 5
 
         // A finger that means the name does not meet the alliance below it.
-        PersonName { id: who; z: 1; width: parent.width; tagged: detail.text; mayWrap: true }
+        PersonName {
+            id: who
+            z: 1
+            width: parent.width
+            // Whatever his own place in the ranking needs.
+            line: tools.x - texts.x - 4 * Theme.detailSize
+            tagged: detail.text
+            mayWrap: true
+        }
         Row {
             width: parent.width
             visible: !detail.text && (tag.text || status.text)

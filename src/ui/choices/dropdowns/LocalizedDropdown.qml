@@ -23,7 +23,8 @@ LocalizedDropdownBase {
         id: picture
         x: Theme.large
         anchors.verticalCenter: parent.verticalCenter
-        visible: box.captionImage
+        // Words say more where there is no room for both.
+        visible: box.captionImage && caption.implicitWidth <= arrow.x - x - width - 2 * Theme.small
         width: 20
         height: width
         source: box.captionImage ? "image://sprites/" + box.captionImage : ""

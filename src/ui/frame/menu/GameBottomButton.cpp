@@ -23,7 +23,8 @@ void GameBottomButton::OnCreated() {
 
 void GameBottomButton::geometryChange(const QRectF& newGeometry, const QRectF& oldGeometry) {
     ButtonSimple::geometryChange(newGeometry, oldGeometry);
-    ComeIntoSight(0);
+    // The menu knows how long it is only once all entries have their places.
+    polish();
 }
 
 void GameBottomButton::SetCalled(bool isCalled) {
@@ -50,7 +51,7 @@ void GameBottomButton::ComeIntoSight(int glideTime) {
         return;
     }
     if (glideTime == 0) {
-        // The entries find their places only now, and the menu may be on its way to where this one was.
+        // The menu may be on its way to where this one was.
         menu->StopMovement();
         ScrollRectExtensions::FocusOnItem(*menu, *this);
     } else {

@@ -35,6 +35,7 @@ protected:
     /// Its screen is there already.
     void OnRefused() override {}
     void geometryChange(const QRectF& newGeometry, const QRectF& oldGeometry) override;
+    void updatePolish() override { ComeIntoSight(0); }
 
 private:
     void SetCalled(bool isCalled);

@@ -81,7 +81,7 @@ BoundedScrollRect {
         }
     }
 
-    SoftEnds {}
+    SoftEnds { visible: menu.isUpright }
     MoreBeside { isLeft: true; visible: menu.normalizedPosition.x > 0.01 && menu.wider }
     MoreBeside { anchors.right: parent.right; visible: menu.normalizedPosition.x < 0.99 && menu.wider }
 }

@@ -173,6 +173,22 @@ TEST_F(GameFrameTest, OneEntryIsLitAndTheMenuShowsIt) {
     }
 }
 
+TEST_F(GameFrameTest, TheMenuShowsWhereThePlayerIsWhicheverWayHeTurnsThePhone) {
+    Frame->GoTo(kRewards);
+    Rest();
+    const auto& menu = *TransformExtensions::GetComponentInRealParent<BoundedScrollRect>(Find<GameBottomButton>());
+    const auto entries = FindAll<GameBottomButton>();
+    const auto& entry = **std::ranges::find(entries, kRewards, &GameBottomButton::Panel);
+    for (const QSize device : {QSize(844, 390), QSize(390, 844), QSize(568, 320), QSize(320, 568)}) {
+        Window.resize(device);
+        Window.grabWindow();
+        Rest();
+        const QRectF place = menu.mapRectFromItem(&entry, entry.boundingRect());
+        EXPECT_TRUE(menu.boundingRect().adjusted(-1, -1, 1, 1).contains(place))
+            << device.width() << ": " << place.x() << ", " << place.y();
+    }
+}
+
 TEST_F(GameFrameTest, BackIsOnlyBack) {
     auto& header = *Frame->property("header").value<GameHeader*>();
     Frame->GoTo(kGalaxy);

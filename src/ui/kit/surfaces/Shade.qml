@@ -9,7 +9,7 @@ Item {
     // How much wider than a column of text the widest of what stands there is.
     property real factor: 1.2
     readonly property real edge: Theme.edgeOf(width, factor) - Theme.vast
-    readonly property bool hasGround: edge > Theme.vast
+    readonly property bool hasGround: edge > Theme.vast && height > Theme.lowWindow + 200
 
     anchors { fill: parent; topMargin: -200 }
     opacity: 0.72
@@ -25,8 +25,8 @@ Item {
         width: parent.width - 2 * x
         height: parent.height - y + radius
         visible: shade.hasGround
+        // A frame would be cut where a list fades out.
         radius: Theme.sheetRadius
-        border { width: 1; color: Theme.hairline }
         gradient: Gradient {
             GradientStop { position: 0; color: Theme.surface }
             GradientStop { position: 1; color: Theme.space }

@@ -24,6 +24,7 @@ public:
     void SetText(const QString& text);
     /// Its size does not matter.
     void SetFont(const QFont& font);
+    double Width() const { return m_width; }
 
 signals:
     void Changed();

@@ -67,6 +67,10 @@ QtObject {
     readonly property int readableWidth: 520
     // What stays free on each side of such a column, or of one wider by a factor.
     function edgeOf(pageWidth, factor = 1) { return Math.max(large, (pageWidth - readableWidth * factor) / 2) }
+    // The same for rows of ships and the like, which stand in two columns where a page is wider than high.
+    function edgeOfRows(page, pageWidth = page.width) {
+        return edgeOf(pageWidth, page.width > page.height ? 1.7 : 1)
+    }
     readonly property int dialogWidth: 420
     readonly property int drawerWidth: 320
     // A phone on its side is lower than this: what else stands below each other stands side by side there.

@@ -1,8 +1,40 @@
 #include "ui/navigation/modals/ButtonRow.h"
 
 #include <algorithm>
+#include <numeric>
+#include <vector>
+
+#include "ui/kit/buttons/ButtonSimple.h"
+#include "ui/kit/texts/WidestWord.h"
 
 namespace zorna {
+namespace {
+
+/// Where not all captions fit in one line, only their longest words have to.
+std::vector<qreal> ShareByWords(const QList<QQuickItem*>& buttons, qreal width) {
+    constexpr qreal kEdges = 24;
+    const qreal room = width - kEdges * qreal(buttons.size());
+    std::vector<qreal> captions;
+    std::vector<qreal> words;
+    for (const QQuickItem* button : buttons) {
+        const auto* simple = qobject_cast<const ButtonSimple*>(button);
+        const LocalizedTextField* caption = simple != nullptr ? simple->LocalizedText() : nullptr;
+        WidestWord word;
+        if (caption != nullptr) {
+            word.SetFont(caption->font());
+            word.SetText(caption->text());
+        }
+        captions.push_back(caption != nullptr ? caption->implicitWidth() : 1);
+        words.push_back(std::max(word.Width(), 1.0));
+    }
+    const auto sum = [](const std::vector<qreal>& all) { return std::accumulate(all.begin(), all.end(), 0.0); };
+    std::vector<qreal>& shares = sum(captions) <= room ? captions : words;
+    std::ranges::transform(
+        shares, shares.begin(), [&, all = sum(shares)](qreal each) { return kEdges + room * each / all; });
+    return shares;
+}
+
+}  // namespace
 
 void ButtonRow::itemChange(ItemChange change, const ItemChangeData& data) {
     QQuickItem::itemChange(change, data);
@@ -32,16 +64,21 @@ void ButtonRow::updatePolish() {
     if (width() <= 0) {
         return;
     }
-    const qreal share = (width() - m_spacing * qreal(buttons.size() - 1)) / qreal(buttons.size());
+    const qreal room = width() - m_spacing * qreal(buttons.size() - 1);
+    const qreal share = room / qreal(buttons.size());
     const bool fits = std::ranges::all_of(
         buttons, [&](const QQuickItem* button) { return button->implicitWidth() - m_slack <= share; });
+    const bool isLine = fits || m_isInLine;
+    const std::vector<qreal> widths =
+        isLine && !fits ? ShareByWords(buttons, room) : std::vector(buttons.size(), isLine ? share : width());
     QPointF place;
-    for (QQuickItem* button : buttons) {
+    for (qsizetype i = 0; i < buttons.size(); ++i) {
+        QQuickItem* button = buttons[i];
         button->setPosition(place);
-        button->setSize({fits ? share : width(), button->implicitHeight()});
-        (fits ? place.rx() : place.ry()) += m_spacing + (fits ? share : button->height());
+        button->setSize({widths[i], button->implicitHeight()});
+        (isLine ? place.rx() : place.ry()) += m_spacing + (isLine ? button->width() : button->height());
     }
-    setImplicitHeight(fits ? buttons.first()->height() : place.y() - m_spacing);
+    setImplicitHeight(isLine ? buttons.first()->height() : place.y() - m_spacing);
 }
 
 }  // namespace zorna

@@ -4,13 +4,15 @@
 
 namespace zorna {
 
-/// The buttons of a dialog: side by side and equally wide, or one below the other when a caption needs more room.
+/// The buttons of a dialog: side by side and equally wide, or one below the other when a caption needs more room. Where
+/// they have to stay in one line, each then gets the room of its words, so that all are written in one size.
 class ButtonRow : public QQuickItem {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(qreal spacing MEMBER m_spacing)
     /// By how much a button may be narrower than it would like.
     Q_PROPERTY(qreal slack MEMBER m_slack)
+    Q_PROPERTY(bool inLine MEMBER m_isInLine)
 
 public:
     using QQuickItem::QQuickItem;
@@ -23,6 +25,7 @@ protected:
 private:
     qreal m_spacing = 0;
     qreal m_slack = 0;
+    bool m_isInLine = false;
 };
 
 }  // namespace zorna

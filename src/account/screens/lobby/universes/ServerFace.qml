@@ -52,12 +52,19 @@ PressableCard {
 
             Label {
                 id: name
-                width: Math.min(implicitWidth, busy.x - flag.width - 2 * Theme.small)
+
+                readonly property real room: busy.x - flag.width - 2 * Theme.small
+
+                width: Math.min(Math.ceil(whole.advanceWidth) + 1, room)
                 color: Theme.heading
-                font { pixelSize: Theme.headingSize; weight: Font.DemiBold }
+                font {
+                    pixelSize: Math.max(Theme.detailSize, Math.min(Theme.headingSize, Math.floor(room / word.width)))
+                    weight: Font.DemiBold
+                }
                 lineHeight: 1.1
-                wrapMode: Text.NoWrap
-                elide: Text.ElideRight
+                wrapMode: Text.WordWrap
+                WidestWord { id: word; text: name.text; font: name.font }
+                TextMetrics { id: whole; text: name.text; font: name.font }
             }
             Sprite {
                 id: flag
@@ -90,11 +97,10 @@ PressableCard {
 
             Label {
                 id: account
-                width: Math.min(implicitWidth, texts.width)
+                width: Math.min(Math.ceil(player.advanceWidth) + 1 + rightPadding, texts.width)
                 rightPadding: Theme.small
                 lineHeight: 1.1
-                wrapMode: Text.NoWrap
-                elide: Text.ElideRight
+                TextMetrics { id: player; text: account.text; font: account.font }
             }
             Label {
                 id: rank

@@ -38,9 +38,9 @@ BoundedScrollRect {
             id: column
             x: (parent.width - width) / 2
             // A little above the middle, where the eye rests.
-            y: Math.max(Theme.huge, (parent.height - height) * 0.38)
+            y: Math.max(page.isOnItsSide ? Theme.small : Theme.huge, (parent.height - height) * 0.38)
             width: Math.min(parent.width - 2 * Theme.large, Theme.readableWidth)
-            spacing: page.height < 560 ? Theme.medium : Theme.large
+            spacing: page.isOnItsSide ? Theme.small : page.height < 560 ? Theme.medium : Theme.large
 
             Title {
                 id: headline
@@ -53,7 +53,7 @@ BoundedScrollRect {
                 width: parent.width
                 visible: text !== ""
                 color: Theme.label
-                bottomPadding: Theme.small
+                bottomPadding: page.isOnItsSide ? 0 : Theme.small
             }
         }
     }

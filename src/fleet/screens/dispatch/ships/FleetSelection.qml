@@ -15,7 +15,7 @@ FleetSelectionBase {
     // A phone on its side has the dock beside the rest.
     readonly property bool isWide: Theme.isOnItsSide(step)
     readonly property real pageWidth: isWide ? Math.round(width * 0.52) : width
-    readonly property real edge: Theme.edgeOf(pageWidth, 1.7)
+    readonly property real edge: Theme.edgeOfRows(step, pageWidth)
 
     hasRoom: isWide || height > 1.2 * Theme.lowWindow
     ships: ships

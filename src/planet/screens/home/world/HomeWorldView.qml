@@ -102,7 +102,7 @@ HomeWorldPanel {
             RunningBuilds {
                 x: Theme.small
                 width: parent.width - 2 * x
-                ring: view.foot < 440 ? 40 : 48
+                largest: view.foot < 440 ? 40 : 48
                 visible: !widgets.configurationMode
                 onQueuesAsked: queues.Open()
             }

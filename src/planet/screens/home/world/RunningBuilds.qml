@@ -7,10 +7,12 @@ import Zorna.Kit
 RunningBuildsBase {
     id: all
 
-    property real ring: 48
+    property real largest: 48
+    readonly property real part: (width - more.width) / Math.max(1, builds.length)
+    readonly property real ring: Math.min(largest, part - Theme.tiny)
     // Where two units would run into the next time, one has to do.
     readonly property bool isNarrow: ring + gap < 52 * Theme.textScale
-    readonly property real gap: Math.min(Theme.large, (width - more.width) / Math.max(1, builds.length) - ring)
+    readonly property real gap: Math.min(Theme.large, part - ring)
 
     signal queuesAsked()
 
