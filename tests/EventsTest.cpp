@@ -196,6 +196,11 @@ TEST_F(EventsTest, ArtifactsBuyOneRewardATierAndOnlyWhileTheEventRuns) {
     AwaitText({"Event.ArtifactShop.About"});
     QTest::keyClick(&Client->Window(), Qt::Key_Escape);
     Screen::Draw(Client->Window(), "61-fair");
+    // What comes on top tells what it is, but cannot be bought.
+    Tap(items[3]->Name);
+    AwaitWord(items[3]->StaticDescription);
+    Screen::Draw(Client->Window(), "61-extra");
+    QTest::keyClick(&Client->Window(), Qt::Key_Escape);
     Tap("240");
     AwaitText({"Event.ArtifactShop.Closes", {std::int64_t{1}}});
     Screen::Draw(Client->Window(), "62-reward");

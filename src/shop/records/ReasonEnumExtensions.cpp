@@ -41,6 +41,7 @@ Localizable GetReasonLocaKey(const NotBuyableReason& reason) {
             return {NothingUnderWayIn(reason.BuildListType)};
         case TechnologyUnderConstruction:
         case TechnologyBusy:
+        case TechnologyUnderDemolition:
             // Without a technology the same is said without its name.
             return reason.Technology ? Localizable(GetLocaKey(reason.Reason), {EscapeMarkup(reason.Technology->Name)})
                                      : Localizable(ToEnumMemberString(reason.Reason));

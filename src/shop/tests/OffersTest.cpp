@@ -124,6 +124,7 @@ TEST_F(OffersTest, EachReasonOfTheShopHasItsText) {
         {R"({"reason": "ResourceNotFound", "resourceType": "crystal"})",
             {"General.Error.NotEnoughResources", {"Crystal"}}},
         {R"({"reason": "TechnologyBusy"})", {"TechnologyBusy"}},
+        {R"({"reason": "TechnologyUnderDemolition"})", {"TechnologyUnderDemolition"}},
         {R"({"reason": "SomethingNew"})", {"LOCA_UNKNOWN_ERROR"}},
     };
     for (const auto& [json, text] : cases) {

@@ -12,7 +12,9 @@ EventArtifactShopPanel {
 
     readonly property real edge: Theme.edgeOf(width, 1.2)
     readonly property bool isLow: Theme.isOnItsSide(view)
-    readonly property var shown: opened >= 0 && opened < rewards.length ? rewards[opened] : null
+    // After those that can be bought comes what all officers bring.
+    readonly property bool isExtra: opened === rewards.length
+    readonly property var shown: isExtra ? extra : rewards[opened]
 
     onOpenedChanged: opened >= 0 ? sheet.Open() : sheet.Close()
     onAsked: { sheet.Close(); about.Open() }
@@ -179,14 +181,22 @@ EventArtifactShopPanel {
                     }
                 }
             }
-            RecurringTaskCommandingStaffRewardEntry {
+            Pressable {
                 x: view.edge
                 width: parent.width - 2 * x
+                height: special.height
                 visible: view.extra.name !== undefined
-                complete: view.hasAllOfficers
-                title: view.extra.name ?? ""
-                detail: view.extra.label ?? ""
-                onHired: view.Hire()
+                Accessible.name: special.title
+                onClicked: view.Open(view.rewards.length)
+                FocusRing {}
+                RecurringTaskCommandingStaffRewardEntry {
+                    id: special
+                    width: parent.width
+                    complete: view.hasAllOfficers
+                    title: view.extra.name ?? ""
+                    detail: view.extra.label ?? ""
+                    onHired: view.Hire()
+                }
             }
         }
         ScrollBar {}
@@ -198,11 +208,13 @@ EventArtifactShopPanel {
             YouHave {
                 anchors.right: parent.right
                 bottomPadding: Theme.small
+                visible: !view.isExtra
                 sprite: "purchase_artifact"
                 amount: view.artifacts
             },
             TextButton {
                 width: parent.width
+                visible: !view.isExtra
                 role: TextButton.Role.Main
                 interactable: view.shown?.canBuy ?? false
                 reasonKey: view.shown?.reason ?? ""
@@ -219,13 +231,13 @@ EventArtifactShopPanel {
                 anchors.verticalCenter: parent.verticalCenter
                 spacing: Theme.medium
                 Title { width: parent.width; text: view.shown?.name ?? ""; textFormat: Text.PlainText }
-                Price { sprite: "purchase_artifact"; amount: view.shown?.price ?? "" }
+                Price { visible: !view.isExtra; sprite: "purchase_artifact"; amount: view.shown?.price ?? "" }
             }
         }
         Label { width: parent.width; text: view.shown?.text ?? ""; textFormat: Text.PlainText }
         Label {
             width: parent.width
-            visible: view.shown?.active ?? false
+            visible: !view.isExtra && (view.shown?.active ?? false)
             textKey: "Event.ArtifactShop.Closes"
             parameters: [view.tierNumber]
             color: Theme.warning

@@ -174,6 +174,7 @@ void ImportExportMerchant::UpdateStocks() {
             isHere ? std::optional(static_cast<std::int64_t>(m_resources->GetResourceAmount(type))) : std::nullopt);
     }
     const auto& honour = m_resources->HonorScore().Value();
+    m_honour = honour ? ToText(honour->Amount) : QString();
     m_bid->SetStock(ResourceType::HonorScore, honour ? std::optional(honour->Amount) : std::nullopt);
 }
 

@@ -32,6 +32,8 @@ class ImportExportMerchant : public BaseSubPanel {
     Q_PROPERTY(zorna::PriceButton* exchangeButton MEMBER m_exchangeButton)
     Q_PROPERTY(Stage stage READ GetStage NOTIFY Changed)
     Q_PROPERTY(bool paysHonour READ PaysHonour NOTIFY Changed)
+    /// That the player has.
+    Q_PROPERTY(QString honour MEMBER m_honour NOTIFY Changed)
     /// One of them could pay.
     Q_PROPERTY(bool hasMoons MEMBER m_hasMoons NOTIFY Changed)
     Q_PROPERTY(QString price MEMBER m_price NOTIFY Changed)
@@ -92,6 +94,7 @@ private:
     std::int64_t m_payer = 0;
     /// Where the player was at his last visit.
     std::int64_t m_visited = 0;
+    QString m_honour;
     QString m_price;
     QString m_bidText;
     QVariantList m_reached;

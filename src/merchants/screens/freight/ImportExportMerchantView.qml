@@ -193,6 +193,13 @@ ImportExportMerchant {
                     visible: !view.paysHonour
                     field.nameKey: "Merchant.ImportExport.Payer"
                 }
+                YouHave {
+                    anchors.right: parent.right
+                    visible: view.paysHonour && amount
+                    sprite: "honorScore"
+                    signColor: Theme.warning
+                    amount: view.honour
+                }
                 Column {
                     id: entries
                     width: parent.width

@@ -8,6 +8,7 @@ Row {
 
     property alias sprite: price.sprite
     property alias amount: price.amount
+    property alias signColor: price.signColor
 
     spacing: Theme.small
     // Not beside what is free.
