@@ -121,6 +121,9 @@ TEST_F(EntranceTest, ALobbyThatFailsIsAskedAgainAndTakesNobodyForAStranger) {
     Screen::Draw(Client->Window(), "lobby-fails");
     Press({"Generic.Retry"});
     AwaitOverview();
+    Server.Disturb({.Path = "user/me", .Times = 9, .Cut = true});
+    Open();
+    AwaitText({"CLIENT_CONNECTION_ERROR"});
 }
 
 TEST_F(EntranceTest, WhoseSessionHasEndedLearnsItAndBecomesNoGuestByIt) {

@@ -240,6 +240,16 @@ TEST_F(FlightsTest, WhoIsAttackedSeesItFirst) {
     EXPECT_THAT(sent->Body, testing::HasSubstr(R"("galaxy":4,"system":221,"position":2)"));
 }
 
+TEST_F(FlightsTest, AnAttackIsToldAlsoWhileFleetsCannotBeRead) {
+    Begin();
+    AwaitAnswers();
+    Server.Disturb({.Method = "GET", .Path = "player/me/fleetOperations", .Times = 1000, .Status = 500});
+    Server.Visit([](practice::World& world) { practice::OrderFleets(world, {.Side = "hostile"}); });
+    Results(Get<PlanetController>().RefreshPlanetAndTechnologyData());
+    TapNamed("GameHeader.UnderAttack");
+    AwaitText({"Fleets.Unreadable"});
+}
+
 TEST_F(FlightsTest, WhoIsAttackedCanSendAFleetAtOnce) {
     Begin([](practice::World& world) { practice::OrderFleets(world, {.Side = "hostile", .Count = 3}); });
     Client->Window().resize(320, 568);

@@ -4,6 +4,7 @@
 #include "core/enums/panels/PlanetPanels.h"
 #include "lifeforms/controllers/LifeformController.h"
 #include "lifeforms/models/LifeformsModel.h"
+#include "lifeforms/records/LifeformResponses.h"
 #include "lifeforms/screens/evolution/Techtree.h"
 #include "lifeforms/screens/overview/LifeformPage.h"
 #include "planet/controllers/PlanetController.h"
@@ -199,18 +200,41 @@ TEST_F(LifeformsTest, NoStepBackLeadsIntoAScreenThatCannotStay) {
     }
 }
 
-TEST_F(LifeformsTest, ATreeThatWasRefusedIsAskedForAgain) {
+TEST_F(LifeformsTest, ATreeThatWasRefusedOrEmptyIsAskedForAgain) {
+    const std::string path = "player/me/spaceObject/current/lifeform/research/tiers";
     Start();
     EnterGame();
     StopRefreshing();
-    Server.Disturb({.Path = "player/me/spaceObject/current/lifeform/research/tiers",
-        .Status = 409,
-        .ErrorTypes = {"SERVICE_ERROR"}});
-    Get<IPanelControl>().GoTo(Game_HomePlanet_Overview_Lifeforms_Techtree);
-    Await("the refusal", [this] { return Find<Techtree>().property("failed").toBool(); });
-    Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
+    for (const practice::Disturbance& fault : {practice::Disturbance{.Path = path, .Empty = true},
+             practice::Disturbance{.Path = path, .Status = 409, .ErrorTypes = {"SERVICE_ERROR"}}}) {
+        Server.Disturb(fault);
+        Get<IPanelControl>().GoTo(Game_HomePlanet_Overview_Lifeforms_Techtree);
+        Await("the failure", [this] { return Find<Techtree>().property("failed").toBool(); });
+        Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
+    }
     Get<IPanelControl>().GoTo(Game_HomePlanet_Overview_Lifeforms_Techtree);
     AwaitWord("Cold pumps");
+}
+
+TEST_F(LifeformsTest, NobodyPaysForAResetThatHasBecomeFree) {
+    const auto resetIsFree = [this](std::chrono::minutes from) {
+        std::int64_t money = 0;
+        Server.Visit([&](practice::World& world) {
+            world.Planets.Find(1).Tree.Tiers[1].FreeFrom = world.Now() + from;
+            money = world.Player.DarkMatter();
+        });
+        return money;
+    };
+    const std::int64_t before = resetIsFree(std::chrono::minutes(5));
+    Start();
+    EnterGame();
+    StopRefreshing();
+    Get<IPanelControl>().GoTo(Game_HomePlanet_Overview_Lifeforms_Techtree);
+    AwaitWord("Cold pumps");
+    resetIsFree(-std::chrono::minutes(1));
+    EXPECT_EQ(Result(Get<LifeformController>().ResetTechTree(LifeformTierTypes::TierOne, true)).LocalizedError().Key,
+        "Error.BuildList.PriceChanged");
+    EXPECT_EQ(resetIsFree({}), before);
 }
 
 TEST_F(LifeformsTest, NothingIsLeftOfThePlanetBefore) {

@@ -182,6 +182,22 @@ TEST_F(NotesTest, WhatAnotherDeviceHasWrittenMeanwhileIsNotWiped) {
     Press({"Draft.SaveOwn"});
     AwaitText({"Notes.New"});
     EXPECT_EQ(Stored().at(2).at("text"), mine);
+
+    Tap("Free positions");
+    AwaitText({"General.Save"});
+    Write("text", "Here. ");
+    const int saving = Server.Disturb({.Method = "PATCH",
+        .Path = "player/me/notes/{}",
+        .Status = 403,
+        .ErrorTypes = {"INVALID_API_SECURITY_TOKEN"},
+        .Hold = true});
+    Server.ForgetRequests();
+    Press({"General.Save"});
+    AwaitRequest("PATCH player/me/notes/3");
+    writeThere("After the comparison");
+    Server.Release(saving);
+    AwaitText({"Draft.SaveOwn"});
+    EXPECT_EQ(Stored().at(2).at("text"), "After the comparison");
 }
 
 TEST_F(NotesTest, ANoteThatIsDeletedElsewhereIsGoneHereToo) {

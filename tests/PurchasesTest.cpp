@@ -236,14 +236,14 @@ TEST_F(PurchasesTest, APurchaseGoesOnWhenItsScreenIsLeft) {
     const int held = Server.Disturb({.Path = "player/me/inventory/item/{}/activate", .Hold = true});
     Take(use);
     AwaitRequest("POST player/me/inventory/item/metal-30/activate");
-    // The sheet is opened anew meanwhile: its buttons know that this is under way.
+    // The sheet is opened anew meanwhile: its button knows that this is under way. The other one is free.
     Find<DescriptionBase>().Hide();
     Find<DescriptionBase>().Show("metal-30");
-    const auto buttons = ShownBelow<PriceButton>(*Client->Window().contentItem());
-    EXPECT_FALSE(buttons.empty());
-    for (const auto* button : buttons) {
-        EXPECT_TRUE(button->IsBusy());
-    }
+    const auto isBusy = [this](const char* button) {
+        return Find<DescriptionBase>().property(button).value<PriceButton*>()->IsBusy();
+    };
+    EXPECT_TRUE(isBusy("mainButton"));
+    EXPECT_FALSE(isBusy("secondButton"));
     GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
     Server.Release(held);
     AwaitText({"Shop.Activate.Success", {"Metal drill (precious)"}});

@@ -419,8 +419,7 @@ const std::vector<Order>& Orders() {
                 return Tell(game.Notes.AddNote({.Subject = "Vega", .Text = "Bring deuterium"}));
             }},
         {"note changed", "PATCH player/me/notes/{}",
-            [](const Bridge& game) { return Tell(game.Notes.UpdateNote({.NoteId = 2, .Subject = "Vega"})); }, {}, {},
-            Harmless},
+            [](const Bridge& game) { return Tell(game.Notes.UpdateNote({.NoteId = 2, .Subject = "Vega"})); }},
         {"notes deleted", "DELETE player/me/notes/{}",
             [](const Bridge& game) { return Tell(game.Notes.RemoveNotes({2})); }},
         // The shop

@@ -22,14 +22,18 @@ struct Stretch {
     Event AfterTheTap = {};
     /// Until the client doubts a connection of which nobody tells that it has ended.
     Milliseconds Doubt{};
+
+    friend std::ostream& operator<<(std::ostream& list, const Stretch& stretch) { return list << stretch.Name; }
 };
 
 void GoThroughTunnel(Realm& realm, Game& game) {
     game.Connection.Switch(false);
+    game.Signals.Fire(ConnectivityChanged{false});
     realm.Way->SetNetwork(false);
     realm.Pass(game, 20s);
     realm.Way->SetNetwork(true);
     game.Connection.Switch(true);
+    game.Signals.Fire(ConnectivityChanged{true});
 }
 
 /// Not every phone notices.
@@ -89,11 +93,11 @@ TEST_P(TrainTest, LosesNoOrderAndWaitsNoLongerThanItMust) {
         std::cout << stretch.Name << ", " << name << ": " << told->value_or("done") << " after " << waited.count()
                   << " s\n";
         realm.Pass(game, 15s);
+        EXPECT_EQ(*told, Told()) << name;
         if (name != "next system") {
-            EXPECT_EQ(realm.TakeDeeds().size(), *told ? 0 : 1) << name << ": " << told->value_or("done");
+            EXPECT_EQ(realm.TakeDeeds().size(), 1) << name;
         }
         if (!stretch.AfterTheTap) {
-            EXPECT_EQ(*told, Told()) << name;
             // Each time, as long as two answers more for new connections: the first, and those for what is asked at
             // once.
             EXPECT_LE(waited, (3 + 2 + 2) * stretch.Answer + stretch.Doubt + 1s) << name;
@@ -108,7 +112,12 @@ INSTANTIATE_TEST_SUITE_P(Every, TrainTest,
         Stretch{"after a tunnel", 2s, GoThroughTunnel},
         Stretch{"after an untold tunnel", 2s, GoThroughUntoldTunnel, {}, 4s},
         Stretch{"into a tunnel", 2s, {}, GoThroughTunnel}, Stretch{"after another network", 2s, ChangeNetwork},
-        Stretch{"into another network", 2s, {}, ChangeNetwork}));
+        Stretch{"into another network", 2s, {}, ChangeNetwork}),
+    [](const auto& info) {
+        std::string name = info.param.Name;
+        std::ranges::replace(name, ' ', '_');
+        return name;
+    });
 
 }  // namespace
 }  // namespace zorna

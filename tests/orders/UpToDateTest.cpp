@@ -166,6 +166,12 @@ TEST_F(UpToDateTest, WhatEndsByItselfIsSeenWithinTwoSeconds) {
             [](World& world) {
                 world.Planets.Find(1).Buffs = {{"metal-30", world.Now() + 30s}};
             }},
+        {"wrecks that nobody repairs",
+            [](World& world) {
+                auto& wrecks = world.Planets.Find(1).WreckField;
+                wrecks = world.Planets.Find(6).WreckField;
+                wrecks["endTime"] = practice::UnixTime(world.Now() + 30s);
+            }},
     };
     for (const auto& event : events) {
         Begin(event.Prepare);

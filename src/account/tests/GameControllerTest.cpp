@@ -59,6 +59,11 @@ TEST_F(GameControllerTest, AnAttackBlockAndNewStaticDataMayComeWhileOnePlays) {
     Sent();
     Await(Game.UpdateGameVersionAsync({}));
     EXPECT_THAT(Sent(), ElementsAre("GET version"));
+
+    const auto known = Model.GameVersion.Value();
+    Server.Disturb({.Path = "version", .Body = "{}"});
+    Await(Game.UpdateGameVersionAsync({}));
+    EXPECT_EQ(Model.GameVersion.Value(), known) << "an answer that lacks everything turns nothing off";
 }
 
 }  // namespace

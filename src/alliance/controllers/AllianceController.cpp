@@ -238,10 +238,6 @@ Observable<AllianceRankDeletionResponse> AllianceController::DeleteAllianceRank(
         // Its members have another one now; the player may be among them.
         .WithResponse<Success>(
             kAnySuccess, Then([this] { return std::tuple(UpdateRanks(), UpdateMembers(), UpdatePlayerRank()); }))
-        .WithResponse<ValidationError>(400)
-        .WithResponse<General::ForbiddenError>(403)
-        .WithResponse<Alliances::Rank::GamePlayError>(409)
-        .WithResponse<RequiredLockError>(423)
         .RecognisedBy([this] { return UpdateRanks(); },
             [rankId](const RankResults& ranks) { return FindRank(ranks, rankId) == nullptr; })
         .Execute();

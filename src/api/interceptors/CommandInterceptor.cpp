@@ -31,17 +31,11 @@ bool IsOutdated(const Answer& answer, bool isHere) {
 
 }  // namespace
 
-bool CommandInterceptor::State::IsLeftOpen(const RequestMessage& order) {
-    std::erase_if(leftOpen, [](const auto& each) { return each.expired(); });
-    return std::ranges::any_of(leftOpen, [&](const auto& each) { return IsSame(*each.lock(), order); });
-}
-
-std::int64_t CommandInterceptor::State::PlanetFor(const RequestMessage& order) {
-    std::erase_if(refused, [](const auto& each) { return each.first.expired(); });
-    const auto before =
-        std::ranges::find_if(refused, [&](const auto& each) { return IsSame(*each.first.lock(), order); });
-    const auto shown = planet.lock();
-    return before != refused.end() ? before->second : shown ? shown->ShownId() : 0;
+const CommandInterceptor::State::Earlier* CommandInterceptor::State::Find(const RequestMessage& order) {
+    std::erase_if(unsettled, [](const Earlier& each) { return each.answer.expired(); });
+    const auto found = std::ranges::find_if(
+        unsettled, [&](const Earlier& each) { return IsSame(*each.answer.lock()->Request(), order); });
+    return found != unsettled.end() ? &*found : nullptr;
 }
 
 void CommandInterceptor::State::Doubt() const {
@@ -54,14 +48,17 @@ Task<Answer> CommandInterceptor::Intercept(std::shared_ptr<RequestMessage> reque
     if (request->IsGet()) {
         return next(std::move(request));
     }
-    const auto send = [state = m_state, shown = m_state->PlanetFor(*request), next = std::move(next)](auto write) {
+    const State::Earlier* const earlier = m_state->Find(*request);
+    if (earlier != nullptr && IsLeftOpen(*earlier->answer.lock())) {
+        return FromSync(NotSent(std::move(request), "CLIENT_STILL_ASKING"));
+    }
+    const auto planet = m_state->planet.lock();
+    const std::int64_t shownPlanet = earlier != nullptr ? earlier->planetId : planet ? planet->ShownId() : 0;
+    const auto send = [state = m_state, shown = shownPlanet, next = std::move(next)](auto write) {
         return Send(state, shown, std::move(write), next);
     };
     if (!request->IsOrder()) {
         return m_queue.Intercept(std::move(request), send);
-    }
-    if (m_state->IsLeftOpen(*request)) {
-        return FromSync(NotSent(std::move(request), "CLIENT_STILL_ASKING"));
     }
     for (const auto& [order, answer] : m_state->underWay | std::views::reverse) {
         if (IsSame(*order, *request)) {
@@ -90,7 +87,7 @@ Task<Answer> CommandInterceptor::Send(
     const bool isHere = request->Purpose == Purpose::DoHere || request->Purpose == Purpose::AskHere;
     if (const auto planet = state->planet.lock(); planet && isHere) {
         // Another device may have gone elsewhere since.
-        if (isOrder || !planet->IsSure()) {
+        if (isOrder ? !planet->IsJustTold() : !planet->IsSure()) {
             const Task<bool> asking = planet->BeSure(request->Cancellation);
             if (!co_await asking) {
                 co_return NotSent(std::move(request), "CLIENT_CONNECTION_ERROR");
@@ -103,13 +100,10 @@ Task<Answer> CommandInterceptor::Send(
     ThrowIfCancelled(request->Cancellation);
     const Task<Answer> running = next(std::move(request));
     Answer answer = co_await running;
-    if (isOrder && ApiResponseExtensions::IsInvalidSecurityToken(*answer.Response)) {
-        state->refused.emplace_back(answer.Response->Request(), shownPlanet);
+    if (isOrder && (IsLeftOpen(*answer.Response) || ApiResponseExtensions::IsInvalidSecurityToken(*answer.Response))) {
+        state->unsettled.push_back({answer.Response, shownPlanet});
     }
-    if (isOrder && IsLeftOpen(*answer.Response)) {
-        state->leftOpen.emplace_back(answer.Response->Request());
-        state->Doubt();
-    } else if (isOrder && IsOutdated(answer, isHere)) {
+    if (isOrder && (IsLeftOpen(*answer.Response) || IsOutdated(answer, isHere))) {
         state->Doubt();
     }
     co_return answer;

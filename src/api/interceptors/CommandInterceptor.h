@@ -6,10 +6,12 @@
 
 namespace zorna {
 
+class ApiResponse;
 class ICommandedPlanet;
 
 /// Lets writes go one at a time, in the order of their arrival. An order is carried out once: who gives it again while
 /// it is under way gets the same answer, and while somebody still finds out what has become of it, it does not go out.
+/// One that was not carried out may go out again, to the planet that it was given for.
 /// An order to the current planet goes only to the one that the player sees.
 class CommandInterceptor final : public IInterceptor {
 public:
@@ -22,14 +24,15 @@ private:
     struct State {
         std::weak_ptr<ICommandedPlanet> planet;
         std::vector<std::pair<Order, Task<Answer>>> underWay;
-        /// Those whose answers leave their fate open, as long as somebody holds such an answer.
-        std::vector<std::weak_ptr<const RequestMessage>> leftOpen;
+        struct Earlier {
+            std::weak_ptr<const ApiResponse> answer;
+            std::int64_t planetId;
+        };
+        /// Orders that were not carried out, or of which nobody knows, as long as somebody holds the answer.
+        std::vector<Earlier> unsettled;
 
-        /// Those that may go out again, to the planet that they were given for.
-        std::vector<std::pair<std::weak_ptr<const RequestMessage>, std::int64_t>> refused;
-
-        bool IsLeftOpen(const RequestMessage& order);
-        std::int64_t PlanetFor(const RequestMessage& order);
+        /// Nothing when there is none like it.
+        const Earlier* Find(const RequestMessage& order);
         void Doubt() const;
     };
     static Task<Answer> Send(

@@ -22,6 +22,8 @@ public:
     virtual void Doubt() = 0;
     /// Nothing speaks against what the server has told last of the current planet.
     virtual bool IsSure() const = 0;
+    /// The server has told it for an order just before.
+    virtual bool IsJustTold() const = 0;
     /// Waits until the server has told which planet is the current one. False when it does not.
     virtual Task<bool> BeSure(std::stop_token token) = 0;
 };

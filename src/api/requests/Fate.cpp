@@ -43,24 +43,27 @@ Task<Fate> Look(const std::function<Observable<Fate>()>& look) {
 bool IsLeftOpen(const ApiResponse& response) {
     const auto& request = response.Request();
     return request && request->Api == ApiType::Zorna && request->IsOrder() &&
-           !IsClear(response.Code(), response.Headers());
+           !IsClear(response.Code(), response.Headers()) && response.ResolveError() != "CLIENT_NOT_DONE";
 }
 
 Task<Fate> FindOut(std::shared_ptr<const ApiResponse> response, std::function<Observable<Fate>()> look) {
     // With its token the game itself has answered, and does nothing more. A gateway only stops waiting for it.
     const bool isOver = response->Headers().Find(kSecurityTokenKey) != nullptr;
-    const Task<Fate> looking = Look(look);
-    Fate fate = co_await looking;
     const TimePoint end = Clock::Current().UtcNow() + kWork;
-    const auto isKnown = [&] { return fate == Fate::Done || (fate == Fate::NotDone && isOver); };
-    for (Milliseconds pause = kFirstPause; !isKnown() && Clock::Current().UtcNow() < end; pause += kFirstPause) {
+    Fate fate = Fate::Unknown;
+    for (Milliseconds pause = kFirstPause;; pause += kFirstPause) {
+        // Only what was asked after the server's work shows that nothing came of it.
+        const bool isLast = Clock::Current().UtcNow() >= end;
+        const Task<Fate> looking = Look(look);
+        fate = co_await looking;
+        if (isLast || fate == Fate::Done || (fate == Fate::NotDone && isOver)) {
+            break;
+        }
         if (auto* toast = IErrorToast::FindCurrent(); toast != nullptr && pause == kFirstPause) {
             toast->ShowReason({"CLIENT_STILL_ASKING"});
         }
         const Task<> waiting = Wait(std::min(pause, end - Clock::Current().UtcNow()));
         co_await waiting;
-        const Task<Fate> lookingAgain = Look(look);
-        fate = co_await lookingAgain;
     }
     co_return fate;
 }

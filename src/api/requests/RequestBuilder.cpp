@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "api/interceptors/NotSent.h"
 #include "api/responses/ApiResponseExtensions.h"
 #include "core/logging/Log.h"
 #include "core/tasks/TaskExtensions.h"
@@ -10,10 +11,29 @@
 namespace zorna {
 namespace {
 
-/// Another device has used up the token of this order.
+bool HasAnswered(const ApiResponse& response) { return response.Headers().begin() != response.Headers().end(); }
+
+/// Another device has used up the token of this order, so nothing was done.
 bool HasLostItsToken(const ApiResponse& response) {
-    return !response.IsHandled() && response.Request() && response.Request()->IsOrder() &&
-           ApiResponseExtensions::IsInvalidSecurityToken(response);
+    return response.Request()->IsOrder() && ApiResponseExtensions::IsInvalidSecurityToken(response);
+}
+
+/// The network has lost the question or its answer. Those without a price are asked again on the way.
+bool IsUnheardQuestion(const ApiResponse& response) {
+    return response.Request()->Purpose == Purpose::AskOnce && !HasAnswered(response) && response.Code() != kNotSent;
+}
+
+/// Whether the answer itself shows that nothing was done.
+bool IsUndone(const ApiResponse& response) { return HasLostItsToken(response) || IsUnheardQuestion(response); }
+
+/// Whether it still has to be found out what has become of the request.
+bool IsOpen(const ApiResponse& response) { return response.Request() && (IsLeftOpen(response) || IsUndone(response)); }
+
+Task<Fate> FateOf(const std::shared_ptr<ApiResponse>& response, const std::function<Observable<Fate>()>& look) {
+    if (!look) {
+        return FromSync(IsUndone(*response) ? Fate::NotDone : Fate::Unknown);
+    }
+    return IsUndone(*response) ? Look(look) : FindOut(response, look);
 }
 
 }  // namespace
@@ -60,28 +80,13 @@ Task<> RequestRun::Run() {
     bool isUnreadable = false;
     try {
         const ApiTask sending = Ask();
-        auto response = co_await sending;
-        if (HasLostItsToken(*response)) {
-            // Nothing was done. Unless it shows that the player has ordered just that on the other device, it goes out
-            // again.
-            const Task<Fate> looking = look ? Look(look) : FromSync(Fate::NotDone);
-            if (co_await looking == Fate::NotDone && !owner.expired()) {
-                const ApiTask again = Ask();
-                response = co_await again;
-            } else if (!owner.expired()) {
-                m_isOrder = true;
-                SetError(General::Error("ERROR_400"));
-                const Task<> telling = Conclude({});
-                co_await telling;
-                co_return;
-            }
-        }
+        const auto response = co_await sending;
         if (response->IsHandled() || owner.expired()) {
             Complete();
             co_return;
         }
         m_isOrder = response->Request() && response->Request()->IsOrder();
-        const Task<> reporting = IsLeftOpen(*response) ? Settle(response) : Report(response);
+        const Task<> reporting = IsOpen(*response) ? Settle(response) : Report(response);
         co_await reporting;
         co_return;
     } catch (const ConversionException&) {
@@ -141,17 +146,38 @@ Task<> RequestRun::Report(std::shared_ptr<ApiResponse> response) {
 }
 
 Task<> RequestRun::Settle(std::shared_ptr<ApiResponse> response) {
-    Fate fate = Fate::Unknown;
-    if (look) {
-        const Task<Fate> finding = FindOut(response, look);
-        fate = co_await finding;
+    const Task<Fate> finding = FateOf(response, look);
+    Fate fate = co_await finding;
+    const bool isRepeated =
+        fate == Fate::NotDone && (IsUndone(*response) || !HasAnswered(*response)) && !owner.expired();
+    if (isRepeated) {
+        // Only the way there has kept it from being done, so it goes out again.
+        if (!HasAnswered(*response)) {
+            response->SetApiError(ApiError({"CLIENT_NOT_DONE"}));
+        }
+        const ApiTask asking = Ask();
+        const auto next = co_await asking;
+        if (next->IsHandled() || owner.expired()) {
+            Complete();
+            co_return;
+        }
+        if (!IsOpen(*next)) {
+            const Task<> reporting = Report(next);
+            co_await reporting;
+            co_return;
+        }
+        response = next;
+        const Task<Fate> findingAgain = FateOf(response, look);
+        fate = co_await findingAgain;
     }
-    const bool hasAnswered = response->Headers().begin() != response->Headers().end();
     RequestContinuation continuation;
-    if (fate == Fate::Done) {
+    if (HasLostItsToken(*response) && fate != Fate::NotDone && !isRepeated) {
+        // It shows that the player has ordered just that on the other device.
+        SetError(General::Error("ERROR_400"));
+    } else if (fate == Fate::Done) {
         const Status* success = FindSuccess();
         continuation = success != nullptr ? success->continuation : continuation;
-    } else if (fate == Fate::NotDone && hasAnswered && !response->Succeeded()) {
+    } else if (IsUndone(*response) || (fate == Fate::NotDone && HasAnswered(*response) && !response->Succeeded())) {
         // The server's own words say why.
         const Task<> reporting = Report(response);
         co_await reporting;

@@ -184,6 +184,7 @@ struct SeenPlanet final : ICommandedPlanet {
     std::int64_t CurrentId() const override { return Current; }
     void Doubt() override { IsDoubted = true; }
     bool IsSure() const override { return true; }
+    bool IsJustTold() const override { return false; }
     Task<bool> BeSure(std::stop_token) override {
         Current = OnServer;
         return FromSync(true);

@@ -168,7 +168,10 @@ struct OrderController final : Controller {
         : Controller(tokens) {}
 
     Observable<SuccessOrError<std::string>> Order(std::shared_ptr<ApiResponse> answer) {
-        return Request<SuccessOrError<std::string>>([answer](std::stop_token) { return FromSync(answer); })
+        return Request<SuccessOrError<std::string>>([this, answer](std::stop_token) {
+            ++Sent;
+            return FromSync(std::make_shared<ApiResponse>(*answer));
+        })
             .WithResponse<std::string>(200, Then([this]() -> Observable<int> {
                 ++Refreshed;
                 return {};
@@ -183,6 +186,7 @@ struct OrderController final : Controller {
     }
     bool CanSee = true;
     int DoneAfter = 1;
+    int Sent = 0;
     int Looks = 0;
     int Refreshed = 0;
 };
@@ -208,22 +212,26 @@ TEST_F(RequestBuilderTest, WhatHasBecomeOfAnOrderIsToldAsTheServerShowsIt) {
         bool canSee;
         std::string told;
         int looks;
+        int sent = 1;
     } cases[] = {
         {"done, but the answer was lost", AnswerTo(Purpose::Do, 408), 1, true, "done", 1},
         {"done only after a while", AnswerTo(Purpose::Do, 504), 3, true, "done", 3},
-        {"never done", AnswerTo(Purpose::Do, 408), kNever, true, "CLIENT_NOT_DONE", 5},
+        {"not done before it went out again", AnswerTo(Purpose::Do, 408), 6, true, "done", 6, 2},
+        {"never done", AnswerTo(Purpose::Do, 408), kNever, true, "CLIENT_NOT_DONE", 10, 2},
         {"never done, and the server says why", AnswerTo(Purpose::Do, 500, true), kNever, true, "E_BROKEN", 1},
         {"nobody can tell", AnswerTo(Purpose::Do, 408), 1, false, "CLIENT_ANSWER_LOST", 5},
         {"done, with an answer that cannot be read", AnswerTo(Purpose::Do, 200, true), 1, true, "done", 1},
         {"refused", AnswerTo(Purpose::Do, 409, true), 1, true, "E_BROKEN", 0},
         {"a question", AnswerTo(Purpose::Ask, 500, true), 1, true, "E_BROKEN", 0},
+        {"a question with a price that nobody has heard", AnswerTo(Purpose::AskOnce, 408), kNever, true, "E_BROKEN", 2,
+            2},
     };
     struct Toast final : IErrorToast {
         void ShowErrorToast(const Localizable& text) override { Shown.push_back(text.Key); }
         std::vector<std::string> Shown;
     } toast;
     ManualClock time;
-    for (const auto& [name, answer, doneAfter, canSee, told, looks] : cases) {
+    for (const auto& [name, answer, doneAfter, canSee, told, looks, sent] : cases) {
         SCOPED_TRACE(name);
         OrderController controller(Cancellation);
         controller.DoneAfter = doneAfter;
@@ -232,13 +240,14 @@ TEST_F(RequestBuilderTest, WhatHasBecomeOfAnOrderIsToldAsTheServerShowsIt) {
         const auto following = controller.Order(answer).Subscribe([&](const SuccessOrError<std::string>& result) {
             seen = result.IsSuccess() ? result.Success() : result.Error().Message();
         });
-        for (int second = 0; second < 20; ++second) {
+        for (int second = 0; second < 25; ++second) {
             Frames.RunFrame();
             Frames.RunFrame();
             time.Advance(std::chrono::seconds(1));
         }
         EXPECT_EQ(seen, told);
         EXPECT_EQ(controller.Looks, looks);
+        EXPECT_EQ(controller.Sent, sent);
         EXPECT_EQ(controller.Refreshed, told == "done" ? 1 : 0);
     }
     EXPECT_THAT(toast.Shown, IsEmpty()) << "who follows an order learns it from the result";

@@ -14,7 +14,7 @@ class TechnologyModel;
 
 /// Notices what another device, or the server by itself, has changed. Each refresh brings the records of the player and
 /// of the planet; when one of them says something new about what is kept elsewhere, that is read. What no record speaks
-/// for is read with the refresh, by `GameSceneBackgroundTaskScheduler`.
+/// for is read with the refresh, by `GameSceneBackgroundTaskScheduler`, or by the screen that shows it, `EachMinute`.
 class Witness {
 public:
     Witness(SignalBus& signalBus, const PlayerModel& player, const PlanetModel& planet, const SettingsModel& settings,

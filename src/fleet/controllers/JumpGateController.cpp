@@ -73,6 +73,8 @@ Observable<SuccessOrError<>> JumpGateController::RefreshJumpGateStatus() {
             Keep(std::move(*targets));
         } else if (m_model.JumpGate->Status == JumpGateStatus::Updating) {
             m_model.JumpGate = JumpGateModel::State();
+            // What was no answer is asked again.
+            m_nextLook = WhenDue(kBetweenChecks).Subscribe([this](Unit) { RefreshJumpGateStatus(); });
         }
     });
     RequestOptions<JumpGateTargets, Success> read;

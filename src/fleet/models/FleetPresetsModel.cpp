@@ -25,12 +25,14 @@ FleetTemplates FleetPresetsModel::TemplatesOf(zorna::FleetPresetType type) const
 
 void FleetPresetsModel::Set(std::optional<zorna::FleetTemplates> templates, zorna::FleetPresetType type) {
     m_templates.Change([&](zorna::FleetTemplates& all) {
-        const bool hasRemoved = std::erase_if(all, [type](const FleetTemplate& each) { return each.Type == type; }) > 0;
+        const zorna::FleetTemplates before = all;
+        std::erase_if(all, [type](const FleetTemplate& each) { return each.Type == type; });
         for (FleetTemplate& added : templates.value_or(zorna::FleetTemplates())) {
             added.Type = type;
             all.push_back(std::move(added));
         }
-        return hasRemoved || templates.has_value();
+        // Who reads them each minute leaves an open choice in peace.
+        return all != before;
     });
     if (!templates) {
         SelectedFleetPreset = std::nullopt;

@@ -136,9 +136,13 @@ TEST_F(FleetControllerTest, AFleetWhoseAnswerIsLostIsSentOnceAndFound) {
     EXPECT_EQ(ErrorOf(Controller.SendFleet(Fleet)), "") << "the fleet is under way all the same";
     EXPECT_EQ(FleetsUnderWay(), 1);
 
-    Disturbance refused = lost;
-    refused.Status = 500;
-    Server.Disturb(refused);
+    Disturbance unheard = lost;
+    unheard.Status = 500;
+    Server.Disturb(unheard);
+    EXPECT_EQ(OutlastError(Controller.SendFleet(Fleet)), "") << "it goes out again";
+    EXPECT_EQ(FleetsUnderWay(), 2);
+    unheard.Times = 2;
+    Server.Disturb(unheard);
     EXPECT_EQ(OutlastError(Controller.SendFleet(Fleet)), "CLIENT_NOT_DONE");
 
     Server.Disturb(lost);
@@ -146,9 +150,9 @@ TEST_F(FleetControllerTest, AFleetWhoseAnswerIsLostIsSentOnceAndFound) {
     Sent();
     EXPECT_EQ(OutlastError(Controller.SendFleet(Fleet)), "CLIENT_ANSWER_LOST");
     Server.Release(unreachable);
-    EXPECT_EQ(FleetsUnderWay(), 2);
+    EXPECT_EQ(FleetsUnderWay(), 3);
     EXPECT_EQ(ErrorOf(Controller.SendFleet(Fleet)), "");
-    EXPECT_EQ(FleetsUnderWay(), 3) << "another one like it is the player's wish";
+    EXPECT_EQ(FleetsUnderWay(), 4) << "another one like it is the player's wish";
 }
 
 TEST_F(FleetControllerTest, AFleetThatHasArrivedWithoutAWordIsMissedAtHome) {
@@ -349,7 +353,11 @@ TEST_F(FleetControllerTest, AFleetThatWasCalledBackWithoutAnAnswerTellsItself) {
     const std::int64_t id = Fleets.Grouped()->front().FleetId();
     Server.SetClockOffset(1min);
     const auto recall = [&](int status) {
-        Server.Disturb({.Path = "player/me/fleet/{}/recall", .Status = status, .Body = "x", .Cut = true});
+        Server.Disturb({.Path = "player/me/fleet/{}/recall",
+            .Times = status != 0 ? 2 : 1,
+            .Status = status,
+            .Body = "x",
+            .Cut = true});
         return OutlastError(Controller.Recall(id));
     };
     EXPECT_EQ(recall(504), "CLIENT_NOT_DONE");

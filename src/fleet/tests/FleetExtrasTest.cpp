@@ -156,6 +156,9 @@ TEST_F(JumpGateControllerTest, KnowsWhetherTheMoonHasAGate) {
     EXPECT_FALSE(Model.CanShowJumpGate());
     Server.Disturb({.Path = kTargets, .Status = 409});
     EXPECT_EQ(Refresh(), JumpGateStatus::Unknown);
+    Answer(kTargets, Targets("null"));
+    Time.Advance(10s);
+    Collect(Model.JumpGate.Filter([](const auto& gate) { return !gate.Targets.empty(); }).Take(1));
     Has(43, 0);
     EXPECT_EQ(Refresh(), JumpGateStatus::RequirementNotMet);
     Has(43, 1);

@@ -5,7 +5,7 @@
 #include "account/models/SettingsModel.h"
 #include "core/streams/Combine.h"
 #include "core/streams/FirstOrNone.h"
-#include "core/time/TimerWithFocus.h"
+#include "core/time/EachMinute.h"
 #include "fleet/models/FleetModel.h"
 #include "galaxy/controllers/GalaxyController.h"
 #include "galaxy/models/GalaxyModel.h"
@@ -78,13 +78,13 @@ void SystemBrowser::Follow(const std::shared_ptr<Visit>& visit) {
         m_settings.Vacation(), m_settings.Galaxy())
         .Subscribe([this, isNews, open = std::weak_ptr(visit)](Unit) {
             if (const auto visit = open.lock(); visit && *isNews) {
-                visit->News = Clock::Current().After(kBurst, [this] { Refresh(); });
+                visit->News = Clock::Current().After(kBurst, [this] { LookAgain(); });
             }
         })
         .AddTo(visit->Followers);
     *isNews = true;
     // Nothing else speaks for what others do there.
-    visit->NextMinute = TimerWithFocus(kMoment, kMoment).Subscribe([this](std::int64_t) { Refresh(); });
+    EachMinute().Subscribe([this](Unit) { LookAgain(); }).AddTo(visit->Followers);
     m_planet.IsSwitchingPlanets.WithPrevious()
         .Subscribe([this](const auto& change) {
             if (change.first && !change.second) {
@@ -120,6 +120,25 @@ Observable<SuccessOrError<>> SystemBrowser::Refresh() {
     return ending;
 }
 
+bool SystemBrowser::IsFree() const {
+    const auto& player = m_player.Player().Value();
+    const Player::SpaceObject* home = player ? player->CurrentPlanet() : nullptr;
+    const Coordinate& place = m_place.Value();
+    return player && (player->SwitchSystemCoordinatesDeuteriumCosts == 0 ||
+                         (home != nullptr && home->Coordinates.Galaxy == place.Galaxy &&
+                             home->Coordinates.System == place.System));
+}
+
+void SystemBrowser::LookAgain() {
+    if (IsFree()) {
+        Refresh();
+        return;
+    }
+    const auto seen =
+        std::ranges::find_if(m_seen, [this](const Seen& each) { return each.View.IsOf(m_place.Value()); });
+    m_oldSince = seen != m_seen.end() ? std::optional(seen->At) : std::nullopt;
+}
+
 const GalaxyView* SystemBrowser::Remembered(const Coordinate& system) const {
     const TimePoint now = Clock::Current().UtcNow();
     const auto seen = std::ranges::find_if(
@@ -130,6 +149,7 @@ const GalaxyView* SystemBrowser::Remembered(const Coordinate& system) const {
 void SystemBrowser::Move() {
     const Coordinate place = Wanted();
     m_place = place;
+    m_oldSince = std::nullopt;
     if (const GalaxyView* seen = Remembered(place)) {
         if (!m_left && !HasArrived()) {
             m_left = m_shown.Value();
@@ -191,6 +211,7 @@ void SystemBrowser::Keep(const GalaxyView& view) {
     if (view.IsOf(m_place.Value())) {
         m_left.reset();
         m_shown = view;
+        m_oldSince = std::nullopt;
         m_model.Interactable = true;
     }
 }

@@ -27,7 +27,7 @@ public:
         const PlanetModel& planet, const TechnologyModel& technologies, const FleetModel& fleets,
         const SettingsModel& settings);
 
-    /// For as long as the subscription lives, the system is kept fresh.
+    /// For as long as the subscription lives, the system is kept fresh where a look costs nothing.
     Subscription Open();
     void GoTo(const Coordinate& system);
     /// Goes to the system of the player's current planet.
@@ -39,6 +39,8 @@ public:
     const ReactiveProperty<Coordinate>& Place() const { return m_place; }
     /// What is known of it. Until there is an answer, this is still the system before.
     const ReactiveProperty<std::optional<GalaxyView>>& Shown() const { return m_shown; }
+    /// When it was seen, once more may have happened there and another look has its price: that the player decides.
+    const ReactiveProperty<std::optional<TimePoint>>& OldSince() const { return m_oldSince; }
     bool HasArrived() const { return m_shown.Value() && m_shown->value().IsOf(m_place.Value()); }
     /// The player is still where he wanted to be; then he goes back to where he was.
     const Observable<General::Error>& Failed() const { return m_failed; }
@@ -50,7 +52,6 @@ private:
         Subscription Load;
         bool IsLoading = false;
         Subscription News;
-        Subscription NextMinute;
     };
     struct Seen {
         GalaxyView View;
@@ -62,6 +63,10 @@ private:
     Coordinate Wanted() const;
     void Follow(const std::shared_ptr<Visit>& visit);
     void Go();
+    /// Whether the server lets the player look there for nothing.
+    bool IsFree() const;
+    /// When nobody has asked for it.
+    void LookAgain();
     void Move();
     /// One at a time, as all commands go. Who goes on meanwhile only passes by, and what he passes is not asked for.
     void Load();
@@ -81,6 +86,7 @@ private:
     ReactiveProperty<std::optional<GalaxyView>> m_shown;
     /// What the server has told last, while another system is only remembered.
     std::optional<GalaxyView> m_left;
+    ReactiveProperty<std::optional<TimePoint>> m_oldSince;
     Subject<General::Error> m_failed;
     Subject<SuccessOrError<>> m_ending;
     std::deque<Seen> m_seen;

@@ -106,6 +106,13 @@ TEST_F(SystemBrowserTest, AMemoryIsNoWayIn) {
 
     Sent();
     Time.Advance(1min);
+    EXPECT_THAT(Sent(), IsEmpty()) << "a look there has its price";
+    EXPECT_TRUE(Browser.OldSince().Value()) << "the player reads how old it is";
+    Browser.GoHome();
+    Result(Browser.Refresh());
+    EXPECT_FALSE(Browser.OldSince().Value());
+    Sent();
+    Time.Advance(1min);
     EXPECT_TRUE(WaitForRequests(1)) << "others live there, too";
     Result(Browser.Refresh());
     visit.Dispose();

@@ -11,8 +11,13 @@
 namespace zorna {
 namespace {
 
+/// Nobody wants to pay for what has become free.
 std::vector<Cost> PriceOfReset(const LifeformResearchTiers& tiers, LifeformTierTypes type) {
     const LifeformResearchTier* tier = Find(tiers, type);
+    const LifeformTechAction* free = tier != nullptr ? tier->FindAction(PositionActionType::ResetFree) : nullptr;
+    if (free != nullptr && free->NotPossibleReasons.empty()) {
+        return {};
+    }
     const LifeformTechAction* reset = tier != nullptr ? tier->FindAction(PositionActionType::ResetWithDM) : nullptr;
     return reset != nullptr ? reset->Costs : std::vector<Cost>();
 }

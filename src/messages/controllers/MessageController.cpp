@@ -154,9 +154,9 @@ Observable<TrashMessagesResponse> MessageController::TrashMessages(
     const auto moving =
         Move(m_view.CategoryType.Value(), ids, isTrashed,
             [this, ids, isTrashed](std::stop_token ct) { return m_api.PatchMessagesTrashed(ids, isTrashed, ct); })
-            .StoreAt([this](const TrashMessagesResponse& response) { m_moves += response.IsSuccess() ? 1 : 0; })
-            .OnDone([this, ids, isTrashed](const TrashMessagesResponse& response) {
+            .StoreAt([this, ids, isTrashed](const TrashMessagesResponse& response) {
                 if (response.IsSuccess()) {
+                    ++m_moves;
                     m_model.SetTrashed(ids, isTrashed);
                 }
             })

@@ -26,8 +26,7 @@ constexpr Milliseconds kLongestPause = 30s;
 
 CatchUp::CatchUp(SignalBus& signalBus, INetworkProvider& network, PlayerController& players, PlanetController& planets,
     const PlayerModel& player, const PlanetModel& planet)
-    : m_signalBus(signalBus)
-    , m_network(network)
+    : m_network(network)
     , m_players(players)
     , m_planets(planets)
     , m_player(player)
@@ -122,13 +121,14 @@ Task<bool> CatchUp::BeSure(std::stop_token token) {
     const auto asking = FirstOrNone(m_planets.UpdateCurrentPlanetFor(token)).Subscribe([told](const auto& planet) {
         told.SetResult(planet && planet->IsSuccess());
     });
-    const auto giveUp = [told] { told.SetResult(false); };
-    const auto patience = Clock::Current().After(kBeforeSending, giveUp);
-    const auto connection = m_signalBus.Subscribe<ConnectivityChanged>([giveUp](const auto&) { giveUp(); });
+    const auto patience = Clock::Current().After(kBeforeSending, [told] { told.SetResult(false); });
     const std::stop_callback onCancel(token, [told] { told.SetCancelled(); });
     const Task<bool> waiting = told.GetTask();
     const bool isSure = co_await waiting;
     m_isSure = m_isSure || isSure;
+    if (isSure) {
+        m_told.Renew();
+    }
     co_return isSure;
 }
 

@@ -2,7 +2,7 @@
 
 #include "api/interceptors/ICommandedPlanet.h"
 #include "core/streams/Subscription.h"
-#include "core/time/Clock.h"
+#include "core/time/JustTold.h"
 
 namespace zorna {
 
@@ -24,6 +24,7 @@ public:
     std::int64_t CurrentId() const override;
     void Doubt() override;
     bool IsSure() const override { return m_isSure; }
+    bool IsJustTold() const override { return m_isSure && m_told.IsTrue(); }
     Task<bool> BeSure(std::stop_token token) override;
 
 private:
@@ -36,7 +37,6 @@ private:
     /// The last switch led to another planet than the one that is shown: what came after it was lost.
     bool HasMissedSwitch() const;
 
-    SignalBus& m_signalBus;
     INetworkProvider& m_network;
     PlayerController& m_players;
     PlanetController& m_planets;
@@ -47,6 +47,7 @@ private:
     bool m_isUpToDate = true;
     /// Which planet is the current one.
     bool m_isSure = true;
+    JustTold m_told;
     Milliseconds m_pause{};
     Subscription m_asking;
     Lifetime m_lifetime;

@@ -11,7 +11,7 @@ Observable<SuccessOrError<>> PlanetController::UpdateFleetOperations() {
     if (m_requests.IsActive(subject, "UpdateFleetOperations")) {
         return subject;
     }
-    return KeepAnswer<FleetOperations>(
+    const auto reading = KeepAnswer<FleetOperations>(
         Request<SuccessOrError<>>([this](std::stop_token ct) { return m_fleetApi.GetFleetOperationsAsync(ct); }),
         "E_FLEET_CONVERSION_ERROR", m_fleetAnswers,
         [this](const SuccessOrError<FleetOperations>& operations) {
@@ -19,6 +19,15 @@ Observable<SuccessOrError<>> PlanetController::UpdateFleetOperations() {
             m_fleets.FleetOperationsResponse.SetValueAndNotify(operations);
         },
         subject);
+    reading
+        .OnEnd([this] {
+            // Failed refreshes are dealt with in silence, but an attack may be among what could not be read.
+            if (m_fleetAnswers.IsAwaited()) {
+                m_fleets.FleetOperationsResponse = General::Error("E_FLEET_CONVERSION_ERROR");
+            }
+        })
+        .AddTo(m_lifetime);
+    return reading;
 }
 
 }  // namespace zorna

@@ -195,6 +195,10 @@ void TechnologyModel::SetTechLevels(std::int64_t id, SuccessOrError<TechLevelIte
 void TechnologyModel::ShowCurrentPlanet() {
     m_technologies = Those(m_allTechnologies.Value(),
         [id = CurrentPlanetId()](const PlanetTechnology& technology) { return technology.PlanetId == id; });
+    if (SelectedShipyard.Value() == ShipyardType::MechaShipyard && !HasSecondShipyard()) {
+        // It has gone with the people who had built it.
+        SelectedShipyard = ShipyardType::PrimaryShipyard;
+    }
 }
 
 /// Without a word: the screens are on their way out.

@@ -13,6 +13,7 @@
 #include "planet/records/TechLevelItems.h"
 #include "planet/records/TechnologyBonus.h"
 #include "planet/tests/PlanetControllerTest.h"
+#include "practice/tests/TimeLapse.h"
 #include "shell/analytics/TrackableEventType.h"
 
 namespace zorna {
@@ -120,6 +121,28 @@ TEST_F(PlanetControllerTest, AFailedFetchLeavesItsErrorInTheModel) {
     EXPECT_EQ(Fleets.FleetOperationsResponse->Error().Message(), "E_FLEET_CONVERSION_ERROR");
     Users.SelectedGameAccountId = "";
     EXPECT_EQ(Result(Planets.UpdateTechnologies()).Error().Message(), "E_NO_GAMEACCOUNT");
+}
+
+TEST_F(PlanetControllerTest, WhereTheLookLacksEverythingNobodyKnowsWhatHasBecomeOfAnOrder) {
+    Arrive();
+    Server.Disturb({.Method = "PATCH", .Path = kCurrent, .Status = 504, .Does = true});
+    Server.Disturb({.Method = "GET", .Path = kCurrent, .Times = 99, .Body = "{}"});
+    const practice::TimeLapse lapse(Time, Server);
+    EXPECT_EQ(Result(Planets.RenamePlanet("Vega")).Error().Message(), "CLIENT_ANSWER_LOST");
+}
+
+TEST_F(PlanetControllerTest, AnOddClockHidesAFleetOnlyUntilTheNextAnswer) {
+    Server.Visit([](practice::World& world) {
+        world.Fleets.Flights.clear();
+        practice::OrderFleets(world, {.Side = "hostile", .PlanetId = 1, .Way = 20min});
+    });
+    EXPECT_TRUE(Result(Planets.UpdateFleetOperations()).IsSuccess());
+    EXPECT_THAT(Fleets.FleetOperations().Value(), SizeIs(1));
+    ServerTime.SetServerTime(ServerDateTime::UtcNow() + 1h);
+    Time.Advance(1s);
+    EXPECT_THAT(Fleets.FleetOperations().Value(), IsEmpty());
+    EXPECT_TRUE(Result(Planets.UpdateFleetOperations()).IsSuccess());
+    EXPECT_THAT(Fleets.FleetOperations().Value(), SizeIs(1));
 }
 
 TEST_F(PlanetControllerTest, WithoutAConnectionNothingIsSent) {

@@ -142,6 +142,9 @@ TEST_F(PlanetModelTest, TheNextOrderGoesToTheShipyardThatIsFreeFirst) {
         Planet.BuildList = Read<BuildList>(lists);
         EXPECT_EQ(Planet.GetNextFreeShipyard(), free) << level << lists;
     }
+    Technologies.SelectedShipyard = MechaShipyard;
+    Technologies.Clear();
+    EXPECT_EQ(Technologies.SelectedShipyard.Value(), PrimaryShipyard) << "it went with those who had built it";
 }
 
 struct TechnologyModelTest : ModelsTest, PlanetModels {};

@@ -122,9 +122,11 @@ void NotesController::Save(const Note& note, const Subject<SuccessOrError<>>& re
         .WithResponse<Success>(204, Then([this] { return UpdatePlayerNotes(); }))
         .WithResponse(404, std::move(gone))
         .RecognisedBy([this] { return UpdatePlayerNotes(); },
-            [note](const ValueList<Note>& notes) {
+            [this, note](const ValueList<Note>& notes) {
                 const auto stored = std::ranges::find(notes, note.NoteId, &Note::NoteId);
-                return stored != notes.end() && stored->SaysTheSameAs(note);
+                const bool isStored = stored != notes.end() && stored->SaysTheSameAs(note);
+                // What somebody else has written by now is not written over.
+                return FindOvertaking(note) ? Fate::Unknown : DoneIf(isStored);
             })
         .OnDone([this, note](const SuccessOrError<>& result) {
             if (result.IsSuccess()) {

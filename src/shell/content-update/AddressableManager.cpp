@@ -23,7 +23,7 @@ constexpr const char* kPlatform = "iOS";
 constexpr const char* kPlatform = "Desktop";
 #endif
 
-/// Nobody waits longer for news of the content: what the device has will do.
+/// Nobody waits longer to hear whether there is other content: what the device has will do.
 constexpr Milliseconds kPatience = std::chrono::seconds(5);
 
 std::string SharedCatalogueAt(const std::string& contentServer) {
@@ -38,16 +38,17 @@ Task<> AddressableManager::TryUpdate(std::stop_token token) {
         co_return;
     }
     m_inProgress = true;
+    m_hasGoneOn = false;
     const Subscription patience = Clock::Current().After(kPatience, [this] { GoOnWithoutUpdate(); });
     try {
         const Task<> adding = AddSharedAssetCatalog();
         co_await adding;
         ThrowIfCancelled(token);
-        const Task<> checking = CheckForAddressablesUpdates();
-        co_await checking;
+        const Task<bool> checking = CheckForAddressablesUpdates();
+        const bool isOutdated = co_await checking;
         ThrowIfCancelled(token);
         patience.Dispose();
-        if (m_state.Value() == AddressableState::Outdated) {
+        if (isOutdated) {
             m_progress = 0.0F;
             const Task<> updating = DoUpdate();
             co_await updating;
@@ -61,9 +62,15 @@ Task<> AddressableManager::TryUpdate(std::stop_token token) {
 }
 
 void AddressableManager::GoOnWithoutUpdate() {
-    // What is still on its way must not come into a game that has begun.
-    Renew(m_end);
+    m_hasGoneOn = true;
     m_state = AddressableState::Updated;
+}
+
+/// A game that has begun hears no more of it.
+void AddressableManager::SetState(AddressableState state) {
+    if (!m_hasGoneOn) {
+        m_state = state;
+    }
 }
 
 Task<> AddressableManager::AddSharedAssetCatalog() {
@@ -82,7 +89,7 @@ Task<> AddressableManager::AddSharedAssetCatalog() {
     }
 }
 
-Task<> AddressableManager::CheckForAddressablesUpdates() {
+Task<bool> AddressableManager::CheckForAddressablesUpdates() {
     m_logger.Debug("[AddressableManager] Checking for catalog updates...");
     bool isOutdated = false;
     try {
@@ -95,13 +102,15 @@ Task<> AddressableManager::CheckForAddressablesUpdates() {
     }
     m_logger.Debug(
         isOutdated ? "[AddressableManager] Found updated catalogs." : "[AddressableManager] No updates found. ");
-    m_state = isOutdated ? AddressableState::Outdated : AddressableState::Updated;
+    SetState(isOutdated ? AddressableState::Outdated : AddressableState::Updated);
+    co_return isOutdated;
 }
 
 Task<> AddressableManager::DoUpdate() {
-    m_state = AddressableState::Downloading;
+    SetState(AddressableState::Downloading);
     try {
-        const Task<> updating = m_content.Update([this](float progress) { m_progress = progress; }, m_end.get_token());
+        const Task<> updating = m_content.Update(
+            [this](float progress) { m_progress = progress; }, [this] { return !m_hasGoneOn; }, m_end.get_token());
         co_await updating;
     } catch (const OperationCancelled&) {
         throw;
@@ -109,11 +118,11 @@ Task<> AddressableManager::DoUpdate() {
         LogWarning("[AddressableManager] " + std::string(error.what()));
         m_logger.Error("[AddressableManager] Failed to update addressables");
         m_hasNoRoom = dynamic_cast<const std::system_error*>(&error) != nullptr;
-        m_state = AddressableState::Failed;
+        SetState(AddressableState::Failed);
         co_return;
     }
     m_logger.Information("[AddressableManager] Catalogs updated. Loading scene with progress...");
-    m_state = AddressableState::Updated;
+    SetState(AddressableState::Updated);
 }
 
 }  // namespace zorna

@@ -32,13 +32,14 @@ public:
 
     /// Never fails: `State` tells how it went. Ends at once while another update runs.
     Task<> TryUpdate(std::stop_token token = {});
-    /// What is in force has to do for this run. The next one tries again.
+    /// What is in force has to do for this run. What still comes is for the next one.
     void GoOnWithoutUpdate();
 
 private:
     Task<> AddSharedAssetCatalog();
-    Task<> CheckForAddressablesUpdates();
+    Task<bool> CheckForAddressablesUpdates();
     Task<> DoUpdate();
+    void SetState(AddressableState state);
 
     const IConfigurationProvider& m_configurationProvider;
     RemoteContent& m_content;
@@ -47,6 +48,7 @@ private:
     ReactiveProperty<float> m_progress;
     bool m_hasNoRoom = false;
     bool m_inProgress = false;
+    bool m_hasGoneOn = false;
     bool m_isSharedCatalogAdded = false;
     std::stop_source m_end;
 };

@@ -102,13 +102,18 @@ Task<> ContentStore::Put(ContentFile file, std::string bytes, std::stop_token to
         std::move(token));
 }
 
-Task<> ContentStore::Install(ContentCatalogue catalogue, std::stop_token token) {
+Task<> ContentStore::Install(ContentCatalogue catalogue, std::function<bool()> isForNow, std::stop_token token) {
     const auto write = [path = m_catalogueFile, catalogue] { Replace(path, ToJson(catalogue).value_or("")); };
     const Task<> writing = InBackground(write, token);
     co_await writing;
-    m_installed = std::move(catalogue);
+    std::vector<ContentFile> needed = catalogue.Files;
+    if (isForNow()) {
+        m_installed = std::move(catalogue);
+    } else {
+        needed.insert(needed.end(), m_installed.Files.begin(), m_installed.Files.end());
+    }
     const Task<> removing =
-        InBackground([files = m_files, kept = m_installed.Files] { RemoveOthers(files, kept); }, token);
+        InBackground([files = m_files, kept = std::move(needed)] { RemoveOthers(files, kept); }, token);
     co_await removing;
 }
 

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <filesystem>
+#include <functional>
 #include <optional>
 #include <stop_token>
 
@@ -23,8 +24,9 @@ public:
     bool IsInForce(const ContentCatalogue& catalogue) const { return catalogue == m_installed; }
     /// Keeps the bytes of a file. Fails when they are not those that the catalogue promised.
     Task<> Put(ContentFile file, std::string bytes, std::stop_token token) const;
-    /// Puts a catalogue whose files are all here in force.
-    Task<> Install(ContentCatalogue catalogue, std::stop_token token);
+    /// Keeps a catalogue whose files are all here. It is in force from the next start on, or from now on when
+    /// `isForNow` says so by then.
+    Task<> Install(ContentCatalogue catalogue, std::function<bool()> isForNow, std::stop_token token);
 
 private:
     std::filesystem::path m_files;

@@ -25,9 +25,11 @@ struct RemoteContent::Download {
 
     std::vector<ContentFile> files;
     std::function<void(float)> onProgress;
+    std::function<bool()> isForNow;
     std::int64_t size = 0;
     std::int64_t received = 0;
     std::size_t next = 0;
+    std::size_t lanes = kParallelDownloads;
 };
 
 Task<> RemoteContent::AddCatalogue(std::string address, std::stop_token token) {
@@ -59,10 +61,11 @@ Task<bool> RemoteContent::CheckForUpdate(std::stop_token token) {
     co_return !missing.empty();
 }
 
-Task<> RemoteContent::Update(std::function<void(float)> onProgress, std::stop_token token) {
+Task<> RemoteContent::Update(
+    std::function<void(float)> onProgress, std::function<bool()> isForNow, std::stop_token token) {
     const auto looking = m_store.Missing(m_catalogue, token);
     std::vector<ContentFile> missing = co_await looking;
-    const auto download = std::make_shared<Download>(Download{std::move(missing), std::move(onProgress)});
+    const auto download = std::make_shared<Download>(Download{std::move(missing), std::move(onProgress), isForNow});
     for (const ContentFile& file : download->files) {
         download->size += file.Size;
     }
@@ -70,13 +73,18 @@ Task<> RemoteContent::Update(std::function<void(float)> onProgress, std::stop_to
         AsSuccessOrError([this, download](std::stop_token lane) { return FetchFiles(download, std::move(lane)); }));
     const auto fetching = TaskRunner().RunParallel(lanes, token);
     co_await fetching;
-    const Task<> installing = m_store.Install(m_catalogue, token);
+    const Task<> installing = m_store.Install(m_catalogue, std::move(isForNow), token);
     co_await installing;
 }
 
 Task<> RemoteContent::FetchFiles(std::shared_ptr<Download> download, std::stop_token token) {
     const std::string folder = m_address.substr(0, m_address.rfind('/')) + "/files/";
     while (download->next < download->files.size()) {
+        if (download->lanes > 1 && !download->isForNow()) {
+            // The player has begun, and the game needs the network.
+            --download->lanes;
+            co_return;
+        }
         const ContentFile file = download->files[download->next++];
         const auto onReceived = [download, before = std::int64_t()](std::int64_t received) mutable {
             download->Add(received - std::exchange(before, received));

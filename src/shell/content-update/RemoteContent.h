@@ -20,8 +20,8 @@ public:
     /// Whether the server has other content than the device. Without a catalogue it has not.
     Task<bool> CheckForUpdate(std::stop_token token);
     /// Fetches what is missing. What has come before a failure need not come again. `onProgress` hears how far it is,
-    /// from 0 to 1.
-    Task<> Update(std::function<void(float)> onProgress, std::stop_token token);
+    /// from 0 to 1. Whether the new content `isForNow` shows when all of it is here.
+    Task<> Update(std::function<void(float)> onProgress, std::function<bool()> isForNow, std::stop_token token);
 
 private:
     struct Download;

@@ -112,27 +112,42 @@ TEST_F(ContentUpdateTest, GoesOnWithWhatItHasWhenNobodyAnswers) {
     EXPECT_EQ(Update(), AddressableState::Updated);
 }
 
-TEST_F(ContentUpdateTest, NobodyWaitsLongForAServerThatKeepsSilent) {
-    const int held = Server.Disturb({.Times = 99, .Hold = true});
-    const Task<> checking = Manager.TryUpdate();
-    ASSERT_TRUE(WaitForRequests(1));
-    Time.Advance(std::chrono::seconds(5));
-    EXPECT_EQ(Manager.State().Value(), AddressableState::Updated);
-    Server.Release(held);
-    Await(checking);
-
-    // The player leaves a download that takes him too long. What comes later changes nothing.
-    Server.ForgetRequests();
-    const int files = Server.Disturb({.Path = std::string(practice::kContentFilePath), .Times = 99, .Hold = true});
-    const Task<> updating = Manager.TryUpdate();
-    ASSERT_TRUE(WaitForRequests(2));
-    Manager.GoOnWithoutUpdate();
-    Server.Release(files);
-    Await(updating);
-    EXPECT_EQ(Manager.State().Value(), AddressableState::Updated);
-    EXPECT_EQ(Read("words/en-GB.txt"), "");
-    EXPECT_EQ(Update(), AddressableState::Updated);
-    EXPECT_EQ(Read("words/en-GB.txt"), "one");
+TEST_F(ContentUpdateTest, WhatComesTooLateIsForTheNextStart) {
+    Update();
+    const struct {
+        std::string_view slow;
+        /// Before the player goes on.
+        std::size_t requests;
+        std::function<void()> goOn;
+    } cases[] = {
+        {"", 1, [this] { Time.Advance(std::chrono::seconds(5)); }},
+        {practice::kContentFilePath, 2, [this] { Manager.GoOnWithoutUpdate(); }},
+    };
+    std::string before = "one";
+    for (const auto& [slow, requests, goOn] : cases) {
+        const std::string after = before + " more";
+        Offer({{"words/en-GB.txt", after}});
+        Server.ForgetRequests();
+        const int held = Server.Disturb({.Path = std::string(slow), .Times = 99, .Hold = true});
+        const Task<> updating = Manager.TryUpdate();
+        ASSERT_TRUE(WaitForRequests(requests));
+        goOn();
+        int told = 0;
+        const auto following = Manager.State().Subscribe([&](AddressableState state) {
+            ++told;
+            EXPECT_EQ(state, AddressableState::Updated);
+        });
+        Server.Release(held);
+        Await(updating);
+        EXPECT_EQ(told, 1) << "the lobby is loaded each time";
+        following.Dispose();
+        EXPECT_EQ(Read("words/en-GB.txt"), before);
+        const auto next = ContentStore(Folder.Path / "content").Find("words/en-GB.txt");
+        ASSERT_TRUE(next);
+        EXPECT_EQ(ReadFile(next->string()), after);
+        EXPECT_EQ(Update(), AddressableState::Updated);
+        before = after;
+    }
 }
 
 TEST_F(ContentUpdateTest, WhoClosesTheAppMeanwhileIsNoFailure) {

@@ -9,6 +9,7 @@
 #include "core/enums/Resources.h"
 #include "core/streams/Combine.h"
 #include "core/streams/FirstOrNone.h"
+#include "core/time/Clock.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/PlanetModel.h"
 #include "player/controllers/PlayerController.h"
@@ -26,6 +27,9 @@ namespace {
 
 /// In a few seconds. Later the player may have chosen another one.
 constexpr int kTriesToPutOn = 3;
+constexpr Milliseconds kNextTryToPutOn = std::chrono::seconds(1);
+/// No planet: it is the player who wears it.
+constexpr std::int64_t kPlayer = 0;
 constexpr auto kIsDone = [](const auto& result) { return result.IsSuccess(); };
 
 template <class R>
@@ -83,8 +87,19 @@ Observable<ShopItemsResponse> ShopController::UpdateShopItems() {
     offered.Map = [](ShopItems items) { return AddBuyActionToItemsTooExpensive(KnownOnes(std::move(items))); };
     return Request<ShopItemsResponse>([this](std::stop_token ct) { return m_api.GetShopItemsAsync(std::move(ct)); })
         .WithResponse<ShopItems>(200, std::move(offered))
-        .StoreNewest(m_shopAnswers, m_items.ShopItemsResponse)
+        .StoreNewest(m_shopAnswers,
+            [this](const ShopItemsResponse& response) {
+                if (response.IsSuccess()) {
+                    m_itemsTold.Renew();
+                }
+                m_items.ShopItemsResponse = response;
+            })
         .Execute();
+}
+
+Observable<ShopItemsResponse> ShopController::LookAtItems() {
+    const ShopItemsResponse& told = m_items.ShopItemsResponse.Value();
+    return told.IsSuccess() && m_itemsTold.IsTrue() ? AtEndOfFrame(told) : UpdateShopItems();
 }
 
 std::function<Fate()> ShopController::IsPaid(std::int64_t price) const {
@@ -105,6 +120,13 @@ std::function<Fate()> ShopController::IsUsed(const std::string& itemId) const {
         return IsPaid(sold->Currency() == CurrencyType::DarkMatter ? sold->CurrentPrice() : 0);
     }
     return [=, this] { return held ? DoneIf(HeldOf(itemId) < held) : Fate::Unknown; };
+}
+
+std::function<Fate()> ShopController::UnlessOthersRun(std::function<Fate()> judge) const {
+    const bool isAlone = m_begun.use_count() == 1;
+    return [begun = m_begun, number = ++*m_begun, isAlone, judge = std::move(judge)] {
+        return isAlone && *begun == number ? judge() : Fate::Unknown;
+    };
 }
 
 std::optional<std::int64_t> ShopController::HeldOf(const std::string& itemId) const {
@@ -160,8 +182,9 @@ Observable<BuyItemResponse> ShopController::BuyItem(const ShopItem& item, std::i
             .WithResponse<Success>(200, refresh)
             .WithResponse<Shop::GamePlayError>(409, UpdatePurse())
             // Dide Zizara comes and goes by other ways, too.
-            .RecognisedBy([this] { return UpdateStock(); },
-                [=, this, held = HeldOf(id)] { return held ? DoneIf(HeldOf(id) > held) : Fate::Unknown; })
+            .RecognisedBy([this] { return UpdateStock(); }, UnlessOthersRun([=, this, held = HeldOf(id)] {
+                return held ? DoneIf(HeldOf(id) > held) : Fate::Unknown;
+            }))
             .OnDone([this](const BuyItemResponse& response) {
                 const auto* refusal = response.Get<Shop::GamePlayError>();
                 if (refusal != nullptr && refusal->Error() == Shop::GamePlayErrorType::ItemNotPurchasable) {
@@ -171,7 +194,7 @@ Observable<BuyItemResponse> ShopController::BuyItem(const ShopItem& item, std::i
             .Execute(result);
     };
     return m_orders.Give<BuyItemResponse>(
-        item.Id(), [this] { return UpdateShopItems(); }, CostsAsMuchAs(item), order);
+        "buy " + item.Id(), [this] { return LookAtItems(); }, CostsAsMuchAs(item), order);
 }
 
 Observable<ItemActivationResponse> ShopController::UseItem(const ShopItem& item) {
@@ -194,20 +217,14 @@ Observable<ItemActivationResponse> ShopController::BuyAndUseItem(const ShopItem&
     return BuyAndActivate(item, AfterUse());
 }
 
-Observable<bool> ShopController::PutOn(std::function<Observable<bool>()> skin) {
-    m_skin = std::move(skin);
-    m_triesLeft = kTriesToPutOn;
-    return PutOn();
-}
-
-Observable<bool> ShopController::PutOn() {
-    const Observable<bool> trying = m_skin();
-    FirstOrNone(trying)
-        .Subscribe([this](const std::optional<bool>& isOn) {
-            const bool isOver = isOn.value_or(false) || --m_triesLeft <= 0;
-            m_nextTry.WaitFor(isOver ? std::nullopt : std::optional(TimePoint()));
-        })
-        .AddTo(m_lifetime);
+Observable<bool> ShopController::PutOn(std::int64_t planet, const std::function<Observable<bool>()>& skin, int tries) {
+    const Observable<bool> trying = skin();
+    m_puttingOn[planet] = FirstOrNone(trying).Subscribe([=, this](const std::optional<bool>& isOn) {
+        if (!isOn.value_or(false) && tries > 1) {
+            m_puttingOn[planet] =
+                Clock::Current().After(kNextTryToPutOn, [=, this] { PutOn(planet, skin, tries - 1); });
+        }
+    });
     return trying;
 }
 
@@ -215,7 +232,7 @@ Observable<ItemActivationResponse> ShopController::BuyAndActivatePlayerSkin(cons
     return BuyAndActivate(item, Then([this, image = item.StaticItem->ImageData()] {
         // The player has paid: what is left is shown at once.
         const auto save = [this, image] { return m_skins.SaveAvatarSkin(image).Map(kIsDone); };
-        return std::tuple(UpdateShopItems(), PutOn(save), m_players.UpdatePlayer());
+        return std::tuple(UpdateShopItems(), PutOn(kPlayer, save, kTriesToPutOn), m_players.UpdatePlayer());
     }));
 }
 
@@ -223,13 +240,13 @@ Observable<ItemActivationResponse> ShopController::BuyAndActivatePlanetSkin(cons
     return BuyAndActivate(
         item, Then([this, image = item.StaticItem->ImageData(), planet = m_player.CurrentSpaceObjectId().Value()] {
             const auto save = [=, this] { return m_skins.SavePlanetSkin(planet, image).Map(kIsDone); };
-            return std::tuple(UpdateShopItems(), PutOn(save), m_players.UpdatePlayer());
+            return std::tuple(UpdateShopItems(), PutOn(planet, save, kTriesToPutOn), m_players.UpdatePlayer());
         }));
 }
 
 Observable<ItemActivationResponse> ShopController::BuyAndActivate(const ShopItem& item, RequestContinuation onSuccess) {
     return m_orders.GiveHere<ItemActivationResponse>(
-        item.Id(), [this] { return UpdateShopItems(); }, CostsAsMuchAs(item),
+        "use " + item.Id(), [this] { return LookAtItems(); }, CostsAsMuchAs(item),
         [=, this, id = item.Id()](const auto& result) { Activate(id, true, onSuccess, result); });
 }
 
@@ -242,7 +259,7 @@ Observable<ItemActivationResponse> ShopController::Activate(const std::string& i
         .WithResponse<Success>(200, std::move(onSuccess))
         .WithResponse<Activate::ResourceNotFoundError>(404, refresh)
         .WithResponse<Activate::GamePlayError>(409, refresh)
-        .RecognisedBy([this] { return UpdateStock(); }, IsUsed(itemId))
+        .RecognisedBy([this] { return UpdateStock(); }, UnlessOthersRun(IsUsed(itemId)))
         .Execute(result);
 }
 
@@ -258,7 +275,7 @@ Observable<BuyResourcePackageResponse> ShopController::BuyResources(
         [=, this](std::stop_token ct) { return m_api.BuyResourcesAsync(type, resources, std::move(ct)); })
         .WithResponse<Success>(200, refresh)
         .WithResponse<ResourceShop::GamePlayError>(409, refresh)
-        .RecognisedBy([this] { return UpdateStock(); }, IsPaid(resources.DisplayedCost))
+        .RecognisedBy([this] { return UpdateStock(); }, UnlessOthersRun(IsPaid(resources.DisplayedCost)))
         .Execute();
 }
 

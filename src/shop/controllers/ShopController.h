@@ -1,10 +1,12 @@
 #pragma once
 
+#include <map>
+
 #include "api/requests/AnswersInOrder.h"
 #include "api/requests/Controller.h"
 #include "api/requests/OrdersAsShown.h"
 #include "core/results/Report.h"
-#include "core/time/NextEnd.h"
+#include "core/time/JustTold.h"
 
 namespace zorna {
 
@@ -71,19 +73,22 @@ private:
     std::function<Fate()> IsPaid(std::int64_t price) const;
     /// Says later whether one was taken from what is held now, or paid for.
     std::function<Fate()> IsUsed(const std::string& itemId) const;
+    /// For an order that begins now. While others are under way, too, what the player has does not show which was done.
+    std::function<Fate()> UnlessOthersRun(std::function<Fate()> judge) const;
     /// Nothing before the shop has told.
     std::optional<std::int64_t> HeldOf(const std::string& itemId) const;
     /// Reads the player and the shop's items anew, once there is a connection.
     Observable<SuccessOrError<>> UpdateStock();
 
+    /// As the shop has just told them, or read anew.
+    Observable<ShopItemsResponse> LookAtItems();
     /// Says later whether the shop still sells it for this price.
     std::function<bool(const std::vector<ShopItem>&)> CostsAsMuchAs(const ShopItem& item);
     Observable<ItemActivationResponse> BuyAndActivate(const ShopItem& item, RequestContinuation onSuccess);
     Observable<ItemActivationResponse> Activate(const std::string& itemId, bool buyIfNotInInventory,
         RequestContinuation onSuccess, const Subject<ItemActivationResponse>& result = {});
-    /// Puts a skin on that is paid for, however often it takes.
-    Observable<bool> PutOn(std::function<Observable<bool>()> skin);
-    Observable<bool> PutOn();
+    /// Puts a skin on that is paid for, however often it takes: on the planet, or on the player himself.
+    Observable<bool> PutOn(std::int64_t planet, const std::function<Observable<bool>()>& skin, int tries);
     /// After a refusal, too: the player may have less than he sees.
     RequestContinuation UpdatePurse();
     RequestContinuation AfterUse(std::function<Observable<Unit>()> alsoRead = {});
@@ -101,9 +106,11 @@ private:
     AnswersInOrder m_officerAnswers;
     AnswersInOrder m_packageAnswers;
     OrdersAsShown m_orders;
-    std::function<Observable<bool>()> m_skin;
-    int m_triesLeft = 0;
-    NextEnd m_nextTry{[this] { PutOn(); }};
+    JustTold m_itemsTold;
+    /// How many orders have begun. Those under way hold it.
+    std::shared_ptr<int> m_begun = std::make_shared<int>(0);
+    /// The last skin of each planet, and the player's own, until it is put on.
+    std::map<std::int64_t, Subscription> m_puttingOn;
 };
 
 }  // namespace zorna

@@ -67,11 +67,13 @@ TEST_F(ShopControllerTest, WhatIsBoughtIsKnownWithTheResult) {
 
 TEST_F(ShopControllerTest, ASkinThatIsPaidForIsPutOnAlsoWhenThatFailsAtFirst) {
     Result(Shop.UpdateShopItems());
-    Have(12'000);
+    Have(50'000);
     Server.Disturb({.Method = "PATCH", .Times = 2, .Status = 409, .ErrorTypes = {"SERVICE_ERROR"}});
     EXPECT_TRUE(Result(Shop.BuyAndActivatePlanetSkin(Item("northern-lights"))).IsSuccess());
     const auto skin = [this] { return Player.GetSpaceObject(1)->AchievementSkin.value_or(""); };
     EXPECT_EQ(skin(), "");
+    // His own skin comes in between.
+    EXPECT_TRUE(Result(Shop.BuyAndActivatePlayerSkin(Item("metal-10"))).IsSuccess());
     while (skin().empty()) {
         Time.Advance(100ms);
         QEventLoop loop;
@@ -113,6 +115,8 @@ TEST_F(ShopControllerTest, NoOtherPriceIsPaidThanTheOneThatWasShown) {
 TEST_F(ShopControllerTest, WhatIsUsedOnAPlanetIsNotUsedOnTheNext) {
     Result(Shop.UpdateShopItems());
     const auto leaveDuring = [this](const auto& order, std::int64_t next) {
+        // Until the shop is asked again.
+        Time.Advance(10s);
         const int held = Server.Disturb({.Path = "player/me/shop/items", .Hold = true});
         const auto result = order(Item("metal-10"));
         EXPECT_TRUE(Result(Planets.ChangeToPlanet(next)).IsSuccess());

@@ -143,6 +143,17 @@ TEST_F(StoreTest, APromotionIsOverWhenItsTimeIs) {
     EXPECT_THAT(sent, Contains("GET player/me/store/products"));
 }
 
+TEST_F(StoreTest, APromotionThatAnOddClockHasEndedIsBackWithTheNextAnswer) {
+    Play("nova@example.org");
+    Result(Current->Store.UpdatePurchasables());
+    const PurchasableItems offered = Current->Model.Purchasables().Value();
+    ServerTime.SetServerTime(*Find(offered, kLarge)->DisplayModifiers.front().EndTime);
+    Current->Model.DropPast();
+    EXPECT_NE(Current->Model.Purchasables().Value(), offered);
+    Result(Current->Store.UpdatePurchasables());
+    EXPECT_EQ(Current->Model.Purchasables().Value(), offered);
+}
+
 TEST_F(StoreTest, OnlyWhatIsSettledIsConfirmed) {
     const struct {
         Disturbance Trouble;

@@ -2,11 +2,15 @@
 
 #include <QPointer>
 
+#include "account/controllers/SettingsController.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
 #include "ui/navigation/toasts/ToldOperations.h"
 
 namespace zorna {
+
+/// Another device may have changed it a moment ago, and what the player does now can hold for days.
+void AccountStatePanel::OnEnabled() { m_controller->UpdateGameSettings(); }
 
 GenericYesNoModal* AccountStatePanel::AskFor(const char* question, Change change, const char* done) {
     auto* modal = m_modals->Create<GenericYesNoModal>();

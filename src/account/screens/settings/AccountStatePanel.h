@@ -27,6 +27,8 @@ public:
     using BaseSubPanel::BaseSubPanel;
 
 protected:
+    void OnEnabled() override;
+
     using Change = std::function<Observable<SettingsUpdateResponse>()>;
 
     /// Asks the player before the change; gives the question, or none while another one is open. Who has left the

@@ -13,6 +13,7 @@ void GameDeleteAccountSettings::UpdateHeader(BaseHeader& header) {
 }
 
 void GameDeleteAccountSettings::OnEnabled() {
+    AccountStatePanel::OnEnabled();
     Model()
         .Deletion()
         .NotNull()

@@ -31,6 +31,7 @@ void GameVacationModeSettings::UpdateHeader(BaseHeader& header) {
 }
 
 void GameVacationModeSettings::OnEnabled() {
+    AccountStatePanel::OnEnabled();
     Model()
         .Vacation()
         .NotNull()

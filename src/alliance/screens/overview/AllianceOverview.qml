@@ -49,6 +49,7 @@ AllianceOverviewBase {
     LinkOpener { id: page; fromPlayer: true }
     LoadedList {
         id: members
+        keptFresh: true
         anchors.fill: parent
         clip: true
         filled: view.who.known

@@ -17,6 +17,7 @@
 #include "ui/cells/lists/LoadedList.h"
 #include "ui/kit/buttons/ButtonType.h"
 #include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/toasts/ToolTipController.h"
 #include "ui/scrolling/ScrollRectExtensions.h"
 
 namespace zorna {
@@ -121,9 +122,15 @@ void FleetOverview::FollowRecalled(const FleetGroups& before) {
 void FleetOverview::ShowNews() {
     const auto attack = std::ranges::find_if(m_rows.Records(),
         [](const FleetGroup& fleet) { return fleet.Current().MissionType == FleetOperationType::Hostile; });
-    if (std::exchange(m_isAttackSought, false) && attack != m_rows.Records().end()) {
-        BringIntoSight(attack);
-        return;
+    if (std::exchange(m_isAttackSought, false)) {
+        if (attack != m_rows.Records().end()) {
+            BringIntoSight(attack);
+            return;
+        }
+        if (!m_fleets->FleetOperationsResponse->IsSuccess()) {
+            // Only the player's own record tells of it.
+            m_toasts->ShowErrorForKey("Fleets.Unreadable");
+        }
     }
     const auto sent = std::ranges::find_if(m_rows.Records(), [](const FleetGroup& fleet) {
         const FleetOperation& leg = fleet.Current();

@@ -14,6 +14,7 @@ class LoadedList;
 class SettingsModel;
 class SignalBus;
 class TechnologyModel;
+class ToolTipController;
 
 /// The fleets under way: a card each, or a line for each leg in the order of arrival.
 class FleetOverview : public CurrentPlanetPanel {
@@ -63,6 +64,7 @@ private:
     Service<const FleetModel> m_fleets{this};
     Service<const FleetActions> m_actions{this};
     Service<SettingsModel> m_settings{this};
+    Service<ToolTipController> m_toasts{this};
     Service<const TechnologyModel> m_technologies{this};
     LoadedList* m_list = nullptr;
     FleetsAndExpeditionsHeader* m_header = nullptr;

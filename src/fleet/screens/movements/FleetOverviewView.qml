@@ -30,6 +30,7 @@ FleetOverview {
     }
     LoadedList {
         id: list
+        keptFresh: true
         anchors {
             left: parent.left
             right: parent.right

@@ -6,8 +6,7 @@
 #include "core/formatting/Coordinates.h"
 #include "core/formatting/Markup.h"
 #include "core/localization/ILocalizationProvider.h"
-#include "core/streams/Combine.h"
-#include "core/time/TimerWithFocus.h"
+#include "core/time/EachMinute.h"
 #include "fleet/controllers/FleetController.h"
 #include "fleet/models/FleetModel.h"
 #include "fleet/models/FleetPresetsModel.h"
@@ -23,8 +22,6 @@
 
 namespace zorna::Widgets {
 namespace {
-
-using namespace std::chrono_literals;
 
 /// All that can fly from the planet. False when the fleet has it already, or the player has gone elsewhere.
 bool Gather(ISendFleetViewModel& fleet, const TechnologyModel& technologies, std::int64_t planetId) {
@@ -94,7 +91,7 @@ void SendExpedition::RefreshWidget() {
     if (m_isReadingPresets.Value()) {
         const auto read = [this] { return With().Fleets.GetFleetTemplates(FleetPresetType::Expedition); };
         read().OnEnd([this] { m_isReadingPresets = false; }).AddTo(m_lifetime);
-        TimerWithFocus(1min, 1min).Subscribe([read](std::int64_t) { read(); }).AddTo(m_lifetime);
+        EachMinute().Subscribe([read](Unit) { read(); }).AddTo(m_lifetime);
     }
 }
 

@@ -7,6 +7,8 @@
 #include "core/enums/PanelEnum.h"
 #include "core/enums/panels/FleetPanels.h"
 #include "core/enums/panels/ShopPanels.h"
+#include "core/formatting/Dates.h"
+#include "core/localization/WordTables.h"
 #include "core/streams/Combine.h"
 #include "fleet/models/FleetModel.h"
 #include "galaxy/controllers/SystemBrowser.h"
@@ -38,6 +40,13 @@ constexpr PanelEnum kAside[] = {PanelEnum::Game_GalaxyOverview_Overview, Game_Ho
     Game_HomePlanet_Overview_DarkMatterStore};
 
 }  // namespace
+
+void GalaxyPanel::UpdateHeader(BaseHeader& header) {
+    BaseSubPanel::UpdateHeader(header);
+    const auto& since = m_browser->OldSince().Value();
+    header.DetailTextField()->SetText(
+        since ? WordTables::Text("Generic.AsOf", {ToShortTimeStringWithCulture(*since)}) : "");
+}
 
 void GalaxyPanel::OnCreated() {
     m_list->LoadWith([this] { return m_browser->Refresh(); });
@@ -73,6 +82,7 @@ void GalaxyPanel::OnEnabled() {
     if (const auto* marks = HighlighterModel::FindCurrent()) {
         marks->TrackedAction.Subscribe([this](const auto&) { ShowSystem(); }).WhileEnabled(this);
     }
+    m_browser->OldSince().Subscribe([this](const auto&) { RefreshHeader(); }).WhileEnabled(this);
     m_browser->Failed().Subscribe([this](const General::Error& error) { ShowFailure(error); }).WhileEnabled(this);
     m_galaxySelector->OnValueChanged()
         .Subscribe([this](std::int64_t galaxy) {

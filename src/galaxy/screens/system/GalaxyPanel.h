@@ -48,6 +48,8 @@ class GalaxyPanel : public BaseSubPanel {
     Q_PROPERTY(int openRow READ OpenRow NOTIFY Changed)
 
 public:
+    void UpdateHeader(BaseHeader& header) override;
+
     /// Opens what a row is about; `part` is one of `SlotPart`, or -1 for what lies there.
     Q_INVOKABLE void Choose(int row, int part);
     /// Brings the open row into sight when the sheet covers it.

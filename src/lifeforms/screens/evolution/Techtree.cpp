@@ -17,6 +17,7 @@
 #include "core/localization/WordTables.h"
 #include "core/streams/Combine.h"
 #include "core/streams/FirstOrNone.h"
+#include "core/time/EachMinute.h"
 #include "core/time/ServerDateTime.h"
 #include "lifeforms/controllers/LifeformController.h"
 #include "lifeforms/models/LifeformsModel.h"
@@ -76,10 +77,9 @@ void Techtree::OnEnabled() {
         m_model->LifeFormResearchTiers, m_resources->LastResourcesUpdate(), CurrentPlanet().LifeformResearch())
         .Subscribe([this](Unit) { Refresh(); })
         .WhileEnabled(this);
-    // What was ordered or finished may have changed the tree.
-    CurrentPlanet()
-        .BuildList
-        .Subscribe([this](const auto&) {
+    // What was ordered or finished may have changed the tree, and so may another device.
+    WhenAny(CurrentPlanet().BuildList, EachMinute())
+        .Subscribe([this](Unit) {
             if (!Tiers().empty() && !CurrentPlanet().IsSwitchingPlanets.Value()) {
                 Load();
             }
@@ -100,8 +100,7 @@ void Techtree::Refresh() {
         FindObstacle();
         LeaveEmptyPlanet();
     }
-    const bool isThere = IsSuccess(m_model->LifeFormResearchTiers.Value());
-    if (!isSwitching && m_notice.isEmpty() && !isThere && !m_hasFailed && m_fetch.IsDisposed()) {
+    if (!isSwitching && m_notice.isEmpty() && Tiers().empty() && !m_hasFailed && m_fetch.IsDisposed()) {
         Load();
     }
     OpenChosenSlot();
@@ -159,14 +158,15 @@ void Techtree::LeaveEmptyPlanet() {
 
 void Techtree::Load() {
     m_hasFailed = false;
-    m_fetch = FirstOrNone(m_lifeforms->GetLifeFormResearchTiers())
-                  .Subscribe([this](const std::optional<LifeformResearchTiersResponse>& answer) {
-                      const Localizable error = answer ? answer->LocalizedError() : Localizable();
-                      // Every planet has tiers.
-                      m_hasFailed = !(IsSuccess(answer) && !answer->Success().empty()) && Tiers().empty();
-                      m_problem = error.Key.empty() ? QString() : ToText(WordTables::Text(error.Key, error.Parameters));
-                      Refresh();
-                  });
+    m_fetch =
+        FirstOrNone(m_lifeforms->GetLifeFormResearchTiers())
+            .Subscribe([this](const std::optional<LifeformResearchTiersResponse>& answer) {
+                const Localizable error = answer && !answer->IsSuccess() ? answer->LocalizedError() : Localizable();
+                // Every planet has tiers.
+                m_hasFailed = !(IsSuccess(answer) && !answer->Success().empty()) && Tiers().empty();
+                m_problem = error.Key.empty() ? QString() : ToText(WordTables::Text(error.Key, error.Parameters));
+                Refresh();
+            });
     emit Changed();
 }
 

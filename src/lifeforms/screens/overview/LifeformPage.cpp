@@ -60,7 +60,7 @@ void LifeformPage::ShowLifeform() {
     const auto& [current, needed] = m_lifeform.NextLevelExperience;
     if (const Static::Lifeform* known = m_lifeforms->GetStaticLifeform(type)) {
         m_name = ToText(known->Name);
-        m_description = ToText(known->LongDescription);
+        m_description = ToText(known->ShortDescription);
     }
     m_sprite = ToText(GetSpriteName(type));
     m_level = ToText(WordTables::Text("LifeformOverview.Info.LifeformLevel",

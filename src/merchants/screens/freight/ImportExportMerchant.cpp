@@ -7,7 +7,7 @@
 #include "core/enums/SpaceObjects.h"
 #include "core/streams/Combine.h"
 #include "core/streams/FirstOrNone.h"
-#include "core/time/NextDay.h"
+#include "core/time/EachMinute.h"
 #include "merchants/controllers/MerchantController.h"
 #include "merchants/models/ImportExportBid.h"
 #include "merchants/models/MerchantModel.h"
@@ -75,7 +75,7 @@ void ImportExportMerchant::OnEnabled() {
         .WhileEnabled(this);
     m_bid->Entries().Subscribe([this](const auto&) { ShowBid(); }).WhileEnabled(this);
     RefreshOffer();
-    LookForNextDay()
+    EachMinute()
         .Filter([this](Unit) { return m_stage == Stage::Claimed; })
         .Subscribe([this](Unit) { RefreshOffer(); })
         .WhileEnabled(this);

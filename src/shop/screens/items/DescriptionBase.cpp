@@ -49,8 +49,7 @@ bool DescriptionBase::IsBuyAction(BuyAction action) {
 void DescriptionBase::OnCreated() {
     for (PriceButton* button : {m_mainButton, m_secondButton}) {
         button->OnAccepted()
-            .Subscribe(
-                [this, button](const OfferedAction&) { OnButtonClicked(button == m_mainButton ? m_main : m_second); })
+            .Subscribe([this, button](const OfferedAction&) { OnButtonClicked(*button); })
             .AddTo(m_lifetime);
         // Back from the store, the player finds the item and the amount as he has left them.
         button->AfterStore([this] {
@@ -76,8 +75,9 @@ void DescriptionBase::Show(const QString& itemId) {
     m_shownId = itemId.toStdString();
     m_amount->SetValue(1);
     m_sheet->Open();
-    m_mainButton->BelongsTo(*m_purchases, "item " + m_shownId);
-    m_secondButton->BelongsTo(*m_purchases, "item " + m_shownId);
+    for (PriceButton* button : {m_mainButton, m_secondButton}) {
+        button->BelongsTo(*m_purchases, OfferOf(*button));
+    }
     m_following =
         WhenAny(*m_items, m_planet->Buffs(), WordTables::SelectedLanguage()).Subscribe([this](Unit) { FollowItem(); });
 }
@@ -154,10 +154,15 @@ void DescriptionBase::ShowAction(PriceButton& button, BuyAction action) {
     button.SetOffer(std::move(offer), m_shown.OldPrice() * amount);
 }
 
-void DescriptionBase::OnButtonClicked(BuyAction action) {
+std::string DescriptionBase::OfferOf(const PriceButton& button) const {
+    return (&button == m_mainButton ? "use " : "buy ") + m_shownId;
+}
+
+void DescriptionBase::OnButtonClicked(const PriceButton& button) {
     using enum BuyAction;
+    const BuyAction action = &button == m_mainButton ? m_main : m_second;
     const Purchase purchase{
-        .Offer = "item " + m_shownId, .Done = {SuccessOf(action), {EscapeMarkup(m_shown.StaticItem->Name)}}};
+        .Offer = OfferOf(button), .Done = {SuccessOf(action), {EscapeMarkup(m_shown.StaticItem->Name)}}};
     ShopController& shop = *m_shop;
     switch (action) {
         case Buy:

@@ -63,7 +63,9 @@ private:
     void Initialize(const ShopItem& item);
     void InitializeButtons();
     void ShowAction(PriceButton& button, BuyAction action);
-    void OnButtonClicked(BuyAction action);
+    void OnButtonClicked(const PriceButton& button);
+    /// Each button waits only for what it has begun itself.
+    std::string OfferOf(const PriceButton& button) const;
     std::int64_t AmountOf(BuyAction action) const;
 
     Service<ShopController> m_shop{this};

@@ -19,7 +19,7 @@ void ResourceMarket::SetEntries(const QList<QObject*>& entries) {
 }
 
 void ResourceMarket::OnCreated() {
-    m_bulkButton->BelongsTo(*m_purchases, SingleResourceEntry::kCounter);
+    m_bulkButton->BelongsTo(*m_purchases, SingleResourceEntry::OfferOf(BoughtResourceType::AllLocalResources));
     m_bulkButton->OnAccepted().Subscribe([this](const OfferedAction&) { BuyAll(); }).AddTo(m_lifetime);
     for (const SingleResourceEntry* entry : m_entries) {
         connect(entry, &SingleResourceEntry::Changed, this, &ResourceMarket::ShowCosts);
@@ -71,8 +71,9 @@ void ResourceMarket::BuyAll() {
     for (const SingleResourceEntry* entry : m_entries) {
         wanted.Resources.push_back(entry->Wanted());
     }
-    m_purchases->Buy({.Offer = SingleResourceEntry::kCounter, .Done = {"Merchant.BuySuccessful"}},
-        [&shop = *m_shop, wanted] { return shop.BuyResources(BoughtResourceType::AllLocalResources, wanted); });
+    constexpr auto kAll = BoughtResourceType::AllLocalResources;
+    m_purchases->Buy({.Offer = SingleResourceEntry::OfferOf(kAll), .Done = {"Merchant.BuySuccessful"}},
+        [&shop = *m_shop, wanted] { return shop.BuyResources(kAll, wanted); });
 }
 
 }  // namespace zorna

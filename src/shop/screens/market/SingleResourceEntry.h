@@ -33,10 +33,10 @@ class SingleResourceEntry : public Component {
     Q_PROPERTY(bool full MEMBER m_isFull NOTIFY Changed)
 
 public:
-    /// All packages are bought from one counter: while it is busy, all of them wait.
-    static constexpr const char* kCounter = "resource packages";
-
     using Component::Component;
+
+    /// What `Purchases` calls a package.
+    static std::string OfferOf(BoughtResourceType type) { return "resources " + ToEnumMemberString(type); }
 
     PurchaseResource Wanted() const { return {m_type, m_amount}; }
     std::int64_t Costs() const { return m_costs; }

@@ -70,21 +70,21 @@ SlideRow {
                 TextButton {
                     visible: row.shown.canAccept
                     role: TextButton.Role.Main
-                    interactable: !row.shown.busy
+                    busy: row.shown.busy
                     textKey: "Buddy.Accept"
                     onClicked: row.accepted()
                 }
                 TextButton {
                     visible: row.shown.canDecline
                     role: TextButton.Role.Neutral
-                    interactable: !row.shown.busy
+                    busy: row.shown.busy
                     textKey: "Buddy.Decline"
                     onClicked: row.declined()
                 }
                 TextButton {
                     visible: row.shown.canWithdraw
                     role: TextButton.Role.Neutral
-                    interactable: !row.shown.busy
+                    busy: row.shown.busy
                     textKey: "Buddy.Withdraw"
                     onClicked: row.withdrawn()
                 }

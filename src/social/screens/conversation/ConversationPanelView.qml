@@ -154,7 +154,8 @@ ConversationPanel {
             height: 48
             visible: !view.selecting
             interactable: view.canSend
-            reasonKey: view.sending ? "Generic.OneMoment" : view.obstacle || "Reason.WriteFirst"
+            busy: view.sending
+            reasonKey: view.obstacle || "Reason.WriteFirst"
             nameKey: "General.Send"
             Accessible.name: name
             onClicked: view.Send()

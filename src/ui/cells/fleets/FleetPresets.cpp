@@ -5,6 +5,7 @@
 #include "core/enums/Officers.h"
 #include "core/enums/panels/FleetPanels.h"
 #include "core/storage/IPreferences.h"
+#include "core/time/EachMinute.h"
 #include "fleet/controllers/FleetController.h"
 #include "fleet/models/FleetPresetsModel.h"
 #include "player/models/PlayerModel.h"
@@ -30,6 +31,8 @@ void FleetPresets::OnEnabled() {
         })
         .WhileEnabled(this);
     m_player->Player().Subscribe([this](const auto&) { FollowOfficer(); }).WhileEnabled(this);
+    // Another device may change them.
+    EachMinute().Subscribe([this](Unit) { Load(); }).WhileEnabled(this);
 }
 
 /// Fleets that are planned elsewhere begin without it.
@@ -42,12 +45,17 @@ void FleetPresets::OnDisabled() {
 void FleetPresets::FollowOfficer() {
     const auto officer = m_isOfExpeditions ? StaticOfficerType::Admiral : StaticOfficerType::Commander;
     const bool hasOfficer = OfficerPrerequisite::IsFulfilled(*m_player, officer);
-    if (hasOfficer && !m_hasOfficer) {
-        // Another device may have changed them.
+    const bool isNew = !std::exchange(m_hasOfficer, hasOfficer);
+    if (hasOfficer && isNew) {
+        Load();
+    }
+    emit OfficerChanged();
+}
+
+void FleetPresets::Load() {
+    if (m_hasOfficer) {
         m_fleets->GetFleetTemplates(Type()).OnEnd({}).WhileEnabled(this);
     }
-    m_hasOfficer = hasOfficer;
-    emit OfficerChanged();
 }
 
 std::string FleetPresets::MemoryKey() const {

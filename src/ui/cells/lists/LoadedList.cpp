@@ -3,7 +3,7 @@
 #include <QtQuick/private/qquickitemview_p_p.h>
 
 #include "core/localization/WordTables.h"
-#include "core/time/ApplicationEvent.h"
+#include "core/time/TimerWithFocus.h"
 
 namespace zorna {
 namespace {
@@ -52,6 +52,7 @@ void LoadedList::OnEnabled() {
 
 void LoadedList::OnDisabled() {
     m_loading.Dispose();
+    m_nextMinute.Dispose();
     m_isLoading = false;
     RefreshableScrollRect::OnDisabled();
 }
@@ -69,6 +70,13 @@ void LoadedList::Refresh() {
     m_isLoading = true;
     emit StateChanged();
     m_loading = m_load();
+    if (!m_isKeptFresh) {
+        m_nextMinute = TimerWithFocus(kOld, kOld).Subscribe([this](std::int64_t) {
+            if (!m_isLoading) {
+                Refresh();
+            }
+        });
+    }
 }
 
 void LoadedList::End(bool isSuccess, const Localizable& problem) {

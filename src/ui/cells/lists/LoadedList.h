@@ -14,17 +14,18 @@ namespace zorna {
 ///     m_list->LoadWith([this] { return m_buddies->UpdateBuddies(); });
 ///
 /// That happens whenever the list comes into sight, when the player pulls it down and when he tries again after a
-/// failure; and when he is back from a pause and what he sees is old.
+/// failure; and each minute after, also when that has passed in a pause.
 class LoadedList : public RefreshableScrollRect {
     Q_OBJECT
     QML_NAMED_ELEMENT(LoadedListBase)
-    Q_PROPERTY(bool loading MEMBER m_isLoading NOTIFY StateChanged)
+    /// What nobody has asked for is loaded without a sign.
+    Q_PROPERTY(bool loading READ ShowsLoading NOTIFY StateChanged)
     /// There were no rows when the last load failed, and what the player reads of it, if that is known.
     Q_PROPERTY(bool failed MEMBER m_hasFailed NOTIFY StateChanged)
     Q_PROPERTY(QString problem READ Problem NOTIFY StateChanged)
     /// Whether there are rows.
     Q_PROPERTY(bool filled MEMBER m_isFilled NOTIFY StateChanged)
-    /// The game itself reads after each pause what this list shows.
+    /// Somebody else reads what this list shows, each minute and after each pause.
     Q_PROPERTY(bool keptFresh MEMBER m_isKeptFresh)
 
 public:
@@ -76,10 +77,12 @@ private slots:
 
 private:
     QString Problem() const;
+    bool ShowsLoading() const { return m_isLoading && m_isAskedFor; }
     void End(bool isSuccess, const Localizable& problem);
 
     std::function<Subscription()> m_load;
     Subscription m_loading;
+    Subscription m_nextMinute;
     Lifetime m_lifetime;
     Localizable m_problem;
     /// When the server has told last what it shows.

@@ -297,7 +297,7 @@ TEST_F(RemoteImagesTest, AFilmComesFromTheContent) {
         QCryptographicHash::hash(bytes, QCryptographicHash::Sha256).toHex().toStdString()};
     const Task<> putting = Client->content.Put(file, bytes, {});
     EXPECT_TRUE(Eventually([&] { return putting.IsFinished(); }));
-    const Task<> installing = Client->content.Install({{file}}, {});
+    const Task<> installing = Client->content.Install({{file}}, [] { return true; }, {});
     EXPECT_TRUE(Eventually([&] { return installing.IsFinished(); }));
 
     RemoteImageData image("bundle://", "PlayerProfile/Animated/storm", RemoteImageDataDomain::Planets);

@@ -60,9 +60,9 @@ void Pressable::SetReason(Localizable reason) {
 }
 
 void Pressable::OnRefused() {
-    const Localizable reason = m_isBusy ? Localizable(kOneMoment) : m_reason;
-    if (IErrorToast* toast = IErrorToast::FindCurrent(); toast != nullptr && !reason.Key.empty()) {
-        toast->ShowReason(reason);
+    // While it is busy, its look says so.
+    if (IErrorToast* toast = IErrorToast::FindCurrent(); toast != nullptr && !m_isBusy && !m_reason.Key.empty()) {
+        toast->ShowReason(m_reason);
     }
 }
 

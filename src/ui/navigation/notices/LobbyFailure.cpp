@@ -1,16 +1,19 @@
 #include "ui/navigation/notices/LobbyFailure.h"
 
+#include "api/responses/ApiResponseExtensions.h"
 #include "shell/lifecycle/GameManager.h"
 #include "ui/navigation/notices/SignOutNotice.h"
 
 namespace zorna {
 
-void LobbyFailure::Show() {
+void LobbyFailure::Show(const ApiResponse& failure) {
     const auto goOn = [this] {
         const auto retry = m_retry.lock();
         retry ? (*retry)() : m_gameManager.SignOutOfGame();
     };
-    if (auto* notice = SignOutNotice{"Error.Title", {"Error.ServiceError"}}.Show(m_modalFactory, goOn)) {
+    const bool isUnheard = ApiResponseExtensions::IsClientConnectionError(failure);
+    const Localizable reason{isUnheard ? "CLIENT_CONNECTION_ERROR" : "Error.ServiceError"};
+    if (auto* notice = SignOutNotice{"Error.Title", reason}.Show(m_modalFactory, goOn)) {
         m_notice = notice;
         m_retry.reset();
     }

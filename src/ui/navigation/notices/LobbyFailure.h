@@ -7,6 +7,7 @@
 
 namespace zorna {
 
+class ApiResponse;
 class GameManager;
 class ModalFactory;
 
@@ -18,7 +19,7 @@ public:
         : m_modalFactory(modalFactory)
         , m_gameManager(gameManager) {}
 
-    void Show();
+    void Show(const ApiResponse& failure);
     /// For whoever got no result. Without a failure in sight it had another reason.
     Subscription OfferRetry(std::function<void()> retry) override;
 

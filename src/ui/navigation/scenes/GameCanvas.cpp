@@ -10,7 +10,9 @@ namespace zorna {
 
 void GameCanvas::OnEnabled() {
     if (m_leaveButton != nullptr) {
-        connect(m_leaveButton, &Pressable::clicked, this, [this] { m_gameManager->SignOutOfGame(); });
+        m_leaveButton->OnClickAsObservable()
+            .Subscribe([this](Unit) { m_gameManager->SignOutOfGame(); })
+            .WhileEnabled(this);
     }
     m_mainCanvasController->OnInitialDataLoaded()
         .SubscribeOnce([this](const Unit&) { OnInitialDataLoaded(); })

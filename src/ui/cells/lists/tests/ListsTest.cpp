@@ -98,7 +98,7 @@ TEST_F(LoadedListTest, SaysWhyItHasNoRowsAndLoadsThemAgain) {
     EXPECT_FALSE(List.HasFailed()) << "The last row has gone for another reason.";
 }
 
-TEST_F(LoadedListTest, WhatIsOldAfterAPauseIsLoadedAnew) {
+TEST_F(LoadedListTest, WhatIsAMinuteOldIsLoadedAnewAlsoAfterAPause) {
     ApplicationEvent device;
     // It comes into sight anew.
     List.setVisible(false);
@@ -112,6 +112,10 @@ TEST_F(LoadedListTest, WhatIsOldAfterAPauseIsLoadedAnew) {
         EXPECT_EQ(Loads, before + loads);
         Answers.OnNext(Success());
     }
+    Time.Advance(1min);
+    EXPECT_EQ(Loads, before + 2);
+    EXPECT_FALSE(List.property("loading").toBool()) << "without a sign";
+    Answers.OnNext(Success());
     List.setProperty("keptFresh", true);
     List.setVisible(false);
     List.setVisible(true);
@@ -119,7 +123,7 @@ TEST_F(LoadedListTest, WhatIsOldAfterAPauseIsLoadedAnew) {
     device.SetFocus(false);
     Time.Advance(8h);
     device.SetFocus(true);
-    EXPECT_EQ(Loads, before + 2);
+    EXPECT_EQ(Loads, before + 3);
 }
 
 TEST_F(LoadedListTest, AButtonLeadsBackToTheTopOfALongOne) {

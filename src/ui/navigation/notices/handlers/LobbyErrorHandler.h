@@ -13,7 +13,7 @@ public:
         , m_failure(failure) {}
 
 private:
-    void React(const ApiResponse&) override { m_failure.Show(); }
+    void React(const ApiResponse& response) override { m_failure.Show(response); }
 
     LobbyFailure& m_failure;
 };
