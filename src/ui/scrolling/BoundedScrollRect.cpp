@@ -57,6 +57,7 @@ void BoundedScrollRect::SetScrolling(bool isScrolling, std::size_t axis) {
     if (std::exchange(m_motion.settings.isScrolling[axis], isScrolling) && !isScrolling) {
         // A menu that goes down in place of sideways begins where it stands.
         m_motion.SetNormalizedPosition(axis == 0 ? 0 : 1, axis);
+        Wake();
     }
     emit SettingsChanged();
 }

@@ -133,6 +133,16 @@ TEST_F(ScrollRectTest, ASidewaysListInsideKeepsItsOwnDrags) {
     EXPECT_LT(outer.Content()->y(), -90);
 }
 
+TEST_F(ScrollRectTest, WhatGoesDownInPlaceOfSidewaysBeginsWhereItStands) {
+    auto& view = static_cast<BoundedScrollRect&>(Show(R"(import Zorna.Scrolling
+        BoundedScrollRect { width: 390; height: 62; vertical: false; content: Item { width: 900; height: 62 } })"));
+    view.SetNormalizedPosition(1, 0);
+    EXPECT_EQ(view.Content()->x(), -510);
+    view.setProperty("horizontal", false);
+    RunFrames(1);
+    EXPECT_EQ(view.Content()->x(), 0);
+}
+
 TEST_F(ScrollRectTest, AWheelOverWhatHasNoMoreToShowScrollsThePage) {
     const auto& page = static_cast<BoundedScrollRect&>(Show(R"(import Zorna.Scrolling
         BoundedScrollRect {
