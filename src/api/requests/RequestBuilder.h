@@ -75,7 +75,8 @@ private:
     ApiTask Ask();
     Task<> Run();
     Task<> Report(std::shared_ptr<ApiResponse> response);
-    /// Finds out what has become of an order whose answer does not say so, and tells it.
+    /// Finds out what has become of a request whose answer does not say so, and tells it. What only the way there has
+    /// kept from being done goes out once more.
     Task<> Settle(std::shared_ptr<ApiResponse> response);
     /// The result is there: everybody learns it, in the order that the builder promises.
     Task<> Conclude(RequestContinuation continuation);

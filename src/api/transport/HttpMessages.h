@@ -45,7 +45,7 @@ enum class Purpose : std::uint8_t {
 };
 
 constexpr bool IsQuestion(Purpose purpose) { return purpose <= Purpose::AskOnce; }
-/// Whether it is not sent again by itself when nobody knows what has become of it.
+/// Whether it is sent again by itself only once it is clear that nothing was done.
 constexpr bool IsOnce(Purpose purpose) { return purpose == Purpose::AskOnce || purpose >= Purpose::Free; }
 
 /// How a request is sent: by itself a GET asks, and all others do something.
