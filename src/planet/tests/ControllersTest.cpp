@@ -131,6 +131,17 @@ TEST_F(PlanetControllerTest, WhereTheLookLacksEverythingNobodyKnowsWhatHasBecome
     EXPECT_EQ(Result(Planets.RenamePlanet("Vega")).Error().Message(), "CLIENT_ANSWER_LOST");
 }
 
+TEST_F(PlanetControllerTest, WhatWasLostOnTheWayDoesNotReplaceWhatWasChosenSince) {
+    Arrive();
+    Server.Disturb({.Method = "PATCH", .With = "80", .Status = 500, .Body = "x", .Cut = true});
+    const auto first = Players.UpdateResourceSettings(1, 80);
+    const auto last = Players.UpdateResourceSettings(1, 90);
+    const practice::TimeLapse lapse(Time, Server);
+    EXPECT_TRUE(Result(last).IsSuccess());
+    EXPECT_EQ(Result(first).Error().Message(), "CLIENT_NOT_DONE");
+    Server.Visit([](practice::World& world) { EXPECT_EQ(world.Planets.Find(1).Workloads[1], 90); });
+}
+
 TEST_F(PlanetControllerTest, AnOddClockHidesAFleetOnlyUntilTheNextAnswer) {
     Server.Visit([](practice::World& world) {
         world.Fleets.Flights.clear();
