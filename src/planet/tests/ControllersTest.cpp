@@ -142,6 +142,26 @@ TEST_F(PlanetControllerTest, WhatWasLostOnTheWayDoesNotReplaceWhatWasChosenSince
     Server.Visit([](practice::World& world) { EXPECT_EQ(world.Planets.Find(1).Workloads[1], 90); });
 }
 
+TEST_F(PlanetControllerTest, FleetsThatWereReadCanBeReadAlsoWhileTheyAreReadAgain) {
+    Arrive();
+    const int held = Server.Disturb({.Method = "GET", .Path = "player/me/fleetOperations", .Hold = true});
+    const auto first = Planets.UpdateFleetOperations();
+    EXPECT_TRUE(WaitForRequests(1));
+    // An order comes in between.
+    Requests->Invalidate();
+    const int next = Server.Disturb({.Method = "GET", .Path = "player/me/fleetOperations", .Hold = true});
+    const auto second = Planets.UpdateFleetOperations();
+    EXPECT_TRUE(WaitForRequests(2));
+    bool hasFailed = false;
+    const auto following = Fleets.FleetOperationsResponse.Subscribe(
+        [&](const auto& response) { hasFailed = hasFailed || !response.IsSuccess(); });
+    Server.Release(held);
+    EXPECT_TRUE(Result(first).IsSuccess());
+    Server.Release(next);
+    EXPECT_TRUE(Result(second).IsSuccess());
+    EXPECT_FALSE(hasFailed);
+}
+
 TEST_F(PlanetControllerTest, AnOddClockHidesAFleetOnlyUntilTheNextAnswer) {
     Server.Visit([](practice::World& world) {
         world.Fleets.Flights.clear();
