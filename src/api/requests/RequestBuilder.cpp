@@ -7,9 +7,13 @@
 #include "core/logging/Log.h"
 #include "core/tasks/TaskExtensions.h"
 #include "core/time/ApplicationEvent.h"
+#include "core/time/Clock.h"
 
 namespace zorna {
 namespace {
+
+/// After that, what does not show may have been done and be over: ships that are at home may have been away.
+constexpr Milliseconds kLongestTrace = std::chrono::minutes(2);
 
 bool HasAnswered(const ApiResponse& response) { return response.Headers().begin() != response.Headers().end(); }
 
@@ -49,7 +53,17 @@ const RequestRun::Status* RequestRun::FindSuccess() const {
     return success != statuses.end() ? &*success : nullptr;
 }
 
-void RequestRun::Start() { FireAndForget(Run()); }
+void RequestRun::Start() {
+    if (look) {
+        look = [look = std::move(look), begun = Clock::Current().UtcNow()] {
+            return look().Map([begun](Fate fate) {
+                const bool isLongAgo = Clock::Current().UtcNow() - begun >= kLongestTrace;
+                return fate == Fate::NotDone && isLongAgo ? Fate::Unknown : fate;
+            });
+        };
+    }
+    FireAndForget(Run());
+}
 
 ApiTask RequestRun::Ask() {
     const auto isWanted = [this] { return !owner.expired() && IsFollowed(); };

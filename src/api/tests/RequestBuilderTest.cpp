@@ -250,6 +250,19 @@ TEST_F(RequestBuilderTest, WhatHasBecomeOfAnOrderIsToldAsTheServerShowsIt) {
         EXPECT_EQ(controller.Sent, sent);
         EXPECT_EQ(controller.Refreshed, told == "done" ? 1 : 0);
     }
+    OrderController longAgo(Cancellation);
+    longAgo.DoneAfter = kNever;
+    const auto waiting =
+        longAgo.Order(AnswerTo(Purpose::Do, 408)).Subscribe([](const SuccessOrError<std::string>& result) {
+            EXPECT_EQ(result.Error().Message(), "CLIENT_ANSWER_LOST");
+        });
+    time.Advance(std::chrono::minutes(2));
+    for (int second = 0; second < 25; ++second) {
+        Frames.RunFrame();
+        Frames.RunFrame();
+        time.Advance(std::chrono::seconds(1));
+    }
+    EXPECT_EQ(longAgo.Sent, 1) << "the player may not want it any more";
     EXPECT_THAT(toast.Shown, IsEmpty()) << "who follows an order learns it from the result";
     OrderController abandoned(Cancellation);
     abandoned.Order(AnswerTo(Purpose::Do, 409, true));
