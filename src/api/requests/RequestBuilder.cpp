@@ -12,8 +12,8 @@
 namespace zorna {
 namespace {
 
-/// After that, what does not show may have been done and be over: ships that are at home may have been away.
-constexpr Milliseconds kLongestTrace = std::chrono::minutes(2);
+/// Later the player has other plans, and prices may have changed: what was not done, he orders again himself.
+constexpr std::chrono::minutes kStillMeant(1);
 
 bool HasAnswered(const ApiResponse& response) { return response.Headers().begin() != response.Headers().end(); }
 
@@ -53,17 +53,7 @@ const RequestRun::Status* RequestRun::FindSuccess() const {
     return success != statuses.end() ? &*success : nullptr;
 }
 
-void RequestRun::Start() {
-    if (look) {
-        look = [look = std::move(look), begun = Clock::Current().UtcNow()] {
-            return look().Map([begun](Fate fate) {
-                const bool isLongAgo = Clock::Current().UtcNow() - begun >= kLongestTrace;
-                return fate == Fate::NotDone && isLongAgo ? Fate::Unknown : fate;
-            });
-        };
-    }
-    FireAndForget(Run());
-}
+void RequestRun::Start() { FireAndForget(Run()); }
 
 ApiTask RequestRun::Ask() {
     const auto isWanted = [this] { return !owner.expired() && IsFollowed(); };
@@ -160,10 +150,11 @@ Task<> RequestRun::Report(std::shared_ptr<ApiResponse> response) {
 }
 
 Task<> RequestRun::Settle(std::shared_ptr<ApiResponse> response) {
+    const TimePoint lost = Clock::Current().UtcNow();
     const Task<Fate> finding = FateOf(response, look);
     Fate fate = co_await finding;
-    const bool isRepeated =
-        fate == Fate::NotDone && (IsUndone(*response) || !HasAnswered(*response)) && !owner.expired();
+    const bool isRepeated = fate == Fate::NotDone && (IsUndone(*response) || !HasAnswered(*response)) &&
+                            Clock::Current().UtcNow() - lost < kStillMeant && !owner.expired();
     if (isRepeated) {
         // Only the way there has kept it from being done, so it goes out again.
         if (!HasAnswered(*response)) {
