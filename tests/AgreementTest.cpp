@@ -102,6 +102,8 @@ TEST_F(AgreementTest, ASwitchOnAnotherDeviceIsFollowed) {
         Server.Visit([=](practice::World& world) { world.Player.Record["currentSpaceObjectId"] = planet; });
     };
     for (const int planet : {7, 9}) {
+        // It takes him a moment to take up the other one.
+        PassTime(10s);
         leaveFor(planet);
         EXPECT_EQ(Result(Upgrade(1)).LocalizedError().Key, "CLIENT_OTHER_PLANET");
         ExpectOnePlanet();
