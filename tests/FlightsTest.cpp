@@ -263,9 +263,12 @@ TEST_F(FlightsTest, WhoIsAttackedCanSendAFleetAtOnce) {
             return list.contains(list.mapFromScene(place));
         });
     };
-    Open(PanelEnum::Game_HomePlanet_Overview_SendFleet, "Fleets.Send");
-    expectButton();
-    Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
+    for (int visit = 0; visit < 2; ++visit) {
+        Open(PanelEnum::Game_HomePlanet_Overview_SendFleet, "Fleets.Send");
+        expectButton();
+        Find<LoadedList>().SetNormalizedPosition(0, 1);
+        Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
+    }
     TapNamed("GameHeader.UnderAttack");
     expectButton();
 }

@@ -215,6 +215,21 @@ TEST_F(PurchasesTest, WhatIsBoughtSaysSoAndTakesNoTapForAMoment) {
     }
     Time.Advance(1s);
     EXPECT_FALSE(Sees({"Shop.Bought"}));
+
+    // Who asks himself whether his tap has counted taps once more, just when the answer comes.
+    Writes();
+    const int held = Server.Disturb({.Method = "POST", .Hold = true});
+    zorna::Tap(find());
+    AwaitRequest("/buy");
+    Time.Advance(3s);
+    Server.Release(held);
+    const auto awaitEnd = [&] { Await("the end", [&] { return !find().IsBusy(); }); };
+    awaitEnd();
+    EXPECT_TRUE(Sees({"Shop.Bought"}));
+    Time.Advance(100ms);
+    zorna::Tap(find());
+    awaitEnd();
+    EXPECT_EQ(Writes().size(), 1);
 }
 
 TEST_F(PurchasesTest, WhoHasLessThanHeSeesIsLedToTheStore) {

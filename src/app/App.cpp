@@ -6,6 +6,7 @@
 
 #include "QmlModules.h"
 #include "api/transport/QtTransport.h"
+#include "api/transport/ServerContact.h"
 #include "app/installers/Installers.h"
 #include "app/links/DeepLinkWatcher.h"
 #include "core/configuration/IConfigurationProvider.h"
@@ -38,7 +39,7 @@ constexpr QSize kWindowSize(390, 844);
 /// Space, as the theme has it: what shows before a scene has drawn itself.
 constexpr QColor kWindowColor(0x06, 0x0A, 0x12);
 
-/// Once the window is closed, the app waits no longer for a server that keeps silent.
+/// Once the window is closed, the app waits no longer for the next answer.
 constexpr std::chrono::seconds kLastWords(2);
 /// Who says nothing for so long has said all.
 constexpr std::chrono::milliseconds kSilence(60);
@@ -128,11 +129,17 @@ void App::Leave() {
     auto& events = m_services.Get<ApplicationEvent>();
     events.SetFocus(false);
     const auto& network = m_services.Get<QtTransport>();
+    const auto& server = m_services.Get<ServerContact>();
     QTimer looking;
     looking.start(kBetweenLooks);
-    const QDeadlineTimer end(kLastWords);
+    QDeadlineTimer end(kLastWords);
+    std::int64_t answers = server.Answers();
     for (QDeadlineTimer silence(kSilence); !silence.hasExpired() && !end.hasExpired();) {
         QCoreApplication::processEvents(QEventLoop::WaitForMoreEvents);
+        if (std::exchange(answers, server.Answers()) != server.Answers()) {
+            // An order may have waited for it.
+            end.setRemainingTime(kLastWords);
+        }
         if (network.IsBusy()) {
             silence.setRemainingTime(kSilence);
         }

@@ -12,6 +12,7 @@ namespace {
 
 using namespace std::chrono_literals;
 using practice::Disturbance;
+using practice::World;
 
 /// The player gives an order, and something comes in its way.
 struct Attempt {
@@ -206,6 +207,51 @@ TEST_P(OrdersTest, IsCarriedOutOnceAndToldTruly) {
         if (std::string_view(path).find("current") != std::string_view::npos || path == "player/me/fleets") {
             EXPECT_EQ(elsewhere, 0);
         }
+    }
+}
+
+/// What an order has brought is used up, or cannot be told from what else has come, before the client looks for it.
+TEST(UnseenOrdersTest, AreNotGivenAgain) {
+    const struct {
+        const char* Order;
+        std::function<void(World&)> Prepare;
+        std::function<void(World&)> Meanwhile;
+    } cases[]{
+        {"ships",
+            [](World& world) {
+                const auto now = world.Planets.Now;
+                world.Planets.Find(1).Queues["production"] = {{.Id = 77,
+                    .Technology = 202,
+                    .Mode = "build",
+                    .PlanetId = 1,
+                    .Work = {.Amount = 3, .Duration = 30s},
+                    .Start = now,
+                    .End = now + 30s}};
+            },
+            [](World& world) {
+                world.Planets.Find(1).Queues.clear();
+                world.Planets.Find(1).Has[202] += 8;
+            }},
+        {"ships scrapped", [](World& /*world*/) {}, [](World& world) { world.Planets.Find(1).Has[202] += 10; }},
+    };
+    Realm& realm = OrdersTest::In();
+    for (const auto& each : cases) {
+        SCOPED_TRACE(each.Order);
+        const Order& order = *std::ranges::find(Orders(), std::string_view(each.Order), &Order::Name);
+        realm.Reset();
+        realm.Server.Visit(each.Prepare);
+        Attempt attempt{realm, order, std::make_unique<Game>(realm)};
+        attempt.Device->Load(realm);
+        realm.TakeDeeds();
+        const std::string deed = order.Deed;
+        realm.Server.Disturb({.Method = "POST", .Path = deed.substr(5), .Body = "x", .Hold = true, .Cut = true});
+        attempt.Give();
+        attempt.AwaitRequest();
+        realm.Server.Visit(each.Meanwhile);
+        realm.Server.ReleaseHeld();
+        EXPECT_TRUE(realm.Run(*attempt.Device, [&] { return attempt.HasEnded; }));
+        EXPECT_EQ(attempt.Answer, Told("CLIENT_ANSWER_LOST"));
+        EXPECT_EQ(std::ranges::count(realm.TakeDeeds(), deed, &practice::Deed::What), 1);
     }
 }
 

@@ -33,9 +33,21 @@ bool IsOutdated(const Answer& answer, bool isHere) {
 
 const CommandInterceptor::State::Earlier* CommandInterceptor::State::Find(const RequestMessage& order) {
     std::erase_if(unsettled, [](const Earlier& each) { return each.answer.expired(); });
-    const auto found = std::ranges::find_if(
-        unsettled, [&](const Earlier& each) { return IsSame(*each.answer.lock()->Request(), order); });
-    return found != unsettled.end() ? &*found : nullptr;
+    // Of one that has gone out again, the last answer counts.
+    for (const Earlier& each : unsettled | std::views::reverse) {
+        if (IsSame(*each.answer.lock()->Request(), order)) {
+            return &each;
+        }
+    }
+    return nullptr;
+}
+
+void CommandInterceptor::State::Overtake(const RequestMessage& later) {
+    for (Earlier& each : unsettled) {
+        const auto answer = each.answer.lock();
+        each.isOvertaken =
+            each.isOvertaken || (answer && Replaces(later, *answer->Request()) && !IsSame(later, *answer->Request()));
+    }
 }
 
 void CommandInterceptor::State::Doubt() const {
@@ -49,8 +61,11 @@ Task<Answer> CommandInterceptor::Intercept(std::shared_ptr<RequestMessage> reque
         return next(std::move(request));
     }
     const State::Earlier* const earlier = m_state->Find(*request);
-    if (earlier != nullptr && IsLeftOpen(*earlier->answer.lock())) {
-        return FromSync(NotSent(std::move(request), "CLIENT_STILL_ASKING"));
+    if (earlier != nullptr) {
+        const bool isLeftOpen = IsLeftOpen(*earlier->answer.lock());
+        if (isLeftOpen != earlier->isOvertaken) {
+            return FromSync(NotSent(std::move(request), isLeftOpen ? "CLIENT_STILL_ASKING" : "CLIENT_NOT_DONE"));
+        }
     }
     const auto planet = m_state->planet.lock();
     const std::int64_t shownPlanet = earlier != nullptr ? earlier->planetId : planet ? planet->ShownId() : 0;
@@ -98,6 +113,7 @@ Task<Answer> CommandInterceptor::Send(
         }
     }
     ThrowIfCancelled(request->Cancellation);
+    state->Overtake(*request);
     const Task<Answer> running = next(std::move(request));
     Answer answer = co_await running;
     if (isOrder && (IsLeftOpen(*answer.Response) || ApiResponseExtensions::IsInvalidSecurityToken(*answer.Response))) {

@@ -27,12 +27,15 @@ private:
         struct Earlier {
             std::weak_ptr<const ApiResponse> answer;
             std::int64_t planetId;
+            /// The player has set something else since: this one does not go out again.
+            bool isOvertaken = false;
         };
         /// Orders that were not carried out, or of which nobody knows, as long as somebody holds the answer.
         std::vector<Earlier> unsettled;
 
         /// Nothing when there is none like it.
         const Earlier* Find(const RequestMessage& order);
+        void Overtake(const RequestMessage& later);
         void Doubt() const;
     };
     static Task<Answer> Send(

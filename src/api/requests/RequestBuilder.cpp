@@ -7,9 +7,13 @@
 #include "core/logging/Log.h"
 #include "core/tasks/TaskExtensions.h"
 #include "core/time/ApplicationEvent.h"
+#include "core/time/Clock.h"
 
 namespace zorna {
 namespace {
+
+/// Later the player has other plans, and prices may have changed: what was not done, he orders again himself.
+constexpr std::chrono::minutes kStillMeant(1);
 
 bool HasAnswered(const ApiResponse& response) { return response.Headers().begin() != response.Headers().end(); }
 
@@ -146,10 +150,11 @@ Task<> RequestRun::Report(std::shared_ptr<ApiResponse> response) {
 }
 
 Task<> RequestRun::Settle(std::shared_ptr<ApiResponse> response) {
+    const TimePoint lost = Clock::Current().UtcNow();
     const Task<Fate> finding = FateOf(response, look);
     Fate fate = co_await finding;
-    const bool isRepeated =
-        fate == Fate::NotDone && (IsUndone(*response) || !HasAnswered(*response)) && !owner.expired();
+    const bool isRepeated = fate == Fate::NotDone && (IsUndone(*response) || !HasAnswered(*response)) &&
+                            Clock::Current().UtcNow() - lost < kStillMeant && !owner.expired();
     if (isRepeated) {
         // Only the way there has kept it from being done, so it goes out again.
         if (!HasAnswered(*response)) {

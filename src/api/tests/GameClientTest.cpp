@@ -236,6 +236,13 @@ TEST_F(GameServerTest, AnOrderGoesOutOnceHoweverOftenItIsGiven) {
     EXPECT_EQ(Await(first), leftOpen);
     EXPECT_EQ(Await(rename())->ResolveError(), "CLIENT_STILL_ASKING") << "somebody finds out what has become of it";
     EXPECT_EQ(Server.Requests().size(), 1U);
+
+    // It was not done, and has gone out again.
+    leftOpen->SetApiError(ApiError({"CLIENT_NOT_DONE"}));
+    Server.Disturb({.Method = "PATCH", .Status = 504});
+    const auto again = Await(rename());
+    EXPECT_EQ(again->Code(), 504);
+    EXPECT_EQ(Await(rename())->ResolveError(), "CLIENT_STILL_ASKING");
 }
 
 TEST_F(GameServerTest, WhatIsSetLastHolds) {

@@ -179,12 +179,14 @@ struct OrderController final : Controller {
             .RecognisedBy(
                 [this] {
                     ++Looks;
-                    return AtEndOfFrame<SuccessOrError<>>(CanSee);
+                    return Tunnel ? *Tunnel : AtEndOfFrame<SuccessOrError<>>(CanSee);
                 },
                 [this] { return Looks < DoneAfter ? std::nullopt : std::optional<std::string>("done"); })
             .Execute();
     }
     bool CanSee = true;
+    /// The look waits for its end.
+    std::optional<Observable<SuccessOrError<>>> Tunnel;
     int DoneAfter = 1;
     int Sent = 0;
     int Looks = 0;
@@ -256,6 +258,28 @@ TEST_F(RequestBuilderTest, WhatHasBecomeOfAnOrderIsToldAsTheServerShowsIt) {
     Frames.RunFrame();
     Frames.RunFrame();
     EXPECT_THAT(toast.Shown, ElementsAre("E_BROKEN"));
+}
+
+TEST_F(RequestBuilderTest, WhatWasOrderedLongAgoIsNotSentAgain) {
+    ManualClock time;
+    OrderController controller(Cancellation);
+    const Subject<SuccessOrError<>> tunnel;
+    controller.Tunnel = tunnel;
+    controller.DoneAfter = 99;
+    std::string seen;
+    const auto following = controller.Order(AnswerTo(Purpose::Do, 408)).Subscribe([&](const auto& result) {
+        seen = result.IsSuccess() ? "done" : result.Error().Message();
+    });
+    time.Advance(std::chrono::hours(1));
+    controller.Tunnel.reset();
+    tunnel.OnNext(true);
+    for (int second = 0; second < 25; ++second) {
+        Frames.RunFrame();
+        Frames.RunFrame();
+        time.Advance(std::chrono::seconds(1));
+    }
+    EXPECT_EQ(seen, "CLIENT_NOT_DONE");
+    EXPECT_EQ(controller.Sent, 1) << "a fleet that leaves an hour late, or a price that is another by now";
 }
 
 TEST_F(RequestBuilderTest, OptionsMapWhatWasRead) {

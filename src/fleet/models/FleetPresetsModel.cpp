@@ -25,14 +25,17 @@ FleetTemplates FleetPresetsModel::TemplatesOf(zorna::FleetPresetType type) const
 
 void FleetPresetsModel::Set(std::optional<zorna::FleetTemplates> templates, zorna::FleetPresetType type) {
     m_templates.Change([&](zorna::FleetTemplates& all) {
-        const zorna::FleetTemplates before = all;
-        std::erase_if(all, [type](const FleetTemplate& each) { return each.Type == type; });
-        for (FleetTemplate& added : templates.value_or(zorna::FleetTemplates())) {
-            added.Type = type;
-            all.push_back(std::move(added));
+        zorna::FleetTemplates told = templates.value_or(zorna::FleetTemplates());
+        for (FleetTemplate& each : told) {
+            each.Type = type;
         }
-        // Who reads them each minute leaves an open choice in peace.
-        return all != before;
+        if (told == TemplatesOf(type)) {
+            // Who reads them each minute leaves an open choice in peace.
+            return false;
+        }
+        std::erase_if(all, [type](const FleetTemplate& each) { return each.Type == type; });
+        std::ranges::move(told, std::back_inserter(all));
+        return true;
     });
     if (!templates) {
         SelectedFleetPreset = std::nullopt;

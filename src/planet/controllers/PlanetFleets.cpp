@@ -11,18 +11,20 @@ Observable<SuccessOrError<>> PlanetController::UpdateFleetOperations() {
     if (m_requests.IsActive(subject, "UpdateFleetOperations")) {
         return subject;
     }
+    const auto isTold = std::make_shared<bool>(false);
     const auto reading = KeepAnswer<FleetOperations>(
         Request<SuccessOrError<>>([this](std::stop_token ct) { return m_fleetApi.GetFleetOperationsAsync(ct); }),
         "E_FLEET_CONVERSION_ERROR", m_fleetAnswers,
-        [this](const SuccessOrError<FleetOperations>& operations) {
+        [this, isTold](const SuccessOrError<FleetOperations>& operations) {
+            *isTold = true;
             // What an odd clock has taken for landed is there again, although nothing has changed.
             m_fleets.FleetOperationsResponse.SetValueAndNotify(operations);
         },
         subject);
     reading
-        .OnEnd([this] {
+        .OnEnd([this, isTold] {
             // Failed refreshes are dealt with in silence, but an attack may be among what could not be read.
-            if (m_fleetAnswers.IsAwaited()) {
+            if (!*isTold && m_fleetAnswers.IsAwaited()) {
                 m_fleets.FleetOperationsResponse = General::Error("E_FLEET_CONVERSION_ERROR");
             }
         })

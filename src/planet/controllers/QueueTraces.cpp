@@ -20,7 +20,10 @@ QueueTraces::Judge QueueTraces::OfOrder(std::int64_t technologyId, std::int64_t 
             // What takes no time has never stood in a queue.
             const bool isThere =
                 amount > 0 ? known.empty() && AmountOf(technologyId) >= before + amount : now && now->Level != level;
-            return DoneIf(isThere || std::ranges::any_of(EntriesOf(technologyId), isNew));
+            const std::vector<std::int64_t> entries = EntriesOf(technologyId);
+            // It may have been built with those before it.
+            const bool isOver = amount > 0 && !known.empty() && entries.empty();
+            return isOver ? Fate::Unknown : DoneIf(isThere || std::ranges::any_of(entries, isNew));
         });
 }
 

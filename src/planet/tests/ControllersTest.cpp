@@ -131,6 +131,37 @@ TEST_F(PlanetControllerTest, WhereTheLookLacksEverythingNobodyKnowsWhatHasBecome
     EXPECT_EQ(Result(Planets.RenamePlanet("Vega")).Error().Message(), "CLIENT_ANSWER_LOST");
 }
 
+TEST_F(PlanetControllerTest, WhatWasLostOnTheWayDoesNotReplaceWhatWasChosenSince) {
+    Arrive();
+    Server.Disturb({.Method = "PATCH", .With = "80", .Status = 500, .Body = "x", .Cut = true});
+    const auto first = Players.UpdateResourceSettings(1, 80);
+    const auto last = Players.UpdateResourceSettings(1, 90);
+    const practice::TimeLapse lapse(Time, Server);
+    EXPECT_TRUE(Result(last).IsSuccess());
+    EXPECT_EQ(Result(first).Error().Message(), "CLIENT_NOT_DONE");
+    Server.Visit([](practice::World& world) { EXPECT_EQ(world.Planets.Find(1).Workloads[1], 90); });
+}
+
+TEST_F(PlanetControllerTest, FleetsThatWereReadCanBeReadAlsoWhileTheyAreReadAgain) {
+    Arrive();
+    const int held = Server.Disturb({.Method = "GET", .Path = "player/me/fleetOperations", .Hold = true});
+    const auto first = Planets.UpdateFleetOperations();
+    EXPECT_TRUE(WaitForRequests(1));
+    // An order comes in between.
+    Requests->Invalidate();
+    const int next = Server.Disturb({.Method = "GET", .Path = "player/me/fleetOperations", .Hold = true});
+    const auto second = Planets.UpdateFleetOperations();
+    EXPECT_TRUE(WaitForRequests(2));
+    bool hasFailed = false;
+    const auto following = Fleets.FleetOperationsResponse.Subscribe(
+        [&](const auto& response) { hasFailed = hasFailed || !response.IsSuccess(); });
+    Server.Release(held);
+    EXPECT_TRUE(Result(first).IsSuccess());
+    Server.Release(next);
+    EXPECT_TRUE(Result(second).IsSuccess());
+    EXPECT_FALSE(hasFailed);
+}
+
 TEST_F(PlanetControllerTest, AnOddClockHidesAFleetOnlyUntilTheNextAnswer) {
     Server.Visit([](practice::World& world) {
         world.Fleets.Flights.clear();

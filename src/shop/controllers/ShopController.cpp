@@ -182,9 +182,11 @@ Observable<BuyItemResponse> ShopController::BuyItem(const ShopItem& item, std::i
             .WithResponse<Success>(200, refresh)
             .WithResponse<Shop::GamePlayError>(409, UpdatePurse())
             // Dide Zizara comes and goes by other ways, too.
-            .RecognisedBy([this] { return UpdateStock(); }, UnlessOthersRun([=, this, held = HeldOf(id)] {
-                return held ? DoneIf(HeldOf(id) > held) : Fate::Unknown;
-            }))
+            .RecognisedBy([this] { return UpdateStock(); },
+                [=, this, held = HeldOf(id), isNotDone = UnlessOthersRun([] { return Fate::NotDone; })] {
+                    // Another order may have used one of them, but none brings more.
+                    return !held ? Fate::Unknown : HeldOf(id) > held ? Fate::Done : isNotDone();
+                })
             .OnDone([this](const BuyItemResponse& response) {
                 const auto* refusal = response.Get<Shop::GamePlayError>();
                 if (refusal != nullptr && refusal->Error() == Shop::GamePlayErrorType::ItemNotPurchasable) {

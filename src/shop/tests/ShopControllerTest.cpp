@@ -1,12 +1,14 @@
 #include "shop/controllers/ShopController.h"
 
 #include "core/enums/Resources.h"
+#include "core/streams/Combine.h"
 #include "planet/tests/PlanetControllerTest.h"
 #include "player/controllers/ClassController.h"
 #include "player/controllers/PlayerProfileController.h"
 #include "player/controllers/PlayerUpdateResponse.h"
 #include "player/models/CharacterClassModel.h"
 #include "player/models/PlayerProfileModel.h"
+#include "practice/tests/TimeLapse.h"
 #include "shop/controllers/ShopResponses.h"
 #include "shop/models/ItemModel.h"
 #include "shop/models/OfficersModel.h"
@@ -110,6 +112,20 @@ TEST_F(ShopControllerTest, NoOtherPriceIsPaidThanTheOneThatWasShown) {
     EXPECT_EQ(Result(Shop.BuyAndUseItem(cheap)).LocalizedError(), changed);
     EXPECT_EQ(Result(Shop.BuyOfficer(officer, ItemDuration::OneWeek)).LocalizedError(), changed);
     EXPECT_THAT(Sent(), Not(Contains(StartsWith("POST"))));
+}
+
+TEST_F(ShopControllerTest, TwoPurchasesAtOnceAreToldAlthoughBothAnswersAreLost) {
+    Result(Shop.UpdateShopItems());
+    Have(50'000);
+    Server.Disturb({.Method = "POST", .Times = 2, .Cut = true});
+    const practice::TimeLapse lapse(Time, Server);
+    const auto told = Collect(WhenAll(Shop.BuyItem(Item("metal-10"), 1), Shop.BuyItem(Item("metal-30"), 1)));
+    EXPECT_TRUE(std::get<0>(told.at(0)).IsSuccess());
+    EXPECT_TRUE(std::get<1>(told.at(0)).IsSuccess());
+    Server.Visit([](practice::World& world) {
+        EXPECT_EQ(world.Shop.Inventory["metal-10"], 1);
+        EXPECT_EQ(world.Shop.Inventory["metal-30"], 4);
+    });
 }
 
 TEST_F(ShopControllerTest, WhatIsUsedOnAPlanetIsNotUsedOnTheNext) {

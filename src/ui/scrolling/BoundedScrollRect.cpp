@@ -333,7 +333,11 @@ bool BoundedScrollRect::childMouseEventFilter(QQuickItem* child, QEvent* event) 
         Press(cursor);
         return false;
     }
-    // A list inside this one that follows the pointer keeps it.
+    // A list inside this one that follows the pointer keeps it. Pressed between its rows, it is asked only here.
+    auto* list = qobject_cast<BoundedScrollRect*>(child);
+    if (type == QEvent::MouseMove && list != nullptr && list != this) {
+        list->Move(list->mapFromScene(static_cast<QSinglePointEvent*>(event)->scenePosition()));
+    }
     if (child->keepMouseGrab() && child != this) {
         LetGo();
         return false;

@@ -10,11 +10,15 @@ Item {
 
     property BoundedScrollRect scrollRect: parent
     readonly property color ground: groundOf(scrollRect)
+    readonly property bool sideways: !scrollRect.vertical
+    readonly property real size: sideways ? scrollRect.width : scrollRect.height
+    readonly property real share: sideways ? scrollRect.handleSize.width : scrollRect.handleSize.height
     // Of what is out of sight.
-    readonly property real hidden: scrollRect.longer && scrollRect.handleSize.height > 0
-        ? scrollRect.height / scrollRect.handleSize.height - scrollRect.height : 0
-    readonly property real before: hidden * (1 - scrollRect.normalizedPosition.y)
-    readonly property real reach: Math.min(Theme.vast, scrollRect.height / 6)
+    readonly property real hidden: (sideways ? scrollRect.wider : scrollRect.longer) && share > 0
+        ? size / share - size : 0
+    readonly property real before: hidden
+        * (sideways ? scrollRect.normalizedPosition.x : 1 - scrollRect.normalizedPosition.y)
+    readonly property real reach: Math.min(Theme.vast, size / 6)
 
     function groundOf(item) { return !item ? Theme.space : item.ground ?? groundOf(item.parent) }
 
@@ -23,19 +27,21 @@ Item {
 
         // Up to how near the list's end is.
         property real distance: 0
-        property bool isUpper: false
+        property bool isFirst: false
+        readonly property real depth: Math.max(0, Math.min(ends.reach, distance))
 
-        width: ends.width
-        height: Math.max(0, Math.min(ends.reach, distance))
-        visible: height > 0
+        width: ends.sideways ? depth : ends.width
+        height: ends.sideways ? ends.height : depth
+        visible: depth > 0
         gradient: Gradient {
-            GradientStop { position: end.isUpper ? 0 : 1; color: ends.ground }
-            GradientStop { position: end.isUpper ? 1 : 0; color: Qt.alpha(ends.ground, 0) }
+            orientation: ends.sideways ? Gradient.Horizontal : Gradient.Vertical
+            GradientStop { position: end.isFirst ? 0 : 1; color: ends.ground }
+            GradientStop { position: end.isFirst ? 1 : 0; color: Qt.alpha(ends.ground, 0) }
         }
     }
 
     anchors.fill: parent
     z: 1
-    End { isUpper: true; distance: ends.before }
-    End { anchors.bottom: parent.bottom; distance: ends.hidden - ends.before }
+    End { isFirst: true; distance: ends.before }
+    End { anchors { right: parent.right; bottom: parent.bottom } distance: ends.hidden - ends.before }
 }

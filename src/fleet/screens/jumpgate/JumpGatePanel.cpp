@@ -100,7 +100,7 @@ void JumpGatePanel::Choose(int target) {
 void JumpGatePanel::ShowButton() {
     const std::int64_t ships = m_fleet->ShipsOnMission.Total();
     m_jumpButton->Localize("JumpGate.Jump", {ships});
-    m_jumpButton->SetInteractable(ships > 0 && Chosen() >= 0);
+    m_jumpButton->SetInteractable(ships > 0 && m_fleet->IsValidTarget().Value());
 }
 
 void JumpGatePanel::Jump() {

@@ -137,6 +137,7 @@ ActionsPanelBase {
                     SignTile {
                         width: column.width / all.actions.length
                         sign: modelData
+                        row: all.actions.map(action => action.text).join(" ")
                         interactable: !all.late
                         busy: all.busy
                         onClicked: all.Press(index)

@@ -34,7 +34,11 @@ ItemDescriptionBase {
                 }
             }
         }
-        Label { width: parent.width; text: view.description }
+        Label {
+            width: parent.width
+            text: view.description
+            font.pixelSize: sheet.isSmall && !sheet.isLow ? Theme.detailSize : Theme.textSize
+        }
 
         foot: Column {
             width: parent.width

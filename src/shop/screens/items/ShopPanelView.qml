@@ -29,6 +29,7 @@ ShopPanel {
         TopDeals {
             width: parent.width
             margin: view.edge
+            flat: Theme.isOnItsSide(view)
             visible: items.length > 0 && !view.searching
             items: view.topDeals
             onChosen: item => description.Show(item)

@@ -11,6 +11,8 @@ Column {
     property var items: []
     property real margin: Theme.large
     property bool open: false
+    // Where there is no room for them and for what else there is, the title alone leads to them.
+    property bool flat: false
     // Nobody swipes further than this.
     readonly property int most: 12
     readonly property real room: width - 2 * margin
@@ -120,7 +122,7 @@ Column {
         x: deals.margin - Theme.large
         width: parent.width - 2 * x
         height: strip.height
-        visible: !deals.open
+        visible: !deals.open && !(deals.flat && deals.items.length > 1)
         vertical: false
         content: Item {
             id: lane

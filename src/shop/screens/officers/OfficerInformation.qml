@@ -56,6 +56,7 @@ OfficerInformationBase {
             visible: view.benefits.length > 0
             titleKey: "Shop.Text.Benefits"
             open: true
+            head.visible: sheet.isLow || !sheet.isSmall
 
             Repeater {
                 model: view.benefits
@@ -72,7 +73,7 @@ OfficerInformationBase {
                 }
             }
         }
-        // On the smallest phones, what is paid for comes first.
+        // On the smallest phones, what is paid for comes first, without a title.
         Label {
             width: parent.width
             visible: !sheet.isLow && sheet.isSmall

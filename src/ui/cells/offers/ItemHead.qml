@@ -7,7 +7,7 @@ Item {
     id: head
 
     property itemFace item
-    // Where the description below needs the room.
+    // Where the description below needs the room. The price stands on the button then.
     property bool isSmall: false
 
     implicitHeight: Math.max(picture.height, texts.height)
@@ -47,7 +47,7 @@ Item {
         }
         Price {
             width: parent.width
-            visible: head.item.price
+            visible: head.item.price && !head.isSmall
             sprite: head.item.currency
             amount: head.item.price
             oldAmount: head.item.oldPrice

@@ -40,6 +40,7 @@ void PriceButton::BelongsTo(const Purchases& purchases, const std::string& offer
     ShowBought(false);
     m_bought = purchases.Bought().Subscribe([this, offer](const std::string& bought) {
         if (bought == offer && m_isPaying) {
+            m_boughtSince = TapRule::Now();
             ShowBought(true);
             m_endOfBought = Clock::Current().After(kTimeToSee, [this] { ShowBought(false); });
         }
@@ -88,7 +89,7 @@ void PriceButton::ShowBought(bool isBought) {
 }
 
 void PriceButton::OnPressed() {
-    if (m_isBought && TapRule::Follows(kOnceASecond)) {
+    if (m_isBought && (TapRule::Follows(kOnceASecond) || !TapRule::IsMeantFor(*m_button, m_boughtSince))) {
         // Nor does the second of two quick ones.
         TapRule::Begin(*m_button);
         return;

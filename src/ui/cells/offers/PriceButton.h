@@ -87,6 +87,7 @@ private:
     /// What is under way was begun here, and costs Dide Zizara.
     bool m_isPaying = false;
     bool m_isBought = false;
+    TimePoint m_boughtSince;
 };
 
 }  // namespace zorna

@@ -18,5 +18,6 @@ TabViewBase {
         vertical: false
         clip: wider
         content: Row { id: row; spacing: 4 }
+        SoftEnds {}
     }
 }

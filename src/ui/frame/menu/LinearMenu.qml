@@ -20,20 +20,6 @@ BoundedScrollRect {
     readonly property real entryWidth: columns * narrowest <= width ? width / columns
         : width / (Math.floor(width / narrowest - 0.5) + 0.5)
 
-    // The menu goes on behind this edge.
-    component MoreBeside: Rectangle {
-        property bool isLeft: false
-
-        z: 1
-        width: Theme.huge
-        height: menu.height
-        gradient: Gradient {
-            orientation: Gradient.Horizontal
-            GradientStop { position: isLeft ? 0 : 1; color: Theme.surface }
-            GradientStop { position: isLeft ? 1 : 0; color: Qt.alpha(Theme.surface, 0) }
-        }
-    }
-
     horizontal: !isUpright
     vertical: isUpright
     implicitHeight: rows * rowHeight
@@ -81,7 +67,5 @@ BoundedScrollRect {
         }
     }
 
-    SoftEnds { visible: menu.isUpright }
-    MoreBeside { isLeft: true; visible: menu.normalizedPosition.x > 0.01 && menu.wider }
-    MoreBeside { anchors.right: parent.right; visible: menu.normalizedPosition.x < 0.99 && menu.wider }
+    SoftEnds {}
 }

@@ -177,17 +177,21 @@ TEST_F(ScrollRectTest, AListInASheetKeepsItsOwnDrags) {
                 BoundedScrollRect {
                     objectName: "list"; width: 390; height: 400; horizontal: false
                     content: Column {
-                        width: 390
+                        width: 390; spacing: 20
                         Repeater { model: 20; Pressable { width: 390; height: 100 } }
                     }
                 }
             }
         })"));
-    const auto& list = Find<BoundedScrollRect>("list");
-    Drag({200, 350}, {200, 150});
-    RunFrames(300);
-    EXPECT_LT(list.Content()->y(), -150);
-    EXPECT_EQ(sheet.Content()->y(), 0);
+    auto& list = Find<BoundedScrollRect>("list");
+    for (const int onARowOrBetweenTwo : {300, 350}) {
+        list.SetNormalizedPosition(1, 1);
+        RunFrames(30);
+        Drag({200, onARowOrBetweenTwo}, {200, onARowOrBetweenTwo - 200});
+        RunFrames(300);
+        EXPECT_LT(list.Content()->y(), -150) << onARowOrBetweenTwo;
+        EXPECT_EQ(sheet.Content()->y(), 0) << onARowOrBetweenTwo;
+    }
     Drag({200, 500}, {200, 400});
     EXPECT_LT(sheet.Content()->y(), -50);
 }
