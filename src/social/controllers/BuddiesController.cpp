@@ -97,6 +97,13 @@ RequestBuilder<BuddyRequestResponse> BuddiesController::Answer(
 Observable<BuddyRequestResponse> BuddiesController::End(
     BuddyRequestType list, std::int64_t requestId, RequestBuilder<BuddyRequestResponse> answer) {
     return answer
+        .StoreAt([this, list, requestId](const BuddyRequestResponse& response) {
+            if (response.IsSuccess()) {
+                // What is on its way from before still has it.
+                (list == BuddyRequestType::Received ? m_receivedAnswers : m_sentAnswers).Outdate();
+                m_model.RemoveRequest(list, requestId);
+            }
+        })
         .RecognisedBy([this, list] { return UpdateBuddyRequests(list); },
             [requestId](const ValueList<BuddyRequest>& open) {
                 return std::ranges::count(open, requestId, &BuddyRequest::Id) == 0;

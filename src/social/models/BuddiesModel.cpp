@@ -28,6 +28,18 @@ BuddiesModel::BuddiesModel() {
     follow(SentRequestsResponse, m_sent, BuddyRequestType::Sent);
 }
 
+void BuddiesModel::RemoveRequest(BuddyRequestType list, std::int64_t requestId) {
+    auto& place = list == BuddyRequestType::Received ? ReceivedRequestsResponse : SentRequestsResponse;
+    const auto& held = place.Value();
+    if (!IsSuccess(held)) {
+        return;
+    }
+    Requests rest = held->Success();
+    if (std::erase_if(rest, [requestId](const BuddyRequest& request) { return request.Id == requestId; }) > 0) {
+        place = BuddyRequestsResponse(std::move(rest));
+    }
+}
+
 bool BuddiesModel::IsBuddy(std::int64_t playerId) const {
     return std::ranges::count(m_buddies.Value(), playerId, &Buddy::Id) > 0;
 }

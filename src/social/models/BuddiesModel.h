@@ -22,6 +22,8 @@ public:
     const ReactiveProperty<Requests>& BuddyRequestsReceived() const { return m_received; }
     const ReactiveProperty<Requests>& BuddyRequestsSent() const { return m_sent; }
 
+    /// It has been answered or taken back.
+    void RemoveRequest(BuddyRequestType list, std::int64_t requestId);
     bool IsBuddy(std::int64_t playerId) const;
 
 private:
