@@ -6,9 +6,13 @@
 
 #include <QQuickWindow>
 #include <QRegularExpression>
+#include <QResource>
+#include <QSet>
 #include <QTextDocumentFragment>
 #include <algorithm>
+#include <map>
 
+#include "core/localization/WordTables.h"
 #include "ui/kit/buttons/Pressable.h"
 #include "ui/kit/components/TransformExtensions.h"
 #include "ui/kit/texts/LocalizedTextField.h"
@@ -19,7 +23,7 @@
 namespace zorna {
 namespace {
 
-/// So much of a text may be missing, and no more.
+/// So much of what others wrote may be missing, and no more.
 constexpr double kLeastShown = 0.5;
 constexpr double kLargestButton = 100;
 /// Ends texts that leave room in their last line for what stands there.
@@ -93,6 +97,25 @@ const QQuickItem* Meets(const QQuickItem& below, const QPointF& place) {
 QString PlainText(const LocalizedTextField& label) {
     const QString text = label.text();
     return text.contains('<') ? QTextDocumentFragment::fromHtml(text).toPlainText() : text;
+}
+
+/// Whether the client itself says it, and not another player: a caption, a heading or the name of something.
+bool IsOwnWord(const LocalizedTextField& label) {
+    const QVariantList parameters = label.property("parameters").toList();
+    const auto isName = [](const QVariant& value) { return value.typeId() == QMetaType::QString; };
+    if (!label.TextKey().isEmpty()) {
+        return std::ranges::none_of(parameters, isName);
+    }
+    static std::map<std::string, QSet<QString>> languages;
+    const std::string& language = WordTables::SelectedLanguage().Value();
+    const auto [words, isNew] = languages.try_emplace(language);
+    if (isNew) {
+        const QByteArray lines = QResource(QString::fromStdString(":/words/" + language + ".txt")).uncompressedData();
+        for (const QString& line : QString::fromUtf8(lines).split('\n')) {
+            words->second.insert(line.section(" = ", 1));
+        }
+    }
+    return words->second.contains(PlainText(label));
 }
 
 QRectF PlaceOf(const LocalizedTextField& label) {
@@ -211,7 +234,9 @@ private:
                 }
             }
         }
-        if (label.truncated() && label.maximumLineCount() == 1) {
+        if (label.truncated() && IsOwnWord(label)) {
+            m_faults.push_back(quoted + " is shortened");
+        } else if (label.truncated() && (label.maximumLineCount() == 1 || label.wrapMode() == QQuickText::NoWrap)) {
             const double whole = metrics.horizontalAdvance(text) * scale;
             if (whole > 0 && label.width() / whole < kLeastShown && text.size() < 30) {
                 m_faults.push_back(quoted + " loses most of its letters");

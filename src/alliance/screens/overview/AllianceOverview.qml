@@ -94,7 +94,8 @@ AllianceOverviewBase {
                         readonly property bool isNarrow: width < 200
 
                         width: parent.width
-                        height: isNarrow ? names.y + names.height : Math.max(64, names.height)
+                        height: isNarrow ? logo.height + Theme.small + names.height
+                            : Math.max(logo.height, names.height)
 
                         AllianceLogo {
                             id: logo

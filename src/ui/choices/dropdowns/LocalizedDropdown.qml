@@ -30,7 +30,7 @@ LocalizedDropdownBase {
         source: box.captionImage ? "image://sprites/" + box.captionImage : ""
         sourceSize { width: 20; height: 20 }
     }
-    Label {
+    WholeText {
         id: caption
         anchors {
             left: parent.left
@@ -42,11 +42,6 @@ LocalizedDropdownBase {
         text: box.caption
         color: !box.interactable ? Theme.off : box.placeholderShown ? Theme.label : Theme.heading
         font.family: box.captionFont || Theme.fontFamily
-        lineHeight: 1
-        fontSizeMode: Text.HorizontalFit
-        minimumPixelSize: Theme.labelSize
-        wrapMode: Text.NoWrap
-        elide: Text.ElideRight
     }
     Icon {
         id: arrow

@@ -57,7 +57,7 @@ FleetSelectionBase {
                     TextButton {
                         id: all
                         anchors.right: parent.right
-                        width: Math.max(64, implicitWidth - Theme.large)
+                        width: Math.max(64, Math.min(implicitWidth - Theme.large, parent.width / 3))
                         height: Math.max(48, presets.implicitHeight)
                         textKey: ships.allChosen ? "FleetShipSelection.None" : "FleetShipSelection.All"
                     }

@@ -1,0 +1,31 @@
+import QtQuick
+import Zorna.Kit
+
+// What something is called, in one line. What is too long for it gets smaller letters, and then a second line.
+Label {
+    id: whole
+
+    property int size: Theme.textSize
+    readonly property bool wraps: width > 0 && shortest.advanceWidth > width
+
+    font.pixelSize: wraps ? Math.max(8, Math.min(minimumPixelSize, Math.floor(width / word.width))) : size
+    fontSizeMode: wraps ? Text.FixedSize : Text.HorizontalFit
+    minimumPixelSize: Theme.labelSize
+    maximumLineCount: wraps ? 2 : 1
+    wrapMode: wraps ? Text.Wrap : Text.NoWrap
+    elide: Text.ElideRight
+    lineHeight: 1
+
+    WidestWord { id: word; text: whole.wraps ? whole.text : ""; font: whole.font }
+    TextMetrics {
+        id: shortest
+        text: whole.text
+        font {
+            family: whole.font.family
+            weight: whole.font.weight
+            capitalization: whole.font.capitalization
+            letterSpacing: whole.font.letterSpacing
+            pixelSize: whole.minimumPixelSize
+        }
+    }
+}
