@@ -17,7 +17,7 @@ FleetSelectionBase {
     readonly property real pageWidth: isWide ? Math.round(width * 0.52) : width
     readonly property real edge: Theme.edgeOfRows(step, pageWidth)
 
-    hasRoom: isWide || height > 1.2 * Theme.lowWindow
+    hasRoom: height > (isWide ? 235 * Theme.textScale : 1.2 * Theme.lowWindow)
     ships: ships
     target: target
     navigationHubButton: more
