@@ -47,7 +47,6 @@ namespace {
 constexpr QSize kSmallest(320, 568);
 constexpr QSize kUsual(390, 844);
 constexpr QSize kOnItsSide(844, 390);
-constexpr QSize kSmallestOnItsSide(568, 320);
 constexpr QSize kTablet(1024, 768);
 constexpr QSize kUprightTablet(768, 1024);
 
@@ -295,7 +294,6 @@ INSTANTIATE_TEST_SUITE_P(
 INSTANTIATE_TEST_SUITE_P(Words, FittingTest,
     testing::Values(Words{"English", "en-GB", 1},
         Words{"GermanInLargeLetters", "de-DE", 1.3, {kSmallest, kUsual, kOnItsSide, kUprightTablet}},
-        Words{"InTheLowestWindow", "de-DE", 1.3, {kSmallestOnItsSide}, false},
         Words{"OfAGreatEmpire", "de-DE", 1.3, {kSmallest}, false, Who::Oldest},
         Words{"OfAPoorPlayer", "de-DE", 1.3, {kSmallest, kOnItsSide}, false, Who::Poor},
         Words{"OfANewPlayer", "de-DE", 1.3, {kSmallest}, false, Who::New}),

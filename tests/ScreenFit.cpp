@@ -154,6 +154,7 @@ public:
             if (CanBeSeen(*label) && !label->text().isEmpty()) {
                 if (const QRectF place = PlaceOf(*label) & SightOf(*label); !place.isEmpty()) {
                     LookAt(*label);
+                    LookAtEnds(*label, place);
                     if (!PlainText(*label).endsWith(kRoomLeft)) {
                         labels.push_back({label, place, ScreenOf(*label)});
                     }
@@ -249,6 +250,22 @@ private:
         }
         if (label.contentHeight() > label.height() + 2 * kSlack) {
             m_faults.push_back(quoted + " is higher than its place");
+        }
+    }
+
+    /// A button's caption is pressed as a whole: no other button lies on its first or last letter.
+    void LookAtEnds(const LocalizedTextField& label, const QRectF& place) {
+        const QQuickItem* screen = ScreenOf(label);
+        const auto* button = TransformExtensions::GetComponentInRealParent<Pressable>(label);
+        if (screen == nullptr || button == nullptr) {
+            return;
+        }
+        for (const double x : {place.left() + 1, place.right() - 1}) {
+            const QQuickItem* met = Meets(*m_part.window()->contentItem(), {x, place.center().y()});
+            if (dynamic_cast<const Pressable*>(met) != nullptr && met != button && screen->isAncestorOf(met) &&
+                !met->isAncestorOf(button) && !button->isAncestorOf(met)) {
+                m_faults.push_back("\"" + PlainText(label).left(40).toStdString() + "\" lies below " + ClassOf(*met));
+            }
         }
     }
 
