@@ -6,7 +6,9 @@ Label {
     id: whole
 
     property int size: Theme.textSize
-    readonly property bool wraps: width > 0 && shortest.advanceWidth > width
+    // What it needs for one line in its own size, whatever it has.
+    readonly property alias wished: line.advanceWidth
+    readonly property bool wraps: width > 0 && 1.02 * wished * minimumPixelSize / size > width
 
     font.pixelSize: wraps ? Math.max(8, Math.min(minimumPixelSize, Math.floor(width / word.width))) : size
     fontSizeMode: wraps ? Text.FixedSize : Text.HorizontalFit
@@ -18,14 +20,14 @@ Label {
 
     WidestWord { id: word; text: whole.wraps ? whole.text : ""; font: whole.font }
     TextMetrics {
-        id: shortest
+        id: line
         text: whole.text
         font {
             family: whole.font.family
             weight: whole.font.weight
             capitalization: whole.font.capitalization
             letterSpacing: whole.font.letterSpacing
-            pixelSize: whole.minimumPixelSize
+            pixelSize: whole.size
         }
     }
 }
