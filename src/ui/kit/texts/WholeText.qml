@@ -8,7 +8,7 @@ Label {
     property int size: Theme.textSize
     // What it needs for one line in its own size, whatever it has.
     readonly property alias wished: line.advanceWidth
-    readonly property bool wraps: width > 0 && 1.02 * wished * minimumPixelSize / size > width
+    readonly property bool wraps: width > 0 && shortest.advanceWidth > width
 
     font.pixelSize: wraps ? Math.max(8, Math.min(minimumPixelSize, Math.floor(width / word.width))) : size
     fontSizeMode: wraps ? Text.FixedSize : Text.HorizontalFit
@@ -19,15 +19,15 @@ Label {
     lineHeight: 1
 
     WidestWord { id: word; text: whole.wraps ? whole.text : ""; font: whole.font }
-    TextMetrics {
-        id: line
+    component Line: TextMetrics {
         text: whole.text
         font {
             family: whole.font.family
             weight: whole.font.weight
             capitalization: whole.font.capitalization
             letterSpacing: whole.font.letterSpacing
-            pixelSize: whole.size
         }
     }
+    Line { id: line; font.pixelSize: whole.size }
+    Line { id: shortest; font.pixelSize: whole.minimumPixelSize }
 }
