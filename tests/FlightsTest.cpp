@@ -264,7 +264,8 @@ TEST_F(FlightsTest, WhoIsAttackedCanSendAFleetAtOnce) {
             return list.contains(list.mapFromScene(place));
         });
     };
-    for (int visit = 0; visit < 2; ++visit) {
+    // The first time the list is still on its way to the attack.
+    for (int visit = 0; visit < 3; ++visit) {
         Open(PanelEnum::Game_HomePlanet_Overview_SendFleet, "Fleets.Send");
         expectButton();
         Find<LoadedList>().SetNormalizedPosition(0, 1);
