@@ -38,6 +38,7 @@ BuildButtonBase {
             : button.edge
         caption.anchors.rightMargin: button.hasMore ? 48 : button.edge
         caption.anchors.bottomMargin: button.price ? cost.height + Theme.tiny : 0
+        caption.minimumPixelSize: Math.min(Theme.labelSize, 11)
     }
     Icon {
         anchors { left: parent.left; leftMargin: button.signEdge; verticalCenter: parent.verticalCenter }
