@@ -295,6 +295,7 @@ TEST_F(BuildingTest, AKnownPriceCanBeOrderedUntilItsLevelIsTaken) {
     Press({"BuildButton.ActionUpgrade"});
     Await("the order", [this] { return !Find<BuildButton>().IsBusy(); });
     EXPECT_FALSE(Find<BuildButton>().IsInteractable()) << "the next level has another price";
+    EXPECT_FALSE(Sees({"BuildButton.ActionUpgrade"})) << "dots say that it waits";
     Server.Release(failing);
     Await("its price", [this] { return Find<BuildButton>().IsInteractable(); });
 }
