@@ -7,8 +7,12 @@ import Zorna.Lists
 HighscorePanel {
     id: view
 
-    readonly property real edge: Theme.edgeOf(width, 1.2)
+    // A phone on its side is low: there all that leads through the list stands in one line above it.
+    readonly property bool isFlat: Theme.isOnItsSide(view)
+        && width - 2 * Theme.large > tabs.implicitWidth + foot.width + (120 + 2 * Theme.small) * Theme.textScale
+    readonly property real edge: isFlat ? Theme.large : Theme.edgeOf(width, 1.2)
     readonly property real room: width - 2 * edge - tabs.implicitWidth - Theme.small
+        - (isFlat ? foot.width + Theme.small : 0)
     // Small windows have no room for tabs and categories beside each other.
     readonly property bool isNarrow: room < 120 * Theme.textScale
 
@@ -40,9 +44,9 @@ HighscorePanel {
             left: parent.left
             right: parent.right
             top: categories.bottom
-            bottom: foot.top
+            bottom: view.isFlat ? parent.bottom : foot.top
             topMargin: Theme.small
-            bottomMargin: Theme.small
+            bottomMargin: view.isFlat ? 0 : Theme.small
         }
         // It begins where the player stands.
         leadsToTop: false
@@ -59,7 +63,8 @@ HighscorePanel {
     }
     Rectangle {
         id: foot
-        anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: Theme.large }
+        x: view.isFlat ? categories.x - width - Theme.small : (parent.width - width) / 2
+        y: view.isFlat ? categories.y + (categories.height - height) / 2 : parent.height - height - Theme.large
         width: Math.min(pager.implicitWidth + Theme.large, parent.width - 2 * Theme.large)
         height: pager.height + Theme.small
         radius: height / 2

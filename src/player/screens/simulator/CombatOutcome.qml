@@ -17,10 +17,11 @@ CombatOutcomeBase {
     height: implicitHeight
 
     component Group: Caption { topPadding: Theme.large; bottomPadding: Theme.small }
-    component Units: Row {
+    component Units: Flow {
         property var sprites: []
         property var numbers: []
         property color ink: Theme.hostileText
+        width: parent.width
         spacing: Theme.small
         Repeater {
             model: parent.sprites
@@ -42,24 +43,22 @@ CombatOutcomeBase {
         }
     }
     component Line: Item {
+        id: line
         property alias textKey: name.textKey
+        // The figures stand below a name that leaves them no room.
+        readonly property bool hasTwoRows: name.implicitWidth + Theme.small > width - figures.width
         width: parent.width
-        height: 40 * Theme.textScale
+        height: (hasTwoRows ? 64 : 40) * Theme.textScale
         Label {
             id: name
-            anchors {
-                left: parent.left
-                right: figures.left
-                rightMargin: Theme.small
-                verticalCenter: parent.verticalCenter
-            }
+            y: line.hasTwoRows ? 10 * Theme.textScale : (parent.height - height) / 2
             lineHeight: 1
             wrapMode: Text.NoWrap
-            elide: Text.ElideRight
         }
         Row {
             id: figures
-            anchors { right: parent.right; verticalCenter: parent.verticalCenter }
+            anchors.right: parent.right
+            y: line.hasTwoRows ? parent.height - height - 10 * Theme.textScale : (parent.height - height) / 2
             Repeater {
                 model: 4
                 Figure {

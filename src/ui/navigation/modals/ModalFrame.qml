@@ -179,7 +179,8 @@ BaseModal {
                 spacing: Theme.large
             }
         }
-        MoreBelow { scroll: view }
+        // Beside it the card keeps its border.
+        MoreBelow { scroll: view; anchors { leftMargin: 1; rightMargin: 1 } }
         ButtonRow {
             id: foot
             parent: frame.buttonsFollow ? view.contentItem : card

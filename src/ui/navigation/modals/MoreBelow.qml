@@ -5,8 +5,7 @@ import Zorna.Kit
 Rectangle {
     required property Flickable scroll
 
-    // Beside it the card keeps its border.
-    anchors { left: scroll.left; right: scroll.right; bottom: scroll.bottom; leftMargin: 1; rightMargin: 1 }
+    anchors { left: scroll.left; right: scroll.right; bottom: scroll.bottom }
     height: Theme.vast
     visible: scroll.interactive && !scroll.atYEnd
     gradient: Gradient {

@@ -21,11 +21,11 @@ BoundedScrollRect {
     horizontal: false
     Planet {
         z: -1
-        x: page.isOnItsSide ? page.width - size * 0.3 : (page.width - size) / 2
+        x: page.isOnItsSide ? page.width - size / 2 : (page.width - size) / 2
         y: page.isOnItsSide ? (page.height - size) / 2 : page.height - Math.min(size * 0.5, page.free - 2 * Theme.huge)
         visible: page.isOnItsSide || page.free > 120
         look: "terra-4711"
-        size: page.isOnItsSide ? 1.3 * page.height
+        size: page.isOnItsSide ? 0.88 * page.height
             : Math.max(420, Math.min(1.4 * page.width, 1.6 * Theme.readableWidth))
         opacity: 0.8
     }
