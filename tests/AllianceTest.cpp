@@ -195,6 +195,11 @@ TEST_F(AllianceTest, AUniverseWithoutClassesOffersNone) {
     Await("the pages", [this] {
         return Pages() == std::vector<std::string>{"Overview", "Applications", "Write to all", "Management"};
     });
+    Turn("Overview", "Management");
+    Tap("Ranks");
+    Tap("New rank");
+    AwaitText({GetLocaKey(RankResult::Options::ManageAlliance)});
+    EXPECT_FALSE(Sees({GetLocaKey(RankResult::Options::ClassSelection)}));
     Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
     TapNamed("Generic.Menu");
     AwaitText({"Drawer.Arrange"});

@@ -20,6 +20,7 @@
 #include "shell/platform/QtClock.h"
 #include "tests/Film.h"
 #include "tests/HeldClock.h"
+#include "tests/StrictLog.h"
 #include "ui/kit/buttons/Pressable.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/tests/Screen.h"
@@ -55,6 +56,7 @@ void ClientTest::TearDown() {
         Film::TakeLast(Client->Window());
     }
     Close();
+    StrictLog::Expect(nullptr);
 }
 
 void ClientTest::Start() {

@@ -33,6 +33,7 @@
 #include "practice/game/UnixTime.h"
 #include "tests/ClientTest.h"
 #include "tests/QuickFinger.h"
+#include "tests/StrictLog.h"
 #include "ui/choices/dropdowns/LocalizedDropdown.h"
 #include "ui/inputs/amounts/MaxAmountInput.h"
 #include "ui/kit/buttons/Pressable.h"
@@ -78,6 +79,7 @@ TEST_F(ConstructionTest, AQuestionClosesHoweverItsCommandEnds) {
     BuildListEntry entry{.BuildType = {BuildTypes::Research}, .Technology = astrophysics, .ListId = 7, .Level = 3};
     const practice::Disturbance ends[] = {
         {.Times = 0}, {.Status = 409, .ErrorTypes = {"QUEUE_FULL"}}, {.Status = 200, .Body = "?"}, {.Cut = true}};
+    StrictLog::Expect("an answer could not be read");
     for (practice::Disturbance end : ends) {
         ++entry.Level;
         Get<PlanetModel>().BuildList = BuildList{.Research = {entry}};
@@ -293,6 +295,7 @@ TEST_F(BuildingTest, AKnownPriceCanBeOrderedUntilItsLevelIsTaken) {
     Press({"BuildButton.ActionUpgrade"});
     Await("the order", [this] { return !Find<BuildButton>().IsBusy(); });
     EXPECT_FALSE(Find<BuildButton>().IsInteractable()) << "the next level has another price";
+    EXPECT_FALSE(Sees({"BuildButton.ActionUpgrade"})) << "dots say that it waits";
     Server.Release(failing);
     Await("its price", [this] { return Find<BuildButton>().IsInteractable(); });
 }
@@ -415,6 +418,7 @@ TEST_F(BuildingTest, TheButtonIsFreeAgainHoweverItsOrderEnds) {
     AwaitText({"BuildButton.ActionUpgrade"});
     const practice::Disturbance ends[] = {
         {.Status = 409, .ErrorTypes = {"QUEUE_FULL"}}, {.Status = 201, .Body = "?"}, {.Cut = true}};
+    StrictLog::Expect("an answer could not be read");
     for (practice::Disturbance end : ends) {
         end.Method = "POST";
         end.Path = "player/me/spaceObject/current/buildLists";

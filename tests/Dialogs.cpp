@@ -34,7 +34,6 @@
 #include "player/models/AchievementsModel.h"
 #include "player/screens/achievements/AvatarsRewardModal.h"
 #include "shop/controllers/StoreController.h"
-#include "shop/models/StoreModel.h"
 #include "shop/screens/store/ConfirmPurchaseModal.h"
 #include "shop/screens/store/PurchaseModal.h"
 #include "tests/PracticeClient.h"
@@ -159,7 +158,7 @@ public:
                 {{ResourceType::Metal, 2'000'000}, {ResourceType::DarkMatter, 500}, {Technology(202), 25}});
         });
         Show<DailyRewardsModal>();
-        if (const auto& products = m_game.Get<StoreModel>().Purchasables().Value(); !products.empty()) {
+        if (const auto products = m_game.Get<StoreController>().StoreProducts(); !products.empty()) {
             Show<ConfirmPurchaseModal>([&](auto& modal) { modal.SetItem(products.back()); });
             Show<PurchaseModal>([&](auto& modal) { modal.SetPurchase({.Item = products.back()}); });
         }

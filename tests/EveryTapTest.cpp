@@ -15,6 +15,7 @@
 #include "practice/game/Social.h"
 #include "shop/screens/items/DescriptionBase.h"
 #include "shop/screens/market/SingleResourceEntry.h"
+#include "social/controllers/Chat.h"
 #include "tests/ClientTest.h"
 #include "tests/QuickFinger.h"
 #include "ui/cells/lists/SlideRow.h"
@@ -22,6 +23,7 @@
 #include "ui/kit/tests/Finger.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/tests/Screen.h"
+#include "ui/people/PeopleActions.h"
 
 namespace zorna {
 namespace {
@@ -120,6 +122,9 @@ struct EveryTapTest : ClientTest {
         std::erase_if(found, [&](const T* item) { return !isMeant(*item) || placeOf(item) < 0; });
         return found.empty() ? nullptr : *std::ranges::min_element(found, {}, placeOf);
     }
+    const Pressable* ButtonCalled(const char* nameKey) {
+        return First<Pressable>([=](const auto& button) { return button.property("nameKey") == nameKey; });
+    }
     static const Pressable* ButtonOf(const QObject& component, const char* name) {
         return component.property(name).value<PriceButton*>()->property("button").value<WaitableButton*>();
     }
@@ -175,6 +180,46 @@ TEST_F(EveryTapTest, OrdersOnceInSixTenthsOfASecond) {
         }
         return slide->Slide() == 1 ? row->property("trashButton").value<Pressable*>() : nullptr;
     });
+}
+
+TEST_F(EveryTapTest, TurnsNoPageWhenHeGoesOnTappingWhereTheBinWas) {
+    auto& view = Get<MessageViewArguments>();
+    view.CategoryType = MessageCategoryType::OwnEspionageReports;
+    GoTo(Game_Messages_Overview_MessageList);
+    Await("the messages", [this] { return All<MessageEntry>().size() > 1; });
+    // All that the first one tells stands in its row.
+    All<MessageEntry>().at(1)->Open();
+    const Pressable& bin = AtRest([this](int) { return ButtonCalled("Messages.Trash"); }, 0);
+    const QPointF place = bin.mapToScene(bin.boundingRect().center());
+    Time.Advance(1s);
+    for (int tap = 0; tap < 2; ++tap) {
+        zorna::Tap(Client->Window(), place);
+        Await("the list", [&] { return !bin.isVisible(); });
+        AwaitEnd();
+        Time.Advance(900ms);
+    }
+    EXPECT_GT(view.Pages, 1);
+    EXPECT_EQ(view.CurrentPage.Value(), 1);
+}
+
+TEST_F(EveryTapTest, SendsAtOnceWhatHeHasTypedDuringTheLastMessage) {
+    Get<PeopleActions>().Write(practice::kFriend, "Marchetti");
+    Await("the conversation", [this] { return ButtonCalled("General.Send") != nullptr; });
+    auto& draft = Get<Chat>().Draft;
+    draft = "Are you there? ";
+    const Pressable& send = AtRest([this](int) { return ButtonCalled("General.Send"); }, 0);
+    Time.Advance(1s);
+    const int held = Server.Disturb({.Method = "POST", .Hold = true});
+    zorna::Tap(send);
+    Await("the message", [this] { return Server.Waiting() == 1; });
+    draft = draft.Value() + "Look at this.";
+    Time.Advance(1s);
+    Server.Release(held);
+    Await("its answer", [&] { return !send.IsBusy(); });
+    EXPECT_EQ(draft.Value(), "Look at this.");
+    zorna::Tap(send);
+    AwaitEnd();
+    EXPECT_EQ(draft.Value(), "");
 }
 
 }  // namespace

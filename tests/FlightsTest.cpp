@@ -19,6 +19,7 @@
 #include "fleet/screens/dispatch/flight/FleetBriefing.h"
 #include "fleet/screens/dispatch/flight/SpeedBar.h"
 #include "fleet/screens/movements/FleetActions.h"
+#include "fleet/screens/movements/FleetOverview.h"
 #include "fleet/screens/presets/FleetPresetsEdit.h"
 #include "fleet/screens/widgets/OneTapFleets.h"
 #include "planet/controllers/PlanetController.h"
@@ -263,9 +264,15 @@ TEST_F(FlightsTest, WhoIsAttackedCanSendAFleetAtOnce) {
             return list.contains(list.mapFromScene(place));
         });
     };
-    Open(PanelEnum::Game_HomePlanet_Overview_SendFleet, "Fleets.Send");
-    expectButton();
-    Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
+    // The first time the list is still on its way to the attack.
+    for (int visit = 0; visit < 3; ++visit) {
+        Open(PanelEnum::Game_HomePlanet_Overview_SendFleet, "Fleets.Send");
+        expectButton();
+        Find<LoadedList>().SetNormalizedPosition(0, 1);
+        Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
+        Await("the sheet to close",
+            [this] { return ShownBelow<FleetOverview>(*Client->Window().contentItem()).empty(); });
+    }
     TapNamed("GameHeader.UnderAttack");
     expectButton();
 }

@@ -27,6 +27,7 @@
 #include "shop/store/PlatformStoreAdapter.h"
 #include "tests/ClientTest.h"
 #include "tests/QuickFinger.h"
+#include "tests/StrictLog.h"
 #include "ui/cells/lists/FilterGroup.h"
 #include "ui/cells/offers/ClassInformation.h"
 #include "ui/cells/offers/PriceButton.h"
@@ -460,6 +461,7 @@ TEST_F(PurchasesTest, AnItemThatIsNewOnTheServerComesIntoTheOpenShop) {
     auto known = Get<StaticData>().Items.Value();
     std::erase_if(known, [](const auto& item) { return item->Id == "metal-50"; });
     Get<StaticData>().Items = known;
+    StrictLog::Expect("an id names no record");
     GoTo(Game_HomePlanet_Overview_DarkMatterShop);
     Await("the shop", [this] { return !Get<ItemModel>().ShopItems()->empty(); });
     EXPECT_FALSE(isOffered());

@@ -51,8 +51,8 @@ std::string NameOf(const Pressable& button) {
 
 /// Whether it only asks for something.
 bool IsRead(const practice::HttpRequest& request) {
-    static const QRegularExpression kAsks("checkTarget$|^galaxy/\\d+/system/\\d+$");
-    return request.Method == "GET" || kAsks.match(QString::fromStdString(request.Path)).hasMatch();
+    static const QRegularExpression kAsks(R"(checkTarget |^galaxy/\d+/system/\d+ |scrapMerchant \{"bargain":false)");
+    return request.Method == "GET" || kAsks.match(QString::fromStdString(request.Path + " " + request.Body)).hasMatch();
 }
 
 /// Without the numbers in its path.
@@ -230,7 +230,8 @@ void QuickFinger::Settle() {
     const auto& scenes = m_client.Client->Services().Get<SceneManager>();
     std::size_t seen = 0;
     for (int wait = 0;
-         scenes.IsSceneLoading() || (wait < kLongest && (wait == 0 || seen != m_client.Server.Requests().size()));
+         scenes.IsSceneLoading() ||
+         (wait < kLongest && (wait == 0 || m_client.Server.IsWorking() || seen != m_client.Server.Requests().size()));
          ++wait) {
         seen = m_client.Server.Requests().size();
         QTest::qWait(m_patience);

@@ -6,9 +6,13 @@
 
 #include <QQuickWindow>
 #include <QRegularExpression>
+#include <QResource>
+#include <QSet>
 #include <QTextDocumentFragment>
 #include <algorithm>
+#include <map>
 
+#include "core/localization/WordTables.h"
 #include "ui/kit/buttons/Pressable.h"
 #include "ui/kit/components/TransformExtensions.h"
 #include "ui/kit/texts/LocalizedTextField.h"
@@ -19,7 +23,7 @@
 namespace zorna {
 namespace {
 
-/// So much of a text may be missing, and no more.
+/// So much of what others wrote may be missing, and no more.
 constexpr double kLeastShown = 0.5;
 constexpr double kLargestButton = 100;
 /// Ends texts that leave room in their last line for what stands there.
@@ -95,6 +99,25 @@ QString PlainText(const LocalizedTextField& label) {
     return text.contains('<') ? QTextDocumentFragment::fromHtml(text).toPlainText() : text;
 }
 
+/// Whether the client itself says it, and not another player: a caption, a heading or the name of something.
+bool IsOwnWord(const LocalizedTextField& label) {
+    const QVariantList parameters = label.property("parameters").toList();
+    const auto isName = [](const QVariant& value) { return value.typeId() == QMetaType::QString; };
+    if (!label.TextKey().isEmpty()) {
+        return std::ranges::none_of(parameters, isName);
+    }
+    static std::map<std::string, QSet<QString>> languages;
+    const std::string& language = WordTables::SelectedLanguage().Value();
+    const auto [words, isNew] = languages.try_emplace(language);
+    if (isNew) {
+        const QByteArray lines = QResource(QString::fromStdString(":/words/" + language + ".txt")).uncompressedData();
+        for (const QString& line : QString::fromUtf8(lines).split('\n')) {
+            words->second.insert(line.section(" = ", 1));
+        }
+    }
+    return words->second.contains(PlainText(label));
+}
+
 QRectF PlaceOf(const LocalizedTextField& label) {
     const double free = label.width() - label.contentWidth();
     const auto align = label.effectiveHAlign();
@@ -131,6 +154,7 @@ public:
             if (CanBeSeen(*label) && !label->text().isEmpty()) {
                 if (const QRectF place = PlaceOf(*label) & SightOf(*label); !place.isEmpty()) {
                     LookAt(*label);
+                    LookAtEnds(*label, place);
                     if (!PlainText(*label).endsWith(kRoomLeft)) {
                         labels.push_back({label, place, ScreenOf(*label)});
                     }
@@ -211,7 +235,9 @@ private:
                 }
             }
         }
-        if (label.truncated() && label.maximumLineCount() == 1) {
+        if (label.truncated() && IsOwnWord(label)) {
+            m_faults.push_back(quoted + " is shortened");
+        } else if (label.truncated() && (label.maximumLineCount() == 1 || label.wrapMode() == QQuickText::NoWrap)) {
             const double whole = metrics.horizontalAdvance(text) * scale;
             if (whole > 0 && label.width() / whole < kLeastShown && text.size() < 30) {
                 m_faults.push_back(quoted + " loses most of its letters");
@@ -224,6 +250,22 @@ private:
         }
         if (label.contentHeight() > label.height() + 2 * kSlack) {
             m_faults.push_back(quoted + " is higher than its place");
+        }
+    }
+
+    /// A button's caption is pressed as a whole: no other button lies on its first or last letter.
+    void LookAtEnds(const LocalizedTextField& label, const QRectF& place) {
+        const QQuickItem* screen = ScreenOf(label);
+        const auto* button = TransformExtensions::GetComponentInRealParent<Pressable>(label);
+        if (screen == nullptr || button == nullptr) {
+            return;
+        }
+        for (const double x : {place.left() + 1, place.right() - 1}) {
+            const QQuickItem* met = Meets(*m_part.window()->contentItem(), {x, place.center().y()});
+            if (dynamic_cast<const Pressable*>(met) != nullptr && met != button && screen->isAncestorOf(met) &&
+                !met->isAncestorOf(button) && !button->isAncestorOf(met)) {
+                m_faults.push_back("\"" + PlainText(label).left(40).toStdString() + "\" lies below " + ClassOf(*met));
+            }
         }
     }
 

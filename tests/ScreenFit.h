@@ -8,8 +8,9 @@ class QQuickItem;
 namespace zorna {
 
 /// What does not fit into the window of what stands inside an item: controls outside it or below others, words that
-/// break in the middle or lose most of their letters, texts that lie on each other, leave their place or are there but
-/// cannot be seen. What can be scrolled into sight fits. Keys that have no text count too.
+/// break in the middle, captions and headings that are shortened, names that lose most of their letters, texts that lie
+/// on each other, leave their place or are there but cannot be seen. What can be scrolled into sight fits. Keys that
+/// have no text count too.
 std::vector<std::string> FindWhatDoesNotFit(const QQuickItem& part);
 
 }  // namespace zorna

@@ -4,6 +4,7 @@
 
 #include "tests/Film.h"
 #include "tests/SecondDevice.h"
+#include "tests/StrictLog.h"
 #include "ui/kit/tests/Complaints.h"
 
 int main(int argc, char** argv) {
@@ -15,6 +16,7 @@ int main(int argc, char** argv) {
     QGuiApplication::setApplicationVersion("1.2.3");
     const QGuiApplication app(argc, argv);
     zorna::FailWhenLooksComplain();
+    zorna::StrictLog::Begin();
     zorna::Film::Begin();
     const auto asSecondDevice = zorna::SecondDevice::Main();
     return asSecondDevice ? *asSecondDevice : RUN_ALL_TESTS();

@@ -1,7 +1,8 @@
 #!/usr/bin/env python3
 """Finds `co_await` on a call that is given a capturing lambda or a braced record: tools/awaits.py SOURCE...
 
-GCC 12 frees such an argument twice. Give it a name first, or keep the task: `const Task<> task = f(...); co_await task;`
+GCC 12, which Debian builds with unless it is told otherwise, frees such an argument twice; clang does not. Give it a
+name first, or keep the task: `const Task<> task = f(...); co_await task;`
 """
 import pathlib
 import re
@@ -58,7 +59,7 @@ def main():
             if is_fragile(operand(code, await_.end())):
                 found = True
                 line = code.count("\n", 0, await_.start()) + 1
-                print(f"{name}:{line}: error: an argument of what is awaited is freed twice; give it a name first")
+                print(f"{name}:{line}: error: GCC 12 frees an argument of what is awaited twice; give it a name first")
     sys.exit(found)
 
 

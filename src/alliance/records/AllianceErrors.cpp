@@ -17,17 +17,6 @@ constexpr EnumAttributes kIgnoredToken{
 constexpr EnumAttributes kShownToken{
     .wire = "INVALID_API_SECURITY_TOKEN", .locaKey = "LOCA_INVALID_API_SECURITY_TOKEN"};
 
-/// A 404 differs only in what the player reads.
-template <class E>
-EnumTable NotFoundTable(std::string_view locaKey) {
-    return EnumTable(E::Unknown,
-        {
-            {E::Unknown, "Unknown", kUnknownError},
-            {E::ServiceError, "ServiceError", kServiceError},
-            {E::ResourceNotFound, "ResourceNotFound", {.wire = "RESOURCE_NOT_FOUND", .locaKey = locaKey}},
-        });
-}
-
 }  // namespace
 
 template <>

@@ -18,4 +18,15 @@ inline constexpr EnumAttributes kVacationMode{.wire = "VACATION_MODE", .locaKey 
 inline constexpr EnumAttributes kFeatureDisabled{
     .wire = "FEATURE_DISABLED", .locaKey = "ForbiddenError.FeatureDisabled"};
 
+/// Of a 404: it differs only in what the player reads.
+template <class E>
+EnumTable NotFoundTable(std::string_view locaKey) {
+    return EnumTable(E::Unknown,
+        {
+            {E::Unknown, "Unknown", kUnknownError},
+            {E::ServiceError, "ServiceError", kServiceError},
+            {E::ResourceNotFound, "ResourceNotFound", {.wire = "RESOURCE_NOT_FOUND", .locaKey = locaKey}},
+        });
+}
+
 }  // namespace zorna

@@ -22,14 +22,8 @@ const EnumTable& TableOf<WreckFieldRequest::GamePlayErrorType>() {
 
 template <>
 const EnumTable& TableOf<WreckFieldRequest::ResourceNotFoundErrorType>() {
-    using enum WreckFieldRequest::ResourceNotFoundErrorType;
-    static const EnumTable table(Unknown,
-        {
-            {Unknown, "Unknown", kUnknownError},
-            {ServiceError, "ServiceError", kServiceError},
-            {ResourceNotFound, "ResourceNotFound",
-                {.wire = "RESOURCE_NOT_FOUND", .locaKey = "Wreckfield.Request.ResourceNotFoundError"}},
-        });
+    static const auto table =
+        NotFoundTable<WreckFieldRequest::ResourceNotFoundErrorType>("Wreckfield.Request.ResourceNotFoundError");
     return table;
 }
 

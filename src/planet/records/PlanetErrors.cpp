@@ -24,14 +24,8 @@ const EnumTable& TableOf<Planet::Delete::ForbiddenErrorType>() {
 
 template <>
 const EnumTable& TableOf<Planet::Delete::ResourceNotFoundErrorType>() {
-    using enum Planet::Delete::ResourceNotFoundErrorType;
-    static const EnumTable table(Unknown,
-        {
-            {Unknown, "Unknown", kUnknownError},
-            {ServiceError, "ServiceError", kServiceError},
-            {ResourceNotFound, "ResourceNotFound",
-                {.wire = "RESOURCE_NOT_FOUND", .locaKey = "Planet.Delete.ResourceNotFoundError.ResourceNotOwned"}},
-        });
+    static const auto table = NotFoundTable<Planet::Delete::ResourceNotFoundErrorType>(
+        "Planet.Delete.ResourceNotFoundError.ResourceNotOwned");
     return table;
 }
 

@@ -19,14 +19,7 @@ const RecordTable& Wire<Note>() {
 
 template <>
 const EnumTable& TableOf<Notes::ResourceNotFoundErrorType>() {
-    using enum Notes::ResourceNotFoundErrorType;
-    static const EnumTable table(Unknown,
-        {
-            {Unknown, "Unknown", kUnknownError},
-            {ServiceError, "ServiceError", kServiceError},
-            {ResourceNotFound, "ResourceNotFound",
-                {.wire = "RESOURCE_NOT_FOUND", .locaKey = "Notes.Errors.ResourceNotFound"}},
-        });
+    static const auto table = NotFoundTable<Notes::ResourceNotFoundErrorType>("Notes.Errors.ResourceNotFound");
     return table;
 }
 

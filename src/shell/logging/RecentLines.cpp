@@ -13,16 +13,20 @@ struct RecentLines::Recorder final : ILogHandler {
         : next(std::move(handler)) {}
 
     void Write(LogType type, std::string_view line) override {
-        {
-            const std::lock_guard lock(mutex);
-            lines.emplace_back(line);
-            if (lines.size() > kKept) {
-                lines.pop_front();
-            }
-        }
+        Keep(line);
         next->Write(type, line);
     }
-    void LogException(const std::exception_ptr& exception) override { Write(LogType::Exception, MessageOf(exception)); }
+    void LogException(const std::exception_ptr& exception) override {
+        Keep(MessageOf(exception));
+        next->LogException(exception);
+    }
+    void Keep(std::string_view line) {
+        const std::lock_guard lock(mutex);
+        lines.emplace_back(line);
+        if (lines.size() > kKept) {
+            lines.pop_front();
+        }
+    }
 
     std::shared_ptr<ILogHandler> next;
     std::mutex mutex;

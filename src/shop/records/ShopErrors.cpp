@@ -139,14 +139,7 @@ const RecordTable& Wire<Activate::GamePlayError>() {
 
 template <>
 const EnumTable& TableOf<Activate::ResourceNotFoundErrorType>() {
-    using enum Activate::ResourceNotFoundErrorType;
-    static const EnumTable table(Unknown,
-        {
-            {Unknown, "Unknown", kUnknownError},
-            {ServiceError, "ServiceError", kServiceError},
-            {ResourceNotFound, "ResourceNotFound",
-                {.wire = "RESOURCE_NOT_FOUND", .locaKey = "Shop.Activate.ResourceNotFound"}},
-        });
+    static const auto table = NotFoundTable<Activate::ResourceNotFoundErrorType>("Shop.Activate.ResourceNotFound");
     return table;
 }
 
@@ -159,14 +152,8 @@ const RecordTable& Wire<Activate::ResourceNotFoundError>() {
 
 template <>
 const EnumTable& TableOf<ResourceShop::ResourceNotFoundErrorType>() {
-    using enum ResourceShop::ResourceNotFoundErrorType;
-    static const EnumTable table(Unknown,
-        {
-            {Unknown, "Unknown", kUnknownError},
-            {ServiceError, "ServiceError", kServiceError},
-            {ResourceNotFound, "ResourceNotFound",
-                {.wire = "RESOURCE_NOT_FOUND", .locaKey = "Error.ResourceShop.ResourceNotFound"}},
-        });
+    static const auto table =
+        NotFoundTable<ResourceShop::ResourceNotFoundErrorType>("Error.ResourceShop.ResourceNotFound");
     return table;
 }
 

@@ -53,15 +53,8 @@ const EnumTable& TableOf<Buddies::GamePlayErrorType>() {
 
 template <>
 const EnumTable& TableOf<Buddies::ResourceNotFoundErrorType>() {
-    using enum Buddies::ResourceNotFoundErrorType;
-    static const EnumTable table(Unknown,
-        {
-            {Unknown, "Unknown", kUnknownError},
-            {ServiceError, "ServiceError", kServiceError},
-            {ResourceNotFound, "ResourceNotFound",
-                {.wire = "RESOURCE_NOT_FOUND",
-                    .locaKey = "Buddy.Request.Received.ResourceNotFoundError.ResourceNotOwned"}},
-        });
+    static const auto table = NotFoundTable<Buddies::ResourceNotFoundErrorType>(
+        "Buddy.Request.Received.ResourceNotFoundError.ResourceNotOwned");
     return table;
 }
 

@@ -28,7 +28,7 @@ void CreateRankModal::Judge() {
     emit Changed();
 }
 
-QVariantList CreateRankModal::Rights() const { return RightsOf(m_rank); }
+QVariantList CreateRankModal::Rights() const { return RightsOf(m_rank, m_rules); }
 
 void CreateRankModal::ToggleRight(int option) {
     const auto right = static_cast<RankResult::Options>(option);

@@ -10,6 +10,7 @@ namespace zorna {
 class AllianceController;
 class ButtonSimple;
 class PlainInput;
+class StaticSettingsModel;
 class ToolTipController;
 
 /// Makes a new rank. What was refused stays, with its reason; of a rank that is there, the rest is done in the list.
@@ -36,6 +37,7 @@ private:
 
     Service<AllianceController> m_alliances{this};
     Service<ToolTipController> m_toasts{this};
+    Service<const StaticSettingsModel> m_rules{this};
     PlainInput* m_input = nullptr;
     ButtonSimple* m_saveButton = nullptr;
     RankResult m_rank;

@@ -56,7 +56,7 @@ void RankEntry::SetOpen(bool isOpen) {
 
 void RankEntry::ToggleDetails() { SetOpen(!m_isOpen); }
 
-QVariantList RankEntry::Rights() const { return RightsOf(m_isOpen ? m_modifiedRank : m_rank); }
+QVariantList RankEntry::Rights() const { return RightsOf(m_isOpen ? m_modifiedRank : m_rank, m_rules); }
 
 void RankEntry::ToggleRight(int option) {
     const auto right = static_cast<RankResult::Options>(option);

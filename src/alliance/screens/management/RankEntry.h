@@ -14,6 +14,7 @@ class AllianceActions;
 class AllianceController;
 class ButtonSimple;
 class PlainInput;
+class StaticSettingsModel;
 class ToldOperations;
 
 /// A rank: closed it shows its name and what it allows, open it can be changed. Closing it discards what was changed.
@@ -62,6 +63,7 @@ private:
     Service<AllianceController> m_alliances{this};
     Service<AllianceActions> m_actions{this};
     Service<ToldOperations> m_told{this};
+    Service<const StaticSettingsModel> m_rules{this};
     PlainInput* m_input = nullptr;
     ButtonSimple* m_saveButton = nullptr;
     RankResult m_rank;

@@ -55,7 +55,7 @@ RankEntryBase {
                 Repeater {
                     model: entry.rights
                     Item {
-                        width: signs.width / 10
+                        width: signs.width / entry.rights.length
                         height: 20
                         Icon {
                             anchors.verticalCenter: parent.verticalCenter

@@ -1,5 +1,6 @@
 #include "alliance/screens/management/RightFace.h"
 
+#include "api/staticdata/StaticSettingsModel.h"
 #include "core/enums/EnumTexts.h"
 
 namespace zorna {
@@ -26,9 +27,15 @@ constexpr Right kRights[] = {
 
 }  // namespace
 
-QVariantList RightsOf(const RankResult& rank) {
+QVariantList RightsOf(const RankResult& rank, const StaticSettingsModel* rules) {
+    if (rules == nullptr) {
+        return {};
+    }
     QVariantList rights;
     for (const Right& right : kRights) {
+        if (right.Option == ClassSelection && !rules->IsAllianceClassEnabled().Value()) {
+            continue;
+        }
         RightFace face;
         face.Option = static_cast<int>(right.Option);
         face.TextKey = QString::fromStdString(GetLocaKey(right.Option));

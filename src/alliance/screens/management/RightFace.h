@@ -7,6 +7,8 @@
 
 namespace zorna {
 
+class StaticSettingsModel;
+
 /// Something that a rank allows, or not.
 class RightFace {
     Q_GADGET
@@ -25,7 +27,7 @@ public:
     bool IsGiven = false;
 };
 
-/// All ten, always in the same order.
-QVariantList RightsOf(const RankResult& rank);
+/// All that the universe knows, always in the same order. While a look is being made, nothing is known of that.
+QVariantList RightsOf(const RankResult& rank, const StaticSettingsModel* rules);
 
 }  // namespace zorna

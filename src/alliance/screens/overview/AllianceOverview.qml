@@ -5,12 +5,15 @@ import Zorna.Images
 import Zorna.Kit
 import Zorna.Lists
 import Zorna.Navigation
+import Zorna.Scrolling
 
 // The alliance's card, its texts, and its members; what is rarely done and final comes last.
 AllianceOverviewBase {
     id: view
 
     property real edge: Theme.large
+    // Where the card stands when there is no height for it above the list.
+    property Item aside
     readonly property allianceFace who: summary.alliance
 
     list: members
@@ -47,6 +50,16 @@ AllianceOverviewBase {
     }
 
     LinkOpener { id: page; fromPlayer: true }
+    BoundedScrollRect {
+        id: scroll
+        parent: view.aside ?? view
+        anchors.fill: parent
+        visible: view.visible && view.aside && view.who.known
+        horizontal: false
+        clip: beside.height > height
+        content: Item { id: beside; width: scroll.width; height: childrenRect.height + Theme.large }
+        SoftEnds {}
+    }
     LoadedList {
         id: members
         keptFresh: true
@@ -61,7 +74,9 @@ AllianceOverviewBase {
             height: visible ? implicitHeight : 0
             spacing: Theme.small
 
+            Item { id: above; width: parent.width; height: view.aside ? 0 : card.height + 2 * Theme.large }
             Card {
+                parent: view.aside ? beside : above
                 width: parent.width
                 height: card.height + 2 * Theme.large
 
@@ -73,8 +88,14 @@ AllianceOverviewBase {
                     spacing: Theme.large
 
                     Item {
+                        id: head
+
+                        // On the smallest phones on their side, the name stands below the logo.
+                        readonly property bool isNarrow: width < 200
+
                         width: parent.width
-                        height: Math.max(64, names.height)
+                        height: isNarrow ? logo.height + Theme.small + names.height
+                            : Math.max(logo.height, names.height)
 
                         AllianceLogo {
                             id: logo
@@ -88,13 +109,9 @@ AllianceOverviewBase {
                         }
                         Column {
                             id: names
-                            anchors {
-                                left: logo.right
-                                leftMargin: Theme.large
-                                right: homepage.visible ? homepage.left : parent.right
-                                rightMargin: Theme.small
-                                verticalCenter: parent.verticalCenter
-                            }
+                            x: head.isNarrow ? 0 : logo.width + Theme.large
+                            y: head.isNarrow ? logo.height + Theme.small : (parent.height - height) / 2
+                            width: (homepage.visible && !head.isNarrow ? homepage.x : parent.width) - Theme.small - x
                             spacing: 6
 
                             Row {
@@ -138,7 +155,8 @@ AllianceOverviewBase {
                         }
                         IconButton {
                             id: homepage
-                            anchors { right: parent.right; verticalCenter: parent.verticalCenter }
+                            anchors.right: parent.right
+                            y: ((head.isNarrow ? logo.height : parent.height) - height) / 2
                             visible: view.summary.homepage
                             glyph: Glyphs.link
                             color: Theme.chosen

@@ -6,7 +6,7 @@ import Zorna.Kit
 AlliancePanel {
     id: view
 
-    readonly property real edge: Theme.edgeOf(width, 1.2)
+    readonly property real edge: pages.isWide ? Theme.large : Theme.edgeOf(width, 1.2)
 
     sections: pages
 
@@ -17,17 +17,17 @@ AlliancePanel {
         edge: view.edge
 
         // In the order of the list. The first one that is there is opened.
-        AllianceOverview { anchors.fill: parent; edge: view.edge }
-        Applications { anchors.fill: parent; edge: view.edge }
-        Communication { anchors.fill: parent; edge: view.edge }
+        AllianceOverview { anchors.fill: pages.room; edge: view.edge; aside: pages.isWide ? pages.aside : null }
+        Applications { anchors.fill: pages.room; edge: view.edge }
+        Communication { anchors.fill: pages.room; edge: view.edge }
         AllianceClassSelection {
             anchors { fill: parent; leftMargin: view.edge - Theme.large; rightMargin: view.edge - Theme.large }
             clip: view.edge > Theme.large
         }
-        Management { anchors.fill: parent; edge: view.edge }
+        Management { anchors.fill: pages.room; edge: view.edge }
         PendingApplication { id: application; anchors.fill: parent }
         AllianceSearch {
-            anchors.fill: parent
+            anchors.fill: pages.room
             edge: view.edge
             onFoundingAsked: pages.Show(founding)
             onApplicationAsked: pages.Show(application)

@@ -62,7 +62,7 @@ JumpGatePanel {
                             right: parent.right
                             rightMargin: view.isNarrow ? 0 : kind.width + Theme.small - Theme.medium
                         }
-                        width: Math.max(64, implicitWidth - Theme.large)
+                        width: Math.max(64, Math.min(implicitWidth - Theme.large, parent.width / 3))
                         height: Math.max(48, presets.implicitHeight)
                         textKey: ships.allChosen ? "FleetShipSelection.None" : "FleetShipSelection.All"
                     }

@@ -139,6 +139,9 @@ void FleetOverview::ShowNews() {
     });
     if (sent != m_rows.Records().end()) {
         BringIntoSight(sent);
+    } else if (!IsUnfolded() && m_list->isAncestorOf(m_sendFleetButton)) {
+        // On the smallest phones the way to send another one stands above the first.
+        m_list->SetNormalizedPosition(1, 1);
     }
 }
 

@@ -32,7 +32,8 @@ FeatureShowcaseModal {
             width: parent.width
             height: picture.height
 
-            Item {
+            // All names in it are written in one size.
+            UnifiedTextGroup {
                 id: picture
                 width: look.isLow ? 0.62 * parent.width : parent.width
                 height: Math.max(look.isLow ? 140 : 180, Math.min(modal.shipyard ? 292 : 316,

@@ -75,7 +75,7 @@ NavigationPreviewBase {
                         color: isHere ? Theme.heading : Theme.label
                     }
                 }
-                Label {
+                UnifiedText {
                     anchors {
                         top: pill.bottom
                         topMargin: 3
@@ -89,7 +89,6 @@ NavigationPreviewBase {
                     textKey: modelData[1]
                     color: parent.isHere ? Theme.heading : Theme.label
                     font { pixelSize: 10; weight: Font.DemiBold }
-                    fontSizeMode: Text.HorizontalFit
                     minimumPixelSize: 6
                     wrapMode: Text.NoWrap
                     lineHeight: 1
@@ -137,14 +136,13 @@ NavigationPreviewBase {
                 color: Qt.alpha(Theme.heading, 0.28)
                 border { width: 1.5; color: Qt.alpha(Theme.heading, 0.85) }
             }
-            Label {
+            UnifiedText {
                 anchors { top: disc.bottom; topMargin: preview.isTight ? 0 : 6; left: parent.left; right: parent.right }
                 visible: parent.isLit || !preview.isTight
                 horizontalAlignment: Text.AlignHCenter
                 textKey: modelData[1]
                 color: parent.isLit ? Theme.heading : Theme.text
                 font { pixelSize: 10; weight: Font.DemiBold }
-                fontSizeMode: Text.HorizontalFit
                 minimumPixelSize: 6
                 wrapMode: Text.NoWrap
                 lineHeight: 1

@@ -85,8 +85,7 @@ void LifeformUpgrade::Fetch() {
             }
             ShowRecord();
         };
-        m_updater->FetchTechnologyUpdate(
-            *m_technology, {.OnSuccess = show, .OnError = [this] { m_buildButton->DoWithoutOptions(); }});
+        m_updater->FetchTechnologyUpdate(*m_technology, {.OnSuccess = show});
     }
 }
 

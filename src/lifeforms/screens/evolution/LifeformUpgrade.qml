@@ -35,12 +35,15 @@ LifeformUpgradeBase {
                 id: words
                 anchors { left: parent.left; right: more.left; rightMargin: Theme.small }
                 spacing: 2
-                Title {
+                WholeText {
                     id: name
                     width: parent.width
                     text: card.name
                     textFormat: Text.PlainText
-                    font.pixelSize: card.isTight ? Theme.headingSize : Theme.dialogTitleSize
+                    color: Theme.heading
+                    font.bold: true
+                    size: card.isTight ? Theme.headingSize : Theme.dialogTitleSize
+                    minimumPixelSize: card.isTight ? Theme.detailSize : size
                     lineHeight: 1.1
                 }
                 Row {

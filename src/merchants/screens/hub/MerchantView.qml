@@ -8,8 +8,8 @@ import Zorna.Scrolling
 Merchant {
     id: view
 
-    // A phone on its side: two beside each other.
-    readonly property int columns: width > 1.3 * height ? 2 : 1
+    // A phone on its side: two beside each other, unless their names are too long for that.
+    readonly property int columns: width > 1.3 * height && width > 460 * Theme.textScale ? 2 : 1
     readonly property int lines: 4 / columns
     readonly property real edge: Theme.edgeOf(width, 1.4)
     readonly property real air: width < 360 ? Theme.medium : width < 480 ? Theme.large : Theme.huge

@@ -123,8 +123,10 @@ BuildMenuFooterBase {
         TotalBuildTimeDisplay {
             id: total
             width: parent.width
-            // Its room is there before the first order, so that the button stays under the thumb.
-            visible: hasQueue || (!footer.isLocked && (hasShipyards || !footer.isLow))
+            // Its room is there before the first order, so that the button stays under the thumb. In the lowest windows
+            // the buttons need it.
+            visible: !(footer.isFlat && orders.hasTwoRows && !orders.isBeside)
+                && (hasQueue || (!footer.isLocked && (hasShipyards || !footer.isLow)))
             buildButton: orders.manager
             queueItem: QueueItem {}
             queueEntryHolder: queue

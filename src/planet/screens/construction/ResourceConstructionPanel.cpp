@@ -236,8 +236,7 @@ void ResourceConstructionPanel::ExecuteTechnologyUpdater() {
                 ToggleLoadingScreen(false);
             }
         };
-        m_technologyUpdater->FetchTechnologyUpdate(
-            *selected, {.OnSuccess = show, .OnError = [this] { m_buildMenuFooter->BuildButton().DoWithoutOptions(); }});
+        m_technologyUpdater->FetchTechnologyUpdate(*selected, {.OnSuccess = show});
     }
 }
 

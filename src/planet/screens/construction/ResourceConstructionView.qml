@@ -94,7 +94,7 @@ ResourceConstructionPanel {
         visible: !screen.isEmpty
         isLow: screen.height < (screen.isWide ? Theme.lowWindow : 560)
         isLowest: screen.height < 420
-        isFlat: screen.isWide && screen.height < 190
+        isFlat: screen.isWide && screen.height < 200
         rows: isLow ? 1 : screen.isWide ? 3 : 2
         // The queue may take what the picture can do without.
         room: screen.height - Theme.large - (screen.isWide ? 0 : Theme.vast * 3 + info.height)

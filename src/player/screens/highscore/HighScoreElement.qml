@@ -158,6 +158,8 @@ Item {
                     visible: text
                     text: row.person.status
                     color: Theme[row.person.tone]
+                    fontSizeMode: Text.HorizontalFit
+                    minimumPixelSize: 10
                 }
                 Row {
                     anchors.verticalCenter: parent.verticalCenter

@@ -8,9 +8,10 @@ ShopPanel {
     id: view
 
     readonly property real edge: Theme.edgeOf(width, 1.4)
+    readonly property bool isLow: Theme.isOnItsSide(view)
 
-    columns: Math.max(2, Math.floor((width - 2 * edge + Theme.medium) / (105 * Math.max(1, Theme.textScale)
-        + Theme.medium)))
+    columns: Math.max(2, Math.floor((width - 2 * edge + Theme.medium)
+        / ((isLow ? 170 : 105) * Math.max(1, Theme.textScale) + Theme.medium)))
     list: list
     description: description
     filters: filters
@@ -29,7 +30,7 @@ ShopPanel {
         TopDeals {
             width: parent.width
             margin: view.edge
-            flat: Theme.isOnItsSide(view)
+            flat: view.isLow
             visible: items.length > 0 && !view.searching
             items: view.topDeals
             onChosen: item => description.Show(item)
@@ -66,6 +67,7 @@ ShopPanel {
                 ItemTile {
                     width: (row.width - (view.columns - 1) * row.spacing) / view.columns
                     visible: index < row.tiles.length
+                    flat: view.isLow
                     item: row.tiles[Math.min(index, row.tiles.length - 1)]
                     onClicked: description.Show(item.id)
                 }

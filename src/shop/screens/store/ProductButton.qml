@@ -76,7 +76,7 @@ Pressable {
             color: Theme.heading
             font { pixelSize: Theme.headingSize; weight: Font.DemiBold }
             fontSizeMode: Text.HorizontalFit
-            minimumPixelSize: Theme.labelSize
+            minimumPixelSize: 11
         }
         Flow {
             width: parent.width
@@ -97,7 +97,7 @@ Pressable {
     Rectangle {
         id: price
         anchors { right: parent.right; rightMargin: Theme.medium; verticalCenter: parent.verticalCenter }
-        width: Math.round(104 * Theme.textScale) - (button.isNarrow ? 10 : 0)
+        width: Math.round(104 * Theme.textScale) - (button.isNarrow ? 20 : 0)
         height: Math.max(44, amount.height + Theme.large)
         radius: Theme.controlRadius
         color: button.interactable || button.busy ? Theme.plainFace : Theme.offFace

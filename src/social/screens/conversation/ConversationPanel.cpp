@@ -142,7 +142,7 @@ void ConversationPanel::Refresh() {
     m_isSending = m_chat->IsSending().Value();
     m_isBarred = !MayWrite();
     m_isIgnored = !IsGroup() && m_player->IsIgnored(m_model->Shown.Id);
-    m_canSend = !m_isSending && !m_isBarred && !m_isIgnored && m_model->Shown.Id != 0 &&
+    m_canSend = !m_isBarred && !m_isIgnored && m_model->Shown.Id != 0 &&
                 m_chat->Draft->find_first_not_of(" \t\r\n") != std::string::npos;
     m_isStranger = IsStranger();
     m_canAsk = m_strangers->Contains(m_model->Shown.Id);

@@ -12,7 +12,7 @@ Item {
     property alias detailKey: more.textKey
     property alias detail: more.text
     property bool last: false
-    readonly property bool isTight: width - place.width - Theme.large < Math.min(what.implicitWidth,
+    readonly property bool isTight: width - place.width - Theme.large < Math.min(whole.advanceWidth,
         Math.max(100 * Theme.textScale, word.width * what.font.pixelSize))
 
     width: parent ? parent.width : 0
@@ -20,6 +20,7 @@ Item {
         : Math.max(60, texts.height + 20, place.height + Theme.medium)
 
     WidestWord { id: word; text: what.text; font: what.font }
+    TextMetrics { id: whole; text: what.text; font: what.font }
     Column {
         id: texts
         y: row.isTight ? Theme.medium : (row.height - height) / 2

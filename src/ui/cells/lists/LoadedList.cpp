@@ -3,15 +3,9 @@
 #include <QtQuick/private/qquickitemview_p_p.h>
 
 #include "core/localization/WordTables.h"
-#include "core/time/TimerWithFocus.h"
+#include "core/time/EachMinute.h"
 
 namespace zorna {
-namespace {
-
-/// Who looks up something elsewhere finds his list as he left it.
-constexpr std::chrono::minutes kOld(1);
-
-}  // namespace
 
 void LoadedList::OnCreated() {
     RefreshableScrollRect::OnCreated();
@@ -37,22 +31,19 @@ void LoadedList::ShowRow(int /*index*/, QObject* row) { qobject_cast<QQuickItem*
 void LoadedList::OnEnabled() {
     RefreshableScrollRect::OnEnabled();
     Reload();
-    const auto* device = ApplicationEvent::FindCurrent();
-    if (device == nullptr || m_isKeptFresh) {
-        return;
+    if (!m_isKeptFresh) {
+        EachMinute()
+            .Subscribe([this](Unit) {
+                if (!m_isLoading) {
+                    Refresh();
+                }
+            })
+            .WhileEnabled(this);
     }
-    device->OnApplicationResumed()
-        .Subscribe([this](Unit) {
-            if (!m_isLoading && Clock::Current().UtcNow() - m_loadedAt > kOld) {
-                Refresh();
-            }
-        })
-        .WhileEnabled(this);
 }
 
 void LoadedList::OnDisabled() {
     m_loading.Dispose();
-    m_nextMinute.Dispose();
     m_isLoading = false;
     RefreshableScrollRect::OnDisabled();
 }
@@ -70,20 +61,10 @@ void LoadedList::Refresh() {
     m_isLoading = true;
     emit StateChanged();
     m_loading = m_load();
-    if (!m_isKeptFresh) {
-        m_nextMinute = TimerWithFocus(kOld, kOld).Subscribe([this](std::int64_t) {
-            if (!m_isLoading) {
-                Refresh();
-            }
-        });
-    }
 }
 
 void LoadedList::End(bool isSuccess, const Localizable& problem) {
     m_isLoading = false;
-    if (isSuccess) {
-        m_loadedAt = Clock::Current().UtcNow();
-    }
     // Rows that are in sight and go later have not failed to come.
     m_hasFailed = !isSuccess && !m_isFilled;
     m_problem = problem;

@@ -3,7 +3,6 @@
 #include "core/results/IErrorToast.h"
 #include "core/results/Report.h"
 #include "core/streams/FirstOrNone.h"
-#include "core/time/Clock.h"
 #include "ui/scrolling/RefreshableScrollRect.h"
 
 namespace zorna {
@@ -14,7 +13,7 @@ namespace zorna {
 ///     m_list->LoadWith([this] { return m_buddies->UpdateBuddies(); });
 ///
 /// That happens whenever the list comes into sight, when the player pulls it down and when he tries again after a
-/// failure; and each minute after, also when that has passed in a pause.
+/// failure; and each minute while it is there, and after a pause.
 class LoadedList : public RefreshableScrollRect {
     Q_OBJECT
     QML_NAMED_ELEMENT(LoadedListBase)
@@ -82,11 +81,8 @@ private:
 
     std::function<Subscription()> m_load;
     Subscription m_loading;
-    Subscription m_nextMinute;
     Lifetime m_lifetime;
     Localizable m_problem;
-    /// When the server has told last what it shows.
-    TimePoint m_loadedAt;
     bool m_isKeptFresh = false;
     bool m_isLoading = false;
     bool m_isAskedFor = false;

@@ -26,8 +26,6 @@ Column {
                 rightMargin: Theme.small
                 verticalCenter: parent.verticalCenter
             }
-            wrapMode: Text.Wrap
-            elide: Text.ElideNone
         }
         Icon {
             id: clock

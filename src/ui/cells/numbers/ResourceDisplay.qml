@@ -9,13 +9,20 @@ Item {
 
     property costFace cost
     readonly property bool isMissing: cost.share < 1
+    // Too narrow for both beside each other, it has the sign above the amount.
+    readonly property bool isNarrow: width < 76
 
     implicitWidth: sign.width + Theme.small + Math.ceil(whole.advanceWidth)
-    implicitHeight: Math.max(sign.height, value.height) + (gain.visible ? gain.height : 8)
+    implicitHeight: Math.max(sign.height, value.y + value.height) + (gain.visible ? gain.height : 8)
     Accessible.role: Accessible.StaticText
     Accessible.name: cost.name + " " + cost.amount + (cost.gain ? " (" + cost.gain + ")" : "")
 
-    Sprite { id: sign; anchors.verticalCenter: value.verticalCenter; name: view.cost.sprite; size: 20 }
+    Sprite {
+        id: sign
+        y: view.isNarrow ? 0 : (value.height - height) / 2
+        name: view.cost.sprite
+        size: 20
+    }
     TextMetrics {
         id: whole
         text: value.text
@@ -23,13 +30,10 @@ Item {
     }
     UnifiedText {
         id: value
-        anchors {
-            left: sign.right
-            leftMargin: Theme.small
-            right: parent.right
-            // The next sign stands apart.
-            rightMargin: view.width < 100 ? Theme.tiny : 0
-        }
+        x: view.isNarrow ? 0 : sign.width + Theme.small
+        y: view.isNarrow ? sign.height + 2 : 0
+        // The next sign stands apart.
+        width: parent.width - x - (view.width < 100 && !view.isNarrow ? Theme.tiny : 0)
         text: view.cost.amount
         color: view.isMissing ? Theme.hostileText : view.cost.gain ? Theme.good : Theme.heading
         font { family: Theme.figuresFamily; pixelSize: Theme.headingSize; weight: Font.DemiBold }

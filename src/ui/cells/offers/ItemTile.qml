@@ -7,9 +7,11 @@ Pressable {
     id: tile
 
     property itemFace item
+    // In low windows name and price stand beside the picture.
+    property bool flat: false
 
     implicitWidth: 112
-    implicitHeight: texts.y + texts.height
+    implicitHeight: Math.max(picture.height, texts.y + texts.height)
     Accessible.name: [item.name, item.price, item.held].filter(text => text).join(", ")
 
     Rectangle {
@@ -21,8 +23,8 @@ Pressable {
     }
     ItemPicture {
         id: picture
-        width: parent.width
-        height: Math.round(width * 0.8)
+        width: parent.width * (tile.flat ? 0.32 : 1)
+        height: Math.round(width * (tile.flat ? 1 : 0.8))
         image: tile.item.image
         tone: tile.item.tone
         scale: tile.pressed ? 0.97 : 1
@@ -37,8 +39,9 @@ Pressable {
     }
     Column {
         id: texts
-        y: picture.height + Theme.small
-        width: parent.width
+        x: tile.flat ? picture.width + Theme.small : 0
+        y: tile.flat ? 0 : picture.height + Theme.small
+        width: parent.width - x
         spacing: Theme.tiny
 
         Label {

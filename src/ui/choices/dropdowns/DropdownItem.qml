@@ -46,7 +46,7 @@ DropdownItemBase {
         source: item.image ? "image://sprites/" + item.image : ""
         sourceSize { width: 24; height: 24 }
     }
-    Label {
+    WholeText {
         anchors {
             left: picture.right
             leftMargin: picture.visible ? Theme.medium : dot.visible ? dot.width + Theme.small : 0
@@ -57,9 +57,6 @@ DropdownItemBase {
         text: item.text
         color: item.ink
         font.family: item.font || Theme.fontFamily
-        lineHeight: 1
-        wrapMode: Text.NoWrap
-        elide: Text.ElideRight
     }
     Icon {
         id: check

@@ -6,7 +6,7 @@ import Zorna.Kit
 LocalizedDropdownBase {
     id: box
 
-    implicitWidth: caption.implicitWidth + caption.anchors.leftMargin + arrow.width + Theme.small + Theme.large
+    implicitWidth: Math.ceil(caption.wished) + caption.anchors.leftMargin + arrow.width + Theme.small + Theme.large
     implicitHeight: Math.max(48, caption.implicitHeight + 2 * Theme.medium)
     Accessible.role: Accessible.ComboBox
     Accessible.name: box.caption || name
@@ -24,13 +24,13 @@ LocalizedDropdownBase {
         x: Theme.large
         anchors.verticalCenter: parent.verticalCenter
         // Words say more where there is no room for both.
-        visible: box.captionImage && caption.implicitWidth <= arrow.x - x - width - 2 * Theme.small
+        visible: box.captionImage && caption.wished <= arrow.x - x - width - 2 * Theme.small
         width: 20
         height: width
         source: box.captionImage ? "image://sprites/" + box.captionImage : ""
         sourceSize { width: 20; height: 20 }
     }
-    Label {
+    WholeText {
         id: caption
         anchors {
             left: parent.left
@@ -42,11 +42,6 @@ LocalizedDropdownBase {
         text: box.caption
         color: !box.interactable ? Theme.off : box.placeholderShown ? Theme.label : Theme.heading
         font.family: box.captionFont || Theme.fontFamily
-        lineHeight: 1
-        fontSizeMode: Text.HorizontalFit
-        minimumPixelSize: Theme.labelSize
-        wrapMode: Text.NoWrap
-        elide: Text.ElideRight
     }
     Icon {
         id: arrow

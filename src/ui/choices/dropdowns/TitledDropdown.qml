@@ -11,14 +11,11 @@ Item {
     implicitWidth: box.implicitWidth
     implicitHeight: box.y + box.implicitHeight
 
-    Label {
+    WholeText {
         id: title
         width: parent.width
         color: Theme.label
-        font.pixelSize: Theme.detailSize
-        lineHeight: 1
-        wrapMode: Text.NoWrap
-        elide: Text.ElideRight
+        size: Theme.detailSize
     }
     LocalizedDropdown {
         id: box

@@ -54,7 +54,11 @@ InputFieldBase {
         x: Theme.large
         y: field.isFilled ? Theme.small : field.multiline ? Theme.large : (field.height - height) / 2
         width: after.x - x
+        // Part of a letter says nothing.
+        visible: width > 2 * font.pixelSize
         color: field.ink
+        fontSizeMode: Text.HorizontalFit
+        minimumPixelSize: Theme.labelSize
         lineHeight: 1
         wrapMode: Text.NoWrap
         elide: Text.ElideRight
@@ -79,7 +83,10 @@ InputFieldBase {
             width: parent.width
             y: field.multiline ? 0 : (parent.height - height) / 2
             opacity: field.text === "" ? 1 : 0
+            visible: width > 2 * font.pixelSize
             color: Theme.label
+            fontSizeMode: Text.HorizontalFit
+            minimumPixelSize: Theme.labelSize
             lineHeight: 1
             wrapMode: Text.NoWrap
             elide: Text.ElideRight

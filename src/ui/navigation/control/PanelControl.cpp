@@ -138,6 +138,7 @@ void PanelControl::Leave(PanelEnum screen) {
     for (IBackTargetOverrideable* element : InnerElements()) {
         element->OnNavigateBack();
     }
+    TapRule::Lead();
     GoBack();
 }
 

@@ -67,7 +67,7 @@ Item {
         y: face.rowY + (Theme.touch - height) / 2
         width: parent.width - face.before - face.after
 
-        Title {
+        WholeText {
             id: title
 
             readonly property bool isAlone: !detail.visible && !face.isOffline
@@ -77,11 +77,11 @@ Item {
             height: isAlone ? Theme.touch : implicitHeight
             horizontalAlignment: Text.AlignHCenter
             verticalAlignment: Text.AlignVCenter
-            elide: Text.ElideRight
-            wrapMode: isAlone ? Text.WordWrap : Text.NoWrap
-            maximumLineCount: isAlone ? 2 : 1
-            font.pixelSize: Theme.headingSize
-            fontSizeMode: isAlone ? Text.Fit : Text.HorizontalFit
+            color: Theme.heading
+            wrapMode: isAlone || wraps ? Text.WordWrap : Text.NoWrap
+            maximumLineCount: isAlone || wraps ? 2 : 1
+            font { pixelSize: wraps && !isAlone ? minimumPixelSize : Theme.headingSize; bold: true }
+            fontSizeMode: isAlone ? Text.Fit : wraps ? Text.FixedSize : Text.HorizontalFit
             minimumPixelSize: Math.min(Theme.detailSize, 12)
             lineHeight: 1.1
 
@@ -94,18 +94,16 @@ Item {
                 size: Theme.labelSize
             }
         }
-        Label {
+        WholeText {
             id: detail
             width: parent.width
             visible: text !== "" && !face.isOffline
             horizontalAlignment: Text.AlignHCenter
-            elide: Text.ElideRight
-            maximumLineCount: 1
             color: Theme.label
-            font { family: Theme.figuresFamily; pixelSize: Theme.detailSize }
-            fontSizeMode: Text.HorizontalFit
+            font.family: Theme.figuresFamily
+            size: Theme.detailSize
             minimumPixelSize: Math.min(Theme.labelSize, 11)
-            lineHeight: 1.1
+            lineHeight: wraps ? 1 : 1.1
         }
         Row {
             anchors.horizontalCenter: parent.horizontalCenter

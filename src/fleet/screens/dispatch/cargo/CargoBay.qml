@@ -80,15 +80,12 @@ CargoBayBase {
                         verticalCenter: parent.verticalCenter
                     }
                     spacing: 5
-                    Label {
+                    WholeText {
                         id: name
                         width: parent.width
                         textKey: "FleetBriefing.Cargo"
                         color: Theme.heading
                         font.weight: Font.DemiBold
-                        lineHeight: 1
-                        elide: Text.ElideRight
-                        wrapMode: Text.NoWrap
                     }
                     Figure {
                         id: load
@@ -98,17 +95,13 @@ CargoBayBase {
                         fontSizeMode: Text.HorizontalFit
                         minimumPixelSize: 10
                     }
-                    Label {
+                    WholeText {
                         width: parent.width
                         visible: bay.isForgotten
                         textKey: "FleetBriefing.NothingLoaded"
                         color: Theme.warning
-                        font.pixelSize: Theme.detailSize
-                        fontSizeMode: Text.HorizontalFit
+                        size: Theme.detailSize
                         minimumPixelSize: 10
-                        lineHeight: 1
-                        elide: Text.ElideRight
-                        wrapMode: Text.NoWrap
                     }
                 }
             }

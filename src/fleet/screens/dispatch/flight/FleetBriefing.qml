@@ -84,7 +84,7 @@ FleetBriefingBase {
             Column {
                 id: way
 
-                readonly property bool isBeside: step.isWide && !step.isCargoOpen
+                readonly property bool isBeside: step.isWide && !step.isCargoOpen && step.height > 235 * Theme.textScale
 
                 parent: isBeside ? step : page
                 x: isBeside ? step.pageWidth + Theme.large : step.edge

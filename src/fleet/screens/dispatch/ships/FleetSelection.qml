@@ -17,7 +17,7 @@ FleetSelectionBase {
     readonly property real pageWidth: isWide ? Math.round(width * 0.52) : width
     readonly property real edge: Theme.edgeOfRows(step, pageWidth)
 
-    hasRoom: isWide || height > 1.2 * Theme.lowWindow
+    hasRoom: height > (isWide ? 235 * Theme.textScale : 1.2 * Theme.lowWindow)
     ships: ships
     target: target
     navigationHubButton: more
@@ -57,7 +57,7 @@ FleetSelectionBase {
                     TextButton {
                         id: all
                         anchors.right: parent.right
-                        width: Math.max(64, implicitWidth - Theme.large)
+                        width: Math.max(64, Math.min(implicitWidth - Theme.large, parent.width / 3))
                         height: Math.max(48, presets.implicitHeight)
                         textKey: ships.allChosen ? "FleetShipSelection.None" : "FleetShipSelection.All"
                     }

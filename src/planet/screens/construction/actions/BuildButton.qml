@@ -24,30 +24,34 @@ BuildButtonBase {
     implicitHeight: face.implicitHeight
     label: face.caption
     job: face.textKey
+    // While it waits, its look says so.
+    reasonKey: ""
     Accessible.name: button.price ? face.text + ", " + button.price : face.text
 
     ButtonFace {
         id: face
         control: button
         role: button.price ? TextButton.Role.Premium : button.roles[button.stateFace] ?? button.mainRole
+        // What cannot be done can be pressed and says why. So who cannot be pressed waits for the server.
+        waiting: !button.interactable
         off: button.stateFace === "CTA-disabled" || button.stateFace === "Outined-red"
-            || (!button.interactable && !button.busy)
         // Why nothing can be done has to be read.
         caption.color: off ? (button.stateFace === "Outined-red" ? Theme.hostileText : Theme.label) : ink
         caption.anchors.leftMargin: button.isNarrow && button.hasSign ? button.signEdge + button.signSize + Theme.tiny
             : button.edge
         caption.anchors.rightMargin: button.hasMore ? 48 : button.edge
         caption.anchors.bottomMargin: button.price ? cost.height + Theme.tiny : 0
+        caption.minimumPixelSize: Math.min(Theme.labelSize, 11)
     }
     Icon {
         anchors { left: parent.left; leftMargin: button.signEdge; verticalCenter: parent.verticalCenter }
-        visible: !button.busy && (button.halvesTime || button.finishes)
+        visible: !face.waiting && (button.halvesTime || button.finishes)
         glyph: button.finishes ? Glyphs.bolt : Glyphs.hourglass
         color: face.off ? Theme.off : face.ink
     }
     Sprite {
         anchors { left: parent.left; leftMargin: button.signEdge; verticalCenter: parent.verticalCenter }
-        visible: !button.busy && button.costsDarkMatter && !button.price
+        visible: !face.waiting && button.costsDarkMatter && !button.price
         name: "darkmatter"
         size: button.signSize
         color: face.ink
@@ -60,7 +64,7 @@ BuildButtonBase {
             bottom: parent.bottom
             bottomMargin: 6
         }
-        visible: button.price && !button.busy
+        visible: button.price && !face.waiting
         amount: button.price
         size: Math.min(Theme.detailSize, Math.round(parent.height * 0.3))
         color: face.off ? Theme.off : face.ink
@@ -69,7 +73,7 @@ BuildButtonBase {
     Pressable {
         anchors { right: parent.right; top: parent.top; bottom: parent.bottom }
         width: 48
-        visible: button.hasMore && !button.busy
+        visible: button.hasMore && !face.waiting
         interactable: button.interactable
         nameKey: "BuildButton.More"
         Accessible.name: name

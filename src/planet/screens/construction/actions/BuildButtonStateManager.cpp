@@ -95,20 +95,14 @@ void BuildButtonStateManager::UpdateButtonState(PlanetTechnologyPtr technology) 
         const auto [state, subState] = m_decisions->Build(*m_planetTechnology);
         const bool isKnown = OptionOf(*m_planetTechnology).has_value();
         m_isDecided = isKnown && state != Unknown;
-        m_doesWithoutOptions = m_doesWithoutOptions && !isKnown;
         // Until its options are there, the buttons stay as they were, unless only one of the two needs others first.
-        if (isKnown || m_doesWithoutOptions || (state == ShowTechTree) != (ButtonState.Value() == ShowTechTree)) {
+        if (isKnown || (state == ShowTechTree) != (ButtonState.Value() == ShowTechTree)) {
             m_buildButton->SetState(state, subState);
             ButtonSubState = subState;
             ButtonState = state;
         }
     }
     UpdateInteractable();
-}
-
-void BuildButtonStateManager::DoWithoutOptions() {
-    m_doesWithoutOptions = true;
-    UpdateButtonState();
 }
 
 double BuildButtonStateManager::TargetLevel() const {
@@ -125,11 +119,10 @@ void BuildButtonStateManager::SetLoading(bool isLoading) {
 void BuildButtonStateManager::UpdateInteractable() {
     const bool isFree = m_isDecided && !m_isLoading && !m_planetModel->IsSwitchingPlanets.Value();
     m_buildButton->SetInteractable(isFree);
-    m_addToBuildListButton->SetReason(
-        isFree && !m_buildButton->CanOrder()
-            ? ReasonAgainst(m_buildButton->Order(), m_buildButton->OrderCaption(), *m_planetTechnology)
-            : Localizable("Generic.OneMoment"));
-    if (!isFree) {
+    if (isFree) {
+        m_addToBuildListButton->SetReason(
+            ReasonAgainst(m_buildButton->Order(), m_buildButton->OrderCaption(), *m_planetTechnology));
+    } else {
         m_buildButton->CloseSubmenu();
     }
 }

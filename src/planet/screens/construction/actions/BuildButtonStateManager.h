@@ -44,8 +44,6 @@ public:
     /// Decides anew, for this technology from now on.
     void UpdateButtonState(PlanetTechnologyPtr technology);
     void UpdateButtonState() { UpdateButtonState(m_planetTechnology); }
-    /// The options could not be read: until they are, the button says what is known without them.
-    void DoWithoutOptions();
     /// Locks the button while what it belongs to is on its way.
     void SetLoading(bool isLoading);
     void ResetButton();
@@ -102,7 +100,6 @@ private:
     PlanetTechnologyPtr m_planetTechnology;
     /// What the button says was decided for the technology that is shown.
     bool m_isDecided = false;
-    bool m_doesWithoutOptions = false;
     bool m_isLoading = false;
     bool m_isDoubtful = false;
     Subject<Unit> m_orders;

@@ -99,7 +99,7 @@ Column {
                     role: moreWay.leadsElsewhere ? TextButton.Role.Plain : TextButton.Role.Main
                     textKey: build.orderKey
                     interactable: build.canOrder && build.interactable
-                    busy: build.busy
+                    busy: !build.interactable
                     ActionHighlighter {
                         id: moreWay
                         technology: orders.technologyId

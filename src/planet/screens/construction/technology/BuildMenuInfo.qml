@@ -54,6 +54,8 @@ BuildMenuInfoBase {
                     rightMargin: Theme.small
                     verticalCenter: parent.verticalCenter
                 }
+                // Part of a letter says nothing.
+                visible: width > 3 * Theme.labelSize
             }
             Row {
                 id: times

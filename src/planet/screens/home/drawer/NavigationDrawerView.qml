@@ -246,16 +246,22 @@ Drawer {
                         color: Theme.heading
                         font { pixelSize: Theme.headingSize; weight: Font.Bold }
                     }
-                    FlowLayoutGroup {
-                        id: group
-
-                        readonly property int columns: menu.sorting ? 1 : Theme.textScale > 1.15 || width < 250 ? 3 : 4
-
+                    UnifiedTextGroup {
                         width: parent.width
-                        height: implicitHeight
-                        spacingY: menu.sorting ? Theme.small : 0
+                        height: group.height
 
-                        Repeater { model: menu.entries; delegate: menu.sorting ? row : disc }
+                        FlowLayoutGroup {
+                            id: group
+
+                            readonly property int columns: menu.sorting ? 1
+                                : Theme.textScale > 1.15 || width < 250 ? 3 : 4
+
+                            width: parent.width
+                            height: implicitHeight
+                            spacingY: menu.sorting ? Theme.small : 0
+
+                            Repeater { model: menu.entries; delegate: menu.sorting ? row : disc }
+                        }
                     }
                     Pressable {
                         id: arrange
@@ -320,13 +326,12 @@ Drawer {
                         count: menu.unread[entry.name] ?? 0
                     }
                 }
-                Label {
+                UnifiedText {
                     id: caption
                     anchors { top: circle.bottom; topMargin: 6; left: parent.left; right: parent.right; margins: 2 }
                     horizontalAlignment: Text.AlignHCenter
                     textKey: entry.textKey
                     font.pixelSize: Theme.labelSize
-                    fontSizeMode: Text.HorizontalFit
                     minimumPixelSize: 9
                     wrapMode: Text.NoWrap
                     lineHeight: 1

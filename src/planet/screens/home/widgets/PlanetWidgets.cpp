@@ -26,33 +26,23 @@ constexpr qsizetype kPicturesOfTile = 3;
 
 }  // namespace
 
-void Diameter::RefreshWidget() {
+void PlanetLine::RefreshWidget() {
     m_lifetime.Clear();
     m_planet.CurrentSpaceObject()
         .Subscribe([this](const std::optional<SpaceObject>& planet) {
-            Show(planet ? PlanetTexts::Diameter(*planet) : m_texts.LocalizeKey(kNothing));
+            Show(planet ? Describe(*planet) : m_texts.LocalizeKey(kNothing));
         })
         .AddTo(m_lifetime);
 }
 
-void Position::RefreshWidget() {
-    m_lifetime.Clear();
-    m_planet.CurrentSpaceObject()
-        .Subscribe([this](const std::optional<SpaceObject>& planet) {
-            Show(planet ? PlanetTexts::Place(*planet) : m_texts.LocalizeKey(kNothing));
-        })
-        .AddTo(m_lifetime);
-}
+std::string Diameter::Describe(const SpaceObject& planet) const { return PlanetTexts::Diameter(planet); }
+
+std::string Position::Describe(const SpaceObject& planet) const { return PlanetTexts::Place(planet); }
 
 void Position::ActivateWidget() { m_toasts.ShowInfo({NameKey.toStdString()}); }
 
-void Temperature::RefreshWidget() {
-    m_lifetime.Clear();
-    m_planet.CurrentSpaceObject()
-        .Subscribe([this](const std::optional<SpaceObject>& planet) {
-            Show(planet ? m_texts.Localize(PlanetTexts::Temperature(*planet)) : m_texts.LocalizeKey(kNothing));
-        })
-        .AddTo(m_lifetime);
+std::string Temperature::Describe(const SpaceObject& planet) const {
+    return m_texts.Localize(PlanetTexts::Temperature(planet));
 }
 
 void Ships::RefreshWidget() {

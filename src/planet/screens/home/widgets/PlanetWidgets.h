@@ -12,49 +12,57 @@ class PlayerModel;
 class TechnologyModel;
 class ToolTipController;
 class WidgetController;
+struct SpaceObject;
 
 /// The widgets that tell of a planet.
 namespace Widgets {
 
-/// How large the planet is, and how much of it is built on.
-class Diameter final : public WidgetBase {
+/// A line about the planet itself.
+class PlanetLine : public WidgetBase {
 public:
-    Diameter(const ILocalizationProvider& texts, const PlanetModel& planet)
+    PlanetLine(const ILocalizationProvider& texts, const PlanetModel& planet)
         : m_texts(texts)
         , m_planet(planet) {}
-    void RefreshWidget() override;
+    void RefreshWidget() final;
+
+protected:
+    const ILocalizationProvider& m_texts;
 
 private:
-    const ILocalizationProvider& m_texts;
+    virtual std::string Describe(const SpaceObject& planet) const = 0;
+
     const PlanetModel& m_planet;
 };
 
-class Position final : public WidgetBase {
+/// How large the planet is, and how much of it is built on.
+class Diameter final : public PlanetLine {
+public:
+    using PlanetLine::PlanetLine;
+
+private:
+    std::string Describe(const SpaceObject& planet) const override;
+};
+
+class Position final : public PlanetLine {
 public:
     Position(const ILocalizationProvider& texts, const PlanetModel& planet, ToolTipController& toasts)
-        : m_texts(texts)
-        , m_planet(planet)
+        : PlanetLine(texts, planet)
         , m_toasts(toasts) {}
-    void RefreshWidget() override;
     bool HasAction() const override { return true; }
     void ActivateWidget() override;
 
 private:
-    const ILocalizationProvider& m_texts;
-    const PlanetModel& m_planet;
+    std::string Describe(const SpaceObject& planet) const override;
+
     ToolTipController& m_toasts;
 };
 
-class Temperature final : public WidgetBase {
+class Temperature final : public PlanetLine {
 public:
-    Temperature(const ILocalizationProvider& texts, const PlanetModel& planet)
-        : m_texts(texts)
-        , m_planet(planet) {}
-    void RefreshWidget() override;
+    using PlanetLine::PlanetLine;
 
 private:
-    const ILocalizationProvider& m_texts;
-    const PlanetModel& m_planet;
+    std::string Describe(const SpaceObject& planet) const override;
 };
 
 /// How many ships stand there. A press shows which.

@@ -98,20 +98,19 @@ TEST_F(LoadedListTest, SaysWhyItHasNoRowsAndLoadsThemAgain) {
     EXPECT_FALSE(List.HasFailed()) << "The last row has gone for another reason.";
 }
 
-TEST_F(LoadedListTest, WhatIsAMinuteOldIsLoadedAnewAlsoAfterAPause) {
+TEST_F(LoadedListTest, IsLoadedAnewEachMinuteAndAfterAPauseUnlessSomebodyElseDoesIt) {
     ApplicationEvent device;
     // It comes into sight anew.
     List.setVisible(false);
     List.setVisible(true);
     Answers.OnNext(Success());
     const int before = Loads;
-    for (const auto& [pause, loads] : {std::pair(30s, 0), {8h, 1}, {30s, 1}}) {
-        device.SetFocus(false);
-        Time.Advance(pause);
-        device.SetFocus(true);
-        EXPECT_EQ(Loads, before + loads);
-        Answers.OnNext(Success());
-    }
+    device.SetFocus(false);
+    Time.Advance(8h);
+    EXPECT_EQ(Loads, before) << "Nobody sees it.";
+    device.SetFocus(true);
+    EXPECT_EQ(Loads, before + 1);
+    Answers.OnNext(Success());
     Time.Advance(1min);
     EXPECT_EQ(Loads, before + 2);
     EXPECT_FALSE(List.property("loading").toBool()) << "without a sign";

@@ -51,7 +51,7 @@ RadialPopUpButtonBase {
             topMargin: Theme.tiny
         }
 
-        Label {
+        UnifiedText {
             id: caption
             width: parent.width
             visible: labels.hasLabel
@@ -59,7 +59,6 @@ RadialPopUpButtonBase {
             horizontalAlignment: Text.AlignHCenter
             color: button.isLit ? Theme.heading : Theme.text
             font { pixelSize: Theme.labelSize; weight: Font.DemiBold }
-            fontSizeMode: Text.HorizontalFit
             minimumPixelSize: 8
             maximumLineCount: 1
             wrapMode: Text.NoWrap

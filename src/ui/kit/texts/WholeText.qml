@@ -1,0 +1,33 @@
+import QtQuick
+import Zorna.Kit
+
+// What something is called, in one line. What is too long for it gets smaller letters, and then a second line.
+Label {
+    id: whole
+
+    property int size: Theme.textSize
+    // What it needs for one line in its own size, whatever it has.
+    readonly property alias wished: line.advanceWidth
+    readonly property bool wraps: width > 0 && 1.02 * wished * minimumPixelSize / size > width
+
+    font.pixelSize: wraps ? Math.max(8, Math.min(minimumPixelSize, Math.floor(width / word.width))) : size
+    fontSizeMode: wraps ? Text.FixedSize : Text.HorizontalFit
+    minimumPixelSize: Theme.labelSize
+    maximumLineCount: wraps ? 2 : 1
+    wrapMode: wraps ? Text.Wrap : Text.NoWrap
+    elide: Text.ElideRight
+    lineHeight: 1
+
+    WidestWord { id: word; text: whole.wraps ? whole.text : ""; font: whole.font }
+    TextMetrics {
+        id: line
+        text: whole.text
+        font {
+            family: whole.font.family
+            weight: whole.font.weight
+            capitalization: whole.font.capitalization
+            letterSpacing: whole.font.letterSpacing
+            pixelSize: whole.size
+        }
+    }
+}
