@@ -136,6 +136,10 @@ HttpAnswer PracticeServer::Reply(HttpRequest request) {
     } const work(m_working);
     const Arrival arrival = Arrive(request);
     const Disturbance& effects = arrival.Effects;
+    if (effects.Unheard) {
+        Await(arrival);
+        return {.Body = "broken off", .Cut = true};
+    }
 
     Answer answer;
     Visit([&](World& world) {

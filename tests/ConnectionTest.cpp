@@ -66,7 +66,10 @@ TEST_F(ConnectionTest, AMinuteWithoutANetworkChangesNothing) {
         [&](const auto& result) { isRefreshed = result.IsSuccess(); });
     phone.SetState(NetworkReachability::NotReachable);
     AwaitText({"NetworkError.Text_NetworkInfo"});
-    EXPECT_EQ(Result(Write("From the tunnel")).Error().Message(), "CLIENT_ANSWER_LOST");
+    {
+        const practice::TimeLapse lapse(Time, Server);
+        EXPECT_EQ(Result(Write("From the tunnel")).Error().Message(), "CLIENT_ANSWER_LOST");
+    }
     for (int seconds = 0; seconds < 60; ++seconds) {
         Time.Advance(1s);
         QCoreApplication::processEvents();

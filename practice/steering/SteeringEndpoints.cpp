@@ -42,6 +42,7 @@ Answer PostDisturbance(const Request& request, Steering& steering) {
         .Delay = std::chrono::milliseconds(content.value("delay", 0)),
         .Hold = content.value("hold", false),
         .Cut = content.value("cut", false),
+        .Unheard = content.value("unheard", false),
         .Endless = content.value("endless", false),
     };
     const auto headers = content.value("headers", std::map<std::string, std::string>());

@@ -341,7 +341,7 @@ const std::vector<Order>& Orders() {
         {"message", "POST player/me/conversations/{}/{}/messages",
             [](const Bridge& game) {
                 return Tell(game.Conversations.SendDirectConversationMessage(
-                    {ConversationType::Direct, kPauline}, "Did this come?", {1, 0}));
+                    {ConversationType::Direct, kPauline}, "Did this come?", {1, 103}));
             }},
         // The alliance
         {"alliance founded", "POST alliances",

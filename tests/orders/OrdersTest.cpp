@@ -233,6 +233,7 @@ TEST(UnseenOrdersTest, AreNotGivenAgain) {
                 world.Planets.Find(1).Has[202] += 8;
             }},
         {"ships scrapped", [](World& /*world*/) {}, [](World& world) { world.Planets.Find(1).Has[202] += 10; }},
+        {"ships scrapped", [](World& /*world*/) {}, [](World& world) { world.Planets.Find(1).Has[202] += 5; }},
     };
     Realm& realm = OrdersTest::In();
     for (const auto& each : cases) {
@@ -252,6 +253,57 @@ TEST(UnseenOrdersTest, AreNotGivenAgain) {
         EXPECT_TRUE(realm.Run(*attempt.Device, [&] { return attempt.HasEnded; }));
         EXPECT_EQ(attempt.Answer, Told("CLIENT_ANSWER_LOST"));
         EXPECT_EQ(std::ranges::count(realm.TakeDeeds(), deed, &practice::Deed::What), 1);
+    }
+}
+
+/// Another device uses up its token and changes the offer, both at once.
+TEST(DealsTest, AreStruckOnlyAsThePlayerHasSeenThem) {
+    Realm& realm = OrdersTest::In();
+    const Order& order = *std::ranges::find(Orders(), std::string_view("freight swapped"), &Order::Name);
+    for (const std::int64_t price : {500, 900}) {
+        realm.Reset();
+        realm.Server.Visit(order.Prepare);
+        Attempt attempt{realm, order, std::make_unique<Game>(realm)};
+        attempt.Device->Load(realm);
+        bool hasSeen = false;
+        const auto looking = order.Look(*attempt.Device).OnEnd([&] { hasSeen = true; });
+        realm.Run(*attempt.Device, [&] { return hasSeen; });
+        realm.TakeDeeds();
+        realm.Server.Disturb({.Method = "POST",
+            .Path = "player/me/importExport/item/bargain",
+            .Status = 403,
+            .ErrorTypes = {"INVALID_API_SECURITY_TOKEN"},
+            .Hold = true});
+        attempt.Give();
+        attempt.AwaitRequest();
+        realm.Server.Visit([&](World& world) { world.Merchants.PriceOfSwap = price; });
+        realm.Server.ReleaseHeld();
+        EXPECT_TRUE(realm.Run(*attempt.Device, [&] { return attempt.HasEnded; }));
+        const bool isSame = price == 500;
+        EXPECT_EQ(attempt.Answer.value_or("nothing"), isSame ? Told() : Told("Error.BuildList.PriceChanged"));
+        EXPECT_EQ(realm.TakeDeeds().size(), isSame ? 1 : 0);
+    }
+}
+
+/// The second tap of somebody whose screen has not changed yet. What he wants is so.
+TEST(GivenTwiceTest, WhatIsGoneAlreadyIsGone) {
+    Realm& realm = OrdersTest::In();
+    for (const std::string_view name :
+        {"member expelled", "buddy removed", "ignored no more", "planet given up", "preset deleted", "notes deleted"}) {
+        SCOPED_TRACE(name);
+        const Order& order = *std::ranges::find(Orders(), name, &Order::Name);
+        realm.Reset();
+        Attempt attempt{realm, order, std::make_unique<Game>(realm)};
+        attempt.Device->Load(realm);
+        realm.TakeDeeds();
+        for (int tap = 0; tap < 2; ++tap) {
+            attempt.Answer.reset();
+            attempt.HasEnded = false;
+            attempt.Give();
+            EXPECT_TRUE(realm.Run(*attempt.Device, [&] { return attempt.HasEnded; }));
+            EXPECT_EQ(attempt.Answer.value_or("nothing"), Told()) << "tap " << tap;
+        }
+        EXPECT_EQ(realm.TakeDeeds().size(), 1);
     }
 }
 

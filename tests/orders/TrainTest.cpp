@@ -22,6 +22,8 @@ struct Stretch {
     Event AfterTheTap = {};
     /// Until the client doubts a connection of which nobody tells that it has ended.
     Milliseconds Doubt{};
+    /// From the tap to what comes after it.
+    Milliseconds Until = 500ms;
 
     friend std::ostream& operator<<(std::ostream& list, const Stretch& stretch) { return list << stretch.Name; }
 };
@@ -54,6 +56,38 @@ Observable<Told> GoToNextSystem(const Bridge& game) {
     });
 }
 
+TEST(DealOnTheWayTest, ThatIsLostIsNotStruckLater) {
+    Realm realm;
+    for (const std::string_view name :
+        {"item bought", "officer", "ships scrapped", "freight bought", "finish now", "tier given up"}) {
+        SCOPED_TRACE(name);
+        const Order& order = *std::ranges::find(Orders(), name, &Order::Name);
+        realm.Reset();
+        if (order.Prepare) {
+            realm.Server.Visit(order.Prepare);
+        }
+        realm.Way = std::make_unique<Line>(realm.Server.Port());
+        Game game(realm);
+        game.Load(realm);
+        if (order.Look) {
+            bool hasSeen = false;
+            const auto looking = order.Look(game).OnEnd([&] { hasSeen = true; });
+            realm.Run(game, [&] { return hasSeen; });
+        }
+        realm.Way->SetAnswerTime(2s);
+        std::optional<Told> told;
+        const auto following = order.Give(game).Subscribe([&](const Told& result) { told = result; });
+        ASSERT_TRUE(realm.Run(game, [&] { return game.Network.HasWritten(); }));
+        realm.Pass(game, 500ms);
+        ChangeNetwork(realm, game);
+        const TimePoint fine = realm.Time.UtcNow();
+        ASSERT_TRUE(realm.Run(game, [&] { return told.has_value(); }));
+        EXPECT_LE(realm.Time.UtcNow() - fine, 10s);
+        EXPECT_EQ(*told, Told("CLIENT_NOT_DONE"));
+        EXPECT_EQ(realm.TakeDeeds().size(), 0);
+    }
+}
+
 struct TrainTest : testing::TestWithParam<Stretch> {};
 
 TEST_P(TrainTest, LosesNoOrderAndWaitsNoLongerThanItMust) {
@@ -84,7 +118,7 @@ TEST_P(TrainTest, LosesNoOrderAndWaitsNoLongerThanItMust) {
         std::optional<Told> told;
         const auto following = order.Give(game).Subscribe([&](const Told& result) { told = result; });
         if (stretch.AfterTheTap) {
-            realm.Pass(game, 500ms);
+            realm.Pass(game, stretch.Until);
             stretch.AfterTheTap(realm, game);
         }
         const TimePoint fine = realm.Time.UtcNow();
@@ -93,16 +127,15 @@ TEST_P(TrainTest, LosesNoOrderAndWaitsNoLongerThanItMust) {
         std::cout << stretch.Name << ", " << name << ": " << told->value_or("done") << " after " << waited.count()
                   << " s\n";
         realm.Pass(game, 15s);
-        EXPECT_EQ(*told, Told()) << name;
-        if (name != "next system") {
-            EXPECT_EQ(realm.TakeDeeds().size(), 1) << name;
-        }
-        if (!stretch.AfterTheTap) {
-            // Each time, as long as two answers more for new connections: the first, and those for what is asked at
-            // once.
-            EXPECT_LE(waited, (3 + 2 + 2) * stretch.Answer + stretch.Doubt + 1s) << name;
-        } else {
-            EXPECT_LE(waited, 30s) << name;
+        // The look is paid, and another one is for the player to decide.
+        const bool isPaid = name == "next system" && stretch.Until > stretch.Answer / 2;
+        EXPECT_EQ(*told, isPaid ? Told("CLIENT_CONNECTION_ERROR") : Told()) << name;
+        // What is set may be set twice.
+        EXPECT_LE(realm.TakeDeeds().size(), name == "another planet" ? 2 : 1) << name;
+        // Each time, as long as two answers more for new connections: the first, and those for what is asked at once.
+        EXPECT_LE(waited, (3 + 2 + 2) * stretch.Answer + stretch.Doubt + 1s) << name;
+        if (name == "message") {
+            EXPECT_LE(waited, 10s);
         }
     }
 }
@@ -112,7 +145,8 @@ INSTANTIATE_TEST_SUITE_P(Every, TrainTest,
         Stretch{"after a tunnel", 2s, GoThroughTunnel},
         Stretch{"after an untold tunnel", 2s, GoThroughUntoldTunnel, {}, 4s},
         Stretch{"into a tunnel", 2s, {}, GoThroughTunnel}, Stretch{"after another network", 2s, ChangeNetwork},
-        Stretch{"into another network", 2s, {}, ChangeNetwork}),
+        Stretch{"into another network", 2s, {}, ChangeNetwork},
+        Stretch{"answered into another network", 2s, {}, ChangeNetwork, {}, 1500ms}),
     [](const auto& info) {
         std::string name = info.param.Name;
         std::ranges::replace(name, ' ', '_');

@@ -80,7 +80,9 @@ ApiTask AllianceEndpoints::GetAllianceClasses(std::stop_token ct) {
 }
 
 ApiTask AllianceEndpoints::PatchAllianceClass(AllianceClass classId, std::stop_token ct) {
-    return Patch("player/me/alliance/class", JsonObject{{"id", NumberAsText(classId)}}, std::move(ct));
+    // To have none costs nothing.
+    return Patch("player/me/alliance/class", JsonObject{{"id", NumberAsText(classId)}}, std::move(ct),
+        classId == AllianceClass::Unknown ? Purpose::Do : Purpose::Deal);
 }
 
 ApiTask AllianceEndpoints::PostAllianceBroadCast(RequestBody payload, std::stop_token ct) {

@@ -49,7 +49,7 @@ ApiTask BuildListEndpoints::BuildConstructionOrResearch(std::int64_t technologyI
 
 ApiTask BuildListEndpoints::AccelerateBuildListEntry(BuildListType listType, std::stop_token ct) {
     return Post(Path("player/me/spaceObject/current/buildList/{}/current/accelerate?minimalStructure=true", listType),
-        {}, std::move(ct));
+        {}, std::move(ct), Purpose::Deal);
 }
 
 ApiTask BuildListEndpoints::DeleteBuildListEntry(BuildListType listType, std::int64_t listId, std::stop_token ct) {

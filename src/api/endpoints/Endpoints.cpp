@@ -14,8 +14,8 @@ ApiTask Endpoints::Put(std::string path, RequestBody body, std::stop_token ct, P
 ApiTask Endpoints::Patch(std::string path, RequestBody body, std::stop_token ct, Purpose purpose) {
     return Send({"PATCH", purpose}, std::move(path), std::move(body), std::move(ct));
 }
-ApiTask Endpoints::Delete(std::string path, std::stop_token ct) {
-    return Send({"DELETE", Purpose::Free}, std::move(path), {}, std::move(ct));
+ApiTask Endpoints::Delete(std::string path, std::stop_token ct, Purpose purpose) {
+    return Send({"DELETE", purpose}, std::move(path), {}, std::move(ct));
 }
 ApiTask Endpoints::Delete(std::string path, RequestBody body, std::stop_token ct) {
     return Send({"DELETE", Purpose::Free}, std::move(path), std::move(body), std::move(ct));
@@ -23,10 +23,10 @@ ApiTask Endpoints::Delete(std::string path, RequestBody body, std::stop_token ct
 
 ApiTask Endpoints::Send(Verb verb, std::string path, RequestBody body, std::stop_token ct) {
     if (verb.Purpose >= Purpose::Free && path.starts_with("player/me/spaceObject/current")) {
-        verb.Purpose = Purpose::DoHere;
+        verb.Purpose = IsDeal(verb.Purpose) ? Purpose::DealHere : Purpose::DoHere;
     }
-    if (!IsQuestion(verb.Purpose) && !ct.stop_requested()) {
-        // No pause takes back what the player has ordered: it ends with its answer or with its client.
+    if (verb.Purpose >= Purpose::AskOnce && !ct.stop_requested()) {
+        // No pause takes back what the player has ordered or may have paid for: it ends with its answer or its client.
         ct = {};
     }
     return m_client.SendAsync(std::move(verb), std::move(path), std::move(body), {}, std::move(ct));

@@ -19,7 +19,7 @@ protected:
     ApiTask Post(std::string path, RequestBody body, std::stop_token ct, Purpose purpose = Purpose::Do);
     ApiTask Put(std::string path, RequestBody body, std::stop_token ct, Purpose purpose = Purpose::Do);
     ApiTask Patch(std::string path, RequestBody body, std::stop_token ct, Purpose purpose = Purpose::Do);
-    ApiTask Delete(std::string path, std::stop_token ct);
+    ApiTask Delete(std::string path, std::stop_token ct, Purpose purpose = Purpose::Free);
     ApiTask Delete(std::string path, RequestBody body, std::stop_token ct);
 
 private:

@@ -7,8 +7,10 @@
 
 namespace zorna {
 
-ApiTask GalaxyEndpoints::PostGalaxyViewAsync(std::int64_t galaxy, std::int64_t system, std::stop_token ct) {
-    return Post(Path("galaxy/{}/system/{}", galaxy, system), {}, std::move(ct), Purpose::AskOnce);
+ApiTask GalaxyEndpoints::PostGalaxyViewAsync(
+    std::int64_t galaxy, std::int64_t system, bool isFree, std::stop_token ct) {
+    return Post(
+        Path("galaxy/{}/system/{}", galaxy, system), {}, std::move(ct), isFree ? Purpose::Ask : Purpose::AskOnce);
 }
 
 ApiTask GalaxyEndpoints::PostSystemPhalanxAsync(std::int64_t galaxy, std::int64_t system, std::stop_token ct) {
@@ -26,8 +28,8 @@ ApiTask GalaxyEndpoints::GetMissileAttackCheckAsync(
 }
 
 ApiTask GalaxyEndpoints::PostRelocatePlanetAsync(const Coordinate& toLocation, std::stop_token ct) {
-    return Post(
-        "player/me/spaceObject/current/relocation", JsonObject{{"targetCoordinates", toLocation}}, std::move(ct));
+    return Post("player/me/spaceObject/current/relocation", JsonObject{{"targetCoordinates", toLocation}},
+        std::move(ct), Purpose::Deal);
 }
 
 ApiTask GalaxyEndpoints::DeleteCancelRelocatePlanetAsync(std::int64_t spaceObjectId, std::stop_token ct) {

@@ -11,7 +11,7 @@ ApiTask MerchantEndpoints::GetImportExportMerchant(std::stop_token ct) {
 }
 
 ApiTask MerchantEndpoints::PostBargainImportExportMerchant(std::stop_token ct) {
-    return Post("player/me/importExport/item/bargain", {}, std::move(ct), Purpose::DoHere);
+    return Post("player/me/importExport/item/bargain", {}, std::move(ct), Purpose::DealHere);
 }
 
 ApiTask MerchantEndpoints::PostClaimImportExportMerchant(std::stop_token ct) {
@@ -19,20 +19,20 @@ ApiTask MerchantEndpoints::PostClaimImportExportMerchant(std::stop_token ct) {
 }
 
 ApiTask MerchantEndpoints::PostBuyImportExportMerchant(RequestBody payload, std::stop_token ct) {
-    return Post("player/me/importExport/item/buy", std::move(payload), std::move(ct), Purpose::DoHere);
+    return Post("player/me/importExport/item/buy", std::move(payload), std::move(ct), Purpose::DealHere);
 }
 
 ApiTask MerchantEndpoints::PostGetScrapMerchantOffer(const std::vector<TechnologyAmountMapper>& technologies,
     bool bargain, std::int64_t lastTechId, std::stop_token ct) {
     return Post("player/me/spaceObject/current/scrapMerchant",
         JsonObject{{"bargain", bargain}, {"lastTechId", lastTechId}, {"technologies", technologies}}, std::move(ct),
-        bargain ? Purpose::DoHere : Purpose::AskHere);
+        bargain ? Purpose::Deal : Purpose::AskHere);
 }
 
 ApiTask MerchantEndpoints::PostScrapTechnologies(
     const std::vector<TechnologyAmountMapper>& technologies, std::int64_t lastTechId, std::stop_token ct) {
     return Post("player/me/spaceObject/current/scrapMerchant/use",
-        JsonObject{{"lastTechId", lastTechId}, {"technologies", technologies}}, std::move(ct));
+        JsonObject{{"lastTechId", lastTechId}, {"technologies", technologies}}, std::move(ct), Purpose::Deal);
 }
 
 ApiTask MerchantEndpoints::GetExchangeOffer(ResourceType resource, std::stop_token ct) {
@@ -44,17 +44,17 @@ ApiTask MerchantEndpoints::GetExchangeOffer(ResourceType resource, std::stop_tok
 }
 
 ApiTask MerchantEndpoints::PostRerollExchangeRatios(std::stop_token ct) {
-    return Post("player/me/spaceObject/current/resources/exchange/reroll", {}, std::move(ct));
+    return Post("player/me/spaceObject/current/resources/exchange/reroll", {}, std::move(ct), Purpose::Deal);
 }
 
 ApiTask MerchantEndpoints::PostExchangeResources(const std::vector<ResourceAmount>& resources, std::stop_token ct) {
-    return Post(
-        "player/me/spaceObject/current/resources/exchange/trade", JsonObject{{"resources", resources}}, std::move(ct));
+    return Post("player/me/spaceObject/current/resources/exchange/trade", JsonObject{{"resources", resources}},
+        std::move(ct), Purpose::Deal);
 }
 
 ApiTask MerchantEndpoints::PostCallResourceTrader(ResourceType resourceType, std::stop_token ct) {
-    return Post(
-        "player/me/spaceObject/current/resources/exchange/call", JsonObject{{"resource", resourceType}}, std::move(ct));
+    return Post("player/me/spaceObject/current/resources/exchange/call", JsonObject{{"resource", resourceType}},
+        std::move(ct), Purpose::Deal);
 }
 
 }  // namespace zorna

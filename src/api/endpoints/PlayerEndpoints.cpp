@@ -32,7 +32,9 @@ ApiTask PlayerEndpoints::GetClassActivationMethods(std::stop_token ct) {
 }
 
 ApiTask PlayerEndpoints::ActivateCharacterClassAsync(PlayerClassTypes classId, std::stop_token ct) {
-    return Patch("player/me/characterClass", JsonObject{{"id", NumberAsText(classId)}}, std::move(ct));
+    // To have none costs nothing.
+    return Patch("player/me/characterClass", JsonObject{{"id", NumberAsText(classId)}}, std::move(ct),
+        classId == PlayerClassTypes::Unknown ? Purpose::Do : Purpose::Deal);
 }
 
 ApiTask PlayerEndpoints::GetHighscorePlayerAsync(

@@ -11,12 +11,14 @@ ApiTask ShopEndpoints::GetShopItemsAsync(std::stop_token ct) {
 }
 
 ApiTask ShopEndpoints::BuyItemAsync(std::string_view itemId, std::int32_t amount, std::stop_token ct) {
-    return Post(Path("player/me/shop/item/{}/buy", itemId), JsonObject{{"amount", amount}}, std::move(ct));
+    return Post(
+        Path("player/me/shop/item/{}/buy", itemId), JsonObject{{"amount", amount}}, std::move(ct), Purpose::Deal);
 }
 
 ApiTask ShopEndpoints::BuyAndUseItemAsync(std::string_view itemId, bool buyIfNotInInventory, std::stop_token ct) {
     return Post(Path("player/me/inventory/item/{}/activate", itemId),
-        JsonObject{{"buyIfNotInInventory", buyIfNotInInventory}}, std::move(ct), Purpose::DoHere);
+        JsonObject{{"buyIfNotInInventory", buyIfNotInInventory}}, std::move(ct),
+        buyIfNotInInventory ? Purpose::DealHere : Purpose::DoHere);
 }
 
 ApiTask ShopEndpoints::GetInventoryItemsAsync(std::stop_token ct) {
@@ -26,7 +28,8 @@ ApiTask ShopEndpoints::GetInventoryItemsAsync(std::stop_token ct) {
 ApiTask ShopEndpoints::GetOfficerShopAsync(std::stop_token ct) { return Get("player/me/shop/officers", std::move(ct)); }
 
 ApiTask ShopEndpoints::BuyOfficerAsync(std::int32_t officerId, std::int64_t duration, std::stop_token ct) {
-    return Post(Path("player/me/shop/officer/{}/buy", officerId), JsonObject{{"duration", duration}}, std::move(ct));
+    return Post(Path("player/me/shop/officer/{}/buy", officerId), JsonObject{{"duration", duration}}, std::move(ct),
+        Purpose::Deal);
 }
 
 ApiTask ShopEndpoints::GetResourceShopAsync(std::stop_token ct) {

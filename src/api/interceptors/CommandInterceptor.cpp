@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <ranges>
 
+#include "api/interceptors/GameSession.h"
 #include "api/interceptors/ICommandedPlanet.h"
 #include "api/interceptors/NotSent.h"
 #include "api/requests/Fate.h"
@@ -56,6 +57,18 @@ void CommandInterceptor::State::Doubt() const {
     }
 }
 
+/// Each write uses up its token and brings that of the next one. Whoever had to fetch another was not alone.
+void CommandInterceptor::State::LookForCompany(const Answer& answer) {
+    if (answer.Message.StatusCode == kNotSent) {
+        return;
+    }
+    const auto& request = answer.Response->Request();
+    const std::string* used = request ? request->Headers.Find(kSecurityTokenKey) : nullptr;
+    const std::string* next = answer.Message.Headers.Find(kSecurityTokenKey);
+    hasCompany = hasCompany || next == nullptr || (used != nullptr && !nextToken.empty() && *used != nextToken);
+    nextToken = next != nullptr ? *next : "";
+}
+
 Task<Answer> CommandInterceptor::Intercept(std::shared_ptr<RequestMessage> request, Next next) {
     if (request->IsGet()) {
         return next(std::move(request));
@@ -99,14 +112,15 @@ Task<Answer> CommandInterceptor::Intercept(std::shared_ptr<RequestMessage> reque
 Task<Answer> CommandInterceptor::Send(
     std::shared_ptr<State> state, std::int64_t shownPlanet, std::shared_ptr<RequestMessage> request, Next next) {
     const bool isOrder = request->IsOrder();
-    const bool isHere = request->Purpose == Purpose::DoHere || request->Purpose == Purpose::AskHere;
+    const bool isHere = IsHere(request->Purpose);
     if (const auto planet = state->planet.lock(); planet && isHere) {
         // Another device may have gone elsewhere since.
-        if (isOrder ? !planet->IsJustTold() : !planet->IsSure()) {
+        if (isOrder ? state->hasCompany || !planet->IsJustTold() : !planet->IsSure()) {
             const Task<bool> asking = planet->BeSure(request->Cancellation);
             if (!co_await asking) {
                 co_return NotSent(std::move(request), "CLIENT_CONNECTION_ERROR");
             }
+            state->hasCompany = false;
         }
         if (planet->CurrentId() != shownPlanet) {
             co_return NotSent(std::move(request), "CLIENT_OTHER_PLANET");
@@ -116,6 +130,7 @@ Task<Answer> CommandInterceptor::Send(
     state->Overtake(*request);
     const Task<Answer> running = next(std::move(request));
     Answer answer = co_await running;
+    state->LookForCompany(answer);
     if (isOrder && (IsLeftOpen(*answer.Response) || ApiResponseExtensions::IsInvalidSecurityToken(*answer.Response))) {
         state->unsettled.push_back({answer.Response, shownPlanet});
     }

@@ -32,11 +32,16 @@ private:
         };
         /// Orders that were not carried out, or of which nobody knows, as long as somebody holds the answer.
         std::vector<Earlier> unsettled;
+        /// What the last write has handed on to the next.
+        std::string nextToken;
+        /// Another device has written since the planet was told, and may have gone to another one.
+        bool hasCompany = false;
 
         /// Nothing when there is none like it.
         const Earlier* Find(const RequestMessage& order);
         void Overtake(const RequestMessage& later);
         void Doubt() const;
+        void LookForCompany(const Answer& answer);
     };
     static Task<Answer> Send(
         std::shared_ptr<State> state, std::int64_t shownPlanet, std::shared_ptr<RequestMessage> request, Next next);

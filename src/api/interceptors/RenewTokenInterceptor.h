@@ -1,16 +1,22 @@
 #pragma once
 
+#include <optional>
+#include <string>
+
 #include "api/interceptors/IInterceptor.h"
 
 namespace zorna {
 
-/// The answer to each write brings the security token of the next one. When such an answer gets lost, the next write
-/// waits for a new token; the server would refuse it. Without one it is not sent. The same goes for a token that
-/// another device has used up. What costs the player nothing goes out once more by itself when that helps.
+/// The answer to each write brings the security token of the next one. When such an answer gets lost, or another device
+/// has used up the token, a new one is fetched; the server would refuse the next write. Without one it is not sent.
+///
+/// The server takes each token once. So one that is still good after a write without an answer shows that the server
+/// has not heard it, and that nobody has changed anything since: it goes out again with the same token, and is done
+/// once even if both arrive.
 class RenewTokenInterceptor final : public IInterceptor {
 public:
-    /// Gives whether there is one.
-    using FetchToken = std::function<Task<bool>(std::stop_token)>;
+    /// Gives the new one, if the server tells it.
+    using FetchToken = std::function<Task<std::optional<std::string>>(std::stop_token)>;
 
     /// Stands where writes come one at a time.
     explicit RenewTokenInterceptor(FetchToken fetchToken)

@@ -13,6 +13,10 @@ class ApiResponse;
 enum class Fate { Unknown, NotDone, Done };
 constexpr Fate DoneIf(bool isDone) { return isDone ? Fate::Done : Fate::NotDone; }
 
+/// What the player reads when another device has used up an order's token and it does not go out again. Nothing was
+/// done.
+inline constexpr const char* kOrderedElsewhere = "ERROR_400";
+
 /// Whether the answer leaves open what has become of the player's order: it was lost, or a failure of the server's own.
 bool IsLeftOpen(const ApiResponse& response);
 

@@ -2,6 +2,7 @@
 
 #include <map>
 
+#include "api/requests/Fate.h"
 #include "api/requests/PublishOrder.h"
 #include "core/results/Error.h"
 #include "core/streams/FirstOrNone.h"
@@ -10,7 +11,8 @@ namespace zorna {
 
 /// Gives orders whose price the request does not name, and only as the player has seen them: `read` looks at the offer
 /// anew, and while what it finds `isSame`, `order` begins the operation for the stream that it gets. Else the player
-/// reads that the price has changed, and decides again.
+/// reads that the price has changed, and decides again. Their requests are a `Deal`, which never goes out again by
+/// itself. When another device has used up the token of one, nothing was done, and it begins anew with a look.
 ///
 ///     return m_orders.Give<BuyItemResponse>(itemId, [this] { return UpdateShopItems(); }, isSame,
 ///         [=, this](const auto& result) { Request<BuyItemResponse>(...).Execute(result); });
@@ -44,6 +46,12 @@ private:
         }
         const Subject<R> result;
         hasEnded = [result] { return result.IsCompleted(); };
+        Begin(result, std::move(read), std::move(isHere), std::move(isSame), std::move(order), true);
+        return result;
+    }
+
+    template <class R, class Read, class Here, class Same, class Order>
+    void Begin(const Subject<R>& result, Read read, Here isHere, Same isSame, Order order, bool isFirst) {
         FirstOrNone(read())
             .Subscribe([=, this](const auto& now) {
                 if (!now) {
@@ -56,11 +64,23 @@ private:
                     m_refresh();
                     Refuse(result, "Error.BuildList.PriceChanged");
                 } else {
-                    order(result);
+                    const Subject<R> given;
+                    FirstOrNone(given)
+                        .Subscribe([=, this](const std::optional<R>& told) {
+                            if (!told) {
+                                result.OnCompleted();
+                            } else if (isFirst && !told->IsSuccess() &&
+                                       told->LocalizedError().Key == kOrderedElsewhere) {
+                                Begin(result, read, isHere, isSame, order, false);
+                            } else {
+                                PublishOrder(result, *told);
+                            }
+                        })
+                        .AddTo(m_lifetime);
+                    order(given);
                 }
             })
             .AddTo(m_lifetime);
-        return result;
     }
 
     template <class R>

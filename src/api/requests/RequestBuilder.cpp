@@ -12,32 +12,12 @@
 namespace zorna {
 namespace {
 
-/// Later the player has other plans, and prices may have changed: what was not done, he orders again himself.
-constexpr std::chrono::minutes kStillMeant(1);
-
 bool HasAnswered(const ApiResponse& response) { return response.Headers().begin() != response.Headers().end(); }
 
 /// Another device has used up the token of this order, so nothing was done.
-bool HasLostItsToken(const ApiResponse& response) {
-    return response.Request()->IsOrder() && ApiResponseExtensions::IsInvalidSecurityToken(response);
-}
-
-/// The network has lost the question or its answer. Those without a price are asked again on the way.
-bool IsUnheardQuestion(const ApiResponse& response) {
-    return response.Request()->Purpose == Purpose::AskOnce && !HasAnswered(response) && response.Code() != kNotSent;
-}
-
-/// Whether the answer itself shows that nothing was done.
-bool IsUndone(const ApiResponse& response) { return HasLostItsToken(response) || IsUnheardQuestion(response); }
-
-/// Whether it still has to be found out what has become of the request.
-bool IsOpen(const ApiResponse& response) { return response.Request() && (IsLeftOpen(response) || IsUndone(response)); }
-
-Task<Fate> FateOf(const std::shared_ptr<ApiResponse>& response, const std::function<Observable<Fate>()>& look) {
-    if (!look) {
-        return FromSync(IsUndone(*response) ? Fate::NotDone : Fate::Unknown);
-    }
-    return IsUndone(*response) ? Look(look) : FindOut(response, look);
+bool IsRefused(const ApiResponse& response) {
+    return response.Request() && response.Request()->IsOrder() &&
+           ApiResponseExtensions::IsInvalidSecurityToken(response);
 }
 
 }  // namespace
@@ -83,14 +63,23 @@ Task<> RequestRun::Run() {
     const auto self = shared_from_this();
     bool isUnreadable = false;
     try {
-        const ApiTask sending = Ask();
+        const ApiTask sending = Send();
         const auto response = co_await sending;
         if (response->IsHandled() || owner.expired()) {
             Complete();
             co_return;
         }
         m_isOrder = response->Request() && response->Request()->IsOrder();
-        const Task<> reporting = IsOpen(*response) ? Settle(response) : Report(response);
+        const bool isRefused = IsRefused(*response);
+        if (isRefused) {
+            SetError(General::Error(kOrderedElsewhere));
+        }
+        if (isRefused && IsDeal(response->Request()->Purpose)) {
+            // Whoever has given it looks at the offer again, and models keep what they know.
+            Publish();
+            co_return;
+        }
+        const Task<> reporting = isRefused ? Conclude({}) : IsLeftOpen(*response) ? Settle(response) : Report(response);
         co_await reporting;
         co_return;
     } catch (const ConversionException&) {
@@ -107,6 +96,23 @@ Task<> RequestRun::Run() {
         RunEach(onDone);
     }
     Publish();
+}
+
+ApiTask RequestRun::Send() {
+    const ApiTask asking = Ask();
+    const auto response = co_await asking;
+    if (response->IsHandled() || owner.expired() || !IsRefused(*response) || IsDeal(response->Request()->Purpose)) {
+        co_return response;
+    }
+    const TimePoint refused = Clock::Current().UtcNow();
+    // The player may have ordered just that on the other device.
+    const Task<Fate> looking = look ? Look(look) : FromSync(Fate::NotDone);
+    const Fate fate = co_await looking;
+    if (fate != Fate::NotDone || Clock::Current().UtcNow() - refused >= kStillMeant || owner.expired()) {
+        co_return response;
+    }
+    const ApiTask askingAgain = Ask();
+    co_return co_await askingAgain;
 }
 
 void RequestRun::RunEach(const std::vector<std::function<void(void*)>>& callbacks) {
@@ -150,39 +156,13 @@ Task<> RequestRun::Report(std::shared_ptr<ApiResponse> response) {
 }
 
 Task<> RequestRun::Settle(std::shared_ptr<ApiResponse> response) {
-    const TimePoint lost = Clock::Current().UtcNow();
-    const Task<Fate> finding = FateOf(response, look);
-    Fate fate = co_await finding;
-    const bool isRepeated = fate == Fate::NotDone && (IsUndone(*response) || !HasAnswered(*response)) &&
-                            Clock::Current().UtcNow() - lost < kStillMeant && !owner.expired();
-    if (isRepeated) {
-        // Only the way there has kept it from being done, so it goes out again.
-        if (!HasAnswered(*response)) {
-            response->SetApiError(ApiError({"CLIENT_NOT_DONE"}));
-        }
-        const ApiTask asking = Ask();
-        const auto next = co_await asking;
-        if (next->IsHandled() || owner.expired()) {
-            Complete();
-            co_return;
-        }
-        if (!IsOpen(*next)) {
-            const Task<> reporting = Report(next);
-            co_await reporting;
-            co_return;
-        }
-        response = next;
-        const Task<Fate> findingAgain = FateOf(response, look);
-        fate = co_await findingAgain;
-    }
+    const Task<Fate> finding = look ? FindOut(response, look) : FromSync(Fate::Unknown);
+    const Fate fate = co_await finding;
     RequestContinuation continuation;
-    if (HasLostItsToken(*response) && fate != Fate::NotDone && !isRepeated) {
-        // It shows that the player has ordered just that on the other device.
-        SetError(General::Error("ERROR_400"));
-    } else if (fate == Fate::Done) {
+    if (fate == Fate::Done) {
         const Status* success = FindSuccess();
         continuation = success != nullptr ? success->continuation : continuation;
-    } else if (IsUndone(*response) || (fate == Fate::NotDone && HasAnswered(*response) && !response->Succeeded())) {
+    } else if (fate == Fate::NotDone && HasAnswered(*response) && !response->Succeeded()) {
         // The server's own words say why.
         const Task<> reporting = Report(response);
         co_await reporting;

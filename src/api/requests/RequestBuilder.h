@@ -73,10 +73,11 @@ private:
     void RunEach(const std::vector<std::function<void(void*)>>& callbacks);
     /// The answer. What a pause has cancelled is asked again when the player is back, while somebody follows it.
     ApiTask Ask();
+    /// The same, once more when the first answer shows that another device has used up the order's token.
+    ApiTask Send();
     Task<> Run();
     Task<> Report(std::shared_ptr<ApiResponse> response);
-    /// Finds out what has become of a request whose answer does not say so, and tells it. What only the way there has
-    /// kept from being done goes out once more.
+    /// Finds out what has become of an order whose answer does not say so, and tells it.
     Task<> Settle(std::shared_ptr<ApiResponse> response);
     /// The result is there: everybody learns it, in the order that the builder promises.
     Task<> Conclude(RequestContinuation continuation);

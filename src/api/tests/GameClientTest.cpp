@@ -6,6 +6,7 @@
 #include "api/requests/JsonBodies.h"
 #include "api/tests/GameServerTest.h"
 #include "practice/Http2Proxy.h"
+#include "practice/World.h"
 
 namespace zorna {
 namespace {
@@ -157,10 +158,11 @@ TEST(QueueingInterceptorTest, ASlowRequestHoldsNobodyUpWhileOthersEnd) {
 }
 
 TEST(RenewTokenInterceptorTest, AGatewaysAnswerBringsNoTokenForTheNextWrite) {
+    ManualClock time;
     int fetched = 0;
     RenewTokenInterceptor interceptor([&](const std::stop_token&) {
         ++fetched;
-        return FromSync(true);
+        return FromSync(std::optional<std::string>("1"));
     });
     const auto write = [&](std::int64_t status, const char* header) {
         ResponseMessage message{status, {}};
@@ -179,12 +181,52 @@ TEST(RenewTokenInterceptorTest, AGatewaysAnswerBringsNoTokenForTheNextWrite) {
     EXPECT_EQ(write(204, kSecurityTokenKey), 1);
 }
 
+TEST(RenewTokenInterceptorTest, WhatNobodyHasHeardGoesOutAgainUnlessItMayCostMoreByNow) {
+    ManualClock time;
+    const struct {
+        Purpose purpose;
+        const char* tokenAfter;
+        std::chrono::minutes silence;
+        int sent;
+        const char* told;
+    } cases[] = {
+        {Purpose::Do, "1", 0min, 2, "OK"},
+        {Purpose::Do, "2", 0min, 1, "CLIENT_ANSWER_LOST"},
+        {Purpose::Do, "1", 60min, 1, "CLIENT_NOT_DONE"},
+        {Purpose::AskOnce, "1", 0min, 2, "OK"},
+        {Purpose::AskOnce, "2", 0min, 1, "CLIENT_ANSWER_LOST"},
+        {Purpose::Deal, "1", 0min, 1, "CLIENT_NOT_DONE"},
+        {Purpose::Deal, "2", 0min, 1, "CLIENT_ANSWER_LOST"},
+    };
+    for (const auto& [purpose, tokenAfter, silence, mostSent, told] : cases) {
+        SCOPED_TRACE(testing::Message() << static_cast<int>(purpose) << tokenAfter << told);
+        RenewTokenInterceptor interceptor(
+            [after = std::string(tokenAfter)](const std::stop_token&) { return FromSync(std::optional(after)); });
+        int sent = 0;
+        const auto request = std::make_shared<RequestMessage>(RequestMessage{.Method = "POST", .Purpose = purpose});
+        const auto writing = interceptor.Intercept(request, [&](const std::shared_ptr<RequestMessage>& message) {
+            message->Headers.Add(kSecurityTokenKey, "1");
+            ResponseMessage answer{++sent == 1 ? 408 : 200, {}};
+            if (sent > 1) {
+                answer.Headers.Add(kSecurityTokenKey, "2");
+            }
+            time.Advance(silence);
+            const auto response = std::make_shared<ApiResponse>(answer, message, "");
+            response->SetApiError(ApiError({sent == 1 ? "CLIENT_ANSWER_LOST" : "OK"}));
+            return FromSync(Answer{answer, response});
+        });
+        ASSERT_TRUE(writing.IsFinished());
+        EXPECT_EQ(writing.Result().Response->ResolveError(), told);
+        EXPECT_EQ(sent, mostSent);
+    }
+}
+
 struct SeenPlanet final : ICommandedPlanet {
     std::int64_t ShownId() const override { return 1; }
     std::int64_t CurrentId() const override { return Current; }
     void Doubt() override { IsDoubted = true; }
     bool IsSure() const override { return true; }
-    bool IsJustTold() const override { return false; }
+    bool IsJustTold() const override { return IsTold; }
     Task<bool> BeSure(std::stop_token) override {
         Current = OnServer;
         return FromSync(true);
@@ -192,6 +234,7 @@ struct SeenPlanet final : ICommandedPlanet {
     std::int64_t Current = 1;
     std::int64_t OnServer = 1;
     bool IsDoubted = false;
+    bool IsTold = false;
 };
 
 TEST_F(GameServerTest, AnOrderGoesOnlyToThePlanetThatThePlayerSees) {
@@ -210,7 +253,23 @@ TEST_F(GameServerTest, AnOrderGoesOnlyToThePlanetThatThePlayerSees) {
     EXPECT_EQ(send(Purpose::Do), std::pair(std::int64_t{403}, true)) << "another device has ordered something";
     planet->OnServer = 2;
     EXPECT_EQ(send(Purpose::DoHere), std::pair(kNotSent, false)) << "another device has gone elsewhere";
-    EXPECT_EQ(Server.Requests().size(), 3U);
+    EXPECT_EQ(Server.Requests().size(), 4U) << "with the one for another token";
+}
+
+TEST_F(GameServerTest, WhoeverElseHasWrittenMayHaveGoneToAnotherPlanet) {
+    Session.SetSecurityToken("security-0");
+    const auto planet = std::make_shared<SeenPlanet>();
+    planet->IsTold = true;
+    Client.Follow(planet);
+    const auto send = [&](Purpose purpose) {
+        return Await(Client.SendAsync({"POST", purpose}, "galaxy/1/system/2/phalanx", {}, {}, {}))->Code();
+    };
+    planet->OnServer = 2;
+    EXPECT_NE(send(Purpose::DoHere), kNotSent) << "it was told just before";
+    Server.Visit([](practice::World& world) { ++world.Session.Writes[practice::kFirstPlayer]; });
+    // It finds out that its token is used up, and goes out with another.
+    EXPECT_NE(send(Purpose::Ask), kNotSent);
+    EXPECT_EQ(send(Purpose::DoHere), kNotSent);
 }
 
 TEST_F(GameServerTest, OnlyWhatCostsNothingOutlivesTheOrderOfAnotherDevice) {
@@ -226,23 +285,16 @@ TEST_F(GameServerTest, OnlyWhatCostsNothingOutlivesTheOrderOfAnotherDevice) {
 TEST_F(GameServerTest, AnOrderGoesOutOnceHoweverOftenItIsGiven) {
     Session.SetSecurityToken("security-0");
     const auto rename = [&] { return Client.PatchAsync("player/me", JsonObject{{"name", "Vega"}}, {}, {}); };
-    int held = Server.Disturb({.Status = 504, .Hold = true});
+    const int held = Server.Disturb({.Status = 504, .Hold = true});
     const ApiTask first = rename();
     const ApiTask second = rename();
     ASSERT_TRUE(WaitForRequests(1));
     Server.Release(held);
-    auto leftOpen = Await(second);
+    const auto leftOpen = Await(second);
     EXPECT_EQ(leftOpen->Code(), 504);
     EXPECT_EQ(Await(first), leftOpen);
     EXPECT_EQ(Await(rename())->ResolveError(), "CLIENT_STILL_ASKING") << "somebody finds out what has become of it";
     EXPECT_EQ(Server.Requests().size(), 1U);
-
-    // It was not done, and has gone out again.
-    leftOpen->SetApiError(ApiError({"CLIENT_NOT_DONE"}));
-    Server.Disturb({.Method = "PATCH", .Status = 504});
-    const auto again = Await(rename());
-    EXPECT_EQ(again->Code(), 504);
-    EXPECT_EQ(Await(rename())->ResolveError(), "CLIENT_STILL_ASKING");
 }
 
 TEST_F(GameServerTest, WhatIsSetLastHolds) {

@@ -103,11 +103,12 @@ TEST_F(LostAnswersTest, OnlyQuestionsAreSentAgain) {
     } cases[] = {
         {&LostAnswersTest::Read, {.Times = 2, .Cut = true}, 200, 3},
         {&LostAnswersTest::Read, {.Times = 3, .Cut = true}, 510, 3},
-        {&LostAnswersTest::Write, {.Body = "", .Cut = true}, 510, 1},
+        // The server tells that it has used up their token.
+        {&LostAnswersTest::Write, {.Body = "", .Cut = true}, 510, 2},
+        {&LostAnswersTest::AskOnce, {.Method = "POST", .Body = "x", .Cut = true}, 510, 2},
         // Each time with a new token
-        {&LostAnswersTest::Ask, {.Method = "POST", .Times = 2, .Body = "x", .Cut = true}, 200, 6},
+        {&LostAnswersTest::Ask, {.Method = "POST", .Times = 2, .Body = "x", .Cut = true}, 200, 5},
         {&LostAnswersTest::Ask, {.Status = 403, .ErrorTypes = {"INVALID_API_SECURITY_TOKEN"}}, 200, 3},
-        {&LostAnswersTest::AskOnce, {.Method = "POST", .Body = "x", .Cut = true}, 510, 1},
     };
     for (const auto& [send, trouble, code, requests] : cases) {
         Server.Disturb(trouble);
@@ -204,6 +205,24 @@ TEST_F(LostAnswersTest, AnotherNetworkHasConnectionsOfItsOwn) {
     Server.Release(held);
     for (const ApiTask& read : before) {
         EXPECT_TRUE(Await(read)->Succeeded());
+    }
+}
+
+TEST_F(LostAnswersTest, AWriteThatIsCutOffByAnotherNetworkIsLookedForOverANewConnection) {
+    Transport.Follow(Phone);
+    const practice::Http2Proxy proxy(Server);
+    for (const std::string& address : {Server.At().Game, proxy.At().Game}) {
+        Game.SetBaseUrl(address);
+        EXPECT_TRUE(Await(Write())->Succeeded());
+        Sent();
+        const int held = Server.Disturb({.Method = "PATCH", .Hold = true});
+        const ApiTask cutOff = Write();
+        ASSERT_TRUE(WaitForRequests(1));
+        Phone.Switch(true);
+        Time.Advance(4s);
+        EXPECT_EQ(Await(cutOff)->ResolveError(), "CLIENT_ANSWER_LOST") << address;
+        EXPECT_THAT(Sent(), ElementsAre("PATCH player/me", "GET token")) << "it is done already";
+        Server.Release(held);
     }
 }
 

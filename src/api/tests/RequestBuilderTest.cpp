@@ -193,20 +193,23 @@ struct OrderController final : Controller {
     int Refreshed = 0;
 };
 
-std::shared_ptr<ApiResponse> AnswerTo(Purpose purpose, std::int64_t code, bool hasToken = false) {
+std::shared_ptr<ApiResponse> AnswerTo(
+    Purpose purpose, std::int64_t code, bool hasToken = false, const char* error = "E_BROKEN") {
     ResponseMessage message{code, {}};
     if (hasToken) {
         message.Headers.Add("api-security-token", "1");
     }
     const auto request = std::make_shared<const RequestMessage>(
         RequestMessage{.Api = ApiType::Zorna, .Method = "POST", .Purpose = purpose});
-    auto response = std::make_shared<ApiResponse>(message, request, R"({"errorTypes": ["E_BROKEN"]})");
+    auto response =
+        std::make_shared<ApiResponse>(message, request, std::string(R"({"errorTypes": [")") + error + R"("]})");
     response->ReadApiErrorFromPayload();
     return response;
 }
 
 TEST_F(RequestBuilderTest, WhatHasBecomeOfAnOrderIsToldAsTheServerShowsIt) {
     constexpr int kNever = 100;
+    const auto refusalOf = [](Purpose purpose) { return AnswerTo(purpose, 403, false, "INVALID_API_SECURITY_TOKEN"); };
     const struct {
         const char* name;
         std::shared_ptr<ApiResponse> answer;
@@ -218,15 +221,16 @@ TEST_F(RequestBuilderTest, WhatHasBecomeOfAnOrderIsToldAsTheServerShowsIt) {
     } cases[] = {
         {"done, but the answer was lost", AnswerTo(Purpose::Do, 408), 1, true, "done", 1},
         {"done only after a while", AnswerTo(Purpose::Do, 504), 3, true, "done", 3},
-        {"not done before it went out again", AnswerTo(Purpose::Do, 408), 6, true, "done", 6, 2},
-        {"never done", AnswerTo(Purpose::Do, 408), kNever, true, "CLIENT_NOT_DONE", 10, 2},
+        {"never done", AnswerTo(Purpose::Do, 408), kNever, true, "CLIENT_NOT_DONE", 5},
         {"never done, and the server says why", AnswerTo(Purpose::Do, 500, true), kNever, true, "E_BROKEN", 1},
         {"nobody can tell", AnswerTo(Purpose::Do, 408), 1, false, "CLIENT_ANSWER_LOST", 5},
         {"done, with an answer that cannot be read", AnswerTo(Purpose::Do, 200, true), 1, true, "done", 1},
         {"refused", AnswerTo(Purpose::Do, 409, true), 1, true, "E_BROKEN", 0},
         {"a question", AnswerTo(Purpose::Ask, 500, true), 1, true, "E_BROKEN", 0},
-        {"a question with a price that nobody has heard", AnswerTo(Purpose::AskOnce, 408), kNever, true, "E_BROKEN", 2,
-            2},
+        {"a question with a price", AnswerTo(Purpose::AskOnce, 408), kNever, true, "E_BROKEN", 0},
+        {"refused for its token", refusalOf(Purpose::Do), kNever, true, "ERROR_400", 1, 2},
+        {"ordered on the other device", refusalOf(Purpose::Do), 1, true, "ERROR_400", 1},
+        {"an offer that may be another by now", refusalOf(Purpose::Deal), kNever, true, "ERROR_400", 0},
     };
     struct Toast final : IErrorToast {
         void ShowErrorToast(const Localizable& text) override { Shown.push_back(text.Key); }
@@ -267,18 +271,15 @@ TEST_F(RequestBuilderTest, WhatWasOrderedLongAgoIsNotSentAgain) {
     controller.Tunnel = tunnel;
     controller.DoneAfter = 99;
     std::string seen;
-    const auto following = controller.Order(AnswerTo(Purpose::Do, 408)).Subscribe([&](const auto& result) {
-        seen = result.IsSuccess() ? "done" : result.Error().Message();
-    });
+    const auto refusal = AnswerTo(Purpose::Do, 403, false, "INVALID_API_SECURITY_TOKEN");
+    const auto following = controller.Order(refusal).Subscribe(
+        [&](const auto& result) { seen = result.IsSuccess() ? "done" : result.Error().Message(); });
     time.Advance(std::chrono::hours(1));
     controller.Tunnel.reset();
     tunnel.OnNext(true);
-    for (int second = 0; second < 25; ++second) {
-        Frames.RunFrame();
-        Frames.RunFrame();
-        time.Advance(std::chrono::seconds(1));
-    }
-    EXPECT_EQ(seen, "CLIENT_NOT_DONE");
+    Frames.RunFrame();
+    Frames.RunFrame();
+    EXPECT_EQ(seen, "ERROR_400");
     EXPECT_EQ(controller.Sent, 1) << "a fleet that leaves an hour late, or a price that is another by now";
 }
 

@@ -34,7 +34,8 @@ std::shared_ptr<IResponseHandlerReceiver> AddErrorInterceptors(RestClient& clien
     return defaultErrors;
 }
 
-Task<bool> FetchSecurityToken(IAsyncClient& client, GameSession& session, std::stop_token cancellation) {
+Task<std::optional<std::string>> FetchSecurityToken(
+    IAsyncClient& client, GameSession& session, std::stop_token cancellation) {
     const std::stop_source end;
     const auto stop = [end] { std::stop_source(end).request_stop(); };
     const std::stop_callback onCancel(cancellation, stop);
@@ -43,13 +44,14 @@ Task<bool> FetchSecurityToken(IAsyncClient& client, GameSession& session, std::s
         const ApiTask asking = client.GetAsync("token", {}, end.get_token());
         const auto response = co_await asking;
         if (response->Succeeded()) {
-            session.SetSecurityToken(response->Get<TokenObject>().value_or(TokenObject()).Token);
+            std::string token = response->Get<TokenObject>().value_or(TokenObject()).Token;
+            session.SetSecurityToken(token);
+            co_return token;
         }
-        co_return response->Succeeded();
     } catch (const OperationCancelled&) {
         ThrowIfCancelled(cancellation);
     }
-    co_return false;
+    co_return std::nullopt;
 }
 
 }  // namespace

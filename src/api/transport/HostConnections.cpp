@@ -88,7 +88,7 @@ void HostConnections::GiveUp(const HostConnection& connection) {
 void HostConnections::Move(bool isOnline) {
     m_newest = nullptr;
     m_movedAt = Clock::Current().UtcNow();
-    m_onMoved.OnNext({});
+    m_onMoved.OnNext(isOnline);
     if (isOnline) {
         SendAgain([](const Read&) { return true; });
     }

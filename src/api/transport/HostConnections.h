@@ -43,7 +43,8 @@ public:
     void GiveUp(const HostConnection& connection);
     /// The phone has another network, or none, and those before may be dead.
     void Move(bool isOnline);
-    Observable<Unit> OnMoved() const { return m_onMoved; }
+    /// Whether it has one.
+    Observable<bool> OnMoved() const { return m_onMoved; }
     /// Whether that was since the connection has begun: then its silence means nothing.
     bool HasMovedSince(const HostConnection& connection) const { return connection.Begun < m_movedAt; }
     /// Whoever keeps silent for longer is doubted.
@@ -77,7 +78,7 @@ private:
     Milliseconds m_usual{};
     TimePoint m_movedAt;
     Subscription m_silence;
-    Subject<Unit> m_onMoved;
+    Subject<bool> m_onMoved;
 };
 
 }  // namespace zorna

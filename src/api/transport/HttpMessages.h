@@ -42,11 +42,20 @@ enum class Purpose : std::uint8_t {
     Do,
     /// The same, on the planet that the player sees and on no other.
     DoHere,
+    /// It takes an offer whose price or contents it does not name. It never goes out again by itself: by then there may
+    /// be another offer.
+    Deal,
+    DealHere,
 };
 
 constexpr bool IsQuestion(Purpose purpose) { return purpose <= Purpose::AskOnce; }
 /// Whether it is sent again by itself only once it is clear that nothing was done.
 constexpr bool IsOnce(Purpose purpose) { return purpose == Purpose::AskOnce || purpose >= Purpose::Free; }
+constexpr bool IsDeal(Purpose purpose) { return purpose >= Purpose::Deal; }
+/// Whether it is about the current planet, without saying which one that is.
+constexpr bool IsHere(Purpose purpose) {
+    return purpose == Purpose::AskHere || purpose == Purpose::DoHere || purpose == Purpose::DealHere;
+}
 
 /// How a request is sent: by itself a GET asks, and all others do something.
 struct Verb {

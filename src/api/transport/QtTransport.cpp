@@ -62,6 +62,8 @@ bool IsRefusal(const std::exception_ptr& failure) {
 /// Each host costs a thread, and players name as many as they like for their pictures.
 constexpr std::size_t kMostHosts = 8;
 
+constexpr int kHttpsPort = 443;
+
 /// A connection over which an answer is awaited.
 class Awaited {
 public:
@@ -76,6 +78,30 @@ public:
 private:
     HostConnection& m_connection;
 };
+
+/// For what a connection tells as long as its host is there.
+auto Tell(const std::shared_ptr<HostConnections>& host, HostConnection& connection,
+    void (HostConnections::*what)(HostConnection&)) {
+    return [what, weak = std::weak_ptr(host), &connection] {
+        if (const auto alive = weak.lock()) {
+            ((*alive).*what)(connection);
+        }
+    };
+}
+
+/// What comes next finds a connection that is there already.
+void OpenAhead(const std::shared_ptr<HostConnections>& host, const QNetworkRequest& request) {
+    const auto connection = host->ForWrite();
+    QObject::connect(connection.get(), &QNetworkAccessManager::encrypted, connection.get(),
+        [open = Tell(host, *connection, &HostConnections::Open)] {
+            open();
+            SendAtOnce();
+        });
+    QSslConfiguration security = request.sslConfiguration();
+    security.setAllowedNextProtocols({QSslConfiguration::ALPNProtocolHTTP2, QSslConfiguration::NextProtocolHttp1_1});
+    connection->connectToHostEncrypted(
+        request.url().host(), static_cast<quint16>(request.url().port(kHttpsPort)), security);
+}
 
 }  // namespace
 
@@ -199,20 +225,13 @@ QtTransport::Answering QtTransport::Exchange(Host host, std::shared_ptr<HostConn
             [message](qint64 received, qint64) { message->OnReceived(received); });
     }
     const auto asked = std::make_shared<TimePoint>(Clock::Current().UtcNow());
-    const auto tell = [&](void (HostConnections::*what)(HostConnection&)) {
-        return [what, weak = std::weak_ptr(host), &held = *connection] {
-            if (const auto alive = weak.lock()) {
-                ((*alive).*what)(held);
-            }
-        };
-    };
-    QObject::connect(
-        reply.get(), &QNetworkReply::encrypted, connection.get(), [asked, open = tell(&HostConnections::Open)] {
+    QObject::connect(reply.get(), &QNetworkReply::encrypted, connection.get(),
+        [asked, open = Tell(host, *connection, &HostConnections::Open)] {
             *asked = Clock::Current().UtcNow();
             open();
             SendAtOnce();
         });
-    const auto hear = tell(&HostConnections::Hear);
+    const auto hear = Tell(host, *connection, &HostConnections::Hear);
     QObject::connect(reply.get(), &QNetworkReply::metaDataChanged, connection.get(), hear);
     QObject::connect(reply.get(), &QNetworkReply::readyRead, connection.get(), hear);
     std::string body;
@@ -220,9 +239,12 @@ QtTransport::Answering QtTransport::Exchange(Host host, std::shared_ptr<HostConn
     {
         AnswerWatch watch(*reply, *message, connection->OnHeard, finished);
         // Another connection can ask again. An order is not sent twice, so what has become of it is looked for soon.
-        const auto onMoved = host->OnMoved().Subscribe([&](Unit) {
+        const auto onMoved = host->OnMoved().Subscribe([&](bool isOnline) {
             if (!message->IsGet()) {
                 watch.Doubt(IsOnce(message->Purpose) ? host->Patience() : Milliseconds::zero());
+            }
+            if (!message->IsGet() && isOnline) {
+                OpenAhead(host, request);
             }
         });
         const std::stop_callback onCancel(token, [finished] { finished.SetCancelled(); });

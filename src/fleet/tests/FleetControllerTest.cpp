@@ -136,12 +136,11 @@ TEST_F(FleetControllerTest, AFleetWhoseAnswerIsLostIsSentOnceAndFound) {
     EXPECT_EQ(ErrorOf(Controller.SendFleet(Fleet)), "") << "the fleet is under way all the same";
     EXPECT_EQ(FleetsUnderWay(), 1);
 
-    Disturbance unheard = lost;
-    unheard.Status = 500;
+    Disturbance unheard{.Method = "POST", .Path = kSend, .Unheard = true};
     Server.Disturb(unheard);
     EXPECT_EQ(OutlastError(Controller.SendFleet(Fleet)), "") << "it goes out again";
     EXPECT_EQ(FleetsUnderWay(), 2);
-    unheard.Times = 2;
+    unheard.Times = 3;
     Server.Disturb(unheard);
     EXPECT_EQ(OutlastError(Controller.SendFleet(Fleet)), "CLIENT_NOT_DONE");
 
@@ -353,11 +352,7 @@ TEST_F(FleetControllerTest, AFleetThatWasCalledBackWithoutAnAnswerTellsItself) {
     const std::int64_t id = Fleets.Grouped()->front().FleetId();
     Server.SetClockOffset(1min);
     const auto recall = [&](int status) {
-        Server.Disturb({.Path = "player/me/fleet/{}/recall",
-            .Times = status != 0 ? 2 : 1,
-            .Status = status,
-            .Body = "x",
-            .Cut = true});
+        Server.Disturb({.Path = "player/me/fleet/{}/recall", .Status = status, .Body = "x", .Cut = true});
         return OutlastError(Controller.Recall(id));
     };
     EXPECT_EQ(recall(504), "CLIENT_NOT_DONE");

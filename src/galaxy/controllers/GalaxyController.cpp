@@ -61,6 +61,14 @@ GalaxyController::GalaxyController(ICancellationTokenFactory& tokens, GalaxyEndp
     , m_sendFleet(sendFleet)
     , m_orders([this] { m_players.UpdatePlayer(); }, [&technologies] { return technologies.CurrentPlanetId(); }) {}
 
+bool GalaxyController::IsFree(const Coordinate& system) const {
+    const auto& player = m_players.Model().Player().Value();
+    const Player::SpaceObject* home = player ? player->CurrentPlanet() : nullptr;
+    return player && (player->SwitchSystemCoordinatesDeuteriumCosts == 0 ||
+                         (home != nullptr && home->Coordinates.Galaxy == system.Galaxy &&
+                             home->Coordinates.System == system.System));
+}
+
 Observable<SuccessOrError<GalaxyView>> GalaxyController::UpdateGalaxyView(const Coordinate& place) {
     using Result = SuccessOrError<GalaxyView>;
     if (!place.IsValidSystem()) {
@@ -71,8 +79,9 @@ Observable<SuccessOrError<GalaxyView>> GalaxyController::UpdateGalaxyView(const 
         AddUntoldActions(view);
         return AmendCoordinates(std::move(view), place.Galaxy, place.System);
     };
-    return Request<Result>(
-        [this, place](std::stop_token ct) { return m_api.PostGalaxyViewAsync(place.Galaxy, place.System, ct); })
+    return Request<Result>([this, place](std::stop_token ct) {
+        return m_api.PostGalaxyViewAsync(place.Galaxy, place.System, IsFree(place), ct);
+    })
         .WithResponse(200, std::move(complete))
         .StoreNewest(m_answers, m_model.GalaxyResponse)
         .Execute();

@@ -30,6 +30,8 @@ public:
         PlanetController& planets, SettingsController& settings, const TechnologyModel& technologies,
         PlayerController& players, SendFleetViewModel& sendFleet);
 
+    /// Whether the server lets the player look there for nothing.
+    bool IsFree(const Coordinate& system) const;
     /// The solar system of a place. The model has it first.
     Observable<SuccessOrError<GalaxyView>> UpdateGalaxyView(const Coordinate& place);
 

@@ -120,17 +120,8 @@ Observable<SuccessOrError<>> SystemBrowser::Refresh() {
     return ending;
 }
 
-bool SystemBrowser::IsFree() const {
-    const auto& player = m_player.Player().Value();
-    const Player::SpaceObject* home = player ? player->CurrentPlanet() : nullptr;
-    const Coordinate& place = m_place.Value();
-    return player && (player->SwitchSystemCoordinatesDeuteriumCosts == 0 ||
-                         (home != nullptr && home->Coordinates.Galaxy == place.Galaxy &&
-                             home->Coordinates.System == place.System));
-}
-
 void SystemBrowser::LookAgain() {
-    if (IsFree()) {
+    if (m_galaxy.IsFree(m_place.Value())) {
         Refresh();
         return;
     }

@@ -63,8 +63,6 @@ private:
     Coordinate Wanted() const;
     void Follow(const std::shared_ptr<Visit>& visit);
     void Go();
-    /// Whether the server lets the player look there for nothing.
-    bool IsFree() const;
     /// When nobody has asked for it.
     void LookAgain();
     void Move();

@@ -193,7 +193,7 @@ Observable<ScrapMerchantOfferResponse> MerchantController::ScrapTechnologies(
 }
 
 /// Others may have been built or have come home since, so it is enough that there are fewer. Nobody can tell any more
-/// when there are more, or when the player looks at another planet.
+/// when there are not, or when the player looks at another planet.
 std::function<Fate()> MerchantController::AreGone(const std::vector<TechnologyAmountMapper>& technologies) const {
     const auto amountOf = [this](std::int64_t technologyId) {
         const PlanetTechnologyPtr held = m_technologies.GetPlanetaryTechnology(technologyId);
@@ -205,9 +205,8 @@ std::function<Fate()> MerchantController::AreGone(const std::vector<TechnologyAm
     }
     return [=, this, planet = m_planet.CurrentSpaceObjectId()] {
         const auto isFewer = [&](const auto& each) { return amountOf(each.TechnologyId) < each.Amount; };
-        const auto isMore = [&](const auto& each) { return amountOf(each.TechnologyId) > each.Amount; };
-        const bool canTell = m_planet.CurrentSpaceObjectId() == planet && std::ranges::none_of(before, isMore);
-        return canTell ? DoneIf(std::ranges::all_of(before, isFewer)) : Fate::Unknown;
+        const bool isGone = m_planet.CurrentSpaceObjectId() == planet && std::ranges::all_of(before, isFewer);
+        return isGone ? Fate::Done : Fate::Unknown;
     };
 }
 

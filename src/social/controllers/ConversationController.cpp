@@ -19,7 +19,7 @@
 namespace zorna {
 namespace {
 
-/// How many of the latest messages are searched for one whose answer was lost.
+/// How many messages are searched for one whose answer was lost.
 constexpr std::int32_t kSearched = 50;
 
 }  // namespace
@@ -93,12 +93,12 @@ Observable<SuccessOrError<SendDirectMessageResult>> ConversationController::Find
     const auto isIt = [=](const DirectConversationMessage& each) {
         return each.Id > writer.After && each.From.Id == writer.Id && IsAsWritten(each.Text, text);
     };
-    const auto look = [=, this, alive = Alive()](std::int64_t latest) {
+    const auto look = [=, this, alive = Alive()](std::int64_t known, std::int32_t offset) {
         if (alive.expired()) {
             tell(std::nullopt);
             return;
         }
-        FirstOrNone(FetchDirectConversationMessages(conversation, latest, -kSearched, kSearched + 1))
+        FirstOrNone(FetchDirectConversationMessages(conversation, known, offset, kSearched))
             .Subscribe([tell, isIt](const std::optional<SuccessOrError<DirectConversationMessagesResult>>& page) {
                 if (!IsSuccess(page)) {
                     tell(page ? std::optional<Found>(page->Error()) : std::nullopt);
@@ -110,11 +110,16 @@ Observable<SuccessOrError<SendDirectMessageResult>> ConversationController::Find
             })
             .UntilItEnds();
     };
+    if (writer.After > 0) {
+        look(writer.After, 1);
+        return found;
+    }
+    // Nothing was there to count from.
     FirstOrNone(FetchDirectConversationMessage(conversation))
         .Subscribe([=](const std::optional<SuccessOrError<DirectConversationResult>>& head) {
             const auto latest = IsSuccess(head) ? head->Success().DirectMessage : std::nullopt;
-            if (latest && latest->Id > writer.After) {
-                look(latest->Id);
+            if (latest) {
+                look(latest->Id, 1 - kSearched);
             } else if (!IsSuccess(head)) {
                 tell(head ? std::optional<Found>(head->Error()) : std::nullopt);
             } else {

@@ -40,8 +40,12 @@ Observable<BuddyRequestResponse> IgnoredPlayersController::Change(
     PlayerCall call, std::int64_t playerId, std::int64_t success, bool isIgnored) {
     // Another device may have done it already.
     const auto refresh = Then([this] { return UpdateIgnoredPlayers(true); });
-    return Request<BuddyRequestResponse>(
-        [=, this](std::stop_token ct) { return (m_api.*call)(playerId, std::move(ct)); })
+    auto request =
+        Request<BuddyRequestResponse>([=, this](std::stop_token ct) { return (m_api.*call)(playerId, std::move(ct)); });
+    if (!isIgnored) {
+        request.WithResponse<Success>(404, refresh);
+    }
+    return request
         .WithResponse<Success>(success, Then([this, playerId, isIgnored] {
             m_player.SetIgnored(playerId, isIgnored);
             return UpdateIgnoredPlayers(true);
