@@ -137,6 +137,16 @@ HttpAnswer PracticeServer::Reply(HttpRequest request) {
     const Arrival arrival = Arrive(request);
     const Disturbance& effects = arrival.Effects;
     if (effects.Unheard) {
+        if (effects.Late) {
+            Visit([&](World& world) {
+                world.After(*effects.Late, [service, request](World& later) {
+                    AnswerOf([&] {
+                        service->Admit(request, later);
+                        return Run(*service, request, later);
+                    });
+                });
+            });
+        }
         Await(arrival);
         return {.Body = "broken off", .Cut = true};
     }

@@ -27,7 +27,7 @@ struct Disturbance {
     std::chrono::milliseconds Delay{0};
     bool Hold = false;     ///< the answer waits until the disturbance is released
     bool Cut = false;      ///< the connection breaks in the middle of the answer
-    bool Unheard = false;  ///< the connection breaks before the server has read the request
+    bool Unheard = false;  ///< the connection breaks before the server has read the request; it reads it `Late`, if set
     bool Endless = false;  ///< the body comes again and again, until the client has enough
 };
 

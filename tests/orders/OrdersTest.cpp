@@ -88,6 +88,7 @@ const std::vector<Trouble>& Troubles() {
         {"504 after", End::Done, {.Status = 504, .Does = true}},
         {"504, then done", End::Done, {.Status = 504, .Late = 2s}},
         {"cut, then done", End::Done, {.Status = 504, .Late = 3s, .Body = "x", .Cut = true}},
+        {"unheard, then heard", End::Done, {.Late = 2s, .Unheard = true}},
         {"cut, and richer since", End::True, {.Body = "x", .Hold = true, .Cut = true},
             [](Attempt& order) {
                 order.In.Server.Visit([](practice::World& world) { world.Player.FindDarkMatter(50'000); });

@@ -24,18 +24,19 @@ bool HasToken(const Answer& answer, const std::string& token) {
 }
 
 /// Whether a write that was lost or refused is sent once more, now that the server has told its token.
-bool GoesAgain(const RequestMessage& request, const Answer& last, const std::string& token, TimePoint given) {
+/// `isUnheard` when that shows that nobody has heard it.
+bool GoesAgain(const RequestMessage& request, const Answer& last, bool isUnheard, TimePoint begun) {
     if (ApiResponseExtensions::IsInvalidSecurityToken(*last.Response)) {
         return request.OutlivesToken();
     }
     if (!IsOnce(request.Purpose)) {
         return true;
     }
-    if (!HasToken(last, token)) {
+    if (!isUnheard) {
         // It may be done.
         return false;
     }
-    if (!IsDeal(request.Purpose) && Clock::Current().UtcNow() - given < kStillMeant) {
+    if (!IsDeal(request.Purpose) && Clock::Current().UtcNow() - begun < kStillMeant) {
         return true;
     }
     last.Response->SetApiError(ApiError({"CLIENT_NOT_DONE"}));
@@ -51,8 +52,9 @@ Task<Answer> RenewTokenInterceptor::Intercept(std::shared_ptr<RequestMessage> re
 
 Task<Answer> RenewTokenInterceptor::Write(
     std::shared_ptr<State> state, FetchToken fetchToken, std::shared_ptr<RequestMessage> request, Next next) {
-    const TimePoint given = Clock::Current().UtcNow();
+    const TimePoint begun = Clock::Current().UtcNow();
     std::optional<Answer> last;
+    std::optional<Answer> lost;
     for (int sent = 0;; ++sent) {
         std::optional<std::string> token;
         if (state->isLost) {
@@ -64,24 +66,33 @@ Task<Answer> RenewTokenInterceptor::Write(
                 co_return last ? *last : NotSent(std::move(request), "CLIENT_CONNECTION_ERROR");
             }
         }
-        if (last && !GoesAgain(*request, *last, token.value_or(""), given)) {
+        if (last && !GoesAgain(*request, *last, !state->isKept && HasToken(*last, token.value_or("")), begun)) {
             co_return *last;
         }
         ThrowIfCancelled(request->Cancellation);
         // Also when the player stops waiting for the answer.
         state->isLost = true;
         // Each time with headers of its own.
-        request->IsRepeated = sent > 0 || state->wasRefused;
+        request->IsRepeated = state->wasRefused;
         const Task<Answer> running = next(std::make_shared<RequestMessage>(*request));
         last = co_await running;
         // A gateway that speaks for the server has no token to give.
         const auto& [status, headers] = last->Message;
         state->wasRefused = ApiResponseExtensions::IsInvalidSecurityToken(*last->Response);
         state->isLost = state->wasRefused || (!IsClear(status, headers) && headers.Find(kSecurityTokenKey) == nullptr);
+        if (last->Response->Succeeded()) {
+            const std::string* given = headers.Find(kSecurityTokenKey);
+            state->isKept = given == nullptr || HasToken(*last, *given);
+        }
+        if (state->wasRefused && lost && IsOnce(request->Purpose)) {
+            // The one without an answer was heard after all, and has used up the token of this one.
+            co_return *lost;
+        }
         const bool isOpen = state->wasRefused || IsLost(*request, *last);
         if (!isOpen || sent == kRepeats || last->Response->IsHandled()) {
             co_return *last;
         }
+        lost = state->wasRefused ? std::nullopt : last;
     }
 }
 

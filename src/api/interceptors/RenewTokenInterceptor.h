@@ -12,7 +12,8 @@ namespace zorna {
 ///
 /// The server takes each token once. So one that is still good after a write without an answer shows that the server
 /// has not heard it, and that nobody has changed anything since: it goes out again with the same token, and is done
-/// once even if both arrive.
+/// once even if both arrive. Of a server that has left the token as it was after an answered write, nothing is
+/// concluded.
 class RenewTokenInterceptor final : public IInterceptor {
 public:
     /// Gives the new one, if the server tells it.
@@ -28,6 +29,8 @@ private:
         bool isLost = false;
         /// The last write was refused for its token.
         bool wasRefused = false;
+        /// The last one that was done has not used up its token.
+        bool isKept = false;
     };
     static Task<Answer> Write(
         std::shared_ptr<State> state, FetchToken fetchToken, std::shared_ptr<RequestMessage> request, Next next);

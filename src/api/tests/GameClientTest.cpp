@@ -189,8 +189,14 @@ TEST(RenewTokenInterceptorTest, WhatNobodyHasHeardGoesOutAgainUnlessItMayCostMor
         std::chrono::minutes silence;
         int sent;
         const char* told;
+        /// Of an earlier write, which had "0".
+        const char* tokenBefore = "1";
+        bool isHeardLate = false;
     } cases[] = {
         {Purpose::Do, "1", 0min, 2, "OK"},
+        {Purpose::Do, "1", 0min, 1, "CLIENT_ANSWER_LOST", "0"},
+        {Purpose::Do, "1", 0min, 2, "CLIENT_ANSWER_LOST", "1", true},
+        {Purpose::AskOnce, "1", 0min, 2, "CLIENT_ANSWER_LOST", "1", true},
         {Purpose::Do, "2", 0min, 1, "CLIENT_ANSWER_LOST"},
         {Purpose::Do, "1", 60min, 1, "CLIENT_NOT_DONE"},
         {Purpose::AskOnce, "1", 0min, 2, "OK"},
@@ -198,22 +204,32 @@ TEST(RenewTokenInterceptorTest, WhatNobodyHasHeardGoesOutAgainUnlessItMayCostMor
         {Purpose::Deal, "1", 0min, 1, "CLIENT_NOT_DONE"},
         {Purpose::Deal, "2", 0min, 1, "CLIENT_ANSWER_LOST"},
     };
-    for (const auto& [purpose, tokenAfter, silence, mostSent, told] : cases) {
+    for (const auto& [purpose, tokenAfter, silence, mostSent, told, tokenBefore, isHeardLate] : cases) {
         SCOPED_TRACE(testing::Message() << static_cast<int>(purpose) << tokenAfter << told);
         RenewTokenInterceptor interceptor(
             [after = std::string(tokenAfter)](const std::stop_token&) { return FromSync(std::optional(after)); });
-        int sent = 0;
         const auto request = std::make_shared<RequestMessage>(RequestMessage{.Method = "POST", .Purpose = purpose});
-        const auto writing = interceptor.Intercept(request, [&](const std::shared_ptr<RequestMessage>& message) {
-            message->Headers.Add(kSecurityTokenKey, "1");
-            ResponseMessage answer{++sent == 1 ? 408 : 200, {}};
-            if (sent > 1) {
-                answer.Headers.Add(kSecurityTokenKey, "2");
+        const auto write = [&](const std::function<Answer(std::shared_ptr<RequestMessage>)>& answer) {
+            return interceptor.Intercept(request, [&](const auto& message) { return FromSync(answer(message)); });
+        };
+        const auto answer = [](const std::shared_ptr<RequestMessage>& message, const char* token, std::int64_t status,
+                                const char* nextToken, const char* said) {
+            message->Headers.Add(kSecurityTokenKey, token);
+            ResponseMessage sent{status, {}};
+            if (*nextToken != 0) {
+                sent.Headers.Add(kSecurityTokenKey, nextToken);
             }
+            const auto response = std::make_shared<ApiResponse>(sent, message, "");
+            response->SetApiError(ApiError({said}));
+            return Answer{sent, response};
+        };
+        const auto before = write([&](const auto& message) { return answer(message, "0", 200, tokenBefore, "OK"); });
+        int sent = 0;
+        const auto writing = write([&](const auto& message) {
             time.Advance(silence);
-            const auto response = std::make_shared<ApiResponse>(answer, message, "");
-            response->SetApiError(ApiError({sent == 1 ? "CLIENT_ANSWER_LOST" : "OK"}));
-            return FromSync(Answer{answer, response});
+            return ++sent == 1   ? answer(message, "1", 408, "", "CLIENT_ANSWER_LOST")
+                   : isHeardLate ? answer(message, "1", 403, "2", "INVALID_API_SECURITY_TOKEN")
+                                 : answer(message, "1", 200, "2", "OK");
         });
         ASSERT_TRUE(writing.IsFinished());
         EXPECT_EQ(writing.Result().Response->ResolveError(), told);

@@ -102,7 +102,7 @@ struct RequestMessage {
     /// Of whoever sends it: what the chain does for it ends with it.
     std::stop_token Cancellation = {};
     zorna::Purpose Purpose = Purpose::Ask;
-    /// What went out before was refused, or its answer got lost.
+    /// What went out before was refused for its token.
     bool IsRepeated = false;
 
     /// All others need a security token.
