@@ -182,26 +182,6 @@ TEST_F(EveryTapTest, OrdersOnceInSixTenthsOfASecond) {
     });
 }
 
-TEST_F(EveryTapTest, TurnsNoPageWhenHeGoesOnTappingWhereTheBinWas) {
-    auto& view = Get<MessageViewArguments>();
-    view.CategoryType = MessageCategoryType::OwnEspionageReports;
-    GoTo(Game_Messages_Overview_MessageList);
-    Await("the messages", [this] { return All<MessageEntry>().size() > 1; });
-    // All that the first one tells stands in its row.
-    All<MessageEntry>().at(1)->Open();
-    const Pressable& bin = AtRest([this](int) { return ButtonCalled("Messages.Trash"); }, 0);
-    const QPointF place = bin.mapToScene(bin.boundingRect().center());
-    Time.Advance(1s);
-    for (int tap = 0; tap < 2; ++tap) {
-        zorna::Tap(Client->Window(), place);
-        Await("the list", [&] { return !bin.isVisible(); });
-        AwaitEnd();
-        Time.Advance(900ms);
-    }
-    EXPECT_GT(view.Pages, 1);
-    EXPECT_EQ(view.CurrentPage.Value(), 1);
-}
-
 TEST_F(EveryTapTest, SendsAtOnceWhatHeHasTypedDuringTheLastMessage) {
     Get<PeopleActions>().Write(practice::kFriend, "Marchetti");
     Await("the conversation", [this] { return ButtonCalled("General.Send") != nullptr; });

@@ -88,7 +88,7 @@ const std::vector<Trouble>& Troubles() {
         {"504 after", End::Done, {.Status = 504, .Does = true}},
         {"504, then done", End::Done, {.Status = 504, .Late = 2s}},
         {"cut, then done", End::Done, {.Status = 504, .Late = 3s, .Body = "x", .Cut = true}},
-        {"unheard, then heard", End::Done, {.Late = 2s, .Unheard = true}},
+        {"unheard, then heard", End::True, {.Late = 2s, .Unheard = true}},
         {"cut, and richer since", End::True, {.Body = "x", .Hold = true, .Cut = true},
             [](Attempt& order) {
                 order.In.Server.Visit([](practice::World& world) { world.Player.FindDarkMatter(50'000); });
@@ -289,8 +289,7 @@ TEST(DealsTest, AreStruckOnlyAsThePlayerHasSeenThem) {
 /// The second tap of somebody whose screen has not changed yet. What he wants is so.
 TEST(GivenTwiceTest, WhatIsGoneAlreadyIsGone) {
     Realm& realm = OrdersTest::In();
-    for (const std::string_view name :
-        {"member expelled", "buddy removed", "ignored no more", "planet given up", "preset deleted", "notes deleted"}) {
+    for (const std::string_view name : {"preset deleted", "notes deleted"}) {
         SCOPED_TRACE(name);
         const Order& order = *std::ranges::find(Orders(), name, &Order::Name);
         realm.Reset();

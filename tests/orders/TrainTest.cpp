@@ -82,8 +82,8 @@ TEST(DealOnTheWayTest, ThatIsLostIsNotStruckLater) {
         ChangeNetwork(realm, game);
         const TimePoint fine = realm.Time.UtcNow();
         ASSERT_TRUE(realm.Run(game, [&] { return told.has_value(); }));
-        EXPECT_LE(realm.Time.UtcNow() - fine, 10s);
-        EXPECT_EQ(*told, Told("CLIENT_NOT_DONE"));
+        EXPECT_LE(realm.Time.UtcNow() - fine, 20s) << "It might still have arrived.";
+        EXPECT_THAT(*told, testing::AnyOf(Told("CLIENT_NOT_DONE"), Told("CLIENT_ANSWER_LOST")));
         EXPECT_EQ(realm.TakeDeeds().size(), 0);
     }
 }

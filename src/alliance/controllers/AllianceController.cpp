@@ -265,8 +265,7 @@ Observable<AllianceMemberKickResponse> AllianceController::KickMember(
     return Command<AllianceMemberKickResponse>(
         [=, this](std::stop_token ct) { return m_api.PostAllianceKickMember(playerId, message, ct); })
         .WithResponse<Success>(204, refresh)
-        // He has gone already.
-        .WithResponse<Success>(404, refresh)
+        .WithResponse<Alliances::Members::ResourceNotFoundError>(404, refresh)
         .RecognisedBy([this] { return UpdateMembers(); },
             [playerId](const AllianceMembers& members) {
                 const auto isHe = [&](const AllianceMember& member) { return member.Player.Id == playerId; };

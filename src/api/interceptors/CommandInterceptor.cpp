@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <ranges>
+#include <utility>
 
 #include "api/interceptors/GameSession.h"
 #include "api/interceptors/ICommandedPlanet.h"
@@ -128,8 +129,11 @@ Task<Answer> CommandInterceptor::Send(
     }
     ThrowIfCancelled(request->Cancellation);
     state->Overtake(*request);
+    // Whoever gives up waiting for the answer does not learn who has written meanwhile.
+    const bool hadCompany = std::exchange(state->hasCompany, true);
     const Task<Answer> running = next(std::move(request));
     Answer answer = co_await running;
+    state->hasCompany = hadCompany;
     state->LookForCompany(answer);
     if (isOrder && (IsLeftOpen(*answer.Response) || ApiResponseExtensions::IsInvalidSecurityToken(*answer.Response))) {
         state->unsettled.push_back({answer.Response, shownPlanet});

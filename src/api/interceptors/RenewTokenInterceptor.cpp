@@ -26,18 +26,16 @@ bool HasToken(const Answer& answer, const std::string& token) {
 /// Whether a write that was lost or refused is sent once more, now that the server has told its token.
 /// `isUnheard` when that shows that nobody has heard it.
 bool GoesAgain(const RequestMessage& request, const Answer& last, bool isUnheard, TimePoint begun) {
-    if (ApiResponseExtensions::IsInvalidSecurityToken(*last.Response)) {
-        return request.OutlivesToken();
-    }
-    if (!IsOnce(request.Purpose)) {
+    if (ApiResponseExtensions::IsInvalidSecurityToken(*last.Response) || !IsOnce(request.Purpose)) {
         return true;
     }
     if (!isUnheard) {
         // It may be done.
         return false;
     }
-    if (!IsDeal(request.Purpose) && Clock::Current().UtcNow() - begun < kStillMeant) {
-        return true;
+    if (Clock::Current().UtcNow() - begun < kStillMeant) {
+        // A deal can still arrive: whoever gave it looks what has become of it.
+        return !IsDeal(request.Purpose);
     }
     last.Response->SetApiError(ApiError({"CLIENT_NOT_DONE"}));
     return false;
@@ -88,7 +86,7 @@ Task<Answer> RenewTokenInterceptor::Write(
             // The one without an answer was heard after all, and has used up the token of this one.
             co_return *lost;
         }
-        const bool isOpen = state->wasRefused || IsLost(*request, *last);
+        const bool isOpen = state->wasRefused ? request->OutlivesToken() : IsLost(*request, *last);
         if (!isOpen || sent == kRepeats || last->Response->IsHandled()) {
             co_return *last;
         }

@@ -2,6 +2,7 @@
 
 #include <map>
 
+#include "api/interceptors/NotSent.h"
 #include "api/requests/Fate.h"
 #include "api/requests/PublishOrder.h"
 #include "core/results/Error.h"
@@ -11,8 +12,9 @@ namespace zorna {
 
 /// Gives orders whose price the request does not name, and only as the player has seen them: `read` looks at the offer
 /// anew, and while what it finds `isSame`, `order` begins the operation for the stream that it gets. Else the player
-/// reads that the price has changed, and decides again. Their requests are a `Deal`, which never goes out again by
-/// itself. When another device has used up the token of one, nothing was done, and it begins anew with a look.
+/// reads that the price has changed, and decides again. Their requests are a `Deal`. When another device has used up
+/// the token of one, nothing was done, and it begins anew with a look. What has not gone out after a minute never does:
+/// by then the player has other plans.
 ///
 ///     return m_orders.Give<BuyItemResponse>(itemId, [this] { return UpdateShopItems(); }, isSame,
 ///         [=, this](const auto& result) { Request<BuyItemResponse>(...).Execute(result); });
@@ -46,18 +48,23 @@ private:
         }
         const Subject<R> result;
         hasEnded = [result] { return result.IsCompleted(); };
-        Begin(result, std::move(read), std::move(isHere), std::move(isSame), std::move(order), true);
+        const auto whyNot = [isHere = std::move(isHere), tapped = Clock::Current().UtcNow()] {
+            const bool isOld = Clock::Current().UtcNow() - tapped >= kStillMeant;
+            return !isHere() ? "CLIENT_OTHER_PLANET" : isOld ? "CLIENT_NOT_DONE" : nullptr;
+        };
+        Begin(result, std::move(read), whyNot, std::move(isSame), std::move(order), true);
         return result;
     }
 
-    template <class R, class Read, class Here, class Same, class Order>
-    void Begin(const Subject<R>& result, Read read, Here isHere, Same isSame, Order order, bool isFirst) {
+    template <class R, class Read, class Same, class Order>
+    void Begin(const Subject<R>& result, Read read, std::function<const char*()> whyNot, Same isSame, Order order,
+        bool isFirst) {
         FirstOrNone(read())
             .Subscribe([=, this](const auto& now) {
                 if (!now) {
                     result.OnCompleted();
-                } else if (!isHere()) {
-                    Refuse(result, "CLIENT_OTHER_PLANET");
+                } else if (const char* reason = whyNot(); reason != nullptr) {
+                    Refuse(result, reason);
                 } else if (!now->IsSuccess()) {
                     Refuse(result, now->LocalizedError().Key);
                 } else if (!isSame(now->Success())) {
@@ -71,7 +78,7 @@ private:
                                 result.OnCompleted();
                             } else if (isFirst && !told->IsSuccess() &&
                                        told->LocalizedError().Key == kOrderedElsewhere) {
-                                Begin(result, read, isHere, isSame, order, false);
+                                Begin(result, read, whyNot, isSame, order, false);
                             } else {
                                 PublishOrder(result, *told);
                             }

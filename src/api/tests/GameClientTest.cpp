@@ -201,7 +201,8 @@ TEST(RenewTokenInterceptorTest, WhatNobodyHasHeardGoesOutAgainUnlessItMayCostMor
         {Purpose::Do, "1", 60min, 1, "CLIENT_NOT_DONE"},
         {Purpose::AskOnce, "1", 0min, 2, "OK"},
         {Purpose::AskOnce, "2", 0min, 1, "CLIENT_ANSWER_LOST"},
-        {Purpose::Deal, "1", 0min, 1, "CLIENT_NOT_DONE"},
+        {Purpose::Deal, "1", 0min, 1, "CLIENT_ANSWER_LOST"},
+        {Purpose::Deal, "1", 60min, 1, "CLIENT_NOT_DONE"},
         {Purpose::Deal, "2", 0min, 1, "CLIENT_ANSWER_LOST"},
     };
     for (const auto& [purpose, tokenAfter, silence, mostSent, told, tokenBefore, isHeardLate] : cases) {

@@ -42,8 +42,9 @@ enum class Purpose : std::uint8_t {
     Do,
     /// The same, on the planet that the player sees and on no other.
     DoHere,
-    /// It takes an offer whose price or contents it does not name. It never goes out again by itself: by then there may
-    /// be another offer.
+    /// It takes an offer whose price or contents it does not name. It never goes out again before somebody has looked
+    /// at
+    /// the offer anew.
     Deal,
     DealHere,
 };

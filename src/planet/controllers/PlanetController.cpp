@@ -248,7 +248,7 @@ Observable<DeletePlanetResponse> PlanetController::DeletePlanet(std::int64_t id)
     return Request<DeletePlanetResponse>([this, id](std::stop_token ct) { return m_api.DeletePlanetAsync(id, ct); })
         .WithResponse<Success>(kAnySuccess, refresh)
         // It is gone already.
-        .WithResponse<Success>(404, refresh)
+        .WithResponse<Planet::Delete::ResourceNotFoundError>(404, refresh)
         .RecognisedBy([this] { return m_players.UpdatePlayer(); },
             [this, id] { return m_players.Model().GetSpaceObject(id) == nullptr; })
         .Execute();

@@ -174,6 +174,7 @@ RequestContinuation ShopController::UpdatePurse() {
 
 Observable<BuyItemResponse> ShopController::BuyItem(const ShopItem& item, std::int32_t amount) {
     const auto order = [=, this, id = item.Id()](const Subject<BuyItemResponse>& result) {
+        m_itemsTold = {};
         const auto refresh = Then([this] {
             return std::tuple(m_players.UpdatePlayer(), UpdateShopItems(), m_players.UpdateInventoryItems());
         });
@@ -249,7 +250,10 @@ Observable<ItemActivationResponse> ShopController::BuyAndActivatePlanetSkin(cons
 Observable<ItemActivationResponse> ShopController::BuyAndActivate(const ShopItem& item, RequestContinuation onSuccess) {
     return m_orders.GiveHere<ItemActivationResponse>(
         "use " + item.Id(), [this] { return LookAtItems(); }, CostsAsMuchAs(item),
-        [=, this, id = item.Id()](const auto& result) { Activate(id, true, onSuccess, result); });
+        [=, this, id = item.Id()](const auto& result) {
+            m_itemsTold = {};
+            Activate(id, true, onSuccess, result);
+        });
 }
 
 Observable<ItemActivationResponse> ShopController::Activate(const std::string& itemId, bool buyIfNotInInventory,

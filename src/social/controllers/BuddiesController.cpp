@@ -77,8 +77,7 @@ Observable<BuddyRequestResponse> BuddiesController::RemoveBuddy(std::int64_t pla
     const auto refresh = Then([this] { return UpdateBuddies(true); });
     return Request<BuddyRequestResponse>([=, this](std::stop_token ct) { return m_api.DeleteBuddy(playerId, ct); })
         .WithResponse<Success>(204, refresh)
-        // He is none any more.
-        .WithResponse<Success>(404, refresh)
+        .WithResponse<Buddies::ResourceNotFoundError>(404, refresh)
         .RecognisedBy([this] { return UpdateBuddies(true); },
             [playerId](const ValueList<Buddy>& buddies) {
                 return std::ranges::count(buddies, playerId, &Buddy::Id) == 0;

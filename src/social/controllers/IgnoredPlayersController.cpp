@@ -40,12 +40,8 @@ Observable<BuddyRequestResponse> IgnoredPlayersController::Change(
     PlayerCall call, std::int64_t playerId, std::int64_t success, bool isIgnored) {
     // Another device may have done it already.
     const auto refresh = Then([this] { return UpdateIgnoredPlayers(true); });
-    auto request =
-        Request<BuddyRequestResponse>([=, this](std::stop_token ct) { return (m_api.*call)(playerId, std::move(ct)); });
-    if (!isIgnored) {
-        request.WithResponse<Success>(404, refresh);
-    }
-    return request
+    return Request<BuddyRequestResponse>(
+        [=, this](std::stop_token ct) { return (m_api.*call)(playerId, std::move(ct)); })
         .WithResponse<Success>(success, Then([this, playerId, isIgnored] {
             m_player.SetIgnored(playerId, isIgnored);
             return UpdateIgnoredPlayers(true);

@@ -119,7 +119,11 @@ ActionsPanelBase {
             ChipRow {
                 x: -margin
                 width: parent.width + 2 * margin
-                Caption { anchors.verticalCenter: parent.verticalCenter; textKey: "Galaxy.Filter.Hide" }
+                Caption {
+                    width: wished
+                    anchors.verticalCenter: parent.verticalCenter
+                    textKey: "Galaxy.Filter.Hide"
+                }
                 Repeater {
                     model: all.filters
                     Chip { text: modelData.text; isOn: modelData.on; onClicked: all.ToggleFilter(index) }

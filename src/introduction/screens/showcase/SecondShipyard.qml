@@ -30,11 +30,13 @@ Item {
             verticalCenter: sign.verticalCenter
         }
         spacing: Theme.small
+        WidestWord { id: word; text: what.text; font: what.font }
         Title {
+            id: what
             width: parent.width
             textFormat: Text.PlainText
             text: yards.techName
-            font.pixelSize: Theme.dialogTitleSize
+            font.pixelSize: Math.min(Theme.dialogTitleSize, Math.floor(width / word.width))
             lineHeight: 1.05
         }
         Figure {

@@ -14,6 +14,8 @@ Pressable {
     readonly property string kind: face.kind
     readonly property bool taken: kind === "active" || kind === "busy"
     readonly property bool needsPeople: kind === "free" || kind === "short"
+    // Where the next one is near, the number needs the room of its sign.
+    readonly property bool hasSign: needsPeople && amount.implicitWidth + sign.width + 3 <= stride - Theme.tiny
 
     width: 44
     height: 44 + Theme.small + Theme.detailSize
@@ -66,15 +68,16 @@ Pressable {
         anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom }
         spacing: 3
         Sprite {
+            id: sign
             anchors.verticalCenter: parent.verticalCenter
-            visible: node.needsPeople
+            visible: node.hasSign
             name: "population"
             size: Theme.labelSize
             color: amount.color
         }
         Figure {
             id: amount
-            width: Math.min(implicitWidth, node.stride - Theme.tiny - (node.needsPeople ? Theme.labelSize + 3 : 0))
+            width: Math.min(implicitWidth, node.stride - Theme.tiny - (node.hasSign ? sign.width + 3 : 0))
             fontSizeMode: Text.HorizontalFit
             minimumPixelSize: 7
             text: node.face.text

@@ -105,6 +105,7 @@ BuildMenuFooterBase {
             visible: footer.isLocked
             // The rows say it, too.
             Caption {
+                width: parent.width
                 visible: needs.height + height <= locked.room
                 textKey: "BuildMenu.FirstYouNeed"
                 bottomPadding: Theme.tiny

@@ -13,6 +13,7 @@ Column {
     property bool open: false
     // Where there is no room for them and for what else there is, the title alone leads to them.
     property bool flat: false
+    readonly property bool isFolded: flat && !open && items.length > 1
     // Nobody swipes further than this.
     readonly property int most: 12
     readonly property real room: width - 2 * margin
@@ -83,22 +84,24 @@ Column {
             id: title
             anchors.verticalCenter: parent.verticalCenter
             textKey: "Shop.TopDeals"
-            color: Theme.heading
-            font { pixelSize: Theme.headingSize; weight: Font.DemiBold }
+            // Nothing that follows is one of them then.
+            color: deals.isFolded ? Theme.chosen : Theme.heading
+            font { pixelSize: deals.isFolded ? Theme.detailSize : Theme.headingSize; weight: Font.DemiBold }
             lineHeight: 1
         }
         Pressable {
             id: all
-            anchors { right: parent.right; verticalCenter: parent.verticalCenter }
+            anchors.verticalCenter: parent.verticalCenter
+            x: deals.isFolded ? 0 : parent.width - width
             visible: deals.items.length > 1
-            width: link.width
+            width: link.width + (deals.isFolded ? title.width + Theme.small : 0)
             height: link.height + Theme.small
             Accessible.name: words.text
             onClicked: deals.open = !deals.open
 
             Row {
                 id: link
-                anchors.centerIn: parent
+                anchors { right: parent.right; verticalCenter: parent.verticalCenter }
                 spacing: 6
                 Label {
                     id: words
@@ -122,7 +125,7 @@ Column {
         x: deals.margin - Theme.large
         width: parent.width - 2 * x
         height: strip.height
-        visible: !deals.open && !(deals.flat && deals.items.length > 1)
+        visible: !deals.open && !deals.isFolded
         vertical: false
         content: Item {
             id: lane

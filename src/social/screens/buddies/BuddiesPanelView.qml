@@ -40,7 +40,8 @@ BuddiesPanel {
             right: parent.right
             top: parent.top
             topMargin: choiceHeight + Theme.small
-            leftMargin: view.width / 2
+            // At the end of the first row, where nothing is written.
+            leftMargin: view.width - view.edge - Theme.large - Theme.touch
             rightMargin: view.edge + Theme.large
         }
         readonly property real choiceHeight: 60 * Theme.textScale

@@ -64,6 +64,10 @@ PriceButtonBase {
             }
             Label {
                 id: word
+                width: Math.min(implicitWidth, buy.width - x - 2 * Theme.small)
+                fontSizeMode: Text.HorizontalFit
+                minimumPixelSize: 9
+                wrapMode: Text.NoWrap
                 textKey: "Shop.Bought"
                 color: face.off ? Theme.off : face.ink
                 font: face.caption.font

@@ -53,7 +53,7 @@ InputFieldBase {
         id: caption
         x: Theme.large
         y: field.isFilled ? Theme.small : field.multiline ? Theme.large : (field.height - height) / 2
-        width: after.x - x
+        width: Math.min(after.x, field.width - Theme.medium) - x
         // Part of a letter says nothing.
         visible: width > 2 * font.pixelSize
         color: field.ink

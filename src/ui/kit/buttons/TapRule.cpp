@@ -35,12 +35,6 @@ void TapRule::Uncover() {
     }
 }
 
-void TapRule::Lead() {
-    if (TapRule* rule = FindCurrent()) {
-        rule->m_led = Now();
-    }
-}
-
 void TapRule::Begin(const QQuickItem& item) {
     if (TapRule* rule = FindCurrent(); rule != nullptr && rule->m_target == &item) {
         rule->m_target.clear();
@@ -66,8 +60,7 @@ bool TapRule::CanBeSeen(const QQuickItem& item, TimePoint since) const {
         return true;
     }
     const TimePoint seen = Now() - m_timeToSee;
-    const bool goesOn = Follows(Milliseconds::max()) && since >= m_led && Now() - m_led < TimeToLookUp;
-    if (goesOn || std::max(since, m_uncovered) > seen) {
+    if (std::max(since, m_uncovered) > seen) {
         return false;
     }
     // Whoever taps it where it is would have met it where it was.

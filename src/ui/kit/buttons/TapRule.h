@@ -23,8 +23,6 @@ public:
     static constexpr Milliseconds TimeToSee{250};
     /// Taps that follow each other faster are one wish.
     static constexpr Milliseconds Burst{500};
-    /// Until somebody who goes on tapping sees that he is elsewhere.
-    static constexpr Milliseconds TimeToLookUp{1000};
 
     explicit TapRule(QQuickWindow& window);
 
@@ -34,9 +32,6 @@ public:
     static bool IsStroke(const QPointF& place);
     /// What covered the screen or a part of it is leaving.
     static void Uncover();
-    /// An answer leads the player to another screen. Whoever goes on tapping in one place has not looked up yet: for a
-    /// moment, nothing that has come there is his.
-    static void Lead();
     /// The item has done with the tap what there is to do. Quick ones that follow wish for nothing more.
     static void Begin(const QQuickItem& item);
     /// The tap under way only stops what was running under the finger. The next one is for what is there then.
@@ -62,7 +57,6 @@ private:
     Movements m_movements;
     Milliseconds m_timeToSee = TimeToSee;
     TimePoint m_uncovered;
-    TimePoint m_led;
     std::uint64_t m_lastTap = 0;
     /// Between the tap under way and the one before in the same place.
     std::uint64_t m_pause = 0;

@@ -91,46 +91,6 @@ TEST_F(TapRuleTest, TheSecondTapOnWhatClosesIsNotForWhatLiesBehind) {
     }
 }
 
-TEST_F(TapRuleTest, WhoGoesOnTappingWhereAnAnswerLedHimLooksUpFirst) {
-    Show(R"(Item {
-        width: 300; height: 300
-        TextButton { objectName: "stays"; width: 200; height: 60 }
-        TextButton { objectName: "next"; width: 200; height: 60; visible: false }
-        TextButton { objectName: "other"; y: 200; width: 200; height: 60; visible: false }
-    })");
-    auto& stays = Find<ButtonSimple>("stays");
-    auto& next = Find<ButtonSimple>("next");
-    auto& other = Find<ButtonSimple>("other");
-    Follow(stays, "stays");
-    Follow(next, "next");
-    Follow(other, "other");
-    const auto lead = [&] {
-        Time.Advance(1s);
-        Tap(stays);
-        Time.Advance(300ms);
-        TapRule::Lead();
-        next.Show();
-        other.Show();
-        Time.Advance(TapRule::TimeToLookUp - 1ms);
-        Take();
-    };
-    lead();
-    Tap(next);
-    EXPECT_EQ(Take(), "");
-    Time.Advance(1s);
-    Tap(next);
-    EXPECT_EQ(Take(), "next ");
-
-    next.Hide();
-    other.Hide();
-    lead();
-    next.Hide();
-    Tap(stays);
-    Time.Advance(1ms);
-    Tap(other);
-    EXPECT_EQ(Take(), "stays other ") << "what was there before, and what he has moved his finger to";
-}
-
 TEST_F(TapRuleTest, ATapIsNotForWhatHasMovedUnderTheFinger) {
     Show(R"(Item {
         width: 300; height: 300

@@ -132,7 +132,9 @@ TEST_F(KitTest, TextsOfOneGroupShareTheSmallestSizeThatOneNeeds) {
     EXPECT_EQ(sizeOf(late), small);
 
     longText.SetText("Gas");
-    EXPECT_EQ(sizeOf(longText), small);
+    EXPECT_EQ(sizeOf(shortText), usual);
+    longText.SetText("Deuterium synthesiser");
+    EXPECT_EQ(sizeOf(shortText), small);
     longText.setWidth(300);
     EXPECT_EQ(sizeOf(longText), usual);
     EXPECT_EQ(sizeOf(shortText), usual);

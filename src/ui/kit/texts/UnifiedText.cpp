@@ -11,7 +11,12 @@ UnifiedText::UnifiedText(QQuickItem* parent)
     connect(this, &QQuickText::textChanged, this, [this] {
         if (m_isAutoSize) {
             FindGroup();
+            const int needed = m_neededSize;
             ResetFontSize();
+            if (needed == m_shownSize && m_neededSize > needed) {
+                // The longest one has become shorter, so all can be larger.
+                MeasureAll();
+            }
         }
     });
     connect(this, &QQuickText::fontChanged, this, &UnifiedText::TakeFont);

@@ -17,6 +17,7 @@ Label {
     wrapMode: wraps ? Text.Wrap : Text.NoWrap
     elide: Text.ElideRight
     lineHeight: 1
+    verticalAlignment: Text.AlignVCenter
 
     WidestWord { id: word; text: whole.wraps ? whole.text : ""; font: whole.font }
     component Line: TextMetrics {

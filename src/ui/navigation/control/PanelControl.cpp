@@ -138,7 +138,6 @@ void PanelControl::Leave(PanelEnum screen) {
     for (IBackTargetOverrideable* element : InnerElements()) {
         element->OnNavigateBack();
     }
-    TapRule::Lead();
     GoBack();
 }
 

@@ -80,8 +80,10 @@ LobbyPromotionItem {
                 visible: title.height + implicitHeight + parent.spacing <= page.room
                 color: Theme.label
                 font.pixelSize: Theme.detailSize
+                fontSizeMode: Text.HorizontalFit
+                minimumPixelSize: Theme.labelSize
+                wrapMode: Text.NoWrap
                 lineHeight: 1.1
-                maximumLineCount: 1
                 elide: Text.ElideRight
             }
         }

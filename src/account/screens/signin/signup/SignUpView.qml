@@ -15,7 +15,8 @@ SignUpForm {
     CameraShake { id: shake }
     FormPage {
         headlineKey: "SignUp.Headline"
-        explanationKey: "SignUp.Explanation"
+        // In a low window the button matters more.
+        explanationKey: isOnItsSide ? "" : "SignUp.Explanation"
 
         PlainInput {
             id: email

@@ -87,12 +87,12 @@ CargoBayBase {
                         color: Theme.heading
                         font.weight: Font.DemiBold
                     }
-                    Figure {
+                    WholeText {
                         id: load
                         width: parent.width
                         color: Theme.label
-                        font.pixelSize: Theme.detailSize
-                        fontSizeMode: Text.HorizontalFit
+                        font.family: Theme.figuresFamily
+                        size: Theme.detailSize
                         minimumPixelSize: 10
                     }
                     WholeText {
