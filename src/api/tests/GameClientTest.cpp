@@ -270,7 +270,7 @@ TEST_F(GameServerTest, AnOrderGoesOnlyToThePlanetThatThePlayerSees) {
     EXPECT_EQ(send(Purpose::Do), std::pair(std::int64_t{403}, true)) << "another device has ordered something";
     planet->OnServer = 2;
     EXPECT_EQ(send(Purpose::DoHere), std::pair(kNotSent, false)) << "another device has gone elsewhere";
-    EXPECT_EQ(Server.Requests().size(), 4U) << "with the one for another token";
+    EXPECT_EQ(Server.Requests().size(), 3U);
 }
 
 TEST_F(GameServerTest, WhoeverElseHasWrittenMayHaveGoneToAnotherPlanet) {

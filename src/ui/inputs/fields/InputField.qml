@@ -58,7 +58,7 @@ InputFieldBase {
         visible: width > 2 * font.pixelSize
         color: field.ink
         fontSizeMode: Text.HorizontalFit
-        minimumPixelSize: Theme.labelSize
+        minimumPixelSize: Math.min(Theme.labelSize, 11)
         lineHeight: 1
         wrapMode: Text.NoWrap
         elide: Text.ElideRight
