@@ -286,6 +286,40 @@ TEST(DealsTest, AreStruckOnlyAsThePlayerHasSeenThem) {
     }
 }
 
+/// The player was told that nothing has changed, and tries again as he was told.
+TEST(DealsTest, ThatArriveAfterAllAreNotPaidTwice) {
+    Realm& realm = OrdersTest::In();
+    for (const std::string_view name : {"item bought", "officer"}) {
+        SCOPED_TRACE(name);
+        const Order& order = *std::ranges::find(Orders(), name, &Order::Name);
+        realm.Reset();
+        if (order.Prepare) {
+            realm.Server.Visit(order.Prepare);
+        }
+        Attempt attempt{realm, order, std::make_unique<Game>(realm)};
+        attempt.Device->Load(realm);
+        if (order.Look) {
+            bool hasSeen = false;
+            const auto looking = order.Look(*attempt.Device).OnEnd([&] { hasSeen = true; });
+            realm.Run(*attempt.Device, [&] { return hasSeen; });
+        }
+        realm.TakeDeeds();
+        const std::string deed = order.Deed;
+        const std::size_t space = deed.find(' ');
+        realm.Server.Disturb(
+            {.Method = deed.substr(0, space), .Path = deed.substr(space + 1), .Late = 14s, .Unheard = true});
+        for (const char* told : {"CLIENT_NOT_DONE", "CLIENT_ANSWER_LOST"}) {
+            attempt.Answer.reset();
+            attempt.HasEnded = false;
+            attempt.Give();
+            EXPECT_TRUE(realm.Run(*attempt.Device, [&] { return attempt.HasEnded; }));
+            EXPECT_EQ(attempt.Answer.value_or("nothing"), Told(told));
+            realm.Pass(*attempt.Device, 5s);
+        }
+        EXPECT_EQ(realm.TakeDeeds().size(), 1);
+    }
+}
+
 /// The second tap of somebody whose screen has not changed yet. What he wants is so.
 TEST(GivenTwiceTest, WhatIsGoneAlreadyIsGone) {
     Realm& realm = OrdersTest::In();

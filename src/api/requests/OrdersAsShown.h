@@ -1,6 +1,7 @@
 #pragma once
 
 #include <map>
+#include <utility>
 
 #include "api/interceptors/NotSent.h"
 #include "api/requests/Fate.h"
@@ -13,8 +14,8 @@ namespace zorna {
 /// Gives orders whose price the request does not name, and only as the player has seen them: `read` looks at the offer
 /// anew, and while what it finds `isSame`, `order` begins the operation for the stream that it gets. Else the player
 /// reads that the price has changed, and decides again. Their requests are a `Deal`. When another device has used up
-/// the token of one, nothing was done, and it begins anew with a look. What has not gone out after a minute never does:
-/// by then the player has other plans.
+/// the token of one, nothing was done, and it begins anew with a look. What has not gone out after two minutes, which
+/// is long enough for slow answers, never does: by then the player has other plans.
 ///
 ///     return m_orders.Give<BuyItemResponse>(itemId, [this] { return UpdateShopItems(); }, isSame,
 ///         [=, this](const auto& result) { Request<BuyItemResponse>(...).Execute(result); });
@@ -42,25 +43,32 @@ public:
 private:
     template <class R, std::invocable Read, std::predicate Here, class Same, std::invocable<const Subject<R>&> Order>
     Observable<R> Give(const std::string& name, Read read, Here isHere, Same isSame, Order order) {
-        std::function<bool()>& hasEnded = m_hasEnded[name];
-        if (hasEnded && !hasEnded()) {
+        Last& last = m_last[name];
+        if (last.HasEnded && !last.HasEnded()) {
             return AtEndOfFrame<R>(General::Error("CLIENT_ORDER_UNDER_WAY"));
         }
         const Subject<R> result;
-        hasEnded = [result] { return result.IsCompleted(); };
+        last.HasEnded = [result] { return result.IsCompleted(); };
         const auto whyNot = [isHere = std::move(isHere), tapped = Clock::Current().UtcNow()] {
-            const bool isOld = Clock::Current().UtcNow() - tapped >= kStillMeant;
+            const bool isOld = Clock::Current().UtcNow() - tapped >= 2 * kStillMeant;
             return !isHere() ? "CLIENT_OTHER_PLANET" : isOld ? "CLIENT_NOT_DONE" : nullptr;
         };
-        Begin(result, std::move(read), whyNot, std::move(isSame), std::move(order), true);
+        Begin(result, std::move(read), whyNot, std::move(isSame), std::move(order), last, true);
         return result;
     }
 
+    /// Of the orders with one name.
+    struct Last {
+        std::function<bool()> HasEnded;
+        /// Its answer was lost, and nothing seemed to be done.
+        bool IsLost = false;
+    };
+
     template <class R, class Read, class Same, class Order>
     void Begin(const Subject<R>& result, Read read, std::function<const char*()> whyNot, Same isSame, Order order,
-        bool isFirst) {
+        Last& last, bool isFirst) {
         FirstOrNone(read())
-            .Subscribe([=, this](const auto& now) {
+            .Subscribe([=, this, &last](const auto& now) {
                 if (!now) {
                     result.OnCompleted();
                 } else if (const char* reason = whyNot(); reason != nullptr) {
@@ -73,12 +81,16 @@ private:
                 } else {
                     const Subject<R> given;
                     FirstOrNone(given)
-                        .Subscribe([=, this](const std::optional<R>& told) {
+                        .Subscribe([=, this, &last](const std::optional<R>& told) {
+                            const std::string problem = told && !told->IsSuccess() ? told->LocalizedError().Key : "";
+                            const bool wasLost = std::exchange(last.IsLost, problem == "CLIENT_NOT_DONE");
                             if (!told) {
                                 result.OnCompleted();
-                            } else if (isFirst && !told->IsSuccess() &&
-                                       told->LocalizedError().Key == kOrderedElsewhere) {
-                                Begin(result, read, whyNot, isSame, order, false);
+                            } else if (problem == kOrderedElsewhere && wasLost) {
+                                // The one before has arrived after all, and has used up the token of this one.
+                                Refuse(result, "CLIENT_ANSWER_LOST");
+                            } else if (problem == kOrderedElsewhere && isFirst) {
+                                Begin(result, read, whyNot, isSame, order, last, false);
                             } else {
                                 PublishOrder(result, *told);
                             }
@@ -97,7 +109,7 @@ private:
 
     std::function<void()> m_refresh;
     std::function<std::int64_t()> m_planet;
-    std::map<std::string, std::function<bool()>> m_hasEnded;
+    std::map<std::string, Last> m_last;
     Lifetime m_lifetime;
 };
 
