@@ -3,6 +3,7 @@
 #include "api/staticdata/records/Item.h"
 #include "core/enums/Messages.h"
 #include "core/streams/Combine.h"
+#include "tests/orders/Orders.h"
 #include "tests/orders/Realm.h"
 
 namespace zorna {
@@ -81,6 +82,16 @@ void Game::Load(Realm& realm) {
         realm.Run(*this, [&] { return hasEnded; });
     }
     Signals.Fire(StaticDataLoaded());
+}
+
+void Game::LookAt(Realm& realm, const Order& order) {
+    Load(realm);
+    if (order.Look) {
+        bool hasSeen = false;
+        const auto looking = order.Look(*this).OnEnd([&] { hasSeen = true; });
+        realm.Run(*this, [&] { return hasSeen; });
+    }
+    realm.TakeDeeds();
 }
 
 Game::operator Bridge() {

@@ -37,6 +37,7 @@
 namespace zorna {
 
 class Realm;
+struct Order;
 
 /// A device whose network comes and goes.
 struct Phone final : INetworkReachability, INetworkProvider {
@@ -89,6 +90,8 @@ public:
     void RenewToken(Realm& realm);
     /// What the game's first screen shows.
     void Load(Realm& realm);
+    /// The same, and what the player has seen before he gives the order. Nothing is done yet.
+    void LookAt(Realm& realm, const Order& order);
     /// What takes the player's orders.
     operator Bridge();
     /// Something else gets the player's attention, or he is back.

@@ -1,5 +1,7 @@
 #include "tests/orders/Orders.h"
 
+#include <algorithm>
+
 #include "account/records/SettingsUpdateResponse.h"
 #include "alliance/records/AllianceBroadcastMessage.h"
 #include "alliance/records/AllianceChange.h"
@@ -574,5 +576,7 @@ const std::vector<Order>& Orders() {
     };
     return orders;
 }
+
+const Order& OrderCalled(std::string_view name) { return *std::ranges::find(Orders(), name, &Order::Name); }
 
 }  // namespace zorna

@@ -3,6 +3,7 @@
 #include <functional>
 #include <optional>
 #include <string>
+#include <string_view>
 #include <vector>
 
 #include "core/streams/Observable.h"
@@ -43,5 +44,6 @@ struct Order {
 
 /// Every order that the client can give. A new one gets a line.
 const std::vector<Order>& Orders();
+const Order& OrderCalled(std::string_view name);
 
 }  // namespace zorna

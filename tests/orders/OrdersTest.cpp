@@ -146,22 +146,11 @@ TEST_P(OrdersTest, IsCarriedOutOnceAndToldTruly) {
     const std::string path = deed.substr(method.size() + 1);
     for (const Trouble& trouble : Troubles()) {
         SCOPED_TRACE(std::string(order.Name) + ": " + trouble.Name);
-        realm.Reset();
+        realm.Reset(order.Prepare);
         std::int64_t planet = 0;
-        realm.Server.Visit([&](practice::World& world) {
-            if (order.Prepare) {
-                order.Prepare(world);
-            }
-            planet = world.Player.Record.at("currentSpaceObjectId");
-        });
+        realm.Server.Visit([&](World& world) { planet = world.Player.Record.at("currentSpaceObjectId"); });
         Attempt attempt{realm, order, std::make_unique<Game>(realm)};
-        attempt.Device->Load(realm);
-        if (order.Look) {
-            bool hasSeen = false;
-            const auto looking = order.Look(*attempt.Device).OnEnd([&] { hasSeen = true; });
-            realm.Run(*attempt.Device, [&] { return hasSeen; });
-        }
-        realm.TakeDeeds();
+        attempt.Device->LookAt(realm, order);
 
         Disturbance disturbance = trouble.Answer;
         disturbance.Method = method;
@@ -239,9 +228,8 @@ TEST(UnseenOrdersTest, AreNotGivenAgain) {
     Realm& realm = OrdersTest::In();
     for (const auto& each : cases) {
         SCOPED_TRACE(each.Order);
-        const Order& order = *std::ranges::find(Orders(), std::string_view(each.Order), &Order::Name);
-        realm.Reset();
-        realm.Server.Visit(each.Prepare);
+        const Order& order = OrderCalled(each.Order);
+        realm.Reset(each.Prepare);
         Attempt attempt{realm, order, std::make_unique<Game>(realm)};
         attempt.Device->Load(realm);
         realm.TakeDeeds();
@@ -260,16 +248,11 @@ TEST(UnseenOrdersTest, AreNotGivenAgain) {
 /// Another device uses up its token and changes the offer, both at once.
 TEST(DealsTest, AreStruckOnlyAsThePlayerHasSeenThem) {
     Realm& realm = OrdersTest::In();
-    const Order& order = *std::ranges::find(Orders(), std::string_view("freight swapped"), &Order::Name);
+    const Order& order = OrderCalled("freight swapped");
     for (const std::int64_t price : {500, 900}) {
-        realm.Reset();
-        realm.Server.Visit(order.Prepare);
+        realm.Reset(order.Prepare);
         Attempt attempt{realm, order, std::make_unique<Game>(realm)};
-        attempt.Device->Load(realm);
-        bool hasSeen = false;
-        const auto looking = order.Look(*attempt.Device).OnEnd([&] { hasSeen = true; });
-        realm.Run(*attempt.Device, [&] { return hasSeen; });
-        realm.TakeDeeds();
+        attempt.Device->LookAt(realm, order);
         realm.Server.Disturb({.Method = "POST",
             .Path = "player/me/importExport/item/bargain",
             .Status = 403,
@@ -291,19 +274,10 @@ TEST(DealsTest, ThatArriveAfterAllAreNotPaidTwice) {
     Realm& realm = OrdersTest::In();
     for (const std::string_view name : {"item bought", "officer"}) {
         SCOPED_TRACE(name);
-        const Order& order = *std::ranges::find(Orders(), name, &Order::Name);
-        realm.Reset();
-        if (order.Prepare) {
-            realm.Server.Visit(order.Prepare);
-        }
+        const Order& order = OrderCalled(name);
+        realm.Reset(order.Prepare);
         Attempt attempt{realm, order, std::make_unique<Game>(realm)};
-        attempt.Device->Load(realm);
-        if (order.Look) {
-            bool hasSeen = false;
-            const auto looking = order.Look(*attempt.Device).OnEnd([&] { hasSeen = true; });
-            realm.Run(*attempt.Device, [&] { return hasSeen; });
-        }
-        realm.TakeDeeds();
+        attempt.Device->LookAt(realm, order);
         const std::string deed = order.Deed;
         const std::size_t space = deed.find(' ');
         realm.Server.Disturb(
@@ -325,7 +299,7 @@ TEST(GivenTwiceTest, WhatIsGoneAlreadyIsGone) {
     Realm& realm = OrdersTest::In();
     for (const std::string_view name : {"preset deleted", "notes deleted"}) {
         SCOPED_TRACE(name);
-        const Order& order = *std::ranges::find(Orders(), name, &Order::Name);
+        const Order& order = OrderCalled(name);
         realm.Reset();
         Attempt attempt{realm, order, std::make_unique<Game>(realm)};
         attempt.Device->Load(realm);

@@ -36,11 +36,14 @@ Realm::Realm()
     Server.StopClock();
 }
 
-void Realm::Reset() {
-    Server.Visit([this](practice::World& world) {
+void Realm::Reset(const std::function<void(practice::World&)>& prepare) {
+    Server.Visit([&](practice::World& world) {
         const auto now = world.Planets.Now;
         world = m_fresh;
         world.Planets.Now = now;
+        if (prepare) {
+            prepare(world);
+        }
     });
     Server.ForgetRequests();
 }

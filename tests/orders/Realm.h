@@ -19,8 +19,8 @@ class Realm {
 public:
     Realm();
 
-    /// The world as it is at its beginning.
-    void Reset();
+    /// The world as it is at its beginning, with what else has to be there.
+    void Reset(const std::function<void(practice::World&)>& prepare = {});
     /// Lets the game run until the condition holds. False when it does not within that time.
     bool Run(Game& game, const std::function<bool()>& isOver, Milliseconds patience = std::chrono::minutes(3));
     /// Lets that much time pass.

@@ -61,19 +61,11 @@ TEST(DealOnTheWayTest, ThatIsLostIsNotStruckLater) {
     for (const std::string_view name :
         {"item bought", "officer", "ships scrapped", "freight bought", "finish now", "tier given up"}) {
         SCOPED_TRACE(name);
-        const Order& order = *std::ranges::find(Orders(), name, &Order::Name);
-        realm.Reset();
-        if (order.Prepare) {
-            realm.Server.Visit(order.Prepare);
-        }
+        const Order& order = OrderCalled(name);
+        realm.Reset(order.Prepare);
         realm.Way = std::make_unique<Line>(realm.Server.Port());
         Game game(realm);
-        game.Load(realm);
-        if (order.Look) {
-            bool hasSeen = false;
-            const auto looking = order.Look(game).OnEnd([&] { hasSeen = true; });
-            realm.Run(game, [&] { return hasSeen; });
-        }
+        game.LookAt(realm, order);
         realm.Way->SetAnswerTime(2s);
         std::optional<Told> told;
         const auto following = order.Give(game).Subscribe([&](const Told& result) { told = result; });
@@ -96,10 +88,7 @@ TEST_P(TrainTest, LosesNoOrderAndWaitsNoLongerThanItMust) {
     for (const std::string_view name : {"mine", "message", "another planet", "next system", "fleet"}) {
         const auto known = std::ranges::find(Orders(), name, &Order::Name);
         const Order order = known != Orders().end() ? *known : Order{"next system", "", GoToNextSystem};
-        realm.Reset();
-        if (order.Prepare) {
-            realm.Server.Visit(order.Prepare);
-        }
+        realm.Reset(order.Prepare);
         realm.Way = std::make_unique<Line>(realm.Server.Port());
         Game game(realm);
         game.Load(realm);

@@ -182,12 +182,12 @@ TEST_F(UpToDateTest, WhatEndsByItselfIsSeenWithinTwoSeconds) {
 
 TEST_F(UpToDateTest, WhatAnotherDeviceHasChangedIsReadWithTheNextRefresh) {
     for (const std::string_view name : {"vacation", "end of the account", "lifeform"}) {
-        const auto order = std::ranges::find(Orders(), name, &Order::Name);
-        Begin(order->Prepare);
+        const Order& order = OrderCalled(name);
+        Begin(order.Prepare);
         AwaitEnd(Device->SettingsOperations.UpdateGameSettings().AsUnit());
         Game other(In);
         other.Load(In);
-        const auto giving = order->Give(other).Subscribe([](const Told&) {});
+        const auto giving = order.Give(other).Subscribe([](const Told&) {});
         In.Pass(other, 1s);
         // Also when they can't be read at first.
         In.Server.Disturb({.Method = "GET", .Path = "player/me/settings", .Status = 500});
@@ -203,12 +203,12 @@ TEST_F(UpToDateTest, WhatAnotherDeviceHasChangedIsReadWithTheNextRefresh) {
 }
 
 TEST_F(UpToDateTest, AGateThatAnotherDeviceHasUsedIsHot) {
-    const auto jump = std::ranges::find(Orders(), std::string_view("jump"), &Order::Name);
-    Begin(jump->Prepare);
-    AwaitEnd(jump->Look(*Device));
+    const Order& jump = OrderCalled("jump");
+    Begin(jump.Prepare);
+    AwaitEnd(jump.Look(*Device));
     Game other(In);
     other.Load(In);
-    const auto jumping = jump->Give(other).Subscribe([](const Told&) {});
+    const auto jumping = jump.Give(other).Subscribe([](const Told&) {});
     In.Pass(other, 1s);
     EXPECT_EQ(Device->Gate.JumpGate->Status, JumpGateStatus::Available);
     AwaitEnd(Device->Planets.RefreshPlanetAndTechnologyData().AsUnit());
@@ -217,12 +217,12 @@ TEST_F(UpToDateTest, AGateThatAnotherDeviceHasUsedIsHot) {
 }
 
 TEST_F(UpToDateTest, NobodyBuildsTwiceBecauseHeHasTwoDevices) {
-    const auto mine = std::ranges::find(Orders(), std::string_view("mine"), &Order::Name);
-    Begin(mine->Prepare);
+    const Order& mine = OrderCalled("mine");
+    Begin(mine.Prepare);
     Game other(In);
     other.Load(In);
-    AwaitEnd(mine->Give(*Device).AsUnit());
-    const auto second = mine->Give(other).Subscribe([](const Told&) {});
+    AwaitEnd(mine.Give(*Device).AsUnit());
+    const auto second = mine.Give(other).Subscribe([](const Told&) {});
     In.Pass(other, 2s);
     EXPECT_EQ(other.Planet.Construction()->size(), 1U);
 }
@@ -259,8 +259,8 @@ TEST_F(UpToDateTest, WhatAnotherDeviceWasFasterWithIsOfferedNoMore) {
         {"class", MoneyOf},
     };
     for (const auto& [name, shown] : cases) {
-        const auto order = std::ranges::find(Orders(), name, &Order::Name);
-        Begin(order->Prepare);
+        const Order& order = OrderCalled(name);
+        Begin(order.Prepare);
         const auto look = [&](Game& game) {
             game.Events.UpdateEvents();
             game.Events.GetOnboardingRewards();
@@ -273,7 +273,7 @@ TEST_F(UpToDateTest, WhatAnotherDeviceWasFasterWithIsOfferedNoMore) {
             game.FleetOrders.GetFleetTemplates(FleetPresetType::Standard);
             game.Galaxy.UpdateGalaxyView({4, 223, 7});
             game.SettingsOperations.UpdateGameSettings();
-            const auto looking = order->Look ? order->Look(game).Subscribe([](Unit) {}) : Subscription();
+            const auto looking = order.Look ? order.Look(game).Subscribe([](Unit) {}) : Subscription();
             game.Messages.GetPlayerMessages(MessageCategoryType::OwnExpeditionReports, 10, 1);
             In.Pass(game, 1s);
         };
@@ -281,10 +281,10 @@ TEST_F(UpToDateTest, WhatAnotherDeviceWasFasterWithIsOfferedNoMore) {
         Game other(In);
         other.Load(In);
         look(other);
-        const auto faster = order->Give(other).Subscribe([](const Told&) {});
+        const auto faster = order.Give(other).Subscribe([](const Told&) {});
         In.Pass(other, 1s);
         Device->RenewToken(In);
-        AwaitEnd(order->Give(*Device).AsUnit());
+        AwaitEnd(order.Give(*Device).AsUnit());
         In.Pass(*Device, 1s);
         look(other);
         EXPECT_EQ(shown(*Device), shown(other)) << name;
