@@ -42,9 +42,7 @@ enum class Purpose : std::uint8_t {
     Do,
     /// The same, on the planet that the player sees and on no other.
     DoHere,
-    /// It takes an offer whose price or contents it does not name. It never goes out again before somebody has looked
-    /// at
-    /// the offer anew.
+    /// It takes an offer whose price or contents it does not name. It goes out again only after a new look at it.
     Deal,
     DealHere,
 };
