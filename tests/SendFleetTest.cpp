@@ -23,6 +23,7 @@
 #include "fleet/screens/dispatch/ships/FleetSelection.h"
 #include "fleet/screens/dispatch/ships/Ships.h"
 #include "fleet/screens/dispatch/target/TargetSelectionModal.h"
+#include "galaxy/screens/actions/GalaxyMissions.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/TechnologyModel.h"
 #include "planet/records/PlanetTechnology.h"
@@ -353,6 +354,19 @@ TEST_F(SendFleetTest, WhoLooksForPresetsOrATargetFindsThePlanAgain) {
     screens.GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
     EXPECT_TRUE(Fleet().ShipsOnMission.IsEmpty());
     EXPECT_FALSE(Fleet().ToLocation.Value());
+}
+
+TEST_F(SendFleetTest, AnAttackTakesNothingAlongThatATransportWasToBring) {
+    Plan();
+    Press({"General.Ships.Cargo.Load"});
+    EXPECT_GT(Fleet().TotalCargoLoaded().Value(), 0);
+    Get<IPanelControl>().GoTo(PanelEnum::Game_GalaxyOverview_Overview);
+    Get<GalaxyMissions>().Plan({4, 221, 9}, SpaceObjectType::Planet, MissionTypes::Attacking);
+    AwaitText({"FleetShipSelection.Next"});
+    EXPECT_TRUE(Fleet().ShipsOnMission.IsEmpty());
+    EXPECT_EQ(Fleet().TotalCargoLoaded().Value(), 0);
+    EXPECT_EQ(Fleet().ToLocation.Value(), Coordinate(4, 221, 9));
+    EXPECT_EQ(Fleet().MissionType.Value(), MissionTypes::Attacking);
 }
 
 TEST_F(SendFleetTest, TheOwnPlanetsToFlyToAreTheOthers) {

@@ -10,6 +10,7 @@ namespace zorna {
 
 enum class DefenseTypes;
 enum class FleetPresetType;
+enum class MissionTypes : std::uint8_t;
 enum class ShipTypes;
 enum class SpaceObjectType : std::uint8_t;
 
@@ -69,8 +70,9 @@ public:
         const Coordinate& debris, std::int64_t numberOfShipsRequired, ShipTypes shipType);
     Observable<SendFleetReport> DiscoverSystem(const Coordinate& system);
     Observable<SendFleetReport> SendLifeformsDiscoveryMission(const Coordinate& target);
-    /// Sends nothing: leads to the screen where the player puts the fleet together.
-    void Attack(const Coordinate& target, SpaceObjectType type, INavigation& navigation, PanelEnum backTargetPanel);
+    /// Sends nothing: leads to the screen where the player puts the fleet together. Of the plan before nothing is left.
+    void Plan(MissionTypes mission, const Coordinate& target, SpaceObjectType type, INavigation& navigation,
+        PanelEnum backTargetPanel = {});
 
     // Presets; the model has them first.
     Observable<SuccessOrError<std::vector<FleetTemplate>>> GetFleetTemplates(FleetPresetType type);

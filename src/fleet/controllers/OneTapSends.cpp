@@ -149,10 +149,10 @@ Observable<SendFleetReport> FleetController::SendLifeformsDiscoveryMission(const
         .Execute();
 }
 
-void FleetController::Attack(
-    const Coordinate& target, SpaceObjectType type, INavigation& navigation, PanelEnum backTargetPanel) {
+void FleetController::Plan(MissionTypes mission, const Coordinate& target, SpaceObjectType type,
+    INavigation& navigation, PanelEnum backTargetPanel) {
     m_sendFleet.Reset();
-    m_galaxy.SetFleetOrdersData(target, MissionTypes::Attacking, type);
+    m_galaxy.SetFleetOrdersData(target, mission, type);
     navigation.GoTo(Game_HomePlanet_SendFleet_ShipSelection, backTargetPanel);
 }
 

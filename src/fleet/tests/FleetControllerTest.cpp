@@ -486,7 +486,7 @@ TEST_F(OneTapSendsTest, AnAttackLeadsToTheShips) {
         std::pair<PanelEnum, PanelEnum> Seen;
     } screens;
     Plan();
-    Controller.Attack(kTarget, SpaceObjectType::Moon, screens, Game_Messages_Overview_Detail);
+    Controller.Plan(MissionTypes::Attacking, kTarget, SpaceObjectType::Moon, screens, Game_Messages_Overview_Detail);
     EXPECT_EQ(screens.Seen, std::pair(Game_HomePlanet_SendFleet_ShipSelection, Game_Messages_Overview_Detail));
     EXPECT_TRUE(Fleet.ShipsOnMission.IsEmpty());
     EXPECT_EQ(Fleet.MissionType.Value(), MissionTypes::Attacking);

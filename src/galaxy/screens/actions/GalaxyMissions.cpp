@@ -97,8 +97,7 @@ Observable<Unit> GalaxyMissions::Plan(const Coordinate& target, SpaceObjectType 
     if (mission != MissionTypes::Deployment && m_technologies.ShipsOnPlanet().empty()) {
         return Refuse({"GalaxyOverview.Error.ShipsMissing"});
     }
-    m_galaxy.SetFleetOrdersData(target, mission, type);
-    m_panels.GoTo(Game_HomePlanet_SendFleet_ShipSelection);
+    m_fleets.Plan(mission, target, type, m_panels);
     return Just(Unit());
 }
 

@@ -39,7 +39,7 @@ Observable<Unit> MessageActions::EmptyTrash(MessageCategoryType category) {
 
 Observable<Unit> MessageActions::Attack(const ResultSpaceObject& target, PanelEnum backTarget) {
     if (target.Coordinates) {
-        m_fleets.Attack(*target.Coordinates, target.Type, m_panels, backTarget);
+        m_fleets.Plan(MissionTypes::Attacking, *target.Coordinates, target.Type, m_panels, backTarget);
     }
     return {};
 }
