@@ -232,8 +232,14 @@ TEST_F(LifeformsTest, NobodyPaysForAResetThatHasBecomeFree) {
     Get<IPanelControl>().GoTo(Game_HomePlanet_Overview_Lifeforms_Techtree);
     AwaitWord("Cold pumps");
     resetIsFree(-std::chrono::minutes(1));
-    EXPECT_EQ(Result(Get<LifeformController>().ResetTechTree(LifeformTierTypes::TierOne, true)).LocalizedError().Key,
-        "Error.BuildList.PriceChanged");
+    // The screen below the question may know it already.
+    for (const bool isKnown : {false, true}) {
+        if (isKnown) {
+            Result(Get<LifeformController>().GetLifeFormResearchTiers());
+        }
+        const auto reset = Get<LifeformController>().ResetTechTree(LifeformTierTypes::TierOne, 4000);
+        EXPECT_EQ(Result(reset).LocalizedError().Key, "Error.BuildList.PriceChanged");
+    }
     EXPECT_EQ(resetIsFree({}), before);
 }
 
@@ -247,7 +253,7 @@ TEST_F(LifeformsTest, NothingIsLeftOfThePlanetBefore) {
     const int held =
         Server.Disturb({.Path = "player/me/spaceObject/current/lifeform/research/tiers", .Times = 2, .Hold = true});
     Find<Techtree>().Load();
-    Get<LifeformController>().ResetTechTree(LifeformTierTypes::TierOne, true);
+    Get<LifeformController>().ResetTechTree(LifeformTierTypes::TierOne, 4000);
     Await("the slow answers", [this] { return Server.Waiting() == 2; });
     Get<PlanetController>().ChangeToPlanet(kKestrel);
     AwaitWord("Ore song");

@@ -311,8 +311,8 @@ const std::vector<Order>& Orders() {
                     LifeformTierTypes::TierTwo, 3, LifeformTechtreeSlotSelectionOptionTypes::Guaranteed));
             }},
         {"tier given up", "DELETE player/me/spaceObject/current/lifeform/research/tier/{}",
-            [](const Bridge& game) { return Tell(game.Lifeforms.ResetTechTree(LifeformTierTypes::TierTwo, true)); }, {},
-            LookAtTree},
+            [](const Bridge& game) { return Tell(game.Lifeforms.ResetTechTree(LifeformTierTypes::TierTwo, 6000)); },
+            [](World& world) { world.Planets.Find(1).Tree.Tiers[2].FreeFrom = world.Planets.Now + 24h; }, LookAtTree},
         {"tier restored", "POST player/me/spaceObject/current/lifeform/research/tier/{}/restore",
             [](const Bridge& game) { return Tell(game.Lifeforms.RestoreTechtree(LifeformTierTypes::TierTwo)); },
             [](World& world) {

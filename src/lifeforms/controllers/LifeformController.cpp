@@ -7,19 +7,19 @@
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/PlanetModel.h"
 #include "player/controllers/PlayerController.h"
+#include "shop/records/OfferedAction.h"
 
 namespace zorna {
 namespace {
 
 /// Nobody wants to pay for what has become free.
-std::vector<Cost> PriceOfReset(const LifeformResearchTiers& tiers, LifeformTierTypes type) {
+std::int64_t PriceOfReset(const LifeformResearchTiers& tiers, LifeformTierTypes type) {
     const LifeformResearchTier* tier = Find(tiers, type);
     const LifeformTechAction* free = tier != nullptr ? tier->FindAction(PositionActionType::ResetFree) : nullptr;
-    if (free != nullptr && free->NotPossibleReasons.empty()) {
-        return {};
-    }
-    const LifeformTechAction* reset = tier != nullptr ? tier->FindAction(PositionActionType::ResetWithDM) : nullptr;
-    return reset != nullptr ? reset->Costs : std::vector<Cost>();
+    const LifeformTechAction* paid = tier != nullptr ? tier->FindAction(PositionActionType::ResetWithDM) : nullptr;
+    const bool isFree = free != nullptr && free->NotPossibleReasons.empty();
+    const auto price = isFree || paid == nullptr ? std::nullopt : Offer({}, *paid).Price;
+    return price ? price->Amount : 0;
 }
 
 }  // namespace
@@ -121,23 +121,19 @@ Observable<LifeformResponse> LifeformController::SetTechTreeSlot(LifeformTierTyp
         });
 }
 
-Observable<LifeformResponse> LifeformController::ResetTechTree(LifeformTierTypes tier, bool purchaseWithDm) {
+Observable<LifeformResponse> LifeformController::ResetTechTree(LifeformTierTypes tier, std::int64_t price) {
     const auto reset = [=, this](const Subject<LifeformResponse>& result) {
         return ChangeTier(
             tier,
             [=, this](std::stop_token ct) {
-                return m_api.DeleteCurrentLifeformTierAsync(
-                    static_cast<std::int32_t>(tier), purchaseWithDm, std::move(ct));
+                return m_api.DeleteCurrentLifeformTierAsync(static_cast<std::int32_t>(tier), price > 0, std::move(ct));
             },
             [](const LifeformResearchTier& changed) { return !changed.IsAnyChosen(); }, result);
     };
-    const auto& known = m_model.LifeFormResearchTiers.Value();
-    if (!purchaseWithDm || !IsSuccess(known)) {
+    if (price == 0) {
         return reset({});
     }
-    const auto isSame = [tier, price = PriceOfReset(known->Success(), tier)](const LifeformResearchTiers& now) {
-        return PriceOfReset(now, tier) == price;
-    };
+    const auto isSame = [=](const LifeformResearchTiers& now) { return PriceOfReset(now, tier) == price; };
     return m_orders.GiveHere<LifeformResponse>(
         "reset", [this] { return GetLifeFormResearchTiers(); }, isSame, reset);
 }

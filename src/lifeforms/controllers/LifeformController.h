@@ -31,8 +31,8 @@ public:
     /// Only what artifacts buy names its lifeform.
     Observable<LifeformResponse> SetTechTreeSlot(LifeformTierTypes tier, std::int32_t slot,
         LifeformTechtreeSlotSelectionOptionTypes option, LifeformTypes lifeform = LifeformTypes::Unknown);
-    /// For no other price than the one that is known.
-    Observable<LifeformResponse> ResetTechTree(LifeformTierTypes tier, bool purchaseWithDm);
+    /// For no other price than the one that the player has read, in Dide Zizara; 0 for the free one.
+    Observable<LifeformResponse> ResetTechTree(LifeformTierTypes tier, std::int64_t price);
     /// Brings back what the tier had before its last reset.
     Observable<LifeformResponse> RestoreTechtree(LifeformTierTypes tier);
 

@@ -33,8 +33,9 @@ OfferedAction OfferOf(const LifeformResearchTier& tier, PositionActionType type,
 }  // namespace
 
 void LifeformReset::OnCreated() {
-    m_resetFree->OnAccepted().Subscribe([this](const OfferedAction&) { Reset(false); }).AddTo(m_lifetime);
-    m_resetWithDm->OnAccepted().Subscribe([this](const OfferedAction&) { Reset(true); }).AddTo(m_lifetime);
+    for (const PriceButton* button : {m_resetFree, m_resetWithDm}) {
+        button->OnAccepted().Subscribe([this](const OfferedAction& offer) { Reset(offer.Price); }).AddTo(m_lifetime);
+    }
     m_restore->OnAccepted().Subscribe([this](const OfferedAction&) { Restore(); }).AddTo(m_lifetime);
     for (PriceButton* button : {m_resetFree, m_resetWithDm, m_restore}) {
         button->BelongsTo(*m_purchases, kTreeChange);
@@ -67,12 +68,14 @@ void LifeformReset::Show(const LifeformResearchTier& tier) {
     emit Changed();
 }
 
-void LifeformReset::Reset(bool isPaid) {
+void LifeformReset::Reset(const std::optional<Cost>& price) {
     m_purchases->Buy({.Offer = kTreeChange,
                          .Done = {"Evolution.Reset", {std::int64_t{Tier()}}},
                          .Question = Localizable("Lifeforms.Techtree.Reset.Confirmation", {std::int64_t{Tier()}}),
-                         .Price = isPaid ? m_resetWithDm->Offer().Price : std::nullopt},
-        [lifeforms = m_lifeforms.Get(), tier = m_tier, isPaid] { return lifeforms->ResetTechTree(tier, isPaid); });
+                         .Price = price},
+        [lifeforms = m_lifeforms.Get(), tier = m_tier, amount = price ? price->Amount : 0] {
+            return lifeforms->ResetTechTree(tier, amount);
+        });
 }
 
 void LifeformReset::Restore() {

@@ -35,7 +35,7 @@ protected:
 
 private:
     int Tier() const { return static_cast<int>(m_tier); }
-    void Reset(bool isPaid);
+    void Reset(const std::optional<Cost>& price);
     void Restore();
 
     Service<LifeformController> m_lifeforms{this};
