@@ -97,7 +97,11 @@ RequestContinuation GalaxyController::RefreshAfterMove(const Coordinate& target)
 Observable<SuccessOrError<GalaxyView>> GalaxyController::LookBeforeMove(const Coordinate& target) {
     return WhenAll(m_settings.UpdateGameSettings(), UpdateGalaxyView(target)).Map([](const auto& read) {
         const auto& [settings, view] = read;
-        return settings.IsSuccess() ? view : SuccessOrError<GalaxyView>(settings.Error());
+        if (!settings.IsSuccess()) {
+            return SuccessOrError<GalaxyView>(settings.Error());
+        }
+        // Looking there costs more than the planet may have left. The move itself is paid otherwise.
+        return !view.IsSuccess() && view.Error().IsRefusal() ? SuccessOrError<GalaxyView>(GalaxyView()) : view;
     });
 }
 

@@ -36,8 +36,8 @@ public:
     Observable<SuccessOrError<GalaxyView>> UpdateGalaxyView(const Coordinate& place);
 
     /// Of the planet that the player looks at. When either is told, settings, planet, target and player are fresh.
-    /// `isAsShown` says whether it still costs what the player has seen, by the system and the settings as they are
-    /// now.
+    /// `isAsShown` says whether it still costs what the player has seen, by the settings and the system as they are
+    /// now. The system is empty when the server does not let him look there again.
     Observable<RelocatePlanetResponse> RelocateCurrentPlanet(
         const Coordinate& toLocation, std::function<bool(const GalaxyView&)> isAsShown);
     Observable<CancelRelocationResponse> CancelPlanetRelocation(std::int64_t spaceObjectId, const Coordinate& target);

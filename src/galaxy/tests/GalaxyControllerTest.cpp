@@ -70,6 +70,14 @@ TEST_F(GalaxyControllerTest, APlanetMovesAndStays) {
     EXPECT_EQ(ErrorOf(Galaxy.CancelPlanetRelocation(1, target)), "Error.ResourceNotFound");
 }
 
+/// He has paid his last deuterium to look there.
+TEST_F(GalaxyControllerTest, WhoCannotPayForAnotherLookStillMoves) {
+    Server.Disturb(
+        {.Method = "POST", .Path = kSystem, .Times = 99, .Status = 409, .ErrorTypes = {"MISSING_RESOURCES"}});
+    const auto any = [](const GalaxyView&) { return true; };
+    EXPECT_EQ(ErrorOf(Galaxy.RelocateCurrentPlanet({4, 222, 3}, any)), "");
+}
+
 TEST_F(GalaxyControllerTest, ScansTellWhatIsUnderWay) {
     EXPECT_EQ(ErrorOf(Galaxy.FetchPlanetPhalanx({4, 221, 9})), "Galaxy.GameplayError.TechnologyRequired");
     const char* seen = R"([{"timestamp": 60, "operation": "Hostile", "missionId": 3, "totalUnitCount": null, "fleets":

@@ -161,11 +161,11 @@ void RelocationHelper::Start(const SystemObject& position, const SystemAction& a
             Move(position);
         });
     }
-    const auto isAsShown = [this, target, amount](const GalaxyView& now) {
+    const auto isAsShown = [this, target, amount, action](const GalaxyView& now) {
         const SystemObject* place = now.Find(target.Position);
         const SystemAction* move = place != nullptr ? place->Find(PositionActionType::RelocatePlanet) : nullptr;
         // What is possible no more, the server itself refuses.
-        return move == nullptr || PriceOf(*move) == amount;
+        return PriceOf(move != nullptr ? *move : action) == amount;
     };
     modal->Ask([this, target, isAsShown] {
         return Tell(m_galaxy.RelocateCurrentPlanet(target, isAsShown),
