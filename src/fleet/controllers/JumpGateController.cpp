@@ -7,6 +7,7 @@
 #include "core/enums/panels/FleetPanels.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
+#include "core/streams/FirstOrNone.h"
 #include "core/time/ServerDateTime.h"
 #include "core/time/WhenDue.h"
 #include "fleet/controllers/JumpGateResponse.h"
@@ -54,7 +55,7 @@ JumpGateController::JumpGateController(ICancellationTokenFactory& tokens, FleetE
         .AddTo(m_lifetime);
 }
 
-Observable<SuccessOrError<>> JumpGateController::RefreshJumpGateStatus() {
+Observable<SuccessOrError<JumpGateTargets>> JumpGateController::RefreshJumpGateStatus() {
     m_nextLook.Dispose();
     m_answers.Outdate();
     if (!m_planet.CurrentSpaceObject().Value()) {
@@ -68,25 +69,21 @@ Observable<SuccessOrError<>> JumpGateController::RefreshJumpGateStatus() {
     m_model.JumpGate.Change([](JumpGateModel::State& gate) {
         return std::exchange(gate.Status, JumpGateStatus::Updating) != JumpGateStatus::Updating;
     });
-    const auto keep = m_answers.Newest([this](std::optional<JumpGateTargets> targets) {
-        if (targets) {
-            Keep(std::move(*targets));
-        } else if (m_model.JumpGate->Status == JumpGateStatus::Updating) {
-            m_model.JumpGate = JumpGateModel::State();
+    const auto refreshing = Request<SuccessOrError<JumpGateTargets>>([this](std::stop_token ct) {
+        return m_api.GetJumpGateTargetsAsync(kJumpGate, ct);
+    }).Execute();
+    const auto keep = m_answers.Newest([this](const std::optional<SuccessOrError<JumpGateTargets>>& gate) {
+        if (IsSuccess(gate)) {
+            Keep(gate->Success());
+            return;
+        }
+        m_model.JumpGate = JumpGateModel::State();
+        if (!gate || !gate->Error().IsRefusal()) {
             // What was no answer is asked again.
             m_nextLook = WhenDue(kBetweenChecks).Subscribe([this](Unit) { RefreshJumpGateStatus(); });
         }
     });
-    RequestOptions<JumpGateTargets, Success> read;
-    read.Map = [keep](JumpGateTargets targets) {
-        keep(std::move(targets));
-        return Success();
-    };
-    const auto refreshing =
-        Request<SuccessOrError<>>([this](std::stop_token ct) { return m_api.GetJumpGateTargetsAsync(kJumpGate, ct); })
-            .WithResponse(200, std::move(read))
-            .Execute();
-    refreshing.OnEnd([keep] { keep(std::nullopt); }).AddTo(m_lifetime);
+    FirstOrNone(refreshing).Subscribe(keep).AddTo(m_lifetime);
     return refreshing;
 }
 
@@ -97,11 +94,10 @@ void JumpGateController::Doubt() {
 }
 
 /// An end that has passed already, by this clock, is none.
-void JumpGateController::Keep(JumpGateTargets targets) {
+void JumpGateController::Keep(const JumpGateTargets& targets) {
     const TimePoint now = ServerDateTime::UtcNow();
     const auto cooldown = targets.Cooldown.value_or(TimePoint()) > now ? targets.Cooldown : std::nullopt;
-    m_model.JumpGate = {
-        cooldown ? JumpGateStatus::Cooldown : JumpGateStatus::Available, cooldown, std::move(targets.Targets)};
+    m_model.JumpGate = {cooldown ? JumpGateStatus::Cooldown : JumpGateStatus::Available, cooldown, targets.Targets};
     if (cooldown) {
         LookAfter(*cooldown);
     }

@@ -25,7 +25,7 @@ public:
         INavigation& navigation);
 
     /// Only the answer to the last call counts.
-    Observable<SuccessOrError<>> RefreshJumpGateStatus();
+    Observable<SuccessOrError<JumpGateTargets>> RefreshJumpGateStatus();
     /// Ships have come or gone: the gate may not be as ready as it was.
     void Doubt();
     /// Opens the gate's screen, or says why it stays closed.
@@ -34,7 +34,7 @@ public:
     Observable<JumpGateResponse> Jump(std::int64_t targetSpaceObjectId, const std::vector<Ship>& ships);
 
 private:
-    void Keep(JumpGateTargets targets);
+    void Keep(const JumpGateTargets& targets);
     void LookAfter(TimePoint cooldown);
 
     FleetEndpoints& m_api;

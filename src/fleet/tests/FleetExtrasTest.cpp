@@ -156,6 +156,11 @@ TEST_F(JumpGateControllerTest, KnowsWhetherTheMoonHasAGate) {
     EXPECT_FALSE(Model.CanShowJumpGate());
     Server.Disturb({.Path = kTargets, .Status = 409});
     EXPECT_EQ(Refresh(), JumpGateStatus::Unknown);
+    Sent();
+    Time.Advance(1h);
+    Server.Disturb({.Path = kTargets, .Status = 500});
+    EXPECT_EQ(Refresh(), JumpGateStatus::Unknown);
+    EXPECT_THAT(Sent(), SizeIs(1)) << "a refusal is an answer";
     Answer(kTargets, Targets("null"));
     Time.Advance(10s);
     Collect(Model.JumpGate.Filter([](const auto& gate) { return !gate.Targets.empty(); }).Take(1));
