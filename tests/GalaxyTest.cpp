@@ -1,6 +1,7 @@
 #include <algorithm>
 #include <set>
 
+#include "account/controllers/SettingsController.h"
 #include "account/models/UserModel.h"
 #include "core/enums/App.h"
 #include "core/enums/Classes.h"
@@ -134,6 +135,21 @@ TEST_F(GalaxyJourney, WhoSetsOutArrivesOrHearsWhyNot) {
     LookAwayDuring(kSystem, [this] { Browser().GoTo({4, 222}); });
     Await("the next system", [this] { return Browser().HasArrived(); });
     EXPECT_EQ(Browser().Place().Value(), (Coordinate{4, 222}));
+}
+
+TEST_F(GalaxyJourney, IsThereAgainWhenAVacationEndsElsewhere) {
+    const auto vacation = [this](bool isOn) {
+        Server.Visit([isOn](practice::World& world) { world.Settings.Record["vacation"]["enabled"] = isOn; });
+        Result(Get<SettingsController>().UpdateGameSettings());
+    };
+    Begin();
+    Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
+    Browser().GoTo({4, 222});
+    vacation(true);
+    Get<IPanelControl>().GoTo(PanelEnum::Game_GalaxyOverview_Overview);
+    AwaitText({"GalaxyOverview.Error.PlayerOnVacation"});
+    vacation(false);
+    Await("the system", [this] { return Browser().HasArrived(); });
 }
 
 TEST_F(GalaxyJourney, WithoutAProbeNobodyIsAskedToSpy) {

@@ -53,12 +53,9 @@ Coordinate SystemBrowser::Wanted() const {
 Subscription SystemBrowser::Open() {
     auto visit = std::make_shared<Visit>();
     m_visit = visit;
-    m_left.reset();
-    if (const auto& shown = m_shown.Value(); shown && Remembered({shown->Galaxy, shown->System}) == nullptr) {
-        m_shown = std::nullopt;
-    }
+    m_shown = std::nullopt;
     Move();
-    Load();
+    Refresh();
     Follow(visit);
     return Subscription(MakeLink([visit]() mutable { visit.reset(); }));
 }
@@ -75,7 +72,7 @@ void SystemBrowser::Follow(const std::shared_ptr<Visit>& visit) {
         })
         .AddTo(visit->Followers);
     WhenAny(m_fleets.FleetOperations(), m_planet.BuildList, m_technologies.Technologies(), m_player.Player(),
-        m_settings.Vacation(), m_settings.Galaxy())
+        m_settings.Galaxy())
         .Subscribe([this, isNews, open = std::weak_ptr(visit)](Unit) {
             if (const auto visit = open.lock(); visit && *isNews) {
                 visit->News = Clock::Current().After(kBurst, [this] { LookAgain(); });
@@ -112,10 +109,13 @@ void SystemBrowser::Go() {
 }
 
 Observable<SuccessOrError<>> SystemBrowser::Refresh() {
+    if (const auto& vacation = m_settings.Vacation().Value(); vacation && vacation->Enabled) {
+        return {};
+    }
     const Subject<SuccessOrError<>> ending = m_ending;
     const auto visit = m_visit.lock();
     if (visit && !visit->IsLoading) {
-        Load();
+        Load(*visit);
     }
     return ending;
 }
@@ -142,44 +142,34 @@ void SystemBrowser::Move() {
     m_place = place;
     m_oldSince = std::nullopt;
     if (const GalaxyView* seen = Remembered(place)) {
-        if (!m_left && !HasArrived()) {
-            m_left = m_shown.Value();
-        }
         m_shown = *seen;
     }
-    m_model.Interactable = HasArrived();
 }
 
-void SystemBrowser::Load() {
-    const auto visit = m_visit.lock();
-    const auto& vacation = m_settings.Vacation().Value();
-    if (!visit || (vacation && vacation->Enabled)) {
-        return;
-    }
+void SystemBrowser::Load(Visit& visit) {
     const Coordinate place = m_place.Value();
-    visit->IsLoading = true;
-    visit->Load = FirstOrNone(m_galaxy.UpdateGalaxyView(place)).Subscribe([this, place](const auto& result) {
-        End(place, result);
+    visit.IsLoading = true;
+    visit.Load = FirstOrNone(m_galaxy.UpdateGalaxyView(place)).Subscribe([this, &visit, place](const auto& result) {
+        visit.IsLoading = false;
+        if (place == m_place.Value()) {
+            End(result);
+        } else {
+            Load(visit);
+        }
     });
 }
 
-void SystemBrowser::End(const Coordinate& place, const std::optional<SuccessOrError<GalaxyView>>& result) {
-    if (const auto visit = m_visit.lock()) {
-        visit->IsLoading = false;
-    }
-    if (place != m_place.Value()) {
-        Load();
-        return;
-    }
+void SystemBrowser::End(const std::optional<SuccessOrError<GalaxyView>>& result) {
     if (IsSuccess(result)) {
         // The model tells only of what is new to it.
         Keep(result->Success());
     }
     const Subject<SuccessOrError<>> ending = std::exchange(m_ending, {});
     if (result && !result->IsSuccess()) {
-        if (m_left && result->Error().Message() == kCannotPay) {
-            // What he is not let into is not left open by a memory of it.
-            m_shown = std::exchange(m_left, std::nullopt);
+        if (!m_seen.empty() && (!m_shown.Value() || result->Error().Message() == kCannotPay)) {
+            // What he was let into last is better than nothing, and all that he sees without paying.
+            m_shown = m_seen.front().View;
+            m_oldSince = m_seen.front().At;
         }
         m_failed.OnNext(result->Error());
     }
@@ -194,17 +184,16 @@ void SystemBrowser::End(const Coordinate& place, const std::optional<SuccessOrEr
 }
 
 void SystemBrowser::Keep(const GalaxyView& view) {
-    std::erase_if(m_seen, [&](const Seen& each) { return each.View.IsOf({view.Galaxy, view.System}); });
+    if (!view.IsOf(m_place.Value())) {
+        return;
+    }
+    std::erase_if(m_seen, [&](const Seen& each) { return each.View.IsOf(m_place.Value()); });
     m_seen.push_front({view, Clock::Current().UtcNow()});
     if (m_seen.size() > kMostSeen) {
         m_seen.pop_back();
     }
-    if (view.IsOf(m_place.Value())) {
-        m_left.reset();
-        m_shown = view;
-        m_oldSince = std::nullopt;
-        m_model.Interactable = true;
-    }
+    m_shown = view;
+    m_oldSince = std::nullopt;
 }
 
 }  // namespace zorna

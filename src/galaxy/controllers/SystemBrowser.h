@@ -67,8 +67,8 @@ private:
     void LookAgain();
     void Move();
     /// One at a time, as all commands go. Who goes on meanwhile only passes by, and what he passes is not asked for.
-    void Load();
-    void End(const Coordinate& place, const std::optional<SuccessOrError<GalaxyView>>& result);
+    void Load(Visit& visit);
+    void End(const std::optional<SuccessOrError<GalaxyView>>& result);
     void Keep(const GalaxyView& view);
 
     GalaxyController& m_galaxy;
@@ -82,11 +82,10 @@ private:
     std::weak_ptr<Visit> m_visit;
     ReactiveProperty<Coordinate> m_place;
     ReactiveProperty<std::optional<GalaxyView>> m_shown;
-    /// What the server has told last, while another system is only remembered.
-    std::optional<GalaxyView> m_left;
     ReactiveProperty<std::optional<TimePoint>> m_oldSince;
     Subject<General::Error> m_failed;
     Subject<SuccessOrError<>> m_ending;
+    /// Where the player has been, the last first.
     std::deque<Seen> m_seen;
 };
 

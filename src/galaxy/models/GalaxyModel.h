@@ -26,8 +26,6 @@ public:
     /// Nothing after a load that failed.
     const ReactiveProperty<std::optional<GalaxyView>>& Galaxy() const { return m_galaxy; }
 
-    /// False while something is under way that has to end before the next command.
-    ReactiveProperty<bool> Interactable{true};
     StoredValue<HideOptions> VisibilityOption;
     bool Hides(HideOptions option) const;
     /// Whether the player wants to see nothing of the position.

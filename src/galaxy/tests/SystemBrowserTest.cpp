@@ -36,7 +36,7 @@ TEST_F(SystemBrowserTest, ShowsTheSystemThatWasAskedForLast) {
     Browser.GoTo({4, 222});
     EXPECT_TRUE(WaitForRequests(1));
     EXPECT_EQ(Shown(), 221);
-    EXPECT_FALSE(Model.Interactable.Value());
+    EXPECT_FALSE(Browser.HasArrived());
     for (const int passed : {223, 224, 225}) {
         Browser.GoTo({4, passed});
     }
@@ -47,7 +47,6 @@ TEST_F(SystemBrowserTest, ShowsTheSystemThatWasAskedForLast) {
 
     Browser.GoTo({4, 221});
     EXPECT_EQ(Shown(), 221) << "it was there a moment ago";
-    EXPECT_TRUE(Model.Interactable.Value());
 }
 
 TEST_F(SystemBrowserTest, AnAnswerThatTellsNothingNewIsOne) {
@@ -58,7 +57,6 @@ TEST_F(SystemBrowserTest, AnAnswerThatTellsNothingNewIsOne) {
     Browser.GoTo({4, 222});
     EXPECT_FALSE(Browser.HasArrived());
     ArriveThere();
-    EXPECT_TRUE(Model.Interactable.Value());
 }
 
 TEST_F(SystemBrowserTest, AFailureLeadsBack) {
@@ -120,6 +118,31 @@ TEST_F(SystemBrowserTest, AMemoryIsNoWayIn) {
     visit = Browser.Open();
     EXPECT_FALSE(Browser.HasArrived()) << "what was true hours ago";
     ArriveThere();
+}
+
+TEST_F(SystemBrowserTest, WhatWasPaidForIsStillThereForWhoCannotPayAgain) {
+    Subscription visit = Browser.Open();
+    ArriveThere();
+    Browser.GoTo({4, 222});
+    ArriveThere();
+    Time.Advance(2min);
+    for (const int status : {409, 500}) {
+        visit.Dispose();
+        Answer(kSystem, R"({"errorTypes": ["MISSING_RESOURCES"]})", status);
+        visit = Browser.Open();
+        EXPECT_FALSE(Result(Browser.Refresh()).IsSuccess());
+        EXPECT_EQ(Shown(), 222);
+        EXPECT_TRUE(Browser.OldSince().Value());
+    }
+}
+
+TEST_F(SystemBrowserTest, DuringAVacationThereIsNothingToSee) {
+    Server.Visit([](practice::World& world) { world.Settings.Record["vacation"]["enabled"] = true; });
+    Result(SettingsOperations.UpdateGameSettings());
+    Sent();
+    const Subscription visit = Browser.Open();
+    EXPECT_THAT(Collect(Browser.Refresh()), IsEmpty());
+    EXPECT_THAT(Sent(), IsEmpty());
 }
 
 }  // namespace

@@ -34,7 +34,7 @@ constexpr Filter kFilters[] = {
 }  // namespace
 
 void ActionsPanel::OnEnabled() {
-    WhenAny(m_model->VisibilityOption, m_model->Interactable, m_browser->Shown(), m_planet->CurrentSpaceObject(),
+    WhenAny(m_model->VisibilityOption, m_browser->Place(), m_browser->Shown(), m_planet->CurrentSpaceObject(),
         m_player->Player(), m_technologies->Technologies())
         .Subscribe([this](Unit) { Show(); })
         .WhileEnabled(this);
@@ -49,7 +49,7 @@ int ActionsPanel::FiltersOn() const {
     }));
 }
 
-bool ActionsPanel::IsLate() const { return m_model != nullptr && !m_model->Interactable.Value(); }
+bool ActionsPanel::IsLate() const { return m_browser != nullptr && !m_browser->HasArrived(); }
 
 void ActionsPanel::ToggleFilter(int filter) {
     const GalaxyModel::HideOptions option = kFilters[filter].Option;

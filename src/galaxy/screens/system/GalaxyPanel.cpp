@@ -95,7 +95,11 @@ void GalaxyPanel::OnEnabled() {
         })
         .WhileEnabled(this);
     m_settings->Vacation()
-        .Subscribe([this](const auto& vacation) { ShowVacation(vacation && vacation->Enabled); })
+        .Subscribe([this](const auto& vacation) {
+            ShowVacation(vacation && vacation->Enabled);
+            // During a vacation there is nothing to see.
+            m_list->Reload();
+        })
         .WhileEnabled(this);
 }
 
