@@ -449,6 +449,13 @@ TEST_F(GalaxyJourney, PagesSayWhatStandsInTheWay) {
     EXPECT_THAT(pages.PartsOf(pirates), testing::Not(testing::Contains(SlotPart::Player)));
     EXPECT_FALSE(pages.Of(at(7), SlotPart::Player).Next);
 
+    SystemObject moon = at(2);
+    const auto offered = [&] { return pages.Of(moon, SlotPart::Moon).Commands.size(); };
+    moon.Occupier->OccupierStatus = {};
+    EXPECT_EQ(offered(), 4U);
+    moon.Occupier->OccupierStatus = {OccupierStatusType::Outlaw};
+    EXPECT_EQ(offered(), 3U) << "everything but its destruction";
+
     SystemObject target = at(3);
     target.Relocation = {.State = RelocationStateType::Pending,
         .ExecutionTime = Clock::Current().UtcNow() + 1h,

@@ -265,7 +265,7 @@ void SlotPages::AddForeign(SlotPage& page, const SystemObject& position, const S
         // What his fleet does there he says when he has chosen it.
         page.Commands.back().Missions.push_back(MissionTypes::AcsDefend);
     }
-    if (isMoon && !isNewbie) {
+    if (isMoon && !isNewbie && !isOutlaw) {
         page.Commands.push_back(Plan(target, MissionTypes::MoonDestruction));
     }
 }
