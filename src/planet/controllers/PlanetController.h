@@ -94,9 +94,9 @@ private:
     void ForgetQueues();
     void FetchTechnologies(std::int64_t spaceObjectId, BuildTypes types, const std::string& subType,
         RequestContinuation next, const Subject<SuccessOrError<>>& subject);
-    /// A moon has no research and uses the dock of its planet, which is read once for each stay there.
     Observable<SuccessOrError<>> ReadCurrentPlanet(
         std::function<ApiTask(std::stop_token)> ask, const Subject<SuccessOrError<>>& subject);
+    /// A moon has no research and uses the dock of its planet, which is read once for each stay there.
     Observable<SuccessOrError<>> ReadPlanetOfMoon();
     /// By the number of the request that has brought them.
     void Keep(std::vector<PlanetTechnology> technologies, std::int64_t spaceObjectId, std::int64_t number);
