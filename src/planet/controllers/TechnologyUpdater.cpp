@@ -13,12 +13,6 @@ namespace {
 
 using namespace std::chrono_literals;
 
-void Call(const std::function<void()>& callback) {
-    if (callback) {
-        callback();
-    }
-}
-
 }  // namespace
 
 bool TechnologyUpdater::ShouldFetch(const PlanetTechnology& technology) {
@@ -33,22 +27,19 @@ bool TechnologyUpdater::IsTaken(const PlanetTechnology& offered, std::int64_t le
            });
 }
 
-void TechnologyUpdater::FetchTechnologyUpdate(const Static::Technology& technology, const Callbacks& callbacks) {
+void TechnologyUpdater::FetchTechnologyUpdate(const Static::Technology& technology, std::function<void()> onSuccess) {
     const bool isHeldBack = m_planet.IsSwitchingPlanets.Value() && !AllowFetchDuringPlanetSwitch;
     if (isHeldBack || technology.Id == m_lastFetchedTechId) {
         return;
     }
     m_lastFetchedTechId = technology.Id;
     m_threshold = Timer(1s).Subscribe([this](std::int64_t) { m_lastFetchedTechId = kNone; });
-    Call(callbacks.OnPreFetch);
     m_planets.GetCurrentSpaceObjectTechnology(technology.Id)
-        .SubscribeOnce(
-            [this, callbacks, number = ++m_fetches](const SuccessOrError<>& result) {
-                if (number == m_fetches) {
-                    Call(result.IsSuccess() ? callbacks.OnSuccess : callbacks.OnError);
-                }
-            },
-            [callbacks] { Call(callbacks.OnCompleted); })
+        .SubscribeOnce([this, onSuccess = std::move(onSuccess), number = ++m_fetches](const SuccessOrError<>& result) {
+            if (number == m_fetches && result.IsSuccess()) {
+                onSuccess();
+            }
+        })
         .WhileEnabled(&m_screen);
 }
 

@@ -17,14 +17,6 @@ struct Technology;
 /// Brings the details of the one technology that a screen shows: answers for a whole planet leave them out.
 class TechnologyUpdater {
 public:
-    struct Callbacks {
-        std::function<void()> OnPreFetch;
-        std::function<void()> OnSuccess;
-        std::function<void()> OnError;
-        /// In every case, while the screen is there.
-        std::function<void()> OnCompleted;
-    };
-
     TechnologyUpdater(PlanetController& planets, const PlanetModel& planet, EnableTrigger& screen)
         : m_planets(planets)
         , m_planet(planet)
@@ -36,7 +28,7 @@ public:
     /// The level that is offered here is there by now, or ordered: the next one has another price.
     bool IsTaken(const PlanetTechnology& offered, std::int64_t levelNow) const;
     /// The same technology once a second at most. Nobody hears of an answer that a later question has overtaken.
-    void FetchTechnologyUpdate(const Static::Technology& technology, const Callbacks& callbacks);
+    void FetchTechnologyUpdate(const Static::Technology& technology, std::function<void()> onSuccess);
     /// What was fetched last is no longer true.
     void Renew() { m_lastFetchedTechId = kNone; }
     /// Every three seconds until `Terminate`.

@@ -402,7 +402,7 @@ TEST_F(BuildListControllerTest, DetailsAreFetchedOnceASecond) {
     TechnologyUpdater updater(Planets, Planet, screen);
     int fetched = 0;
     const auto fetch = [&](std::int64_t id) {
-        updater.FetchTechnologyUpdate(Known(id, BuildTypes::Building), {.OnSuccess = [&] { ++fetched; }});
+        updater.FetchTechnologyUpdate(Known(id, BuildTypes::Building), [&] { ++fetched; });
         const auto fetches = Requests->Count();
         Settle();
         return fetches;

@@ -85,7 +85,7 @@ void LifeformUpgrade::Fetch() {
             }
             ShowRecord();
         };
-        m_updater->FetchTechnologyUpdate(*m_technology, {.OnSuccess = show});
+        m_updater->FetchTechnologyUpdate(*m_technology, show);
     }
 }
 

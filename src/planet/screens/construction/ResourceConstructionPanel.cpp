@@ -236,7 +236,7 @@ void ResourceConstructionPanel::ExecuteTechnologyUpdater() {
                 ToggleLoadingScreen(false);
             }
         };
-        m_technologyUpdater->FetchTechnologyUpdate(*selected, {.OnSuccess = show});
+        m_technologyUpdater->FetchTechnologyUpdate(*selected, show);
     }
 }
 
