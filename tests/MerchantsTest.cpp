@@ -13,9 +13,11 @@
 #include "shop/screens/market/SingleResourceEntry.h"
 #include "tests/SlowServer.h"
 #include "ui/cells/numbers/PlanetTechnologyItemType.h"
+#include "ui/cells/offers/PriceButton.h"
 #include "ui/choices/dropdowns/DataDropdown.h"
 #include "ui/inputs/amounts/AmountInput.h"
 #include "ui/kit/buttons/WaitableButton.h"
+#include "ui/kit/tests/Finger.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/tests/Screen.h"
 
@@ -98,6 +100,22 @@ TEST_F(MerchantsTest, AnAmountToBuyStaysAsItWasTyped) {
         Results(Get<PlanetController>().UpdateCurrentPlanet());
         EXPECT_EQ(wanted(), stock > 0 ? 0 : 10'000);
     }
+}
+
+TEST_F(MerchantsTest, WhatIsOnItsWayIsNotBoughtOnceMoreWithAll) {
+    Visit(Game_HomePlanet_Overview_Resource_Merchant);
+    AwaitText({"Merchant.BuyAll"});
+    const auto button = [this](const char* resource) {
+        return RowOf<SingleResourceEntry>(resource).property("buyButton").value<PriceButton*>();
+    };
+    const int held = Server.Disturb({.Method = "POST", .Hold = true});
+    zorna::Tap(*button("metal")->property("button").value<WaitableButton*>());
+    AwaitRequest("POST player/me/shop/resource/package/metal/buy");
+    EXPECT_FALSE(CanPress({"Merchant.BuyAll"}));
+    EXPECT_FALSE(button("crystal")->IsBusy());
+    Server.Release(held);
+    PressOnceReady({"Merchant.BuyAll"});
+    EXPECT_TRUE(button("crystal")->IsBusy());
 }
 
 TEST_F(MerchantsTest, WhatIsTypedIsExchangedToTheUnit) {

@@ -19,7 +19,7 @@ void ResourceMarket::SetEntries(const QList<QObject*>& entries) {
 }
 
 void ResourceMarket::OnCreated() {
-    m_bulkButton->BelongsTo(*m_purchases, SingleResourceEntry::OfferOf(BoughtResourceType::AllLocalResources));
+    m_bulkButton->BelongsTo(*m_purchases, SingleResourceEntry::kAll);
     m_bulkButton->OnAccepted().Subscribe([this](const OfferedAction&) { BuyAll(); }).AddTo(m_lifetime);
     for (const SingleResourceEntry* entry : m_entries) {
         connect(entry, &SingleResourceEntry::Changed, this, &ResourceMarket::ShowCosts);
@@ -71,9 +71,8 @@ void ResourceMarket::BuyAll() {
     for (const SingleResourceEntry* entry : m_entries) {
         wanted.Resources.push_back(entry->Wanted());
     }
-    constexpr auto kAll = BoughtResourceType::AllLocalResources;
-    m_purchases->Buy({.Offer = SingleResourceEntry::OfferOf(kAll), .Done = {"Merchant.BuySuccessful"}},
-        [&shop = *m_shop, wanted] { return shop.BuyResources(kAll, wanted); });
+    m_purchases->Buy({.Offer = SingleResourceEntry::kAll, .Done = {"Merchant.BuySuccessful"}},
+        [&shop = *m_shop, wanted] { return shop.BuyResources(BoughtResourceType::AllLocalResources, wanted); });
 }
 
 }  // namespace zorna

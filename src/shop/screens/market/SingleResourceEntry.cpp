@@ -27,7 +27,7 @@ void SingleResourceEntry::SetResource(const QString& resource) {
 }
 
 void SingleResourceEntry::OnCreated() {
-    m_buyButton->BelongsTo(*m_purchases, OfferOf(m_type));
+    m_buyButton->BelongsTo(*m_purchases, OfferName());
     m_buyButton->OnAccepted().Subscribe([this](const OfferedAction&) { Buy(); }).AddTo(m_lifetime);
     m_input->OnValueChanged()
         .Subscribe([this](std::int64_t amount) {
@@ -74,7 +74,7 @@ void SingleResourceEntry::Update() {
 
 void SingleResourceEntry::Buy() {
     const BoughtResources wanted{{Wanted()}, m_costs};
-    m_purchases->Buy({.Offer = OfferOf(m_type), .Done = {"Merchant.BuySuccessful"}},
+    m_purchases->Buy({.Offer = OfferName(), .Done = {"Merchant.BuySuccessful"}},
         [&shop = *m_shop, type = m_type, wanted] { return shop.BuyResources(type, wanted); });
 }
 

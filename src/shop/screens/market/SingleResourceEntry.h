@@ -35,8 +35,8 @@ class SingleResourceEntry : public Component {
 public:
     using Component::Component;
 
-    /// What `Purchases` calls a package.
-    static std::string OfferOf(BoughtResourceType type) { return "resources " + ToEnumMemberString(type); }
+    /// What `Purchases` calls all of them together. Each one adds its own name.
+    static constexpr const char* kAll = "resources";
 
     PurchaseResource Wanted() const { return {m_type, m_amount}; }
     std::int64_t Costs() const { return m_costs; }
@@ -50,6 +50,7 @@ private:
     QString Resource() const { return QString::fromStdString(ToEnumMemberString(m_type)); }
     void SetResource(const QString& resource);
     StorageFace Storage() const { return m_storage; }
+    std::string OfferName() const { return std::string(kAll) + ' ' + ToEnumMemberString(m_type); }
     void Update();
     void Buy();
 

@@ -29,8 +29,8 @@ void PriceButton::SetOffer(OfferedAction offer, std::int64_t oldAmount) {
 }
 
 void PriceButton::BelongsTo(const Purchases& purchases, const std::string& offer) {
-    m_underWay = purchases.UnderWay().Subscribe([this, offer](const std::set<std::string>& offers) {
-        if (offers.contains(offer)) {
+    m_underWay = purchases.UnderWay().Subscribe([this, &purchases, offer](const auto&) {
+        if (purchases.IsUnderWay(offer)) {
             SetBusy();
         } else {
             m_isPaying = false;

@@ -1,5 +1,7 @@
 #include "ui/cells/offers/Purchases.h"
 
+#include <algorithm>
+
 #include "core/enums/Resources.h"
 #include "shop/models/IPurse.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
@@ -11,8 +13,16 @@ bool Purchases::LacksDarkMatter(const ResourceShop::GamePlayError& refusal) {
     return refusal.HasMissingResource(ResourceType::DarkMatter);
 }
 
+bool Purchases::IsUnderWay(const std::string& offer) const {
+    const auto holds = [](const std::string& whole, const std::string& part) {
+        return (part + ' ').starts_with(whole + ' ');
+    };
+    return std::ranges::any_of(
+        m_underWay.Value(), [&](const std::string& other) { return holds(offer, other) || holds(other, offer); });
+}
+
 void Purchases::AskBefore(const Purchase& purchase, Command buy) {
-    if (m_underWay->contains(purchase.Offer)) {
+    if (IsUnderWay(purchase.Offer)) {
         return;
     }
     if (!purchase.Question) {

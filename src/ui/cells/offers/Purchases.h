@@ -15,7 +15,7 @@ class ModalFactory;
 /// What is bought, on whatever screen.
 struct Purchase {
     /// Names what is offered, such as "class 2": as long as it is being bought, its buttons are busy, also those that
-    /// are made meanwhile.
+    /// are made meanwhile. "resources" holds "resources metal": each of them waits for the other.
     std::string Offer;
     /// What the player reads when it is done.
     Localizable Done;
@@ -63,6 +63,8 @@ public:
 
     /// The names of what is being bought.
     const ReactiveProperty<std::set<std::string>>& UnderWay() const { return m_underWay; }
+    /// That is being bought, or what it holds, or what holds it.
+    bool IsUnderWay(const std::string& offer) const;
     /// Of each that was bought without a question, before it is under way no more.
     Observable<std::string> Bought() const { return m_bought; }
 
