@@ -15,7 +15,9 @@ namespace {
 constexpr std::string_view kSchemeEnd = "://";
 
 const QRegularExpression& UrlPattern() {
-    static const QRegularExpression pattern(R"((zrk|http|ftp|https)://[\w+?.]++[\w~!@#$%^&*()\-=+\\/?.:;',]*+)",
+    // The next word can follow without a space, as in Japanese.
+    static const QRegularExpression pattern(
+        R"((zrk|http|ftp|https)://[\w+?.]++[\p{Latin}0-9_~!@#$%^&*()\-=+\\/?.:;',]*+)",
         QRegularExpression::CaseInsensitiveOption | QRegularExpression::UseUnicodePropertiesOption);
     return pattern;
 }

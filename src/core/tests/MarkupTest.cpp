@@ -135,7 +135,7 @@ TEST(LinksTest, WrapsEachAddressOnce) {
                 "<link=https://a.example> <color=#FFFFFF>https://b.example</color></link> " + link("zrk://game/fleet")},
             {"<b>HTTP://a.example</b>", "<b>" + link("HTTP://a.example") + "</b>"},
             {"&lt;https://ä.example/?a=1&amp;b=2>", "&lt;" + link("https://ä.example/?a=1&b=2") + ">"},
-            {"https://a.example/käse", link("https://a.example/käse")},
+            {"https://a.example/käseを見て", link("https://a.example/käse") + "を見て"},
             {"<https://a.example> <b", "&lt;" + link("https://a.example") + "> &lt;b"},
             {"https:// example https://...", "https:// example https://..."},
             {"(https://a.example/b_(c)), https://a.example?!",
