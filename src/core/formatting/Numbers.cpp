@@ -146,6 +146,21 @@ std::string ToPercentWithCulture(double value) {
     return ILocalizationProvider::Current().LocalizeKey("General.Number.Percent", {ToPlainStringWithCulture(value)});
 }
 
+std::string IntToRoman(int number) {
+    if (number < 1 || number > 3999) {
+        throw std::invalid_argument("The input value must be within the range of 1 to 3999.");
+    }
+    constexpr std::pair<int, const char*> kSigns[] = {{1000, "M"}, {900, "CM"}, {500, "D"}, {400, "CD"}, {100, "C"},
+        {90, "XC"}, {50, "L"}, {40, "XL"}, {10, "X"}, {9, "IX"}, {5, "V"}, {4, "IV"}, {1, "I"}};
+    std::string roman;
+    for (const auto& [value, sign] : kSigns) {
+        for (; number >= value; number -= value) {
+            roman += sign;
+        }
+    }
+    return roman;
+}
+
 std::string GetMessageUnreadCountAbbreviated(std::int64_t count, std::int64_t threshold) {
     return count > threshold ? fmt::format("{}+", threshold) : fmt::format("{}", count);
 }

@@ -36,6 +36,9 @@ double Floor(double value, int decimalPlaces);
 /// Cuts the number down to the digits and shortens what lies above 100,000: "1.23M".
 std::string FormatNumberAbbreviated(double number, bool showDecimal = true, int digitCount = 0);
 
+/// From 1 to 3999: "MCMXCIV". Any other number raises `std::invalid_argument`.
+std::string IntToRoman(int number);
+
 /// The number of what is new, in plain digits; beyond the threshold "99+".
 std::string GetMessageUnreadCountAbbreviated(std::int64_t count, std::int64_t threshold = 99);
 

@@ -222,6 +222,13 @@ TEST_F(FormattingTest, WritesAndReadsPlaces) {
     }
 }
 
+TEST(NumbersTest, RomanOnesEndBefore4000) {
+    EXPECT_EQ(IntToRoman(1994), "MCMXCIV");
+    EXPECT_EQ(IntToRoman(3888), "MMMDCCCLXXXVIII");
+    EXPECT_THROW(IntToRoman(0), std::invalid_argument);
+    EXPECT_THROW(IntToRoman(4000), std::invalid_argument);
+}
+
 TEST(NumbersTest, LongCountsAreCutOff) {
     EXPECT_EQ(GetMessageUnreadCountAbbreviated(99), "99");
     EXPECT_EQ(GetMessageUnreadCountAbbreviated(100), "99+");
