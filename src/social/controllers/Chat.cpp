@@ -293,11 +293,12 @@ bool Chat::EndSending(const Outgoing& message) {
     return isShown;
 }
 
-/// What he has written behind it meanwhile is his next message.
+/// What he has written behind it meanwhile is his next message. Where its last word goes on, he has replaced it.
 void Chat::DropDraft(const Outgoing& message) {
     std::string& draft = m_memories[message.To].Draft;
-    if (draft.starts_with(message.Text)) {
-        draft.erase(0, message.Text.size());
+    const std::size_t end = message.Text.size();
+    if (draft.starts_with(message.Text) && (draft + ' ').find_first_of(" \n", end - 1) <= end) {
+        draft.erase(0, end);
         if (m_key == message.To) {
             Draft = draft;
         }

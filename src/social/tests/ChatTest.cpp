@@ -251,13 +251,17 @@ TEST_F(ChatTest, TheSameWordsAgainAreAnotherMessage) {
 
 TEST_F(ChatTest, WhoGoesOnWritingSendsOnlyWhatIsNew) {
     OpenWith(kPauline);
-    const int slow = Server.Disturb({.Method = "POST", .Hold = true});
-    Talk.Draft = "Are you there?";
-    Talk.Send();
-    Talk.Draft = "Are you there? I need ships.";
-    Server.Release(slow);
-    AwaitEnd();
-    EXPECT_EQ(Talk.Draft.Value(), " I need ships.");
+    const std::pair<const char*, const char*> cases[] = {
+        {"Ok I need ships.", " I need ships."}, {"Okay, I attack at nine.", "Okay, I attack at nine."}};
+    for (const auto& [written, left] : cases) {
+        const int slow = Server.Disturb({.Method = "POST", .Hold = true});
+        Talk.Draft = "Ok";
+        Talk.Send();
+        Talk.Draft = written;
+        Server.Release(slow);
+        AwaitEnd();
+        EXPECT_EQ(Talk.Draft.Value(), left);
+    }
 }
 
 TEST_F(ChatTest, EachConversationKeepsWhatWasBegun) {
