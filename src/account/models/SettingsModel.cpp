@@ -17,12 +17,7 @@ SettingsModel::SettingsModel(IPreferences& preferences)
         .Subscribe([this](const auto& result) {
             if (IsSuccess(result)) {
                 UpdateProperties(result->Success());
-                return;
             }
-            // A move that was free may cost now, and a vacation may be over.
-            m_player = std::nullopt;
-            m_vacation = std::nullopt;
-            m_deletion = std::nullopt;
         })
         .AddTo(m_lifetime);
 }

@@ -17,7 +17,7 @@ public:
     /// What the server has answered last.
     ReactiveProperty<std::optional<SuccessOrError<GameSettings>>> Settings;
 
-    // The parts of the answer; absent until they are fetched. What the player has chosen stays when a later fetch fails
+    // Its parts, as the server has told them last; absent until then
     template <class T>
     using Block = ReactiveProperty<std::optional<T>>;
     const Block<PlayerSettings>& Player() const { return m_player; }

@@ -97,7 +97,7 @@ TEST_F(SettingsTest, AChangeHasEndedOnceTheModelShowsIt) {
         Result(SettingsOperations.SetVacationMode(false)).LocalizedError().Key, "Settings.VacationMode.CooldownError");
 }
 
-TEST_F(SettingsTest, AFailedFetchLeavesTheErrorAndWhatThePlayerHasChosen) {
+TEST_F(SettingsTest, AFailedFetchLeavesTheErrorAndWhatIsKnown) {
     const struct {
         practice::Disturbance disturbance;
         const char* published;
@@ -112,7 +112,7 @@ TEST_F(SettingsTest, AFailedFetchLeavesTheErrorAndWhatThePlayerHasChosen) {
         EXPECT_EQ(Result(SettingsOperations.UpdateGameSettings()).LocalizedError().Key, published);
         EXPECT_EQ(Settings.Settings.Value()->Error().Message(), stored);
         EXPECT_TRUE(Settings.Warning().Value());
-        EXPECT_FALSE(Settings.Vacation().Value());
+        EXPECT_TRUE(Settings.Vacation().Value());
     }
 }
 
