@@ -88,6 +88,10 @@ StaticEndpointController::Loading StaticEndpointController::GetStaticSettingsAsy
         settings.Features.Version = m_server.Version() ? m_server.Version()->Version : SemanticVersion();
         m_settings.Settings.SetValue(std::move(settings));
     };
+    if (!m_settings.Settings.Value()) {
+        // Whoever needs them finds some, also when the server tells none.
+        store({});
+    }
     return Load<StaticSettings>(kSettings, store, std::move(ct));
 }
 

@@ -1,7 +1,6 @@
 #pragma once
 
 #include <functional>
-#include <set>
 #include <stop_token>
 
 #include "api/endpoints/SystemEndpoints.h"
@@ -18,7 +17,7 @@ class StaticData;
 class StaticSettingsModel;
 
 /// One set of static data: its name in the cache and at the server, and the key of what the player reads when the
-/// server's answer makes no sense. Without such a key the set then counts as empty.
+/// server's answer makes no sense. Without such a key the answer then counts as an empty one.
 struct StaticSet {
     std::string_view Key;
     std::string_view Path;
@@ -62,8 +61,6 @@ private:
     const IJoinedServer& m_server;
     StaticSettingsModel& m_settings;
     StaticData& m_data;
-    /// The sets that hold something.
-    std::set<std::string_view> m_filled;
     std::shared_ptr<const void> m_alive = std::make_shared<char>();
 };
 
@@ -74,9 +71,7 @@ StaticEndpointController::Loading StaticEndpointController::Load(
     const std::string domain = m_cacheManager.GetCacheDomain();
     const std::string file = m_cacheManager.GetCacheFileName(set.Key);
     const bool canCache = m_cacheManager.CanCache();
-    // A server in maintenance may answer with nothing. That is never kept.
     if (auto cached = canCache ? m_cache.LoadFromCache<T>(domain, file) : std::nullopt; cached && *cached != T()) {
-        m_filled.insert(set.Key);
         store(*std::move(cached));
         co_return Success();
     }
@@ -91,17 +86,16 @@ StaticEndpointController::Loading StaticEndpointController::Load(
         co_return General::Error(response->GetApiError(), response->ResponseError(), "");
     }
     auto value = response->template Get<T>();
-    const bool isEmpty = !value || *value == T();
-    // Nor does it take away what the player goes on with.
-    if ((!value && !set.ConversionError.empty()) || (isEmpty && m_filled.contains(set.Key))) {
+    if (!value && !set.ConversionError.empty()) {
         co_return General::Error(std::string(set.ConversionError));
     }
-    store(std::move(value).value_or(T()));
-    if (!isEmpty) {
-        m_filled.insert(set.Key);
-    }
-    if (canCache && !isEmpty) {
-        m_cache.WriteToCache(domain, file, response->Payload());
+    // A server in maintenance may answer with nothing. The player goes on with what he has, and the next start asks
+    // again.
+    if (value && *value != T()) {
+        store(*std::move(value));
+        if (canCache) {
+            m_cache.WriteToCache(domain, file, response->Payload());
+        }
     }
     co_return Success();
 }

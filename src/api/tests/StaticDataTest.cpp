@@ -163,6 +163,7 @@ TEST_F(StaticDataTest, AnEmptyAnswerIsAskedForAgainWithTheNextStart) {
     Server.Disturb({.Path = "static/technologies", .Body = "[]"});
     Server.Disturb({.Path = "static/settings", .Body = "{}"});
     Start();
+    EXPECT_TRUE(Game->Settings.Settings.Value());
     EXPECT_THAT(Start(),
         testing::AllOf(Contains("static/settings?locale=en_GB"), Contains("static/technologies?locale=en_GB")));
     EXPECT_EQ(NameOfFirstTechnology(), "Metal mine");
@@ -213,7 +214,7 @@ TEST_F(StaticDataTest, AnswersThatMakeNoSenseChangeNothing) {
     const auto classes = Game->Data.StaticCharacterClasses.Value();
     for (const char* odd : {"{", "[]"}) {
         Server.Disturb({.Path = "static/characterClasses", .Body = odd});
-        EXPECT_FALSE(Await(load.GetStaticCharacterClasses({})).IsSuccess()) << "so that it is read again";
+        EXPECT_TRUE(Await(load.GetStaticCharacterClasses({})).IsSuccess()) << "so that not all is read again";
         EXPECT_EQ(Game->Data.StaticCharacterClasses.Value(), classes);
     }
     EXPECT_THAT(Files(), Not(Contains(EndsWith("practice-2"))));
