@@ -409,8 +409,8 @@ TEST_F(FlightsTest, APresetIsMadeChangedUsedAndDeleted) {
     TapNamed("Generic.Delete");
     AwaitText({"Generic.Yes"});
     Press({"Generic.Yes"});
-    Await("it to go", [&] { return Get<FleetPresetsModel>().FleetTemplates()->size() == before; });
-    EXPECT_FALSE(Screen::IsInSight(Client->Window(), "Night"));
+    Await("it to go", [&] { return !Screen::IsInSight(Client->Window(), "Night"); });
+    EXPECT_EQ(Get<FleetPresetsModel>().FleetTemplates()->size(), before);
 }
 
 TEST_F(FlightsTest, AUnionIsFoundedWithAFriend) {

@@ -21,9 +21,14 @@ public:
         , m_faceOf(std::move(faceOf)) {}
 
     const std::vector<Record>& Records() const { return m_records; }
-    /// None for a row that is about to go.
-    const Record* At(int row) const {
-        return row >= 0 && std::cmp_less(row, m_records.size()) ? &m_records[static_cast<std::size_t>(row)] : nullptr;
+    /// Does something with what a row shows. A row that has just gone can still be pressed until the next frame: then
+    /// nothing is done.
+    template <std::invocable<const Record&> Use>
+    void With(int row, Use use) const {
+        if (row >= 0 && std::cmp_less(row, m_records.size())) {
+            // The rows may be filled anew meanwhile.
+            use(Record(m_records[static_cast<std::size_t>(row)]));
+        }
     }
     /// Rows of what is still there are kept.
     void Show(std::vector<Record> records) {
@@ -37,8 +42,9 @@ public:
 
     QHash<int, QByteArray> roleNames() const override { return {{Qt::UserRole, "entry"}}; }
     QVariant data(const QModelIndex& row, int /*role*/) const override {
-        const Record* record = At(row.row());
-        return record != nullptr ? m_faceOf(*record) : QVariant();
+        QVariant face;
+        With(row.row(), [&](const Record& record) { face = m_faceOf(record); });
+        return face;
     }
 
 private:

@@ -46,24 +46,25 @@ void Applications::Show() {
 }
 
 void Applications::Open(int row) {
-    if (const ApplicationResult* application = m_rows.At(row)) {
-        m_opened = application->Id;
+    m_rows.With(row, [this](const ApplicationResult& application) {
+        m_opened = application.Id;
         Show();
-    }
+    });
 }
 
 void Applications::Process(int row, ApplicationAction action) {
-    const ApplicationResult* application = m_rows.At(row);
-    if (application == nullptr || !m_underWay.insert(application->Id).second) {
-        return;
-    }
-    m_actions->Process(application->Id, action)
-        .OnEnd([this, id = application->Id] {
-            m_underWay.erase(id);
-            Show();
-        })
-        .AddTo(m_lifetime);
-    Show();
+    m_rows.With(row, [this, action](const ApplicationResult& application) {
+        if (!m_underWay.insert(application.Id).second) {
+            return;
+        }
+        m_actions->Process(application.Id, action)
+            .OnEnd([this, id = application.Id] {
+                m_underWay.erase(id);
+                Show();
+            })
+            .AddTo(m_lifetime);
+        Show();
+    });
 }
 
 }  // namespace zorna

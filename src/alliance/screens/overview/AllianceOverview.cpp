@@ -60,27 +60,25 @@ void AllianceOverview::SetUnfolded(bool isUnfolded) {
 void AllianceOverview::Leave() { m_actions->Leave(); }
 
 void AllianceOverview::ChangeRank(int row) {
-    if (const AllianceMember* member = m_rows.At(row)) {
-        m_actions->ChangeRank(*member);
-    }
+    m_rows.With(row, [this](const AllianceMember& member) { m_actions->ChangeRank(member); });
 }
 
 void AllianceOverview::ShowHome(int row) {
-    if (const AllianceMember* member = m_rows.At(row); member != nullptr && member->SpaceObject) {
-        IGalaxyWindow::Current().Show(member->SpaceObject->Coordinates);
-    }
+    m_rows.With(row, [](const AllianceMember& member) {
+        if (member.SpaceObject) {
+            IGalaxyWindow::Current().Show(member.SpaceObject->Coordinates);
+        }
+    });
 }
 
 void AllianceOverview::Write(int row) {
-    if (const AllianceMember* member = m_rows.At(row)) {
-        m_people->Write(member->Player.Id, member->Player.Name.NameWithoutFlag());
-    }
+    m_rows.With(row, [this](const AllianceMember& member) {
+        m_people->Write(member.Player.Id, member.Player.Name.NameWithoutFlag());
+    });
 }
 
 void AllianceOverview::Kick(int row) {
-    if (const AllianceMember* member = m_rows.At(row)) {
-        m_actions->Kick(*member);
-    }
+    m_rows.With(row, [this](const AllianceMember& member) { m_actions->Kick(member); });
 }
 
 }  // namespace zorna

@@ -28,8 +28,7 @@ class FleetOverview : public CurrentPlanetPanel {
     Q_PROPERTY(bool unfolded READ IsUnfolded NOTIFY FleetsChanged)
 
 public:
-    /// None for a row that is about to go.
-    const FleetGroup* FleetAt(int position) const { return m_rows.At(position); }
+    const RecordRows<FleetGroup>& Fleets() const { return m_rows; }
     /// How long the fleet would fly home if it was called back now; nothing when it cannot be.
     std::optional<Milliseconds> WayHomeOf(const FleetGroup& fleet) const;
     /// Scrolls until the end of a row that has unfolded can be seen, or its heading is at the top.

@@ -56,15 +56,15 @@ void SendFleetEntry::SetPosition(int position) {
 
 /// A fleet that has just arrived keeps its look until its row is gone.
 void SendFleetEntry::Update() {
-    if (const FleetGroup* group = m_panel->FleetAt(m_position)) {
-        if (m_group != *group) {
-            m_group = *group;
-            m_face = FleetFace(*group);
-            m_face.CanUnite = m_actions->CanOpenUnion(group->Current());
+    m_panel->Fleets().With(m_position, [this](const FleetGroup& group) {
+        if (m_group != group) {
+            m_group = group;
+            m_face = FleetFace(group);
+            m_face.CanUnite = m_actions->CanOpenUnion(group.Current());
         }
         emit FleetChanged();
         emit TimesChanged();
-    }
+    });
 }
 
 bool SendFleetEntry::IsOpen() const { return m_group && m_panel->OpenRow == m_panel->IdOf(*m_group); }

@@ -37,7 +37,7 @@ void FleetPresetsPanel::UpdateHeader(BaseHeader& header) {
     ShowBasicHeader(header, {"FleetPreset.Header"});
     const auto& player = m_player->Player().Value();
     header.DetailTextField()->Localize(
-        "FleetPresets.Notice", {static_cast<std::int64_t>(m_shown.size()), player ? player->FleetTemplateSlots : 0});
+        "FleetPresets.Notice", {static_cast<std::int64_t>(m_rows.rowCount()), player ? player->FleetTemplateSlots : 0});
 }
 
 void FleetPresetsPanel::OnCreated() {
@@ -53,26 +53,22 @@ void FleetPresetsPanel::OnEnabled() {
 }
 
 void FleetPresetsPanel::Update() {
-    m_shown = m_model->TemplatesOf(m_model->FleetPresetType);
+    m_rows.Show(m_model->TemplatesOf(m_model->FleetPresetType));
     const auto& player = m_player->Player().Value();
-    m_createNewPresetButton->SetInteractable(
-        player && static_cast<std::int64_t>(m_shown.size()) < player->FleetTemplateSlots);
-    emit PresetsChanged();
+    m_createNewPresetButton->SetInteractable(player && m_rows.rowCount() < player->FleetTemplateSlots);
     RefreshHeader();
 }
 
-QVariantList FleetPresetsPanel::Presets() const {
-    QVariantList presets;
-    for (const FleetTemplate& preset : m_shown) {
-        const std::size_t more = preset.Ships.size() - std::min(preset.Ships.size(), kShownShips);
-        presets.append(QVariantMap{{"name", QString::fromStdString(preset.Name)},
-            {"ships", FacesOf(preset.Ships, kShownShips)}, {"more", static_cast<int>(more)}});
-    }
-    return presets;
+QVariant FleetPresetsPanel::FaceOf(const FleetTemplate& preset) {
+    const std::size_t more = preset.Ships.size() - std::min(preset.Ships.size(), kShownShips);
+    return QVariantMap{{"name", QString::fromStdString(preset.Name)}, {"ships", FacesOf(preset.Ships, kShownShips)},
+        {"more", static_cast<int>(more)}};
 }
 
 void FleetPresetsPanel::CreateNew() { Open(FleetPresetMode::Create, std::nullopt); }
-void FleetPresetsPanel::Edit(int preset) { Open(FleetPresetMode::Edit, m_shown.at(static_cast<std::size_t>(preset))); }
+void FleetPresetsPanel::Edit(int row) {
+    m_rows.With(row, [this](const FleetTemplate& preset) { Open(FleetPresetMode::Edit, preset); });
+}
 
 void FleetPresetsPanel::Open(FleetPresetMode mode, std::optional<FleetTemplate> preset) {
     ++m_model->Edits;
@@ -81,30 +77,33 @@ void FleetPresetsPanel::Open(FleetPresetMode mode, std::optional<FleetTemplate> 
     Panels().GoTo(Game_HomePlanet_SendFleet_FleetPresetsEdit);
 }
 
-void FleetPresetsPanel::ShowDetails(int preset) {
-    const FleetTemplate& shown = m_shown.at(static_cast<std::size_t>(preset));
-    if (auto* modal = m_modals->Create<GenericInfoVerticalLayoutModal>(true, "FleetPresetDetailsModal")) {
-        modal->SetTitle("FleetPresets.Details", {NameInText(shown.Name)});
-        modal->setProperty("ships", FacesOf(shown.Ships, shown.Ships.size()));
-        modal->Show();
-    }
+void FleetPresetsPanel::ShowDetails(int row) {
+    m_rows.With(row, [this](const FleetTemplate& preset) {
+        if (auto* modal = m_modals->Create<GenericInfoVerticalLayoutModal>(true, "FleetPresetDetailsModal")) {
+            modal->SetTitle("FleetPresets.Details", {NameInText(preset.Name)});
+            modal->setProperty("ships", FacesOf(preset.Ships, preset.Ships.size()));
+            modal->Show();
+        }
+    });
 }
 
-void FleetPresetsPanel::Delete(int preset) {
-    auto* question = m_modals->Create<GenericYesNoModal>(false);
-    if (question == nullptr) {
-        return;
-    }
-    question->SetContentLocaKey("FleetPresets.Delete.Notice");
-    question->SetDestructive();
-    question->Show([this, question, deleted = m_shown.at(static_cast<std::size_t>(preset))](const auto&...) {
-        BusyUntil(*question, m_fleets->DeleteFleetTemplate(deleted),
-            [toasts = m_toasts.Get()](const SuccessOrError<>& result) {
-                if (!result.IsSuccess()) {
-                    toasts->ShowErrorForKey("FleetPresets.Delete.GeneralError");
-                }
-            })
-            .WhileEnabled(question);
+void FleetPresetsPanel::Delete(int row) {
+    m_rows.With(row, [this](const FleetTemplate& preset) {
+        auto* question = m_modals->Create<GenericYesNoModal>(false);
+        if (question == nullptr) {
+            return;
+        }
+        question->SetContentLocaKey("FleetPresets.Delete.Notice");
+        question->SetDestructive();
+        question->Show([this, question, preset](const auto&...) {
+            BusyUntil(*question, m_fleets->DeleteFleetTemplate(preset),
+                [toasts = m_toasts.Get()](const SuccessOrError<>& result) {
+                    if (!result.IsSuccess()) {
+                        toasts->ShowErrorForKey("FleetPresets.Delete.GeneralError");
+                    }
+                })
+                .WhileEnabled(question);
+        });
     });
 }
 

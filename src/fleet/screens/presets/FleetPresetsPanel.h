@@ -1,9 +1,8 @@
 #pragma once
 
-#include <QVariantList>
-
 #include "fleet/records/FleetTemplate.h"
 #include "ui/navigation/panels/BaseSubPanel.h"
+#include "ui/scrolling/RecordRows.h"
 
 namespace zorna {
 
@@ -23,25 +22,23 @@ class FleetPresetsPanel : public BaseSubPanel {
     Q_PROPERTY(zorna::LoadedList* list MEMBER m_list)
     Q_PROPERTY(zorna::ButtonSimple* createNewPresetButton MEMBER m_createNewPresetButton)
     /// `{name, ships, more}` each; of the ships only the first ones, and how many types there are besides.
-    Q_PROPERTY(QVariantList presets READ Presets NOTIFY PresetsChanged)
+    Q_PROPERTY(QAbstractItemModel* rows READ Rows CONSTANT)
 
 public:
     void UpdateHeader(BaseHeader& header) override;
 
     Q_INVOKABLE void CreateNew();
-    Q_INVOKABLE void Edit(int preset);
-    Q_INVOKABLE void ShowDetails(int preset);
-    Q_INVOKABLE void Delete(int preset);
-
-signals:
-    void PresetsChanged();
+    Q_INVOKABLE void Edit(int row);
+    Q_INVOKABLE void ShowDetails(int row);
+    Q_INVOKABLE void Delete(int row);
 
 protected:
     void OnCreated() override;
     void OnEnabled() override;
 
 private:
-    QVariantList Presets() const;
+    QAbstractItemModel* Rows() { return &m_rows; }
+    static QVariant FaceOf(const FleetTemplate& preset);
     void Update();
     void Open(FleetPresetMode mode, std::optional<FleetTemplate> preset);
 
@@ -52,7 +49,7 @@ private:
     Service<ToolTipController> m_toasts{this};
     LoadedList* m_list = nullptr;
     ButtonSimple* m_createNewPresetButton = nullptr;
-    std::vector<FleetTemplate> m_shown;
+    RecordRows<FleetTemplate> m_rows{&FleetTemplate::Id, &FleetPresetsPanel::FaceOf};
 };
 
 }  // namespace zorna

@@ -16,12 +16,12 @@ FleetPresetsPanel {
         id: list
         anchors { fill: parent; topMargin: Theme.small; bottomMargin: dock.space }
         clip: true
-        model: view.presets
+        model: view.rows
         delegate: FleetPresetItem {
             x: view.edge
             width: view.width - 2 * view.edge
-            preset: modelData
-            last: index === view.presets.length - 1
+            preset: entry
+            last: index === list.rows.count - 1
             onEdited: view.Edit(index)
             onAsked: view.ShowDetails(index)
             onDeleted: view.Delete(index)

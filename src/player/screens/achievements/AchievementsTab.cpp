@@ -261,10 +261,10 @@ void AchievementsTab::ShowSearch() {
 }
 
 void AchievementsTab::ChooseTier(int row, int tier) {
-    if (const Row* chosen = m_achievementRows.At(row)) {
-        m_tiers[{chosen->IsPinned, chosen->Achievement.Id}] = static_cast<std::size_t>(tier);
+    m_achievementRows.With(row, [this, tier](const Row& chosen) {
+        m_tiers[{chosen.IsPinned, chosen.Achievement.Id}] = static_cast<std::size_t>(tier);
         ShowTasks();
-    }
+    });
 }
 
 void AchievementsTab::ToggleStar(const QString& task) { m_actions->ToggleStar(task.toStdString()); }

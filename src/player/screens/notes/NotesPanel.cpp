@@ -69,21 +69,25 @@ void NotesPanel::Write(const std::optional<Note>& note) {
 }
 
 void NotesPanel::Press(int row) {
-    const std::int64_t id = m_rows.At(row)->NoteId;
-    if (IsChoosing()) {
-        m_model->Mark(id, !m_model->SelectedNotes->contains(id));
-    } else if (const Note pressed{.NoteId = id}; !pressed.IsStored()) {
-        Write(id == Note::NotStored ? std::nullopt : std::optional(pressed));
-    } else if (id != m_opened) {
-        Open(id);
-    }
+    m_rows.With(row, [this](const Note& pressed) {
+        const std::int64_t id = pressed.NoteId;
+        if (IsChoosing()) {
+            m_model->Mark(id, !m_model->SelectedNotes->contains(id));
+        } else if (!pressed.IsStored()) {
+            Write(id == Note::NotStored ? std::nullopt : std::optional(Note{.NoteId = id}));
+        } else if (id != m_opened) {
+            Open(id);
+        }
+    });
 }
 
 void NotesPanel::Hold(int row) {
-    if (!IsChoosing()) {
-        SetChoosing(true);
-        m_model->Mark(m_rows.At(row)->NoteId, true);
-    }
+    m_rows.With(row, [this](const Note& held) {
+        if (!IsChoosing()) {
+            SetChoosing(true);
+            m_model->Mark(held.NoteId, true);
+        }
+    });
 }
 
 /// What the server has now, for it may have been changed elsewhere.

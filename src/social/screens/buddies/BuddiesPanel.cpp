@@ -124,35 +124,47 @@ void BuddiesPanel::ShowRequests(bool showsSent) {
 
 void BuddiesPanel::FindFriends() { Panels().GoTo(Game_SearchUniverse); }
 
-void BuddiesPanel::Wait(int row, const Observable<Unit>& operation) {
-    const RowId shown = m_rows.At(row)->Id;
-    m_busy.insert(shown);
-    ShowPeople();
-    operation
-        .OnEnd([this, shown] {
-            m_busy.erase(shown);
-            ShowPeople();
-        })
-        .AddTo(m_lifetime);
+void BuddiesPanel::Order(int row, Observable<Unit> (PeopleActions::*order)(std::int64_t)) {
+    m_rows.With(row, [this, order](const Row& shown) {
+        const Observable<Unit> ordered = (m_people.Get()->*order)(shown.Id.second);
+        m_busy.insert(shown.Id);
+        ShowPeople();
+        ordered
+            .OnEnd([this, id = shown.Id] {
+                m_busy.erase(id);
+                ShowPeople();
+            })
+            .AddTo(m_lifetime);
+    });
 }
 
-void BuddiesPanel::Accept(int row) { Wait(row, m_people->Accept(IdOf(row))); }
-void BuddiesPanel::Decline(int row) { Wait(row, m_people->Decline(IdOf(row))); }
-void BuddiesPanel::Withdraw(int row) { Wait(row, m_people->Withdraw(IdOf(row))); }
-void BuddiesPanel::Report(int row) { Wait(row, m_people->ReportRequest(IdOf(row))); }
-void BuddiesPanel::StopIgnoring(int row) { Wait(row, m_people->StopIgnoring(IdOf(row))); }
+void BuddiesPanel::Accept(int row) { Order(row, &PeopleActions::Accept); }
+void BuddiesPanel::Decline(int row) { Order(row, &PeopleActions::Decline); }
+void BuddiesPanel::Withdraw(int row) { Order(row, &PeopleActions::Withdraw); }
+void BuddiesPanel::Report(int row) { Order(row, &PeopleActions::ReportRequest); }
+void BuddiesPanel::StopIgnoring(int row) { Order(row, &PeopleActions::StopIgnoring); }
 
-const Buddy& BuddiesPanel::BuddyIn(int row) const {
-    return *std::ranges::find(m_model->Buddies().Value(), IdOf(row), &Buddy::Id);
+void BuddiesPanel::WithBuddy(int row, const std::function<void(const Buddy&)>& use) const {
+    m_rows.With(row, [&](const Row& shown) {
+        const auto& buddies = m_model->Buddies().Value();
+        if (const auto buddy = std::ranges::find(buddies, shown.Id.second, &Buddy::Id); buddy != buddies.end()) {
+            use(*buddy);
+        }
+    });
 }
 
-void BuddiesPanel::Write(int row) { m_people->Write(IdOf(row), BuddyIn(row).Name); }
-void BuddiesPanel::Remove(int row) { m_people->RemoveBuddy(IdOf(row), BuddyIn(row).Name); }
-
+void BuddiesPanel::Write(int row) {
+    WithBuddy(row, [this](const Buddy& buddy) { m_people->Write(buddy.Id, buddy.Name); });
+}
+void BuddiesPanel::Remove(int row) {
+    WithBuddy(row, [this](const Buddy& buddy) { m_people->RemoveBuddy(buddy.Id, buddy.Name); });
+}
 void BuddiesPanel::ShowHome(int row) {
-    if (const auto& home = BuddyIn(row).SpaceObject) {
-        IGalaxyWindow::Current().Show(home->Coordinates);
-    }
+    WithBuddy(row, [](const Buddy& buddy) {
+        if (buddy.SpaceObject) {
+            IGalaxyWindow::Current().Show(buddy.SpaceObject->Coordinates);
+        }
+    });
 }
 
 }  // namespace zorna

@@ -72,9 +72,9 @@ private:
     template <class Records, class Face>
     static void AddPart(People& people, Kind head, const Records& records, const PeopleRowFace& nobody, Face face);
     QVariant FaceOf(const Row& row) const;
-    std::int64_t IdOf(int row) const { return m_rows.At(row)->Id.second; }
-    const Buddy& BuddyIn(int row) const;
-    void Wait(int row, const Observable<Unit>& operation);
+    /// Until that has an answer, the row is busy.
+    void Order(int row, Observable<Unit> (PeopleActions::*order)(std::int64_t));
+    void WithBuddy(int row, const std::function<void(const Buddy&)>& use) const;
 
     Service<BuddiesController> m_buddies{this};
     Service<const BuddiesModel> m_model{this};

@@ -96,9 +96,7 @@ void DirectMessagesOverview::ShowContacts() {
 }
 
 void DirectMessagesOverview::OpenChat(int position) {
-    if (const DirectConversation* chat = m_chatRows.At(position)) {
-        m_conversations->ShowConversation(*chat);
-    }
+    m_chatRows.With(position, [this](const DirectConversation& chat) { m_conversations->ShowConversation(chat); });
 }
 
 void DirectMessagesOverview::OpenContact(int position) {
@@ -106,28 +104,24 @@ void DirectMessagesOverview::OpenContact(int position) {
         Panels().GoTo(Game_SearchUniverse);
         return;
     }
-    const Buddy* buddy = m_contactRows.At(position);
-    if (buddy == nullptr) {
-        return;
-    }
-    // The list of conversations is fresh here.
-    if (const auto known = m_model->FindConversation({ConversationType::Direct, buddy->Id})) {
-        m_conversations->ShowConversation(*known);
-    } else {
-        m_people->Write(buddy->Id, buddy->Name);
-    }
+    m_contactRows.With(position, [this](const Buddy& buddy) {
+        // The list of conversations is fresh here.
+        if (const auto known = m_model->FindConversation({ConversationType::Direct, buddy.Id})) {
+            m_conversations->ShowConversation(*known);
+        } else {
+            m_people->Write(buddy.Id, buddy.Name);
+        }
+    });
 }
 
 void DirectMessagesOverview::ToggleIgnored(int position) {
-    if (const Buddy* buddy = m_contactRows.At(position)) {
-        m_player->IsIgnored(buddy->Id) ? m_people->StopIgnoring(buddy->Id) : m_people->Ignore(buddy->Id);
-    }
+    m_contactRows.With(position, [this](const Buddy& buddy) {
+        m_player->IsIgnored(buddy.Id) ? m_people->StopIgnoring(buddy.Id) : m_people->Ignore(buddy.Id);
+    });
 }
 
 void DirectMessagesOverview::Remove(int position) {
-    if (const Buddy* buddy = m_contactRows.At(position)) {
-        m_people->RemoveBuddy(buddy->Id, buddy->Name);
-    }
+    m_contactRows.With(position, [this](const Buddy& buddy) { m_people->RemoveBuddy(buddy.Id, buddy.Name); });
 }
 
 }  // namespace zorna

@@ -10,7 +10,7 @@
 #include "ui/kit/tests/Finger.h"
 #include "ui/kit/tests/KitTest.h"
 #include "ui/scrolling/ExtendedScrollRect.h"
-#include "ui/scrolling/ListRows.h"
+#include "ui/scrolling/RecordRows.h"
 #include "ui/scrolling/ScrollRectExtensions.h"
 
 namespace zorna {
@@ -450,6 +450,19 @@ TEST(ListRowsTest, ThoseThatShareAnIdLeaveNoneBehind) {
         EXPECT_EQ(rows.rowCount(), std::ssize(now));
         before = now;
     }
+}
+
+TEST(RecordRowsTest, NothingIsDoneWithARowThatHasGone) {
+    RecordRows<int> rows;
+    rows.Show({5, 6});
+    std::vector<int> used;
+    for (const int row : {-1, 0, 1}) {
+        rows.With(row, [&](const int& record) {
+            rows.Show({7});
+            used.push_back(record);
+        });
+    }
+    EXPECT_EQ(used, std::vector{5});
 }
 
 }  // namespace
