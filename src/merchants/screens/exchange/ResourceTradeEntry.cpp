@@ -7,6 +7,7 @@
 #include "core/formatting/Numbers.h"
 #include "merchants/models/ExchangeMerchantViewModel.h"
 #include "ui/inputs/amounts/AmountInput.h"
+#include "ui/kit/texts/ToText.h"
 
 namespace zorna {
 
@@ -30,11 +31,8 @@ void ResourceTradeEntry::Show() {
     m_isFull = trade.Capacity <= 0;
     m_name = QString::fromStdString(zorna::Localize(m_resource));
     m_rate = QString::fromStdString(ToStringWithCulture(trade.ExchangeRate.ToDouble(), 2));
-    m_room =
-        QString::fromStdString(FormatNumberAbbreviated(static_cast<double>(std::max<std::int64_t>(0, trade.Capacity))));
-    m_given = m_isTraded && m_trade->Price() > 0
-                  ? QString::fromStdString(FormatNumberAbbreviated(-static_cast<double>(m_trade->Price())))
-                  : "";
+    m_room = ToShortText(std::max<std::int64_t>(0, trade.Capacity));
+    m_given = m_isTraded && m_trade->Price() > 0 ? ToShortText(-m_trade->Price()) : "";
     // A larger number is brought down to what is left of it.
     m_input->SetMax(trade.MaxAmount);
     if (m_input->Value() != trade.Amount) {

@@ -86,8 +86,6 @@ std::vector<ResourceType> ColumnsOf(const Combat::Result& result) {
     return columns;
 }
 
-QString Abbreviated(std::int64_t amount) { return ToText(FormatNumberAbbreviated(static_cast<double>(amount))); }
-
 CombatGoodsFace LootOf(const Combat::Loot& loot, const std::vector<ResourceType>& columns) {
     CombatGoodsFace face{"AttackerReport.Details.Loot", "", {}, true};
     for (const ResourceType type : columns) {
@@ -95,7 +93,7 @@ CombatGoodsFace LootOf(const Combat::Loot& loot, const std::vector<ResourceType>
         for (const Combat::LootResource& resource : loot.Resources) {
             amount = resource.Resource == type ? resource.Amount : amount;
         }
-        face.Amounts.append(type == ResourceType::DarkMatter && amount == 0 ? "" : Abbreviated(amount));
+        face.Amounts.append(type == ResourceType::DarkMatter && amount == 0 ? "" : ToShortText(amount));
     }
     return face;
 }
@@ -108,7 +106,7 @@ std::optional<CombatGoodsFace> GoodsOf(
     for (const ResourceType type : columns) {
         const std::int64_t amount = DebrisOf(debris, type, part.Amount);
         total = SaturatingAdd(total, type == ResourceType::DarkMatter ? 0 : amount);
-        face.Amounts.append(amount == 0 ? "" : Abbreviated(amount));
+        face.Amounts.append(amount == 0 ? "" : ToShortText(amount));
     }
     face.Detail = ToText(total);
     if (const CombatTechnologies& ships = debris.*part.Ships; !ships.empty() && ships.front().Technology) {

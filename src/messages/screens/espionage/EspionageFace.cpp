@@ -113,7 +113,7 @@ void EspionageFace::ShowResources(const MessageBody& body, bool hasLifeforms) {
         }
         Resources.append(QVariant::fromValue(ResourceFace(ResourceAmount{type, amount})));
     }
-    Total = total ? ToText(FormatNumberAbbreviated(static_cast<double>(*total))) : CountOf(-1);
+    Total = total ? ToShortText(*total) : CountOf(-1);
 }
 
 }  // namespace zorna

@@ -23,8 +23,6 @@
 namespace zorna {
 namespace {
 
-QString Abbreviated(std::int64_t amount) { return ToText(FormatNumberAbbreviated(static_cast<double>(amount))); }
-
 MessageFigure FigureOf(ResourceType type, const QString& amount) {
     return {ToText(GetSpriteName(type)), {}, amount, "text", ToText(Localize(type))};
 }
@@ -43,7 +41,7 @@ QVariantList SpiedFigures(const MessageBody& body) {
     for (const ResourceType type : ResourceKinds::kTraded) {
         const bool isKnown = std::ranges::count(body.Resources, type, &ResourceAmountMapper::ResourceType) > 0;
         figures.append(QVariant::fromValue(
-            FigureOf(type, isKnown ? Abbreviated(ReportTexts::AmountOf(body.Resources, type)) : "?")));
+            FigureOf(type, isKnown ? ToShortText(ReportTexts::AmountOf(body.Resources, type)) : "?")));
     }
     figures.append(QVariant::fromValue(GuardOf("fleet", "EspionageReport.Ships", body.GetShipsAmount())));
     figures.append(
@@ -52,7 +50,7 @@ QVariantList SpiedFigures(const MessageBody& body) {
 }
 
 QVariantList ShipFigures(
-    const std::vector<TechnologyAmountMapper>& units, QString (*write)(std::int64_t amount) = Abbreviated) {
+    const std::vector<TechnologyAmountMapper>& units, QString (*write)(std::int64_t amount) = ToShortText) {
     QVariantList figures;
     for (const TechnologyAmountMapper& unit : units) {
         const UnitFace ship(static_cast<ShipTypes>(unit.TechnologyId));
@@ -68,18 +66,18 @@ QVariantList FoundFigures(const ExpeditionResult& result) {
         figures = ShipFigures(result.Technologies);
     } else if (result.Type == Resources || result.Type == DarkMatter) {
         for (const ResourceAmount& resource : result.Resources) {
-            figures.append(QVariant::fromValue(FigureOf(resource.ResourceType, Abbreviated(resource.Amount))));
+            figures.append(QVariant::fromValue(FigureOf(resource.ResourceType, ToShortText(resource.Amount))));
         }
     } else if (result.Type == Items) {
         for (const ExpeditionResult::ItemAmount& found : result.Items) {
             if (found.Item) {
                 figures.append(QVariant::fromValue(MessageFigure{"", QVariant::fromValue(found.Item->ImageData()),
-                    Abbreviated(found.Amount), "text", ToText(found.Item->Name)}));
+                    ToShortText(found.Amount), "text", ToText(found.Item->Name)}));
             }
         }
     } else if (result.Type == ArtifactsFound) {
         figures.append(QVariant::fromValue(
-            MessageFigure{"purchase_artifact", {}, Abbreviated(result.ArtifactsFound), "text", ""}));
+            MessageFigure{"purchase_artifact", {}, ToShortText(result.ArtifactsFound), "text", ""}));
     }
     return figures;
 }
@@ -89,7 +87,7 @@ QVariantList CargoFigures(const std::vector<ResourceAmountMapper>& resources,
     QVariantList figures;
     for (const ResourceAmountMapper& resource : resources) {
         if (resource.*amount != 0) {
-            figures.append(QVariant::fromValue(FigureOf(resource.ResourceType, Abbreviated(resource.*amount))));
+            figures.append(QVariant::fromValue(FigureOf(resource.ResourceType, ToShortText(resource.*amount))));
         }
     }
     return figures;

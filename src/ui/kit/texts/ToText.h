@@ -14,5 +14,7 @@ template <std::integral T>
 QString ToText(T number) {
     return ToText(ToStringWithCulture(number));
 }
+/// Cut off where it is long: "1.23M".
+inline QString ToShortText(std::int64_t number) { return ToText(FormatNumberAbbreviated(static_cast<double>(number))); }
 
 }  // namespace zorna
