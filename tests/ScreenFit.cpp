@@ -1,7 +1,7 @@
 #include "tests/ScreenFit.h"
 
 #include <QtQuick/private/qquickaccessibleattached_p.h>
-#include <QtQuick/private/qquickitem_p.h>
+#include <QtQuick/private/qquicktext_p_p.h>
 #include <fmt/format.h>
 
 #include <QQuickWindow>
@@ -219,7 +219,7 @@ private:
         if (kKey.match(text).hasMatch()) {
             m_faults.push_back(quoted + " has no text");
         }
-        const QFontMetricsF metrics(label.font());
+        const QFontMetricsF metrics(static_cast<const QQuickTextPrivate*>(QQuickItemPrivate::get(&label))->font);
         // Texts that may get smaller do that first.
         const double scale =
             label.fontSizeMode() == QQuickText::FixedSize

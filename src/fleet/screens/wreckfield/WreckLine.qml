@@ -26,7 +26,6 @@ Item {
         size: 28
         color: line.ready > 0 ? Theme.good : Theme.label
     }
-    WidestWord { id: word; text: name.text; font: name.font }
     Label {
         id: name
         anchors {
@@ -37,7 +36,6 @@ Item {
             verticalCenter: parent.verticalCenter
         }
         text: line.unit.name
-        font.pixelSize: Math.max(Theme.labelSize, Math.min(Theme.textSize, Math.floor(width / word.width)))
         lineHeight: 1.1
         Accessible.ignored: true
     }

@@ -30,13 +30,12 @@ Item {
             verticalCenter: sign.verticalCenter
         }
         spacing: Theme.small
-        WidestWord { id: word; text: what.text; font: what.font }
         Title {
             id: what
             width: parent.width
             textFormat: Text.PlainText
             text: yards.techName
-            font.pixelSize: Math.min(Theme.dialogTitleSize, Math.floor(width / word.width))
+            font.pixelSize: Theme.dialogTitleSize
             lineHeight: 1.05
         }
         Figure {

@@ -31,9 +31,7 @@ Item {
             id: name
             width: parent.width
             text: standing.entry.name
-            font.pixelSize: Math.max(Theme.labelSize, Math.min(Theme.textSize, Math.floor(width / word.width)))
             lineHeight: 1.1
-            WidestWord { id: word; text: name.text; font: name.font }
         }
         Row {
             x: -10

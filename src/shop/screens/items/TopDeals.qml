@@ -50,17 +50,13 @@ Column {
                 verticalCenter: parent.verticalCenter
             }
             spacing: Theme.small
-            WidestWord { id: word; text: name.text; font: name.font }
             Label {
                 id: name
                 width: parent.width
                 text: deal.item.name
                 textFormat: Text.PlainText
                 color: Theme.heading
-                font {
-                    pixelSize: Math.max(Theme.labelSize, Math.min(Theme.headingSize, Math.floor(width / word.width)))
-                    weight: Font.DemiBold
-                }
+                font { pixelSize: Theme.headingSize; weight: Font.DemiBold }
                 lineHeight: 1.1
                 maximumLineCount: 2
                 elide: Text.ElideRight

@@ -83,6 +83,22 @@ TEST_F(TextsTest, NoTextIsLongEnoughToKeepThePlayerWaiting) {
     EXPECT_LT(std::clock() - begin, 30 * CLOCKS_PER_SEC);
 }
 
+TEST_F(TextsTest, LettersGetSmallerBeforeAWordBreaks) {
+    Label.setWidth(100);
+    const auto heightOf = [this](const char* text) {
+        Label.SetText(text);
+        return Label.contentHeight();
+    };
+    const double oneLine = heightOf("Laser");
+    EXPECT_LT(heightOf("Spionagetechnik"), oneLine);
+    EXPECT_GT(heightOf("Metal and crystal"), oneLine);
+    // What nobody could read in so small letters breaks.
+    EXPECT_GT(heightOf("example.org/this-is-a-very-long-address_without_any_end"), 2 * oneLine);
+    EXPECT_LT(heightOf("Spionagetechnik"), oneLine);
+    Label.setWidth(300);
+    EXPECT_EQ(Label.contentHeight(), oneLine);
+}
+
 TEST_F(TextsTest, AButtonsNameFollowsTheLanguage) {
     const QQuickItem& button = Show("IconButton { nameKey: 'Generic.Cancel' }");
     const auto spoken = [&] { return QQuickAccessibleAttached::attachedProperties(&button)->name(); };

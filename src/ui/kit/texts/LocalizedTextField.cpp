@@ -1,11 +1,14 @@
 #include "ui/kit/texts/LocalizedTextField.h"
 
+#include <QtQuick/private/qquicktext_p_p.h>
+
 #include <QLocale>
 #include <set>
 
 #include "core/collections/Texts.h"
 #include "core/formatting/Markup.h"
 #include "core/formatting/Numbers.h"
+#include "ui/kit/texts/WidestWord.h"
 
 namespace zorna {
 namespace {
@@ -64,6 +67,32 @@ QString Spelled(const QQuickText& label, const QString& text) {
     return label.font().capitalization() == QFont::AllUppercase && kLanguages.contains(language)
                ? QLocale(QString::fromStdString(language)).toUpper(text)
                : text;
+}
+
+/// Where a word would break, the letters that are drawn get smaller. The `font` stays what the look says: other things
+/// may depend on it. So may a width on that of the text: then the look sees to its words.
+void KeepWordsWhole(QQuickText& label) {
+    constexpr double kSmallest = 0.7;
+    QQuickTextPrivate& drawn = *QQuickTextPrivate::get(&label);
+    static const int kTextWidth = drawn.signalIndex("implicitWidthChanged()");
+    const bool isLeftAlone =
+        label.fontSizeMode() != QQuickText::FixedSize || !drawn.widthValid() || drawn.isSignalConnected(kTextWidth);
+    const int size = label.font().pixelSize();
+    const bool isInOneLine = label.lineCount() <= 1 && !label.truncated() && label.contentWidth() <= label.width();
+    if (isLeftAlone || (isInOneLine && drawn.font.pixelSize() == size)) {
+        return;
+    }
+    const double least = std::min<double>(label.minimumPixelSize(), kSmallest * size);
+    const double widest = WidestWord::In(label.text(), label.font());
+    const double room = drawn.availableWidth();
+    // What is too long for the smallest letters is no word.
+    const bool keepsSize = widest * size <= room || widest * least > room;
+    const int kept = keepsSize ? size : static_cast<int>(room / widest);
+    if (kept != drawn.font.pixelSize()) {
+        drawn.font.setPixelSize(kept);
+        drawn.textHasChanged = true;
+        drawn.updateLayout();
+    }
 }
 
 }  // namespace
@@ -172,6 +201,11 @@ void LocalizedTextField::SetPadding(const QMarginsF& padding) {
 }
 
 void LocalizedTextField::componentComplete() {
+    if (wrapMode() != NoWrap) {
+        const auto keepWordsWhole = [this] { KeepWordsWhole(*this); };
+        connect(this, &QQuickText::contentSizeChanged, this, keepWordsWhole);
+        connect(this, &QQuickItem::widthChanged, this, keepWordsWhole);
+    }
     if (!m_localized.Key.empty()) {
         Refresh();
     } else if (!m_markup.isEmpty()) {

@@ -14,7 +14,8 @@ namespace zorna {
 
 /// The text label of every screen. It shows a key of the word tables in the player's language, with whole numbers as
 /// the player's culture writes them, or a literal text, which no change of language touches. Both may have markup: what
-/// another player wrote is escaped first, or set as the plain `text` of the look.
+/// another player wrote is escaped first, or set as the plain `text` of the look. Where it wraps, its letters get
+/// smaller before a word breaks.
 class LocalizedTextField : public QQuickText {
     Q_OBJECT
     QML_ELEMENT

@@ -18,19 +18,24 @@ void WidestWord::SetFont(const QFont& font) {
 }
 
 void WidestWord::Measure() {
-    constexpr int kSize = 100;
-    // Chinese and Japanese break after any letter.
-    static const QRegularExpression kBreak("<[^>]*>|[\\s\\-/\\x{200b}\\x{3000}-\\x{9fff}\\x{ff00}-\\x{ffef}]+");
-    QFont measured = m_font;
-    measured.setPixelSize(kSize);
-    const QFontMetricsF metrics(measured);
-    double widest = 0;
-    for (const QString& word : m_text.split(kBreak, Qt::SkipEmptyParts)) {
-        widest = std::max(widest, metrics.horizontalAdvance(word) / kSize);
-    }
+    const double widest = In(m_text, m_font);
     if (std::exchange(m_width, widest) != widest) {
         emit Changed();
     }
+}
+
+double WidestWord::In(const QString& text, const QFont& font) {
+    constexpr int kSize = 100;
+    // Chinese and Japanese break after any letter.
+    static const QRegularExpression kBreak("<[^>]*>|[\\s\\-/\\x{200b}\\x{3000}-\\x{9fff}\\x{ff00}-\\x{ffef}]+");
+    QFont measured = font;
+    measured.setPixelSize(kSize);
+    const QFontMetricsF metrics(measured);
+    double widest = 0;
+    for (const QString& word : text.split(kBreak, Qt::SkipEmptyParts)) {
+        widest = std::max(widest, metrics.horizontalAdvance(word) / kSize);
+    }
+    return widest;
 }
 
 }  // namespace zorna

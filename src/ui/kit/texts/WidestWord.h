@@ -6,11 +6,8 @@
 
 namespace zorna {
 
-/// Measures the longest word of a text in letters of one pixel. Where it is too wide for its place, the letters get
-/// smaller and the word does not break:
-///
-///     WidestWord { id: word; text: title.text; font: title.font }
-///     Label { id: title; font.pixelSize: Math.min(Theme.titleSize, width / word.width) }
+/// Measures the longest word of a text in letters of one pixel: for places that are as wide as their words, and for
+/// texts that share one size. A single label sees to its words by itself.
 class WidestWord : public QObject {
     Q_OBJECT
     QML_ELEMENT
@@ -24,7 +21,7 @@ public:
     void SetText(const QString& text);
     /// Its size does not matter.
     void SetFont(const QFont& font);
-    double Width() const { return m_width; }
+    static double In(const QString& text, const QFont& font);
 
 signals:
     void Changed();

@@ -19,13 +19,8 @@ std::vector<qreal> ShareByWords(const QList<QQuickItem*>& buttons, qreal width) 
     for (const QQuickItem* button : buttons) {
         const auto* simple = qobject_cast<const ButtonSimple*>(button);
         const LocalizedTextField* caption = simple != nullptr ? simple->LocalizedText() : nullptr;
-        WidestWord word;
-        if (caption != nullptr) {
-            word.SetFont(caption->font());
-            word.SetText(caption->text());
-        }
         captions.push_back(caption != nullptr ? caption->implicitWidth() : 1);
-        words.push_back(std::max(word.Width(), 1.0));
+        words.push_back(caption != nullptr ? std::max(WidestWord::In(caption->text(), caption->font()), 1.0) : 1);
     }
     const auto sum = [](const std::vector<qreal>& all) { return std::accumulate(all.begin(), all.end(), 0.0); };
     std::vector<qreal>& shares = sum(captions) <= room ? captions : words;

@@ -132,7 +132,6 @@ BaseModal {
                 glyph: Glyphs.back
                 nameKey: "Generic.Back"
             }
-            WidestWord { id: word; text: title.text; font: title.font }
             Label {
                 id: title
                 anchors {
@@ -141,8 +140,7 @@ BaseModal {
                 }
                 visible: head.hasTitle
                 color: Theme.heading
-                font.pixelSize: Math.max(Theme.textSize,
-                    Math.min(Theme.dialogTitleSize, Math.floor(width / word.width)))
+                font.pixelSize: Theme.dialogTitleSize
                 font.bold: true
                 lineHeight: 1.15
             }

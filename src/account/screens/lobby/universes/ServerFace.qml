@@ -57,13 +57,9 @@ PressableCard {
 
                 width: Math.min(Math.ceil(whole.advanceWidth) + 1, room)
                 color: Theme.heading
-                font {
-                    pixelSize: Math.max(Theme.detailSize, Math.min(Theme.headingSize, Math.floor(room / word.width)))
-                    weight: Font.DemiBold
-                }
+                font { pixelSize: Theme.headingSize; weight: Font.DemiBold }
                 lineHeight: 1.1
                 wrapMode: Text.WordWrap
-                WidestWord { id: word; text: name.text; font: name.font }
                 TextMetrics { id: whole; text: name.text; font: name.font }
             }
             Sprite {

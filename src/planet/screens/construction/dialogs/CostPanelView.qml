@@ -9,7 +9,6 @@ Item {
     implicitWidth: parent ? parent.width : 0
     implicitHeight: Math.max(name.height, value.height) + Theme.small
 
-    WidestWord { id: word; text: name.text; font: name.font }
     Label {
         id: name
         anchors {
@@ -19,7 +18,6 @@ Item {
             verticalCenter: parent.verticalCenter
         }
         text: cost.name
-        font.pixelSize: Math.max(Theme.labelSize, Math.min(Theme.textSize, Math.floor(width / word.width)))
         textFormat: Text.PlainText
         lineHeight: 1
     }

@@ -59,13 +59,10 @@ BuildMenuHeaderBase {
             width: parent.width - (header.isFlat ? levels.width + Theme.small : 0)
             text: header.technologyName
             textFormat: Text.PlainText
-            font.pixelSize: header.isFlat ? Math.max(8, Math.min(Theme.detailSize, Math.floor(width / word.width)))
-                : header.nameSize
+            font.pixelSize: header.isFlat ? Theme.detailSize : header.nameSize
             lineHeight: header.isFlat ? 1 : 1.05
             maximumLineCount: header.hasSign || header.isFlat ? 2 : 1
             elide: Text.ElideRight
-
-            WidestWord { id: word; text: name.text; font: name.font }
         }
         Flow {
             id: levels
