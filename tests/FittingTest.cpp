@@ -28,6 +28,8 @@
 #include "messages/models/MessageViewArguments.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/TechnologyModel.h"
+#include "planet/screens/construction/ResourceConstructionPanel.h"
+#include "planet/screens/construction/tiles/ConstructionItem.h"
 #include "practice/game/Fleets.h"
 #include "social/controllers/ConversationController.h"
 #include "tests/ClientTest.h"
@@ -216,6 +218,22 @@ struct FittingTest : ClientTest, testing::WithParamInterface<Words> {
         Find<SendFleetPanel>().ShowSelection(false);
         Settle();
     }
+    /// On a page where they are built.
+    void ExpectEachTechnology(std::string_view page) {
+        std::set<std::int64_t> chosen;
+        const auto next = [&]() -> ConstructionItem* {
+            const auto tiles = ShownBelow<ConstructionItem>(*Client->Window().contentItem());
+            const auto tile = std::ranges::find_if(
+                tiles, [&](const auto* each) { return chosen.insert(each->TechnologyId()).second; });
+            return tile != tiles.end() ? *tile : nullptr;
+        };
+        while (ConstructionItem* tile = next()) {
+            const std::int64_t technology = tile->TechnologyId();
+            tile->OnItemClicked();
+            Settle();
+            Expect(*Client->Window().contentItem(), fmt::format("{} with {}", page, technology));
+        }
+    }
     /// On the home planet, also in its dock.
     void LeaveWrecks() {
         const auto leave = [](practice::World& world) {
@@ -257,6 +275,9 @@ TEST_P(FittingTest, EveryScreenFitsEveryDevice) {
     }
     const auto panels = Get<PanelList>().Panels;
     std::set<std::string> dialogs;
+    // The dock tells of fleets from now on.
+    Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_SendFleet);
+    Settle();
     for (const QSize& device : GetParam().Devices) {
         Client->Window().resize(device);
         for (const PanelConfig& panel : panels) {
@@ -266,6 +287,9 @@ TEST_P(FittingTest, EveryScreenFitsEveryDevice) {
             if (panel.Type == Game_HomePlanet_Overview_Scrap_Merchant) {
                 // Who could raise a rate that he is not told?
                 EXPECT_TRUE(Sees({"Merchant.Scrap.Pays"})) << device.width() << " x " << device.height();
+            } else if (GetParam().HasDialogs &&
+                       !ShownBelow<ResourceConstructionPanel>(*Client->Window().contentItem()).empty()) {
+                ExpectEachTechnology(ToEnumMemberString(panel.Type));
             } else if (panel.Type == Game_HomePlanet_SendFleet_ShipSelection) {
                 PlanFlight();
                 Expect(*Client->Window().contentItem(), "the flight");

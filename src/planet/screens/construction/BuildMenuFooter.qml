@@ -14,8 +14,8 @@ BuildMenuFooterBase {
     // Of tiles.
     property int rows: isLow ? 1 : 2
     property bool isLowest: false
-    // Two lower rows of buttons leave room for what is built.
-    readonly property bool isTight: isLowest && (orders.hasTwoRows || isFlat)
+    // Lower buttons leave room for what is built. Beside an amount, one has to say in few letters why it is off.
+    readonly property bool isTight: isLowest && (orders.hasTwoRows || isFlat || !orders.amount.visible)
     property bool isFlat: false
     // How high it may become for a long queue.
     property real room: height

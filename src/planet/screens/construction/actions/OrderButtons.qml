@@ -21,7 +21,7 @@ Column {
     property alias tearDownButton: tearDown.tearDownButton
     readonly property bool hasTwoRows: offer.visible && order.visible
     // What there is no height for has the width.
-    readonly property bool isBeside: isTight && hasTwoRows && width > 340
+    readonly property bool isBeside: isTight && hasTwoRows && width > (amount.visible ? 520 : 340)
 
     spacing: isTight ? Theme.small : Theme.medium
 
