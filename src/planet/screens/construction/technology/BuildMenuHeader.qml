@@ -15,8 +15,10 @@ BuildMenuHeaderBase {
     // Where there is no room for what a unit is worth, a button leads to it.
     property alias offersValues: values.visible
     readonly property bool isTablet: width > 420 && height > 240
-    readonly property real signSize: Math.round(Math.max(40,
-        Math.min(isTablet ? 400 : 176, width * (isTablet ? 0.55 : isLow ? 0.24 : 0.31), height - Theme.large)))
+    readonly property real signSize: Math.round(Math.max(40, Math.min(isTablet ? 400 : 200, height - Theme.large,
+        isTablet ? width * 0.55 : isLow ? width * 0.24 : Math.max(width * 0.4, width - Theme.large - textsWidth))))
+    // Of name and level in one line each.
+    readonly property real textsWidth: Math.ceil(Math.max(whole.advanceWidth, levels.least)) + 1
     readonly property bool isLow: height < 150
     // With the smallest picture. What it shows in that height must have no say in it.
     readonly property real leastHeight: 1.8 * Math.min(Theme.dialogTitleSize, width / 18) + workload.implicitHeight
@@ -63,12 +65,15 @@ BuildMenuHeaderBase {
             lineHeight: header.isFlat ? 1 : 1.05
             maximumLineCount: header.hasSign || header.isFlat ? 2 : 1
             elide: Text.ElideRight
+
+            TextMetrics { id: whole; text: name.text; font: name.font }
         }
         Flow {
             id: levels
 
             // What it needs for one line.
-            readonly property real least: level.implicitWidth + (workload.hasWorkload ? spacing + workload.width : 0)
+            readonly property real least: (level.visible ? level.implicitWidth : -spacing)
+                + (workload.hasWorkload ? spacing + workload.width : 0)
                 + (header.offersValues ? spacing + values.width : 0)
 
             readonly property real gap: header.isLow ? 2 : Theme.small
@@ -79,6 +84,8 @@ BuildMenuHeaderBase {
             spacing: workload.isShort ? Theme.small : Theme.medium
             Figure {
                 id: level
+                // The next one, which stands below, has to do where the name needs the room.
+                visible: !(header.isFlat && workload.hasWorkload)
                 height: workload.visible || values.visible ? workload.height : implicitHeight
                 verticalAlignment: Text.AlignVCenter
                 font.pixelSize: header.isFlat ? Theme.detailSize : Theme.textSize
