@@ -16,8 +16,8 @@ ResourceConstructionPanel {
     // On a tablet all of it stands a little higher, before the planet.
     readonly property real lift: isWide && height > Theme.lowWindow ? 0.3 * Math.max(0, height - footer.height) : 0
 
-    // Behind an open sheet only the planet stays.
-    readonly property bool isCovered: parent && parent.covered > 0
+    // Behind an open sheet only the planet stays, and rises into what is left.
+    readonly property real covered: parent && parent.covered ? parent.covered : 0
 
     buildMenuHeader: header
     buildMenuInfo: info
@@ -25,9 +25,10 @@ ResourceConstructionPanel {
 
     Horizon {
         anchors { fill: parent; topMargin: -200 }
-        visible: header.height > 120
+        visible: header.height > 120 || screen.covered > 0
         look: screen.planetLook
-        limb: 200 + header.y + header.height - Theme.small
+        limb: 200 + (screen.covered > 0 ? (screen.height - screen.covered) / 3
+            : header.y + header.height - Theme.small)
     }
 
     Item {
@@ -42,9 +43,9 @@ ResourceConstructionPanel {
 
         x: screen.edge
         y: Theme.small
-        opacity: screen.isCovered ? 0.12 : 1
+        opacity: screen.covered > 0 ? 0 : 1
         Behavior on opacity { NumberAnimation { duration: Theme.calm } }
-        visible: !screen.isEmpty
+        visible: !screen.isEmpty && opacity > 0
         width: screen.isWide ? (screen.contentWidth - Theme.huge) / 2 : screen.contentWidth
         height: (screen.isWide ? screen.height - screen.lift - Theme.medium : footer.y - gap) - y
 
