@@ -74,6 +74,10 @@ bool LeavesCard(const QQuickItem& item, const QRectF& place) {
     return place.top() < room.top() - kSlack || place.bottom() > room.bottom() + kSlack;
 }
 
+bool CoversAll(const QQuickItem& item) {
+    return item.mapRectToScene(item.boundingRect()).contains(QRectF(QPointF(), QSizeF(item.window()->size())));
+}
+
 bool CanBeSeen(const QQuickItem& item) { return !IsFaint(item) && item.width() > 0 && item.height() > 0; }
 
 /// What a finger meets there: the front-most item that takes it.
@@ -140,7 +144,12 @@ public:
         : m_part(part) {}
 
     std::vector<std::string> Faults() {
-        for (Pressable* button : ShownBelow<Pressable>(m_part)) {
+        const auto buttons = ShownBelow<Pressable>(m_part);
+        const auto leadsOut = [](const Pressable* button) { return !IsInList(*button) && !CoversAll(*button); };
+        if (dynamic_cast<const ModalWindow*>(&m_part) != nullptr && std::ranges::none_of(buttons, leadsOut)) {
+            m_faults.push_back("has no way out before it is scrolled");
+        }
+        for (Pressable* button : buttons) {
             if (CanBeSeen(*button) && !IsIgnored(*button)) {
                 LookAt(*button);
             }
@@ -185,7 +194,7 @@ private:
         const QRectF place = button.mapRectToScene(button.boundingRect());
         const QRectF sight = SightOf(button);
         // What stands in front of the background of a dialog is not in its way.
-        if (place.contains(QRectF(QPointF(), QSizeF(button.window()->size())))) {
+        if (CoversAll(button)) {
             return;
         }
         if (const QQuickItem* screen = ScreenOf(button); screen != nullptr && !IsInList(button)) {

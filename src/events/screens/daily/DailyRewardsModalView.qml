@@ -15,7 +15,6 @@ DailyRewardsModal {
     ModalFrame {
         id: look
         titleKey: "Events.Daily"
-        keepsButtons: true
         showCloseButton: true
         buttons: WaitableButton { id: claim; role: TextButton.Role.Claim; onClicked: modal.ClaimRewardClicked() }
 

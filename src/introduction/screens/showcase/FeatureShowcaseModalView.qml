@@ -15,7 +15,6 @@ FeatureShowcaseModal {
     ModalFrame {
         id: look
         showCloseButton: false
-        keepsButtons: true
         gap: Theme.large
         buttons: [
             TextButton {

@@ -14,7 +14,6 @@ RewardModal {
     ModalFrame {
         id: look
         showCloseButton: false
-        keepsButtons: true
         above: counters.y + counters.height
         titleAlignment: Text.AlignHCenter
         gap: Theme.large

@@ -3,8 +3,8 @@ import Zorna.Kit
 import Zorna.Navigation
 
 // The frame of every modal: what it covers is blurred and dimmed, its card stands in the middle. What is put inside
-// comes below the title and scrolls when the screen is too small. The buttons stay in sight, unless they would hide
-// what the modal is about: then they come after it.
+// comes below the title and scrolls when the screen is too small. The buttons stay in sight, unless a keyboard leaves
+// room for nothing else: then they come after it.
 BaseModal {
     id: frame
 
@@ -25,11 +25,7 @@ BaseModal {
     property real above: 0
     // How high the content can be without scrolling.
     readonly property real room: height - 2 * margin - above - card.around
-    // For those that only tell something: their buttons matter more than the last line.
-    property bool keepsButtons: false
-    // What is longer than two screens is a list, which nobody reads to its end before he answers.
-    readonly property bool buttonsFollow: !keepsButtons && foot.height > 0 && body.implicitHeight > room + Theme.touch
-        && body.implicitHeight < 2 * height
+    readonly property bool buttonsFollow: room < 2 * Theme.touch
     readonly property bool isFullScreen: modalType === BaseModal.FullScreen
     // In the content, what the player is to look at first; 0 for its beginning.
     property real focusedPlace: 0

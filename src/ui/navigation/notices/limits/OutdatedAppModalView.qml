@@ -12,7 +12,6 @@ OutdatedAppModal {
     ModalFrame {
         id: look
         titleKey: "OutdatedAppModal.Title"
-        keepsButtons: true
         showCloseButton: false
         buttons: TextButton { id: update; textKey: "OutdatedAppModal.Update"; role: TextButton.Role.Main }
 
