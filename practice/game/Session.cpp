@@ -33,7 +33,7 @@ HeaderMap AdmitToGame(const HttpRequest& request, World& world) {
         throw Refusal{403, {"INVALID_API_SECURITY_TOKEN"}};
     }
     RequireCatalogueForm(request);
-    ++session.Writes[player];
+    session.Writes[player] += session.KeepsTokens ? 0 : 1;
     return {{"api-security-token", session.SecurityToken(player)}};
 }
 

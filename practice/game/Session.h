@@ -26,6 +26,8 @@ struct SessionState {
         {kPracticeSession, kFirstPlayer}, {kFriendsSession, kFriend}, {kStrangersSession, kStranger}};
     /// By player.
     std::map<std::int64_t, int> Writes;
+    /// No write uses up its token.
+    bool KeepsTokens = false;
 
     /// The token that a player's next write has to bring.
     std::string SecurityToken(std::int64_t playerId = kFirstPlayer) const;

@@ -33,7 +33,7 @@ Task<std::shared_ptr<TransportAnswer>> CountingTransport::Send(
     // Of all games: a server may still hold what an earlier one has asked for.
     static int last = 0;
     const std::string number = std::to_string(++last);
-    m_hasWritten = m_hasWritten || !request->IsQuestion();
+    m_ordered = request->IsOrder() ? request->Purpose : m_ordered;
     RequestMessage numbered = *request;
     numbered.Headers.Add(kNumber, number);
     return Follow(m_running, number,

@@ -66,13 +66,13 @@ public:
     Task<std::shared_ptr<TransportAnswer>> Send(
         std::shared_ptr<const RequestMessage> request, std::string address, std::stop_token token) override;
     const std::set<std::string>& Running() const { return *m_running; }
-    /// Whether anything but questions has gone out.
-    bool HasWritten() const { return m_hasWritten; }
+    /// What the last order was to do that has gone out.
+    std::optional<Purpose> Ordered() const { return m_ordered; }
 
 private:
     ITransport& m_network;
     std::shared_ptr<std::set<std::string>> m_running = std::make_shared<std::set<std::string>>();
-    bool m_hasWritten = false;
+    std::optional<Purpose> m_ordered;
 };
 
 struct ToldToasts final : IErrorToast {

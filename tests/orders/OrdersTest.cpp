@@ -1,6 +1,7 @@
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
+#include "alliance/records/AllianceChange.h"
 #include "practice/World.h"
 #include "practice/http/Path.h"
 #include "tests/orders/Game.h"
@@ -25,8 +26,15 @@ struct Attempt {
     Subscription Again;
 
     void Give() {
+        Answer.reset();
+        HasEnded = false;
         Following =
             What.Give(*Device).Subscribe([this](const Told& told) { Answer = told; }, [this] { HasEnded = true; });
+    }
+    /// Until he is told.
+    std::string Hear() {
+        EXPECT_TRUE(In.Run(*Device, [this] { return HasEnded; })) << "it never ends";
+        return !Answer ? "nothing" : Answer->value_or("done");
     }
     /// Until the server has the request.
     void AwaitRequest() {
@@ -42,7 +50,7 @@ struct Attempt {
 enum class End {
     /// It is done, and the player knows.
     Done,
-    /// It is not done, and the player knows.
+    /// It is not done, and the player knows. He gives it again, and it is done once.
     NotDone,
     /// Whatever the player is told is true.
     True,
@@ -69,6 +77,10 @@ const std::vector<Trouble>& Troubles() {
         {"slow", End::Done, {.Hold = true}, [](Attempt& order) { order.In.Pass(*order.Device, 20s); }},
         {"silent", End::Done, {.Hold = true}, [](Attempt& order) { order.In.Pass(*order.Device, 40s); }},
         {"token used elsewhere", End::Done, {.Status = 403, .ErrorTypes = {"INVALID_API_SECURITY_TOKEN"}}},
+        {"cut by a server that keeps its tokens", End::Done, {.Body = "broken off", .Cut = true},
+            [](Attempt& order) {
+                order.In.Server.Visit([](practice::World& world) { world.Session.KeepsTokens = true; });
+            }},
         {"token used elsewhere, another planet shown", End::True,
             {.Status = 403, .ErrorTypes = {"INVALID_API_SECURITY_TOKEN"}, .Hold = true},
             [](Attempt& order) { order.Device->Planets.ChangeToPlanet(5); }},
@@ -88,6 +100,7 @@ const std::vector<Trouble>& Troubles() {
         {"504 after", End::Done, {.Status = 504, .Does = true}},
         {"504, then done", End::Done, {.Status = 504, .Late = 2s}},
         {"cut, then done", End::Done, {.Status = 504, .Late = 3s, .Body = "x", .Cut = true}},
+        {"unheard", End::NotDone, {.Unheard = true}},
         {"unheard, then heard", End::True, {.Late = 2s, .Unheard = true}},
         {"cut, and richer since", End::True, {.Body = "x", .Hold = true, .Cut = true},
             [](Attempt& order) {
@@ -169,31 +182,41 @@ TEST_P(OrdersTest, IsCarriedOutOnceAndToldTruly) {
             trouble.Meanwhile(attempt);
             realm.Server.Release(disturbed);
         }
-        if (trouble.Expected != End::Unheard) {
-            EXPECT_TRUE(realm.Run(*attempt.Device, [&] { return attempt.HasEnded; })) << "it never ends";
-        }
+        const std::string told = trouble.Expected != End::Unheard ? attempt.Hear() : "";
         realm.Pass(*attempt.Device, 15s);
         EXPECT_TRUE(realm.Server.Release(disturbed) || trouble.Expected == End::True) << "nothing came in its way";
 
-        int done = 0;
         int elsewhere = 0;
-        for (const practice::Deed& each : realm.TakeDeeds()) {
-            if (each.What.starts_with(method + " ") && practice::MatchPath(path, each.What.substr(method.size() + 1))) {
-                ++done;
-                elsewhere += each.PlanetId != planet ? 1 : 0;
+        const auto count = [&] {
+            int done = 0;
+            for (const practice::Deed& each : realm.TakeDeeds()) {
+                if (each.What.starts_with(method + " ") &&
+                    practice::MatchPath(path, each.What.substr(method.size() + 1))) {
+                    ++done;
+                    elsewhere += each.PlanetId != planet ? 1 : 0;
+                }
             }
-        }
+            return done;
+        };
+        const int done = count();
         const bool isDone = order.Leaves == Order::Trace::Harmless ? done > 0 : done == 1;
-        const std::string told = !attempt.Answer ? "nothing" : attempt.Answer->value_or("done");
         EXPECT_TRUE(isDone || done == 0) << "done " << done << " times";
         if (trouble.Expected == End::Unheard) {
             continue;
         }
         const bool isOpen = told == "CLIENT_ANSWER_LOST";
-        if (trouble.Expected == End::Done && !(isOpen && order.Leaves != Order::Trace::Shown)) {
+        // What was refused unheard goes out again by itself, but for its price.
+        const bool isDeal = done == 0 && attempt.Device->Network.Ordered() == Purpose::Deal;
+        if (trouble.Expected == End::Done && !(isOpen && (isDeal || order.Leaves != Order::Trace::Shown))) {
             EXPECT_EQ(told, "done");
         }
         EXPECT_TRUE(isOpen || (told == "done") == isDone) << "told " << told << ", done " << done << " times";
+        if (trouble.Expected != End::True && done == 0) {
+            attempt.Device->LookAt(realm, order);
+            attempt.Give();
+            EXPECT_EQ(attempt.Hear(), "done") << "the next time";
+            EXPECT_EQ(count(), 1) << "the next time";
+        }
         if (std::string_view(path).find("current") != std::string_view::npos || path == "player/me/fleets") {
             EXPECT_EQ(elsewhere, 0);
         }
@@ -262,9 +285,11 @@ TEST(DealsTest, AreStruckOnlyAsThePlayerHasSeenThem) {
         attempt.AwaitRequest();
         realm.Server.Visit([&](World& world) { world.Merchants.PriceOfSwap = price; });
         realm.Server.ReleaseHeld();
-        EXPECT_TRUE(realm.Run(*attempt.Device, [&] { return attempt.HasEnded; }));
+        EXPECT_EQ(attempt.Hear(), "CLIENT_ANSWER_LOST");
+        EXPECT_EQ(realm.TakeDeeds().size(), 0);
+        attempt.Give();
         const bool isSame = price == 500;
-        EXPECT_EQ(attempt.Answer.value_or("nothing"), isSame ? Told() : Told("Error.BuildList.PriceChanged"));
+        EXPECT_EQ(attempt.Hear(), isSame ? "done" : "Error.BuildList.PriceChanged");
         EXPECT_EQ(realm.TakeDeeds().size(), isSame ? 1 : 0);
     }
 }
@@ -283,15 +308,30 @@ TEST(DealsTest, ThatArriveAfterAllAreNotPaidTwice) {
         realm.Server.Disturb(
             {.Method = deed.substr(0, space), .Path = deed.substr(space + 1), .Late = 14s, .Unheard = true});
         for (const char* told : {"CLIENT_NOT_DONE", "CLIENT_ANSWER_LOST"}) {
-            attempt.Answer.reset();
-            attempt.HasEnded = false;
             attempt.Give();
-            EXPECT_TRUE(realm.Run(*attempt.Device, [&] { return attempt.HasEnded; }));
-            EXPECT_EQ(attempt.Answer.value_or("nothing"), Told(told));
+            EXPECT_EQ(attempt.Hear(), told);
             realm.Pass(*attempt.Device, 5s);
         }
         EXPECT_EQ(realm.TakeDeeds().size(), 1);
     }
+}
+
+/// Another device has ordered something. Then the player changes two things of one record, one right after the other.
+TEST(GivenTogetherTest, BothAreSaved) {
+    Realm& realm = OrdersTest::In();
+    realm.Reset();
+    Game device(realm);
+    device.Load(realm);
+    realm.TakeDeeds();
+    realm.Server.Visit([](World& world) { ++world.Session.Writes[practice::kFirstPlayer]; });
+    int saved = 0;
+    const auto save = [&](const AllianceChange& change) {
+        return device.Alliances.UpdateAllianceInformation(change).Subscribe(
+            [&](const auto& result) { saved += result.IsSuccess() ? 1 : 0; });
+    };
+    const Subscription saving[]{save(AllianceChange::Name("Southern Light")), save(AllianceChange::Tag("SOL"))};
+    EXPECT_TRUE(realm.Run(device, [&] { return saved == 2; }));
+    EXPECT_EQ(realm.TakeDeeds().size(), 2);
 }
 
 /// The second tap of somebody whose screen has not changed yet. What he wants is so.
@@ -305,11 +345,8 @@ TEST(GivenTwiceTest, WhatIsGoneAlreadyIsGone) {
         attempt.Device->Load(realm);
         realm.TakeDeeds();
         for (int tap = 0; tap < 2; ++tap) {
-            attempt.Answer.reset();
-            attempt.HasEnded = false;
             attempt.Give();
-            EXPECT_TRUE(realm.Run(*attempt.Device, [&] { return attempt.HasEnded; }));
-            EXPECT_EQ(attempt.Answer.value_or("nothing"), Told()) << "tap " << tap;
+            EXPECT_EQ(attempt.Hear(), "done") << "tap " << tap;
         }
         EXPECT_EQ(realm.TakeDeeds().size(), 1);
     }

@@ -69,7 +69,7 @@ TEST(DealOnTheWayTest, ThatIsLostIsNotStruckLater) {
         realm.Way->SetAnswerTime(2s);
         std::optional<Told> told;
         const auto following = order.Give(game).Subscribe([&](const Told& result) { told = result; });
-        ASSERT_TRUE(realm.Run(game, [&] { return game.Network.HasWritten(); }));
+        ASSERT_TRUE(realm.Run(game, [&] { return game.Network.Ordered().has_value(); }));
         realm.Pass(game, 500ms);
         ChangeNetwork(realm, game);
         const TimePoint fine = realm.Time.UtcNow();
@@ -82,7 +82,7 @@ TEST(DealOnTheWayTest, ThatIsLostIsNotStruckLater) {
 
 struct TrainTest : testing::TestWithParam<Stretch> {};
 
-TEST_P(TrainTest, LosesNoOrderAndWaitsNoLongerThanItMust) {
+TEST_P(TrainTest, TellsTheTruthAndWaitsNoLongerThanItMust) {
     const Stretch& stretch = GetParam();
     Realm realm;
     for (const std::string_view name : {"mine", "message", "another planet", "next system", "fleet"}) {
@@ -105,7 +105,11 @@ TEST_P(TrainTest, LosesNoOrderAndWaitsNoLongerThanItMust) {
         }
 
         std::optional<Told> told;
-        const auto following = order.Give(game).Subscribe([&](const Told& result) { told = result; });
+        const auto tap = [&] {
+            told.reset();
+            return order.Give(game).Subscribe([&](const Told& result) { told = result; });
+        };
+        Subscription following = tap();
         if (stretch.AfterTheTap) {
             realm.Pass(game, stretch.Until);
             stretch.AfterTheTap(realm, game);
@@ -116,16 +120,25 @@ TEST_P(TrainTest, LosesNoOrderAndWaitsNoLongerThanItMust) {
         std::cout << stretch.Name << ", " << name << ": " << told->value_or("done") << " after " << waited.count()
                   << " s\n";
         realm.Pass(game, 15s);
-        // The look is paid, and another one is for the player to decide.
-        const bool isPaid = name == "next system" && stretch.Until > stretch.Answer / 2;
-        EXPECT_EQ(*told, isPaid ? Told("CLIENT_CONNECTION_ERROR") : Told()) << name;
         // What is set may be set twice.
-        EXPECT_LE(realm.TakeDeeds().size(), name == "another planet" ? 2 : 1) << name;
+        const std::size_t done = realm.TakeDeeds().size();
+        EXPECT_LE(done, name == "another planet" ? 2 : 1) << name;
+        const bool isLost = *told != Told();
         // Each time, as long as two answers more for new connections: the first, and those for what is asked at once.
-        EXPECT_LE(waited, (3 + 2 + 2) * stretch.Answer + stretch.Doubt + 1s) << name;
-        if (name == "message") {
-            EXPECT_LE(waited, 10s);
+        EXPECT_LE(waited, (3 + 2 + 2) * stretch.Answer + stretch.Doubt + (isLost ? 11s : 1s)) << name;
+        if (!isLost) {
+            EXPECT_TRUE(name != "message" || waited <= 10s);
+            continue;
         }
+        EXPECT_TRUE(stretch.AfterTheTap) << name << ": nothing has cut it off";
+        // What a look into a system has cost shows nowhere.
+        const bool isShown = name != "next system";
+        EXPECT_EQ(*told, Told(isShown ? "CLIENT_NOT_DONE" : "CLIENT_ANSWER_LOST")) << name;
+        EXPECT_TRUE(done == 0 || !isShown) << name;
+        following = tap();
+        ASSERT_TRUE(realm.Run(game, [&] { return told.has_value(); })) << name;
+        EXPECT_EQ(*told, Told()) << name;
+        EXPECT_EQ(realm.TakeDeeds().size(), 1) << name;
     }
 }
 

@@ -8,6 +8,9 @@ ApiTask Endpoints::Get(std::string path, std::stop_token ct) {
 ApiTask Endpoints::Post(std::string path, RequestBody body, std::stop_token ct, Purpose purpose) {
     return Send({"POST", purpose}, std::move(path), std::move(body), std::move(ct));
 }
+ApiTask Endpoints::PostHere(std::string path, RequestBody body, std::stop_token ct, Purpose purpose) {
+    return Send({"POST", purpose, true}, std::move(path), std::move(body), std::move(ct));
+}
 ApiTask Endpoints::Put(std::string path, RequestBody body, std::stop_token ct, Purpose purpose) {
     return Send({"PUT", purpose}, std::move(path), std::move(body), std::move(ct));
 }
@@ -18,15 +21,13 @@ ApiTask Endpoints::Delete(std::string path, std::stop_token ct, Purpose purpose)
     return Send({"DELETE", purpose}, std::move(path), {}, std::move(ct));
 }
 ApiTask Endpoints::Delete(std::string path, RequestBody body, std::stop_token ct) {
-    return Send({"DELETE", Purpose::Free}, std::move(path), std::move(body), std::move(ct));
+    return Send({"DELETE", Purpose::Do}, std::move(path), std::move(body), std::move(ct));
 }
 
 ApiTask Endpoints::Send(Verb verb, std::string path, RequestBody body, std::stop_token ct) {
-    if (verb.Purpose >= Purpose::Free && path.starts_with("player/me/spaceObject/current")) {
-        verb.Purpose = IsDeal(verb.Purpose) ? Purpose::DealHere : Purpose::DoHere;
-    }
-    if (verb.Purpose >= Purpose::AskOnce && !ct.stop_requested()) {
-        // No pause takes back what the player has ordered or may have paid for: it ends with its answer or its client.
+    verb.IsHere = verb.IsHere || path.starts_with("player/me/spaceObject/current");
+    if (verb.Purpose != Purpose::Ask && !ct.stop_requested()) {
+        // No pause takes back what the player has done: it ends with its answer or its client.
         ct = {};
     }
     return m_client.SendAsync(std::move(verb), std::move(path), std::move(body), {}, std::move(ct));

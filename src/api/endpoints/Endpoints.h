@@ -14,12 +14,13 @@ public:
 
 protected:
     ApiTask Get(std::string path, std::stop_token ct);
-    // Each endpoint says what its request is for. What its path says to be done on the current planet is `DoHere` by
-    // itself.
+    // Each endpoint says what its request is for.
     ApiTask Post(std::string path, RequestBody body, std::stop_token ct, Purpose purpose = Purpose::Do);
+    /// For what is about the current planet although its path does not say so.
+    ApiTask PostHere(std::string path, RequestBody body, std::stop_token ct, Purpose purpose = Purpose::Do);
     ApiTask Put(std::string path, RequestBody body, std::stop_token ct, Purpose purpose = Purpose::Do);
     ApiTask Patch(std::string path, RequestBody body, std::stop_token ct, Purpose purpose = Purpose::Do);
-    ApiTask Delete(std::string path, std::stop_token ct, Purpose purpose = Purpose::Free);
+    ApiTask Delete(std::string path, std::stop_token ct, Purpose purpose = Purpose::Do);
     ApiTask Delete(std::string path, RequestBody body, std::stop_token ct);
 
 private:

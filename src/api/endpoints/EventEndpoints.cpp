@@ -16,8 +16,7 @@ ApiTask EventEndpoints::GetRecurringRewardProgress(std::stop_token ct) {
 }
 
 ApiTask EventEndpoints::PostClaimRecurringReward(std::int64_t tierId, std::int64_t rewardId, std::stop_token ct) {
-    return Post(Path("player/me/rewards/recurring/tier/{}/reward/{}/claim", tierId, rewardId), {}, std::move(ct),
-        Purpose::DoHere);
+    return PostHere(Path("player/me/rewards/recurring/tier/{}/reward/{}/claim", tierId, rewardId), {}, std::move(ct));
 }
 
 ApiTask EventEndpoints::PostAuctioneerBid(std::stop_token ct) {
@@ -29,8 +28,7 @@ ApiTask EventEndpoints::GetOnboardingRewards(std::stop_token ct) {
 }
 
 ApiTask EventEndpoints::PostClaimOnboardingReward(OnboardingRewardType rewardType, std::stop_token ct) {
-    return Post(Path("player/me/rewards/onboarding/{}/claim", static_cast<int>(rewardType)), {}, std::move(ct),
-        Purpose::DoHere);
+    return PostHere(Path("player/me/rewards/onboarding/{}/claim", static_cast<int>(rewardType)), {}, std::move(ct));
 }
 
 ApiTask EventEndpoints::GetPlayerIntroductionChapters(std::stop_token ct) {
@@ -56,14 +54,14 @@ ApiTask EventEndpoints::PatchPlayerIntroductionTaskActionDone(
 }
 
 ApiTask EventEndpoints::PostPlayerIntroductionClaimChapterRewards(std::int64_t chapterId, std::stop_token ct) {
-    return Post(Path("player/me/immersivePlayerIntroduction/chapters/{}/rewards/claim", chapterId), {}, std::move(ct),
-        Purpose::DoHere);
+    return PostHere(
+        Path("player/me/immersivePlayerIntroduction/chapters/{}/rewards/claim", chapterId), {}, std::move(ct));
 }
 
 ApiTask EventEndpoints::PostPlayerIntroductionClaimTaskRewards(
     std::int64_t chapterId, std::int64_t taskId, std::stop_token ct) {
-    return Post(Path("player/me/immersivePlayerIntroduction/chapters/{}/tasks/{}/rewards/claim", chapterId, taskId), {},
-        std::move(ct), Purpose::DoHere);
+    return PostHere(Path("player/me/immersivePlayerIntroduction/chapters/{}/tasks/{}/rewards/claim", chapterId, taskId),
+        {}, std::move(ct));
 }
 
 }  // namespace zorna

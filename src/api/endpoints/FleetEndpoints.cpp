@@ -25,16 +25,16 @@ ApiTask FleetEndpoints::GetFleetOperationsAsync(std::stop_token ct) {
 
 ApiTask FleetEndpoints::PostFleetCheckTargetAsync(const Coordinate& coordinate, SpaceObjectType type,
     std::vector<Ship> ships, std::optional<std::int64_t> unionId, std::stop_token ct) {
-    return Post(PathTo(coordinate, type, "checkTarget"), JsonCheckTarget{std::move(ships), {.UnionId = unionId}},
-        std::move(ct), Purpose::AskHere);
+    return PostHere(PathTo(coordinate, type, "checkTarget"), JsonCheckTarget{std::move(ships), {.UnionId = unionId}},
+        std::move(ct), Purpose::Ask);
 }
 
 ApiTask FleetEndpoints::PostSendFleetAsync(RequestBody payload, std::stop_token ct) {
-    return Post("player/me/fleets", std::move(payload), std::move(ct), Purpose::DoHere);
+    return PostHere("player/me/fleets", std::move(payload), std::move(ct));
 }
 
 ApiTask FleetEndpoints::PostRecallFleetAsync(std::int64_t fleetId, std::stop_token ct) {
-    return Post(Path("player/me/fleet/{}/recall", fleetId), {}, std::move(ct), Purpose::Free);
+    return Post(Path("player/me/fleet/{}/recall", fleetId), {}, std::move(ct));
 }
 
 ApiTask FleetEndpoints::GetFleetTemplates(FleetPresetType fleetPresetType, std::stop_token ct) {

@@ -9,17 +9,16 @@ namespace zorna {
 
 ApiTask GalaxyEndpoints::PostGalaxyViewAsync(
     std::int64_t galaxy, std::int64_t system, bool isFree, std::stop_token ct) {
-    return Post(
-        Path("galaxy/{}/system/{}", galaxy, system), {}, std::move(ct), isFree ? Purpose::Ask : Purpose::AskOnce);
+    return Post(Path("galaxy/{}/system/{}", galaxy, system), {}, std::move(ct), isFree ? Purpose::Ask : Purpose::Do);
 }
 
 ApiTask GalaxyEndpoints::PostSystemPhalanxAsync(std::int64_t galaxy, std::int64_t system, std::stop_token ct) {
-    return Post(Path("galaxy/{}/system/{}/phalanx", galaxy, system), {}, std::move(ct), Purpose::DoHere);
+    return PostHere(Path("galaxy/{}/system/{}/phalanx", galaxy, system), {}, std::move(ct));
 }
 
 ApiTask GalaxyEndpoints::PostPlanetPhalanxAsync(std::int64_t galaxy, std::int64_t system, std::int64_t position,
     SpaceObjectType spaceObjectType, std::stop_token ct) {
-    return Post(PathTo({galaxy, system, position}, spaceObjectType, "phalanx"), {}, std::move(ct), Purpose::DoHere);
+    return PostHere(PathTo({galaxy, system, position}, spaceObjectType, "phalanx"), {}, std::move(ct));
 }
 
 ApiTask GalaxyEndpoints::GetMissileAttackCheckAsync(

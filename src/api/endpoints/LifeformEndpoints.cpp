@@ -34,7 +34,7 @@ ApiTask LifeformEndpoints::PostCurrentLifeformSlotAsync(std::int32_t tier, std::
 
 ApiTask LifeformEndpoints::DeleteCurrentLifeformTierAsync(std::int32_t tier, bool purchaseWithDm, std::stop_token ct) {
     return Delete(Path("player/me/spaceObject/current/lifeform/research/tier/{}?purchase={}", tier, purchaseWithDm),
-        std::move(ct), purchaseWithDm ? Purpose::Deal : Purpose::Free);
+        std::move(ct), purchaseWithDm ? Purpose::Deal : Purpose::Do);
 }
 
 ApiTask LifeformEndpoints::PostRestoreCurrentLifeformTierAsync(std::int32_t tier, std::stop_token ct) {

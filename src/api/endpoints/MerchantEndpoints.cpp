@@ -11,22 +11,22 @@ ApiTask MerchantEndpoints::GetImportExportMerchant(std::stop_token ct) {
 }
 
 ApiTask MerchantEndpoints::PostBargainImportExportMerchant(std::stop_token ct) {
-    return Post("player/me/importExport/item/bargain", {}, std::move(ct), Purpose::DealHere);
+    return PostHere("player/me/importExport/item/bargain", {}, std::move(ct), Purpose::Deal);
 }
 
 ApiTask MerchantEndpoints::PostClaimImportExportMerchant(std::stop_token ct) {
-    return Post("player/me/importExport/item/claim", {}, std::move(ct), Purpose::DoHere);
+    return PostHere("player/me/importExport/item/claim", {}, std::move(ct));
 }
 
 ApiTask MerchantEndpoints::PostBuyImportExportMerchant(RequestBody payload, std::stop_token ct) {
-    return Post("player/me/importExport/item/buy", std::move(payload), std::move(ct), Purpose::DealHere);
+    return PostHere("player/me/importExport/item/buy", std::move(payload), std::move(ct), Purpose::Deal);
 }
 
 ApiTask MerchantEndpoints::PostGetScrapMerchantOffer(const std::vector<TechnologyAmountMapper>& technologies,
     bool bargain, std::int64_t lastTechId, std::stop_token ct) {
     return Post("player/me/spaceObject/current/scrapMerchant",
         JsonObject{{"bargain", bargain}, {"lastTechId", lastTechId}, {"technologies", technologies}}, std::move(ct),
-        bargain ? Purpose::Deal : Purpose::AskHere);
+        bargain ? Purpose::Deal : Purpose::Ask);
 }
 
 ApiTask MerchantEndpoints::PostScrapTechnologies(

@@ -14,7 +14,7 @@ public:
     using Endpoints::Endpoints;
 
     ApiTask GetUserAsync(std::stop_token ct);
-    ApiTask ChangeCurrentPlayerAsync(RequestBody payload, std::stop_token ct, Purpose purpose = Purpose::Free);
+    ApiTask ChangeCurrentPlayerAsync(RequestBody payload, std::stop_token ct, Purpose purpose = Purpose::Do);
     ApiTask GetClassActivationMethods(std::stop_token ct);
     ApiTask ActivateCharacterClassAsync(PlayerClassTypes classId, std::stop_token ct);
     ApiTask GetHighscorePlayerAsync(std::int64_t limit, std::int64_t page, std::int64_t searchPlayerId,

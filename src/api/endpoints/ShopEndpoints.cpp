@@ -16,9 +16,9 @@ ApiTask ShopEndpoints::BuyItemAsync(std::string_view itemId, std::int32_t amount
 }
 
 ApiTask ShopEndpoints::BuyAndUseItemAsync(std::string_view itemId, bool buyIfNotInInventory, std::stop_token ct) {
-    return Post(Path("player/me/inventory/item/{}/activate", itemId),
+    return PostHere(Path("player/me/inventory/item/{}/activate", itemId),
         JsonObject{{"buyIfNotInInventory", buyIfNotInInventory}}, std::move(ct),
-        buyIfNotInInventory ? Purpose::DealHere : Purpose::DoHere);
+        buyIfNotInInventory ? Purpose::Deal : Purpose::Do);
 }
 
 ApiTask ShopEndpoints::GetInventoryItemsAsync(std::stop_token ct) {
@@ -37,8 +37,7 @@ ApiTask ShopEndpoints::GetResourceShopAsync(std::stop_token ct) {
 }
 
 ApiTask ShopEndpoints::BuyResourcesAsync(BoughtResourceType resourceType, RequestBody data, std::stop_token ct) {
-    return Post(
-        Path("player/me/shop/resource/package/{}/buy", resourceType), std::move(data), std::move(ct), Purpose::DoHere);
+    return PostHere(Path("player/me/shop/resource/package/{}/buy", resourceType), std::move(data), std::move(ct));
 }
 
 }  // namespace zorna

@@ -2,14 +2,13 @@
 
 #include <algorithm>
 #include <ranges>
-#include <utility>
 
-#include "api/interceptors/GameSession.h"
 #include "api/interceptors/ICommandedPlanet.h"
 #include "api/interceptors/NotSent.h"
 #include "api/requests/Fate.h"
 #include "api/responses/ApiResponse.h"
 #include "api/responses/ApiResponseExtensions.h"
+#include "api/responses/ClearAnswer.h"
 
 namespace zorna {
 namespace {
@@ -18,86 +17,65 @@ bool IsSame(const RequestMessage& left, const RequestMessage& right) {
     return left.Method == right.Method && left.Address == right.Address && left.Content == right.Content;
 }
 
-/// Whether only the later one holds in the end, such as a star that is set and taken away again.
-bool Replaces(const RequestMessage& later, const RequestMessage& earlier) {
-    return (later.Method == "PATCH" || later.Purpose == Purpose::Set) && later.Method == earlier.Method &&
-           later.Address == earlier.Address;
+/// Whether it goes out once more in its turn, before anybody learns of this answer.
+bool GoesAgain(const RequestMessage& request, const Answer& answer) {
+    const auto& [status, headers] = answer.Message;
+    // To a question, also a failure is an answer.
+    const bool isLost =
+        !IsClear(status, headers) && (request.Purpose != Purpose::Ask || headers.begin() == headers.end());
+    const bool isRefused = ApiResponseExtensions::IsInvalidSecurityToken(*answer.Response);
+    // What is no POST adds nothing when the player has ordered just that on the other device, too.
+    const bool isHarmless =
+        !request.IsOnce() || (isRefused && request.Purpose == Purpose::Do && request.Method != "POST");
+    return isHarmless && (isLost || isRefused) && !answer.Response->IsHandled();
 }
 
-/// The player was offered what the server does not allow: he does not see what is there. Who has no valid token has
-/// ordered something on another device since.
-bool IsOutdated(const Answer& answer, bool isHere) {
+/// The player does not see what is there: he was offered what the server does not allow, another device has ordered
+/// something, or nobody knows what has become of his order.
+bool IsOutdated(const RequestMessage& request, const Answer& answer) {
     const auto code = answer.Message.StatusCode;
-    return (isHere && (code == 404 || code == 409)) || ApiResponseExtensions::IsInvalidSecurityToken(*answer.Response);
+    return (request.IsOrder() && request.IsHere && (code == 404 || code == 409)) || IsLeftOpen(*answer.Response) ||
+           ApiResponseExtensions::IsInvalidSecurityToken(*answer.Response);
 }
 
 }  // namespace
 
-const CommandInterceptor::State::Earlier* CommandInterceptor::State::Find(const RequestMessage& order) {
-    std::erase_if(unsettled, [](const Earlier& each) { return each.answer.expired(); });
-    // Of one that has gone out again, the last answer counts.
-    for (const Earlier& each : unsettled | std::views::reverse) {
-        if (IsSame(*each.answer.lock()->Request(), order)) {
-            return &each;
-        }
-    }
-    return nullptr;
-}
-
-void CommandInterceptor::State::Overtake(const RequestMessage& later) {
-    for (Earlier& each : unsettled) {
-        const auto answer = each.answer.lock();
-        each.isOvertaken =
-            each.isOvertaken || (answer && Replaces(later, *answer->Request()) && !IsSame(later, *answer->Request()));
-    }
-}
-
-void CommandInterceptor::State::Doubt() const {
-    if (const auto commanded = planet.lock()) {
-        commanded->Doubt();
-    }
-}
-
-/// Each write uses up its token and brings that of the next one. Whoever had to fetch another was not alone.
-void CommandInterceptor::State::LookForCompany(const Answer& answer) {
-    if (answer.Message.StatusCode == kNotSent) {
-        return;
-    }
-    const auto& request = answer.Response->Request();
-    const std::string* used = request ? request->Headers.Find(kSecurityTokenKey) : nullptr;
-    const std::string* next = answer.Message.Headers.Find(kSecurityTokenKey);
-    hasCompany = hasCompany || next == nullptr || (used != nullptr && !nextToken.empty() && *used != nextToken);
-    nextToken = next != nullptr ? *next : "";
+std::shared_ptr<const ApiResponse> CommandInterceptor::State::FindLeftOpen(const RequestMessage& order) {
+    std::erase_if(leftOpen, [](const auto& each) { return each.expired(); });
+    const auto found =
+        std::ranges::find_if(leftOpen, [&](const auto& each) { return IsSame(*each.lock()->Request(), order); });
+    return found != leftOpen.end() ? found->lock() : nullptr;
 }
 
 Task<Answer> CommandInterceptor::Intercept(std::shared_ptr<RequestMessage> request, Next next) {
     if (request->IsGet()) {
         return next(std::move(request));
     }
-    const State::Earlier* const earlier = m_state->Find(*request);
-    if (earlier != nullptr) {
-        const bool isLeftOpen = IsLeftOpen(*earlier->answer.lock());
-        if (isLeftOpen != earlier->isOvertaken) {
-            return FromSync(NotSent(std::move(request), isLeftOpen ? "CLIENT_STILL_ASKING" : "CLIENT_NOT_DONE"));
-        }
-    }
     const auto planet = m_state->planet.lock();
-    const std::int64_t shownPlanet = earlier != nullptr ? earlier->planetId : planet ? planet->ShownId() : 0;
-    const auto send = [state = m_state, shown = shownPlanet, next = std::move(next)](auto write) {
-        return Send(state, shown, std::move(write), next);
+    request->PlanetId = planet ? planet->ShownId() : 0;
+    const auto send = [state = m_state, next = std::move(next)](auto write) {
+        return Send(state, std::move(write), next);
     };
     if (!request->IsOrder()) {
         return m_queue.Intercept(std::move(request), send);
+    }
+    if (const auto earlier = m_state->FindLeftOpen(*request)) {
+        if (!ApiResponseExtensions::IsInvalidSecurityToken(*earlier)) {
+            return FromSync(NotSent(std::move(request), "CLIENT_STILL_ASKING"));
+        }
+        // This is that one, which goes out again.
+        request->PlanetId = earlier->Request()->PlanetId;
     }
     for (const auto& [order, answer] : m_state->underWay | std::views::reverse) {
         if (IsSame(*order, *request)) {
             return answer;
         }
-        if (Replaces(*order, *request)) {
+        if (request->Method == "PATCH" && order->Address == request->Address) {
+            // What is set last holds, also when it is what was set first.
             break;
         }
     }
-    const Order order = std::make_shared<const RequestMessage>(*request);
+    const std::shared_ptr<const RequestMessage> order = request;
     const Task<Answer> sending = m_queue.Intercept(std::move(request), send);
     if (!sending.IsFinished()) {
         m_state->underWay.emplace_back(order, sending);
@@ -111,35 +89,41 @@ Task<Answer> CommandInterceptor::Intercept(std::shared_ptr<RequestMessage> reque
 }
 
 Task<Answer> CommandInterceptor::Send(
-    std::shared_ptr<State> state, std::int64_t shownPlanet, std::shared_ptr<RequestMessage> request, Next next) {
-    const bool isOrder = request->IsOrder();
-    const bool isHere = IsHere(request->Purpose);
-    if (const auto planet = state->planet.lock(); planet && isHere) {
+    std::shared_ptr<State> state, std::shared_ptr<RequestMessage> request, Next next) {
+    const Task<Answer> sending = SendOnce(state, request, next);
+    Answer answer = co_await sending;
+    if (GoesAgain(*request, answer)) {
+        const Task<Answer> sendingAgain = SendOnce(state, request, next);
+        Answer second = co_await sendingAgain;
+        // When it could not go out again, the first one counts, which may be done.
+        answer = second.Message.StatusCode != kNotSent ? std::move(second) : answer;
+    }
+    if (IsLeftOpen(*answer.Response)) {
+        state->leftOpen.push_back(answer.Response);
+    }
+    co_return answer;
+}
+
+Task<Answer> CommandInterceptor::SendOnce(
+    std::shared_ptr<State> state, std::shared_ptr<RequestMessage> request, Next next) {
+    if (const auto planet = state->planet.lock(); planet && request->IsHere) {
         // Another device may have gone elsewhere since.
-        if (isOrder ? state->hasCompany || !planet->IsJustTold() : !planet->IsSure()) {
+        if (request->IsOrder() ? !planet->IsJustTold() : !planet->IsSure()) {
             const Task<bool> asking = planet->BeSure(request->Cancellation);
             if (!co_await asking) {
                 co_return NotSent(std::move(request), "CLIENT_CONNECTION_ERROR");
             }
-            state->hasCompany = false;
         }
-        if (planet->CurrentId() != shownPlanet) {
+        if (planet->CurrentId() != request->PlanetId) {
             co_return NotSent(std::move(request), "CLIENT_OTHER_PLANET");
         }
     }
     ThrowIfCancelled(request->Cancellation);
-    state->Overtake(*request);
-    // Whoever gives up waiting for the answer does not learn who has written meanwhile.
-    const bool hadCompany = std::exchange(state->hasCompany, true);
-    const Task<Answer> running = next(std::move(request));
+    // Each time with headers of its own.
+    const Task<Answer> running = next(std::make_shared<RequestMessage>(*request));
     Answer answer = co_await running;
-    state->hasCompany = hadCompany;
-    state->LookForCompany(answer);
-    if (isOrder && (IsLeftOpen(*answer.Response) || ApiResponseExtensions::IsInvalidSecurityToken(*answer.Response))) {
-        state->unsettled.push_back({answer.Response, shownPlanet});
-    }
-    if (isOrder && (IsLeftOpen(*answer.Response) || IsOutdated(answer, isHere))) {
-        state->Doubt();
+    if (const auto planet = state->planet.lock(); planet && IsOutdated(*request, answer)) {
+        planet->Doubt();
     }
     co_return answer;
 }

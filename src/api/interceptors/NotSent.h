@@ -10,8 +10,8 @@ namespace zorna {
 /// How long an order may wait for each thing that it needs before it goes out. All others stand behind it.
 inline constexpr Milliseconds kBeforeSending = std::chrono::seconds(30);
 
-/// How long an order may go out again by itself. Later the player has other plans, and gives it again himself.
-inline constexpr Milliseconds kStillMeant = std::chrono::minutes(1);
+/// Whether an order that was given then may still go out. Later the player has other plans, and gives it again himself.
+bool IsStillMeant(TimePoint given);
 
 /// The status of an answer that the client makes up for a request that it keeps to itself.
 inline constexpr std::int64_t kNotSent = 444;

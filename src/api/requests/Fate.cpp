@@ -4,6 +4,7 @@
 
 #include "api/interceptors/GameSession.h"
 #include "api/responses/ApiResponse.h"
+#include "api/responses/ApiResponseExtensions.h"
 #include "api/responses/ClearAnswer.h"
 #include "core/results/IErrorToast.h"
 #include "core/streams/FirstOrNone.h"
@@ -43,7 +44,7 @@ Task<Fate> Look(const std::function<Observable<Fate>()>& look) {
 bool IsLeftOpen(const ApiResponse& response) {
     const auto& request = response.Request();
     return request && request->Api == ApiType::Zorna && request->IsOrder() &&
-           !IsClear(response.Code(), response.Headers()) && response.ResolveError() != "CLIENT_NOT_DONE";
+           (!IsClear(response.Code(), response.Headers()) || ApiResponseExtensions::IsInvalidSecurityToken(response));
 }
 
 Task<Fate> FindOut(std::shared_ptr<const ApiResponse> response, std::function<Observable<Fate>()> look) {

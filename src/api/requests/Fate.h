@@ -5,6 +5,21 @@
 #include "core/streams/Observable.h"
 #include "core/tasks/Task.h"
 
+/// The life of an order, from the tap to the truth:
+///
+/// An order goes out once. If its answer says what has happened, the player reads that. If not, because it was lost or
+/// the server has failed, the client looks at what the server has (`RecognisedBy`) and says truly whether it is done;
+/// if that does not show, the player reads that he has to check before he tries again. Whatever else he wants done, he
+/// taps again.
+///
+/// Only what the server has refused unheard, for its security token, goes out once more, with the new token. Another
+/// device has used up the old one, perhaps for just this order: what would add something twice goes out only when a
+/// look does not find it done. What has a price that the request does not name (`OrdersAsShown`) does not go out again.
+///
+/// No order in this sense is what can do no harm twice, up to `Purpose::Set`: it goes out once more when it was lost.
+///
+/// Who does what: `CommandInterceptor` lets orders go one at a time, and each only to the planet that the player sees.
+/// `RenewTokenInterceptor` sees to the tokens. `RequestRun` reads the answer, looks and tells.
 namespace zorna {
 
 class ApiResponse;
@@ -13,11 +28,7 @@ class ApiResponse;
 enum class Fate { Unknown, NotDone, Done };
 constexpr Fate DoneIf(bool isDone) { return isDone ? Fate::Done : Fate::NotDone; }
 
-/// What the player reads when another device has used up an order's token and it does not go out again. Nothing was
-/// done.
-inline constexpr const char* kOrderedElsewhere = "ERROR_400";
-
-/// Whether the answer leaves open what has become of the player's order: it was lost, or a failure of the server's own.
+/// Whether the answer leaves open what has become of the player's order.
 bool IsLeftOpen(const ApiResponse& response);
 
 /// What the server has now says of such an order; `Unknown` without a value.

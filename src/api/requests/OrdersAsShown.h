@@ -4,7 +4,6 @@
 #include <utility>
 
 #include "api/interceptors/NotSent.h"
-#include "api/requests/Fate.h"
 #include "api/requests/PublishOrder.h"
 #include "core/results/Error.h"
 #include "core/streams/FirstOrNone.h"
@@ -13,9 +12,7 @@ namespace zorna {
 
 /// Gives orders whose price the request does not name, and only as the player has seen them: `read` looks at the offer
 /// anew, and while what it finds `isSame`, `order` begins the operation for the stream that it gets. Else the player
-/// reads that the price has changed, and decides again. Their requests are a `Deal`. When another device has used up
-/// the token of one, nothing was done, and it begins anew with a look. What has not gone out after two minutes, which
-/// is long enough for slow answers, never does: by then the player has other plans.
+/// reads that the price has changed, and decides again. Their requests are a `Deal`.
 ///
 ///     return m_orders.Give<BuyItemResponse>(itemId, [this] { return UpdateShopItems(); }, isSame,
 ///         [=, this](const auto& result) { Request<BuyItemResponse>(...).Execute(result); });
@@ -43,73 +40,38 @@ public:
 private:
     template <class R, std::invocable Read, std::predicate Here, class Same, std::invocable<const Subject<R>&> Order>
     Observable<R> Give(const std::string& name, Read read, Here isHere, Same isSame, Order order) {
-        Last& last = m_last[name];
-        if (last.HasEnded && !last.HasEnded()) {
+        std::function<bool()>& hasEnded = m_hasEnded[name];
+        if (hasEnded && !hasEnded()) {
             return AtEndOfFrame<R>(General::Error("CLIENT_ORDER_UNDER_WAY"));
         }
         const Subject<R> result;
-        last.HasEnded = [result] { return result.IsCompleted(); };
-        const auto whyNot = [isHere = std::move(isHere), tapped = Clock::Current().UtcNow()] {
-            const bool isOld = Clock::Current().UtcNow() - tapped >= 2 * kStillMeant;
-            return !isHere() ? "CLIENT_OTHER_PLANET" : isOld ? "CLIENT_NOT_DONE" : nullptr;
-        };
-        Begin(result, std::move(read), whyNot, std::move(isSame), std::move(order), last, true);
-        return result;
-    }
-
-    /// Of the orders with one name.
-    struct Last {
-        std::function<bool()> HasEnded;
-        /// Its answer was lost, and nothing seemed to be done.
-        bool IsLost = false;
-    };
-
-    template <class R, class Read, class Same, class Order>
-    void Begin(const Subject<R>& result, Read read, std::function<const char*()> whyNot, Same isSame, Order order,
-        Last& last, bool isFirst) {
+        hasEnded = [result] { return result.IsCompleted(); };
+        const auto refuse = [result](const std::string& reason) { PublishOrder(result, R(General::Error(reason))); };
         FirstOrNone(read())
-            .Subscribe([=, this, &last](const auto& now) {
+            .Subscribe([=, this, tapped = Clock::Current().UtcNow()](const auto& now) {
                 if (!now) {
                     result.OnCompleted();
-                } else if (const char* reason = whyNot(); reason != nullptr) {
-                    Refuse(result, reason);
+                } else if (!isHere()) {
+                    refuse("CLIENT_OTHER_PLANET");
+                } else if (!IsStillMeant(tapped)) {
+                    refuse("CLIENT_NOT_DONE");
                 } else if (!now->IsSuccess()) {
-                    Refuse(result, now->LocalizedError().Key);
+                    refuse(now->LocalizedError().Key);
                 } else if (!isSame(now->Success())) {
                     m_refresh();
-                    Refuse(result, "Error.BuildList.PriceChanged");
+                    refuse("Error.BuildList.PriceChanged");
                 } else {
-                    const Subject<R> given;
-                    FirstOrNone(given)
-                        .Subscribe([=, this, &last](const std::optional<R>& told) {
-                            const std::string problem = told && !told->IsSuccess() ? told->LocalizedError().Key : "";
-                            const bool wasLost = std::exchange(last.IsLost, problem == "CLIENT_NOT_DONE");
-                            if (!told) {
-                                result.OnCompleted();
-                            } else if (problem == kOrderedElsewhere && wasLost) {
-                                // The one before has arrived after all, and has used up the token of this one.
-                                Refuse(result, "CLIENT_ANSWER_LOST");
-                            } else if (problem == kOrderedElsewhere && isFirst) {
-                                Begin(result, read, whyNot, isSame, order, last, false);
-                            } else {
-                                PublishOrder(result, *told);
-                            }
-                        })
-                        .AddTo(m_lifetime);
-                    order(given);
+                    order(result);
                 }
             })
             .AddTo(m_lifetime);
-    }
-
-    template <class R>
-    static void Refuse(const Subject<R>& result, const std::string& reason) {
-        PublishOrder(result, R(General::Error(reason)));
+        return result;
     }
 
     std::function<void()> m_refresh;
     std::function<std::int64_t()> m_planet;
-    std::map<std::string, Last> m_last;
+    /// Of the last order with each name.
+    std::map<std::string, std::function<bool()>> m_hasEnded;
     Lifetime m_lifetime;
 };
 

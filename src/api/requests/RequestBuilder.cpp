@@ -14,10 +14,9 @@ namespace {
 
 bool HasAnswered(const ApiResponse& response) { return response.Headers().begin() != response.Headers().end(); }
 
-/// Another device has used up the token of this order, so nothing was done.
+/// Another device has used up the token of this order, so nobody has heard it.
 bool IsRefused(const ApiResponse& response) {
-    return response.Request() && response.Request()->IsOrder() &&
-           ApiResponseExtensions::IsInvalidSecurityToken(response);
+    return IsLeftOpen(response) && ApiResponseExtensions::IsInvalidSecurityToken(response);
 }
 
 }  // namespace
@@ -70,17 +69,8 @@ Task<> RequestRun::Run() {
             co_return;
         }
         m_isOrder = response->Request() && response->Request()->IsOrder();
-        const bool isRefused = IsRefused(*response);
-        if (isRefused) {
-            SetError(General::Error(kOrderedElsewhere));
-        }
-        if (isRefused && IsDeal(response->Request()->Purpose)) {
-            // Whoever has given it looks at the offer again, and models keep what they know.
-            Publish();
-            co_return;
-        }
-        const Task<> reporting = isRefused ? Conclude({}) : IsLeftOpen(*response) ? Settle(response) : Report(response);
-        co_await reporting;
+        const Task<> telling = IsLeftOpen(*response) ? Settle(response) : Report(response);
+        co_await telling;
         co_return;
     } catch (const ConversionException&) {
         isUnreadable = true;
@@ -101,14 +91,13 @@ Task<> RequestRun::Run() {
 ApiTask RequestRun::Send() {
     const ApiTask asking = Ask();
     const auto response = co_await asking;
-    if (response->IsHandled() || owner.expired() || !IsRefused(*response) || IsDeal(response->Request()->Purpose)) {
+    if (response->IsHandled() || !IsRefused(*response) || response->Request()->Purpose == Purpose::Deal) {
         co_return response;
     }
     const TimePoint refused = Clock::Current().UtcNow();
     // The player may have ordered just that on the other device.
     const Task<Fate> looking = look ? Look(look) : FromSync(Fate::NotDone);
-    const Fate fate = co_await looking;
-    if (fate != Fate::NotDone || Clock::Current().UtcNow() - refused >= kStillMeant || owner.expired()) {
+    if (co_await looking != Fate::NotDone || !IsStillMeant(refused) || owner.expired()) {
         co_return response;
     }
     const ApiTask askingAgain = Ask();
@@ -156,7 +145,7 @@ Task<> RequestRun::Report(std::shared_ptr<ApiResponse> response) {
 }
 
 Task<> RequestRun::Settle(std::shared_ptr<ApiResponse> response) {
-    const Task<Fate> finding = look ? FindOut(response, look) : FromSync(Fate::Unknown);
+    const Task<Fate> finding = look && !IsRefused(*response) ? FindOut(response, look) : FromSync(Fate::Unknown);
     const Fate fate = co_await finding;
     RequestContinuation continuation;
     if (fate == Fate::Done) {

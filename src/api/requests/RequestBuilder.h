@@ -73,7 +73,7 @@ private:
     void RunEach(const std::vector<std::function<void(void*)>>& callbacks);
     /// The answer. What a pause has cancelled is asked again when the player is back, while somebody follows it.
     ApiTask Ask();
-    /// The same, once more when the first answer shows that another device has used up the order's token.
+    /// The same. An order that was refused unheard goes out once more, unless it is done.
     ApiTask Send();
     Task<> Run();
     Task<> Report(std::shared_ptr<ApiResponse> response);

@@ -1,3 +1,4 @@
+#include "api/interceptors/CommandInterceptor.h"
 #include "api/interceptors/ICommandedPlanet.h"
 #include "api/interceptors/NotSent.h"
 #include "api/interceptors/QueueingInterceptor.h"
@@ -158,11 +159,10 @@ TEST(QueueingInterceptorTest, ASlowRequestHoldsNobodyUpWhileOthersEnd) {
 }
 
 TEST(RenewTokenInterceptorTest, AGatewaysAnswerBringsNoTokenForTheNextWrite) {
-    ManualClock time;
     int fetched = 0;
     RenewTokenInterceptor interceptor([&](const std::stop_token&) {
         ++fetched;
-        return FromSync(std::optional<std::string>("1"));
+        return FromSync(true);
     });
     const auto write = [&](std::int64_t status, const char* header) {
         ResponseMessage message{status, {}};
@@ -173,75 +173,55 @@ TEST(RenewTokenInterceptorTest, AGatewaysAnswerBringsNoTokenForTheNextWrite) {
                 return FromSync(Answer{message, response});
             });
         EXPECT_TRUE(writing.IsFinished());
-        return fetched;
+        return std::exchange(fetched, 0);
     };
     EXPECT_EQ(write(500, kSecurityTokenKey), 0);
-    EXPECT_EQ(write(504, "server"), 0);
-    EXPECT_EQ(write(403, "server"), 1);
-    EXPECT_EQ(write(204, kSecurityTokenKey), 1);
+    EXPECT_EQ(write(504, "server"), 1);
+    EXPECT_EQ(write(403, "server"), 0);
 }
 
-TEST(RenewTokenInterceptorTest, WhatNobodyHasHeardGoesOutAgainUnlessItMayCostMoreByNow) {
-    ManualClock time;
+TEST(CommandInterceptorTest, OnlyWhatDoesNoHarmTwiceGoesOutAgainByItself) {
     const struct {
+        const char* method;
         Purpose purpose;
-        const char* tokenAfter;
-        std::chrono::minutes silence;
-        int sent;
-        const char* told;
-        /// Of an earlier write, which had "0".
-        const char* tokenBefore = "1";
-        bool isHeardLate = false;
+        int whenLost;
+        int whenRefused;
     } cases[] = {
-        {Purpose::Do, "1", 0min, 2, "OK"},
-        {Purpose::Do, "1", 0min, 1, "CLIENT_ANSWER_LOST", "0"},
-        {Purpose::Do, "1", 0min, 2, "CLIENT_ANSWER_LOST", "1", true},
-        {Purpose::AskOnce, "1", 0min, 2, "CLIENT_ANSWER_LOST", "1", true},
-        {Purpose::Do, "2", 0min, 1, "CLIENT_ANSWER_LOST"},
-        {Purpose::Do, "1", 60min, 1, "CLIENT_NOT_DONE"},
-        {Purpose::AskOnce, "1", 0min, 2, "OK"},
-        {Purpose::AskOnce, "2", 0min, 1, "CLIENT_ANSWER_LOST"},
-        {Purpose::Deal, "1", 0min, 1, "CLIENT_ANSWER_LOST"},
-        {Purpose::Deal, "1", 60min, 1, "CLIENT_NOT_DONE"},
-        {Purpose::Deal, "2", 0min, 1, "CLIENT_ANSWER_LOST"},
+        {"POST", Purpose::Ask, 2, 2},
+        {"POST", Purpose::Note, 2, 2},
+        {"POST", Purpose::Set, 2, 2},
+        {"PATCH", Purpose::Do, 1, 2},
+        {"POST", Purpose::Do, 1, 1},
+        {"PATCH", Purpose::Deal, 1, 1},
     };
-    for (const auto& [purpose, tokenAfter, silence, mostSent, told, tokenBefore, isHeardLate] : cases) {
-        SCOPED_TRACE(testing::Message() << static_cast<int>(purpose) << tokenAfter << told);
-        RenewTokenInterceptor interceptor(
-            [after = std::string(tokenAfter)](const std::stop_token&) { return FromSync(std::optional(after)); });
-        const auto request = std::make_shared<RequestMessage>(RequestMessage{.Method = "POST", .Purpose = purpose});
-        const auto write = [&](const std::function<Answer(std::shared_ptr<RequestMessage>)>& answer) {
-            return interceptor.Intercept(request, [&](const auto& message) { return FromSync(answer(message)); });
-        };
-        const auto answer = [](const std::shared_ptr<RequestMessage>& message, const char* token, std::int64_t status,
-                                const char* nextToken, const char* said) {
-            message->Headers.Add(kSecurityTokenKey, token);
-            ResponseMessage sent{status, {}};
-            if (*nextToken != 0) {
-                sent.Headers.Add(kSecurityTokenKey, nextToken);
-            }
-            const auto response = std::make_shared<ApiResponse>(sent, message, "");
-            response->SetApiError(ApiError({said}));
-            return Answer{sent, response};
-        };
-        const auto before = write([&](const auto& message) { return answer(message, "0", 200, tokenBefore, "OK"); });
-        int sent = 0;
-        const auto writing = write([&](const auto& message) {
-            time.Advance(silence);
-            return ++sent == 1   ? answer(message, "1", 408, "", "CLIENT_ANSWER_LOST")
-                   : isHeardLate ? answer(message, "1", 403, "2", "INVALID_API_SECURITY_TOKEN")
-                                 : answer(message, "1", 200, "2", "OK");
-        });
-        ASSERT_TRUE(writing.IsFinished());
-        EXPECT_EQ(writing.Result().Response->ResolveError(), told);
-        EXPECT_EQ(sent, mostSent);
+    ResponseMessage refusal{403, {}};
+    refusal.Headers.Add("server", "1");
+    for (const auto& [method, purpose, whenLost, whenRefused] : cases) {
+        for (const ResponseMessage& first : {ResponseMessage{408, {}}, refusal}) {
+            SCOPED_TRACE(testing::Message() << method << static_cast<int>(purpose) << ' ' << first.StatusCode);
+            CommandInterceptor interceptor;
+            int sent = 0;
+            const auto request = std::make_shared<RequestMessage>(
+                RequestMessage{.Api = ApiType::Zorna, .Method = method, .Purpose = purpose});
+            const auto sending = interceptor.Intercept(request, [&](const auto& message) {
+                const ResponseMessage told = ++sent == 1 ? first : ResponseMessage{204, {}};
+                const auto response = std::make_shared<ApiResponse>(told, message, "");
+                response->SetApiError(ApiError({sent == 1 ? "INVALID_API_SECURITY_TOKEN" : ""}));
+                return FromSync(Answer{told, response});
+            });
+            EXPECT_TRUE(sending.IsFinished());
+            EXPECT_EQ(sent, first.StatusCode == 408 ? whenLost : whenRefused);
+        }
     }
 }
 
 struct SeenPlanet final : ICommandedPlanet {
     std::int64_t ShownId() const override { return 1; }
     std::int64_t CurrentId() const override { return Current; }
-    void Doubt() override { IsDoubted = true; }
+    void Doubt() override {
+        IsDoubted = true;
+        IsTold = false;
+    }
     bool IsSure() const override { return true; }
     bool IsJustTold() const override { return IsTold; }
     Task<bool> BeSure(std::stop_token) override {
@@ -258,19 +238,19 @@ TEST_F(GameServerTest, AnOrderGoesOnlyToThePlanetThatThePlayerSees) {
     Session.SetSecurityToken("security-0");
     const auto planet = std::make_shared<SeenPlanet>();
     Client.Follow(planet);
-    const auto send = [&](Purpose purpose) {
+    const auto send = [&](Purpose purpose, bool isHere = false) {
         const std::int64_t code =
-            Await(Client.SendAsync({"POST", purpose}, "galaxy/1/system/2/phalanx", {}, {}, {}))->Code();
+            Await(Client.SendAsync({"POST", purpose, isHere}, "galaxy/1/system/2/phalanx", {}, {}, {}))->Code();
         return std::pair(code, std::exchange(planet->IsDoubted, false));
     };
     Server.Disturb({.Times = 2, .Status = 409});
     EXPECT_EQ(send(Purpose::Ask), std::pair(std::int64_t{409}, false));
-    EXPECT_EQ(send(Purpose::DoHere), std::pair(std::int64_t{409}, true)) << "what the player sees is out of date";
+    EXPECT_EQ(send(Purpose::Do, true), std::pair(std::int64_t{409}, true)) << "what the player sees is out of date";
     Server.Disturb({.Status = 403, .ErrorTypes = {"INVALID_API_SECURITY_TOKEN"}});
     EXPECT_EQ(send(Purpose::Do), std::pair(std::int64_t{403}, true)) << "another device has ordered something";
     planet->OnServer = 2;
-    EXPECT_EQ(send(Purpose::DoHere), std::pair(kNotSent, false)) << "another device has gone elsewhere";
-    EXPECT_EQ(Server.Requests().size(), 3U);
+    EXPECT_EQ(send(Purpose::Do, true), std::pair(kNotSent, false)) << "another device has gone elsewhere";
+    EXPECT_EQ(std::ranges::count(Server.Requests(), "POST", &practice::HttpRequest::Method), 3);
 }
 
 TEST_F(GameServerTest, WhoeverElseHasWrittenMayHaveGoneToAnotherPlanet) {
@@ -278,25 +258,15 @@ TEST_F(GameServerTest, WhoeverElseHasWrittenMayHaveGoneToAnotherPlanet) {
     const auto planet = std::make_shared<SeenPlanet>();
     planet->IsTold = true;
     Client.Follow(planet);
-    const auto send = [&](Purpose purpose) {
-        return Await(Client.SendAsync({"POST", purpose}, "galaxy/1/system/2/phalanx", {}, {}, {}))->Code();
+    const auto send = [&](Purpose purpose, bool isHere = false) {
+        return Await(Client.SendAsync({"POST", purpose, isHere}, "galaxy/1/system/2/phalanx", {}, {}, {}))->Code();
     };
     planet->OnServer = 2;
-    EXPECT_NE(send(Purpose::DoHere), kNotSent) << "it was told just before";
+    EXPECT_NE(send(Purpose::Do, true), kNotSent) << "it was told just before";
     Server.Visit([](practice::World& world) { ++world.Session.Writes[practice::kFirstPlayer]; });
     // It finds out that its token is used up, and goes out with another.
     EXPECT_NE(send(Purpose::Ask), kNotSent);
-    EXPECT_EQ(send(Purpose::DoHere), kNotSent);
-}
-
-TEST_F(GameServerTest, OnlyWhatCostsNothingOutlivesTheOrderOfAnotherDevice) {
-    for (const auto& [purpose, code] :
-        {std::pair(Purpose::Note, 204), {Purpose::Set, 204}, {Purpose::Free, 204}, {Purpose::Do, 403}}) {
-        Session.SetSecurityToken("used up elsewhere");
-        EXPECT_EQ(
-            Await(Client.SendAsync({"PATCH", purpose}, "player/me", JsonObject{{"name", "Vega"}}, {}, {}))->Code(),
-            code);
-    }
+    EXPECT_EQ(send(Purpose::Do, true), kNotSent);
 }
 
 TEST_F(GameServerTest, AnOrderGoesOutOnceHoweverOftenItIsGiven) {

@@ -41,7 +41,6 @@ struct LostAnswersTest : GameServerTest {
     ApiTask Write() { return Rename("Vega"); }
     ApiTask Rename(const char* name) { return Game.PatchAsync("player/me", JsonObject{{"name", name}}, {}, {}); }
     ApiTask Ask() { return Game.SendAsync({"POST", Purpose::Ask}, "galaxy/4/system/221", {}, {}, {}); }
-    ApiTask AskOnce() { return Game.SendAsync({"POST", Purpose::AskOnce}, "galaxy/4/system/221", {}, {}, {}); }
     /// The answer, however long the client pauses before it asks for it again.
     template <class T>
     T Outlast(const Task<T>& task) {
@@ -105,9 +104,8 @@ TEST_F(LostAnswersTest, OnlyQuestionsAreSentAgain) {
         {&LostAnswersTest::Read, {.Times = 3, .Cut = true}, 510, 3},
         // The server tells that it has used up their token.
         {&LostAnswersTest::Write, {.Body = "", .Cut = true}, 510, 2},
-        {&LostAnswersTest::AskOnce, {.Method = "POST", .Body = "x", .Cut = true}, 510, 2},
-        // Each time with a new token
-        {&LostAnswersTest::Ask, {.Method = "POST", .Times = 2, .Body = "x", .Cut = true}, 200, 5},
+        // With a new token
+        {&LostAnswersTest::Ask, {.Method = "POST", .Body = "x", .Cut = true}, 200, 3},
         {&LostAnswersTest::Ask, {.Status = 403, .ErrorTypes = {"INVALID_API_SECURITY_TOKEN"}}, 200, 3},
     };
     for (const auto& [send, trouble, code, requests] : cases) {

@@ -34,8 +34,7 @@ std::shared_ptr<IResponseHandlerReceiver> AddErrorInterceptors(RestClient& clien
     return defaultErrors;
 }
 
-Task<std::optional<std::string>> FetchSecurityToken(
-    IAsyncClient& client, GameSession& session, std::stop_token cancellation) {
+Task<bool> FetchSecurityToken(IAsyncClient& client, GameSession& session, std::stop_token cancellation) {
     const std::stop_source end;
     const auto stop = [end] { std::stop_source(end).request_stop(); };
     const std::stop_callback onCancel(cancellation, stop);
@@ -44,14 +43,13 @@ Task<std::optional<std::string>> FetchSecurityToken(
         const ApiTask asking = client.GetAsync("token", {}, end.get_token());
         const auto response = co_await asking;
         if (response->Succeeded()) {
-            std::string token = response->Get<TokenObject>().value_or(TokenObject()).Token;
-            session.SetSecurityToken(token);
-            co_return token;
+            session.SetSecurityToken(response->Get<TokenObject>().value_or(TokenObject()).Token);
+            co_return true;
         }
     } catch (const OperationCancelled&) {
         ThrowIfCancelled(cancellation);
     }
-    co_return std::nullopt;
+    co_return false;
 }
 
 }  // namespace

@@ -24,37 +24,19 @@ enum class ApiType {
     Zorna,
 };
 
-/// What a request is to do, whatever its method.
+/// What a request is to do, whatever its method. `requests/Fate.h` tells how an order goes.
 enum class Purpose : std::uint8_t {
-    /// It only asks, and can be asked again.
+    /// It asks for what costs nothing.
     Ask,
-    /// The same, where the answer depends on the current planet.
-    AskHere,
-    /// It asks, and the answer may have its price.
-    AskOnce,
     /// It notes what the player never gave as an order, such as what he has read.
     Note,
     /// It brings about what the player wants, which is the same however often it is sent.
     Set,
-    /// It does once what costs the player nothing, such as calling a fleet home.
-    Free,
-    /// It does what the player has ordered, and does it once.
+    /// It does what the player has ordered, or asks for what has its price. From here on, it goes out once.
     Do,
-    /// The same, on the planet that the player sees and on no other.
-    DoHere,
-    /// It takes an offer whose price or contents it does not name. It goes out again only after a new look at it.
+    /// It takes an offer whose price or contents it does not name (`OrdersAsShown`).
     Deal,
-    DealHere,
 };
-
-constexpr bool IsQuestion(Purpose purpose) { return purpose <= Purpose::AskOnce; }
-/// Whether it is sent again by itself only once it is clear that nothing was done.
-constexpr bool IsOnce(Purpose purpose) { return purpose == Purpose::AskOnce || purpose >= Purpose::Free; }
-constexpr bool IsDeal(Purpose purpose) { return purpose >= Purpose::Deal; }
-/// Whether it is about the current planet, without saying which one that is.
-constexpr bool IsHere(Purpose purpose) {
-    return purpose == Purpose::AskHere || purpose == Purpose::DoHere || purpose == Purpose::DealHere;
-}
 
 /// How a request is sent: by itself a GET asks, and all others do something.
 struct Verb {
@@ -62,12 +44,15 @@ struct Verb {
         : Verb(method, method == "GET" ? Purpose::Ask : Purpose::Do) {}
     Verb(const char* method)
         : Verb(std::string(method)) {}
-    Verb(std::string method, zorna::Purpose purpose)
+    Verb(std::string method, zorna::Purpose purpose, bool isHere = false)
         : Method(std::move(method))
-        , Purpose(purpose) {}
+        , Purpose(purpose)
+        , IsHere(isHere) {}
 
     std::string Method;
     zorna::Purpose Purpose;
+    /// It is about the current planet, without saying which one that is.
+    bool IsHere;
 };
 
 /// Headers by name, in the order in which they were added. Names are found whatever their case.
@@ -101,16 +86,17 @@ struct RequestMessage {
     /// Of whoever sends it: what the chain does for it ends with it.
     std::stop_token Cancellation = {};
     zorna::Purpose Purpose = Purpose::Ask;
+    bool IsHere = false;
+    /// The planet that the player saw.
+    std::int64_t PlanetId = 0;
     /// What went out before was refused for its token.
     bool IsRepeated = false;
 
     /// All others need a security token.
     bool IsGet() const { return Method == "GET"; }
-    bool IsQuestion() const { return zorna::IsQuestion(Purpose); }
     bool IsOrder() const { return Purpose >= Purpose::Set; }
-    /// Whether it goes out again by itself when another device has used up its token. What costs something does not:
-    /// the player may have ordered just that on the other device.
-    bool OutlivesToken() const { return !IsOrder() || (Purpose < Purpose::Do && !IsRepeated); }
+    /// Whether doing it twice would make a difference.
+    bool IsOnce() const { return Purpose >= Purpose::Do; }
 };
 
 /// An answer on its way back. Its status may be of the client's own making: 408 when an answer was given up, 444 after

@@ -241,7 +241,7 @@ QtTransport::Answering QtTransport::Exchange(Host host, std::shared_ptr<HostConn
         // Another connection can ask again. An order is not sent twice, so what has become of it is looked for soon.
         const auto onMoved = host->OnMoved().Subscribe([&](bool isOnline) {
             if (!message->IsGet()) {
-                watch.Doubt(IsOnce(message->Purpose) ? host->Patience() : Milliseconds::zero());
+                watch.Doubt(message->IsOnce() ? host->Patience() : Milliseconds::zero());
             }
             if (!message->IsGet() && isOnline) {
                 OpenAhead(host, request);

@@ -74,8 +74,11 @@ void RestClient::AddInterceptor(std::shared_ptr<IInterceptor> interceptor) {
 ApiTask RestClient::SendAsync(
     Verb verb, std::string endpoint, RequestBody payload, RequestHeader headers, std::stop_token token) {
     ThrowIfCancelled(token);
-    const auto request = std::make_shared<RequestMessage>(RequestMessage{
-        .Api = m_api, .Method = std::move(verb.Method), .Address = std::move(endpoint), .Purpose = verb.Purpose});
+    const auto request = std::make_shared<RequestMessage>(RequestMessage{.Api = m_api,
+        .Method = std::move(verb.Method),
+        .Address = std::move(endpoint),
+        .Purpose = verb.Purpose,
+        .IsHere = verb.IsHere});
     std::exception_ptr failure;
     try {
         if (!payload.IsAbsent()) {
@@ -135,7 +138,7 @@ Task<Answer> RestClient::Fetch(std::shared_ptr<RequestMessage> request, std::sto
     } catch (const AnswerLost&) {
         failure = std::current_exception();
         // Whoever sent a write has to know that it may have worked; that is no reason to leave the game.
-        madeUp = {request->IsQuestion() ? "CLIENT_CONNECTION_ERROR" : "CLIENT_ANSWER_LOST",
+        madeUp = {request->IsOrder() ? "CLIENT_ANSWER_LOST" : "CLIENT_CONNECTION_ERROR",
             request->IsGet() ? kConnectionError : kNoAnswer};
     } catch (const ConnectionError&) {
         failure = std::current_exception();

@@ -136,13 +136,10 @@ TEST_F(FleetControllerTest, AFleetWhoseAnswerIsLostIsSentOnceAndFound) {
     EXPECT_EQ(ErrorOf(Controller.SendFleet(Fleet)), "") << "the fleet is under way all the same";
     EXPECT_EQ(FleetsUnderWay(), 1);
 
-    Disturbance unheard{.Method = "POST", .Path = kSend, .Unheard = true};
-    Server.Disturb(unheard);
-    EXPECT_EQ(OutlastError(Controller.SendFleet(Fleet)), "") << "it goes out again";
-    EXPECT_EQ(FleetsUnderWay(), 2);
-    unheard.Times = 3;
-    Server.Disturb(unheard);
+    Server.Disturb({.Method = "POST", .Path = kSend, .Unheard = true});
     EXPECT_EQ(OutlastError(Controller.SendFleet(Fleet)), "CLIENT_NOT_DONE");
+    EXPECT_EQ(ErrorOf(Controller.SendFleet(Fleet)), "") << "the player gives it again";
+    EXPECT_EQ(FleetsUnderWay(), 2);
 
     Server.Disturb(lost);
     const int unreachable = Server.Disturb({.Path = "player/me/fleetOperations", .Times = 100, .Status = 500});

@@ -17,7 +17,7 @@ InvalidSecurityTokenHandler::InvalidSecurityTokenHandler(GameManager& gameManage
     GameController& gameController, const Uptime& uptime, ILogger& logger, ToolTipController& toasts)
     : FailureHandler([](const ApiResponse& response) {
         return ApiResponseExtensions::IsInvalidSecurityToken(response) && response.Request() &&
-               response.Request()->IsRepeated && !response.Request()->OutlivesToken();
+               response.Request()->IsRepeated && response.Request()->IsOrder();
     })
     , m_gameManager(gameManager)
     , m_modalFactory(modalFactory)
