@@ -56,5 +56,13 @@ TEST_F(SocialTest, OthersAnswerAndBecomeBuddies) {
     EXPECT_EQ(Ask("GET", "player/me/conversations/direct/103").at("unread"), 1);
 }
 
+/// Its founder does not have to be there.
+TEST_F(SocialTest, AnAllianceTakesWhoApplies) {
+    PlayAs(kStrangersSession);
+    Ask("POST", "alliance/7/applications", R"({"text": "Hello"})", 201);
+    m_server.SetClockOffset(1min);
+    EXPECT_EQ(Ask("GET", "player/me").at("alliance").at("name"), "Northern Light");
+}
+
 }  // namespace
 }  // namespace zorna::practice

@@ -10,7 +10,7 @@ namespace {
 
 using namespace std::chrono_literals;
 
-/// An alliance in which no person plays decides by itself.
+/// What nobody has decided by then, an alliance decides by itself.
 void DecideLater(World& world, std::int64_t applicationId) {
     world.After(60s, [applicationId](World& later) {
         const auto& open = later.Alliances.Applications;
@@ -49,10 +49,7 @@ Answer PostApplication(const Request& request, World& world) {
     named["memberCount"] = MembersOf(world, id).size();
     world.Player.Record["allianceApplication"] = {
         {"creationDate", UnixTime(world.Now())}, {"text", text}, {"alliance", named}};
-    const auto members = MembersOf(world, id);
-    if (std::ranges::none_of(members, [&](std::int64_t each) { return world.Others.contains(each); })) {
-        DecideLater(world, state.LastId);
-    }
+    DecideLater(world, state.LastId);
     return {201};
 }
 
