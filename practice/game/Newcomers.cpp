@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "practice/World.h"
+#include "practice/game/fleets/Expeditions.h"
 #include "practice/game/galaxy/Ground.h"
 
 namespace zorna::practice {
@@ -37,6 +38,7 @@ Json RecordOf(std::int64_t id, const std::string& name, int planetId, std::int64
         {"highscore", {{"position", place}, {"totalNumberOfPlayers", place}, {"score", 0}}}, {"status", {"noob"}}});
     record["resources"] = {{{"resource", "darkMatter"}, {"amount", 8000}, {"bought", 0}, {"found", 8000}},
         {{"resource", "honorScore"}, {"amount", 0}, {"bought", 0}, {"found", 0}}};
+    record["lifeforms"]["discovered"] = Json::array({NewLifeform(1)});
     record["lifeforms"]["artifacts"]["current"] = kFirstArtifacts;
     return record;
 }

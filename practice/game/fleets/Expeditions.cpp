@@ -111,8 +111,7 @@ void FindLifeform(World& world, Flight&, Json& result) {
     const auto owned = std::ranges::find_if(known, isKnown);
     result["lifeform"] = {{"id", id}, {"alreadyOwned", owned != known.end()}, {"gainedExperience", kExperience}};
     if (owned == known.end()) {
-        known.push_back({{"lifeformId", id}, {"level", 1}, {"technologyBonusPercentage", 0.1},
-            {"nextLevelExperience", {{"current", 0}, {"needed", 400}}}});
+        known.push_back(NewLifeform(id));
     } else {
         Json& experience = owned->at("nextLevelExperience").at("current");
         experience = experience.get<int>() + kExperience;
@@ -144,6 +143,11 @@ Json Befall(World& world, Flight& flight, const std::vector<Outcome>& outcomes) 
 }
 
 }  // namespace
+
+Json NewLifeform(int id) {
+    return {{"lifeformId", id}, {"level", 1}, {"technologyBonusPercentage", 0.1},
+        {"nextLevelExperience", {{"current", 0}, {"needed", 400}}}};
+}
 
 void Explore(World& world, Flight& flight) {
     const Json result = Befall(world, flight, OutcomesInSpace());

@@ -12,4 +12,7 @@ void Explore(World& world, Flight& flight);
 /// What a search for lifeforms finds.
 void Discover(World& world, Flight& flight);
 
+/// As the player's record has one that he has only just met.
+Json NewLifeform(int id);
+
 }  // namespace zorna::practice
