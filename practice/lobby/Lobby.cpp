@@ -39,9 +39,9 @@ LobbyState::LobbyState() {
     Promote(1, "News", Text{"A new universe is open", "Ein neues Universum ist offen"},
         Text{"Kassiopeia has just begun. Fleets fly four times as fast.",
             "Kassiopeia hat gerade begonnen. Flotten fliegen viermal so schnell."});
-    Promote(5, "Sale", Text{"Twice the Dide Zizara", "Doppelt so viel Dide Zizara"},
-        Text{"Until Sunday every package holds twice as much. Officers, boosts and skins have never been closer.",
-            "Bis Sonntag enthält jedes Paket doppelt so viel. Offiziere und Verstärker waren nie so nah."});
+    Promote(5, "Sale", Text{"Officers for your fleet", "Offiziere für deine Flotte"},
+        Text{"Whoever has Dide Zizara can take officers on, speed up what is built and give planets a new skin.",
+            "Mit Dide Zizara stellst du Offiziere ein, beschleunigst den Bau und gibst Planeten ein neues Aussehen."});
 }
 
 void LobbyState::Promote(int priority, const char* category, const Text& title, const Text& text) {
