@@ -4,6 +4,7 @@
 
 #include "core/enums/PanelEnum.h"
 #include "core/enums/Players.h"
+#include "galaxy/screens/slot/SlotOptions.h"
 #include "introduction/models/TutorialModel.h"
 #include "practice/game/introduction/Chapters.h"
 #include "tests/Newcomer.h"
@@ -56,6 +57,9 @@ struct FollowerTest : Newcomer {
         const Asked asked = Task() != nullptr ? Task()->Type : Asked::Unknown;
         m_pressed = nullptr;
         AwaitLight();
+        for (const auto* position : ShownBelow<SlotOptions>(*Client->Window().contentItem())) {
+            EXPECT_LE(ShownBelow<CallToActionOverlay>(*position).size(), 1U) << "for: " << NameOfTask();
+        }
         PressWhatIsLit(fmt::format("8-{:03}", ++m_steps));
         const QQuickItem* focus = Client->Window().activeFocusItem();
         if (focus != nullptr && focus->inherits("QQuickTextInput") &&

@@ -113,7 +113,7 @@ void SlotOptions::ShowPage() {
     for (const SlotPart part : m_parts) {
         const SlotPage page = m_pages->Of(m_position, part);
         SlotSign sign = SignOf(part, m_position);
-        sign.IsAsked = page.IsAsked();
+        sign.IsAsked = page.IsAsked() && !m_page.IsAsked();
         m_partSigns.append(QVariant::fromValue(sign));
         const bool hasSigns = !page.Commands.empty() || !page.Amounts.empty();
         m_hasRoomForSigns = m_hasRoomForSigns || hasSigns;

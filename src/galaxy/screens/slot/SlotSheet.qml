@@ -193,7 +193,7 @@ Sheet {
                                 color: part.chosen ? Theme.plainFace : part.hovered ? Theme.hoverLight : "transparent"
                             }
                             FocusRing {}
-                            ActionHighlighter { flights: true; active: modelData.asked && !part.chosen }
+                            ActionHighlighter { flights: true; active: modelData.asked }
                             Item {
                                 x: name.x + (name.width - name.contentWidth) / 2 - 24
                                 anchors.verticalCenter: parent.verticalCenter
