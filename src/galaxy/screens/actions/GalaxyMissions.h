@@ -19,6 +19,7 @@ class ResourcesModel;
 class StaticSettingsModel;
 class TechnologyModel;
 struct Coordinate;
+struct Cost;
 struct GalaxyView;
 struct GameModel;
 struct SystemAction;
@@ -64,6 +65,8 @@ public:
     static std::optional<Localizable> ObstacleToScanning(const GalaxyView& system);
     std::optional<Localizable> ObstacleToSpying(const GalaxyView& system) const;
     std::optional<Localizable> ObstacleToDiscovering(const GalaxyView& system) const;
+    /// Of all searches that set off at once.
+    std::vector<Cost> CostsOfDiscovering(const GalaxyView& system) const;
 
     bool IsLifeformEnabled() const;
 
