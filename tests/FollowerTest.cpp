@@ -6,6 +6,7 @@
 #include "core/enums/Players.h"
 #include "galaxy/screens/slot/SlotOptions.h"
 #include "introduction/models/TutorialModel.h"
+#include "introduction/screens/tasks/NextTaskDisplay.h"
 #include "practice/game/introduction/Chapters.h"
 #include "tests/Newcomer.h"
 #include "ui/navigation/control/IPanelControl.h"
@@ -117,6 +118,9 @@ TEST_F(FollowerTest, TheLightAloneLeadsThroughAllChapters) {
         GoOn();
     }
     EXPECT_LT(m_evening, 5h);
+    Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
+    AwaitItsEnd();
+    EXPECT_TRUE(ShownBelow<NextTaskDisplay>(*Client->Window().contentItem()).empty()) << "there is no next task";
 }
 
 /// Elsewhere a search costs the same.

@@ -7,6 +7,7 @@
 #include "core/formatting/Markup.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/streams/Combine.h"
+#include "introduction/controllers/TutorialController.h"
 #include "introduction/models/HighlighterModel.h"
 #include "introduction/models/TutorialModel.h"
 #include "introduction/screens/narration/NarrationController.h"
@@ -16,9 +17,12 @@
 namespace zorna {
 
 void NextTaskDisplay::OnCreated() {
-    m_tutorial->ActiveChapterTasks()
-        .Subscribe([this](const auto& tasks) {
-            m_hasTasks = tasks && !tasks->Tasks.empty();
+    WhenAny(m_tutorial->ActiveChapterTasks(), m_tutorial->Chapters())
+        .Subscribe([this](Unit) {
+            const auto& tasks = m_tutorial->ActiveChapterTasks().Value();
+            const auto& chapters = m_tutorial->Chapters().Value();
+            const bool isAllDone = chapters && !TutorialController::GetActiveChapterId(*chapters);
+            m_hasTasks = tasks && !tasks->Tasks.empty() && !isAllDone;
             emit TasksChanged();
         })
         .AddTo(m_lifetime);
