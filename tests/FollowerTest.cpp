@@ -5,6 +5,7 @@
 #include "core/enums/PanelEnum.h"
 #include "core/enums/Players.h"
 #include "galaxy/screens/slot/SlotOptions.h"
+#include "introduction/models/FirstThings.h"
 #include "introduction/models/TutorialModel.h"
 #include "introduction/screens/tasks/NextTaskDisplay.h"
 #include "practice/game/introduction/Chapters.h"
@@ -41,6 +42,7 @@ struct FollowerTest : Newcomer {
                 Screen::Draw(Client->Window(), "dark");
                 throw std::runtime_error("nothing is lit for: " + NameOfTask());
             }
+            EXPECT_TRUE(!Lit().empty() || Get<FirstThings>().Awaited()) << "no word what to wait for: " << NameOfTask();
             PassInPeace(waited);
         }
     }

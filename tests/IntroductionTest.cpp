@@ -10,6 +10,8 @@
 #include "core/enums/panels/ShopPanels.h"
 #include "core/storage/IPreferences.h"
 #include "core/time/ApplicationEvent.h"
+#include "fleet/controllers/FleetController.h"
+#include "fleet/controllers/FleetResponses.h"
 #include "introduction/models/HighlighterModel.h"
 #include "introduction/models/TutorialModel.h"
 #include "introduction/screens/firstlogin/IntroSelectionModal.h"
@@ -525,6 +527,22 @@ TEST_F(IntroductionTest, OnTheWrongPlanetOnlyTheWayToTheRightOneIsLit) {
     Tap("Kestrel");
     Await("the way", [this] { return Lit().size() == 1 && !Get<HighlighterModel>().IsPlanetSwitchNeeded().Value(); });
     Screen::Draw(Client->Window(), "33-way");
+}
+
+TEST_F(IntroductionTest, WhoCanOnlyWaitReadsWhatFor) {
+    constexpr int kFindALifeform = 531;
+    BeginGuided([](World& world) { world.Introduction.Tracked = kFindALifeform; });
+    Start();
+    EnterGame();
+    StandStill();
+    UpdateChapters();
+    Result(Get<FleetController>().SendLifeformsDiscoveryMission({4, 222, 5}));
+    TapNamed("Tutorial.ShowNextTask");
+    Await("a word", [this] {
+        return Find<NextTaskDisplay>().property("nextTask").toString().startsWith("Now wait: Search for lifeforms ");
+    });
+    Screen::Draw(Client->Window(), "34-wait");
+    EXPECT_TRUE(Lit().empty());
 }
 
 TEST(FeatureShowcaseTest, IsNewsOnlyForSoManyVersions) {

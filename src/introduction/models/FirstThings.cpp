@@ -1,6 +1,7 @@
 #include "introduction/models/FirstThings.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "api/staticdata/records/Technology.h"
 #include "core/enums/Lifeforms.h"
@@ -9,6 +10,8 @@
 #include "core/enums/Technologies.h"
 #include "core/enums/Units.h"
 #include "core/streams/Combine.h"
+#include "core/time/DurationOf.h"
+#include "core/time/ServerDateTime.h"
 #include "fleet/models/FleetModel.h"
 #include "introduction/records/ImiAction.h"
 #include "lifeforms/models/LifeformsModel.h"
@@ -55,6 +58,7 @@ Observable<Unit> FirstThings::OnChanged() const {
 
 FirstThings::Step FirstThings::StepFor(const Step& asked) {
     using enum ImmersivePlayerIntroduction::ActionType;
+    m_awaited.reset();
     const auto& own = m_player.Player().Value();
     if (asked == nullptr || !own) {
         return asked;
@@ -63,12 +67,6 @@ FirstThings::Step FirstThings::StepFor(const Step& asked) {
     if (isForColony && m_player.PlanetCount().Value() == 1) {
         return Settle(*asked);
     }
-    const auto count = [&](bool (*isMeant)(const FleetGroup&, MissionTypes)) {
-        return std::ranges::count_if(
-            m_fleets.Grouped().Value(), [&](const FleetGroup& fleet) { return isMeant(fleet, asked->MissionType()); });
-    };
-    // Life is looked for in several places at once.
-    const std::int64_t most = asked->MissionType() == MissionTypes::LifeformDiscovery ? own->DiscoveryMissionsLimit : 1;
     switch (asked->CountsOn(own->CurrentPlanetId, own->HomePlanetId) ? asked->Type : Unknown) {
         case BuildTechnology:
             return asked->TechnologyDetails != nullptr ? Build(asked, asked->TechnologyDetails->Id) : asked;
@@ -81,12 +79,14 @@ FirstThings::Step FirstThings::StepFor(const Step& asked) {
             return Study(asked);
         case SendFleet:
             return Fly(asked);
-        case MissionResult:
-            return count(IsUnderWay) >= std::max<std::int64_t>(most, 1) ? nullptr : Fly(asked);
+        case MissionResult: {
+            const FleetGroups underWay = Fleets(IsUnderWay, asked->MissionType());
+            return underWay.empty() ? Fly(asked) : Await(underWay.front());
+        }
         case RecallFleet: {
             ImiAction flight = StepOf(*asked, SendFleet);
             flight.Mission = asked->Mission != nullptr ? asked->Mission : asked->RequiredMission;
-            return count(IsOut) > 0 ? asked : Fly(std::make_shared<const ImiAction>(flight));
+            return Fleets(IsOut, asked->MissionType()).empty() ? Fly(std::make_shared<const ImiAction>(flight)) : asked;
         }
         default:
             return asked;
@@ -94,9 +94,8 @@ FirstThings::Step FirstThings::StepFor(const Step& asked) {
 }
 
 FirstThings::Step FirstThings::Settle(const ImiAction& asked) {
-    const auto isOut = [](const FleetGroup& fleet) { return IsOut(fleet, MissionTypes::Colonization); };
-    if (std::ranges::any_of(m_fleets.Grouped().Value(), isOut)) {
-        return nullptr;
+    if (const FleetGroups settlers = Fleets(IsOut, MissionTypes::Colonization); !settlers.empty()) {
+        return Await(settlers.front());
     }
     ImiAction flight = StepOf(asked, Kind::SendFleet);
     flight.SpaceObjectTarget = SpaceObjectTargetTypes::Any;
@@ -139,6 +138,18 @@ FirstThings::Step FirstThings::Fly(const Step& asked) {
     return missing != asked->RequiredTechnologies.end() ? Build(asked, missing->TechnologyDetails->Id) : asked;
 }
 
+FleetGroups FirstThings::Fleets(bool (*isMeant)(const FleetGroup&, MissionTypes), MissionTypes mission) const {
+    FleetGroups meant;
+    std::ranges::copy_if(m_fleets.Grouped().Value(), std::back_inserter(meant),
+        [&](const FleetGroup& fleet) { return isMeant(fleet, mission); });
+    return meant;
+}
+
+FirstThings::Step FirstThings::Await(const FleetGroup& fleet) {
+    m_awaited = {GetLocalizable(fleet.Current().Type()), fleet.Current().OperationCompletionTime};
+    return nullptr;
+}
+
 std::int64_t FirstThings::ShipFor(MissionTypes mission) const {
     const auto id = [](auto type) { return static_cast<std::int64_t>(type); };
     switch (mission) {
@@ -179,12 +190,19 @@ FirstThings::Step FirstThings::Build(const Step& asked, std::int64_t technology)
         technology = *first;
     }
     const StaticTechnologyPtr wanted = m_technologies.GetStaticTechnology(technology);
-    const bool isAsked = asked->Type == Kind::BuildTechnology && asked->TechnologyDetails == wanted;
-    // One level can be ordered after the other.
-    if (wanted == nullptr || (isAsked && wanted->IsLevelTechnology())) {
+    if (wanted == nullptr) {
         return asked;
     }
-    if (IsBeingBuilt(technology)) {
+    const bool isAsked = asked->Type == Kind::BuildTechnology && asked->TechnologyDetails == wanted;
+    // One level can be ordered after the other.
+    const std::int64_t level = isAsked && wanted->IsLevelTechnology() ? asked->Level : 0;
+    const auto orders = m_planet.BuildList.Value().value_or(BuildList());
+    const auto all = orders.All();
+    const auto order = std::ranges::find_if(all, [&](const BuildListEntry* entry) {
+        return entry->Technology != nullptr && entry->Technology->Id == technology && entry->Level >= level;
+    });
+    if (order != all.end()) {
+        m_awaited = {Localizable::AsItStands(wanted->Name), (*order)->EndTime};
         return nullptr;
     }
     ImiAction step = StepOf(*asked, Kind::BuildTechnology);
@@ -209,7 +227,7 @@ std::optional<std::int64_t> FirstThings::MissingFor(std::int64_t technology) {
     return MissingForPeople(PeopleFor(technology));
 }
 
-std::optional<std::int64_t> FirstThings::MissingForPeople(double needed) const {
+std::optional<std::int64_t> FirstThings::MissingForPeople(double needed) {
     const auto& people = m_resources.Population().Value();
     const auto& living = m_planet.Lifeform().Value();
     if (!people || !living || people->Amount >= needed) {
@@ -221,7 +239,15 @@ std::optional<std::int64_t> FirstThings::MissingForPeople(double needed) const {
         : people->Growth && std::ranges::any_of(people->Growth->Consumables, isTooLittle)
             ? kFarm
             : 0;
-    return slot == 0 ? 0 : GetTechnologyIdForSlot(living->Type, BuildTypes::Building, slot);
+    if (slot != 0) {
+        return GetTechnologyIdForSlot(living->Type, BuildTypes::Building, slot);
+    }
+    m_awaited = {GetLocalizable(ResourceType::Population), {}};
+    if (people->Growth && people->Growth->Rate > 0) {
+        const double wait = std::min(std::ceil((needed - people->Amount) / people->Growth->Rate), 1e12);
+        m_awaited->End = ServerDateTime::UtcNow() + DurationOf<std::chrono::seconds>(static_cast<std::int64_t>(wait));
+    }
+    return 0;
 }
 
 double FirstThings::PeopleFor(std::int64_t technology) {
@@ -257,13 +283,6 @@ double FirstThings::PeopleForSlot(const ImiAction& asked) const {
 
 bool FirstThings::IsThere(const StaticTechnologyPtr& technology) const {
     return technology == nullptr || m_technologies.CurrentTechLevelForPlanet(technology->Id) > 0;
-}
-
-bool FirstThings::IsBeingBuilt(std::int64_t technology) const {
-    const auto& queues = m_planet.BuildList.Value();
-    return queues && std::ranges::any_of(queues->All(), [technology](const BuildListEntry* entry) {
-        return entry->Technology != nullptr && entry->Technology->Id == technology;
-    });
 }
 
 }  // namespace zorna

@@ -4,7 +4,9 @@
 #include <memory>
 #include <optional>
 
+#include "core/results/Localizable.h"
 #include "core/streams/Observable.h"
+#include "core/time/Clock.h"
 
 namespace zorna {
 
@@ -16,6 +18,7 @@ class PlanetModel;
 class PlayerModel;
 class ResourcesModel;
 class TechnologyModel;
+struct FleetGroup;
 struct ImiAction;
 namespace Static {
 struct Technology;
@@ -26,6 +29,11 @@ struct Technology;
 class FirstThings final {
 public:
     using Step = std::shared_ptr<const ImiAction>;
+    /// Nobody knows the end of what waits for its own turn.
+    struct Wait {
+        Localizable For;
+        std::optional<TimePoint> End;
+    };
 
     FirstThings(const PlayerModel& player, const TechnologyModel& technologies, const PlanetModel& planet,
         const ResourcesModel& resources, const FleetModel& fleets, const LifeformsModel& lifeforms)
@@ -40,21 +48,24 @@ public:
     Observable<Unit> OnChanged() const;
     /// What the player is to do now; nothing while he can only wait.
     Step StepFor(const Step& asked);
+    /// What he waited for when he was last asked about.
+    const std::optional<Wait>& Awaited() const { return m_awaited; }
 
 private:
     Step Settle(const ImiAction& asked);
     Step Study(const Step& asked);
     Step Fly(const Step& asked);
+    std::vector<FleetGroup> Fleets(bool (*isMeant)(const FleetGroup&, MissionTypes), MissionTypes mission) const;
+    Step Await(const FleetGroup& fleet);
     std::int64_t ShipFor(MissionTypes mission) const;
     /// Leads to a technology, or to what it needs first.
     Step Build(const Step& asked, std::int64_t technology);
     /// The technology that another one waits for; 0 while people are being born for it.
     std::optional<std::int64_t> MissingFor(std::int64_t technology);
-    std::optional<std::int64_t> MissingForPeople(double needed) const;
+    std::optional<std::int64_t> MissingForPeople(double needed);
     double PeopleFor(std::int64_t technology);
     double PeopleForSlot(const ImiAction& asked) const;
     bool IsThere(const std::shared_ptr<const Static::Technology>& technology) const;
-    bool IsBeingBuilt(std::int64_t technology) const;
 
     const PlayerModel& m_player;
     const TechnologyModel& m_technologies;
@@ -65,6 +76,7 @@ private:
     /// How many people a level of a technology needs. The server says it of the one that is looked at, and leaves it
     /// out when it tells of all.
     std::map<std::pair<std::int64_t, std::int64_t>, double> m_people;
+    std::optional<Wait> m_awaited;
 };
 
 }  // namespace zorna

@@ -4,6 +4,7 @@
 #include "account/tests/LobbyTest.h"
 #include "core/logging/Logger.h"
 #include "core/storage/DiskCache.h"
+#include "core/time/ServerDateTime.h"
 #include "fleet/models/FleetModel.h"
 #include "introduction/controllers/TutorialController.h"
 #include "introduction/models/FirstThings.h"
@@ -18,6 +19,7 @@
 namespace zorna {
 namespace {
 
+using namespace std::chrono_literals;
 using practice::World;
 using testing::Contains;
 using testing::IsEmpty;
@@ -101,9 +103,11 @@ TEST_F(TutorialTest, WhatIsMissingComesFirst) {
     const ImiAction forColony{.Type = RenameSpaceObject, .SpaceObjectTarget = SpaceObjectTargetTypes::Colony};
     Has(kColonyShip, 0, 7, R"("amount": 0)");
     EXPECT_EQ(next(forColony), kDrive);
-    Planet.BuildList =
-        BuildList{.Research = BuildListEntries{{.Technology = Technologies.GetStaticTechnology(kDrive)}}};
+    const TimePoint done = ServerDateTime::UtcNow() + 10min;
+    Planet.BuildList = BuildList{
+        .Research = BuildListEntries{{.Technology = Technologies.GetStaticTechnology(kDrive), .EndTime = done}}};
     EXPECT_EQ(next(forColony), 0) << "it is being studied";
+    EXPECT_EQ(first.Awaited()->End, done);
     Has(kDrive, 3);
     EXPECT_EQ(next(forColony), kColonyShip);
     Has(kColonyShip, 0, 7, R"("amount": 1)");
@@ -115,7 +119,7 @@ TEST_F(TutorialTest, WhatIsMissingComesFirst) {
     const auto live = [&](int people, int homes, int fed) {
         Resources.SetResources(Read<std::vector<Resource>>(fmt::format(
             R"([{{"resource": "population", "amount": {}, "storageCapacity": {},
-                "growth": {{"consumes": [{{"resource": "food", "sustainableAmount": {}}}]}}}}])",
+                "growth": {{"rate": 0.5, "consumes": [{{"resource": "food", "sustainableAmount": {}}}]}}}}])",
             people, homes, fed)));
     };
     live(100, 1000, 1000);
@@ -126,8 +130,10 @@ TEST_F(TutorialTest, WhatIsMissingComesFirst) {
     EXPECT_EQ(next(study), kFarm);
     live(100, 2000, 2000);
     EXPECT_EQ(next(study), 0) << "they are being born";
+    EXPECT_NEAR((*first.Awaited()->End - ServerDateTime::UtcNow()) / 1s, 3800, 1);
     live(2000, 2000, 2000);
     EXPECT_EQ(next(study), kTechnicsHall);
+    EXPECT_FALSE(first.Awaited());
 }
 
 TEST_F(TutorialTest, AfterTheLastClaimNothingWaitsAnyMore) {

@@ -4,10 +4,14 @@
 
 #include "account/models/UserModel.h"
 #include "core/enums/panels/IntroductionPanels.h"
+#include "core/formatting/Dates.h"
 #include "core/formatting/Markup.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/streams/Combine.h"
+#include "core/time/EverySecond.h"
+#include "core/time/ServerDateTime.h"
 #include "introduction/controllers/TutorialController.h"
+#include "introduction/models/FirstThings.h"
 #include "introduction/models/HighlighterModel.h"
 #include "introduction/models/TutorialModel.h"
 #include "introduction/screens/narration/NarrationController.h"
@@ -44,9 +48,10 @@ void NextTaskDisplay::OnEnabled() {
         .Subscribe([this](const auto& action) { UpdateTrackedAction(action); })
         .WhileEnabled(this);
     if (const auto* marks = HighlighterModel::FindCurrent()) {
-        WhenAny(marks->LeadsToRewards(), marks->IsHighlightActive(), m_tutorial->ClaimableTasksCount())
+        WhenAny(marks->LeadsToRewards(), marks->IsHighlightActive(), m_tutorial->ClaimableTasksCount(), EverySecond())
             .Subscribe([this, marks](Unit) {
                 m_leadsToRewards = marks->IsGuided() && marks->LeadsToRewards().Value();
+                UpdateWait(marks->IsHighlightActive().Value());
                 emit Changed();
             })
             .WhileEnabled(this);
@@ -55,9 +60,21 @@ void NextTaskDisplay::OnEnabled() {
 
 QString NextTaskDisplay::NextTask() const {
     // Those of a whole chapter are one.
-    return m_leadsToRewards ? QString::fromStdString(ILocalizationProvider::Current().LocalizeKey(
-                                  "Rewards.Claimable", {std::to_string(std::max(1, m_claims))}))
-                            : m_nextTask;
+    return m_leadsToRewards   ? QString::fromStdString(ILocalizationProvider::Current().LocalizeKey(
+                                    "Rewards.Claimable", {std::to_string(std::max(1, m_claims))}))
+           : m_wait.isEmpty() ? m_nextTask
+                              : m_wait;
+}
+
+void NextTaskDisplay::UpdateWait(bool isGuided) {
+    const auto& wait = m_first->Awaited();
+    m_wait.clear();
+    if (isGuided && wait) {
+        const auto& texts = ILocalizationProvider::Current();
+        const auto left = wait->End ? *wait->End - ServerDateTime::UtcNow() : Milliseconds::zero();
+        const std::string time = FormatTimeSpan(std::chrono::ceil<std::chrono::seconds>(left));
+        m_wait = QString::fromStdString(texts.LocalizeKey("Tutorial.Wait", {texts.Localize(wait->For), time}));
+    }
 }
 
 void NextTaskDisplay::UpdateTrackedAction(const std::optional<TaskTrackingAction>& action) {
