@@ -294,7 +294,7 @@ TEST(DealsTest, AreStruckOnlyAsThePlayerHasSeenThem) {
     }
 }
 
-/// The player was told that nothing has changed, and tries again as he was told.
+/// The player was told to check, finds nothing, and tries again.
 TEST(DealsTest, ThatArriveAfterAllAreNotPaidTwice) {
     Realm& realm = OrdersTest::In();
     for (const std::string_view name : {"item bought", "officer"}) {
@@ -307,9 +307,9 @@ TEST(DealsTest, ThatArriveAfterAllAreNotPaidTwice) {
         const std::size_t space = deed.find(' ');
         realm.Server.Disturb(
             {.Method = deed.substr(0, space), .Path = deed.substr(space + 1), .Late = 14s, .Unheard = true});
-        for (const char* told : {"CLIENT_NOT_DONE", "CLIENT_ANSWER_LOST"}) {
+        for (int i = 0; i < 2; ++i) {
             attempt.Give();
-            EXPECT_EQ(attempt.Hear(), told);
+            EXPECT_EQ(attempt.Hear(), "CLIENT_ANSWER_LOST");
             realm.Pass(*attempt.Device, 5s);
         }
         EXPECT_EQ(realm.TakeDeeds().size(), 1);

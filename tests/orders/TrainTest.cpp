@@ -75,7 +75,7 @@ TEST(DealOnTheWayTest, ThatIsLostIsNotStruckLater) {
         const TimePoint fine = realm.Time.UtcNow();
         ASSERT_TRUE(realm.Run(game, [&] { return told.has_value(); }));
         EXPECT_LE(realm.Time.UtcNow() - fine, 20s) << "It might still have arrived.";
-        EXPECT_THAT(*told, testing::AnyOf(Told("CLIENT_NOT_DONE"), Told("CLIENT_ANSWER_LOST")));
+        EXPECT_EQ(*told, Told("CLIENT_ANSWER_LOST"));
         EXPECT_EQ(realm.TakeDeeds().size(), 0);
     }
 }
@@ -133,7 +133,7 @@ TEST_P(TrainTest, TellsTheTruthAndWaitsNoLongerThanItMust) {
         EXPECT_TRUE(stretch.AfterTheTap) << name << ": nothing has cut it off";
         // What a look into a system has cost shows nowhere.
         const bool isShown = name != "next system";
-        EXPECT_EQ(*told, Told(isShown ? "CLIENT_NOT_DONE" : "CLIENT_ANSWER_LOST")) << name;
+        EXPECT_EQ(*told, Told("CLIENT_ANSWER_LOST")) << name;
         EXPECT_TRUE(done == 0 || !isShown) << name;
         following = tap();
         ASSERT_TRUE(realm.Run(game, [&] { return told.has_value(); })) << name;

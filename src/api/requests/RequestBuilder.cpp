@@ -157,7 +157,8 @@ Task<> RequestRun::Settle(std::shared_ptr<ApiResponse> response) {
         co_await reporting;
         co_return;
     } else {
-        SetError(General::Error(fate == Fate::NotDone ? "CLIENT_NOT_DONE" : "CLIENT_ANSWER_LOST"));
+        // What nobody has heard yet can still arrive.
+        SetError(General::Error("CLIENT_ANSWER_LOST"));
     }
     const Task<> rest = Conclude(std::move(continuation));
     co_await rest;

@@ -221,7 +221,7 @@ TEST_F(RequestBuilderTest, WhatHasBecomeOfAnOrderIsToldAsTheServerShowsIt) {
     } cases[] = {
         {"done, but the answer was lost", AnswerTo(Purpose::Do, 408), 1, true, "done", 1},
         {"done only after a while", AnswerTo(Purpose::Do, 504), 3, true, "done", 3},
-        {"never done", AnswerTo(Purpose::Do, 408), kNever, true, "CLIENT_NOT_DONE", 5},
+        {"never done", AnswerTo(Purpose::Do, 408), kNever, true, "CLIENT_ANSWER_LOST", 5},
         {"never done, and the server says why", AnswerTo(Purpose::Do, 500, true), kNever, true, "E_BROKEN", 1},
         {"nobody can tell", AnswerTo(Purpose::Do, 408), 1, false, "CLIENT_ANSWER_LOST", 5},
         {"done, with an answer that cannot be read", AnswerTo(Purpose::Do, 200, true), 1, true, "done", 1},

@@ -137,7 +137,7 @@ TEST_F(FleetControllerTest, AFleetWhoseAnswerIsLostIsSentOnceAndFound) {
     EXPECT_EQ(FleetsUnderWay(), 1);
 
     Server.Disturb({.Method = "POST", .Path = kSend, .Unheard = true});
-    EXPECT_EQ(OutlastError(Controller.SendFleet(Fleet)), "CLIENT_NOT_DONE");
+    EXPECT_EQ(OutlastError(Controller.SendFleet(Fleet)), "CLIENT_ANSWER_LOST");
     EXPECT_EQ(ErrorOf(Controller.SendFleet(Fleet)), "") << "the player gives it again";
     EXPECT_EQ(FleetsUnderWay(), 2);
 
@@ -352,7 +352,7 @@ TEST_F(FleetControllerTest, AFleetThatWasCalledBackWithoutAnAnswerTellsItself) {
         Server.Disturb({.Path = "player/me/fleet/{}/recall", .Status = status, .Body = "x", .Cut = true});
         return OutlastError(Controller.Recall(id));
     };
-    EXPECT_EQ(recall(504), "CLIENT_NOT_DONE");
+    EXPECT_EQ(recall(504), "CLIENT_ANSWER_LOST");
     EXPECT_EQ(recall(0), "");
     EXPECT_TRUE(Result(Controller.Recall(id)).IsSuccess()) << "another device was faster";
     EXPECT_TRUE(Result(Controller.SendFleet(Fleet)).IsSuccess());

@@ -138,7 +138,7 @@ TEST_F(PlanetControllerTest, WhatWasLostOnTheWayDoesNotReplaceWhatWasChosenSince
     const auto last = Players.UpdateResourceSettings(1, 90);
     const practice::TimeLapse lapse(Time, Server);
     EXPECT_TRUE(Result(last).IsSuccess());
-    EXPECT_EQ(Result(first).Error().Message(), "CLIENT_NOT_DONE");
+    EXPECT_EQ(Result(first).Error().Message(), "CLIENT_ANSWER_LOST");
     Server.Visit([](practice::World& world) { EXPECT_EQ(world.Planets.Find(1).Workloads[1], 90); });
 }
 
