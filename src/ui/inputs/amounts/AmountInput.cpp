@@ -74,7 +74,7 @@ std::string AmountInput::Text() const {
 
 void AmountInput::ShowValue() {
     if (m_textValue != nullptr) {
-        m_textValue->Field()->Rewrite(QString::fromStdString(Text()));
+        m_textValue->Field()->SetText(QString::fromStdString(Text()));
     }
 }
 

@@ -7,11 +7,6 @@ void FormInput::SetField(InputField* field) {
     connect(field, &InputField::Submitted, this, &FormInput::Submitted);
 }
 
-void FormInput::ResetValue() {
-    m_inputField->SetText({});
-    m_inputField->SetCaretPosition(0);
-}
-
 void FormInput::Reset() {
     ResetValue();
     ResetError();

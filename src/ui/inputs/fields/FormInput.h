@@ -28,7 +28,7 @@ public:
     /// Anything but white space.
     bool HasValue() const { return !m_inputField->Text().trimmed().isEmpty(); }
     void SetValue(const std::string& value) { m_inputField->SetText(QString::fromStdString(value)); }
-    virtual void ResetValue();
+    virtual void ResetValue() { m_inputField->SetText({}); }
 
     virtual void SetError(const std::string& errorMessageLocKey, const TextParameters& values = {}) = 0;
     virtual void ResetError() = 0;

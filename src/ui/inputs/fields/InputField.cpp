@@ -96,7 +96,12 @@ void InputField::SetText(const QString& text) {
         m_lastText = text;
         emit TextChanged();
     } else if (text != Text()) {
+        const auto length = [this] { return m_editor->property("length").toInt(); };
+        const int behindCaret = length() - CaretPosition();
         Fill(text);
+        if (m_isEditing) {
+            SetCaretPosition(std::max(0, length() - behindCaret));
+        }
     }
 }
 
@@ -111,12 +116,6 @@ void InputField::Fill(const QString& text) {
 void InputField::SetTextWithoutNotify(const QString& text) {
     const QScopedValueRollback guard(m_isSilent, true);
     SetText(text);
-}
-
-void InputField::Rewrite(const QString& text) {
-    const auto behindCaret = Text().size() - CaretPosition();
-    SetText(text);
-    SetCaretPosition(static_cast<int>(std::max<qsizetype>(0, text.size() - behindCaret)));
 }
 
 int InputField::CaretPosition() const { return m_editor != nullptr ? m_editor->property("cursorPosition").toInt() : 0; }
@@ -181,7 +180,7 @@ void InputField::Follow() {
     if (!IsComposing() && m_rest.isEmpty()) {
         const QString text = Text();
         if (const QString tidy = Tidy(text); tidy != text) {
-            Rewrite(tidy);
+            SetText(tidy);
             return;
         }
     }

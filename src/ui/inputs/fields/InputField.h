@@ -36,12 +36,11 @@ public:
     void SetEditor(QQuickItem* editor);
 
     QString Text() const;
-    /// Of one that is too long to be edited at once, the beginning is; the rest follows when there is room.
+    /// Of one that is too long to be edited at once, the beginning is; the rest follows when there is room. Whoever is
+    /// typing goes on typing where he was: his caret keeps what is behind it.
     void SetText(const QString& text);
     bool HasMore() const { return !m_rest.isEmpty(); }
     void SetTextWithoutNotify(const QString& text);
-    /// Puts another text in the place of the one that the player is editing. The caret keeps what is behind it.
-    void Rewrite(const QString& text);
     int CaretPosition() const;
     void SetCaretPosition(int position);
 

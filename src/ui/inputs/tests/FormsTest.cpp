@@ -279,6 +279,23 @@ TEST_F(FormsTest, ALongTextIsEditedPartByPart) {
     EXPECT_FALSE(field.HasMore());
 }
 
+/// As when the first of two messages has been sent.
+TEST_F(FormsTest, ATextThatChangesWhileItIsEditedIsContinuedWhereThePlayerIs) {
+    for (const char* look : {"PlainInput {}", "PlainInput { field.multiline: true }"}) {
+        for (const bool isComposing : {false, true}) {
+            auto& input = ShowInput(look);
+            input.SetValue("Done. see at the gate");
+            input.Field()->Activate();
+            input.Field()->SetCaretPosition(9);
+            isComposing ? Compose(" you") : Type(" you");
+            input.SetValue("see you at the gate");
+            Type(" all");
+            EXPECT_EQ(input.Value(), "see you all at the gate") << look << isComposing;
+            Remove(input);
+        }
+    }
+}
+
 TEST_F(FormsTest, AnInputSaysWhetherItsTextIsAsLongAsItHasToBe) {
     auto& input = ShowInput<InputFieldScript>("InputFieldScript { minTextLength: 2 }");
     std::vector<bool> told;
