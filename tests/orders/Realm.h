@@ -25,6 +25,8 @@ public:
     bool Run(Game& game, const std::function<bool()>& isOver, Milliseconds patience = std::chrono::minutes(3));
     /// Lets that much time pass.
     void Pass(Game& game, Milliseconds time);
+    /// Time passes while the game does not run.
+    void Advance(Milliseconds time);
     /// What players have done since the last reset or call.
     std::vector<practice::Deed> TakeDeeds();
 
@@ -38,7 +40,6 @@ public:
 
 private:
     bool IsQuiet(const Game& game);
-    void Advance(Milliseconds time);
 
     practice::World m_fresh;
     Milliseconds m_passed{};

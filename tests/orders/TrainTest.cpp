@@ -50,6 +50,15 @@ void ChangeNetwork(Realm& realm, Game& game) {
     game.Connection.Switch(true);
 }
 
+/// The first answer is there when the phone wakes elsewhere, and tells so only after the next question.
+void SleepOnTheWay(Realm& realm, Game& game) {
+    realm.Advance(500ms);
+    realm.Time.Sleep(25s);
+    realm.Way->SetNetwork(true);
+    realm.Pass(game, 250ms);
+    game.Connection.Switch(true);
+}
+
 Observable<Told> GoToNextSystem(const Bridge& game) {
     return game.Galaxy.UpdateGalaxyView({4, 222, 1}).Map([](const auto& result) {
         return result.IsSuccess() ? Told() : result.LocalizedError().Key;
@@ -148,7 +157,8 @@ INSTANTIATE_TEST_SUITE_P(Every, TrainTest,
         Stretch{"after an untold tunnel", 2s, GoThroughUntoldTunnel, {}, 4s},
         Stretch{"into a tunnel", 2s, {}, GoThroughTunnel}, Stretch{"after another network", 2s, ChangeNetwork},
         Stretch{"into another network", 2s, {}, ChangeNetwork},
-        Stretch{"answered into another network", 2s, {}, ChangeNetwork, {}, 1500ms}),
+        Stretch{"answered into another network", 2s, {}, ChangeNetwork, {}, 1500ms},
+        Stretch{"asleep", 1s, {}, SleepOnTheWay, 4s}),
     [](const auto& info) {
         std::string name = info.param.Name;
         std::ranges::replace(name, ' ', '_');

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <QNetworkAccessManager>
+#include <algorithm>
 #include <functional>
 #include <memory>
 #include <vector>
@@ -37,8 +38,9 @@ public:
     void Open(HostConnection& connection);
     /// A part of an answer has come over it.
     void Hear(HostConnection& connection);
-    /// An answer has taken so long, without what its connection took to open.
-    void Learn(Milliseconds taken) { m_usual = (m_usual + taken) / 2; }
+    /// An answer has taken so long, without what its connection took to open. Beyond the patience, the phone may have
+    /// been asleep.
+    void Learn(Milliseconds taken) { m_lastTook = std::min(taken, Patience()); }
     /// Nothing more is sent over it.
     void GiveUp(const HostConnection& connection);
     /// The phone has another network, or none, and those before may be dead.
@@ -75,7 +77,8 @@ private:
 
     std::shared_ptr<HostConnection> m_newest;
     std::vector<Read*> m_reads;
-    Milliseconds m_usual{};
+    /// The last answer in this network.
+    Milliseconds m_lastTook{};
     TimePoint m_movedAt;
     Subscription m_silence;
     Subject<bool> m_onMoved;

@@ -15,6 +15,8 @@ public:
         return m_waits.Add(m_now, delay, std::move(action));
     }
     void Advance(Milliseconds time);
+    /// The device sleeps: what is due meanwhile happens after it.
+    void Sleep(Milliseconds time) { m_now += time; }
 
 private:
     Waits m_waits;
