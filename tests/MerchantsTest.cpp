@@ -208,6 +208,23 @@ TEST_F(MerchantsTest, ShipsAreScrappedOnlyForThePriceThatIsShown) {
     });
 }
 
+TEST_F(MerchantsTest, AFieldShowsHowManyTheMerchantTakes) {
+    Visit(Game_HomePlanet_Overview_Scrap_Merchant, [](World& world) {
+        world.Planets.Find(1).Stock = {{"metal", 1e12}, {"crystal", 1e12}, {"deuterium", 1e12}};
+    });
+    AwaitWord("Small cargo ship");
+    const auto rows = ShownBelow<PlanetTechnologyItemType>(*Client->Window().contentItem());
+    const auto* row = *std::ranges::find(rows, 202, &PlanetTechnologyItemType::TechnologyId);
+    const PlainInput& typed = row->property("input").value<AmountInput*>()->TextValue();
+    typed.Field()->Activate();
+    Screen::Type(Client->Window(), "9");
+    EXPECT_EQ(row->AmountOnMission(), 9);
+    AwaitText({"Merchant.Scrap.TakesFewer"});
+    EXPECT_EQ(typed.Value(), "");
+    Screen::Type(Client->Window(), "5");
+    EXPECT_EQ(row->AmountOnMission(), 5);
+}
+
 TEST_F(MerchantsTest, NothingIsSoldForAPriceThatIsBeingChanged) {
     const Localizable scrap("Merchant.Scrap.Do");
     Visit(Game_HomePlanet_Overview_Scrap_Merchant, [](World& world) { world.Planets.Find(1).Stock = {}; });

@@ -201,7 +201,7 @@ void ScrapMerchant::UpdateTechnologyView(const ScrapMerchantOffer& offer) {
         for (const auto& items : m_items) {
             for (PlanetTechnologyItemType* item : items.Shown()) {
                 if (item->TechnologyId() == taken.TechnologyId) {
-                    item->SetAmountOnMission(taken.Amount);
+                    item->CorrectAmountOnMission(taken.Amount);
                 }
             }
         }

@@ -52,6 +52,11 @@ void PlanetTechnologyItemType::SetAmountOnMission(std::int64_t amount) {
     Update();
 }
 
+void PlanetTechnologyItemType::CorrectAmountOnMission(std::int64_t amount) {
+    SetAmountOnMission(amount);
+    m_input->DropTyped();
+}
+
 void PlanetTechnologyItemType::SetInteractable(bool isInteractable) {
     m_isInteractable = isInteractable;
     Update();

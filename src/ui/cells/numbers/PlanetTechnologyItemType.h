@@ -58,6 +58,8 @@ public:
     std::int64_t AmountOnMission() const { return m_amount.Value(); }
     /// Keeps within 0 and the amount possessed.
     void SetAmountOnMission(std::int64_t amount);
+    /// The same in place of what the player is typing.
+    void CorrectAmountOnMission(std::int64_t amount);
     const ReactiveProperty<std::int64_t>& Amount() const { return m_amount; }
     /// What the player chooses, and not what code sets.
     Observable<std::int64_t> OnAmountOnMissionChanged() const { return m_choices; }

@@ -50,8 +50,13 @@ void AmountInput::SetValue(std::int64_t value) {
     // What the player is typing stands until he leaves the field.
     Change(value, !m_before);
     if (isUntouched) {
-        m_before = m_currentValue;
-        m_textValue->SetPlaceholderValue(Text());
+        DropTyped();
+    }
+}
+
+void AmountInput::DropTyped() {
+    if (m_before) {
+        BeginEdit(Text());
     }
 }
 

@@ -24,6 +24,8 @@ public:
 
     std::int64_t Value() const { return m_currentValue; }
     void SetValue(std::int64_t value);
+    /// What the player is typing is refused: the value stands in its place.
+    void DropTyped();
     /// Takes what the player types. What is no number changes nothing.
     void NotifyOnChange(const std::string& text);
     Observable<std::int64_t> OnValueChanged() const { return m_changes; }
