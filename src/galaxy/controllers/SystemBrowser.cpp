@@ -165,17 +165,24 @@ void SystemBrowser::End(const std::optional<SuccessOrError<GalaxyView>>& result)
         Keep(result->Success());
     }
     const Subject<SuccessOrError<>> ending = std::exchange(m_ending, {});
+    std::optional<TimePoint> since;
     if (result && !result->IsSuccess()) {
-        if (!m_seen.empty() && (!m_shown.Value() || result->Error().Message() == kCannotPay)) {
-            // What he was let into last is better than nothing, and all that he sees without paying.
-            m_shown = m_seen.front().View;
-            m_oldSince = m_seen.front().At;
+        // Who cannot pay goes back to where he was let in last. Otherwise he stays where he wanted to be.
+        const bool isShutOut = result->Error().Message() == kCannotPay;
+        const auto seen = std::ranges::find_if(
+            m_seen, [&](const Seen& each) { return isShutOut || each.View.IsOf(m_place.Value()); });
+        if (seen != m_seen.end() && (isShutOut || !m_shown.Value())) {
+            m_shown = seen->View;
+            since = seen->At;
         }
         m_failed.OnNext(result->Error());
     }
     if (const auto& shown = m_shown.Value(); !IsSuccess(result) && shown && !HasArrived()) {
         m_view.System = {shown->Galaxy, shown->System};
         Move();
+    }
+    if (since) {
+        m_oldSince = since;
     }
     if (result) {
         ending.OnNext(result->IsSuccess() ? SuccessOrError<>(true) : SuccessOrError<>(result->Error()));

@@ -136,6 +136,23 @@ TEST_F(SystemBrowserTest, WhatWasPaidForIsStillThereForWhoCannotPayAgain) {
     }
 }
 
+TEST_F(SystemBrowserTest, WhoseFirstLookFailsIsNotLedAstray) {
+    Subscription visit = Browser.Open();
+    ArriveThere();
+    Time.Advance(1h);
+    const std::pair<int, int> cases[] = {{500, 300}, {409, 221}};
+    for (const auto& [status, place] : cases) {
+        visit.Dispose();
+        // A message leads there.
+        Browser.GoTo({4, 300});
+        Answer(kSystem, R"({"errorTypes": ["MISSING_RESOURCES"]})", status);
+        visit = Browser.Open();
+        EXPECT_FALSE(Result(Browser.Refresh()).IsSuccess());
+        EXPECT_EQ(Browser.Place()->System, place);
+        EXPECT_EQ(Browser.OldSince().Value().has_value(), Browser.HasArrived()) << "the player reads how old it is";
+    }
+}
+
 TEST_F(SystemBrowserTest, DuringAVacationThereIsNothingToSee) {
     Server.Visit([](practice::World& world) { world.Settings.Record["vacation"]["enabled"] = true; });
     Result(SettingsOperations.UpdateGameSettings());
