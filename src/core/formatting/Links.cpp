@@ -17,7 +17,7 @@ constexpr std::string_view kSchemeEnd = "://";
 const QRegularExpression& UrlPattern() {
     // The next word can follow without a space, as in Japanese.
     static const QRegularExpression pattern(
-        R"((zrk|http|ftp|https)://[\w+?.]++[\p{Latin}0-9_~!@#$%^&*()\-=+\\/?.:;',]*+)",
+        R"((zrk|http|ftp|https)://[\w+?.]++[\p{Latin}\p{Greek}\p{Cyrillic}0-9_~!@#$%^&*()\-=+\\/?.:;',]*+)",
         QRegularExpression::CaseInsensitiveOption | QRegularExpression::UseUnicodePropertiesOption);
     return pattern;
 }

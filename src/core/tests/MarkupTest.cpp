@@ -136,6 +136,8 @@ TEST(LinksTest, WrapsEachAddressOnce) {
             {"<b>HTTP://a.example</b>", "<b>" + link("HTTP://a.example") + "</b>"},
             {"&lt;https://ä.example/?a=1&amp;b=2>", "&lt;" + link("https://ä.example/?a=1&b=2") + ">"},
             {"https://a.example/käseを見て", link("https://a.example/käse") + "を見て"},
+            {"https://a.example/wiki/Луна https://a.example/Σελήνη",
+                link("https://a.example/wiki/Луна") + " " + link("https://a.example/Σελήνη")},
             {"<https://a.example> <b", "&lt;" + link("https://a.example") + "> &lt;b"},
             {"https:// example https://...", "https:// example https://..."},
             {"(https://a.example/b_(c)), https://a.example?!",
