@@ -97,6 +97,10 @@ TEST_F(TextsTest, LettersGetSmallerBeforeAWordBreaks) {
     EXPECT_LT(heightOf("Spionagetechnik"), oneLine);
     Label.setWidth(300);
     EXPECT_EQ(Label.contentHeight(), oneLine);
+    Label.setWidth(100);
+    // For another text the look sees to the size itself.
+    Label.setFontSizeMode(QQuickText::HorizontalFit);
+    EXPECT_EQ(heightOf("Laser"), oneLine);
 }
 
 TEST_F(TextsTest, AButtonsNameFollowsTheLanguage) {

@@ -79,11 +79,12 @@ void KeepWordsWhole(QQuickText& label) {
         label.fontSizeMode() != QQuickText::FixedSize || !drawn.widthValid() || drawn.isSignalConnected(kTextWidth);
     const int size = label.font().pixelSize();
     const bool isInOneLine = label.lineCount() <= 1 && !label.truncated() && label.contentWidth() <= label.width();
-    if (isLeftAlone || (isInOneLine && drawn.font.pixelSize() == size)) {
+    // The look may have begun to see to them just now.
+    if ((isLeftAlone || isInOneLine) && drawn.font.pixelSize() == size) {
         return;
     }
     const double least = std::min<double>(label.minimumPixelSize(), kSmallest * size);
-    const double widest = WidestWord::In(label.text(), label.font());
+    const double widest = isLeftAlone ? 0 : WidestWord::In(label.text(), label.font());
     const double room = drawn.availableWidth();
     // What is too long for the smallest letters is no word.
     const bool keepsSize = widest * size <= room || widest * least > room;
