@@ -64,7 +64,7 @@ ApiTask PlayerEndpoints::PostCreateNote(
 
 ApiTask PlayerEndpoints::PatchNote(std::int64_t noteId, const std::string& subject, const std::string& text,
     PriorityType priority, std::stop_token ct) {
-    return Patch(Path("player/me/notes/{}", noteId), Note(subject, text, priority), std::move(ct));
+    return Patch(Path("player/me/notes/{}", noteId), Note(subject, text, priority), std::move(ct), Purpose::Deal);
 }
 
 ApiTask PlayerEndpoints::DeleteNote(std::int64_t noteId, std::stop_token ct) {

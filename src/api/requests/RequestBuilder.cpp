@@ -91,13 +91,14 @@ Task<> RequestRun::Run() {
 ApiTask RequestRun::Send() {
     const ApiTask asking = Ask();
     const auto response = co_await asking;
-    if (response->IsHandled() || !IsRefused(*response) || response->Request()->Purpose == Purpose::Deal) {
+    if (response->IsHandled() || !IsRefused(*response)) {
         co_return response;
     }
     const TimePoint refused = Clock::Current().UtcNow();
     // The player may have ordered just that on the other device.
     const Task<Fate> looking = look ? Look(look) : FromSync(Fate::NotDone);
-    if (co_await looking != Fate::NotDone || !IsStillMeant(refused) || owner.expired()) {
+    if (co_await looking != Fate::NotDone || response->Request()->Purpose == Purpose::Deal || !IsStillMeant(refused) ||
+        owner.expired()) {
         co_return response;
     }
     const ApiTask askingAgain = Ask();

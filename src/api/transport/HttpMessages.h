@@ -34,7 +34,8 @@ enum class Purpose : std::uint8_t {
     Set,
     /// It does what the player has ordered, or asks for what has its price. From here on, it goes out once.
     Do,
-    /// It takes an offer whose price or contents it does not name (`OrdersAsShown`).
+    /// It relies on what the player has seen and does not name it: the price of an offer (`OrdersAsShown`), the text
+    /// that he has changed. Never goes out again.
     Deal,
 };
 
