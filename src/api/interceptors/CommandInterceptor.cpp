@@ -17,6 +17,12 @@ bool IsSame(const RequestMessage& left, const RequestMessage& right) {
     return left.Method == right.Method && left.Address == right.Address && left.Content == right.Content;
 }
 
+/// Whether only the later one holds in the end, also when it is what was set first.
+bool Replaces(const RequestMessage& later, const RequestMessage& earlier) {
+    return (later.Method == "PATCH" || later.Purpose == Purpose::Set) && later.Method == earlier.Method &&
+           later.Address == earlier.Address && later.Content != earlier.Content;
+}
+
 /// Whether it goes out once more in its turn, before anybody learns of this answer.
 bool GoesAgain(const RequestMessage& request, const Answer& answer) {
     const auto& [status, headers] = answer.Message;
@@ -40,11 +46,13 @@ bool IsOutdated(const RequestMessage& request, const Answer& answer) {
 
 }  // namespace
 
-std::shared_ptr<const ApiResponse> CommandInterceptor::State::FindLeftOpen(const RequestMessage& order) {
-    std::erase_if(leftOpen, [](const auto& each) { return each.expired(); });
-    const auto found =
-        std::ranges::find_if(leftOpen, [&](const auto& each) { return IsSame(*each.lock()->Request(), order); });
-    return found != leftOpen.end() ? found->lock() : nullptr;
+std::shared_ptr<const ApiResponse> CommandInterceptor::State::FindLeftOpen(const RequestMessage& order) const {
+    for (const auto& each : leftOpen) {
+        if (const auto answer = each.lock(); answer && IsSame(*answer->Request(), order)) {
+            return answer;
+        }
+    }
+    return nullptr;
 }
 
 Task<Answer> CommandInterceptor::Intercept(std::shared_ptr<RequestMessage> request, Next next) {
@@ -70,8 +78,7 @@ Task<Answer> CommandInterceptor::Intercept(std::shared_ptr<RequestMessage> reque
         if (IsSame(*order, *request)) {
             return answer;
         }
-        if (request->Method == "PATCH" && order->Address == request->Address) {
-            // What is set last holds, also when it is what was set first.
+        if (Replaces(*request, *order)) {
             break;
         }
     }
@@ -90,6 +97,10 @@ Task<Answer> CommandInterceptor::Intercept(std::shared_ptr<RequestMessage> reque
 
 Task<Answer> CommandInterceptor::Send(
     std::shared_ptr<State> state, std::shared_ptr<RequestMessage> request, Next next) {
+    std::erase_if(state->leftOpen, [&](const auto& each) {
+        const auto answer = each.lock();
+        return !answer || Replaces(*request, *answer->Request());
+    });
     const Task<Answer> sending = SendOnce(state, request, next);
     Answer answer = co_await sending;
     if (GoesAgain(*request, answer)) {

@@ -22,11 +22,12 @@ private:
     struct State {
         std::weak_ptr<ICommandedPlanet> planet;
         std::vector<std::pair<std::shared_ptr<const RequestMessage>, Task<Answer>>> underWay;
-        /// Answers that leave open what has become of an order, as long as whoever gave it holds them.
+        /// Answers that leave open what has become of an order, as long as whoever gave it holds them and nothing else
+        /// is set in its place.
         std::vector<std::weak_ptr<const ApiResponse>> leftOpen;
 
         /// Nothing when there is none like it.
-        std::shared_ptr<const ApiResponse> FindLeftOpen(const RequestMessage& order);
+        std::shared_ptr<const ApiResponse> FindLeftOpen(const RequestMessage& order) const;
     };
     /// What can do no harm twice goes out once more when it was lost.
     static Task<Answer> Send(std::shared_ptr<State> state, std::shared_ptr<RequestMessage> request, Next next);

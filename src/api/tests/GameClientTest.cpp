@@ -286,13 +286,20 @@ TEST_F(GameServerTest, AnOrderGoesOutOnceHoweverOftenItIsGiven) {
 
 TEST_F(GameServerTest, WhatIsSetLastHolds) {
     Session.SetSecurityToken("security-0");
-    const auto rename = [&](const char* name) {
-        return Client.PatchAsync("player/me", JsonObject{{"name", name}}, {}, {});
-    };
-    for (const ApiTask& answer : {rename("Vega"), rename("Lyra"), rename("Vega")}) {
-        EXPECT_TRUE(Await(answer)->Succeeded());
+    for (const Verb& verb : {Verb("PATCH"), Verb("POST", Purpose::Set)}) {
+        const auto rename = [&](const char* name) {
+            return Client.SendAsync(verb, "player/me", JsonObject{{"name", name}}, {}, {});
+        };
+        for (const ApiTask& answer : {rename("Vega"), rename("Lyra"), rename("Vega")}) {
+            Await(answer);
+        }
+        EXPECT_THAT(Server.Requests().back().Body, testing::HasSubstr("Vega")) << verb.Method;
+        Server.Disturb({.Times = 2, .Status = 504});
+        const auto leftOpen = Await(rename("Vega"));
+        Await(rename("Lyra"));
+        Await(rename("Vega"));
+        EXPECT_THAT(Server.Requests().back().Body, testing::HasSubstr("Vega")) << verb.Method << ", the first one lost";
     }
-    EXPECT_THAT(Server.Requests().back().Body, testing::HasSubstr("Vega"));
 }
 
 struct EndsClient final : IResponseHandler {
