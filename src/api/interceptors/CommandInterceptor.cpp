@@ -73,6 +73,7 @@ Task<Answer> CommandInterceptor::Intercept(std::shared_ptr<RequestMessage> reque
         }
         // This is that one, which goes out again.
         request->PlanetId = earlier->Request()->PlanetId;
+        request->IsRepeated = true;
     }
     for (const auto& [order, answer] : m_state->underWay | std::views::reverse) {
         if (IsSame(*order, *request)) {
@@ -104,6 +105,7 @@ Task<Answer> CommandInterceptor::Send(
     const Task<Answer> sending = SendOnce(state, request, next);
     Answer answer = co_await sending;
     if (GoesAgain(*request, answer)) {
+        request->IsRepeated = ApiResponseExtensions::IsInvalidSecurityToken(*answer.Response);
         const Task<Answer> sendingAgain = SendOnce(state, request, next);
         Answer second = co_await sendingAgain;
         // When it could not go out again, the first one counts, which may be done.

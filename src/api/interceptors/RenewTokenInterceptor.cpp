@@ -30,13 +30,12 @@ Task<Answer> RenewTokenInterceptor::Write(
     ThrowIfCancelled(cancellation);
     // Also when the player stops waiting for the answer.
     state->IsLost = true;
-    request->IsRepeated = state->WasRefused;
     const Task<Answer> running = next(std::move(request));
     Answer answer = co_await running;
     // A gateway that speaks for the server has no token to give.
     const auto& [status, headers] = answer.Message;
-    state->WasRefused = ApiResponseExtensions::IsInvalidSecurityToken(*answer.Response);
-    state->IsLost = state->WasRefused || (!IsClear(status, headers) && headers.Find(kSecurityTokenKey) == nullptr);
+    state->IsLost = ApiResponseExtensions::IsInvalidSecurityToken(*answer.Response) ||
+                    (!IsClear(status, headers) && headers.Find(kSecurityTokenKey) == nullptr);
     if (!answer.Response->IsHandled()) {
         const Task<bool> renewingForTheNext = Renew(state, cancellation);
         co_await renewingForTheNext;

@@ -23,8 +23,6 @@ private:
     struct State {
         FetchToken Fetch;
         bool IsLost = false;
-        /// The last write was refused for its token.
-        bool WasRefused = false;
     };
     static Task<bool> Renew(std::shared_ptr<State> state, std::stop_token cancellation);
     static Task<Answer> Write(std::shared_ptr<State> state, std::shared_ptr<RequestMessage> request, Next next);

@@ -269,6 +269,16 @@ TEST_F(GameServerTest, WhoeverElseHasWrittenMayHaveGoneToAnotherPlanet) {
     EXPECT_EQ(send(Purpose::Do, true), kNotSent);
 }
 
+/// Hours may lie between them.
+TEST_F(GameServerTest, ARefusalSaysNothingOfTheNextOrder) {
+    for (int i = 0; i < 2; ++i) {
+        Session.SetSecurityToken("used up elsewhere");
+        const auto refused = Await(Client.SendAsync({"POST", Purpose::Deal}, "player/me/shop/item/1/buy", {}, {}, {}));
+        EXPECT_EQ(refused->Code(), 403);
+        EXPECT_FALSE(refused->Request()->IsRepeated);
+    }
+}
+
 TEST_F(GameServerTest, AnOrderGoesOutOnceHoweverOftenItIsGiven) {
     Session.SetSecurityToken("security-0");
     const auto rename = [&] { return Client.PatchAsync("player/me", JsonObject{{"name", "Vega"}}, {}, {}); };

@@ -90,7 +90,7 @@ struct RequestMessage {
     bool IsHere = false;
     /// The planet that the player saw.
     std::int64_t PlanetId = 0;
-    /// What went out before was refused for its token.
+    /// It was refused for its token, and goes out once more.
     bool IsRepeated = false;
 
     /// All others need a security token.
