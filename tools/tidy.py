@@ -16,7 +16,7 @@ import subprocess
 import sys
 import time
 
-TIDY = "clang-tidy-16"
+TIDY = "clang-tidy-19"
 ROOT = pathlib.Path(__file__).resolve().parent.parent
 PASSED = pathlib.Path(os.environ.get("XDG_CACHE_HOME") or pathlib.Path.home() / ".cache") / "zorna-tidy"
 KEEP_DAYS = 30
@@ -31,8 +31,8 @@ def own_code():
     plugin = PASSED / f"own-code-{digest(source)[:16]}.so"
     if not plugin.exists():
         fresh = plugin.with_suffix(f".{os.getpid()}")
-        subprocess.run(["clang++-16", "-std=c++17", "-fno-rtti", "-fPIC", "-shared", "-w",
-                        "-I/usr/lib/llvm-16/include", source, "-o", fresh], check=True)
+        subprocess.run(["clang++-19", "-std=c++17", "-fno-rtti", "-fPIC", "-shared", "-w",
+                        "-I/usr/lib/llvm-19/include", source, "-o", fresh], check=True)
         fresh.rename(plugin)
     return plugin
 
