@@ -144,8 +144,7 @@ function(zorna_check_looks module types)
     COMMAND ${PROJECT_SOURCE_DIR}/tools/lint.py ${CMAKE_BINARY_DIR} ${looks}
     COMMAND ${CMAKE_COMMAND} -E touch ${checked}
     COMMENT "Looking at the names in the looks of ${module}")
-  add_custom_target(${module}_looks DEPENDS ${checked})
-  add_dependencies(${module} ${module}_looks)
+  target_sources(${module} PRIVATE ${checked})
 endfunction()
 
 # zorna_resources(TARGET NAME FILE...): large files, which every program with TARGET finds below ":/NAME". They go into
