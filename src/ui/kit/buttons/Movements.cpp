@@ -11,16 +11,15 @@ namespace {
 constexpr QPointF kFar(1e6, 1e6);
 
 /// From where the last frame has drawn it.
-QPointF NextWayOf(const QQuickItemPrivate& item) {
-    if (item.itemNodeInstance != nullptr && (item.dirtyAttributes & QQuickItemPrivate::ParentChanged) != 0) {
+QPointF NextWayOf(const QQuickItem& item) {
+    const QQuickItemPrivate& state = *QQuickItemPrivate::get(&item);
+    if (state.itemNodeInstance != nullptr && (state.dirtyAttributes & QQuickItemPrivate::ParentChanged) != 0) {
         return kFar;
     }
-    if (item.itemNodeInstance == nullptr || (item.dirtyAttributes & QQuickItemPrivate::Position) == 0) {
+    if (state.itemNodeInstance == nullptr || (state.dirtyAttributes & QQuickItemPrivate::Position) == 0) {
         return {};
     }
-    QTransform place;
-    item.itemToParentTransform(place);
-    return place.map(QPointF()) - item.itemNodeInstance->matrix().map(QPointF());
+    return item.mapToItem(item.parentItem(), QPointF()) - state.itemNodeInstance->matrix().map(QPointF());
 }
 
 }  // namespace
@@ -34,9 +33,8 @@ Movements::Movements(QQuickWindow& window) {
 void Movements::AddFrame(QQuickWindow& window) {
     QQuickItem* item = QQuickWindowPrivate::get(&window)->dirtyItemList;
     while (item != nullptr) {
-        const QQuickItemPrivate& changed = *QQuickItemPrivate::get(item);
-        Add(*item, NextWayOf(changed));
-        item = changed.nextDirtyItem;
+        Add(*item, NextWayOf(*item));
+        item = QQuickItemPrivate::get(item)->nextDirtyItem;
     }
 }
 
@@ -55,7 +53,7 @@ QPointF Movements::WayOf(const QQuickItem& item, TimePoint since) const {
     QPointF way;
     for (const QQuickItem* part = &item; part != nullptr; part = part->parentItem()) {
         // It may have moved since the last frame.
-        way += NextWayOf(*QQuickItemPrivate::get(part));
+        way += NextWayOf(*part);
         for (const Movement& movement : m_last) {
             way += movement.Item == part && movement.Time > since ? movement.Way : QPointF();
         }

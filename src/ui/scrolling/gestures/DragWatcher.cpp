@@ -1,5 +1,7 @@
 #include "ui/scrolling/gestures/DragWatcher.h"
 
+#include <QPointerEvent>
+
 namespace zorna {
 
 bool DragWatcher::wantsEventPoint(const QPointerEvent* /*event*/, const QEventPoint& point) {

@@ -1,5 +1,7 @@
 #include "ui/scrolling/gestures/LongPressActivator.h"
 
+#include <QPointerEvent>
+#include <QQuickItem>
 #include <algorithm>
 
 #include "core/time/Clock.h"
