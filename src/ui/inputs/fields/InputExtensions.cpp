@@ -23,7 +23,7 @@ bool InputExtensions::Validate(const MarkedInputs& inputs) {
         auto* plain = qobject_cast<PlainInput*>(input);
         if (plain != nullptr && !Fits(*plain, setting)) {
             plain->SetError(std::string(setting.ValidationErrorLocaKey));
-            plain->ResetErrorOnce([plain, setting = setting] { return Fits(*plain, setting); });
+            plain->ResetErrorOnce([plain, setting] { return Fits(*plain, setting); });
             return false;
         }
     }
