@@ -8,7 +8,7 @@
 namespace zorna {
 
 /// What every modal does whatever its class: it shows, hides and removes itself, and tells who follows it.
-class ModalWindow : public Component, public virtual IClosable {
+class ModalWindow : public Component {
     Q_OBJECT
     Q_CLASSINFO("Optional", "frame")
     Q_PROPERTY(zorna::BaseModal* frame MEMBER m_baseModal)
@@ -23,7 +23,7 @@ public:
     virtual const QMetaObject& Class() const = 0;
 
     virtual void Show();
-    void Close() override;
+    virtual void Close();
     /// The player steps back. A modal that needs an answer takes this for one.
     virtual void StepBack() { Close(); }
     /// The player taps beside the modal.

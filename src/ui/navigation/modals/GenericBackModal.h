@@ -27,6 +27,7 @@ public:
     using ModalWindow::Show;
     /// The modal closes after the callback.
     void Show(Clicked onCloseOrReturnClicked) override;
+    void Close() override { ModalWindow::Close(); }
     /// The callback closes the modal.
     void ShowAsync(ClickedAsync onCloseOrReturnClicked);
     void SetBusy() override;

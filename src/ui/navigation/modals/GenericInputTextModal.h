@@ -49,6 +49,7 @@ public:
     void Show() override;
     /// Keeps no callback.
     void Show(Clicked) override { Show(); }
+    void Close() override { ModalWindow::Close(); }
     void SetBusy() override;
     /// The player may write on.
     void ResetButton();

@@ -40,6 +40,7 @@ public:
 
     using BaseModalWindow::Show;
     void Show(Clicked onYesClicked) override;
+    void Close() override { ModalWindow::Close(); }
     /// Once the player says yes, the question is busy until what that begins has ended. Then it closes.
     void Ask(std::function<Observable<Unit>()> yes);
     void SetBusy() override;

@@ -8,21 +8,18 @@ namespace zorna {
 
 class ButtonSimple;
 
-class IClosable {
-public:
-    virtual ~IClosable() = default;
-    virtual void Close() = 0;
-};
-
 /// A dialog that shared code drives without knowing its kind.
-class IModal : public virtual IClosable {
+class IModal {
 public:
+    virtual ~IModal() = default;
+
     /// Receives the pressed button and the modal.
     using Clicked = std::function<void(ButtonSimple&, IModal&)>;
 
     virtual IModal& SetContentLocaKey(const std::string& locaKey, const TextParameters& parameters = {}) = 0;
     virtual IModal& SetCloseButtonLoca(const std::string& locaKey, const TextParameters& parameters = {}) = 0;
     virtual void Show(Clicked onClicked) = 0;
+    virtual void Close() = 0;
     /// Takes no more presses until it is closed or its buttons are reset.
     virtual void SetBusy() = 0;
 };
