@@ -166,9 +166,8 @@ TEST_F(AllianceTest, AnApplicationLeadsOnUntilItIsDecided) {
         world.Player.Record.erase("allianceApplication");
     });
     Press({"Alliance.Pending.Withdraw"});
-    Await("the way to another alliance", [this] {
-        return Pages() == std::vector<std::string>{"Search", "New alliance"};
-    });
+    Await("the way to another alliance",
+        [this] { return Pages() == std::vector<std::string>{"Search", "New alliance"}; });
 
     apply();
     Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
@@ -259,9 +258,8 @@ TEST_F(AllianceTest, ARankOpensThePagesThatItAllowsAlsoWhileOneStandsOpen) {
 
     Server.Visit([](World& world) { practice::MoveTo(world, practice::kFirstPlayer, 0); });
     Result(Get<AllianceController>().UpdatePlayerRank());
-    Await("the way to another alliance", [this] {
-        return Pages() == std::vector<std::string>{"Search", "New alliance"};
-    });
+    Await("the way to another alliance",
+        [this] { return Pages() == std::vector<std::string>{"Search", "New alliance"}; });
 }
 
 TEST_F(AllianceTest, WhatWasRefusedSaysWhyBesideWhatWasTyped) {

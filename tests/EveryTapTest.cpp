@@ -135,8 +135,7 @@ TEST_F(EveryTapTest, BuysOnceASecond) {
     const auto& sheet = Find<DescriptionBase>();
     Find<DescriptionBase>().Show("metal-50");
     // Nobody pays twice in Dide Zizara before he could see that he has.
-    ExpectEach(
-        "an item", [&](int) { return ButtonOf(sheet, "secondButton"); }, kTaps / 2);
+    ExpectEach("an item", [&](int) { return ButtonOf(sheet, "secondButton"); }, kTaps / 2);
     Find<DescriptionBase>().Hide();
     Time.Advance(1s);
     Find<DescriptionBase>().Show("metal-30");

@@ -82,9 +82,8 @@ struct MerchantsTest : SlowServer {
 };
 
 TEST_F(MerchantsTest, AnAmountToBuyStaysAsItWasTyped) {
-    Visit(Game_HomePlanet_Overview_Resource_Merchant, [](World& world) {
-        world.Planets.Find(1).Stock = {{"metal", 0}, {"crystal", 0}, {"deuterium", 0}};
-    });
+    Visit(Game_HomePlanet_Overview_Resource_Merchant,
+        [](World& world) { world.Planets.Find(1).Stock = {{"metal", 0}, {"crystal", 0}, {"deuterium", 0}}; });
     AwaitText({"Merchant.BuyAll"});
     Enter<SingleResourceEntry>("metal", "10000");
     const auto wanted = [this] { return RowOf<SingleResourceEntry>("metal").Wanted().Amount; };
@@ -209,9 +208,8 @@ TEST_F(MerchantsTest, ShipsAreScrappedOnlyForThePriceThatIsShown) {
 }
 
 TEST_F(MerchantsTest, AFieldShowsHowManyTheMerchantTakes) {
-    Visit(Game_HomePlanet_Overview_Scrap_Merchant, [](World& world) {
-        world.Planets.Find(1).Stock = {{"metal", 1e12}, {"crystal", 1e12}, {"deuterium", 1e12}};
-    });
+    Visit(Game_HomePlanet_Overview_Scrap_Merchant,
+        [](World& world) { world.Planets.Find(1).Stock = {{"metal", 1e12}, {"crystal", 1e12}, {"deuterium", 1e12}}; });
     AwaitWord("Small cargo ship");
     const auto rows = ShownBelow<PlanetTechnologyItemType>(*Client->Window().contentItem());
     const auto* row = *std::ranges::find(rows, 202, &PlanetTechnologyItemType::TechnologyId);
@@ -243,9 +241,8 @@ TEST_F(MerchantsTest, NothingIsSoldForAPriceThatIsBeingChanged) {
 
 TEST_F(MerchantsTest, AnotherPriceOfScrapIsShownAndThenTaken) {
     const Localizable scrap("Merchant.Scrap.Do");
-    Visit(Game_HomePlanet_Overview_Scrap_Merchant, [](World& world) {
-        world.Planets.Find(1).Stock = {{"metal", 0}, {"crystal", 0}, {"deuterium", 0}};
-    });
+    Visit(Game_HomePlanet_Overview_Scrap_Merchant,
+        [](World& world) { world.Planets.Find(1).Stock = {{"metal", 0}, {"crystal", 0}, {"deuterium", 0}}; });
     Tap("Small cargo ship");
     Await("the price", [&] { return CanPress(scrap); });
     Server.Visit([](World& world) { world.Merchants.ScrapShares[1] = 70; });

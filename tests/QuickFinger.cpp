@@ -230,9 +230,9 @@ void QuickFinger::Settle() {
     const auto& scenes = m_client.Client->Services().Get<SceneManager>();
     std::size_t seen = 0;
     for (int wait = 0;
-         scenes.IsSceneLoading() ||
-         (wait < kLongest && (wait == 0 || m_client.Server.IsWorking() || seen != m_client.Server.Requests().size()));
-         ++wait) {
+        scenes.IsSceneLoading() ||
+        (wait < kLongest && (wait == 0 || m_client.Server.IsWorking() || seen != m_client.Server.Requests().size()));
+        ++wait) {
         seen = m_client.Server.Requests().size();
         QTest::qWait(m_patience);
     }

@@ -54,9 +54,8 @@ Observable<Told> Transport(const Bridge& game) {
     game.Fleet.ToLocationType = SpaceObjectType::Planet;
     game.Fleet.MissionType = MissionTypes::Transport;
     game.Fleet.ShipsOnMission.Set(ShipTypes::SmallCargoShip, 10);
-    game.Fleet.CheckTargetResponse = std::make_shared<const CheckTargetResponse>(
-        FromJson<FleetCheckResult>(
-            R"({"availableMissions": [{"missionId": 3, "speeds": [{"speed": 100, "flightDuration": 60}]}]})")
+    game.Fleet.CheckTargetResponse = std::make_shared<const CheckTargetResponse>(FromJson<FleetCheckResult>(
+        R"({"availableMissions": [{"missionId": 3, "speeds": [{"speed": 100, "flightDuration": 60}]}]})")
             .value());
     return Tell(game.FleetOrders.SendFleet(game.Fleet));
 }
@@ -206,14 +205,9 @@ const std::vector<Order>& Orders() {
                 return Tell(game.FleetOrders.SendDefaultEspionageMission({4, 221, 9}, SpaceObjectType::Planet));
             }},
         {"spying on a system", "POST player/me/fleets",
-            [](const Bridge& game) {
-                return Tell(game.FleetOrders.SpySystem({4, 221}));
-            },
-            LeadWarriors},
+            [](const Bridge& game) { return Tell(game.FleetOrders.SpySystem({4, 221})); }, LeadWarriors},
         {"search for life", "POST player/me/fleets",
-            [](const Bridge& game) {
-                return Tell(game.FleetOrders.DiscoverSystem({4, 222}));
-            }},
+            [](const Bridge& game) { return Tell(game.FleetOrders.DiscoverSystem({4, 222})); }},
         {"recall", "POST player/me/fleet/{}/recall",
             [](const Bridge& game) { return Tell(game.FleetOrders.Recall(FleetId(game))); },
             [](World& world) { SendFleetBefore(world, practice::kTransport); }},
@@ -234,9 +228,7 @@ const std::vector<Order>& Orders() {
         {"retreat", "PATCH player/me/fleets/tacticalRetreat",
             [](const Bridge& game) { return Tell(game.FleetOrders.SetTacticalRetreat(3)); }, {}, {}, Harmless},
         {"jump", "POST player/me/spaceObject/current/technology/{}/jumpGate",
-            [](const Bridge& game) {
-                return Tell(game.Gates.Jump(4, {{202, 5}}));
-            },
+            [](const Bridge& game) { return Tell(game.Gates.Jump(4, {{202, 5}})); },
             [](World& world) { StayAt(world, 2); }, LookAtGate},
         {"repair", "POST player/me/spaceObject/current/wreckfield/repair",
             [](const Bridge& game) { return Tell(game.Wrecks.Repair()); }, [](World& world) { StayAt(world, 6); }},
@@ -287,9 +279,7 @@ const std::vector<Order>& Orders() {
         {"relocation cancelled", "DELETE player/me/spaceObject/{}/relocation",
             [](const Bridge& game) { return Tell(game.Galaxy.CancelPlanetRelocation(7, kFree)); }, MoveBefore},
         {"scan", "POST galaxy/{}/system/{}/position/{}/spaceObject/{}/phalanx",
-            [](const Bridge& game) {
-                return Tell(game.Galaxy.FetchPlanetPhalanx({4, 221, 9}));
-            },
+            [](const Bridge& game) { return Tell(game.Galaxy.FetchPlanetPhalanx({4, 221, 9})); },
             [](World& world) {
                 StayAt(world, 2);
                 world.Planets.Find(2).Stock["deuterium"] = 50'000;
@@ -457,10 +447,7 @@ const std::vector<Order>& Orders() {
             [](const Bridge& game) { return Tell(game.Profiles.UpdatePlayerName("Commander Lyra")); }, {}, {},
             Harmless},
         {"title", "POST player/me/userprofile/title",
-            [](const Bridge& game) {
-                return Tell(game.Profiles.SaveTitle({"3-1", "Night Watch"}));
-            },
-            {}, {}, Harmless},
+            [](const Bridge& game) { return Tell(game.Profiles.SaveTitle({"3-1", "Night Watch"})); }, {}, {}, Harmless},
         {"planet's look", "PATCH player/me/spaceObject/{}",
             [](const Bridge& game) { return Tell(game.Profiles.SavePlanetSkin(3, "ice-4712")); }, {}, {}, Harmless},
         // Merchants
@@ -479,15 +466,10 @@ const std::vector<Order>& Orders() {
             CallTrader, LookForTrader},
         {.Name = "bargain for scrap",
             .Deed = "POST player/me/spaceObject/current/scrapMerchant",
-            .Give =
-                [](const Bridge& game) {
-                    return Tell(game.Merchants.Bargain({{202, 5}}, 202, PriceOfScrap()));
-                },
+            .Give = [](const Bridge& game) { return Tell(game.Merchants.Bargain({{202, 5}}, 202, PriceOfScrap())); },
             .With = "\"bargain\":true"},
         {"ships scrapped", "POST player/me/spaceObject/current/scrapMerchant/use",
-            [](const Bridge& game) {
-                return Tell(game.Merchants.ScrapTechnologies({{202, 5}}, 202, PriceOfScrap()));
-            }},
+            [](const Bridge& game) { return Tell(game.Merchants.ScrapTechnologies({{202, 5}}, 202, PriceOfScrap())); }},
         {"freight bought", "POST player/me/importExport/item/buy",
             [](const Bridge& game) {
                 const ImportExportMerchantSettlement payment{

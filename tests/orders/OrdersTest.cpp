@@ -354,8 +354,7 @@ TEST(GivenTwiceTest, WhatIsGoneAlreadyIsGone) {
 
 INSTANTIATE_TEST_SUITE_P(Every, OrdersTest, testing::Range(std::size_t{0}, Orders().size()), [](const auto& info) {
     std::string name = Orders()[info.param].Name;
-    std::ranges::replace_if(
-        name, [](char c) { return std::isalnum(static_cast<unsigned char>(c)) == 0; }, '_');
+    std::ranges::replace_if(name, [](char c) { return std::isalnum(static_cast<unsigned char>(c)) == 0; }, '_');
     return name;
 });
 

@@ -162,10 +162,7 @@ TEST_F(UpToDateTest, WhatEndsByItselfIsSeenWithinTwoSeconds) {
         {"a mine", Build("construction", 1, 25)},
         {"a research", Build("research", 124, 12)},
         {"ships", Build("production", 204, 5)},
-        {"an item's effect",
-            [](World& world) {
-                world.Planets.Find(1).Buffs = {{"metal-30", world.Now() + 30s}};
-            }},
+        {"an item's effect", [](World& world) { world.Planets.Find(1).Buffs = {{"metal-30", world.Now() + 30s}}; }},
         {"wrecks that nobody repairs",
             [](World& world) {
                 auto& wrecks = world.Planets.Find(1).WreckField;

@@ -49,7 +49,8 @@ Answer PostJump(const Request& request, World& world) {
         : CooldownOf(world, *to)        ? "JUMPGATE_TARGET_SPACE_OBJECT_COOLDOWN"
         : world.Fleets.AreShipsOccupied ? "FLEET_OCCUPIED"
         : SumOf(ships) < 1              ? "NO_SHIP_SELECTED"
-        : std::ranges::any_of(ships, [&](const auto& ship) { return ship.second > from.Level(ship.first); })
+        : std::ranges::any_of(
+              ships, [&](const auto& ship) { return ship.second > from.Level(ship.first); })
             ? "NOT_ENOUGH_SHIPS"
             : nullptr;
     if (reason) {

@@ -74,7 +74,7 @@ std::map<std::string, Flow> FlowsOf(const PlanetState& planets, const Planet& pl
     if (planet.Lifeform) {
         flows.insert({{"population", {}}, {"food", {}}});
     }
-    const auto add = [&](const std::vector<Yield>& yields, double Flow::*side) {
+    const auto add = [&](const std::vector<Yield>& yields, double Flow::* side) {
         for (const Yield& yield : yields) {
             if (const auto level = planet.Level(yield.Technology)) {
                 flows[yield.Resource].*side += yield.At(level) * WorkloadOf(planet, yield.Technology);

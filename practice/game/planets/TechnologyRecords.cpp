@@ -83,9 +83,9 @@ Json WarningsOf(const Plan& plan) {
 Json OptionOf(const Plan& plan) {
     const auto obstacles = ObstaclesTo(plan);
     const Amounts missing = plan.Missing();
-    const bool isBuyable = obstacles == std::vector{kMissingResources} &&
-                           std::ranges::all_of(
-                               missing, IsPaid, [](const auto& each) -> const auto& { return each.first; });
+    const bool isBuyable =
+        obstacles == std::vector{kMissingResources} &&
+        std::ranges::all_of(missing, IsPaid, [](const auto& each) -> const auto& { return each.first; });
     Json option{
         {"possible", obstacles.empty()},
         {"duration", plan.Duration().count()},

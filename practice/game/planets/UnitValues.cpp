@@ -64,7 +64,7 @@ Json Effect(const World& world, const Planet& planet, const Technology& unit, co
         {"bonus", {{"research", research}, {"characterClass", byClass}, {"allianceClass", 0}, {"lifeform", lifeform}}}};
 }
 
-Json RapidFire(const Technology& unit, int Rapid::*self, int Rapid::*other) {
+Json RapidFire(const Technology& unit, int Rapid::* self, int Rapid::* other) {
     Json effects = Json::array();
     for (const Rapid& rapid : kRapidFire) {
         if (rapid.*self == unit.Id) {

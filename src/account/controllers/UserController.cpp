@@ -34,9 +34,7 @@ Observable<SuccessOrError<UserData>> UserController::UpdateUser() {
         return AtEndOfFrame(result);
     }
     return Read<SuccessOrError<UserData>>([this](std::stop_token ct) { return m_api.GetUserAsync({}, ct); })
-        .WithResponse<UserData>(200, Then([this] {
-            return std::tuple{UpdateLobbyAccount(), UpdateLobbyServer()};
-        }))
+        .WithResponse<UserData>(200, Then([this] { return std::tuple{UpdateLobbyAccount(), UpdateLobbyServer()}; }))
         .StoreNewest(m_userAnswers, m_model.UserDataResponse)
         .Execute();
 }

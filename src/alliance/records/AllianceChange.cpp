@@ -8,11 +8,11 @@ namespace {
 
 JsonAny OrNull(const std::string& text) { return text.empty() ? JsonAny(nullptr) : JsonAny(text); }
 
-AllianceChange Text(const char* key, const std::string& text, std::string AllianceInformation::*place) {
+AllianceChange Text(const char* key, const std::string& text, std::string AllianceInformation::* place) {
     return {{{key, text}}, [=](const AllianceInformation& now) { return IsAsWritten(now.*place, text); }};
 }
 
-AllianceChange Address(const char* key, const std::string& address, std::string AllianceInformation::*place) {
+AllianceChange Address(const char* key, const std::string& address, std::string AllianceInformation::* place) {
     return {{{key, OrNull(address)}}, [=](const AllianceInformation& now) { return IsAsWritten(now.*place, address); }};
 }
 

@@ -26,7 +26,7 @@ class JsonAny {
 public:
     template <class T>
         requires(!std::same_as<T, JsonAny> &&
-                 requires(JsonWriter & writer, const T& value) { JsonForm<T>::Write(writer, value); })
+                 requires(JsonWriter& writer, const T& value) { JsonForm<T>::Write(writer, value); })
     JsonAny(const T& value)
         : m_text(ToJson(value)) {}
     JsonAny(const char* text)

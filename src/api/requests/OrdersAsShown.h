@@ -27,8 +27,7 @@ public:
     /// Of what has the same name, one is ordered at a time.
     template <class R, std::invocable Read, class Same, std::invocable<const Subject<R>&> Order>
     Observable<R> Give(const std::string& name, Read read, Same isSame, Order order) {
-        return Give<R>(
-            name, std::move(read), [] { return true; }, std::move(isSame), std::move(order));
+        return Give<R>(name, std::move(read), [] { return true; }, std::move(isSame), std::move(order));
     }
     /// For what is done on the current planet: nothing is ordered once the player has gone to another one.
     template <class R, std::invocable Read, class Same, std::invocable<const Subject<R>&> Order>

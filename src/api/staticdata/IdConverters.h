@@ -84,7 +84,7 @@ namespace detail {
 
 /// Records that are part of the static data. Some are only read: where a request names them, it has a member for the
 /// id.
-template <class T, ReactiveProperty<SharedRecords<T>> StaticData::*Property, auto Key, bool IsOnlyRead = false>
+template <class T, ReactiveProperty<SharedRecords<T>> StaticData::* Property, auto Key, bool IsOnlyRead = false>
 struct StaticSource {
     using Record = T;
     static const SharedRecords<T>* Records() {

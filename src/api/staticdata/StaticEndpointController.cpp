@@ -56,7 +56,7 @@ bool Renew(Technologies& held, Technologies loaded) {
     return std::exchange(held, std::move(loaded)) != held;
 }
 
-constexpr StaticEndpointController::Loading (StaticEndpointController::*kSets[])(std::stop_token){
+constexpr StaticEndpointController::Loading (StaticEndpointController::* kSets[])(std::stop_token){
     &StaticEndpointController::GetStaticMissionsAsync,
     &StaticEndpointController::GetStaticOfficersAsync,
     &StaticEndpointController::GetStaticOnboardingRewardsAsync,

@@ -168,10 +168,8 @@ TEST(RenewTokenInterceptorTest, AGatewaysAnswerBringsNoTokenForTheNextWrite) {
         ResponseMessage message{status, {}};
         message.Headers.Add(header, "1");
         const auto response = std::make_shared<ApiResponse>(message, nullptr, "");
-        const auto writing =
-            interceptor.Intercept(std::make_shared<RequestMessage>(RequestMessage{.Method = "POST"}), [&](const auto&) {
-                return FromSync(Answer{message, response});
-            });
+        const auto writing = interceptor.Intercept(std::make_shared<RequestMessage>(RequestMessage{.Method = "POST"}),
+            [&](const auto&) { return FromSync(Answer{message, response}); });
         EXPECT_TRUE(writing.IsFinished());
         return std::exchange(fetched, 0);
     };

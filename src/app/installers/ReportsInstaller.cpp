@@ -15,7 +15,7 @@ namespace zorna {
 namespace {
 
 ReportOutlet Outlet(ITransport& transport, const IConfigurationProvider& configuration,
-    std::string Configuration::*address, std::string_view file) {
+    std::string Configuration::* address, std::string_view file) {
     return {transport, configuration.Config()->*address, InDataFolder(file)};
 }
 

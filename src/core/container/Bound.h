@@ -14,7 +14,7 @@ public:
 
     /// Also answers to its interfaces.
     template <class... Interface>
-        requires(std::derived_from<T, Interface>&&...)
+        requires(std::derived_from<T, Interface> && ...)
     Bound& As() {
         (m_bindings.AddType(KeyOf<Interface>(), m_binding, &Cast<Interface>), ...);
         return *this;

@@ -19,7 +19,7 @@ public:
     Bound<T> Bind() {
         using Constructor = detail::Constructor<T>;
         static_assert(
-            !requires(T & made) { made.weak_from_this(); }, "only a factory can make objects that share themselves");
+            !requires(T& made) { made.weak_from_this(); }, "only a factory can make objects that share themselves");
         return {
             m_bindings, m_bindings.Add(KeyOf<T>(), Constructor::AllNeeds(), &Constructor::Call, &Constructor::Destroy)};
     }

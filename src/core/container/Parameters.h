@@ -102,7 +102,7 @@ private:
     }
     template <std::size_t... I>
     static constexpr bool Takes(std::index_sequence<I...>) {
-        return requires(Bindings & bindings) { T{Argument<T, I>{bindings}...}; };
+        return requires(Bindings& bindings) { T{Argument<T, I>{bindings}...}; };
     }
     template <std::size_t Count>
     static constexpr std::size_t CountParameters() {

@@ -18,17 +18,17 @@ namespace zorna {
 
 struct EnumMember {
     template <class E>
-        requires std::is_enum_v<E> EnumMember(
-            E member, std::string_view memberName, EnumAttributes memberAttributes = {})
-            : value(static_cast<std::int64_t>(member))
-            , name(memberName)
-            , attributes(memberAttributes) {}
+        requires std::is_enum_v<E>
+    EnumMember(E member, std::string_view memberName, EnumAttributes memberAttributes = {})
+        : value(static_cast<std::int64_t>(member))
+        , name(memberName)
+        , attributes(memberAttributes) {}
 
-        std::string_view WireText() const { return attributes.wire.data() != nullptr ? attributes.wire : name; }
+    std::string_view WireText() const { return attributes.wire.data() != nullptr ? attributes.wire : name; }
 
-        std::int64_t value;
-        std::string_view name;
-        EnumAttributes attributes;
+    std::int64_t value;
+    std::string_view name;
+    EnumAttributes attributes;
 };
 
 /// The members of an enumeration with all that they carry, beside the enumeration's own code.

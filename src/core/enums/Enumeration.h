@@ -19,9 +19,7 @@ template <class E>
 const EnumTable& TableOf() = delete;
 
 template <class E>
-concept Enumeration = std::is_enum_v<E> && requires {
-    TableOf<E>();
-};
+concept Enumeration = std::is_enum_v<E> && requires { TableOf<E>(); };
 
 namespace detail {
 std::string WireTextOf(const EnumTable& table, std::int64_t value);

@@ -53,8 +53,7 @@ bool ParseJson(const std::string& text, const std::function<bool(JsonNode)>& rea
 }
 
 bool ParseJson(const std::string& text, bool (*read)(JsonNode, void*), void* target, std::string* problem) {
-    return ParseJson(
-        text, [read, target](JsonNode node) { return read(node, target); }, problem);
+    return ParseJson(text, [read, target](JsonNode node) { return read(node, target); }, problem);
 }
 
 }  // namespace zorna

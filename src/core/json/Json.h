@@ -22,8 +22,7 @@ std::optional<T> FromJson(const std::string& text, std::string* problem = nullpt
     std::optional<T> value(std::in_place);
     const auto read = [](JsonNode node, void* target) {
         T& root = *static_cast<T*>(target);
-        constexpr bool holdsAbsence = requires { root == nullptr; }
-        || requires { root.has_value(); };
+        constexpr bool holdsAbsence = requires { root == nullptr; } || requires { root.has_value(); };
         if (!holdsAbsence && node.IsNull()) {
             return JsonMismatch("a value");
         }

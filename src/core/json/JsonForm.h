@@ -20,9 +20,7 @@ template <class T>
 const RecordTable& Wire() = delete;
 
 template <class T>
-concept Record = requires {
-    Wire<T>();
-};
+concept Record = requires { Wire<T>(); };
 
 bool ReadRecord(const RecordTable& table, JsonNode node, void* record);
 void WriteRecord(const RecordTable& table, JsonWriter& writer, const void* record);
@@ -33,7 +31,7 @@ struct JsonForm;
 
 template <class T>
     requires std::same_as<T, bool> || std::same_as<T, std::int64_t> || std::same_as<T, std::uint64_t> ||
-        std::same_as<T, double> || std::same_as<T, std::string>
+             std::same_as<T, double> || std::same_as<T, std::string>
 struct JsonForm<T> {
     static bool Read(JsonNode node, T& value) { return ReadJson(node, value); }
     static void Write(JsonWriter& writer, const T& value) {

@@ -63,12 +63,12 @@ private:
 template <class T>
 struct FieldOf : RecordTable::Field {
     template <class M, class Owner>
-    FieldOf(std::string_view name, M Owner::*member, FieldOption option = FieldOption::None)
+    FieldOf(std::string_view name, M Owner::* member, FieldOption option = FieldOption::None)
         : FieldOf(name, member, JsonForm<M>(), option) {}
 
     template <class M, class Owner, class Form>
         requires(!std::same_as<Form, FieldOption>)
-    FieldOf(std::string_view name, M Owner::*member, Form, FieldOption option = FieldOption::None) {
+    FieldOf(std::string_view name, M Owner::* member, Form, FieldOption option = FieldOption::None) {
         static const T sample{};
         key = name;
         offset = static_cast<std::size_t>(
@@ -98,16 +98,17 @@ RecordTable TableFor(std::initializer_list<FieldOf<T>> fields) {
 
 /// The table of a record whose members follow those of its base: `TableFor<SpaceObject, BasicSpaceObject>({...})`.
 template <class T, class Base>
-    requires std::derived_from<T, Base> RecordTable TableFor(std::initializer_list<FieldOf<T>> fields) {
-        static const T sample{};
-        const auto distance =
-            reinterpret_cast<const char*>(static_cast<const Base*>(&sample)) - reinterpret_cast<const char*>(&sample);
-        std::vector<RecordTable::Field> all = Wire<Base>().Fields();
-        for (RecordTable::Field& field : all) {
-            field.offset += static_cast<std::size_t>(distance);
-        }
-        all.insert(all.end(), fields.begin(), fields.end());
-        return RecordTable(std::move(all));
+    requires std::derived_from<T, Base>
+RecordTable TableFor(std::initializer_list<FieldOf<T>> fields) {
+    static const T sample{};
+    const auto distance =
+        reinterpret_cast<const char*>(static_cast<const Base*>(&sample)) - reinterpret_cast<const char*>(&sample);
+    std::vector<RecordTable::Field> all = Wire<Base>().Fields();
+    for (RecordTable::Field& field : all) {
+        field.offset += static_cast<std::size_t>(distance);
     }
+    all.insert(all.end(), fields.begin(), fields.end());
+    return RecordTable(std::move(all));
+}
 
 }  // namespace zorna

@@ -88,7 +88,8 @@ public:
         return Visit<S, Errors...>(Overloaded{std::forward<F>(functions)...});
     }
     bool operator==(const Report& other) const
-        requires(std::equality_comparable<S> && (std::equality_comparable<Errors> && ...)) {
+        requires(std::equality_comparable<S> && (std::equality_comparable<Errors> && ...))
+    {
         return m_case == other.m_case &&
                Resolve([&]<class Case>(const Case& held) { return held == other.template As<Case>(); });
     }

@@ -24,8 +24,8 @@ CustomPlanetSortOrder& CustomPlanetSortOrder::GetInstance(std::string_view platf
 CustomPlanetSortOrder::CustomPlanetSortOrder(std::string_view platformAccountId)
     : m_planetOrderFile(CryptHelper::Md5("planetOrder_" + std::string(platformAccountId)))
     , m_planetSorting(DiskCache::Current()
-                          .LoadFromCache<std::vector<std::int64_t>>(kDomain, m_planetOrderFile)
-                          .value_or(std::vector<std::int64_t>())) {}
+              .LoadFromCache<std::vector<std::int64_t>>(kDomain, m_planetOrderFile)
+              .value_or(std::vector<std::int64_t>())) {}
 
 void CustomPlanetSortOrder::Save(std::vector<std::int64_t> spaceObjects) {
     m_planetSorting = std::move(spaceObjects);

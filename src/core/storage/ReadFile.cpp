@@ -17,7 +17,7 @@ constexpr std::size_t kSpareCapacity = 64;
 
 std::optional<std::string> ReadFile(const std::string& path) {
     const Descriptor file(::open(path.c_str(), O_RDONLY | O_CLOEXEC));
-    struct stat status {};
+    struct stat status{};
     if (file.number < 0 || ::fstat(file.number, &status) != 0 || !S_ISREG(status.st_mode)) {
         return {};
     }

@@ -44,8 +44,7 @@ Observable<std::tuple<T...>> WhenAll(const Observable<T>&... streams) {
                                                               std::apply(tell, *latest);
                                                           },
                 observer.OnError, end})...});
-        }
-        (std::index_sequence_for<T...>());
+        }(std::index_sequence_for<T...>());
     });
 }
 

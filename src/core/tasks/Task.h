@@ -196,7 +196,11 @@ public:
             end->state->Succeed(std::forward<U>(value));
         }
     }
-    void SetResult() const requires std::is_void_v<T> { SetResult(detail::Nothing{}); }
+    void SetResult() const
+        requires std::is_void_v<T>
+    {
+        SetResult(detail::Nothing{});
+    }
     void SetException(std::exception_ptr exception) const {
         const auto end = m_end;
         if (!end->state->IsFinished()) {

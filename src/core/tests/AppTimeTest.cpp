@@ -51,7 +51,9 @@ TEST(ClockTest, RunsWhatSomebodyStillWaitsForHoweverLate) {
     const auto add = [&](char name, Milliseconds delay) { return clock.After(delay, [&ran, name] { ran += name; }); };
     const auto year = add('y', std::chrono::days(365));
     const auto never = add('n', Milliseconds::max());
-    { const auto dropped = add('d', seconds(1)); }
+    {
+        const auto dropped = add('d', seconds(1));
+    }
     add('2', seconds(2)).UntilItEnds();
     add('1', seconds(1)).UntilItEnds();
     clock.After(seconds(1), [] { throw std::runtime_error("broken"); }).UntilItEnds();

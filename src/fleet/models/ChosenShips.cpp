@@ -23,9 +23,8 @@ std::int64_t ChosenShips::Total() const {
 
 std::vector<Ship> ChosenShips::ForRequest() const {
     std::vector<zorna::Ship> ships;
-    std::ranges::transform(m_entries.Value(), std::back_inserter(ships), [](const Ship& ship) {
-        return zorna::Ship{static_cast<std::int64_t>(ship.Type), ship.Amount};
-    });
+    std::ranges::transform(m_entries.Value(), std::back_inserter(ships),
+        [](const Ship& ship) { return zorna::Ship{static_cast<std::int64_t>(ship.Type), ship.Amount}; });
     return ships;
 }
 

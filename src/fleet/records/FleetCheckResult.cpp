@@ -10,7 +10,7 @@ namespace zorna {
 namespace {
 
 template <class T, class Key>
-const T* FindBy(const std::vector<T>& list, Key T::*member, const Key& key) {
+const T* FindBy(const std::vector<T>& list, Key T::* member, const Key& key) {
     const auto found = std::ranges::find(list, key, member);
     return found != list.end() ? &*found : nullptr;
 }

@@ -173,9 +173,7 @@ TEST_F(SendFleetViewModelTest, ATargetIsAPlaceOfOneKind) {
 
 TEST_F(SendFleetViewModelTest, AFleetFliesWithOthersOnlyWhereTheyFly) {
     const Coordinate target{1, 2, 3};
-    const std::function<void()> detours[] = {[this] {
-                                                 Fleet.ToLocation = Coordinate{1, 2, 4};
-                                             },
+    const std::function<void()> detours[] = {[this] { Fleet.ToLocation = Coordinate{1, 2, 4}; },
         [this] { Fleet.ToLocationType = SpaceObjectType::Moon; }, [this] { Fleet.MissionType = Attacking; },
         [this] { Fleet.LeaveUnion(); }, [this] { Fleet.Reset(); }};
     for (const auto& fly : detours) {

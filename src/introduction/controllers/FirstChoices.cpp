@@ -79,7 +79,8 @@ void FirstChoices::Store() const {
 }
 
 template <class Choice, class Response>
-void FirstChoices::SeeThrough(std::optional<Choice> Waiting::*choice, const Observable<Response>& sending, bool tells) {
+void FirstChoices::SeeThrough(
+    std::optional<Choice> Waiting::* choice, const Observable<Response>& sending, bool tells) {
     Store();
     ++m_underWay;
     FirstOrNone(sending)

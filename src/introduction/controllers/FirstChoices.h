@@ -51,7 +51,7 @@ private:
     std::string CurrentName() const;
     /// Keeps a choice until the server has said yes or no. With `tells` the player hears of a no.
     template <class Choice, class Response>
-    void SeeThrough(std::optional<Choice> Waiting::*choice, const Observable<Response>& sending, bool tells = true);
+    void SeeThrough(std::optional<Choice> Waiting::* choice, const Observable<Response>& sending, bool tells = true);
 
     const UserModel& m_user;
     const PlayerModel& m_player;

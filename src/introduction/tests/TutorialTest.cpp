@@ -32,7 +32,7 @@ struct TutorialTest : GameAccountTest, PlanetModels {
         Server.Visit(practice::BeginIntroduction);
         PlanetModels::Player.PlayerResponse = zorna::Player{.Id = 1, .PlatformAccountId = "1"};
         Model.SetStaticChapters(Await(Api.GetStaticDataAsync("immersivePlayerIntroduction/chapters", "en-GB", {}))
-                                    ->GetOrThrow<StaticPlayerIntroductionChapters>());
+                ->GetOrThrow<StaticPlayerIntroductionChapters>());
     }
     const ImiAction& Action(std::size_t chapter, std::size_t task, std::size_t action) {
         return Model.StaticChapters().Value()->at(chapter).Tasks.at(task).Actions.at(action);

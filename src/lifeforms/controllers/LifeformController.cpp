@@ -134,8 +134,7 @@ Observable<LifeformResponse> LifeformController::ResetTechTree(LifeformTierTypes
         return reset({});
     }
     const auto isSame = [=](const LifeformResearchTiers& now) { return PriceOfReset(now, tier) == price; };
-    return m_orders.GiveHere<LifeformResponse>(
-        "reset", [this] { return GetLifeFormResearchTiers(); }, isSame, reset);
+    return m_orders.GiveHere<LifeformResponse>("reset", [this] { return GetLifeFormResearchTiers(); }, isSame, reset);
 }
 
 Observable<LifeformResponse> LifeformController::RestoreTechtree(LifeformTierTypes tier) {

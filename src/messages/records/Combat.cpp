@@ -11,7 +11,7 @@ namespace zorna {
 
 PlayerClassTypes CombatPlayer::ClassType() const { return PlayerClassTypesExtensions::FromId(ClassId); }
 
-std::int64_t CombatRounds::Sum(CombatSide side, std::int64_t Statistic::*figure) const {
+std::int64_t CombatRounds::Sum(CombatSide side, std::int64_t Statistic::* figure) const {
     return NumberExtensions::SumOf(*this, [=](const CombatRound& round) {
         return NumberExtensions::SumOf(
             round.Statistics, [=](const Statistic& each) { return each.Side == side ? each.*figure : 0; });

@@ -107,7 +107,7 @@ struct CombatRounds : std::vector<CombatRound> {
     CombatTechnologies UnitsOf(std::int64_t fleetId) const;
 
 private:
-    std::int64_t Sum(CombatSide side, std::int64_t Statistic::*figure) const;
+    std::int64_t Sum(CombatSide side, std::int64_t Statistic::* figure) const;
 };
 template <>
 struct JsonForm<CombatRounds> {

@@ -52,9 +52,7 @@ const MessageKind kKinds[] = {
             return At(m.Body->SpaceObject, "EspionageReport.Title", {OwnedPlaceOf(m.Body->SpaceObject)});
         }},
     {EspionageWarning, Plain,
-        [](M m) -> Text {
-            return {"EspionageWarning.Title", {OwnedPlaceOf(m.Body->SpaceObject)}};
-        },
+        [](M m) -> Text { return {"EspionageWarning.Title", {OwnedPlaceOf(m.Body->SpaceObject)}}; },
         ReportPages::EspionageWarning},
     {EventSpaceObjectEspionageReport, OnlyRow,
         [](M m) -> Text {
@@ -153,17 +151,13 @@ const MessageKind kKinds[] = {
         ReportPages::ItemUnlockedReport},
     {AchievementItemReceived, Plain, [](M) -> Text { return {"Items.Unlock.Title"}; }, ReportPages::ItemUnlockedReport},
     {Welcome, Plain,
-        [](M) -> Text {
-            return {"WelcomeReport.Overview.Title", {PlayerModel::Current().Name()->ToString()}};
-        },
+        [](M) -> Text { return {"WelcomeReport.Overview.Title", {PlayerModel::Current().Name()->ToString()}}; },
         ReportPages::WelcomeReport},
     {HonorTitleNew, Plain, ReportTopics::HonorTitle, ReportPages::HighscoreReport},
     {HonorTitleLost, Plain, ReportTopics::HonorTitle, ReportPages::HighscoreReport},
 
     {AllianceBroadcast, OnlyRow,
-        [](M m) -> Text {
-            return {"Alliance.Message.Broadcast.Content", {SenderName(m), FromPlayer(m.Body->Text)}};
-        }},
+        [](M m) -> Text { return {"Alliance.Message.Broadcast.Content", {SenderName(m), FromPlayer(m.Body->Text)}}; }},
     {AllianceLeadershipTransfer, OnlyRow,
         [](M m) -> Text {
             return {"Alliance.Message.LeadershipTransfer.Content",
@@ -189,9 +183,7 @@ const MessageKind kKinds[] = {
             return {"Alliance.Message.WasAllyKicked.Content", {NameOf(m.Body->Player), SenderName(m)}};
         }},
     {AllianceMembershipFinished, OnlyRow,
-        [](M m) -> Text {
-            return {"Alliance.Message.AllyKicked.Content", {SenderName(m), NameOf(m.Body->Player)}};
-        }},
+        [](M m) -> Text { return {"Alliance.Message.AllyKicked.Content", {SenderName(m), NameOf(m.Body->Player)}}; }},
     {AllianceNewApplication, OnlyRow,
         [](M m) -> Text {
             return {m.Body->Reason.empty() ? "Alliance.Message.Application.WithoutText"
@@ -209,17 +201,10 @@ const MessageKind kKinds[] = {
     {UnionFleetInvite, OnlyRow, FleetTopics::UnionInvite, nullptr, kUnion},
     {BuddyRequestNew, Plain, [](M) -> Text { return {"LOCA_NETWORK_BUDDY_REQUEST"}; }, ReportPages::BuddyReport},
     {BuddyRequestAccepted, OnlyRow,
-        [](M m) -> Text {
-            return {"Buddy.Message.RequestAccepted.Content", {NameOf(m.Body->Player)}};
-        }},
+        [](M m) -> Text { return {"Buddy.Message.RequestAccepted.Content", {NameOf(m.Body->Player)}}; }},
     {BuddyRequestRejected, OnlyRow,
-        [](M m) -> Text {
-            return {"Buddy.Message.RequestDeclined.Content", {NameOf(m.Body->Player)}};
-        }},
-    {BuddyDeleted, OnlyRow,
-        [](M m) -> Text {
-            return {"Buddy.Message.Deleted.Content", {NameOf(m.Body->Player)}};
-        }},
+        [](M m) -> Text { return {"Buddy.Message.RequestDeclined.Content", {NameOf(m.Body->Player)}}; }},
+    {BuddyDeleted, OnlyRow, [](M m) -> Text { return {"Buddy.Message.Deleted.Content", {NameOf(m.Body->Player)}}; }},
 };
 
 }  // namespace

@@ -68,7 +68,7 @@ std::vector<ReportLine> InPieces(std::string_view markup) {
 std::vector<ReportLine> FromForum(std::string_view forumText) {
     std::vector<ReportLine> pieces;
     for (ForumText text(BeginOf(forumText, kMostLetters));
-         (text.HasMore() && pieces.size() < kMostPieces) || pieces.empty();) {
+        (text.HasMore() && pieces.size() < kMostPieces) || pieces.empty();) {
         pieces.push_back({BBCodeReplacer::GetParsedString(text.Next())});
     }
     return pieces;

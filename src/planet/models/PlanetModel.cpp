@@ -50,7 +50,7 @@ public:
         if (planet == PlanetSwitchState::InvalidPlanetId) {
             m_known[place.Id] = place.Relocation;
         } else if (const auto& move = m_known[planet];
-                   !place.Relocation && move && move->ExecutionTime > ServerDateTime::UtcNow()) {
+            !place.Relocation && move && move->ExecutionTime > ServerDateTime::UtcNow()) {
             place.Relocation = move;
         }
         return place;

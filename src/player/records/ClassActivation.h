@@ -47,7 +47,7 @@ bool HasSamePrice(const std::vector<ClassActivationMethod>& shown, const std::ve
 
 /// Says of fresh offers whether a class, which `id` names there, still costs what was shown.
 template <class ClassOffer, class Id>
-auto CostsAsShown(const ClassOffer& shown, Id ClassOffer::*id) {
+auto CostsAsShown(const ClassOffer& shown, Id ClassOffer::* id) {
     return [=](const std::vector<ClassOffer>& now) {
         const auto offer = std::ranges::find(now, shown.*id, id);
         return offer != now.end() && HasSamePrice(shown.Actions, offer->Actions);

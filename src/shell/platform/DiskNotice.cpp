@@ -6,8 +6,7 @@
 namespace zorna {
 
 void DiskNotice::Report() {
-    QMetaObject::invokeMethod(
-        &m_mainThread, [this] { Tell(); }, Qt::QueuedConnection);
+    QMetaObject::invokeMethod(&m_mainThread, [this] { Tell(); }, Qt::QueuedConnection);
 }
 
 void DiskNotice::Tell() {

@@ -16,7 +16,7 @@ namespace {
 int StepsUpTo(const QQuickItem& from, const QQuickItem& other) {
     int steps = 0;
     for (const QQuickItem* above = &from; above != nullptr && !above->isAncestorOf(&other);
-         above = above->parentItem()) {
+        above = above->parentItem()) {
         ++steps;
     }
     return steps;

@@ -13,9 +13,8 @@ double SquaredLength(const AxisPair& pair) { return pair[0] * pair[0] + pair[1] 
 }  // namespace
 
 AxisPair GetNearestSnap(const AxisPair& position, const std::vector<AxisPair>& snaps) {
-    return *std::ranges::min_element(snaps, {}, [&](const AxisPair& snap) {
-        return SquaredLength({snap[0] - position[0], snap[1] - position[1]});
-    });
+    return *std::ranges::min_element(
+        snaps, {}, [&](const AxisPair& snap) { return SquaredLength({snap[0] - position[0], snap[1] - position[1]}); });
 }
 
 void SnapMotion::BeginDrag() {

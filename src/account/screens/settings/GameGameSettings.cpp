@@ -103,7 +103,7 @@ void GameGameSettings::FollowStored() {
 
 template <class Control, class T>
 void GameGameSettings::Offer(
-    Control& control, Draft<T>& draft, SettingTypes type, std::optional<T> ChangedSettings::*pending) {
+    Control& control, Draft<T>& draft, SettingTypes type, std::optional<T> ChangedSettings::* pending) {
     m_entries.emplace_back([=, this, &draft] {
         const bool isModified = draft.IsModified().Value();
         m_model->ChangedPendingSettings.*pending = isModified ? std::optional(draft.Value().Value()) : std::nullopt;

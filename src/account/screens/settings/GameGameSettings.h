@@ -50,7 +50,7 @@ private:
     void FollowStored();
     /// A control for a draft. When that has to be saved, it is entered as pending.
     template <class Control, class T>
-    void Offer(Control& control, Draft<T>& draft, SettingTypes type, std::optional<T> ChangedSettings::*pending);
+    void Offer(Control& control, Draft<T>& draft, SettingTypes type, std::optional<T> ChangedSettings::* pending);
     void Set(bool& flag, bool value);
     Observable<Unit> SaveSettings();
     void Reset();

@@ -85,14 +85,10 @@ void GalaxyPanel::OnEnabled() {
     m_browser->OldSince().Subscribe([this](const auto&) { RefreshHeader(); }).WhileEnabled(this);
     m_browser->Failed().Subscribe([this](const General::Error& error) { ShowFailure(error); }).WhileEnabled(this);
     m_galaxySelector->OnValueChanged()
-        .Subscribe([this](std::int64_t galaxy) {
-            m_browser->GoTo({galaxy, m_browser->Place()->System});
-        })
+        .Subscribe([this](std::int64_t galaxy) { m_browser->GoTo({galaxy, m_browser->Place()->System}); })
         .WhileEnabled(this);
     m_systemSelector->OnValueChanged()
-        .Subscribe([this](std::int64_t system) {
-            m_browser->GoTo({m_browser->Place()->Galaxy, system});
-        })
+        .Subscribe([this](std::int64_t system) { m_browser->GoTo({m_browser->Place()->Galaxy, system}); })
         .WhileEnabled(this);
     m_settings->Vacation()
         .Subscribe([this](const auto& vacation) {

@@ -61,7 +61,7 @@ void NextTaskDisplay::OnEnabled() {
 QString NextTaskDisplay::NextTask() const {
     // Those of a whole chapter are one.
     return m_leadsToRewards   ? QString::fromStdString(ILocalizationProvider::Current().LocalizeKey(
-                                    "Rewards.Claimable", {std::to_string(std::max(1, m_claims))}))
+                                  "Rewards.Claimable", {std::to_string(std::max(1, m_claims))}))
            : m_wait.isEmpty() ? m_nextTask
                               : m_wait;
 }

@@ -54,10 +54,7 @@ QVariantList FacesOf(const std::vector<Reward>& rewards) {
 void ShowReceived(ModalFactory& modals, const std::vector<Reward>& rewards) {
     std::vector<RewardModal::Reward> received;
     ForEach(
-        rewards,
-        [&](const Cost& cost) {
-            received.push_back({cost.Resource, cost.Amount});
-        },
+        rewards, [&](const Cost& cost) { received.push_back({cost.Resource, cost.Amount}); },
         [&](const ImmersivePlayerIntroduction::Technology& each) {
             received.push_back({each.TechnologyDetails, each.Value, FaceOf(each)});
         });

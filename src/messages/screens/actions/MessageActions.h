@@ -21,8 +21,7 @@ public:
         IPanelControl& panels, ToolTipController& toasts);
 
     /// Into the trash, out of it or away for good.
-    Observable<Unit> Move(
-        const Message& message, MessageActionTypes action, std::function<void()> onMoved = [] {});
+    Observable<Unit> Move(const Message& message, MessageActionTypes action, std::function<void()> onMoved = [] {});
 
     Observable<Unit> MoveAll(const std::vector<Message>& messages, MessageActionTypes action);
     /// Deletes all that lies in the category's trash.

@@ -57,8 +57,8 @@ constexpr Group kGroups[] = {
 /// A part of the debris, and the ships for it.
 struct DebrisPart {
     const char* TitleKey;
-    std::int64_t Combat::DebrisResource::*Amount;
-    CombatTechnologies Combat::Debris::*Ships;
+    std::int64_t Combat::DebrisResource::* Amount;
+    CombatTechnologies Combat::Debris::* Ships;
 };
 constexpr DebrisPart kDebris[] = {
     {"AttackerReport.Details.Loot.Left", &Combat::DebrisResource::Remaining, &Combat::Debris::RequiredShips},
@@ -66,7 +66,7 @@ constexpr DebrisPart kDebris[] = {
     {"AttackerReport.Details.Loot.New", &Combat::DebrisResource::Total, &Combat::Debris::TotalRequiredShips},
 };
 
-std::int64_t DebrisOf(const Combat::Debris& debris, ResourceType type, std::int64_t Combat::DebrisResource::*amount) {
+std::int64_t DebrisOf(const Combat::Debris& debris, ResourceType type, std::int64_t Combat::DebrisResource::* amount) {
     return SumOf(debris.Resources,
         [=](const Combat::DebrisResource& resource) { return resource.Resource == type ? resource.*amount : 0; });
 }

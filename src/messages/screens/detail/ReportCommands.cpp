@@ -101,7 +101,7 @@ std::vector<ReportCommand> ReportCommands::OfCombat(const Message& message) {
     if (std::ranges::any_of(body.Fleets, isOnPlayersSide)) {
         target = body.SpaceObject;
     } else if (const auto attacker = std::ranges::find(body.Fleets, CombatSide::Attacker, &BodyFleet::Side);
-               attacker != body.Fleets.end()) {
+        attacker != body.Fleets.end()) {
         target = attacker->SpaceObject;
     }
     std::vector<ReportCommand> commands;

@@ -83,7 +83,7 @@ QVariantList FoundFigures(const ExpeditionResult& result) {
 }
 
 QVariantList CargoFigures(const std::vector<ResourceAmountMapper>& resources,
-    std::int64_t ResourceAmount::*amount = &ResourceAmount::Amount) {
+    std::int64_t ResourceAmount::* amount = &ResourceAmount::Amount) {
     QVariantList figures;
     for (const ResourceAmountMapper& resource : resources) {
         if (resource.*amount != 0) {
@@ -98,7 +98,7 @@ QVariant Caption(const char* key) {
 }
 
 QVariantList Rows(const std::vector<ResourceAmountMapper>& resources,
-    std::int64_t ResourceAmount::*amount = &ResourceAmount::Amount) {
+    std::int64_t ResourceAmount::* amount = &ResourceAmount::Amount) {
     QVariantList rows;
     for (const ResourceAmountMapper& resource : resources) {
         rows.append(QVariant::fromValue(MessageFigure{

@@ -85,9 +85,8 @@ void ItemsPanel::OfferCategories(std::vector<Static::ShopCategory> found) {
     // Also what the server does not count to its own category of that name.
     const auto all = std::ranges::find(known, ShopItem::AllId, &Static::ShopCategory::Id);
     std::vector<FilterChoice> choices{{"", all != known.end() ? all->Name : WordTables::Text("General.All")}};
-    std::ranges::transform(found, std::back_inserter(choices), [](const Static::ShopCategory& category) {
-        return FilterChoice{category.Id, category.Name};
-    });
+    std::ranges::transform(found, std::back_inserter(choices),
+        [](const Static::ShopCategory& category) { return FilterChoice{category.Id, category.Name}; });
     m_filters->Offer(std::move(choices));
 }
 

@@ -9,8 +9,8 @@ NarratorImage::NarratorImage(QQuickItem* parent)
 
 QUrl NarratorImage::Source() const {
     return QUrl(QStringLiteral("image://narrator/%1%2")
-                    .arg(m_isRound ? QStringLiteral("round") : QStringLiteral("free"),
-                        m_isSpeaking ? QStringLiteral("-speaking") : QString()));
+            .arg(m_isRound ? QStringLiteral("round") : QStringLiteral("free"),
+                m_isSpeaking ? QStringLiteral("-speaking") : QString()));
 }
 
 }  // namespace zorna

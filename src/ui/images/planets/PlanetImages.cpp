@@ -19,8 +19,7 @@ public:
         void Take(const QImage& image) {
             const QMutexLocker lock(&mutex);
             if (owner != nullptr) {
-                QMetaObject::invokeMethod(
-                    owner, [to = owner, image] { to->Finish(image); }, Qt::QueuedConnection);
+                QMetaObject::invokeMethod(owner, [to = owner, image] { to->Finish(image); }, Qt::QueuedConnection);
             }
         }
     };

@@ -61,8 +61,7 @@ TEST_F(MotionTest, ItemsMoveTurnAndPulse) {
     using namespace TweenHelper;
     QQuickItem& item = ShowMotion("Item { width: 10; height: 10 }");
     bool hasArrived = false;
-    MoveLocal(
-        item, {100, 50}, 1s, [&] { hasArrived = true; }, 1s);
+    MoveLocal(item, {100, 50}, 1s, [&] { hasArrived = true; }, 1s);
     Time.Advance(1s);
     EXPECT_EQ(item.position(), QPointF(0, 0));
     Animations.Run(500ms);

@@ -39,7 +39,7 @@ constexpr BonusTitles kTitles[] = {
 };
 
 /// Whatever has no title of its own goes by its name.
-std::string TitleOf(ResourceType resource, const char* BonusTitles::*title) {
+std::string TitleOf(ResourceType resource, const char* BonusTitles::* title) {
     const auto* found = std::ranges::find(kTitles, resource, &BonusTitles::Resource);
     return found != std::end(kTitles) ? Text(found->*title) : Localize(resource);
 }
@@ -60,7 +60,7 @@ std::string ClassKey(PlayerClassTypes playerClass) {
 /// The amount at the same place of another level, or the given one when it has none.
 template <class Entry>
 std::int64_t AmountAt(
-    const TechItem* level, std::vector<Entry> TechItem::*entries, std::size_t place, std::int64_t otherwise) {
+    const TechItem* level, std::vector<Entry> TechItem::* entries, std::size_t place, std::int64_t otherwise) {
     return level != nullptr && place < (level->*entries).size() ? (level->*entries)[place].Amount : otherwise;
 }
 
@@ -127,7 +127,7 @@ private:
     }
 
     /// A name that the server gives to what happens to a resource.
-    auto NameIn(std::string Static::ResourceDetail::*name) const {
+    auto NameIn(std::string Static::ResourceDetail::* name) const {
         return [this, name](ResourceType type) {
             const auto& all = m_staticData.StaticResources.Value();
             const auto found = std::ranges::find(all, type, [](const auto& resource) { return resource->Type; });
@@ -202,7 +202,7 @@ void LevelWriter::AddStats(const std::vector<BaseStatBoost>& boosts) {
 
 void LevelWriter::Write(const TechItem& level, const TechItem* own, const TechItem* beside) {
     const auto always = [](const char* key) { return [key](ResourceType) { return Text(key); }; };
-    const auto byResource = [](const char* BonusTitles::*title) {
+    const auto byResource = [](const char* BonusTitles::* title) {
         return [title](ResourceType type) { return TitleOf(type, title); };
     };
     AddYields(level, own, beside);

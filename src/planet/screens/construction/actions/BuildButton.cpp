@@ -80,7 +80,7 @@ QString BuildButton::Price() const {
         price = selected->Upgrade ? selected->Upgrade->DarkMatterCost : 0;
     } else if (const BuildListEntry* entry = m_planetModel->GetBuildListEntryForTechnology(
                    m_technologyModel->CurrentBuildPage.Value(), selected->TechnologyId(), false);
-               entry != nullptr && entry->Accelerate) {
+        entry != nullptr && entry->Accelerate) {
         price = entry->Accelerate->DarkMatterCost;
     }
     return price > 0 ? ToText(price) : "";
