@@ -34,7 +34,7 @@ class IntroSelectionModal : public BaseModalWindow<IntroSelectionModal> {
     Q_PROPERTY(zorna::PageLoader* pages MEMBER m_pages)
     Q_PROPERTY(zorna::PageSwiper* swiper MEMBER m_swiper)
     Q_PROPERTY(zorna::PlainInput* nameInput MEMBER m_nameInput)
-    Q_PROPERTY(IntroSelectionStep step MEMBER m_step NOTIFY Changed)
+    Q_PROPERTY(zorna::IntroSelectionModal::IntroSelectionStep step MEMBER m_step NOTIFY Changed)
     Q_PROPERTY(bool veteran MEMBER m_isVeteran NOTIFY Changed)
     /// The class on the page in sight.
     Q_PROPERTY(QString className MEMBER m_className NOTIFY ClassChanged)

@@ -8,7 +8,7 @@ namespace zorna {
 class NavigationPreview : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(NavigationPreviewBase)
-    Q_PROPERTY(NavigationTypes type MEMBER m_type NOTIFY Changed)
+    Q_PROPERTY(zorna::NavigationPreview::NavigationTypes type MEMBER m_type NOTIFY Changed)
 
 public:
     enum NavigationTypes { Linear, Radial };

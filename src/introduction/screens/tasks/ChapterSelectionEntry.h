@@ -13,7 +13,7 @@ class ChapterSelectionEntry : public BusyPart {
     QML_NAMED_ELEMENT(ChapterSelectionEntryBase)
     Q_PROPERTY(QString title MEMBER m_title NOTIFY Changed)
     Q_PROPERTY(QString description MEMBER m_description NOTIFY Changed)
-    Q_PROPERTY(State state MEMBER m_state NOTIFY Changed)
+    Q_PROPERTY(zorna::ChapterSelectionEntry::State state MEMBER m_state NOTIFY Changed)
     /// The player is being led through it, or can be.
     Q_PROPERTY(bool guided MEMBER m_isGuided NOTIFY Changed)
     Q_PROPERTY(bool guidable MEMBER m_isGuidable NOTIFY Changed)

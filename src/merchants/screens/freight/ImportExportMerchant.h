@@ -30,7 +30,7 @@ class ImportExportMerchant : public BaseSubPanel {
     Q_PROPERTY(zorna::WaitableButton* payButton MEMBER m_payButton)
     Q_PROPERTY(zorna::WaitableButton* claimButton MEMBER m_claimButton)
     Q_PROPERTY(zorna::PriceButton* exchangeButton MEMBER m_exchangeButton)
-    Q_PROPERTY(Stage stage READ GetStage NOTIFY Changed)
+    Q_PROPERTY(zorna::ImportExportMerchant::Stage stage READ GetStage NOTIFY Changed)
     Q_PROPERTY(bool paysHonour READ PaysHonour NOTIFY Changed)
     /// That the player has.
     Q_PROPERTY(QString honour MEMBER m_honour NOTIFY Changed)

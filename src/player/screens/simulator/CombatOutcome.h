@@ -8,7 +8,7 @@ namespace zorna {
 class CombatOutcome : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(CombatOutcomeBase)
-    Q_PROPERTY(CombatOutcomeType type MEMBER m_type NOTIFY Changed)
+    Q_PROPERTY(zorna::CombatOutcome::CombatOutcomeType type MEMBER m_type NOTIFY Changed)
     Q_PROPERTY(bool loading MEMBER m_isLoading NOTIFY Changed)
 
 public:

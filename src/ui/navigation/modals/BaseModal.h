@@ -11,7 +11,7 @@ namespace zorna {
 class BaseModal : public Component {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(ModalTypes modalType MEMBER m_modalType NOTIFY Changed)
+    Q_PROPERTY(zorna::BaseModal::ModalTypes modalType MEMBER m_modalType NOTIFY Changed)
     Q_PROPERTY(zorna::LocalizedTextField* titleText MEMBER m_titleText)
     Q_PROPERTY(zorna::Pressable* backgroundButton MEMBER m_backgroundButton)
     Q_PROPERTY(zorna::Pressable* closeButton MEMBER m_closeButton)

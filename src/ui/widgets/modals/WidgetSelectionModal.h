@@ -51,7 +51,7 @@ class WidgetSelectionModal : public BaseModalWindow<WidgetSelectionModal> {
     Q_PROPERTY(zorna::WidgetOverview* overview MEMBER m_overview)
     /// `WidgetInfoItem` each, always in the same order: the rows stay while what they show changes.
     Q_PROPERTY(QVariantList widgets MEMBER m_rows NOTIFY Changed)
-    Q_PROPERTY(Filter filter MEMBER m_filter WRITE SetFilter NOTIFY Changed)
+    Q_PROPERTY(zorna::WidgetSelectionModal::Filter filter MEMBER m_filter WRITE SetFilter NOTIFY Changed)
     Q_PROPERTY(int fullCount MEMBER m_fullCount NOTIFY Changed)
     Q_PROPERTY(int compactCount MEMBER m_compactCount NOTIFY Changed)
     Q_PROPERTY(bool canReset MEMBER m_canReset NOTIFY Changed)
