@@ -15,9 +15,11 @@ namespace {
 constexpr std::string_view kSchemeEnd = "://";
 
 const QRegularExpression& UrlPattern() {
-    // The next word can follow without a space, as in Japanese.
+    // Where languages put no space between words, as Japanese does, the next one can follow at once.
+    static const QString word = R"([^\W\p{Han}\p{Hiragana}\p{Katakana}\p{Hangul}\p{Thai}]++)";
     static const QRegularExpression pattern(
-        R"((zrk|http|ftp|https)://[\w+?.]++[\p{Latin}\p{Greek}\p{Cyrillic}0-9_~!@#$%^&*()\-=+\\/?.:;',]*+)",
+        QString(R"((zrk|http|ftp|https)://(?:%1|\w++)(?:\.(?:%1|\w++))*+(?:%1|[~!@#$%^&*()\-=+\\/?.:;',]++)*+)")
+            .arg(word),
         QRegularExpression::CaseInsensitiveOption | QRegularExpression::UseUnicodePropertiesOption);
     return pattern;
 }

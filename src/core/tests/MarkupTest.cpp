@@ -135,7 +135,9 @@ TEST(LinksTest, WrapsEachAddressOnce) {
                 "<link=https://a.example> <color=#FFFFFF>https://b.example</color></link> " + link("zrk://game/fleet")},
             {"<b>HTTP://a.example</b>", "<b>" + link("HTTP://a.example") + "</b>"},
             {"&lt;https://ä.example/?a=1&amp;b=2>", "&lt;" + link("https://ä.example/?a=1&b=2") + ">"},
-            {"https://a.example/käseを見て", link("https://a.example/käse") + "を見て"},
+            {"https://a.example/käseを見て https://a.exampleを見て https://日本.example",
+                link("https://a.example/käse") + "を見て " + link("https://a.example") + "を見て " +
+                    link("https://日本.example")},
             {"https://a.example/wiki/Луна https://a.example/Σελήνη",
                 link("https://a.example/wiki/Луна") + " " + link("https://a.example/Σελήνη")},
             {"<https://a.example> <b", "&lt;" + link("https://a.example") + "> &lt;b"},
