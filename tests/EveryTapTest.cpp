@@ -185,13 +185,13 @@ TEST_F(EveryTapTest, SendsAtOnceWhatHeHasTypedDuringTheLastMessage) {
     Get<PeopleActions>().Write(practice::kFriend, "Marchetti");
     Await("the conversation", [this] { return ButtonCalled("General.Send") != nullptr; });
     auto& draft = Get<Chat>().Draft;
-    draft = "Are you there? ";
+    draft = "Are you there?";
     const Pressable& send = AtRest([this](int) { return ButtonCalled("General.Send"); }, 0);
     Time.Advance(1s);
     const int held = Server.Disturb({.Method = "POST", .Hold = true});
     zorna::Tap(send);
     Await("the message", [this] { return Server.Waiting() == 1; });
-    draft = draft.Value() + "Look at this.";
+    draft = "Look at this.";
     Time.Advance(1s);
     Server.Release(held);
     Await("its answer", [&] { return !send.IsBusy(); });

@@ -24,6 +24,11 @@ constexpr std::int32_t kPage = 10;
 constexpr Milliseconds kLookEach = 5s;
 constexpr Milliseconds kTellEach = 1s;
 
+/// What is being sent, and what he has written since.
+std::string Join(const std::string& sent, const std::string& since) {
+    return sent + (sent.empty() || since.empty() ? "" : "\n") + since;
+}
+
 void ShowProblem(const Localizable& problem) {
     if (auto* toast = IErrorToast::FindCurrent(); toast != nullptr && !problem.Key.empty()) {
         toast->ShowErrorToast(problem);
@@ -88,7 +93,11 @@ void Chat::Add(const DirectConversationMessagesResult& page) {
         if (EndSending(message) && isOnItsWay) {
             m_history.SetSent(id);
         }
-        DropDraft(message);
+        // He was told that it may be lost, and has it before him again.
+        if (!isOnItsWay && memory.Draft == message.Text) {
+            Draft = "";
+        }
+        KeepDrafts();
     }
     m_history.Add(page, m_player.PlayerId().Value());
 }
@@ -250,7 +259,8 @@ void Chat::Send() {
     }
     m_memories[m_key].Sending = message.Text;
     m_memories[m_key].Unconfirmed = message;
-    KeepDrafts();
+    // What he writes from now on is his next message.
+    Draft = "";
     // If the app ends now, the next one has to know that it may have come.
     m_file.Write();
     m_isSending = true;
@@ -293,19 +303,6 @@ bool Chat::EndSending(const Outgoing& message) {
     return isShown;
 }
 
-/// What he has written behind it meanwhile is his next message. Where its last word goes on, he has replaced it.
-void Chat::DropDraft(const Outgoing& message) {
-    std::string& draft = m_memories[message.To].Draft;
-    const std::size_t end = message.Text.size();
-    if (draft.starts_with(message.Text) && (draft + ' ').find_first_of(" \n", end - 1) <= end) {
-        draft.erase(0, end);
-        if (m_key == message.To) {
-            Draft = draft;
-        }
-    }
-    KeepDrafts();
-}
-
 void Chat::LoadDrafts() {
     if (std::exchange(m_hasLoadedDrafts, true)) {
         return;
@@ -325,10 +322,11 @@ void Chat::KeepDrafts() {
     }
     std::vector<ChatDraft> drafts;
     for (const auto& [key, memory] : m_memories) {
-        const bool isSent = memory.Unconfirmed && memory.Unconfirmed->Text == memory.Draft;
-        if (!memory.Draft.empty()) {
+        const std::string text = Join(memory.Sending, memory.Draft);
+        const bool isSent = memory.Unconfirmed && memory.Unconfirmed->Text == text;
+        if (!text.empty()) {
             drafts.push_back(
-                {key.Type, key.Id, memory.Draft, isSent ? std::optional(memory.Unconfirmed->After) : std::nullopt});
+                {key.Type, key.Id, text, isSent ? std::optional(memory.Unconfirmed->After) : std::nullopt});
         }
     }
     m_file.Store(std::move(drafts));
@@ -336,10 +334,10 @@ void Chat::KeepDrafts() {
 
 void Chat::OnSent(const Outgoing& message, std::int64_t id) {
     const bool isShown = EndSending(message);
-    DropDraft(message);
     Memory& memory = m_memories[message.To];
     memory.Unconfirmed.reset();
     memory.Latest = std::max(memory.Latest, id);
+    KeepDrafts();
     if (!isShown) {
         return;
     }
@@ -352,10 +350,13 @@ void Chat::OnSent(const Outgoing& message, std::int64_t id) {
 }
 
 void Chat::OnRefused(const Outgoing& message, const Localizable& problem) {
-    KeepDrafts();
+    Memory& memory = m_memories[message.To];
+    memory.Draft = Join(message.Text, memory.Draft);
     if (EndSending(message)) {
         m_history.DropPending();
+        Draft = memory.Draft;
     }
+    KeepDrafts();
     ShowProblem(problem);
 }
 

@@ -79,7 +79,6 @@ private:
     void OnRefused(const Outgoing& message, const Localizable& problem);
     /// Whether the player still looks at the conversation.
     bool EndSending(const Outgoing& message);
-    void DropDraft(const Outgoing& message);
     /// Reads the drafts of this player from the device, once he is known.
     void LoadDrafts();
     void KeepDrafts();

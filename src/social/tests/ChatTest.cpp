@@ -209,12 +209,13 @@ TEST_F(ChatTest, WhatWasRefusedIsStillWritten) {
 TEST_F(ChatTest, AMessageWhoseAnswerGotLostIsNotWrittenTwice) {
     OpenWith(kPauline);
     const int cut = Server.Disturb({.Method = "POST", .Hold = true, .Cut = true});
-    Talk.Draft = "I'm here = did this come?";
+    const std::string text = "I'm here = did this come?";
+    Talk.Draft = text;
     Talk.Send();
     WaitUntil([&] {
         bool hasCome = false;
         Server.Visit([&](World& world) {
-            hasCome = world.Social.Chats[With(kPauline)].back().Text == Talk.Draft.Value();
+            hasCome = world.Social.Chats[With(kPauline)].back().Text == text;
             if (hasCome) {
                 world.Social.Write(With(kPauline), kPauline, "It did.", world.Now());
             }
@@ -249,18 +250,17 @@ TEST_F(ChatTest, TheSameWordsAgainAreAnotherMessage) {
     Server.Release(slow);
 }
 
-TEST_F(ChatTest, WhoGoesOnWritingSendsOnlyWhatIsNew) {
+TEST_F(ChatTest, WhoGoesOnWritingWritesTheNextMessage) {
     OpenWith(kPauline);
-    const std::pair<const char*, const char*> cases[] = {
-        {"Ok I need ships.", " I need ships."}, {"Okay, I attack at nine.", "Okay, I attack at nine."}};
-    for (const auto& [written, left] : cases) {
-        const int slow = Server.Disturb({.Method = "POST", .Hold = true});
+    for (const int status : {0, 429}) {
+        const int slow = Server.Disturb({.Method = "POST", .Status = status, .Hold = true});
         Talk.Draft = "Ok";
         Talk.Send();
-        Talk.Draft = written;
+        EXPECT_EQ(Talk.Draft.Value(), "");
+        Talk.Draft = "Okay, I attack at nine.";
         Server.Release(slow);
         AwaitEnd();
-        EXPECT_EQ(Talk.Draft.Value(), left);
+        EXPECT_EQ(Talk.Draft.Value(), status == 0 ? "Okay, I attack at nine." : "Ok\nOkay, I attack at nine.");
     }
 }
 

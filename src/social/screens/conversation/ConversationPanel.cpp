@@ -233,6 +233,8 @@ void ConversationPanel::FollowPlace(double fromEnd) {
 }
 
 void ConversationPanel::Send() {
+    // A word that is still being composed belongs to it.
+    QGuiApplication::inputMethod()->commit();
     if (!m_canSend) {
         return;
     }
