@@ -50,11 +50,12 @@ void Realm::Reset(const std::function<void(practice::World&)>& prepare) {
 
 bool Realm::Run(Game& game, const std::function<bool()>& isOver, Milliseconds patience) {
     QTimer awake;
-    awake.start(1ms);
+    awake.setSingleShot(true);
     for (Milliseconds waited{}; !isOver();) {
         if (waited >= patience) {
             return false;
         }
+        awake.start(1ms);
         QCoreApplication::processEvents(QEventLoop::WaitForMoreEvents);
         if (IsQuiet(game)) {
             Advance(kStep);

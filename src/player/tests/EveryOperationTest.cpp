@@ -54,7 +54,7 @@ protected:
     void Prepare() {
         Tokens.Source = std::stop_source();
         // What was called off may still reach the server, and must not find the new world.
-        while (Server.IsWorking()) {
+        while (Server.IsWorking() || Transport.IsBusy()) {
             QCoreApplication::processEvents(QEventLoop::AllEvents, 1);
         }
         ResponseMessage signedIn;
