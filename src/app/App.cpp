@@ -40,7 +40,7 @@ constexpr QSize kWindowSize(390, 844);
 constexpr QColor kWindowColor(0x06, 0x0A, 0x12);
 
 /// Once the window is closed, the app waits no longer for the next answer.
-constexpr std::chrono::seconds kLastWords(2);
+constexpr std::chrono::seconds kLastWords(10);
 /// Who says nothing for so long has said all.
 constexpr std::chrono::milliseconds kSilence(60);
 constexpr std::chrono::milliseconds kBetweenLooks(10);

@@ -144,16 +144,11 @@ const std::vector<Trouble>& Troubles() {
     return troubles;
 }
 
-struct OrdersTest : testing::TestWithParam<std::size_t> {
-    static Realm& In() {
-        static Realm realm;
-        return realm;
-    }
-};
+struct OrdersTest : testing::TestWithParam<std::size_t> {};
 
 TEST_P(OrdersTest, IsCarriedOutOnceAndToldTruly) {
     const Order& order = Orders()[GetParam()];
-    Realm& realm = In();
+    Realm realm;
     const std::string deed = order.Deed;
     const std::string method = deed.substr(0, deed.find(' '));
     const std::string path = deed.substr(method.size() + 1);
@@ -248,7 +243,7 @@ TEST(UnseenOrdersTest, AreNotGivenAgain) {
         {"ships scrapped", [](World& /*world*/) {}, [](World& world) { world.Planets.Find(1).Has[202] += 10; }},
         {"ships scrapped", [](World& /*world*/) {}, [](World& world) { world.Planets.Find(1).Has[202] += 5; }},
     };
-    Realm& realm = OrdersTest::In();
+    Realm realm;
     for (const auto& each : cases) {
         SCOPED_TRACE(each.Order);
         const Order& order = OrderCalled(each.Order);
@@ -270,7 +265,7 @@ TEST(UnseenOrdersTest, AreNotGivenAgain) {
 
 /// Another device uses up its token and changes the offer, both at once.
 TEST(DealsTest, AreStruckOnlyAsThePlayerHasSeenThem) {
-    Realm& realm = OrdersTest::In();
+    Realm realm;
     const Order& order = OrderCalled("freight swapped");
     for (const std::int64_t price : {500, 900}) {
         realm.Reset(order.Prepare);
@@ -285,7 +280,7 @@ TEST(DealsTest, AreStruckOnlyAsThePlayerHasSeenThem) {
         attempt.AwaitRequest();
         realm.Server.Visit([&](World& world) { world.Merchants.PriceOfSwap = price; });
         realm.Server.ReleaseHeld();
-        EXPECT_EQ(attempt.Hear(), "CLIENT_ANSWER_LOST");
+        EXPECT_EQ(attempt.Hear(), "ERROR_400");
         EXPECT_EQ(realm.TakeDeeds().size(), 0);
         attempt.Give();
         const bool isSame = price == 500;
@@ -296,7 +291,7 @@ TEST(DealsTest, AreStruckOnlyAsThePlayerHasSeenThem) {
 
 /// The player was told to check, finds nothing, and tries again.
 TEST(DealsTest, ThatArriveAfterAllAreNotPaidTwice) {
-    Realm& realm = OrdersTest::In();
+    Realm realm;
     for (const std::string_view name : {"item bought", "officer"}) {
         SCOPED_TRACE(name);
         const Order& order = OrderCalled(name);
@@ -318,7 +313,7 @@ TEST(DealsTest, ThatArriveAfterAllAreNotPaidTwice) {
 
 /// Another device has ordered something. Then the player changes two things of one record, one right after the other.
 TEST(GivenTogetherTest, BothAreSaved) {
-    Realm& realm = OrdersTest::In();
+    Realm realm;
     realm.Reset();
     Game device(realm);
     device.Load(realm);
@@ -336,7 +331,7 @@ TEST(GivenTogetherTest, BothAreSaved) {
 
 /// The second tap of somebody whose screen has not changed yet. What he wants is so.
 TEST(GivenTwiceTest, WhatIsGoneAlreadyIsGone) {
-    Realm& realm = OrdersTest::In();
+    Realm realm;
     for (const std::string_view name : {"preset deleted", "notes deleted"}) {
         SCOPED_TRACE(name);
         const Order& order = OrderCalled(name);

@@ -22,7 +22,7 @@ AllianceController::AllianceController(ICancellationTokenFactory& tokens, Allian
     , m_model(model)
     , m_players(players)
     , m_classLock(signalBus, [this] { UpdateAllianceClasses(); })
-    , m_orders([this] { m_players.UpdatePlayer(); }) {
+    , m_orders(tokens, [this] { m_players.UpdatePlayer(); }) {
     players.Model()
         .Alliance()
         .Subscribe([this](const std::optional<Alliance>& alliance) { ForgetOthers(alliance ? alliance->Id : 0); })

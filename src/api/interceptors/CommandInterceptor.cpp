@@ -17,6 +17,10 @@ bool IsSame(const RequestMessage& left, const RequestMessage& right) {
     return left.Method == right.Method && left.Address == right.Address && left.Content == right.Content;
 }
 
+bool IsAtSamePlace(const RequestMessage& left, const RequestMessage& right) {
+    return !left.IsHere || left.PlanetId == right.PlanetId;
+}
+
 /// Whether only the later one holds in the end, also when it is what was set first.
 bool Replaces(const RequestMessage& later, const RequestMessage& earlier) {
     return (later.Method == "PATCH" || later.Purpose == Purpose::Set) && later.Method == earlier.Method &&
@@ -48,7 +52,10 @@ bool IsOutdated(const RequestMessage& request, const Answer& answer) {
 
 std::shared_ptr<const ApiResponse> CommandInterceptor::State::FindLeftOpen(const RequestMessage& order) const {
     for (const auto& each : leftOpen) {
-        if (const auto answer = each.lock(); answer && IsSame(*answer->Request(), order)) {
+        // What was refused goes out again also when the player has gone on meanwhile.
+        if (const auto answer = each.lock();
+            answer && IsSame(*answer->Request(), order) &&
+            (ApiResponseExtensions::IsInvalidSecurityToken(*answer) || IsAtSamePlace(*answer->Request(), order))) {
             return answer;
         }
     }
@@ -61,6 +68,7 @@ Task<Answer> CommandInterceptor::Intercept(std::shared_ptr<RequestMessage> reque
     }
     const auto planet = m_state->planet.lock();
     request->PlanetId = planet ? planet->ShownId() : 0;
+    request->Given = Clock::Current().UtcNow();
     const auto send = [state = m_state, next = std::move(next)](auto write) {
         return Send(state, std::move(write), next);
     };
@@ -73,10 +81,11 @@ Task<Answer> CommandInterceptor::Intercept(std::shared_ptr<RequestMessage> reque
         }
         // This is that one, which goes out again.
         request->PlanetId = earlier->Request()->PlanetId;
+        request->Given = earlier->Request()->Given;
         request->IsRepeated = true;
     }
     for (const auto& [order, answer] : m_state->underWay | std::views::reverse) {
-        if (IsSame(*order, *request)) {
+        if (IsSame(*order, *request) && IsAtSamePlace(*order, *request)) {
             return answer;
         }
         if (Replaces(*request, *order)) {
@@ -108,8 +117,10 @@ Task<Answer> CommandInterceptor::Send(
         request->IsRepeated = ApiResponseExtensions::IsInvalidSecurityToken(*answer.Response);
         const Task<Answer> sendingAgain = SendOnce(state, request, next);
         Answer second = co_await sendingAgain;
-        // When it could not go out again, the first one counts, which may be done.
-        answer = second.Message.StatusCode != kNotSent ? std::move(second) : answer;
+        // When it could not go out again, or has used up the token itself, the first one counts, which may be done.
+        const bool isHeard = second.Message.StatusCode != kNotSent &&
+                             (request->IsRepeated || !ApiResponseExtensions::IsInvalidSecurityToken(*second.Response));
+        answer = isHeard ? std::move(second) : answer;
     }
     if (IsLeftOpen(*answer.Response)) {
         state->leftOpen.push_back(answer.Response);
@@ -132,6 +143,9 @@ Task<Answer> CommandInterceptor::SendOnce(
         }
     }
     ThrowIfCancelled(request->Cancellation);
+    if (request->IsOnce() && !IsStillMeant(request->Given)) {
+        co_return NotSent(std::move(request), "CLIENT_NOT_DONE");
+    }
     // Each time with headers of its own.
     const Task<Answer> running = next(std::make_shared<RequestMessage>(*request));
     Answer answer = co_await running;

@@ -23,6 +23,8 @@ protected:
             [&tokens = m_tokens, call = std::move(call)] { return call(tokens.Token()); }, m_alive);
     }
 
+    /// For what an order of this controller has to know before it goes out.
+    std::shared_ptr<const void> HoldPauses() const { return m_tokens.Hold(); }
     /// Gone with the controller; for whoever goes on later.
     std::weak_ptr<const void> Alive() const { return m_alive; }
 

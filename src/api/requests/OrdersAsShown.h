@@ -7,6 +7,7 @@
 #include "api/requests/PublishOrder.h"
 #include "core/results/Error.h"
 #include "core/streams/FirstOrNone.h"
+#include "core/time/ICancellationTokenFactory.h"
 
 namespace zorna {
 
@@ -20,8 +21,10 @@ class OrdersAsShown {
 public:
     /// `refresh` reads what the player has. Whatever has changed the price may have cost him something. `planet` is the
     /// one that he sees.
-    explicit OrdersAsShown(std::function<void()> refresh, std::function<std::int64_t()> planet = {})
-        : m_refresh(std::move(refresh))
+    explicit OrdersAsShown(const ICancellationTokenFactory& tokens, std::function<void()> refresh,
+        std::function<std::int64_t()> planet = {})
+        : m_tokens(tokens)
+        , m_refresh(std::move(refresh))
         , m_planet(std::move(planet)) {}
 
     /// Of what has the same name, one is ordered at a time.
@@ -47,7 +50,7 @@ private:
         hasEnded = [result] { return result.IsCompleted(); };
         const auto refuse = [result](const std::string& reason) { PublishOrder(result, R(General::Error(reason))); };
         FirstOrNone(read())
-            .Subscribe([=, this, tapped = Clock::Current().UtcNow()](const auto& now) {
+            .Subscribe([=, this, tapped = Clock::Current().UtcNow(), look = m_tokens.Hold()](const auto& now) {
                 if (!now) {
                     result.OnCompleted();
                 } else if (!isHere()) {
@@ -67,6 +70,7 @@ private:
         return result;
     }
 
+    const ICancellationTokenFactory& m_tokens;
     std::function<void()> m_refresh;
     std::function<std::int64_t()> m_planet;
     /// Of the last order with each name.

@@ -2,22 +2,15 @@
 
 #include <algorithm>
 
-#include "api/interceptors/NotSent.h"
 #include "api/responses/ApiResponseExtensions.h"
 #include "core/logging/Log.h"
 #include "core/tasks/TaskExtensions.h"
 #include "core/time/ApplicationEvent.h"
-#include "core/time/Clock.h"
 
 namespace zorna {
 namespace {
 
 bool HasAnswered(const ApiResponse& response) { return response.Headers().begin() != response.Headers().end(); }
-
-/// Another device has used up the token of this order, so nobody has heard it.
-bool IsRefused(const ApiResponse& response) {
-    return IsLeftOpen(response) && ApiResponseExtensions::IsInvalidSecurityToken(response);
-}
 
 }  // namespace
 
@@ -62,15 +55,10 @@ Task<> RequestRun::Run() {
     const auto self = shared_from_this();
     bool isUnreadable = false;
     try {
-        const ApiTask sending = Send();
-        const auto response = co_await sending;
-        if (response->IsHandled() || owner.expired()) {
-            Complete();
-            co_return;
-        }
-        m_isOrder = response->Request() && response->Request()->IsOrder();
-        const Task<> telling = IsLeftOpen(*response) ? Settle(response) : Report(response);
-        co_await telling;
+        const ApiTask asking = Ask();
+        auto response = co_await asking;
+        const Task<> taking = Take(std::move(response));
+        co_await taking;
         co_return;
     } catch (const ConversionException&) {
         isUnreadable = true;
@@ -88,21 +76,14 @@ Task<> RequestRun::Run() {
     Publish();
 }
 
-ApiTask RequestRun::Send() {
-    const ApiTask asking = Ask();
-    const auto response = co_await asking;
-    if (response->IsHandled() || !IsRefused(*response)) {
-        co_return response;
+Task<> RequestRun::Take(std::shared_ptr<ApiResponse> response) {
+    if (response->IsHandled() || owner.expired()) {
+        Complete();
+        co_return;
     }
-    const TimePoint refused = Clock::Current().UtcNow();
-    // The player may have ordered just that on the other device.
-    const Task<Fate> looking = look ? Look(look) : FromSync(Fate::NotDone);
-    if (co_await looking != Fate::NotDone || response->Request()->Purpose == Purpose::Deal || !IsStillMeant(refused) ||
-        owner.expired()) {
-        co_return response;
-    }
-    const ApiTask askingAgain = Ask();
-    co_return co_await askingAgain;
+    m_isOrder = response->Request() && response->Request()->IsOrder();
+    const Task<> telling = IsLeftOpen(*response) ? Settle(response) : Report(response);
+    co_await telling;
 }
 
 void RequestRun::RunEach(const std::vector<std::function<void(void*)>>& callbacks) {
@@ -146,10 +127,24 @@ Task<> RequestRun::Report(std::shared_ptr<ApiResponse> response) {
 }
 
 Task<> RequestRun::Settle(std::shared_ptr<ApiResponse> response) {
-    const Task<Fate> finding = look && !IsRefused(*response) ? FindOut(response, look) : FromSync(Fate::Unknown);
+    // Another device has used up the token: nobody has heard this order, but the player may have given it there.
+    const bool isRefused = ApiResponseExtensions::IsInvalidSecurityToken(*response);
+    const Task<Fate> finding =
+        !look       ? FromSync(isRefused ? Fate::NotDone : Fate::Unknown)
+        : isRefused ? Look(look)
+                    : FindOut(response, look);
     const Fate fate = co_await finding;
     RequestContinuation continuation;
-    if (fate == Fate::Done) {
+    if (isRefused && fate == Fate::NotDone && response->Request()->Purpose != Purpose::Deal) {
+        const ApiTask askingAgain = Ask();
+        auto second = co_await askingAgain;
+        const Task<> taking = Take(std::move(second));
+        co_await taking;
+        co_return;
+    }
+    if (isRefused) {
+        SetError(General::Error(fate == Fate::NotDone ? "ERROR_400" : "CLIENT_ANSWER_LOST"));
+    } else if (fate == Fate::Done) {
         const Status* success = FindSuccess();
         continuation = success != nullptr ? success->continuation : continuation;
     } else if (fate == Fate::NotDone && HasAnswered(*response) && !response->Succeeded()) {

@@ -73,11 +73,11 @@ private:
     void RunEach(const std::vector<std::function<void(void*)>>& callbacks);
     /// The answer. What a pause has cancelled is asked again when the player is back, while somebody follows it.
     ApiTask Ask();
-    /// The same. An order that was refused unheard goes out once more, unless it is done.
-    ApiTask Send();
     Task<> Run();
+    Task<> Take(std::shared_ptr<ApiResponse> response);
     Task<> Report(std::shared_ptr<ApiResponse> response);
-    /// Finds out what has become of an order whose answer does not say so, and tells it.
+    /// Finds out what has become of an order whose answer does not say so, and tells it. One that was refused unheard
+    /// goes out once more, unless it is done.
     Task<> Settle(std::shared_ptr<ApiResponse> response);
     /// The result is there: everybody learns it, in the order that the builder promises.
     Task<> Conclude(RequestContinuation continuation);

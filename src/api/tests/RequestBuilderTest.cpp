@@ -309,10 +309,11 @@ TEST(RequestCollectionTest, EqualCallsShareOneResultUntilAWrite) {
     const Subject<Result> other;
     std::vector<std::string> seen;
     Lifetime lifetime;
-    for (const auto& [name, subject] : {std::pair{"first", first}, {"merged", merged}, {"after", afterWrite}}) {
+    for (const auto& [name, subject] :
+        {std::pair{std::string("first"), first}, {"merged", merged}, {"after", afterWrite}}) {
         subject
-            .Subscribe([&seen, name = std::string(name)](const Result&) { seen.push_back(name); },
-                [&seen, name = std::string(name)] { seen.push_back(name + " end"); })
+            .Subscribe([&seen, name](const Result&) { seen.push_back(name); },
+                [&seen, name] { seen.push_back(name + " end"); })
             .AddTo(lifetime);
     }
     EXPECT_FALSE(collection.IsActive(first, "GetPlanet", std::int64_t{7}));

@@ -19,8 +19,8 @@ constexpr Milliseconds kRestBeforeWrite = 15s;
 }  // namespace
 
 Milliseconds HostConnections::Patience() const {
-    return m_newest && !m_newest->IsOpen ? std::clamp(3 * m_lastTook, kDoubtToOpen, kLongestDoubt)
-                                         : std::clamp(2 * m_lastTook, kDoubt, kLongestDoubt);
+    return m_newest && !m_newest->IsOpen ? std::clamp(3 * m_usual, kDoubtToOpen, kLongestDoubt)
+                                         : std::clamp(2 * m_usual, kDoubt, kLongestDoubt);
 }
 
 std::shared_ptr<HostConnection> HostConnections::ForWrite() { return Newest(kRestBeforeWrite); }
@@ -87,7 +87,7 @@ void HostConnections::GiveUp(const HostConnection& connection) {
 
 void HostConnections::Move(bool isOnline) {
     m_newest = nullptr;
-    m_lastTook = {};
+    m_usual = {};
     m_movedAt = Clock::Current().UtcNow();
     m_onMoved.OnNext(isOnline);
     if (isOnline) {

@@ -40,7 +40,7 @@ public:
     void Hear(HostConnection& connection);
     /// An answer has taken so long, without what its connection took to open. Beyond the patience, the phone may have
     /// been asleep.
-    void Learn(Milliseconds taken) { m_lastTook = std::min(taken, Patience()); }
+    void Learn(Milliseconds taken) { m_usual = (m_usual + std::min(taken, Patience())) / 2; }
     /// Nothing more is sent over it.
     void GiveUp(const HostConnection& connection);
     /// The phone has another network, or none, and those before may be dead.
@@ -77,8 +77,8 @@ private:
 
     std::shared_ptr<HostConnection> m_newest;
     std::vector<Read*> m_reads;
-    /// The last answer in this network.
-    Milliseconds m_lastTook{};
+    /// How long answers take in this network.
+    Milliseconds m_usual{};
     TimePoint m_movedAt;
     Subscription m_silence;
     Subject<bool> m_onMoved;

@@ -10,6 +10,8 @@
 #include <utility>
 #include <vector>
 
+#include "core/time/Clock.h"
+
 namespace zorna {
 
 class ApiResponse;
@@ -88,7 +90,8 @@ struct RequestMessage {
     std::stop_token Cancellation = {};
     zorna::Purpose Purpose = Purpose::Ask;
     bool IsHere = false;
-    /// The planet that the player saw.
+    /// When the player has given an order, and the planet that he saw.
+    TimePoint Given;
     std::int64_t PlanetId = 0;
     /// It was refused for its token, and goes out once more.
     bool IsRepeated = false;

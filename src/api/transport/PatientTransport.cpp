@@ -40,9 +40,6 @@ Task<std::shared_ptr<TransportAnswer>> PatientTransport::Send(
             const bool isOffline = IsOffline();
             const bool isPlaying = isOfGame && m_contact.IsPlaying();
             if (!request->IsGet()) {
-                if (isPlaying || (isOfGame && isOffline)) {
-                    throw AnswerLost(error.what());
-                }
                 throw;
             }
             // Whoever keeps silent has been asked again all the time.

@@ -234,6 +234,8 @@ QtTransport::Answering QtTransport::Exchange(Host host, std::shared_ptr<HostConn
     const auto hear = Tell(host, *connection, &HostConnections::Hear);
     QObject::connect(reply.get(), &QNetworkReply::metaDataChanged, connection.get(), hear);
     QObject::connect(reply.get(), &QNetworkReply::readyRead, connection.get(), hear);
+    // Before its connection is there, nothing of a request has left. After that, the server may have done it.
+    const bool isGameWrite = message->Api == ApiType::Zorna && !message->IsGet();
     std::string body;
     std::exception_ptr givenUp;
     {
@@ -253,8 +255,9 @@ QtTransport::Answering QtTransport::Exchange(Host host, std::shared_ptr<HostConn
             co_await waiting;
             body = watch.TakeBody();
             host->Learn(Clock::Current().UtcNow() - *asked);
-        } catch (const AnswerLost&) {
-            givenUp = std::current_exception();
+        } catch (const AnswerLost& silence) {
+            givenUp = isGameWrite && !connection->IsOpen ? std::make_exception_ptr(ConnectionError(silence.what()))
+                                                         : std::current_exception();
             host->GiveUp(*connection);
         } catch (...) {
             givenUp = std::current_exception();
@@ -272,7 +275,11 @@ QtTransport::Answering QtTransport::Exchange(Host host, std::shared_ptr<HostConn
         std::rethrow_exception(givenUp);
     }
     if (!IsAnswer(*reply)) {
-        throw ConnectionError(reply->errorString().toStdString());
+        const std::string reason = reply->errorString().toStdString();
+        if (isGameWrite && connection->IsOpen) {
+            throw AnswerLost(reason);
+        }
+        throw ConnectionError(reason);
     }
     co_return ToAnswer(*reply, std::move(body));
 }

@@ -4,6 +4,7 @@
 
 #include <algorithm>
 
+#include "api/interceptors/NotSent.h"
 #include "api/transport/Redaction.h"
 #include "core/logging/CrashHandler.h"
 #include "core/logging/Log.h"
@@ -142,7 +143,8 @@ Task<Answer> RestClient::Fetch(std::shared_ptr<RequestMessage> request, std::sto
             request->IsGet() ? kConnectionError : kNoAnswer};
     } catch (const ConnectionError&) {
         failure = std::current_exception();
-        madeUp = {"CLIENT_CONNECTION_ERROR", kConnectionError};
+        const bool isOfGame = request->Api == ApiType::Zorna && !request->IsGet();
+        madeUp = {"CLIENT_CONNECTION_ERROR", !isOfGame ? kConnectionError : request->IsOnce() ? kNotSent : kNoAnswer};
     } catch (...) {
         failure = std::current_exception();
     }

@@ -11,7 +11,13 @@ namespace zorna {
 CancellationTokenFactory::CancellationTokenFactory(SignalBus& signalBus, const ApplicationEvent& applicationEvent) {
     Log("Creating CancellationTokenFactory");
     const auto cancel = [this](const auto&) { Cancel(); };
-    applicationEvent.OnApplicationPausing().Subscribe(cancel).AddTo(m_lifetime);
+    applicationEvent.OnApplicationPausing()
+        .Subscribe([this](const Unit&) {
+            if (m_hold.use_count() == 1) {
+                Cancel();
+            }
+        })
+        .AddTo(m_lifetime);
     applicationEvent.OnApplicationQuitting().Subscribe(cancel).AddTo(m_lifetime);
     signalBus.Subscribe<SigningOut>(cancel).AddTo(m_lifetime);
     signalBus.Subscribe<OnSceneLoading>(cancel).AddTo(m_lifetime);

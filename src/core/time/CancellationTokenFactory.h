@@ -16,6 +16,7 @@ public:
     ~CancellationTokenFactory() override { Dispose(); }
 
     std::stop_token Token() const override { return m_cancellationTokenSource.get_token(); }
+    std::shared_ptr<const void> Hold() const override { return m_hold; }
     /// Cancels for good: every later token is a cancelled one.
     void Dispose();
 
@@ -23,6 +24,7 @@ private:
     void Cancel();
 
     std::stop_source m_cancellationTokenSource;
+    std::shared_ptr<const void> m_hold = std::make_shared<char>();
     Lifetime m_lifetime;
 };
 

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <memory>
 #include <stop_token>
 
 namespace zorna {
@@ -10,6 +11,8 @@ public:
     virtual ~ICancellationTokenFactory() = default;
     /// The token for a request that starts now.
     virtual std::stop_token Token() const = 0;
+    /// For what an order has to know before it goes out: while somebody holds this, a pause of the app cancels nothing.
+    virtual std::shared_ptr<const void> Hold() const { return nullptr; }
 };
 
 }  // namespace zorna

@@ -59,7 +59,8 @@ GalaxyController::GalaxyController(ICancellationTokenFactory& tokens, GalaxyEndp
     , m_technologies(technologies)
     , m_players(players)
     , m_sendFleet(sendFleet)
-    , m_orders([this] { m_players.UpdatePlayer(); }, [&technologies] { return technologies.CurrentPlanetId(); }) {}
+    , m_orders(
+          tokens, [this] { m_players.UpdatePlayer(); }, [&technologies] { return technologies.CurrentPlanetId(); }) {}
 
 bool GalaxyController::IsFree(const Coordinate& system) const {
     const auto& player = m_players.Model().Player().Value();

@@ -32,7 +32,7 @@ LifeformController::LifeformController(ICancellationTokenFactory& tokens, Lifefo
     , m_planet(planet)
     , m_planets(planets)
     , m_players(players)
-    , m_orders([this] { m_players.UpdatePlayer(); }, [&planet] { return planet.CurrentSpaceObjectId(); }) {
+    , m_orders(tokens, [this] { m_players.UpdatePlayer(); }, [&planet] { return planet.CurrentSpaceObjectId(); }) {
     // What is being asked about the planet before is of no use any more.
     planet.IsSwitchingPlanets
         .Subscribe([this](bool) {

@@ -35,6 +35,7 @@ MerchantController::MerchantController(ICancellationTokenFactory& tokens, Mercha
     , m_technologies(technologies)
     , m_network(network)
     , m_orders(
+          tokens,
           [this] {
               m_players.UpdatePlayer();
               m_planets.UpdateCurrentPlanet();

@@ -67,7 +67,7 @@ BuildListController::BuildListController(ICancellationTokenFactory& tokens, Buil
     , m_technologies(technologies)
     , m_planet(planet)
     , m_traces(planet, technologies)
-    , m_orders([this] { m_players.UpdatePlayer(); })
+    , m_orders(tokens, [this] { m_players.UpdatePlayer(); })
     , m_events(events)
     , m_preferences(preferences) {
     signalBus.Subscribe<SigningOut>([this](const auto&) { m_isClearing = true; }).AddTo(m_lifetime);
@@ -137,7 +137,7 @@ Observable<BuildListsResponse> BuildListController::AccelerateBuildListEntry(Bui
     };
     return m_orders.Give<BuildListsResponse>(
         ToEnumMemberString(listType), [this] { return m_planets.UpdateBuildList(); }, isSame,
-        [=](const Subject<BuildListsResponse>& result) {
+        [=, this](const Subject<BuildListsResponse>& result) {
             if (findShown() == nullptr) {
                 PublishOrder(result, BuildListsResponse(General::Error("Error.BuildList.BuildListEntry")));
             } else if (!m_command.expired()) {

@@ -18,7 +18,7 @@ ClassController::ClassController(ICancellationTokenFactory& tokens, PlayerEndpoi
     , m_player(player)
     , m_players(players)
     , m_planets(planets)
-    , m_orders([this] { m_players.UpdatePlayer(); }) {}
+    , m_orders(tokens, [this] { m_players.UpdatePlayer(); }) {}
 
 Observable<ClassActivationsResponse> ClassController::UpdateClassActivationMethods() {
     return Request<ClassActivationsResponse>(

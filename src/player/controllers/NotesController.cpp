@@ -101,7 +101,7 @@ std::optional<Note> NotesController::FindOvertaking(const Note& draft) const {
 Observable<SuccessOrError<>> NotesController::UpdateNote(const Note& note) {
     const Subject<SuccessOrError<>> result;
     FirstOrNone(UpdatePlayerNotes())
-        .Subscribe([this, note, result](const auto&) {
+        .Subscribe([this, note, result, look = HoldPauses()](const auto&) {
             if (FindOvertaking(note)) {
                 PublishOrder(result, SuccessOrError<>(General::Error("Notes.Unsaved")));
             } else {

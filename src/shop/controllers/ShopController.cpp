@@ -66,7 +66,7 @@ ShopController::ShopController(ICancellationTokenFactory& tokens, ShopEndpoints&
     , m_players(players)
     , m_skins(skins)
     , m_network(network)
-    , m_orders([this] { m_players.UpdatePlayer(); }, [&planet] { return planet.CurrentSpaceObjectId(); }) {}
+    , m_orders(tokens, [this] { m_players.UpdatePlayer(); }, [&planet] { return planet.CurrentSpaceObjectId(); }) {}
 
 std::vector<ShopItem> ShopController::AddBuyActionToItemsTooExpensive(std::vector<ShopItem> items) {
     for (ShopItem& item : items) {
