@@ -24,7 +24,7 @@ std::string CodeOf(const char* kind, const Spot& spot, Moment time) {
 Json UnitsOf(const Units& start, const Units& before, const Units& left) {
     Json list = Json::array();
     for (const auto& [id, amount] : start) {
-        const auto count = [id = id](const Units& units) {
+        const auto count = [id](const Units& units) {
             const auto found = units.find(id);
             return found == units.end() ? 0 : found->second;
         };
