@@ -135,7 +135,8 @@ Task<> RequestRun::Settle(std::shared_ptr<ApiResponse> response) {
                     : FindOut(response, look);
     const Fate fate = co_await finding;
     RequestContinuation continuation;
-    if (isRefused && fate == Fate::NotDone && response->Request()->Purpose != Purpose::Deal) {
+    if (isRefused && fate == Fate::NotDone && response->Request()->Purpose != Purpose::Deal &&
+        !std::exchange(m_isRepeated, true)) {
         const ApiTask askingAgain = Ask();
         auto second = co_await askingAgain;
         const Task<> taking = Take(std::move(second));

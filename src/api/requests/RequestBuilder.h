@@ -83,6 +83,7 @@ private:
     Task<> Conclude(RequestContinuation continuation);
 
     bool m_isOrder = false;
+    bool m_isRepeated = false;
 };
 
 /// An operation of a controller, as one chain from the request to `Execute`: what an answer means, where the result is

@@ -115,7 +115,7 @@ TEST_F(GameServerTest, AWriteWhoseAnswerIsLostIsNotSentAgain) {
         Server.ForgetRequests();
         Server.Disturb({.Method = method, .Body = "", .Cut = true});
         const RequestBody body = method == std::string("POST") ? RequestBody() : JsonObject{{"name", "Vega"}};
-        EXPECT_EQ(Await(Client.SendAsync(method, "player/me", body, {}, {}))->Code(), 510);
+        EXPECT_EQ(Await(Client.SendAsync(method, "player/me", body, {}, {}))->Code(), 408);
         EXPECT_EQ(std::ranges::count(Server.Requests(), method, &practice::HttpRequest::Method), 1) << method;
     }
 }
@@ -192,6 +192,7 @@ TEST(CommandInterceptorTest, OnlyWhatDoesNoHarmTwiceGoesOutAgainByItself) {
         {"POST", Purpose::Do, 1, 1},
         {"PATCH", Purpose::Deal, 1, 1},
     };
+    const ManualClock time;
     ResponseMessage refusal{403, {}};
     refusal.Headers.Add("server", "1");
     for (const auto& [method, purpose, whenLost, whenRefused] : cases) {
@@ -211,6 +212,28 @@ TEST(CommandInterceptorTest, OnlyWhatDoesNoHarmTwiceGoesOutAgainByItself) {
             EXPECT_EQ(sent, first.StatusCode == 408 ? whenLost : whenRefused);
         }
     }
+}
+
+/// The phone has slept: a fleet that leaves an hour late may meet an enemy.
+TEST(CommandInterceptorTest, WhatWasOrderedLongAgoIsNotSent) {
+    ManualClock time;
+    CommandInterceptor interceptor;
+    const TaskSource<Answer> first;
+    int sent = 0;
+    const auto order = [&](const char* address) {
+        const auto request = std::make_shared<RequestMessage>(
+            RequestMessage{.Api = ApiType::Zorna, .Method = "POST", .Address = address, .Purpose = Purpose::Do});
+        return interceptor.Intercept(request, [&](const auto&) {
+            ++sent;
+            return first.GetTask();
+        });
+    };
+    const Task<Answer> orders[]{order("mine"), order("fleet")};
+    time.Advance(std::chrono::hours(1));
+    const ResponseMessage lost{408, {}};
+    first.SetResult({lost, std::make_shared<ApiResponse>(lost, nullptr, "")});
+    EXPECT_EQ(orders[1].Result().Message.StatusCode, 444);
+    EXPECT_EQ(sent, 1);
 }
 
 struct SeenPlanet final : ICommandedPlanet {

@@ -179,14 +179,12 @@ struct OrderController final : Controller {
             .RecognisedBy(
                 [this] {
                     ++Looks;
-                    return Tunnel ? *Tunnel : AtEndOfFrame<SuccessOrError<>>(CanSee);
+                    return AtEndOfFrame<SuccessOrError<>>(CanSee);
                 },
                 [this] { return Looks < DoneAfter ? std::nullopt : std::optional<std::string>("done"); })
             .Execute();
     }
     bool CanSee = true;
-    /// The look waits for its end.
-    std::optional<Observable<SuccessOrError<>>> Tunnel;
     int DoneAfter = 1;
     int Sent = 0;
     int Looks = 0;
@@ -227,9 +225,9 @@ TEST_F(RequestBuilderTest, WhatHasBecomeOfAnOrderIsToldAsTheServerShowsIt) {
         {"done, with an answer that cannot be read", AnswerTo(Purpose::Do, 200, true), 1, true, "done", 1},
         {"refused", AnswerTo(Purpose::Do, 409, true), 1, true, "E_BROKEN", 0},
         {"a question", AnswerTo(Purpose::Ask, 500, true), 1, true, "E_BROKEN", 0},
-        {"refused for its token", refusalOf(Purpose::Do), kNever, true, "CLIENT_ANSWER_LOST", 1, 2},
+        {"refused for its token", refusalOf(Purpose::Do), kNever, true, "ERROR_400", 2, 2},
         {"ordered on the other device", refusalOf(Purpose::Do), 1, true, "CLIENT_ANSWER_LOST", 1},
-        {"an offer that may be another by now", refusalOf(Purpose::Deal), kNever, true, "CLIENT_ANSWER_LOST", 1},
+        {"an offer that may be another by now", refusalOf(Purpose::Deal), kNever, true, "ERROR_400", 1},
     };
     struct Toast final : IErrorToast {
         void ShowErrorToast(const Localizable& text) override { Shown.push_back(text.Key); }
@@ -261,25 +259,6 @@ TEST_F(RequestBuilderTest, WhatHasBecomeOfAnOrderIsToldAsTheServerShowsIt) {
     Frames.RunFrame();
     Frames.RunFrame();
     EXPECT_THAT(toast.Shown, ElementsAre("E_BROKEN"));
-}
-
-TEST_F(RequestBuilderTest, WhatWasOrderedLongAgoIsNotSentAgain) {
-    ManualClock time;
-    OrderController controller(Cancellation);
-    const Subject<SuccessOrError<>> tunnel;
-    controller.Tunnel = tunnel;
-    controller.DoneAfter = 99;
-    std::string seen;
-    const auto refusal = AnswerTo(Purpose::Do, 403, false, "INVALID_API_SECURITY_TOKEN");
-    const auto following = controller.Order(refusal).Subscribe(
-        [&](const auto& result) { seen = result.IsSuccess() ? "done" : result.Error().Message(); });
-    time.Advance(std::chrono::hours(1));
-    controller.Tunnel.reset();
-    tunnel.OnNext(true);
-    Frames.RunFrame();
-    Frames.RunFrame();
-    EXPECT_EQ(seen, "CLIENT_ANSWER_LOST");
-    EXPECT_EQ(controller.Sent, 1) << "a fleet that leaves an hour late, or a price that is another by now";
 }
 
 TEST_F(RequestBuilderTest, OptionsMapWhatWasRead) {

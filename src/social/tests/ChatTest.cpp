@@ -258,6 +258,7 @@ TEST_F(ChatTest, WhoGoesOnWritingWritesTheNextMessage) {
         Talk.Send();
         EXPECT_EQ(Talk.Draft.Value(), "");
         Talk.Draft = "Okay, I attack at nine.";
+        WaitUntil([this] { return Server.Waiting() > 0; });
         Server.Release(slow);
         AwaitEnd();
         EXPECT_EQ(Talk.Draft.Value(), status == 0 ? "Okay, I attack at nine." : "Ok\nOkay, I attack at nine.");
