@@ -280,7 +280,7 @@ TEST(DealsTest, AreStruckOnlyAsThePlayerHasSeenThem) {
         attempt.AwaitRequest();
         realm.Server.Visit([&](World& world) { world.Merchants.PriceOfSwap = price; });
         realm.Server.ReleaseHeld();
-        EXPECT_EQ(attempt.Hear(), "ERROR_400");
+        EXPECT_EQ(attempt.Hear(), "CLIENT_ANSWER_LOST");
         EXPECT_EQ(realm.TakeDeeds().size(), 0);
         attempt.Give();
         const bool isSame = price == 500;

@@ -127,25 +127,15 @@ Task<> RequestRun::Report(std::shared_ptr<ApiResponse> response) {
 }
 
 Task<> RequestRun::Settle(std::shared_ptr<ApiResponse> response) {
-    // Another device has used up the token: nobody has heard this order, but the player may have given it there.
-    const bool isRefused = ApiResponseExtensions::IsInvalidSecurityToken(*response);
-    const Task<Fate> finding =
-        !look       ? FromSync(isRefused ? Fate::NotDone : Fate::Unknown)
-        : isRefused ? Look(look)
-                    : FindOut(response, look);
-    const Fate fate = co_await finding;
-    RequestContinuation continuation;
-    if (isRefused && fate == Fate::NotDone && response->Request()->Purpose != Purpose::Deal &&
-        !std::exchange(m_isRepeated, true)) {
-        const ApiTask askingAgain = Ask();
-        auto second = co_await askingAgain;
-        const Task<> taking = Take(std::move(second));
-        co_await taking;
+    if (ApiResponseExtensions::IsInvalidSecurityToken(*response)) {
+        const Task<> repeating = Repeat(response);
+        co_await repeating;
         co_return;
     }
-    if (isRefused) {
-        SetError(General::Error(fate == Fate::NotDone ? "ERROR_400" : "CLIENT_ANSWER_LOST"));
-    } else if (fate == Fate::Done) {
+    const Task<Fate> finding = look ? FindOut(response, look) : FromSync(Fate::Unknown);
+    const Fate fate = co_await finding;
+    RequestContinuation continuation;
+    if (fate == Fate::Done) {
         const Status* success = FindSuccess();
         continuation = success != nullptr ? success->continuation : continuation;
     } else if (fate == Fate::NotDone && HasAnswered(*response) && !response->Succeeded()) {
@@ -158,6 +148,22 @@ Task<> RequestRun::Settle(std::shared_ptr<ApiResponse> response) {
         SetError(General::Error("CLIENT_ANSWER_LOST"));
     }
     const Task<> rest = Conclude(std::move(continuation));
+    co_await rest;
+}
+
+Task<> RequestRun::Repeat(std::shared_ptr<ApiResponse> response) {
+    const bool goesAgain = response->Request()->Purpose != Purpose::Deal && !std::exchange(m_isRepeated, true);
+    // The player may have given the same order on the other device, or an earlier one of his has arrived after all.
+    const Task<Fate> looking = !goesAgain ? FromSync(Fate::Unknown) : look ? Look(look) : FromSync(Fate::NotDone);
+    if (co_await looking == Fate::NotDone) {
+        const ApiTask asking = Ask();
+        auto second = co_await asking;
+        const Task<> taking = Take(std::move(second));
+        co_await taking;
+        co_return;
+    }
+    SetError(General::Error("CLIENT_ANSWER_LOST"));
+    const Task<> rest = Conclude({});
     co_await rest;
 }
 

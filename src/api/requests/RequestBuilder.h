@@ -76,9 +76,11 @@ private:
     Task<> Run();
     Task<> Take(std::shared_ptr<ApiResponse> response);
     Task<> Report(std::shared_ptr<ApiResponse> response);
-    /// Finds out what has become of an order whose answer does not say so, and tells it. One that was refused unheard
-    /// goes out once more, unless it is done.
+    /// Finds out what has become of an order whose answer does not say so, and tells it.
     Task<> Settle(std::shared_ptr<ApiResponse> response);
+    /// Another device has used up the token of an order, so nobody has heard it: it goes out once more, unless it is
+    /// done.
+    Task<> Repeat(std::shared_ptr<ApiResponse> response);
     /// The result is there: everybody learns it, in the order that the builder promises.
     Task<> Conclude(RequestContinuation continuation);
 
