@@ -356,17 +356,24 @@ TEST_F(SendFleetTest, WhoLooksForPresetsOrATargetFindsThePlanAgain) {
     EXPECT_FALSE(Fleet().ToLocation.Value());
 }
 
-TEST_F(SendFleetTest, AnAttackTakesNothingAlongThatATransportWasToBring) {
-    Plan();
-    Press({"General.Ships.Cargo.Load"});
-    EXPECT_GT(Fleet().TotalCargoLoaded().Value(), 0);
-    Get<IPanelControl>().GoTo(PanelEnum::Game_GalaxyOverview_Overview);
-    Get<GalaxyMissions>().Plan({4, 221, 9}, SpaceObjectType::Planet, MissionTypes::Attacking);
-    AwaitText({"FleetShipSelection.Next"});
-    EXPECT_TRUE(Fleet().ShipsOnMission.IsEmpty());
-    EXPECT_EQ(Fleet().TotalCargoLoaded().Value(), 0);
-    EXPECT_EQ(Fleet().ToLocation.Value(), Coordinate(4, 221, 9));
-    EXPECT_EQ(Fleet().MissionType.Value(), MissionTypes::Attacking);
+/// In the galaxy he looks for a target for the ships that he has chosen. Whoever has left both begins anew.
+TEST_F(SendFleetTest, ATargetFromTheGalaxyIsForTheShipsButNotForTheirFreight) {
+    for (const bool isGivenUp : {false, true}) {
+        Plan();
+        Press({"General.Ships.Cargo.Load"});
+        EXPECT_GT(Fleet().TotalCargoLoaded().Value(), 0);
+        const std::int64_t ships = Fleet().ShipsOnMission.Total();
+        if (isGivenUp) {
+            Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
+        }
+        Get<IPanelControl>().GoTo(PanelEnum::Game_GalaxyOverview_Overview);
+        Get<GalaxyMissions>().Plan({4, 221, 9}, SpaceObjectType::Planet, MissionTypes::Attacking);
+        AwaitText({"FleetShipSelection.Next"});
+        EXPECT_EQ(Fleet().ShipsOnMission.Total(), isGivenUp ? 0 : ships);
+        EXPECT_EQ(Fleet().TotalCargoLoaded().Value(), 0);
+        EXPECT_EQ(Fleet().ToLocation.Value(), Coordinate(4, 221, 9));
+        EXPECT_EQ(Fleet().MissionType.Value(), MissionTypes::Attacking);
+    }
 }
 
 TEST_F(SendFleetTest, TheOwnPlanetsToFlyToAreTheOthers) {

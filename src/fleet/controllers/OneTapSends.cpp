@@ -151,7 +151,9 @@ Observable<SendFleetReport> FleetController::SendLifeformsDiscoveryMission(const
 
 void FleetController::Plan(MissionTypes mission, const Coordinate& target, SpaceObjectType type,
     INavigation& navigation, PanelEnum backTargetPanel) {
-    m_sendFleet.Reset();
+    // The next screen shows the ships that are chosen already, but neither their freight nor what the last target said.
+    m_sendFleet.ResetCargo();
+    m_sendFleet.CheckTargetResponse = nullptr;
     m_galaxy.SetFleetOrdersData(target, mission, type);
     navigation.GoTo(Game_HomePlanet_SendFleet_ShipSelection, backTargetPanel);
 }

@@ -186,7 +186,7 @@ bool GalaxyController::SetExpedition(const Coordinate& system) {
 }
 
 void GalaxyController::SetFleetOrdersData(const Coordinate& target, MissionTypes mission, SpaceObjectType type) {
-    m_sendFleet.MissionType = mission;
+    m_sendFleet.ChooseMission(mission);
     m_sendFleet.ToLocation = target;
     m_sendFleet.ToLocationType = type;
     m_sendFleet.ToPlanetId = 0;
