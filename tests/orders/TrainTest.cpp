@@ -129,9 +129,9 @@ TEST_P(TrainTest, TellsTheTruthAndWaitsNoLongerThanItMust) {
         std::cout << stretch.Name << ", " << name << ": " << told->value_or("done") << " after " << waited.count()
                   << " s\n";
         realm.Pass(game, 15s);
-        // What is set may be set twice.
+        // What is set or asked may go out twice.
         const std::size_t done = realm.TakeDeeds().size();
-        EXPECT_LE(done, name == "another planet" ? 2 : 1) << name;
+        EXPECT_LE(done, name == "another planet" || name == "next system" ? 2 : 1) << name;
         const bool isLost = *told != Told();
         // Each time, as long as two answers more for new connections: the first, and those for what is asked at once.
         EXPECT_LE(waited, (3 + 2 + 2) * stretch.Answer + stretch.Doubt + (isLost ? 11s : 1s)) << name;
@@ -140,10 +140,8 @@ TEST_P(TrainTest, TellsTheTruthAndWaitsNoLongerThanItMust) {
             continue;
         }
         EXPECT_TRUE(stretch.AfterTheTap) << name << ": nothing has cut it off";
-        // What a look into a system has cost shows nowhere.
-        const bool isShown = name != "next system";
         EXPECT_EQ(*told, Told("CLIENT_ANSWER_LOST")) << name;
-        EXPECT_TRUE(done == 0 || !isShown) << name;
+        EXPECT_EQ(done, 0) << name;
         following = tap();
         ASSERT_TRUE(realm.Run(game, [&] { return told.has_value(); })) << name;
         EXPECT_EQ(*told, Told()) << name;

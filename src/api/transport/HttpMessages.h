@@ -28,7 +28,7 @@ enum class ApiType {
 
 /// What a request is to do, whatever its method. `requests/Fate.h` tells how an order goes.
 enum class Purpose : std::uint8_t {
-    /// It asks for what costs nothing.
+    /// It asks, for nothing or a trifle.
     Ask,
     /// It notes what the player never gave as an order, such as what he has read.
     Note,

@@ -140,12 +140,11 @@ TEST_F(SystemBrowserTest, WhoseFirstLookFailsIsNotLedAstray) {
     Subscription visit = Browser.Open();
     ArriveThere();
     Time.Advance(1h);
-    const std::pair<int, int> cases[] = {{500, 300}, {409, 221}};
-    for (const auto& [status, place] : cases) {
+    for (const auto& [answer, place] : {std::pair("{}", 300), {R"({"errorTypes": ["MISSING_RESOURCES"]})", 221}}) {
         visit.Dispose();
         // A message leads there.
         Browser.GoTo({4, 300});
-        Answer(kSystem, R"({"errorTypes": ["MISSING_RESOURCES"]})", status);
+        Answer(kSystem, answer, place == 300 ? 500 : 409);
         visit = Browser.Open();
         EXPECT_FALSE(Result(Browser.Refresh()).IsSuccess());
         EXPECT_EQ(Browser.Place()->System, place);
