@@ -136,7 +136,7 @@ public:
     Workloads WorkOrders{Players, Planets, Technologies};
     SendFleetViewModel Fleet{Resources, Player, Rules};
     GalaxyModel Seen{Preferences};
-    GalaxyController Galaxy{Tokens, Api, Seen, Planets, SettingsOperations, Technologies, Players, Fleet};
+    GalaxyController Galaxy{Tokens, Api, Seen, Planets, Planet, SettingsOperations, Technologies, Players, Fleet};
     FleetPresetsModel Presets;
     FleetController FleetOrders{
         Tokens, Api, Fleet, Planets, Galaxy, Technologies, Player, Resources, Presets, Rules, Fleets};

@@ -269,9 +269,7 @@ const std::vector<Order>& Orders() {
         {"missiles destroyed", "POST player/me/spaceObject/current/technology/44/missiles/demolish",
             [](const Bridge& game) { return Tell(game.BuildLists.DestroyRockets(2, 1)); }},
         {"relocation", "POST player/me/spaceObject/current/relocation",
-            [](const Bridge& game) {
-                return Tell(game.Galaxy.RelocateCurrentPlanet(kFree, [](const auto&) { return true; }));
-            },
+            [](const Bridge& game) { return Tell(game.Galaxy.RelocateCurrentPlanet(kFree, [] { return true; })); },
             [](World& world) {
                 FreeQueues(world);
                 StayAt(world, 7);

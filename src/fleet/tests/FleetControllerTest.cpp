@@ -78,7 +78,7 @@ struct FleetControllerTest : PlanetControllerTest {
 
     SendFleetViewModel Fleet{Resources, Player, Rules};
     GalaxyModel Seen{Preferences};
-    GalaxyController Galaxy{Tokens, Api, Seen, Planets, SettingsOperations, Technologies, Players, Fleet};
+    GalaxyController Galaxy{Tokens, Api, Seen, Planets, Planet, SettingsOperations, Technologies, Players, Fleet};
     FleetPresetsModel Presets;
     FleetController Controller{
         Tokens, Api, Fleet, Planets, Galaxy, Technologies, Player, Resources, Presets, Rules, Fleets};

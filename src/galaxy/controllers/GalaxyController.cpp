@@ -8,11 +8,11 @@
 #include "core/enums/Galaxy.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/enums/Units.h"
-#include "core/streams/Combine.h"
 #include "fleet/models/SendFleetViewModel.h"
 #include "galaxy/controllers/GalaxyResponses.h"
 #include "galaxy/models/GalaxyModel.h"
 #include "planet/controllers/PlanetController.h"
+#include "planet/models/PlanetModel.h"
 #include "planet/models/TechnologyModel.h"
 #include "planet/records/PlanetTechnology.h"
 #include "player/controllers/PlayerController.h"
@@ -49,12 +49,13 @@ bool IsReserved(const GalaxyView& view, const Coordinate& place) {
 }  // namespace
 
 GalaxyController::GalaxyController(ICancellationTokenFactory& tokens, GalaxyEndpoints& api, GalaxyModel& model,
-    PlanetController& planets, SettingsController& settings, const TechnologyModel& technologies,
-    PlayerController& players, SendFleetViewModel& sendFleet)
+    PlanetController& planets, const PlanetModel& planet, SettingsController& settings,
+    const TechnologyModel& technologies, PlayerController& players, SendFleetViewModel& sendFleet)
     : Controller(tokens)
     , m_api(api)
     , m_model(model)
     , m_planets(planets)
+    , m_planet(planet)
     , m_settings(settings)
     , m_technologies(technologies)
     , m_players(players)
@@ -94,31 +95,27 @@ RequestContinuation GalaxyController::RefreshAfterMove(const Coordinate& target)
     });
 }
 
-Observable<SuccessOrError<GalaxyView>> GalaxyController::LookBeforeMove(const Coordinate& target) {
-    return WhenAll(m_settings.UpdateGameSettings(), UpdateGalaxyView(target)).Map([](const auto& read) {
-        const auto& [settings, view] = read;
-        if (!settings.IsSuccess()) {
-            return SuccessOrError<GalaxyView>(settings.Error());
-        }
-        // Looking there costs more than the planet may have left. The move itself is paid otherwise.
-        return !view.IsSuccess() && view.Error().IsRefusal() ? SuccessOrError<GalaxyView>(GalaxyView()) : view;
-    });
-}
-
 Observable<RelocatePlanetResponse> GalaxyController::RelocateCurrentPlanet(
-    const Coordinate& toLocation, std::function<bool(const GalaxyView&)> isAsShown) {
-    const auto move = [this, toLocation](const Subject<RelocatePlanetResponse>& result) {
+    const Coordinate& toLocation, std::function<bool()> isAsShown) {
+    const auto move = [this, toLocation, id = m_planet.CurrentSpaceObjectId()](
+                          const Subject<RelocatePlanetResponse>& result) {
         Request<RelocatePlanetResponse>(
             [this, toLocation](std::stop_token ct) { return m_api.PostRelocatePlanetAsync(toLocation, ct); })
             .WithResponse<Success>(201, RefreshAfterMove(toLocation))
             // Another device may have been faster, here and below.
             .WithResponse<RelocationError>(409, RefreshAfterMove(toLocation))
-            .RecognisedBy([this, toLocation] { return UpdateGalaxyView(toLocation); },
-                [toLocation](const GalaxyView& view) { return IsReserved(view, toLocation); })
+            .RecognisedBy([this] { return m_planets.UpdateCurrentPlanet(); },
+                [this, toLocation, id] {
+                    const auto& planet = m_planet.CurrentSpaceObject().Value();
+                    return !planet || planet->Id != id
+                               ? Fate::Unknown
+                               : DoneIf(planet->Relocation && planet->Relocation->TargetCoordinates == toLocation);
+                })
             .Execute(result);
     };
     return m_orders.GiveHere<RelocatePlanetResponse>(
-        "move", [this, toLocation] { return LookBeforeMove(toLocation); }, std::move(isAsShown), move);
+        "move", [this] { return m_settings.UpdateGameSettings(); },
+        [isAsShown = std::move(isAsShown)](const auto&) { return isAsShown(); }, move);
 }
 
 Observable<CancelRelocationResponse> GalaxyController::CancelPlanetRelocation(

@@ -12,6 +12,7 @@ enum class SpaceObjectType : std::uint8_t;
 class GalaxyEndpoints;
 class GalaxyModel;
 class PlanetController;
+class PlanetModel;
 class PlayerController;
 class SendFleetViewModel;
 class SettingsController;
@@ -27,8 +28,8 @@ struct SystemObject;
 class GalaxyController final : public Controller {
 public:
     GalaxyController(ICancellationTokenFactory& tokens, GalaxyEndpoints& api, GalaxyModel& model,
-        PlanetController& planets, SettingsController& settings, const TechnologyModel& technologies,
-        PlayerController& players, SendFleetViewModel& sendFleet);
+        PlanetController& planets, const PlanetModel& planet, SettingsController& settings,
+        const TechnologyModel& technologies, PlayerController& players, SendFleetViewModel& sendFleet);
 
     /// Whether the server lets the player look there for nothing.
     bool IsFree(const Coordinate& system) const;
@@ -36,10 +37,9 @@ public:
     Observable<SuccessOrError<GalaxyView>> UpdateGalaxyView(const Coordinate& place);
 
     /// Of the planet that the player looks at. When either is told, settings, planet, target and player are fresh.
-    /// `isAsShown` says whether it still costs what the player has seen, by the settings and the system as they are
-    /// now. The system is empty when the server does not let him look there again.
+    /// `isAsShown` says whether it still costs what the player has seen, by the settings as they are now.
     Observable<RelocatePlanetResponse> RelocateCurrentPlanet(
-        const Coordinate& toLocation, std::function<bool(const GalaxyView&)> isAsShown);
+        const Coordinate& toLocation, std::function<bool()> isAsShown);
     Observable<CancelRelocationResponse> CancelPlanetRelocation(std::int64_t spaceObjectId, const Coordinate& target);
 
     // What a scan costs is paid with each.
@@ -59,7 +59,6 @@ public:
     bool CanUseSensorPhalanx() const;
 
 private:
-    Observable<SuccessOrError<GalaxyView>> LookBeforeMove(const Coordinate& target);
     RequestContinuation RefreshAfterMove(const Coordinate& target);
     template <class Send>
     Observable<CheckPhalanxResponse> Scan(Send send);
@@ -67,6 +66,7 @@ private:
     GalaxyEndpoints& m_api;
     GalaxyModel& m_model;
     PlanetController& m_planets;
+    const PlanetModel& m_planet;
     SettingsController& m_settings;
     const TechnologyModel& m_technologies;
     PlayerController& m_players;

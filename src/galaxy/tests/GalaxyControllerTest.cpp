@@ -50,7 +50,7 @@ TEST_F(GalaxyControllerTest, ASystemKnowsWhereItIs) {
 TEST_F(GalaxyControllerTest, APlanetMovesAndStays) {
     const Coordinate target{4, 221, 3};
     const auto move = [this](const Coordinate& to, bool isAsShown = true) {
-        return ErrorOf(Galaxy.RelocateCurrentPlanet(to, [isAsShown](const GalaxyView&) { return isAsShown; }));
+        return ErrorOf(Galaxy.RelocateCurrentPlanet(to, [isAsShown] { return isAsShown; }));
     };
     EXPECT_EQ(move({4, 221, 2}), "GalaxyOverview.APIError.POSITION_INHABITED");
     EXPECT_EQ(move(target, false), "Error.BuildList.PriceChanged");
@@ -71,11 +71,12 @@ TEST_F(GalaxyControllerTest, APlanetMovesAndStays) {
 }
 
 /// He has paid his last deuterium to look there.
-TEST_F(GalaxyControllerTest, WhoCannotPayForAnotherLookStillMoves) {
+TEST_F(GalaxyControllerTest, WhoCannotPayForAnotherLookStillLearnsThatHeMoves) {
     Server.Disturb(
         {.Method = "POST", .Path = kSystem, .Times = 99, .Status = 409, .ErrorTypes = {"MISSING_RESOURCES"}});
-    const auto any = [](const GalaxyView&) { return true; };
-    EXPECT_EQ(ErrorOf(Galaxy.RelocateCurrentPlanet({4, 222, 3}, any)), "");
+    Server.Disturb(
+        {.Method = "POST", .Path = "player/me/spaceObject/current/relocation", .Body = "broken off", .Cut = true});
+    EXPECT_EQ(ErrorOf(Galaxy.RelocateCurrentPlanet({4, 222, 3}, [] { return true; })), "");
 }
 
 TEST_F(GalaxyControllerTest, ScansTellWhatIsUnderWay) {

@@ -18,7 +18,7 @@ struct GalaxyTest : PlanetControllerTest {
     GalaxyModel Model{Preferences};
     GalaxyViewModel Place{Planet};
     SendFleetViewModel Fleet{Resources, Player, Rules};
-    GalaxyController Galaxy{Tokens, Api, Model, Planets, SettingsOperations, Technologies, Players, Fleet};
+    GalaxyController Galaxy{Tokens, Api, Model, Planets, Planet, SettingsOperations, Technologies, Players, Fleet};
 };
 
 }  // namespace zorna

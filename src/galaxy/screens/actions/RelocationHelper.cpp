@@ -136,9 +136,13 @@ void RelocationHelper::Move(const SystemObject& position) {
     }
 }
 
-std::int64_t RelocationHelper::PriceOf(const SystemAction& move) const {
+bool RelocationHelper::HasFreeMove() const {
     const auto& player = m_settings.Player().Value();
-    return move.Costs.empty() || (player && player->PlanetMovesFree > 0) ? 0 : move.Costs.front().Amount;
+    return player && player->PlanetMovesFree > 0;
+}
+
+std::int64_t RelocationHelper::PriceOf(const SystemAction& move) const {
+    return move.Costs.empty() || HasFreeMove() ? 0 : move.Costs.front().Amount;
 }
 
 void RelocationHelper::Start(const SystemObject& position, const SystemAction& action) {
@@ -161,12 +165,8 @@ void RelocationHelper::Start(const SystemObject& position, const SystemAction& a
             Move(position);
         });
     }
-    const auto isAsShown = [this, target, amount, action](const GalaxyView& now) {
-        const SystemObject* place = now.Find(target.Position);
-        const SystemAction* move = place != nullptr ? place->Find(PositionActionType::RelocatePlanet) : nullptr;
-        // What is possible no more, the server itself refuses.
-        return PriceOf(move != nullptr ? *move : action) == amount;
-    };
+    // Nothing else changes the price.
+    const auto isAsShown = [this, isFree = HasFreeMove()] { return HasFreeMove() == isFree; };
     modal->Ask([this, target, isAsShown] {
         return Tell(m_galaxy.RelocateCurrentPlanet(target, isAsShown),
             {"GalaxyOverview.Info.PlanetRelocationStarted", {target.Galaxy, target.System, target.Position}});
