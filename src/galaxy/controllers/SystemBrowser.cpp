@@ -191,16 +191,15 @@ void SystemBrowser::End(const std::optional<SuccessOrError<GalaxyView>>& result)
 }
 
 void SystemBrowser::Keep(const GalaxyView& view) {
-    if (!view.IsOf(m_place.Value())) {
-        return;
-    }
-    std::erase_if(m_seen, [&](const Seen& each) { return each.View.IsOf(m_place.Value()); });
+    std::erase_if(m_seen, [&](const Seen& each) { return each.View.IsOf({view.Galaxy, view.System}); });
     m_seen.push_front({view, Clock::Current().UtcNow()});
     if (m_seen.size() > kMostSeen) {
         m_seen.pop_back();
     }
-    m_shown = view;
-    m_oldSince = std::nullopt;
+    if (view.IsOf(m_place.Value())) {
+        m_shown = view;
+        m_oldSince = std::nullopt;
+    }
 }
 
 }  // namespace zorna

@@ -85,7 +85,7 @@ private:
     ReactiveProperty<std::optional<TimePoint>> m_oldSince;
     Subject<General::Error> m_failed;
     Subject<SuccessOrError<>> m_ending;
-    /// Where the player has been, the last first.
+    /// Where the player was let in, the last first, also what he has only passed.
     std::deque<Seen> m_seen;
 };
 

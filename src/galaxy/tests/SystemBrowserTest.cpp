@@ -45,8 +45,10 @@ TEST_F(SystemBrowserTest, ShowsTheSystemThatWasAskedForLast) {
     EXPECT_THAT(Sent(), ElementsAre(Request(222), Request(225)));
     EXPECT_EQ(Shown(), 225);
 
-    Browser.GoTo({4, 221});
-    EXPECT_EQ(Shown(), 221) << "it was there a moment ago";
+    for (const int seen : {221, 222}) {
+        Browser.GoTo({4, seen});
+        EXPECT_EQ(Shown(), seen) << "it was there a moment ago, if only in passing";
+    }
 }
 
 TEST_F(SystemBrowserTest, AnAnswerThatTellsNothingNewIsOne) {
