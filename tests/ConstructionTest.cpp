@@ -487,6 +487,9 @@ TEST_F(BuildingTest, EveryQueueLeadsToItsPage) {
 }
 
 TEST_F(BuildingTest, BackClosesFirstWhatStandsOpen) {
+    // Nothing is asked again because a busy machine is slow.
+    OpenWithHeldClock();
+    EnterGame();
     Sent();
     Open(Game_HomePlanet_Overview_Shipyard);
     AwaitText({"LOCA_TECHINFO_ATTACKPOWER"});
