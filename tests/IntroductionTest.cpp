@@ -18,6 +18,7 @@
 #include "introduction/screens/narration/Narrator.h"
 #include "introduction/screens/showcase/FeatureShowcase.h"
 #include "introduction/screens/tasks/NextTaskDisplay.h"
+#include "planet/controllers/PlanetController.h"
 #include "practice/tests/TimeLapse.h"
 #include "shell/platform/QtNetworkReachability.h"
 #include "tests/Newcomer.h"
@@ -531,18 +532,38 @@ TEST_F(IntroductionTest, OnTheWrongPlanetOnlyTheWayToTheRightOneIsLit) {
 
 TEST_F(IntroductionTest, WhoCanOnlyWaitReadsWhatFor) {
     constexpr int kFindALifeform = 531;
-    BeginGuided([](World& world) { world.Introduction.Tracked = kFindALifeform; });
+    const auto awaitWordOf = [this](const std::string& what) {
+        Await("a word", [&] {
+            return std::ranges::any_of(Screen::TextsInSight(Client->Window()),
+                [&](const std::string& text) { return text.starts_with("Now wait: " + what); });
+        });
+        EXPECT_TRUE(Lit().empty());
+    };
+    BeginGuided([](World& world) {
+        world.Introduction.Tracked = kFindALifeform;
+        world.Player.Record["discoveryMissionsLimit"] = 2;
+        world.CurrentPlanet().Stock["deuterium"] = 0;
+        world.CurrentPlanet().Has[3] = 0;
+    });
     Start();
     EnterGame();
     StandStill();
     UpdateChapters();
-    Result(Get<FleetController>().SendLifeformsDiscoveryMission({4, 222, 5}));
+    // Only there he learns what it costs.
+    PressWhatIsLit("34-way");
+    awaitWordOf("Deuterium");
+    Screen::Draw(Client->Window(), "34-price");
+
+    Server.Visit([](World& world) { world.CurrentPlanet().Stock["deuterium"] = 100'000; });
+    Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
     TapNamed("Tutorial.ShowNextTask");
-    Await("a word", [this] {
-        return Find<NextTaskDisplay>().property("nextTask").toString().startsWith("Now wait: Search for lifeforms ");
-    });
+    for (const int position : {5, 6}) {
+        Result(Get<PlanetController>().UpdateCurrentPlanet());
+        Await("the way", [this] { return !Lit().empty(); });
+        Result(Get<FleetController>().SendLifeformsDiscoveryMission({4, 222, position}));
+    }
+    awaitWordOf("Search for lifeforms");
     Screen::Draw(Client->Window(), "34-wait");
-    EXPECT_TRUE(Lit().empty());
 }
 
 TEST(FeatureShowcaseTest, IsNewsOnlyForSoManyVersions) {

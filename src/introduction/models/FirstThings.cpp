@@ -2,6 +2,8 @@
 
 #include <algorithm>
 #include <cmath>
+#include <span>
+#include <utility>
 
 #include "api/staticdata/records/Technology.h"
 #include "core/enums/Lifeforms.h"
@@ -9,10 +11,13 @@
 #include "core/enums/Resources.h"
 #include "core/enums/Technologies.h"
 #include "core/enums/Units.h"
+#include "core/formatting/Dates.h"
+#include "core/localization/ILocalizationProvider.h"
 #include "core/streams/Combine.h"
 #include "core/time/DurationOf.h"
 #include "core/time/ServerDateTime.h"
 #include "fleet/models/FleetModel.h"
+#include "galaxy/models/GalaxyModel.h"
 #include "introduction/records/ImiAction.h"
 #include "lifeforms/models/LifeformsModel.h"
 #include "planet/models/PlanetModel.h"
@@ -53,7 +58,13 @@ bool IsOut(const FleetGroup& fleet, MissionTypes mission) {
 
 Observable<Unit> FirstThings::OnChanged() const {
     return WhenAny(m_technologies.Technologies(), m_planet.BuildList, m_resources.LastResourcesUpdate(),
-        m_fleets.Grouped(), m_player.Player(), m_lifeforms.LifeFormResearchTiers);
+        m_fleets.Grouped(), m_player.Player(), m_lifeforms.LifeFormResearchTiers, m_galaxy.Galaxy());
+}
+
+Localizable FirstThings::Wait::Word() const {
+    const Milliseconds left = End ? *End - ServerDateTime::UtcNow() : Milliseconds::zero();
+    return {"Tutorial.Wait", {ILocalizationProvider::Current().Localize(For),
+                                 FormatTimeSpan(std::chrono::ceil<std::chrono::seconds>(left))}};
 }
 
 FirstThings::Step FirstThings::StepFor(const Step& asked) {
@@ -81,7 +92,10 @@ FirstThings::Step FirstThings::StepFor(const Step& asked) {
             return Fly(asked);
         case MissionResult: {
             const FleetGroups underWay = Fleets(IsUnderWay, asked->MissionType());
-            return underWay.empty() ? Fly(asked) : Await(underWay.front());
+            const bool isSearch = asked->MissionType() == MissionTypes::LifeformDiscovery;
+            const bool isRoomLeft = isSearch && std::cmp_less(underWay.size(), own->DiscoveryMissionsLimit);
+            const Step next = underWay.empty() || isRoomLeft ? Fly(asked) : nullptr;
+            return next != nullptr || underWay.empty() ? next : Await(underWay.front());
         }
         case RecallFleet: {
             ImiAction flight = StepOf(*asked, SendFleet);
@@ -120,9 +134,8 @@ FirstThings::Step FirstThings::Study(const Step& asked) {
 
 FirstThings::Step FirstThings::Fly(const Step& asked) {
     const MissionTypes mission = asked->MissionType();
-    // Nobody sends ships of his own there.
     if (mission == MissionTypes::LifeformDiscovery) {
-        return asked;
+        return Search(asked);
     }
     if (asked->RequiredTechnologies.empty()) {
         ImiAction flight = *asked;
@@ -138,6 +151,25 @@ FirstThings::Step FirstThings::Fly(const Step& asked) {
     return missing != asked->RequiredTechnologies.end() ? Build(asked, missing->TechnologyDetails->Id) : asked;
 }
 
+/// Nobody sends ships of his own there, but it has its price, wherever it goes.
+FirstThings::Step FirstThings::Search(const Step& asked) {
+    const auto& seen = m_galaxy.Galaxy().Value();
+    for (const SystemObject& position : seen ? std::span(seen->Positions) : std::span<const SystemObject>()) {
+        if (const SystemAction* search = position.DiscoverAction()) {
+            m_priceOfSearch = search->Costs;
+        }
+    }
+    for (const Cost& cost : m_priceOfSearch) {
+        const auto missing = static_cast<double>(m_resources.GetMissingAmount(cost.Resource, cost.Amount));
+        if (missing > 0) {
+            const Resource stock = m_resources.GetResource(cost.Resource)->Value().value();
+            Await(cost.Resource, missing, (stock.Production - stock.Consumption) / 3600);
+            return nullptr;
+        }
+    }
+    return asked;
+}
+
 FleetGroups FirstThings::Fleets(bool (*isMeant)(const FleetGroup&, MissionTypes), MissionTypes mission) const {
     FleetGroups meant;
     std::ranges::copy_if(m_fleets.Grouped().Value(), std::back_inserter(meant),
@@ -148,6 +180,14 @@ FleetGroups FirstThings::Fleets(bool (*isMeant)(const FleetGroup&, MissionTypes)
 FirstThings::Step FirstThings::Await(const FleetGroup& fleet) {
     m_awaited = {GetLocalizable(fleet.Current().Type()), fleet.Current().OperationCompletionTime};
     return nullptr;
+}
+
+void FirstThings::Await(ResourceType resource, double missing, double rate) {
+    m_awaited = {GetLocalizable(resource), {}};
+    if (rate > 0) {
+        const double wait = std::min(std::ceil(missing / rate), 1e12);
+        m_awaited->End = ServerDateTime::UtcNow() + DurationOf<std::chrono::seconds>(static_cast<std::int64_t>(wait));
+    }
 }
 
 std::int64_t FirstThings::ShipFor(MissionTypes mission) const {
@@ -242,11 +282,7 @@ std::optional<std::int64_t> FirstThings::MissingForPeople(double needed) {
     if (slot != 0) {
         return GetTechnologyIdForSlot(living->Type, BuildTypes::Building, slot);
     }
-    m_awaited = {GetLocalizable(ResourceType::Population), {}};
-    if (people->Growth && people->Growth->Rate > 0) {
-        const double wait = std::min(std::ceil((needed - people->Amount) / people->Growth->Rate), 1e12);
-        m_awaited->End = ServerDateTime::UtcNow() + DurationOf<std::chrono::seconds>(static_cast<std::int64_t>(wait));
-    }
+    Await(ResourceType::Population, needed - people->Amount, people->Growth ? people->Growth->Rate : 0);
     return 0;
 }
 

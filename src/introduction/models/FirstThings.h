@@ -3,16 +3,20 @@
 #include <map>
 #include <memory>
 #include <optional>
+#include <vector>
 
 #include "core/results/Localizable.h"
 #include "core/streams/Observable.h"
 #include "core/time/Clock.h"
+#include "planet/records/Cost.h"
 
 namespace zorna {
 
 enum class MissionTypes : std::uint8_t;
+enum class ResourceType;
 
 class FleetModel;
+class GalaxyModel;
 class LifeformsModel;
 class PlanetModel;
 class PlayerModel;
@@ -33,16 +37,21 @@ public:
     struct Wait {
         Localizable For;
         std::optional<TimePoint> End;
+
+        /// As the player reads it now.
+        Localizable Word() const;
     };
 
     FirstThings(const PlayerModel& player, const TechnologyModel& technologies, const PlanetModel& planet,
-        const ResourcesModel& resources, const FleetModel& fleets, const LifeformsModel& lifeforms)
+        const ResourcesModel& resources, const FleetModel& fleets, const LifeformsModel& lifeforms,
+        const GalaxyModel& galaxy)
         : m_player(player)
         , m_technologies(technologies)
         , m_planet(planet)
         , m_resources(resources)
         , m_fleets(fleets)
-        , m_lifeforms(lifeforms) {}
+        , m_lifeforms(lifeforms)
+        , m_galaxy(galaxy) {}
 
     /// Now, and whenever something has come or is gone.
     Observable<Unit> OnChanged() const;
@@ -55,8 +64,11 @@ private:
     Step Settle(const ImiAction& asked);
     Step Study(const Step& asked);
     Step Fly(const Step& asked);
+    Step Search(const Step& asked);
     std::vector<FleetGroup> Fleets(bool (*isMeant)(const FleetGroup&, MissionTypes), MissionTypes mission) const;
     Step Await(const FleetGroup& fleet);
+    /// With what comes each second.
+    void Await(ResourceType resource, double missing, double rate);
     std::int64_t ShipFor(MissionTypes mission) const;
     /// Leads to a technology, or to what it needs first.
     Step Build(const Step& asked, std::int64_t technology);
@@ -73,9 +85,12 @@ private:
     const ResourcesModel& m_resources;
     const FleetModel& m_fleets;
     const LifeformsModel& m_lifeforms;
+    const GalaxyModel& m_galaxy;
     /// How many people a level of a technology needs. The server says it of the one that is looked at, and leaves it
     /// out when it tells of all.
     std::map<std::pair<std::int64_t, std::int64_t>, double> m_people;
+    /// As the last system showed it that the player could look at.
+    std::vector<Cost> m_priceOfSearch;
     std::optional<Wait> m_awaited;
 };
 

@@ -2,10 +2,12 @@
 
 #include "account/tests/GameAccountTest.h"
 #include "account/tests/LobbyTest.h"
+#include "core/enums/Missions.h"
 #include "core/logging/Logger.h"
 #include "core/storage/DiskCache.h"
 #include "core/time/ServerDateTime.h"
 #include "fleet/models/FleetModel.h"
+#include "galaxy/models/GalaxyModel.h"
 #include "introduction/controllers/TutorialController.h"
 #include "introduction/models/FirstThings.h"
 #include "introduction/models/TutorialModel.h"
@@ -95,7 +97,8 @@ TEST_F(TutorialTest, WhatIsMissingComesFirst) {
         .CurrentPlanetId = 7,
         .SpaceObjects = {Read<zorna::Player::SpaceObject>(R"({"id": 7, "type": "planet"})")}};
     const LifeformsModel lifeforms(Catalogue);
-    FirstThings first(PlanetModels::Player, Technologies, Planet, Resources, Fleets, lifeforms);
+    GalaxyModel galaxy(Preferences);
+    FirstThings first(PlanetModels::Player, Technologies, Planet, Resources, Fleets, lifeforms, galaxy);
     const auto next = [&](const ImiAction& asked) -> std::int64_t {
         const auto step = first.StepFor(std::make_shared<const ImiAction>(asked));
         return step == nullptr ? 0 : step->Type == BuildTechnology ? step->TechnologyDetails->Id : -1;
@@ -134,6 +137,17 @@ TEST_F(TutorialTest, WhatIsMissingComesFirst) {
     live(2000, 2000, 2000);
     EXPECT_EQ(next(study), kTechnicsHall);
     EXPECT_FALSE(first.Awaited());
+
+    const ImiAction search{.Type = MissionResult,
+        .Mission = std::make_shared<const Static::Mission>(
+            Static::Mission{.Id = static_cast<std::int64_t>(MissionTypes::LifeformDiscovery)})};
+    Resources.SetResources(
+        Read<std::vector<Resource>>(R"([{"resource": "deuterium", "amount": 100, "production": 3600}])"));
+    EXPECT_EQ(next(search), -1) << "who has not been there yet learns what it costs";
+    galaxy.GalaxyResponse = Read<GalaxyView>(R"({"positions": [{"position": 1, "actions": [
+        {"type": "Discover", "costs": [{"resource": "deuterium", "amount": 500}]}]}]})");
+    EXPECT_EQ(next(search), 0);
+    EXPECT_NEAR((*first.Awaited()->End - ServerDateTime::UtcNow()) / 1s, 400, 1);
 }
 
 TEST_F(TutorialTest, AfterTheLastClaimNothingWaitsAnyMore) {

@@ -33,8 +33,6 @@ public:
 
     /// The introduction asks for a flight that can go there.
     bool IsAskedFor(const SystemObject& position) const;
-    /// The introduction asks for a search for life that the planet cannot pay yet, here or anywhere.
-    static bool IsTooDear(const SystemObject& position);
 
     /// What is too small to be seen is not worth a fleet.
     bool HasDebris(const SystemObject& position) const;

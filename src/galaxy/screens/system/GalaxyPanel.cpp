@@ -15,8 +15,8 @@
 #include "galaxy/models/GalaxyModel.h"
 #include "galaxy/models/GalaxyViewModel.h"
 #include "galaxy/screens/slot/SlotOptions.h"
-#include "galaxy/screens/slot/SlotPages.h"
 #include "galaxy/screens/system/SlotFaces.h"
+#include "introduction/models/FirstThings.h"
 #include "introduction/models/HighlighterModel.h"
 #include "planet/models/PlanetModel.h"
 #include "player/controllers/PlayerController.h"
@@ -80,7 +80,16 @@ void GalaxyPanel::OnEnabled() {
         .Subscribe([this](Unit) { ShowSystem(); })
         .WhileEnabled(this);
     if (const auto* marks = HighlighterModel::FindCurrent()) {
-        marks->TrackedAction.Subscribe([this](const auto&) { ShowSystem(); }).WhileEnabled(this);
+        marks->TrackedAction.WithPrevious()
+            .Subscribe([this, marks](const auto& change) {
+                ShowSystem();
+                const auto& wait = m_first->Awaited();
+                if (change.first != nullptr && change.second == nullptr && wait && marks->IsHighlightActive().Value()) {
+                    // The light has gone out under his eyes.
+                    m_toasts->ShowInfo(wait->Word());
+                }
+            })
+            .WhileEnabled(this);
     }
     m_browser->OldSince().Subscribe([this](const auto&) { RefreshHeader(); }).WhileEnabled(this);
     m_browser->Failed().Subscribe([this](const General::Error& error) { ShowFailure(error); }).WhileEnabled(this);
@@ -129,7 +138,7 @@ void GalaxyPanel::ShowSystem() {
             m_positions.push_back(position.Position);
         }
     }
-    m_leadsOn = m_askedRow < 0 && !m_slots.isEmpty() && std::ranges::none_of(view->Positions, &SlotPages::IsTooDear);
+    m_leadsOn = m_askedRow < 0 && !m_slots.isEmpty();
     if (m_sheet->TargetState() == Drawer::State::Open) {
         const SystemObject* open = view->Find(m_options->Position());
         if (open != nullptr && m_browser->HasArrived()) {

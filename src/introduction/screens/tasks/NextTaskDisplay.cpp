@@ -4,12 +4,10 @@
 
 #include "account/models/UserModel.h"
 #include "core/enums/panels/IntroductionPanels.h"
-#include "core/formatting/Dates.h"
 #include "core/formatting/Markup.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/streams/Combine.h"
 #include "core/time/EverySecond.h"
-#include "core/time/ServerDateTime.h"
 #include "introduction/controllers/TutorialController.h"
 #include "introduction/models/FirstThings.h"
 #include "introduction/models/HighlighterModel.h"
@@ -68,13 +66,8 @@ QString NextTaskDisplay::NextTask() const {
 
 void NextTaskDisplay::UpdateWait(bool isGuided) {
     const auto& wait = m_first->Awaited();
-    m_wait.clear();
-    if (isGuided && wait) {
-        const auto& texts = ILocalizationProvider::Current();
-        const auto left = wait->End ? *wait->End - ServerDateTime::UtcNow() : Milliseconds::zero();
-        const std::string time = FormatTimeSpan(std::chrono::ceil<std::chrono::seconds>(left));
-        m_wait = QString::fromStdString(texts.LocalizeKey("Tutorial.Wait", {texts.Localize(wait->For), time}));
-    }
+    m_wait =
+        isGuided && wait ? QString::fromStdString(ILocalizationProvider::Current().Localize(wait->Word())) : QString();
 }
 
 void NextTaskDisplay::UpdateTrackedAction(const std::optional<TaskTrackingAction>& action) {
