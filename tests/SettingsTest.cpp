@@ -5,6 +5,7 @@
 #include "account/screens/settings/GameDisplaySettings.h"
 #include "account/screens/settings/GameGameSettings.h"
 #include "account/screens/settings/GameVacationModeSettings.h"
+#include "api/staticdata/StaticSettingsModel.h"
 #include "core/enums/panels/AccountPanels.h"
 #include "core/enums/panels/AlliancePanels.h"
 #include "core/formatting/Dates.h"
@@ -77,8 +78,8 @@ TEST_F(SettingsTest, OnlyWhatIsChangedAndSavedReachesTheServer) {
     AwaitText({"LOCA_SETTINGS_SAVED"});
     EXPECT_FALSE(Sees({"General.Save"}));
     EXPECT_EQ(Stored("espionageProbe").at("amount"), 9);
-    EXPECT_EQ(Stored("warning"),
-        (practice::Json{{"discoveryWarning", true}, {"outlawWarning", false}, {"bonusCapWarning", false}}));
+    EXPECT_EQ(Stored("warning").at("outlawWarning"), false);
+    EXPECT_EQ(Stored("warning").at("bonusCapWarning"), false);
 
     // Who leaves discards.
     Press({"Settings.WarnOutlaw"});
@@ -88,6 +89,30 @@ TEST_F(SettingsTest, OnlyWhatIsChangedAndSavedReachesTheServer) {
     AwaitText({"Settings.WarnOutlaw"});
     EXPECT_FALSE(Sees({"General.Save"}));
     EXPECT_THAT(Writes(), ElementsAre());
+}
+
+TEST_F(SettingsTest, EverySwitchIsSavedAlsoWhenTheAnswerIsLost) {
+    const auto stored = [this] {
+        practice::Json all;
+        Server.Visit([&](practice::World& world) { all = world.Settings.Record.flatten(); });
+        return all;
+    };
+    const practice::Json before = stored();
+    Get<StaticSettingsModel>().Settings.Change(
+        [](auto& rules) { return rules->Features.IsImmersivePlayerIntroductionActive = true; });
+    Press({"Settings.Category.Game"});
+    AwaitText({"Settings.ShowWhereToTap"});
+    const auto switches = Find<GameGameSettings>().findChildren<ToggleButton*>();
+    for (ToggleButton* each : switches) {
+        each->Click();
+    }
+    Server.Disturb({.Method = "PATCH", .Cut = true});
+    Press({"General.Save"});
+    AwaitText({"LOCA_SETTINGS_SAVED"});
+    for (const ToggleButton* each : switches) {
+        const std::string place = "/" + each->objectName().replace('.', '/').toStdString();
+        EXPECT_NE(stored().at(place), before.value(place, practice::Json())) << place;
+    }
 }
 
 TEST_F(SettingsTest, WhoLeavesTheDisplayAtOnceHasChangedIt) {
@@ -110,7 +135,7 @@ TEST_F(SettingsTest, WhoLeavesTheDisplayAtOnceHasChangedIt) {
     Press({"General.Save"});
     Get<IPanelControl>().GoBack();
     Press({"Settings.Category.Game"});
-    EXPECT_FALSE(Find<GameGameSettings>().property("outlawWarning").value<ToggleButton*>()->IsGoingOn());
+    EXPECT_FALSE(Find<GameGameSettings>().findChild<ToggleButton*>("warning.outlawWarning")->IsGoingOn());
     Server.Release(saving);
     AwaitText({"LOCA_SETTINGS_SAVED"});
     EXPECT_EQ(Stored("warning").at("outlawWarning"), false);

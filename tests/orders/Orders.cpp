@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "account/records/SettingTypes.h"
 #include "account/records/SettingsUpdateResponse.h"
 #include "alliance/records/AllianceBroadcastMessage.h"
 #include "alliance/records/AllianceChange.h"
@@ -490,12 +491,10 @@ const std::vector<Order>& Orders() {
         {"settings", "PATCH player/me/settings",
             [](const Bridge& game) {
                 using enum SettingTypes;
-                game.Settings.ChangedPendingSettings = {.NumberOfEspionageProbes = 9,
-                    .IsVeteranToggleActive = false,
-                    .IsHighlightToggleActive = false,
-                    .EspionageProbeSystemPlayerStatus = ActivityState::Both};
-                game.Settings.ChangedSettingTypes = std::set{
-                    EspionageProbeAmount, TutorialMode, HighlightMode, SettingTypes::EspionageProbeSystemPlayerStatus};
+                game.Settings.ChangedPendingSettings.Values = {{EspionageProbeAmount, 9}, {TutorialMode, 0},
+                    {HighlightMode, 0}, {EspionageProbeSystemPlayerStatus, static_cast<int>(ActivityState::Both)}};
+                game.Settings.ChangedSettingTypes =
+                    std::set{EspionageProbeAmount, TutorialMode, HighlightMode, EspionageProbeSystemPlayerStatus};
                 return Tell(game.SettingsOperations.SavePendingSettings());
             },
             {}, {}, Harmless, "espionageProbe"},

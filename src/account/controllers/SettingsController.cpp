@@ -122,11 +122,12 @@ Observable<SettingsUpdateResponse> SettingsController::SavePendingSettings() {
     if (types.empty()) {
         return {};
     }
-    return ChangeAndDropEdits([this, changes = m_model.ChangedPendingSettings.GetChangedSettings(types)](
-                                  std::stop_token ct) { return m_api.PatchGameSettings(changes, ct); },
-        [this, types, sent = m_model.ChangedPendingSettings] {
+    const JsonObject changes = m_model.ChangedPendingSettings.GetChangedSettings(types);
+    return ChangeAndDropEdits([=, this](std::stop_token ct) { return m_api.PatchGameSettings(changes, ct); },
+        [=, this] {
             const auto& settings = m_model.Settings.Value();
-            return DoneIf(IsSuccess(settings) && sent.AreIn(settings->Success(), types));
+            return DoneIf(IsSuccess(settings) &&
+                          settings->Success().Editable.GetChangedSettings(types).ToJson() == changes.ToJson());
         });
 }
 

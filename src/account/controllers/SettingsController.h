@@ -1,6 +1,5 @@
 #pragma once
 
-#include "account/records/SettingTypes.h"
 #include "account/records/SettingsUpdateResponse.h"
 #include "api/requests/AnswersInOrder.h"
 #include "api/requests/Controller.h"
@@ -8,6 +7,7 @@
 namespace zorna {
 
 enum class ExperienceLevel;
+enum class SettingTypes;
 
 class Language;
 class ProfileEndpoints;

@@ -32,6 +32,7 @@ void SettingsModel::UpdateProperties(const GameSettings& settings) {
     m_vacation = settings.Vacation;
     m_deletion = settings.Deletion;
     m_tutorialMode = settings.TutorialMode;
+    m_editable = settings.Editable;
 }
 
 void SettingsModel::DropPendingSettings() {

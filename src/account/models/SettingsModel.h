@@ -1,6 +1,5 @@
 #pragma once
 
-#include "account/models/ChangedSettings.h"
 #include "account/models/IUiSettings.h"
 #include "account/records/GameSettings.h"
 #include "core/results/Report.h"
@@ -29,6 +28,8 @@ public:
     const Block<VacationSettings>& Vacation() const { return m_vacation; }
     const Block<DeletionSettings>& Deletion() const { return m_deletion; }
     const Block<TutorialModeSettings>& TutorialMode() const { return m_tutorialMode; }
+    /// What the settings screens show of them.
+    const ReactiveProperty<ChangedSettings>& Editable() const { return m_editable; }
 
     // Of this device. `GameDisplaySettings` shows a `SwitchRow` for each, and joins both with `EditFlag`.
     /// In the overview of fleets: a grid, not a list.
@@ -58,6 +59,7 @@ private:
     Block<VacationSettings> m_vacation;
     Block<DeletionSettings> m_deletion;
     Block<TutorialModeSettings> m_tutorialMode;
+    ReactiveProperty<ChangedSettings> m_editable;
     StoredFlag m_showLinearMenu;
     StoredFlag m_showMenuLabels;
     Lifetime m_lifetime;

@@ -40,20 +40,6 @@ const RecordTable& Wire<EspionageProbeSettings>() {
     return table;
 }
 
-SpaceObjectType EspionageProbeSettings::TargetType() const {
-    const bool planets = ContainsAny(TargetSpaceObjectType, SpaceObjectType::Planet);
-    const bool moons = ContainsAny(TargetSpaceObjectType, SpaceObjectType::Moon);
-    return planets == moons ? SpaceObjectType::PlanetAndMoon
-           : planets        ? SpaceObjectType::Planet
-                            : SpaceObjectType::Moon;
-}
-
-ActivityState EspionageProbeSettings::PlayerStatus() const {
-    const bool active = ContainsAny(TargetPlayerStatus, ActivityState::Active);
-    const bool inactive = ContainsAny(TargetPlayerStatus, ActivityState::Inactive);
-    return active == inactive ? ActivityState::Both : active ? ActivityState::Active : ActivityState::Inactive;
-}
-
 template <>
 const RecordTable& Wire<MessageSettings>() {
     static const RecordTable table = TableFor<MessageSettings>({

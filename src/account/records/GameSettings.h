@@ -2,6 +2,7 @@
 
 #include <optional>
 
+#include "account/records/ChangedSettings.h"
 #include "core/collections/Sequences.h"
 #include "core/time/Clock.h"
 #include "player/records/PlayerSettings.h"
@@ -26,10 +27,6 @@ struct EspionageProbeSettings {
     std::vector<ActivityState> TargetPlayerStatus;
     /// Targets that were spied on within this many minutes are left out.
     std::int64_t IgnoreSpiedInLastMinutes = 0;
-
-    /// The kinds of place as one choice. None chosen are all.
-    SpaceObjectType TargetType() const;
-    ActivityState PlayerStatus() const;
     bool operator==(const EspionageProbeSettings&) const = default;
 };
 
@@ -87,6 +84,8 @@ struct GameSettings {
     std::optional<VacationSettings> Vacation;
     std::optional<DeletionSettings> Deletion;
     std::optional<TutorialModeSettings> TutorialMode;
+    /// Whatever of all this the player can edit.
+    ChangedSettings Editable;
     bool operator==(const GameSettings&) const = default;
 };
 
@@ -106,5 +105,11 @@ template <>
 const RecordTable& Wire<TutorialModeSettings>();
 template <>
 const RecordTable& Wire<GameSettings>();
+template <>
+struct JsonForm<GameSettings> {
+    static bool Read(JsonNode node, GameSettings& settings) {
+        return ReadRecord(Wire<GameSettings>(), node, &settings) && settings.Editable.Read(node);
+    }
+};
 
 }  // namespace zorna

@@ -1,3 +1,4 @@
+#include "account/records/SettingTypes.h"
 #include "account/tests/GameAccountTest.h"
 #include "api/records/Language.h"
 #include "core/enums/Players.h"
@@ -11,12 +12,9 @@ using testing::ElementsAre;
 using testing::IsEmpty;
 
 TEST(ChangedSettingsTest, SendsOnlyWhatWasChangedAndAlwaysInTheSameOrder) {
-    const ChangedSettings edits{.NumberOfEspionageSystemProbes = 5,
-        .IsOutlawWarningActive = true,
-        .IsVeteranToggleActive = false,
-        .IsHighlightToggleActive = true,
-        .EspionageProbeSystemTargetType = SpaceObjectType::PlanetAndMoon,
-        .EspionageProbeSystemPlayerStatus = ActivityState::Both};
+    const ChangedSettings edits{{{EspionageProbeSystemAmount, 5}, {WarningOutlawWarning, 1}, {TutorialMode, 0},
+        {HighlightMode, 1}, {EspionageProbeSystemTargetType, static_cast<int>(SpaceObjectType::PlanetAndMoon)},
+        {EspionageProbeSystemPlayerStatus, static_cast<int>(ActivityState::Active)}}};
     const struct {
         std::set<SettingTypes> types;
         const char* body;
@@ -26,9 +24,9 @@ TEST(ChangedSettingsTest, SendsOnlyWhatWasChangedAndAlwaysInTheSameOrder) {
         {{WarningOutlawWarning, EspionageProbeSystemAmount},
             R"({"warning":{"outlawWarning":true},"espionageProbeSystem":{"amount":5}})"},
         {{EspionageProbeSystemTargetType, EspionageProbeSystemPlayerStatus},
-            R"({"espionageProbeSystem":{"targetPlayerStatus":["active","inactive"],)"
+            R"({"espionageProbeSystem":{"targetPlayerStatus":["active"],)"
             R"("targetSpaceObjectType":["planet","moon"]}})"},
-        {{HighlightMode, ShowPlainMoonSkinInGalaxy},
+        {{TutorialMode, HighlightMode, ShowPlainMoonSkinInGalaxy},
             R"({"immersivePlayerIntroduction":{"experienceLevel":"beginner","hideHighlights":false},)"
             R"("galaxy":{"showOldMoonIconInGalaxy":null}})"},
     };
@@ -41,7 +39,7 @@ class SettingsTest : public GameAccountTest {
 protected:
     void Edit(std::int64_t probes) {
         SettingsOperations.UpdateChangedSettingTypes(false, EspionageProbeAmount);
-        Settings.ChangedPendingSettings.NumberOfEspionageProbes = probes;
+        Settings.ChangedPendingSettings.Values[EspionageProbeAmount] = probes;
     }
 };
 
@@ -58,7 +56,7 @@ TEST_F(SettingsTest, WhatIsSavedComesBackFromTheServer) {
     EXPECT_EQ(Settings.EspionageProbe().Value()->Amount, 8);
     EXPECT_TRUE(Settings.Warning().Value()->OutlawWarning);
     EXPECT_THAT(Settings.ChangedSettingTypes.Value(), IsEmpty());
-    EXPECT_EQ(Settings.ChangedPendingSettings.NumberOfEspionageProbes, std::nullopt);
+    EXPECT_THAT(Settings.ChangedPendingSettings.Values, IsEmpty());
     EXPECT_EQ(Tutorial.ExperienceLevel.Value(), ExperienceLevel::Veteran);
     EXPECT_TRUE(Tutorial.IsHighlightActive.Value());
 }
@@ -71,7 +69,7 @@ TEST_F(SettingsTest, EditsOutliveARefusalAndTheLanguage) {
     EXPECT_TRUE(Result(SettingsOperations.SavePlayerLanguage(Language("pt-BR"))).IsSuccess());
     Server.Visit([](practice::World& world) { EXPECT_EQ(world.Player.Record["language"], "br"); });
     EXPECT_THAT(Settings.ChangedSettingTypes.Value(), ElementsAre(EspionageProbeAmount));
-    EXPECT_EQ(Settings.ChangedPendingSettings.NumberOfEspionageProbes, 8);
+    EXPECT_EQ(Settings.ChangedPendingSettings.Values[EspionageProbeAmount], 8);
 }
 
 TEST_F(SettingsTest, AChangeHasEndedOnceTheModelShowsIt) {

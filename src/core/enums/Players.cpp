@@ -61,8 +61,9 @@ const EnumTable& TableOf<ActivityState>() {
     using enum ActivityState;
     static const EnumTable table(Unknown,
         {
-            {Inactive, "Inactive", {.locaKey = "LOCA_SETTINGS_SPY_SYSTEM_TARGET_PLAYER_TYPES_INACTIVE"}},
-            {Active, "Active", {.locaKey = "Settings.TargetType.Active"}},
+            {Inactive, "Inactive",
+                {.wire = "inactive", .locaKey = "LOCA_SETTINGS_SPY_SYSTEM_TARGET_PLAYER_TYPES_INACTIVE"}},
+            {Active, "Active", {.wire = "active", .locaKey = "Settings.TargetType.Active"}},
             {Both, "Both", {.locaKey = "LOCA_SETTINGS_SPY_SYSTEM_TARGET_PLAYER_TYPES_ALL"}},
             {Unknown, "Unknown"},
         });

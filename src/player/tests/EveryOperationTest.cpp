@@ -2,6 +2,7 @@
 
 #include "account/controllers/GameController.h"
 #include "account/models/GameModel.h"
+#include "account/records/SettingTypes.h"
 #include "account/signin/AuthType.h"
 #include "account/signin/AuthenticationProviderFactory.h"
 #include "account/signin/SignInController.h"

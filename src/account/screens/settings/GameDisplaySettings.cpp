@@ -2,6 +2,7 @@
 
 #include "account/controllers/SettingsController.h"
 #include "account/models/SettingsModel.h"
+#include "account/records/SettingTypes.h"
 #include "ui/cells/forms/EditDraft.h"
 #include "ui/kit/buttons/ToggleButton.h"
 #include "ui/navigation/toasts/ToldOperations.h"
@@ -44,7 +45,7 @@ void GameDisplaySettings::SaveMoons() {
     }
     const bool arePlain = m_showsPlainMoons.Value().Value();
     m_controller->UpdateChangedSettingTypes(false, SettingTypes::ShowPlainMoonSkinInGalaxy);
-    m_model->ChangedPendingSettings.IsShowPlainMoonSkinInGalaxy = arePlain;
+    m_model->ChangedPendingSettings.Values[SettingTypes::ShowPlainMoonSkinInGalaxy] = arePlain;
     m_showsPlainMoons.Store(arePlain);
     ++m_savings;
     m_told->Tell(m_controller->SavePendingSettings())

@@ -8,15 +8,8 @@ import Zorna.Kit
 GameGameSettings {
     id: view
 
-    probes: probes.amount
-    systemProbes: systemProbes
     targetType: targets
     playerStatus: players
-    ignoreEspionage: minutes
-    veteran: veteran.toggle
-    highlight: highlight.toggle
-    outlawWarning: outlaw.toggle
-    bonusCapWarning: bonusCap.toggle
     saveButton: bar.save
     discardButton: bar.discard
 
@@ -39,10 +32,10 @@ GameGameSettings {
                 textKey: "Settings.ProbesForPlanet"
                 last: !view.spiesOnSystems
                 MaxAmountInput {
-                    id: probes
                     width: (72 + 64) * Theme.textScale + Theme.small
                     height: Theme.touch
                     amount {
+                        objectName: "espionageProbe.amount"
                         centered: true
                         canBeZero: true
                         canBeNegative: false
@@ -55,14 +48,23 @@ GameGameSettings {
                 visible: view.spiesOnSystems
                 SettingRow {
                     textKey: "Settings.ProbesForSystem"
-                    Amount { id: systemProbes; nameKey: "Settings.ProbesForSystem" }
+                    Amount { objectName: "espionageProbeSystem.amount"; nameKey: "Settings.ProbesForSystem" }
                 }
-                SettingRow { textKey: "Settings.PlanetsAndMoons"; Choice { id: targets } }
-                SettingRow { textKey: "Settings.Players"; Choice { id: players } }
+                SettingRow {
+                    textKey: "Settings.PlanetsAndMoons"
+                    Choice { id: targets; objectName: "espionageProbeSystem.targetSpaceObjectType" }
+                }
+                SettingRow {
+                    textKey: "Settings.Players"
+                    Choice { id: players; objectName: "espionageProbeSystem.targetPlayerStatus" }
+                }
                 SettingRow {
                     last: true
                     textKey: "Settings.SkipSpied"
-                    Amount { id: minutes; nameKey: "Settings.SkipSpied" }
+                    Amount {
+                        objectName: "espionageProbeSystem.ignoreSpiedInLastMinutes"
+                        nameKey: "Settings.SkipSpied"
+                    }
                     Label {
                         anchors.verticalCenter: parent.verticalCenter
                         textKey: "Settings.Minutes"
@@ -76,16 +78,20 @@ GameGameSettings {
             titleKey: "Settings.Guidance"
             visible: view.guides
             SwitchRow {
-                id: veteran
+                setting: "immersivePlayerIntroduction.experienceLevel"
                 textKey: "Settings.KnowTheGame"
                 detailKey: "Settings.KnowTheGame.Detail"
             }
-            SwitchRow { id: highlight; last: true; textKey: "Settings.ShowWhereToTap" }
+            SwitchRow {
+                last: true
+                setting: "immersivePlayerIntroduction.hideHighlights"
+                textKey: "Settings.ShowWhereToTap"
+            }
         }
         SettingsGroup {
             titleKey: "Settings.WarnMe"
-            SwitchRow { id: outlaw; textKey: "Settings.WarnOutlaw" }
-            SwitchRow { id: bonusCap; last: true; textKey: "Settings.WarnBonusCap" }
+            SwitchRow { setting: "warning.outlawWarning"; textKey: "Settings.WarnOutlaw" }
+            SwitchRow { last: true; setting: "warning.bonusCapWarning"; textKey: "Settings.WarnBonusCap" }
         }
     }
     SaveBar { id: bar; changed: view.modified }

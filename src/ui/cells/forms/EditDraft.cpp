@@ -8,9 +8,9 @@ namespace zorna {
 namespace {
 
 /// `value` follows what `set` is told.
-template <class F>
-Subscription Edit(ToggleButton& control, const ReactiveProperty<bool>& value, F set) {
-    const auto show = [&control, &value] { control.UpdateState(value.Value()); };
+template <class T, class F>
+Subscription Edit(ToggleButton& control, const ReactiveProperty<T>& value, F set) {
+    const auto show = [&control, &value] { control.UpdateState(value.Value() != T()); };
     // Without motion the knob arrives before the press is told.
     const auto isMoving = std::make_shared<bool>(false);
     return Subscription(JoinLinks({
@@ -18,7 +18,7 @@ Subscription Edit(ToggleButton& control, const ReactiveProperty<bool>& value, F 
             *isMoving = control.CurrentState() == ToggleButtonState::Updating;
             set(control.IsGoingOn());
         }}),
-        value.Connect({[show](bool) { show(); }}),
+        value.Connect({[show](T) { show(); }}),
         // Taken back while the knob was on its way.
         control.OnStateChange().Connect({[show, isMoving](ToggleButtonState) {
             if (std::exchange(*isMoving, false)) {
@@ -31,6 +31,10 @@ Subscription Edit(ToggleButton& control, const ReactiveProperty<bool>& value, F 
 }  // namespace
 
 Subscription EditDraft(ToggleButton& control, Draft<bool>& draft) {
+    return Edit(control, draft.Value(), [&draft](bool isOn) { draft.Edit(isOn); });
+}
+
+Subscription EditDraft(ToggleButton& control, Draft<std::int64_t>& draft) {
     return Edit(control, draft.Value(), [&draft](bool isOn) { draft.Edit(isOn); });
 }
 

@@ -14,6 +14,8 @@ class ToggleButton;
 
 /// The draft knows of a press before the knob has moved, so who leaves at once loses nothing.
 [[nodiscard]] Subscription EditDraft(ToggleButton& control, Draft<bool>& draft);
+/// 1 is on, 0 off.
+[[nodiscard]] Subscription EditDraft(ToggleButton& control, Draft<std::int64_t>& draft);
 /// For what holds at once.
 [[nodiscard]] Subscription EditFlag(ToggleButton& control, ReactiveProperty<bool>& flag);
 [[nodiscard]] Subscription EditDraft(AmountInput& control, Draft<std::int64_t>& draft);

@@ -7,6 +7,8 @@ SettingRow {
     id: row
 
     readonly property alias toggle: toggle
+    // The setting that a screen lets it edit.
+    property alias setting: toggle.objectName
 
     Pressable {
         parent: row
