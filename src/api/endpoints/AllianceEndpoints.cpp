@@ -80,7 +80,7 @@ ApiTask AllianceEndpoints::GetAllianceClasses(std::stop_token ct) {
 }
 
 ApiTask AllianceEndpoints::PatchAllianceClass(AllianceClass classId, std::stop_token ct) {
-    // To have none costs nothing.
+    // Giving up a class costs nothing.
     return Patch("player/me/alliance/class", JsonObject{{"id", NumberAsText(classId)}}, std::move(ct),
         classId == AllianceClass::Unknown ? Purpose::Do : Purpose::Deal);
 }

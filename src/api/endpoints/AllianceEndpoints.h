@@ -35,7 +35,7 @@ public:
     ApiTask PostAllianceLeave(std::stop_token ct);
     ApiTask PostAllianceFounderTransfer(std::int64_t playerId, std::stop_token ct);
     ApiTask GetAllianceFounderTransferEligibleMembers(std::stop_token ct);
-    /// Of an alliance whose founder has been away for long.
+    /// Takes over an alliance whose founder has been away for long.
     ApiTask PostAllianceFounderClaim(std::stop_token ct);
 };
 

@@ -27,7 +27,7 @@ ApiTask Endpoints::Delete(std::string path, RequestBody body, std::stop_token ct
 ApiTask Endpoints::Send(Verb verb, std::string path, RequestBody body, std::stop_token ct) {
     verb.IsHere = verb.IsHere || path.starts_with("player/me/spaceObject/current");
     if (verb.Purpose != Purpose::Ask && !ct.stop_requested()) {
-        // No pause takes back what the player has done: it ends with its answer or its client.
+        // A pause of the app cancels no order: it ends with its answer or with the client.
         ct = {};
     }
     return m_client.SendAsync(std::move(verb), std::move(path), std::move(body), {}, std::move(ct));

@@ -10,7 +10,7 @@
 namespace zorna {
 namespace {
 
-/// The page on which the one searched for stands, or a page by its number.
+/// The query for a page: the one on which `id` stands, or else one by its number.
 std::string PageOrSearched(std::string_view searched, std::int64_t id, std::int64_t page) {
     return id >= 1 ? fmt::format("&{}={}", searched, id) : fmt::format("&page={}", page);
 }
@@ -32,7 +32,7 @@ ApiTask PlayerEndpoints::GetClassActivationMethods(std::stop_token ct) {
 }
 
 ApiTask PlayerEndpoints::ActivateCharacterClassAsync(PlayerClassTypes classId, std::stop_token ct) {
-    // To have none costs nothing.
+    // Giving up a class costs nothing.
     return Patch("player/me/characterClass", JsonObject{{"id", NumberAsText(classId)}}, std::move(ct),
         classId == PlayerClassTypes::Unknown ? Purpose::Do : Purpose::Deal);
 }

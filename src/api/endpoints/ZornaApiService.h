@@ -20,8 +20,8 @@ namespace zorna {
 
 class INetworkModel;
 
-/// Every endpoint of the game server, one method each, a topic a header. Who needs some of them takes their topic, so
-/// that a new endpoint compiles only what knows its topic. A new topic is one more base here, and stands in the list of
+/// Every endpoint of the game server, one method each, a header for each topic. A class takes only the topics that it
+/// needs, so that a new endpoint compiles little. A new topic is one more base here, and stands in the list of
 /// `app/installers/GameServerInstaller`.
 class ZornaApiService final
     : public AllianceEndpoints,

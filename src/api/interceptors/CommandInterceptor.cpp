@@ -21,27 +21,27 @@ bool IsAtSamePlace(const RequestMessage& left, const RequestMessage& right) {
     return !left.IsHere || left.PlanetId == right.PlanetId;
 }
 
-/// Whether only the later one holds in the end, also when it is what was set first.
+/// Whether the later request overwrites the earlier one. Then it is sent even if an equal one went before both.
 bool Replaces(const RequestMessage& later, const RequestMessage& earlier) {
     return (later.Method == "PATCH" || later.Purpose == Purpose::Set) && later.Method == earlier.Method &&
            later.Address == earlier.Address && later.Content != earlier.Content;
 }
 
-/// Whether it goes out once more in its turn, before anybody learns of this answer.
+/// Whether the request is sent once more at once, before anybody learns of this answer.
 bool GoesAgain(const RequestMessage& request, const Answer& answer) {
     const auto& [status, headers] = answer.Message;
-    // To a question, also a failure is an answer.
+    // A question counts as answered also by a failure.
     const bool isLost =
         !IsClear(status, headers) && (request.Purpose != Purpose::Ask || headers.begin() == headers.end());
     const bool isRefused = ApiResponseExtensions::IsInvalidSecurityToken(*answer.Response);
-    // What is no POST adds nothing when the player has ordered just that on the other device, too.
+    // If the player has ordered the same on another device, only a POST would add something.
     const bool isHarmless =
         !request.IsOnce() || (isRefused && request.Purpose == Purpose::Do && request.Method != "POST");
     return isHarmless && (isLost || isRefused) && !answer.Response->IsHandled();
 }
 
-/// The player does not see what is there: he was offered what the server does not allow, another device has ordered
-/// something, or nobody knows what has become of his order.
+/// Whether the planet on the screen may be out of date: the server has refused what the player was offered, another
+/// device has ordered something, or nobody knows what has become of his order.
 bool IsOutdated(const RequestMessage& request, const Answer& answer) {
     const auto code = answer.Message.StatusCode;
     return (request.IsOrder() && request.IsHere && (code == 404 || code == 409)) || IsLeftOpen(*answer.Response) ||
@@ -52,7 +52,7 @@ bool IsOutdated(const RequestMessage& request, const Answer& answer) {
 
 std::shared_ptr<const ApiResponse> CommandInterceptor::State::FindLeftOpen(const RequestMessage& order) const {
     for (const auto& each : leftOpen) {
-        // What was refused goes out again also when the player has gone on meanwhile.
+        // An order that was refused for its token is found also when the player has gone to another planet meanwhile.
         if (const auto answer = each.lock();
             answer && IsSame(*answer->Request(), order) &&
             (ApiResponseExtensions::IsInvalidSecurityToken(*answer) || IsAtSamePlace(*answer->Request(), order))) {
@@ -79,7 +79,7 @@ Task<Answer> CommandInterceptor::Intercept(std::shared_ptr<RequestMessage> reque
         if (!ApiResponseExtensions::IsInvalidSecurityToken(*earlier)) {
             return FromSync(NotSent(std::move(request), "CLIENT_STILL_ASKING"));
         }
-        // This is that one, which goes out again.
+        // The refused order goes out again, as it was given.
         request->PlanetId = earlier->Request()->PlanetId;
         request->Given = earlier->Request()->Given;
         request->IsRepeated = true;
@@ -117,7 +117,8 @@ Task<Answer> CommandInterceptor::Send(
         request->IsRepeated = ApiResponseExtensions::IsInvalidSecurityToken(*answer.Response);
         const Task<Answer> sendingAgain = SendOnce(state, request, next);
         Answer second = co_await sendingAgain;
-        // When it could not go out again, or has used up the token itself, the first one counts, which may be done.
+        // If the second request was not sent, or found its token used up by the first, the first answer counts: the
+        // order may be done.
         const bool isHeard = second.Message.StatusCode != kNotSent &&
                              (request->IsRepeated || !ApiResponseExtensions::IsInvalidSecurityToken(*second.Response));
         answer = isHeard ? std::move(second) : answer;
@@ -131,7 +132,7 @@ Task<Answer> CommandInterceptor::Send(
 Task<Answer> CommandInterceptor::SendOnce(
     std::shared_ptr<State> state, std::shared_ptr<RequestMessage> request, Next next) {
     if (const auto planet = state->planet.lock(); planet && request->IsHere) {
-        // Another device may have gone elsewhere since.
+        // Another device may have switched to another planet since.
         if (request->IsOrder() ? !planet->IsJustTold() : !planet->IsSure()) {
             const Task<bool> asking = planet->BeSure(request->Cancellation);
             if (!co_await asking) {
@@ -146,7 +147,7 @@ Task<Answer> CommandInterceptor::SendOnce(
     if (request->IsOnce() && !IsStillMeant(request->Given)) {
         co_return NotSent(std::move(request), "CLIENT_NOT_DONE");
     }
-    // Each time with headers of its own.
+    // Each try gets a copy of the request, to which the next links add headers of their own.
     const Task<Answer> running = next(std::make_shared<RequestMessage>(*request));
     Answer answer = co_await running;
     if (const auto planet = state->planet.lock(); planet && IsOutdated(*request, answer)) {

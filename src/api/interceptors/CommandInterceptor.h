@@ -9,9 +9,9 @@ namespace zorna {
 class ApiResponse;
 class ICommandedPlanet;
 
-/// Lets writes go one at a time, in the order of their arrival, and no order twice (`requests/Fate.h`): who gives it
-/// again while it is under way gets the same answer, and while somebody still finds out what has become of it, it stays
-/// here. What is done on the current planet goes only to the one that the player sees.
+/// Sends writes one at a time, in the order of their arrival, and no order twice (`requests/Fate.h`). An equal order
+/// that is given while the first is under way shares its answer; while the client still finds out what has become of
+/// the first, it is not sent. Orders about the current planet go only to the planet that the player sees.
 class CommandInterceptor final : public IInterceptor {
 public:
     /// Names the planet that the player sees. Before that, every order goes as it is.
@@ -22,14 +22,13 @@ private:
     struct State {
         std::weak_ptr<ICommandedPlanet> planet;
         std::vector<std::pair<std::shared_ptr<const RequestMessage>, Task<Answer>>> underWay;
-        /// Answers that leave open what has become of an order, as long as whoever gave it holds them and nothing else
-        /// is set in its place.
+        /// Answers that leave the fate of an order open, as long as its sender holds them and nothing overwrites it.
         std::vector<std::weak_ptr<const ApiResponse>> leftOpen;
 
-        /// Nothing when there is none like it.
+        /// The open answer to an equal order; null if there is none.
         std::shared_ptr<const ApiResponse> FindLeftOpen(const RequestMessage& order) const;
     };
-    /// What can do no harm twice goes out once more when it was lost.
+    /// Sends a request, and once more if it was lost and does no harm twice.
     static Task<Answer> Send(std::shared_ptr<State> state, std::shared_ptr<RequestMessage> request, Next next);
     static Task<Answer> SendOnce(std::shared_ptr<State> state, std::shared_ptr<RequestMessage> request, Next next);
 

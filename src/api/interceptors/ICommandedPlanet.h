@@ -13,16 +13,16 @@ class ICommandedPlanet {
 public:
     virtual ~ICommandedPlanet() = default;
 
-    /// Which one the player sees.
+    /// The planet that the player sees.
     virtual std::int64_t ShownId() const = 0;
-    /// Where the server carries out what comes next, as far as the client knows.
+    /// The planet on which the server carries out the next order, as far as the client knows.
     virtual std::int64_t CurrentId() const = 0;
 
-    /// Nobody can tell what the server has done: it is asked.
+    /// The server may have changed the current planet, so it has to be asked.
     virtual void Doubt() = 0;
-    /// Nothing speaks against what the server has told last of the current planet.
+    /// Nothing speaks against `CurrentId`.
     virtual bool IsSure() const = 0;
-    /// The server has told it for an order just before.
+    /// The server has just confirmed `CurrentId`, for the order before.
     virtual bool IsJustTold() const = 0;
     /// Waits until the server has told which planet is the current one. False when it does not.
     virtual Task<bool> BeSure(std::stop_token token) = 0;

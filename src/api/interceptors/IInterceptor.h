@@ -11,8 +11,8 @@ namespace zorna {
 using Next = std::function<Task<Answer>(std::shared_ptr<RequestMessage>)>;
 
 /// A link of the chain through which a client's requests go out and their answers come back, in reverse order. It does
-/// its work on the request before it calls `next`, and lets its failures pass. Who calls `next` once more gives it a
-/// new request. A link that answers by itself keeps the request from the links behind it.
+/// its work on the request before it calls `next`, and lets failures of `next` pass. To call `next` once more, it makes
+/// a new request. A link that answers by itself keeps the request from the links behind it.
 class IInterceptor {
 public:
     virtual ~IInterceptor() = default;

@@ -11,7 +11,7 @@ Task<Answer> RenewTokenInterceptor::Intercept(std::shared_ptr<RequestMessage> re
     return request->IsGet() ? next(std::move(request)) : Write(m_state, std::move(request), std::move(next));
 }
 
-/// Whether there is one that nobody has used yet.
+/// Fetches a new token if the last one is lost. False when there is none that can be used.
 Task<bool> RenewTokenInterceptor::Renew(std::shared_ptr<State> state, std::stop_token cancellation) {
     if (state->IsLost) {
         const Task<bool> fetching = state->Fetch(std::move(cancellation));
@@ -28,11 +28,11 @@ Task<Answer> RenewTokenInterceptor::Write(
         co_return NotSent(std::move(request), "CLIENT_CONNECTION_ERROR");
     }
     ThrowIfCancelled(cancellation);
-    // Also when the player stops waiting for the answer.
+    // The token is used up also when the player stops waiting for the answer.
     state->IsLost = true;
     const Task<Answer> running = next(std::move(request));
     Answer answer = co_await running;
-    // A gateway that speaks for the server has no token to give.
+    // An error that a gateway answers in the server's place brings no new token.
     const auto& [status, headers] = answer.Message;
     state->IsLost = ApiResponseExtensions::IsInvalidSecurityToken(*answer.Response) ||
                     (!IsClear(status, headers) && headers.Find(kSecurityTokenKey) == nullptr);

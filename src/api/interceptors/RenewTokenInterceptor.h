@@ -5,16 +5,16 @@
 namespace zorna {
 
 /// The answer to each write brings the security token of the next one. When such an answer gets lost, or another device
-/// has used up the token, a new one is fetched; the server would refuse the next write. Without one it is not sent.
+/// has used up the token, a new one is fetched, for the server would refuse the next write. Without one, none is sent.
 ///
-/// It is fetched at once: a lost order that still arrives after that uses up the token of the next one. So not both are
-/// done when the player has given it again.
+/// The token is fetched at once, not with the next write: a lost order that still arrives uses it up. So the server
+/// refuses the same order when the player has given it again, instead of doing both.
 class RenewTokenInterceptor final : public IInterceptor {
 public:
-    /// Says whether the server has told the new one.
+    /// Fetches a new token; false when the server has not given one.
     using FetchToken = std::function<Task<bool>(std::stop_token)>;
 
-    /// Stands where writes come one at a time.
+    /// Belongs behind the link that lets writes go one at a time.
     explicit RenewTokenInterceptor(FetchToken fetchToken)
         : m_state(std::make_shared<State>(State{std::move(fetchToken)})) {}
     Task<Answer> Intercept(std::shared_ptr<RequestMessage> request, Next next) override;

@@ -33,7 +33,7 @@ public:
     /// The flag's picture and its tag; empty for a language without one.
     std::string FlagSprite() const;
     std::string GetFlag() const;
-    /// How it writes numbers and dates; for no language, as no culture in particular does.
+    /// How the language writes numbers and dates. Without a language, they follow no culture in particular.
     QLocale GetCultureInfo() const;
     std::string GetCountry(const ILocalizationProvider& texts) const;
 

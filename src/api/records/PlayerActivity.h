@@ -19,7 +19,7 @@ struct Activity {
     Time IdleTime;
     StatusType Status = StatusType::Online;
 
-    /// The shortest of all times when the unit is not known.
+    /// The shortest time of all when the unit is not known.
     Milliseconds Duration() const;
     bool operator==(const Activity& other) const { return Status == other.Status && Duration() == other.Duration(); }
 };

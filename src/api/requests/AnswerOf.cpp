@@ -14,7 +14,7 @@ Task<> Forward(ApiTask request, Subject<std::shared_ptr<ApiResponse>> subject) {
             co_return;
         }
     } catch (const OperationCancelled&) {
-        // Ends without a value, like a handled answer.
+        // A cancelled request ends without a value, like a handled answer.
     }
     subject.OnCompleted();
 }

@@ -5,11 +5,11 @@
 
 namespace zorna {
 
-/// The answer as it is, at the end of the next frame, for whoever looks at its status itself. No value when a global
-/// handler has taken it or the request was cancelled.
+/// The answer as it came, at the end of the next frame, for callers that look at its status themselves. No value when a
+/// global handler has taken it or the request was cancelled.
 Observable<std::shared_ptr<ApiResponse>> AnswerOf(const ApiTask& request);
 
-/// The server has kept silent: what was sent may be done all the same.
+/// Whether the server has kept silent. It may have done what was sent all the same.
 bool IsLost(const ApiResponse& answer);
 
 }  // namespace zorna

@@ -10,7 +10,7 @@ namespace zorna {
 ///     .StoreNewest(m_answers, m_model.NotesResponse)
 class AnswersInOrder {
 public:
-    /// `keep` for the answer to a request that begins now. It is not called when that of a later one is there.
+    /// Wraps `keep` for the answer to a request that begins now: it is left out if a later one was answered before.
     template <class F>
     auto Newest(F keep) {
         return [this, number = Begin(), keep = std::move(keep)]<class T>(T&& answer) {
@@ -20,7 +20,7 @@ public:
         };
     }
 
-    /// The number of a request that begins now, where the parts of its answer have an order each.
+    /// The number of a request that begins now, for answers whose parts are kept in an order of their own.
     std::int64_t Begin() { return ++m_begun; }
     /// Takes the answer to the request with this number, unless that of a later one has been taken.
     bool Take(std::int64_t number) {
@@ -34,7 +34,7 @@ public:
     /// The answer to the latest request is still to come, or never came.
     bool IsAwaited() const { return m_begun > m_answered; }
 
-    /// What has been asked for so far is older than what is known now.
+    /// Drops the answers to all requests so far: they are older than what is known now.
     void Outdate() { m_answered = Begin(); }
 
 private:

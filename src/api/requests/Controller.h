@@ -23,9 +23,9 @@ protected:
             [&tokens = m_tokens, call = std::move(call)] { return call(tokens.Token()); }, m_alive);
     }
 
-    /// For what an order of this controller has to know before it goes out.
+    /// While an order still has to know something before it goes out, it holds this: a pause then cancels no request.
     std::shared_ptr<const void> HoldPauses() const { return m_tokens.Hold(); }
-    /// Gone with the controller; for whoever goes on later.
+    /// Expires with the controller; for callbacks that may come later.
     std::weak_ptr<const void> Alive() const { return m_alive; }
 
     Lifetime m_lifetime;

@@ -15,12 +15,12 @@ namespace {
 
 using namespace std::chrono_literals;
 
-/// As long as a server works on an order whose sender is gone.
+/// How long a server may still work on an order after its sender has gone.
 constexpr Milliseconds kWork = 10s;
-/// Before the next look. Each further pause is longer by as much.
+/// The pause before the second look. Each further pause is longer by as much.
 constexpr Milliseconds kFirstPause = 1s;
 
-/// Only the clock holds its end: when the app ends before, so does whoever waits.
+/// The timer alone holds the task's end, so that nothing waits on when the app ends first.
 Task<> Wait(Milliseconds pause) {
     TaskSource<> over;
     const Task<> waiting = over.GetTask();
@@ -30,7 +30,7 @@ Task<> Wait(Milliseconds pause) {
 
 }  // namespace
 
-/// Only the stream holds the end of the task, as of the one above.
+/// As above, the stream alone holds the task's end.
 Task<Fate> Look(const std::function<Observable<Fate>()>& look) {
     TaskSource<Fate> seen;
     const Task<Fate> looking = seen.GetTask();
@@ -48,12 +48,12 @@ bool IsLeftOpen(const ApiResponse& response) {
 }
 
 Task<Fate> FindOut(std::shared_ptr<const ApiResponse> response, std::function<Observable<Fate>()> look) {
-    // With its token the game itself has answered, and does nothing more. A gateway only stops waiting for it.
+    // An answer with a security token is the game's own, whose work is over. A gateway only stops waiting for it.
     const bool isOver = response->Headers().Find(kSecurityTokenKey) != nullptr;
     const TimePoint end = Clock::Current().UtcNow() + kWork;
     Fate fate = Fate::Unknown;
     for (Milliseconds pause = kFirstPause;; pause += kFirstPause) {
-        // Only what was asked after the server's work shows that nothing came of it.
+        // Only a look that begins after the server's work can show that the order was not done.
         const bool isLast = Clock::Current().UtcNow() >= end;
         const Task<Fate> looking = Look(look);
         fate = co_await looking;

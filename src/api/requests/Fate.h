@@ -16,7 +16,7 @@
 /// device has used up the old one, perhaps for just this order: what would add something twice goes out only when a
 /// look does not find it done. What has a price that the request does not name (`OrdersAsShown`) does not go out again.
 ///
-/// No order in this sense is what can do no harm twice, up to `Purpose::Set`: it goes out once more when it was lost.
+/// Requests that do no harm twice, up to `Purpose::Set`, are no orders in this sense: when lost, they go out once more.
 ///
 /// Who does what: `CommandInterceptor` lets orders go one at a time, and each only to the planet that the player sees.
 /// `RenewTokenInterceptor` sees to the tokens. `RequestRun` reads the answer, looks and tells.
@@ -31,11 +31,11 @@ constexpr Fate DoneIf(bool isDone) { return isDone ? Fate::Done : Fate::NotDone;
 /// Whether the answer leaves open what has become of the player's order.
 bool IsLeftOpen(const ApiResponse& response);
 
-/// What the server has now says of such an order; `Unknown` without a value.
+/// Looks once at what the server has; `Unknown` if that brings no value.
 Task<Fate> Look(const std::function<Observable<Fate>()>& look);
 
-/// Looks at what the server has until that shows the fate of such an order, or as long as the server may still be
-/// working on it. The player is told that he waits for this. A look without a value, as a pause ends it, begins anew.
+/// Looks at what the server has until the fate of the order shows, or the server cannot be working on it any more. The
+/// player is told that he waits for this. A look that a pause of the app has ended is repeated.
 Task<Fate> FindOut(std::shared_ptr<const ApiResponse> response, std::function<Observable<Fate>()> look);
 
 }  // namespace zorna

@@ -15,7 +15,7 @@ Observable<SuccessOrError<>> KeepAnswer(RequestBuilder<SuccessOrError<>> request
     RequestOptions<T, Success> read;
     read.Map = [keepNewest](T value) {
         if constexpr (requires { value.Id == 0; }) {
-            // A record that lacks everything tells nothing.
+            // A record without an id was an empty answer.
             if (value.Id == 0) {
                 throw ConversionException();
             }

@@ -19,20 +19,20 @@ namespace zorna {
 ///         [=, this](const auto& result) { Request<BuyItemResponse>(...).Execute(result); });
 class OrdersAsShown {
 public:
-    /// `refresh` reads what the player has. Whatever has changed the price may have cost him something. `planet` is the
-    /// one that he sees.
+    /// `refresh` reads what the player has, once a price has changed: whatever changed it may have cost him something.
+    /// `planet` is the one that he sees.
     explicit OrdersAsShown(const ICancellationTokenFactory& tokens, std::function<void()> refresh,
         std::function<std::int64_t()> planet = {})
         : m_tokens(tokens)
         , m_refresh(std::move(refresh))
         , m_planet(std::move(planet)) {}
 
-    /// Of what has the same name, one is ordered at a time.
+    /// Only one order with the same name is under way at a time.
     template <class R, std::invocable Read, class Same, std::invocable<const Subject<R>&> Order>
     Observable<R> Give(const std::string& name, Read read, Same isSame, Order order) {
         return Give<R>(name, std::move(read), [] { return true; }, std::move(isSame), std::move(order));
     }
-    /// For what is done on the current planet: nothing is ordered once the player has gone to another one.
+    /// For orders on the current planet, which are not sent once the player has gone to another one.
     template <class R, std::invocable Read, class Same, std::invocable<const Subject<R>&> Order>
     Observable<R> GiveHere(const std::string& name, Read read, Same isSame, Order order) {
         const auto isHere = [planet = m_planet, shown = m_planet()] { return planet() == shown; };
@@ -73,7 +73,7 @@ private:
     const ICancellationTokenFactory& m_tokens;
     std::function<void()> m_refresh;
     std::function<std::int64_t()> m_planet;
-    /// Of the last order with each name.
+    /// Whether the last order with each name has ended.
     std::map<std::string, std::function<bool()>> m_hasEnded;
     Lifetime m_lifetime;
 };

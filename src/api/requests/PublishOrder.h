@@ -7,8 +7,8 @@
 
 namespace zorna {
 
-/// Who has left the screen where he gave an order still learns when it has failed. Whether he has shows only when the
-/// result is published: one that is there at once has no follower yet.
+/// Shows the problem of a failed order in a toast if nobody hears of it, as the player may have left the screen.
+/// `isHeard` is asked only when the result is published: an immediate result has no follower before.
 void TellUnheard(Localizable problem, std::function<bool()> isHeard);
 
 /// Ends the stream of an order.

@@ -26,7 +26,7 @@ public:
     RequestBody(const T& record)
         : RequestBody(ToJson(record)) {}
 
-    /// Whether there is none, so that no body is sent.
+    /// Whether the request has no body at all.
     bool IsAbsent() const { return m_isAbsent; }
     /// Absent when the body could not be written; such a request is not sent.
     const std::optional<std::string>& Text() const { return m_text; }

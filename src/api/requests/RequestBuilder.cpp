@@ -139,12 +139,12 @@ Task<> RequestRun::Settle(std::shared_ptr<ApiResponse> response) {
         const Status* success = FindSuccess();
         continuation = success != nullptr ? success->continuation : continuation;
     } else if (fate == Fate::NotDone && HasAnswered(*response) && !response->Succeeded()) {
-        // The server's own words say why.
+        // The server's error says why the order was not done.
         const Task<> reporting = Report(response);
         co_await reporting;
         co_return;
     } else {
-        // What nobody has heard yet can still arrive.
+        // The order may still arrive at the server, so nobody can say that it has failed.
         SetError(General::Error("CLIENT_ANSWER_LOST"));
     }
     const Task<> rest = Conclude(std::move(continuation));
@@ -153,7 +153,7 @@ Task<> RequestRun::Settle(std::shared_ptr<ApiResponse> response) {
 
 Task<> RequestRun::Repeat(std::shared_ptr<ApiResponse> response) {
     const bool goesAgain = response->Request()->Purpose != Purpose::Deal && !std::exchange(m_isRepeated, true);
-    // The player may have given the same order on the other device, or an earlier one of his has arrived after all.
+    // The order may be done: the player has given it on another device, too, or an earlier one has arrived after all.
     const Task<Fate> looking = !goesAgain ? FromSync(Fate::Unknown) : look ? Look(look) : FromSync(Fate::NotDone);
     if (co_await looking == Fate::NotDone) {
         const ApiTask asking = Ask();

@@ -22,7 +22,7 @@ struct RequestOptions {
     RequestContinuation Continuation;
 };
 
-/// In place of a status code: every one from 200 to 299 that has no line of its own.
+/// Stands for every status from 200 to 299 that has no line of its own.
 inline constexpr std::int64_t kAnySuccess = 2;
 
 /// One run of an operation: the steps that are the same whatever its result type.
@@ -45,18 +45,18 @@ public:
     static Status Plain(std::int64_t code, RequestRun& run, void (*read)(RequestRun&, const ApiResponse&),
         RequestContinuation continuation);
 
-    /// Whether somebody has said what a success means.
+    /// Whether a line says what a success means.
     bool HasSuccess() const { return FindSuccess() != nullptr; }
 
     std::function<ApiTask()> request;
     std::vector<Status> statuses;
-    /// Both get the result.
+    /// Callbacks that get the result: first the stores, and later those that may still change it.
     std::vector<std::function<void(void*)>> stores;
     std::vector<std::function<void(void*)>> onDone;
     std::string conversionError = "CONVERSION_ERROR";
-    /// Looks at the server for what has become of an order. A success is the result by then.
+    /// Looks at the server for what has become of an order. If it was done, the result is set by then.
     std::function<Observable<Fate>()> look;
-    /// While its owner lives. An answer that comes later touches nothing.
+    /// Expires with the controller, after which an answer touches nothing.
     std::weak_ptr<const void> owner;
 
 protected:
@@ -71,17 +71,16 @@ private:
     const Status* FindSuccess() const;
     /// Runs the callbacks while the owner lives. One that fails is logged and keeps nobody else from the result.
     void RunEach(const std::vector<std::function<void(void*)>>& callbacks);
-    /// The answer. What a pause has cancelled is asked again when the player is back, while somebody follows it.
+    /// Sends the request, and again when the player is back if a pause has cancelled it and somebody still follows it.
     ApiTask Ask();
     Task<> Run();
     Task<> Take(std::shared_ptr<ApiResponse> response);
     Task<> Report(std::shared_ptr<ApiResponse> response);
     /// Finds out what has become of an order whose answer does not say so, and tells it.
     Task<> Settle(std::shared_ptr<ApiResponse> response);
-    /// Another device has used up the token of an order, so nobody has heard it: it goes out once more, unless it is
-    /// done.
+    /// The server has refused the order for its security token, so it goes out once more, unless it is done already.
     Task<> Repeat(std::shared_ptr<ApiResponse> response);
-    /// The result is there: everybody learns it, in the order that the builder promises.
+    /// Gives the result to all who wait for it, in the order that the builder promises.
     Task<> Conclude(RequestContinuation continuation);
 
     bool m_isOrder = false;
@@ -146,7 +145,7 @@ public:
         m_run->stores.emplace_back([store = std::move(store)](void* result) { store(*static_cast<const R*>(result)); });
         return *this;
     }
-    /// The same, unless a request that has begun later has answered already.
+    /// Like `StoreAt`, unless a later request has been answered already.
     template <class Property>
         requires requires(Property& property, const R& result) { property.SetValue(result); }
     RequestBuilder StoreNewest(AnswersInOrder& answers, Property& property) {
@@ -234,7 +233,7 @@ private:
         }
     }
 
-    /// 0 for what can stand for any answer.
+    /// The status that an error type has by itself; 0 if it can stand for any answer.
     template <class E>
     static constexpr std::int64_t StatusOf() {
         if constexpr (std::derived_from<E, ErrorBody>) {
@@ -247,7 +246,7 @@ private:
         return std::ranges::all_of(
             statuses, [&](std::int64_t status) { return status == 0 || std::ranges::count(statuses, status) == 1; });
     }
-    /// For statuses that no line names. Of two lines for one status, the first counts.
+    /// Adds a line for each status that the type of the result knows. The operation's own lines come first and count.
     template <class S, class... Errors>
     void ReadTheRest(const Report<S, Errors...>* /*result*/) {
         if constexpr (requires { sizeof(JsonForm<S>); } || std::same_as<S, Success>) {

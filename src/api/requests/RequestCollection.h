@@ -42,7 +42,7 @@ public:
         return false;
     }
 
-    /// What is in flight answers nobody new from now on.
+    /// From now on, new callers do not join the calls that are in flight.
     void Invalidate();
     /// The calls in flight, invalidated ones too.
     std::size_t Count() const { return m_records->size(); }
@@ -67,7 +67,7 @@ private:
 
     /// The stream of an equal call; nothing when there is none.
     std::shared_ptr<const void> Find(const Call& call) const;
-    /// Until the function is called that it gives.
+    /// Keeps the call on record until the returned function is called.
     std::function<void()> Record(Call call, std::shared_ptr<const void> stream);
 
     std::shared_ptr<Records> m_records = std::make_shared<Records>();

@@ -5,7 +5,7 @@
 namespace zorna {
 
 void RequestContinuation::Invoke(std::function<void()> onEnded) const {
-    /// Held by every stream that is still open; a stream that is abandoned lets go of it too.
+    /// Every open stream holds this, so that `onEnded` is called when the last one has ended or was abandoned.
     struct Open {
         explicit Open(std::function<void()> action)
             : onEnded(std::move(action)) {}

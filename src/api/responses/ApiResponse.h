@@ -26,7 +26,7 @@ public:
     static std::shared_ptr<ApiResponse> HandledResponse();
 
     const std::string& Payload() const { return m_payload; }
-    /// Nothing, or the word null.
+    /// Whether the body is empty, or the word null.
     bool HasNoBody() const;
     std::int64_t Code() const { return m_message.StatusCode; }
     bool Succeeded() const { return m_message.IsSuccess(); }

@@ -4,7 +4,7 @@
 
 namespace zorna {
 
-/// What the errors that many endpoints know carry in the tables of their enumerations.
+/// The table entries of errors that many endpoints know.
 inline constexpr EnumAttributes kUnknownError{.locaKey = "LOCA_UNKNOWN_ERROR", .ignore = true};
 inline constexpr EnumAttributes kServiceError{.wire = "SERVICE_ERROR", .locaKey = "Error.ServiceError", .ignore = true};
 inline constexpr EnumAttributes kShownServiceError{.wire = "SERVICE_ERROR", .locaKey = "Error.ServiceError"};
@@ -18,7 +18,7 @@ inline constexpr EnumAttributes kVacationMode{.wire = "VACATION_MODE", .locaKey 
 inline constexpr EnumAttributes kFeatureDisabled{
     .wire = "FEATURE_DISABLED", .locaKey = "ForbiddenError.FeatureDisabled"};
 
-/// Of a 404: it differs only in what the player reads.
+/// The table of a 404's errors, which differ only in what the player reads.
 template <class E>
 EnumTable NotFoundTable(std::string_view locaKey) {
     return EnumTable(E::Unknown,

@@ -11,9 +11,10 @@ namespace zorna {
 
 enum class StaticOfficerType;
 
-/// What every error body of the servers holds.
+/// The part that every error body of the servers has.
 struct ErrorBody : IError {
-    /// With which it comes, so that operations need not say it. Most tell that the rules of the game refuse something.
+    /// The status that the error comes with, so that operations need not name it. Most errors tell that the rules of
+    /// the game refuse something.
     static constexpr std::int64_t Status = 409;
 
     std::string Message;
@@ -37,7 +38,7 @@ struct JsonForm<T> {
 /// The first of the names that is a member without the mark `ignore`; 0 when there is none.
 std::int64_t DecidingError(const EnumTable& table, const std::vector<std::string>& names);
 
-/// One with another status.
+/// An error body that comes with another status.
 template <std::int64_t Code>
 struct StatusError : ErrorBody {
     static constexpr std::int64_t Status = Code;

@@ -10,7 +10,7 @@ namespace zorna {
 class IJoinedServer {
 public:
     virtual ~IJoinedServer() = default;
-    /// Of the selected game account.
+    /// The account group of the selected game account.
     virtual std::string AccountGroup() const = 0;
     /// Nothing until the server has told it.
     virtual const std::optional<GameVersion>& Version() const = 0;

@@ -31,7 +31,7 @@ struct IdConverter {
         }
     }
 
-    /// For members that say 0 when they mean none.
+    /// The form of members that say 0 when they mean none.
     struct IgnoreDefaultId {
         static bool Read(JsonNode node, std::shared_ptr<const Record>& record) { return Find(node, record, true); }
         static void Write(JsonWriter& writer, const std::shared_ptr<const Record>& record) {

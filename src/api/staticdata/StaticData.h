@@ -32,10 +32,10 @@ public:
     ReactiveProperty<std::vector<Static::Lifeform>> StaticLifeforms;
     ReactiveProperty<std::vector<Static::CharacterClass>> StaticCharacterClasses;
     ReactiveProperty<std::vector<Static::OnboardingReward>> StaticOnboardingRewards;
-    /// Of the alliance; nothing until loaded.
+    /// The classes of alliances; nothing until loaded.
     ReactiveProperty<std::optional<StaticAllianceClasses>> StaticClasses;
 
-    // Nothing for what the server does not know.
+    // Null or empty when the server has no such record.
     std::shared_ptr<const Static::Technology> FindTechnology(std::int64_t id) const;
     std::shared_ptr<const Static::Item> FindItem(const std::string& id) const;
     std::shared_ptr<const StaticOfficer> FindOfficer(std::int64_t id) const;

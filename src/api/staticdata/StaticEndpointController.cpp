@@ -28,7 +28,7 @@ template <class T>
 std::function<void(T)> StoreAt(ReactiveProperty<T>& property) {
     return [&property](T value) { property.SetValue(std::move(value)); };
 }
-/// Nobody who looks for a record has to reckon with gaps.
+/// Leaves out null records, so that nobody who looks for one has to check.
 template <class T>
 std::function<void(SharedRecords<T>)> StoreAt(ReactiveProperty<SharedRecords<T>>& property) {
     return [&property](SharedRecords<T> records) {
@@ -39,13 +39,13 @@ std::function<void(SharedRecords<T>)> StoreAt(ReactiveProperty<SharedRecords<T>>
 
 using Technologies = SharedRecords<Static::Technology>;
 
-/// What a new record would say as well, also where the catalogue does not tell them apart.
+/// Whether two records are the same in all that they say, also in what `==` leaves out.
 bool SaysTheSame(const Static::Technology& held, const Static::Technology& loaded) {
     return held == loaded && held.Scrappable == loaded.Scrappable && held.SpecificData == loaded.SpecificData;
 }
 
-/// In the server's order. The records that are still the same stay: whoever holds one goes on with it. Tells whether
-/// anything changed.
+/// Takes over the loaded records in the server's order. Held records that are still the same stay, as others hold them,
+/// too. True when anything has changed.
 bool Renew(Technologies& held, Technologies loaded) {
     std::erase(loaded, nullptr);
     for (auto& technology : loaded) {
@@ -89,7 +89,7 @@ StaticEndpointController::Loading StaticEndpointController::GetStaticSettingsAsy
         m_settings.Settings.SetValue(std::move(settings));
     };
     if (!m_settings.Settings.Value()) {
-        // Whoever needs them finds some, also when the server tells none.
+        // Others rely on there being settings, also when the server sends none.
         store({});
     }
     return Load<StaticSettings>(kSettings, store, std::move(ct));

@@ -32,9 +32,9 @@ public:
         StaticData& data);
 
     using Loading = Task<SuccessOrError<>>;
-    /// Comes before all others, which depend on the settings.
+    /// Loaded before all other sets, which depend on the settings.
     Loading GetStaticSettingsAsync(std::stop_token ct);
-    /// All others that this server has.
+    /// Loads all other sets that this server has.
     Loading LoadSets(const std::stop_token& ct);
     Loading GetStaticMessageCategoriesAsync(std::stop_token ct);
     Loading GetStaticTechnologiesAsync(std::stop_token ct);

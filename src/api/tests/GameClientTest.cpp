@@ -285,12 +285,12 @@ TEST_F(GameServerTest, WhoeverElseHasWrittenMayHaveGoneToAnotherPlanet) {
     planet->OnServer = 2;
     EXPECT_NE(send(Purpose::Do, true), kNotSent) << "it was told just before";
     Server.Visit([](practice::World& world) { ++world.Session.Writes[practice::kFirstPlayer]; });
-    // It finds out that its token is used up, and goes out with another.
+    // The question finds out that its token is used up, and goes out with another.
     EXPECT_NE(send(Purpose::Ask), kNotSent);
     EXPECT_EQ(send(Purpose::Do, true), kNotSent);
 }
 
-/// Hours may lie between them.
+/// Hours may lie between the two orders.
 TEST_F(GameServerTest, ARefusalSaysNothingOfTheNextOrder) {
     for (int i = 0; i < 2; ++i) {
         Session.SetSecurityToken("used up elsewhere");

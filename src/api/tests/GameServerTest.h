@@ -49,7 +49,7 @@ protected:
         RunUntil([&](const std::function<void()>& end) { task.WhenFinished(end); });
         return task.Result();
     }
-    /// What a stream gave until it ended.
+    /// The values that a stream gave until it ended.
     template <class T>
     std::vector<T> Collect(const Observable<T>& stream) {
         std::vector<T> values;

@@ -103,7 +103,7 @@ TEST_F(LostAnswersTest, OnlyQuestionsAreSentAgain) {
         {&LostAnswersTest::Read, {.Times = 3, .Cut = true}, 510, 3},
         // The server tells that it has used up their token.
         {&LostAnswersTest::Write, {.Body = "", .Cut = true}, 408, 2},
-        // With a new token
+        // These go out again with a new token.
         {&LostAnswersTest::Ask, {.Method = "POST", .Body = "x", .Cut = true}, 200, 3},
         {&LostAnswersTest::Ask, {.Status = 403, .ErrorTypes = {"INVALID_API_SECURITY_TOKEN"}}, 200, 3},
     };
@@ -155,7 +155,7 @@ TEST_F(LostAnswersTest, InTheGameReadsWaitForTheServerToo) {
     }
     EXPECT_FALSE(Contact.IsLost().Value());
 
-    // It answers others.
+    // The server answers others, but not this read.
     Server.Disturb({.Path = "player/me", .Times = 100, .Cut = true});
     const ApiTask broken = Read();
     while (!broken.IsFinished()) {
@@ -168,7 +168,7 @@ TEST_F(LostAnswersTest, InTheGameReadsWaitForTheServerToo) {
 
 TEST_F(LostAnswersTest, NobodyWaitsForConnectionsThatAreDead) {
     Signals.Fire(StaticDataLoaded());
-    // As many as there are connections to one host, and what is asked while the silence lasts.
+    // So many reads take all connections to the host; one more is asked while the silence lasts.
     constexpr int kConnections = 6;
     Server.Disturb({.Times = kConnections + 1, .Hold = true});
     std::vector<ApiTask> reads;

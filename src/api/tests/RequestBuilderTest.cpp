@@ -162,7 +162,7 @@ TEST_F(RequestBuilderTest, WhatAPauseHasEndedIsAskedAgainWhileSomebodyFollows) {
     }
 }
 
-/// Orders something of which the server says what has become of it only when it is asked.
+/// Gives an order whose fate the server tells only when it is asked.
 struct OrderController final : Controller {
     explicit OrderController(ICancellationTokenFactory& tokens)
         : Controller(tokens) {}

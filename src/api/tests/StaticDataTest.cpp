@@ -72,7 +72,7 @@ struct JoinedServer final : IJoinedServer {
     std::optional<GameVersion> Told;
 };
 
-/// What a game scene makes of the static data.
+/// The parts of a game scene that hold the static data.
 struct Scene {
     Scene(ZornaApiService& api, const INetworkModel& network, DiskCache& cache, const TestTexts& languages,
         JoinedServer& server)
@@ -142,7 +142,7 @@ TEST_F(StaticDataTest, AStartFetchesOnlyWhatTheDeviceDoesNotHave) {
 TEST_F(StaticDataTest, DamageToTheCacheCostsOnlyANewFetch) {
     Start();
     std::filesystem::resize_file(FileOf("technologies"), 5000);
-    // What a kill leaves behind.
+    // An app that was killed while writing leaves such a file behind.
     std::filesystem::rename(FileOf("items_v2"), FileOf("items_v2") + ".new");
     std::filesystem::resize_file(FileOf("items_v2") + ".new", 100);
     EXPECT_THAT(Start(), ElementsAre("static/items?locale=en_GB", "static/technologies?locale=en_GB"));
@@ -154,7 +154,7 @@ TEST_F(StaticDataTest, DamageToTheCacheCostsOnlyANewFetch) {
     std::filesystem::create_symlink("/dev/full", FileOf("officer") + ".new");
     EXPECT_THAT(Start(), ElementsAre("static/officers?locale=en_GB"));
     EXPECT_THAT(*Game->Data.StaticOfficers.operator->(), SizeIs(6));
-    // It is written once there is room.
+    // The set is written once there is room.
     EXPECT_THAT(Start(), IsEmpty());
     EXPECT_THAT(Files(), SizeIs(13));
 }
@@ -167,7 +167,7 @@ TEST_F(StaticDataTest, AnEmptyAnswerIsAskedForAgainWithTheNextStart) {
     EXPECT_THAT(Start(),
         testing::AllOf(Contains("static/settings?locale=en_GB"), Contains("static/technologies?locale=en_GB")));
     EXPECT_EQ(NameOfFirstTechnology(), "Metal mine");
-    // As an app before this one has kept it.
+    // An earlier version of the app has kept an empty answer.
     Cache.WriteToCache("staticData/practice", Game->CacheManager.GetCacheFileName("technologies"), "[]");
     EXPECT_THAT(Start(), ElementsAre("static/technologies?locale=en_GB"));
 }
@@ -361,7 +361,7 @@ TEST(StaticSettingsTest, WhatTheServerDoesNotTellKeepsItsDefault) {
 }
 
 TEST(GamesOwnWordsTest, TheClientCallsThingsAsTheGameDoes) {
-    // What the game has, and a text that speaks of it.
+    // The records that the game has, and a text that speaks of them.
     const struct {
         const char* Set;
         int Id;

@@ -24,9 +24,9 @@ struct Limits {
 };
 constexpr std::size_t kMegabyte = 1 << 20;
 constexpr Limits kRecords{2min, 32 * kMegabyte};
-/// The remote content, whose way somebody follows.
+/// Downloads of the remote content, whose progress the player follows.
 constexpr Limits kFiles{10min, 256 * kMegabyte};
-/// Any player can name the address of one.
+/// Pictures, whose addresses any player can name.
 constexpr Limits kPictures{10min, 8 * kMegabyte};
 
 const Limits& LimitsOf(const RequestMessage& request) {
@@ -56,7 +56,7 @@ AnswerWatch::AnswerWatch(
             }
         };
     };
-    // While the request waits for one of the connections to its host, those before it may take their time.
+    // While the request waits for a free connection, each sign of life from its host starts the wait anew.
     Await();
     m_queue = heard.Subscribe([this](const Unit&) { Await(); });
     const auto begin = whileWatching([this] {

@@ -18,13 +18,13 @@ struct RequestMessage;
 /// kept alive by the others.
 class AnswerWatch {
 public:
-    /// `heard` tells whenever its host says anything to anybody.
+    /// `heard` tells whenever the host sends something, also to other requests.
     AnswerWatch(
         QNetworkReply& reply, const RequestMessage& request, const Observable<Unit>& heard, TaskSource<> finished);
 
     /// The connection may have ended: unless something comes over it within that time, the answer is lost.
     void Doubt(Milliseconds patience);
-    /// Once the answer has finished.
+    /// Takes the body once the answer has finished.
     std::string TakeBody();
 
 private:
@@ -36,13 +36,13 @@ private:
     std::size_t m_largestSize;
     Milliseconds m_patience;
     std::string m_body;
-    /// Its size at the last sign of life.
+    /// The body's size at the last sign of life.
     std::size_t m_seen = 0;
     Subscription m_silence;
-    /// Until the request has one of the connections to its host.
+    /// Only while the request waits for a free connection to its host.
     Subscription m_queue;
     Subscription m_deadline;
-    /// What the reply tells ends with the watch.
+    /// Expires with the watch, so that later signals of the reply are ignored.
     std::shared_ptr<const void> m_alive = std::make_shared<char>();
 };
 

@@ -9,10 +9,10 @@ using namespace std::chrono_literals;
 
 constexpr Milliseconds kDoubt = 4s;
 constexpr Milliseconds kLongestDoubt = 20s;
-/// A connection takes two answers to open.
+/// Opening a connection takes two round trips.
 constexpr Milliseconds kDoubtToOpen = 6s;
-/// After a rest of that length nobody can tell whether a connection is still there. A read finds out, for it can be
-/// sent again; a write that would find out is lost.
+/// After such a rest a connection may be dead. A read may try it, as it can be sent again; a write would be lost, and
+/// so takes a new connection sooner.
 constexpr Milliseconds kRestBeforeRead = 90s;
 constexpr Milliseconds kRestBeforeWrite = 15s;
 
@@ -35,7 +35,7 @@ std::shared_ptr<HostConnection> HostConnections::Newest(Milliseconds longestRest
         }
     }
     if (!m_newest) {
-        // It ends with the event loop's next round, never inside one of its own signals.
+        // The event loop deletes the connection later, never inside one of its own signals.
         m_newest = {new HostConnection, [](HostConnection* ended) { ended->deleteLater(); }};
     }
     Watch();

@@ -12,47 +12,47 @@
 
 namespace zorna {
 
-/// What Qt keeps open to one host. It ends without a word when the phone has gone to another network.
+/// A connection that Qt keeps open to one host. It dies without a word when the phone goes to another network.
 struct HostConnection final : QNetworkAccessManager {
     int Awaited = 0;
     TimePoint Begun = Clock::Current().UtcNow();
-    /// When something came last, or the first of the requests went out.
+    /// When something was last received, or when the first of the awaited requests was sent.
     TimePoint Heard = Begun;
     bool IsOpen = false;
     bool HasAnswered = false;
     Subject<Unit> OnHeard;
 };
 
-/// The ways to one host, the newest of which gets what is sent. One that keeps silent much longer than answers usually
-/// take is doubted: one read is asked again over another, and once that answers, all others are, too. What the old one
-/// still brings counts as well.
+/// The connections to one host, the newest of which gets all requests. If it keeps silent much longer than answers
+/// usually take, one read is sent again over a new one, and once that answers, all other reads are, too. Answers that
+/// the old one still brings count as well.
 class HostConnections {
 public:
     HostConnections() = default;
     HostConnections(const HostConnections&) = delete;
     HostConnections& operator=(const HostConnections&) = delete;
 
-    /// For what can be sent only once.
+    /// The connection for a request that can be sent only once.
     std::shared_ptr<HostConnection> ForWrite();
-    /// It is there: until now it has been on its way.
+    /// The connection is open now.
     void Open(HostConnection& connection);
     /// A part of an answer has come over it.
     void Hear(HostConnection& connection);
-    /// An answer has taken so long, without what its connection took to open. Beyond the patience, the phone may have
-    /// been asleep.
+    /// Learns how long answers take, from one that took so long after its connection was open. Time beyond the patience
+    /// does not count: the phone may have been asleep.
     void Learn(Milliseconds taken) { m_usual = (m_usual + std::min(taken, Patience())) / 2; }
-    /// Nothing more is sent over it.
+    /// Sends nothing more over this connection.
     void GiveUp(const HostConnection& connection);
-    /// The phone has another network, or none, and those before may be dead.
+    /// The phone has another network, or none, so the connections may be dead.
     void Move(bool isOnline);
-    /// Whether it has one.
+    /// Tells each change of the network, and whether there is one now.
     Observable<bool> OnMoved() const { return m_onMoved; }
-    /// Whether that was since the connection has begun: then its silence means nothing.
+    /// Whether the network has changed since this connection began: then its silence means nothing.
     bool HasMovedSince(const HostConnection& connection) const { return connection.Begun < m_movedAt; }
-    /// Whoever keeps silent for longer is doubted.
+    /// How long a connection may keep silent before it is doubted.
     Milliseconds Patience() const;
 
-    /// A read that waits. `send` sends it now, and again each time that another connection is worth a try.
+    /// A read that waits for its answer. `send` sends it now, and again whenever another connection is worth a try.
     class Read {
     public:
         using Sender = std::function<void(const std::shared_ptr<HostConnection>&)>;

@@ -28,20 +28,20 @@ enum class ApiType {
 
 /// What a request is to do, whatever its method. `requests/Fate.h` tells how an order goes.
 enum class Purpose : std::uint8_t {
-    /// It asks, for nothing or a trifle.
+    /// Asks for something, which costs nothing or a trifle.
     Ask,
-    /// It notes what the player never gave as an order, such as what he has read.
+    /// Notes what the player never gave as an order, such as what he has read.
     Note,
-    /// It brings about what the player wants, which is the same however often it is sent.
+    /// Sets what the player wants, with the same outcome however often it is sent.
     Set,
-    /// It does what the player has ordered, or asks for what has its price. From here on, it goes out once.
+    /// Carries out an order of the player, or asks for something at its price. From here on, a request goes out once.
     Do,
-    /// It relies on what the player has seen and does not name it: the price of an offer (`OrdersAsShown`), the text
-    /// that he has changed. Never goes out again.
+    /// Relies on something that the player has seen, but the request does not name: the price of an offer
+    /// (`OrdersAsShown`), the text that he has changed. Never goes out again.
     Deal,
 };
 
-/// How a request is sent: by itself a GET asks, and all others do something.
+/// A request's method, and what it is for: by itself a GET asks, and all others do something.
 struct Verb {
     Verb(std::string method)
         : Verb(method, method == "GET" ? Purpose::Ask : Purpose::Do) {}
@@ -54,7 +54,7 @@ struct Verb {
 
     std::string Method;
     zorna::Purpose Purpose;
-    /// It is about the current planet, without saying which one that is.
+    /// The request is about the current planet, without saying which one that is.
     bool IsHere;
 };
 
@@ -86,20 +86,20 @@ struct RequestMessage {
     std::optional<std::string> Content;
     /// Hears how many bytes of the answer's body have come so far.
     std::function<void(std::int64_t)> OnReceived = {};
-    /// Of whoever sends it: what the chain does for it ends with it.
+    /// The sender's token: once it is cancelled, the chain stops working on the request.
     std::stop_token Cancellation = {};
     zorna::Purpose Purpose = Purpose::Ask;
     bool IsHere = false;
-    /// When the player has given an order, and the planet that he saw.
+    /// When the player gave the order, and the planet that he saw then.
     TimePoint Given;
     std::int64_t PlanetId = 0;
-    /// It was refused for its token, and goes out once more.
+    /// The order was refused for its security token, and goes out once more.
     bool IsRepeated = false;
 
-    /// All others need a security token.
+    /// Requests with any other method need a security token.
     bool IsGet() const { return Method == "GET"; }
     bool IsOrder() const { return Purpose >= Purpose::Set; }
-    /// Whether doing it twice would make a difference.
+    /// Whether it would make a difference to carry out the request twice.
     bool IsOnce() const { return Purpose >= Purpose::Do; }
 };
 

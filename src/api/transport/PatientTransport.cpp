@@ -12,18 +12,18 @@ namespace {
 
 using namespace std::chrono_literals;
 
-/// Before a read is sent again.
+/// The pauses before a read is sent again.
 constexpr std::array<Milliseconds, 2> kPauses{1s, 3s};
-/// While the server cannot be reached or keeps silent.
+/// The pause between tries while the server cannot be reached or keeps silent.
 constexpr Milliseconds kBetweenTries = 5s;
-/// Not every platform knows when the network is back.
+/// The longest wait for the network: not every platform knows when it is back.
 constexpr Milliseconds kLongestWait = 30s;
 
 }  // namespace
 
 Task<std::shared_ptr<TransportAnswer>> PatientTransport::Send(
     std::shared_ptr<const RequestMessage> request, std::string address, std::stop_token token) {
-    // The start and the lobby say by themselves that there is no connection; the game goes on when it is back.
+    // Splash and lobby tell the player themselves that there is no connection; only the game waits until it is back.
     const bool isOfGame = request->Api == ApiType::Zorna;
     std::int64_t answersBefore = m_contact.Answers();
     std::shared_ptr<const ServerContact::Outage> outage;
@@ -42,11 +42,11 @@ Task<std::shared_ptr<TransportAnswer>> PatientTransport::Send(
             if (!request->IsGet()) {
                 throw;
             }
-            // Whoever keeps silent has been asked again all the time.
+            // A read without an answer has been sent over several connections already, so it is repeated less often.
             const bool isSilent = dynamic_cast<const AnswerLost*>(&error) != nullptr;
             const bool isSilentToAll = m_contact.Answers() == answersBefore;
             if (repeats == 0) {
-                // What it has answered before it went says nothing of now.
+                // Answers from before the first failure do not show that the server can be reached now.
                 answersBefore = m_contact.Answers();
             }
             const bool isEnough = isOffline  ? !isOfGame

@@ -46,7 +46,7 @@ QNetworkReply* Start(QNetworkAccessManager& network, QNetworkRequest request, co
     return reply;
 }
 
-/// Whether no connection came about. Silence is another thing.
+/// Whether the request failed because no connection came about, not because the server kept silent.
 bool IsRefusal(const std::exception_ptr& failure) {
     try {
         std::rethrow_exception(failure);
@@ -59,7 +59,7 @@ bool IsRefusal(const std::exception_ptr& failure) {
     }
 }
 
-/// Each host costs a thread, and players name as many as they like for their pictures.
+/// The number of hosts is limited: each costs a thread, and players' pictures can name any number of them.
 constexpr std::size_t kMostHosts = 8;
 
 constexpr int kHttpsPort = 443;
@@ -79,7 +79,7 @@ private:
     HostConnection& m_connection;
 };
 
-/// For what a connection tells as long as its host is there.
+/// Passes a connection's signal on to its host, as long as the host is there.
 auto Tell(const std::shared_ptr<HostConnections>& host, HostConnection& connection,
     void (HostConnections::*what)(HostConnection&)) {
     return [what, weak = std::weak_ptr(host), &connection] {
@@ -89,7 +89,7 @@ auto Tell(const std::shared_ptr<HostConnections>& host, HostConnection& connecti
     };
 }
 
-/// What comes next finds a connection that is there already.
+/// Opens a connection before the next request needs it.
 void OpenAhead(const std::shared_ptr<HostConnections>& host, const QNetworkRequest& request) {
     const auto connection = host->ForWrite();
     QObject::connect(connection.get(), &QNetworkAccessManager::encrypted, connection.get(),
@@ -125,7 +125,7 @@ QtTransport::~QtTransport() {
     QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);
 }
 
-/// Whoever waits holds the host.
+/// Each request that waits holds a reference to its host.
 bool QtTransport::IsBusy() const {
     return std::ranges::any_of(m_hosts, [](const auto& host) { return host.second.use_count() > 1; });
 }
@@ -158,7 +158,7 @@ QNetworkRequest QtTransport::ToRequest(const RequestMessage& message, const std:
     request.setAttribute(QNetworkRequest::RedirectPolicyAttribute,
         message.Api == ApiType::None ? QNetworkRequest::NoLessSafeRedirectPolicy
                                      : QNetworkRequest::ManualRedirectPolicy);
-    // The limit of an answer's size holds for what is unpacked.
+    // Turns Qt's own limit off: `AnswerWatch` limits the size of the unpacked answer.
     request.setDecompressedSafetyCheckThreshold(-1);
     request.setAttribute(QNetworkRequest::CookieLoadControlAttribute, QNetworkRequest::Manual);
     request.setAttribute(QNetworkRequest::CookieSaveControlAttribute, QNetworkRequest::Manual);
@@ -234,13 +234,14 @@ QtTransport::Answering QtTransport::Exchange(Host host, std::shared_ptr<HostConn
     const auto hear = Tell(host, *connection, &HostConnections::Hear);
     QObject::connect(reply.get(), &QNetworkReply::metaDataChanged, connection.get(), hear);
     QObject::connect(reply.get(), &QNetworkReply::readyRead, connection.get(), hear);
-    // Before its connection is there, nothing of a request has left. After that, the server may have done it.
+    // Before the connection is open, nothing of a request has left. After that, the server may have carried it out.
     const bool isGameWrite = message->Api == ApiType::Zorna && !message->IsGet();
     std::string body;
     std::exception_ptr givenUp;
     {
         AnswerWatch watch(*reply, *message, connection->OnHeard, finished);
-        // Another connection can ask again. An order is not sent twice, so what has become of it is looked for soon.
+        // After a change of network, reads are sent again over another connection. An order is not, so its answer is
+        // given up sooner, and the client looks for what has become of it.
         const auto onMoved = host->OnMoved().Subscribe([&](bool isOnline) {
             if (!message->IsGet()) {
                 watch.Doubt(message->IsOnce() ? host->Patience() : Milliseconds::zero());
@@ -266,7 +267,7 @@ QtTransport::Answering QtTransport::Exchange(Host host, std::shared_ptr<HostConn
     if (givenUp) {
         QObject::disconnect(onFinished);
         if (message->IsGet() && !message->OnReceived && !connection->IsOpen) {
-            // Others wait for the connection that it opens.
+            // Other requests wait for the connection that this one opens, so it is not aborted.
             QObject::connect(reply.get(), &QNetworkReply::finished, reply.get(), &QObject::deleteLater);
             reply.release();
         } else {

@@ -21,7 +21,7 @@ public:
     explicit QtTransport(std::string userAgent);
     ~QtTransport() override;
 
-    /// With each change of the network, nobody may answer any more over the connections that there were.
+    /// Follows the network: after each change, the connections that there were may be dead.
     void Follow(const INetworkReachability& reachability);
     /// Trusts one more authority for what answers on this machine: that of a practice server.
     void TrustAuthority(const std::string& certificateFile);
@@ -39,7 +39,7 @@ private:
     QNetworkRequest ToRequest(const RequestMessage& message, const std::string& address);
     Host HostOf(const QUrl& address);
     const QSslConfiguration& SecurityOnThisMachine();
-    /// Over whichever connection answers first.
+    /// Sends a read, over several connections if need be, and takes the first answer.
     static Answering Read(
         Host host, std::shared_ptr<const RequestMessage> message, QNetworkRequest request, std::stop_token token);
     static Answering Exchange(Host host, std::shared_ptr<HostConnection> connection,

@@ -20,15 +20,15 @@ constexpr auto kSecretAddresses = std::to_array<std::string_view>({
     "user/me/coupons/*",
     "user/me/devices/*",
 });
-/// Where what players write to each other, and of themselves, comes from. No report has a word of it.
+/// Address segments of what players write to each other and of themselves. No report has a word of it.
 constexpr auto kPrivateSegments = std::to_array<std::string_view>({"conversations", "messages", "notes", "userprofile",
     "buddyRequest", "buddyRequests", "application", "applications", "allianceApplication"});
 /// Members whose name holds one of these words never show their value.
 constexpr auto kSecretWords = std::to_array<std::string_view>(
     {"token", "password", "session", "secret", "otp", "email", "authorization", "2fa", "receipt"});
-/// Shorter ones would blank half the text.
+/// Shorter secrets stay: to blank them would blank half the text.
 constexpr std::size_t kShortestSecret = 4;
-/// What a line of the log and a report hold of a body.
+/// How much of a body a line of the log or a report holds, in bytes.
 constexpr std::size_t kMostOfBody = 4096;
 
 char LowerCase(char c) { return c >= 'A' && c <= 'Z' ? static_cast<char>(c + ('a' - 'A')) : c; }
@@ -154,7 +154,7 @@ std::string BlankMailAddresses(std::string_view text) {
     return blanked;
 }
 
-/// Without the last word: half a secret would no longer be known as one.
+/// A long body is cut before a word, as half a secret would no longer be known as one.
 std::string_view BeginningOf(std::string_view body) {
     if (body.size() <= kMostOfBody) {
         return body;
@@ -184,7 +184,7 @@ void ForEachPart(std::string_view body, Visit visit, OnSecret onSecret) {
     }
 }
 
-/// What the client said in confidence, or was told.
+/// The secrets that the request and its answer hold, such as tokens and passwords.
 std::vector<std::string> SecretsOf(const RequestMessage& request, const HttpHeaders& answered) {
     std::vector<std::string> secrets;
     const auto add = [&secrets](std::string_view value) {
@@ -195,7 +195,7 @@ std::vector<std::string> SecretsOf(const RequestMessage& request, const HttpHead
     for (const HttpHeaders* headers : {&request.Headers, &answered}) {
         for (const auto& [name, value] : *headers) {
             if (IsSecretName(name)) {
-                // Behind the kind of the authorization.
+                // The secret stands behind the kind of the authorization.
                 add(std::string_view(value).substr(value.rfind(' ') + 1));
             }
         }

@@ -98,7 +98,7 @@ ApiTask RestClient::SendAsync(
         ThrowIfCancelled(linked.Token());
         co_return answer.Response;
     } catch (const OperationCancelled&) {
-        // Whoever cancelled may have ended this client.
+        // The client may be gone by now, so nothing here uses its members.
         Log(fmt::format(
             "[API] cancelled request {} {}", request->Method, RedactAddress(request->Api, request->Address)));
         throw;
@@ -138,7 +138,7 @@ Task<Answer> RestClient::Fetch(std::shared_ptr<RequestMessage> request, std::sto
         madeUp = {"CONVERSION_ERROR", kNoAnswer};
     } catch (const AnswerLost&) {
         failure = std::current_exception();
-        // Whoever sent a write has to know that it may have worked; that is no reason to leave the game.
+        // A write may have worked without an answer. Its sender has to know, but need not leave the game for that.
         madeUp = {request->IsOrder() ? "CLIENT_ANSWER_LOST" : "CLIENT_CONNECTION_ERROR",
             request->IsGet() ? kConnectionError : kNoAnswer};
     } catch (const ConnectionError&) {

@@ -15,7 +15,7 @@ void SendAtOnce() {
     constexpr int kMostFiles = 1024;
     for (int file = 0; file < kMostFiles; ++file) {
         const int yes = 1;
-        // Refused by whatever is no such connection.
+        // Fails for files that are no such connection, which does no harm.
         setsockopt(file, IPPROTO_TCP, TCP_NODELAY, &yes, sizeof(yes));
     }
 #endif

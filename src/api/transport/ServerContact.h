@@ -15,7 +15,7 @@ public:
     ServerContact(const ServerContact&) = delete;
     ServerContact& operator=(const ServerContact&) = delete;
 
-    /// Without a game that goes on, nobody waits.
+    /// Whether the player is in the game. If not, no read waits for the server.
     bool IsPlaying() const { return m_isPlaying; }
     const ReactiveProperty<bool>& IsLost() const { return *m_isLost; }
 
@@ -24,7 +24,7 @@ public:
     std::shared_ptr<const Outage> Lose();
     /// The server has answered somebody, so it is not lost.
     void Find();
-    /// How many answers there have been.
+    /// How many answers the server has given so far.
     std::int64_t Answers() const { return m_answers; }
 
 private:

@@ -19,7 +19,7 @@ struct Buff {
     /// The end of time for an effect that stays.
     TimePoint EndTime() const { return EffectEndTime.value_or(TimePoint::max()); }
     TimePoint CooldownUntil() const { return CooldownEndTime.value_or(TimePoint::min()); }
-    /// What is left of it; negative once it has ended.
+    /// What is left of the effect; negative once it has ended.
     Milliseconds Duration() const;
     bool operator==(const Buff&) const = default;
 };

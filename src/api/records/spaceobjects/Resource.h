@@ -31,7 +31,7 @@ struct Resource {
     double Production = 0;
     double Consumption = 0;
     double StorageCapacity = 0;
-    /// What an attacker cannot take.
+    /// How much of the resource an attacker cannot take.
     double SafeCapacity = 0;
     std::optional<ResourceGrowth> Growth;
     std::vector<std::string> GrowthConsumers;

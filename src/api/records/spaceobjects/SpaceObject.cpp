@@ -20,7 +20,7 @@ bool SpaceObject::IsInhabited() const {
 
 std::int64_t GetResource(const SpaceObject& spaceObject, ResourceType type) {
     const auto found = std::ranges::find(spaceObject.Resources, type, &Resource::Type);
-    // Beyond this no sum of a few amounts fits its type.
+    // A sum of larger amounts could overflow.
     constexpr double kMost = 1e18;
     return found != spaceObject.Resources.end() ? static_cast<std::int64_t>(std::clamp(found->Amount, -kMost, kMost))
                                                 : 0;

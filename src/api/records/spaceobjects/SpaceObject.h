@@ -19,7 +19,7 @@ namespace Static {
 struct Mission;
 }
 
-/// What others see of the owner's doings there.
+/// What other players see of the owner's activity there.
 struct Activity {
     SpaceObjectActivityType ActivityDisplayType{};
     std::int32_t IdleTime = 0;
@@ -72,7 +72,7 @@ struct SpaceObject : BasicSpaceObject {
 template <>
 const RecordTable& Wire<SpaceObject>();
 
-/// What there is of a resource, in whole units; 0 of one that is not there.
+/// How much of a resource there is, in whole units; 0 if the record does not name it.
 std::int64_t GetResource(const SpaceObject& spaceObject, ResourceType type);
 std::int64_t GetMetalAmount(const SpaceObject& spaceObject);
 std::int64_t GetCrystalAmount(const SpaceObject& spaceObject);

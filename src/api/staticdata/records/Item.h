@@ -29,13 +29,13 @@ struct Item {
     std::vector<std::string> CategoryIds;
     std::string ImageLarge;
     std::string ImageSmall;
-    /// The name of its film, when it has one.
+    /// The file name of the item's film, if it has one.
     std::string AnimatedImage;
     ItemRarity Rarity = ItemRarity::Unknown;
 
     bool IsAnimated() const;
     RemoteImageData ImageData() const;
-    /// Those that the shop has, in the item's own order.
+    /// Those of the item's categories that the shop has, in the item's own order.
     ShopCategories Categories() const;
     bool operator==(const Item& other) const { return Id == other.Id; }
 };

@@ -109,7 +109,7 @@ const RecordTable& Wire<Static::Fleets>() {
 
 template <>
 const RecordTable& Wire<StaticSettings>() {
-    // Without the size of the universe nobody can play; all else is worth less than the game.
+    // Only the size of the universe is indispensable; any other part that cannot be read is left out.
     static const RecordTable table = TableFor<StaticSettings>({
         {"general", &StaticSettings::General, WhatFits<Static::General>()},
         {"galaxy", &StaticSettings::Galaxy},

@@ -39,7 +39,7 @@ struct Features {
     /// The player may change the language while playing.
     bool AllowLiveLanguageChange = false;
     bool MultiPurchaseEnabled = false;
-    /// The server's, as of this start: the settings themselves do not tell it.
+    /// The server's version at this start, which the settings themselves do not tell.
     SemanticVersion Version;
 
     bool CanJoinUnionFromFleetDetails() const;
@@ -67,7 +67,7 @@ struct Player {
 
 struct Debris {
     std::int64_t InvisibleDebrisFieldThreshold = 0;
-    /// How much of what is destroyed becomes debris.
+    /// How much of destroyed defences and ships becomes debris.
     std::int64_t DebrisDefense = 0;
     std::int64_t DebrisFleet = 0;
     bool HasDeuteriumInDebris = false;

@@ -54,7 +54,7 @@ struct SpecificTechnologyData {
 struct Technology {
     std::int64_t Id = 0;
     zorna::BuildType BuildType;
-    /// Stable, where the names change with the language.
+    /// A name that does not change with the language.
     std::string QualifiedName;
     std::string Name;
     std::string ShortName;
@@ -82,7 +82,7 @@ struct Technology {
     MissileTypes MissileType() const;
     ResearchTypes ResearchType() const;
 
-    /// Nothing for what the client does not know.
+    /// Nothing for a technology that the client does not know.
     std::optional<SpriteAttribute> GetSprite() const;
     std::string GetSpriteName() const;
     bool IsLevelTechnology() const;
