@@ -16,7 +16,7 @@
 namespace zorna {
 namespace {
 
-/// The player deals with one of them at a time.
+/// All orders to merchants share this name, so that only one is under way at a time.
 constexpr const char* kMerchants = "merchants";
 
 constexpr auto kAsFound = [](const auto& offer) { return offer; };
@@ -46,7 +46,7 @@ RequestContinuation MerchantController::UpdatePlayer() {
     return Then([this] { return m_players.UpdatePlayer(); });
 }
 
-/// Nobody can tell any more when the player looks at another planet.
+/// Fails once the player has gone to another planet, whose merchants tell nothing of this offer.
 template <class R, class Change>
 std::function<Observable<MerchantController::Found<R>>()> MerchantController::FindOther(
     std::function<Observable<R>()> read, Change isOther) {
@@ -91,7 +91,7 @@ Observable<ResourceExchangeOfferResponse> MerchantController::PayExchange(
         return now.CallCost == shown.CallCost && now.Information == shown.Information &&
                now.PriceOf(ResourceExchangeActionType::Reroll) == shown.PriceOf(ResourceExchangeActionType::Reroll);
     };
-    // Another merchant has come, or the same with other rates.
+    // The order is done when another merchant has come, or the same one with other rates.
     const auto isOther = [shown](const ResourceExchangeOffer& now) { return now.Information != shown.Information; };
     const auto read = [this] { return GetExchangeOffers(); };
     return m_orders.GiveHere<ResourceExchangeOfferResponse>(kMerchants, read, isSame, [=, this](const auto& result) {
@@ -128,7 +128,7 @@ Observable<ResourceExchangeTradeResponse> MerchantController::ExchangeResources(
                 [=, this](std::stop_token ct) { return m_api.PostExchangeResources(resources, std::move(ct)); })
                 .template WithResponse<std::vector<ResourceAmount>>(201, refresh)
                 .template WithResponse<Merchants::Exchange::GamePlayError>(409, refresh)
-                // The merchant leaves after it.
+                // The merchant leaves after a trade.
                 .RecognisedBy([this] { return GetExchangeOffers(); },
                     [this, planet = m_planet.CurrentSpaceObjectId()](const ResourceExchangeOffer& offer) {
                         return m_planet.CurrentSpaceObjectId() == planet ? DoneIf(!offer.Information) : Fate::Unknown;
@@ -184,7 +184,7 @@ Observable<ScrapMerchantOfferResponse> MerchantController::ScrapTechnologies(
                 [=, this](std::stop_token ct) {
                     return m_api.PostScrapTechnologies(technologies, lastTechId, std::move(ct));
                 },
-                // Some may be gone.
+                // The merchant may have refused because some of the units are gone.
                 Then([this] { return m_planets.UpdateTechnologies(); }))
                 .template WithResponse<ScrapMerchantOffer>(
                     201, Then([this] { return m_planets.RefreshPlanetAndTechnologyData(); }))
@@ -193,8 +193,8 @@ Observable<ScrapMerchantOfferResponse> MerchantController::ScrapTechnologies(
         });
 }
 
-/// Others may have been built or have come home since, so it is enough that there are fewer. Nobody can tell any more
-/// when there are not, or when the player looks at another planet.
+/// Scrapping counts as done when there are fewer of each unit than before, for some may have been built or have come
+/// home since. If there are not, or the player has gone to another planet, nobody can tell.
 std::function<Fate()> MerchantController::AreGone(const std::vector<TechnologyAmountMapper>& technologies) const {
     const auto amountOf = [this](std::int64_t technologyId) {
         const PlanetTechnologyPtr held = m_technologies.GetPlanetaryTechnology(technologyId);
@@ -267,7 +267,7 @@ Observable<ImportExportMerchantBuyActionsResponse> MerchantController::BargainIm
                         return;
                     }
                     if (!response.Success().Item) {
-                        // Nobody knows what the player has for it now.
+                        // The answer does not say which item the player has now.
                         GetImportExportMerchant();
                         return;
                     }
@@ -286,21 +286,21 @@ Observable<ImportExportMerchantBuyActionsResponse> MerchantController::BargainIm
 Observable<ImportExportMerchantBuyActionsResponse> MerchantController::ClaimImportExportMerchantItem() {
     return AskImportExport([this](std::stop_token ct) { return m_api.PostClaimImportExportMerchant(std::move(ct)); })
         .RecognisedBy([this] { return GetImportExportMerchant(); },
-            // Where the next item is there at once, it is not paid yet.
+            // An item that is not paid is the next one: the paid one has been claimed.
             [](const MerchantImportExportOffer& offer) { return offer.GotItem || !offer.HasBought; })
         .StoreAt([this](const ImportExportMerchantBuyActionsResponse& response) {
             auto offer = m_model.ImportExport().Value();
             if (!response.IsSuccess()) {
-                // Another device may have been faster.
+                // Another device may have claimed the item before.
                 GetImportExportMerchant();
             }
-            // One that is not paid is the next already.
+            // An item that is not paid is the next one already.
             if (!response.IsSuccess() || !offer || !offer->HasBought) {
                 return;
             }
             m_importAnswers.Outdate();
             if (response.Success().NewOffer.value_or(false)) {
-                // Nothing can be done with the next item before it is read.
+                // The price of the next item is not known yet.
                 m_model.ImportExportResponse = std::nullopt;
             } else {
                 offer->GotItem = true;

@@ -16,16 +16,16 @@ class PlanetModel;
 class PlayerController;
 class TechnologyModel;
 
-/// Deals with the merchants of the current planet. By the time of a result, the models know what it changed. What costs
-/// something is ordered only as the player has seen it: `shown` is read anew before, and when it has changed, he reads
-/// that and decides again.
+/// Gives orders to the merchants of the current planet. When a result arrives, the models have been updated. What costs
+/// something is ordered only at the price that the player has seen: the offer `shown` is read again first, and if it
+/// has changed, he is told and decides again.
 class MerchantController final : public Controller {
 public:
     MerchantController(ICancellationTokenFactory& tokens, MerchantEndpoints& api, MerchantModel& model,
         PlanetController& planets, PlayerController& players, const PlanetModel& planet,
         const TechnologyModel& technologies, INetworkProvider& network);
 
-    // The merchant who takes one resource for the others
+    // The exchange merchant, who takes one resource for the others
     Observable<ResourceExchangeOfferResponse> GetExchangeOffers(ResourceType resource = kUnknown<ResourceType>);
     Observable<ResourceExchangeOfferResponse> RerollExchangeOffer(const ResourceExchangeOffer& shown);
     Observable<ResourceExchangeOfferResponse> CallExchangeMerchant(
@@ -33,7 +33,7 @@ public:
     Observable<ResourceExchangeTradeResponse> ExchangeResources(
         const std::vector<ResourceAmount>& resources, const ResourceExchangeOffer& shown);
 
-    // The merchant who takes ships, defences and missiles. Of too many, those that were chosen last give way
+    // The scrap merchant, who takes ships, defences and missiles. If they are too many, he takes fewer of `lastTechId`
     Observable<ScrapMerchantOfferResponse> GetOffer(
         const std::vector<TechnologyAmountMapper>& technologies, std::int64_t lastTechId);
     Observable<ScrapMerchantOfferResponse> Bargain(const std::vector<TechnologyAmountMapper>& technologies,
@@ -41,7 +41,7 @@ public:
     Observable<ScrapMerchantOfferResponse> ScrapTechnologies(const std::vector<TechnologyAmountMapper>& technologies,
         std::int64_t lastTechId, const ScrapMerchantOffer& shown);
 
-    // The merchant who has one item
+    // The import/export merchant, who has one item
     Observable<ImportExportMerchantResponse> GetImportExportMerchant();
     Observable<ImportExportMerchantBuyActionsResponse> BuyImportExportMerchantItem(
         const ImportExportMerchantSettlement& payment, const MerchantImportExportOffer& shown);
@@ -53,7 +53,7 @@ public:
 private:
     template <class R>
     using Found = SuccessOrError<std::optional<typename R::SuccessType>>;
-    /// Reads again what a merchant of the planet offers, and finds it if it `isOther` than before.
+    /// Reads a merchant's offer again, and finds it if it `isOther` than before: then the order was carried out.
     template <class R, class Change>
     std::function<Observable<Found<R>>()> FindOther(std::function<Observable<R>()> read, Change isOther);
     RequestContinuation UpdatePlayer();
@@ -64,7 +64,7 @@ private:
     RequestBuilder<ScrapMerchantOfferResponse> AskScrap(
         std::function<ApiTask(std::stop_token)> call, RequestContinuation onRefused = {});
     std::function<Fate()> AreGone(const std::vector<TechnologyAmountMapper>& technologies) const;
-    /// Reads `next` also after a refusal.
+    /// The requests in `next` follow a refusal, too.
     RequestBuilder<ImportExportMerchantBuyActionsResponse> AskImportExport(
         std::function<ApiTask(std::stop_token)> call, const RequestContinuation& next = {});
 

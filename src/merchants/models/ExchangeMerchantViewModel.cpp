@@ -29,7 +29,7 @@ const ExchangeMerchantViewModel::Trade* ExchangeMerchantViewModel::Find(Resource
 
 std::int64_t ExchangeMerchantViewModel::Price() const {
     const Trade* sold = Find(TradingResource());
-    // Without a rate there is nothing left to sell, but nothing is sold either.
+    // Without a rate `MaxAmount` is 0, although nothing is sold.
     return sold != nullptr && sold->ExchangeRate > 0
                ? static_cast<std::int64_t>(m_resources.GetResourceAmount(TradingResource())) - sold->MaxAmount
                : 0;
@@ -80,7 +80,7 @@ void ExchangeMerchantViewModel::Update() {
         const auto& stock = m_resources.GetResource(trade.ResourceType)->Value();
         trade.Capacity = stock ? static_cast<std::int64_t>(stock->StorageCapacity - stock->Amount) : 0;
     }
-    // What is wanted first is limited first.
+    // If the amounts cost more than there is, those of the first resources are lowered first.
     for (Trade& trade : trades) {
         trade.Amount = std::min(trade.Amount, MaxAmountOf(trade, trades));
     }
@@ -90,13 +90,13 @@ void ExchangeMerchantViewModel::Update() {
     m_trades = trades;
 }
 
-/// There is one division, at the end: a third of something would not come out to the unit.
+/// Divides only once, at the end: rounded thirds would not add up to the unit.
 std::int64_t ExchangeMerchantViewModel::MaxAmountOf(const Trade& trade, const AllTrades& all) const {
     const auto sold = std::ranges::find(all, TradingResource(), &Trade::ResourceType);
     if (sold == all.end() || sold->ExchangeRate <= 0 || trade.ExchangeRate <= 0) {
         return 0;
     }
-    // What the others take, as a fraction.
+    // What the other trades cost, as the fraction `taken / parts`.
     Decimal taken;
     Decimal parts = 1;
     for (const Trade& other : all) {

@@ -10,19 +10,19 @@ namespace zorna {
 
 class ResourcesModel;
 
-/// What the player wants from the merchant who takes one resource for the others, and what that leaves of it. All of it
-/// comes out to the unit, and no more than the planet has and has room for.
+/// The player's trade with the exchange merchant: the amounts that he wants, and what is left of the resource that he
+/// gives. Amounts are exact to the unit, and never more than the planet can pay for and store.
 class ExchangeMerchantViewModel {
 public:
     struct Trade {
         zorna::ResourceType ResourceType{};
-        /// How much of it the player wants.
+        /// How much of the resource the player wants.
         std::int64_t Amount = 0;
-        /// How many of it are worth as much as those of the others; 0 for what he does not trade.
+        /// Amounts in proportion to these rates are worth the same; 0 for a resource that is not traded.
         Decimal ExchangeRate = 1;
-        /// What the storage still has room for; below 0 there is more than fits in.
+        /// The room left in the storage; below 0 when it is overfull.
         std::int64_t Capacity = 0;
-        /// Of the resource that the merchant takes: what is left.
+        /// The most that the player can get; of the resource that he gives, what is left.
         std::int64_t MaxAmount = 0;
         bool operator==(const Trade&) const = default;
     };
@@ -31,19 +31,19 @@ public:
     explicit ExchangeMerchantViewModel(const ResourcesModel& resources);
 
     const ReactiveProperty<AllTrades>& Trades() const { return m_trades; }
-    /// Null for what is not traded.
+    /// Null for a resource that is never traded.
     const Trade* Find(ResourceType type) const;
     /// The resource that the merchant takes; `Unknown` before one was called.
     ResourceType TradingResource() const { return m_merchant.TradingResource; }
     /// What the merchant gets for the amounts that the player wants.
     std::int64_t Price() const;
 
-    /// The merchant as he is now. Other rates leave the amounts as far as they can still be had.
+    /// Takes over the merchant's present rates. The amounts stay as far as the planet can still pay for them.
     void Deal(const ResourceExchangeInformation& merchant);
     void SetAmount(ResourceType type, std::int64_t amount);
     void Reset();
 
-    /// What to ask the merchant for.
+    /// The amounts to order from the merchant.
     std::vector<ResourceAmount> GetTradeResources() const;
 
 private:

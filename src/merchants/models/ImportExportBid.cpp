@@ -17,7 +17,6 @@ ImportExportBid::AllEntries NoBid() {
     return entries;
 }
 
-/// The least whole number that is not below it.
 std::int64_t Ceiling(const Decimal& number) {
     const std::int64_t whole = number.Truncated();
     return number > whole ? whole + 1 : whole;

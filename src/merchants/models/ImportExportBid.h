@@ -10,8 +10,8 @@
 
 namespace zorna {
 
-/// What the player offers for the item of the import/export merchant. Each resource counts by a factor of its own, and
-/// all of it comes out to the unit, however high the price.
+/// What the player bids for the item of the import/export merchant. Each resource pays by a factor of its own, and the
+/// sum is exact to the unit, however high the price.
 class ImportExportBid {
 public:
     static constexpr std::int64_t TradeBidIncrement = 1000;
@@ -21,11 +21,11 @@ public:
         std::int64_t Amount = 0;
         /// How much of the price one unit pays.
         Decimal BidFactor;
-        /// What there is to pay with, if that is known.
+        /// How much of the resource the payer has, if that is known.
         std::optional<std::int64_t> Stock;
         bool operator==(const Entry&) const = default;
     };
-    /// What is traded, and honour.
+    /// The traded resources, and honour points.
     using AllEntries = std::array<Entry, ResourceKinds::kTraded.size() + 1>;
 
     ImportExportBid();
@@ -34,22 +34,22 @@ public:
     const Entry& Find(ResourceType type) const;
     std::int64_t Price() const { return m_price; }
 
-    /// Takes back what was bid when that has been paid, and when the item, its price or what counts for it is another.
+    /// Follows the merchant's offer. A bid ends when it is paid, and when the item, its price or a factor changes.
     void Show(const MerchantImportExportOffer& offer);
     void Reset();
 
     void SetStock(ResourceType type, std::optional<std::int64_t> stock);
-    /// No more than the price still needs, nor than there is.
+    /// The most that can be bid of a resource: what the price still needs, and no more than the payer has.
     std::int64_t MaxPossible(ResourceType type) const;
     void SetAmount(ResourceType type, std::int64_t amount);
 
-    /// At most the price.
+    /// What the bid pays, at most the price.
     std::int64_t TotalPrice() const;
     bool IsEnough() const { return m_price > 0 && TotalPrice() >= m_price; }
-    /// Of the price, from 0 to 1.
+    /// The share of the price that the entry pays, from 0 to 1.
     double ShareOf(const Entry& entry) const;
 
-    /// From the planet or moon that pays; honour is the player's own.
+    /// The bid as paid by this planet or moon; honour points come from the player himself.
     ImportExportMerchantSettlement Payment(std::int64_t spaceObjectId) const;
 
 private:
@@ -58,7 +58,7 @@ private:
     void ChangeEntry(ResourceType type, Change change);
 
     std::int64_t m_price = 0;
-    /// The item that it is for.
+    /// The item that the bid is for.
     std::string m_item;
     ReactiveProperty<AllEntries> m_entries;
 };

@@ -12,7 +12,7 @@ public:
 
     ReactiveProperty<std::optional<ResourceExchangeOfferResponse>> ExchangeOffer;
     ReactiveProperty<std::optional<ImportExportMerchantResponse>> ImportExportResponse;
-    /// None when the server has not told it, or there is another one by now. A failure leaves what was known.
+    /// The last offer that could be read; a failure leaves it as it was. None while the next item is still unknown.
     const ReactiveProperty<std::optional<MerchantImportExportOffer>>& ImportExport() const { return m_importExport; }
 
 private:

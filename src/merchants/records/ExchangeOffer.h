@@ -13,7 +13,7 @@ const EnumTable& TableOf<ResourceExchangeActionType>();
 /// What can be done with the merchant who exchanges resources.
 struct ResourceExchangeAction {
     ResourceExchangeActionType Type = ResourceExchangeActionType::Unknown;
-    /// None when it can be done now.
+    /// Empty when the action can be done now.
     zorna::NotPossibleReasons NotPossibleReasons;
     std::vector<Cost> Costs;
     std::vector<LifeformTechSlotMapper> Technologies;
@@ -24,9 +24,9 @@ const RecordTable& Wire<ResourceExchangeAction>();
 
 /// The merchant who has been called.
 struct ResourceExchangeInformation {
-    /// The resource that he takes.
+    /// The resource that the merchant takes.
     ResourceType TradingResource = kUnknown<ResourceType>;
-    /// How much each resource counts.
+    /// How much each resource is worth to him.
     std::vector<Modifier> Modifiers;
     bool operator==(const ResourceExchangeInformation&) const = default;
 };
@@ -39,7 +39,7 @@ struct ResourceExchangeOffer {
     /// None while no merchant is called.
     std::optional<ResourceExchangeInformation> Information;
 
-    /// The first of its type.
+    /// The first action of this type.
     const ResourceExchangeAction* Find(ResourceExchangeActionType type) const;
     std::vector<Cost> PriceOf(ResourceExchangeActionType type) const;
     bool Buys(ResourceType resource) const { return Information && Information->TradingResource == resource; }

@@ -50,7 +50,7 @@ struct MerchantImportExportOffer {
     std::int32_t RemainingBargainCount = 2;
     std::optional<ResourceAmount> ExchangeCost;
 
-    /// As it stands after the item was swapped.
+    /// This offer after the item was swapped.
     MerchantImportExportOffer After(const MerchantImportExportBuyActions& swapped) const;
     bool operator==(const MerchantImportExportOffer&) const = default;
 };

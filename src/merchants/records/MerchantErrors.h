@@ -66,7 +66,7 @@ struct GamePlayError : EnumError<GamePlayErrorType> {};
 
 namespace Scrap {
 struct GameplayError : EnumError<GameplayErrorType> {
-    /// False when only a better offer was refused: the one before still stands.
+    /// False when the merchant only refused a better offer: the one before still stands.
     bool IsFatal() const;
 };
 }  // namespace Scrap

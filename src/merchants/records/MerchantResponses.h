@@ -11,7 +11,7 @@ namespace zorna {
 using ResourceExchangeOfferResponse = Report<ResourceExchangeOffer, Merchants::Exchange::GamePlayError,
     General::ForbiddenError, InvalidError, General::Error>;
 
-/// What the player has received.
+/// The success is what the player has received.
 using ResourceExchangeTradeResponse = Report<std::vector<ResourceAmount>, Merchants::Exchange::GamePlayError,
     General::ForbiddenError, InvalidError, General::Error>;
 

@@ -8,13 +8,13 @@ namespace zorna {
 
 /// What the scrap merchant pays for ships, defences and missiles.
 struct ScrapMerchantOffer {
-    /// How much he pays of what they have cost.
+    /// How much of the units' cost the merchant pays.
     float Percentage = 0;
     std::vector<ResourceAmount> Resources;
     std::vector<TechnologyAmountMapper> Technologies;
     /// What it costs to ask for a better offer.
     std::vector<Cost> BargainPrice;
-    /// He takes other amounts than he was offered.
+    /// The merchant takes other amounts than he was offered.
     bool TechAmountChanged = false;
     bool operator==(const ScrapMerchantOffer&) const = default;
 };

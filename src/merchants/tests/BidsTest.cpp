@@ -62,7 +62,7 @@ TEST_F(ExchangeTest, KeepsToTheStorages) {
 }
 
 TEST_F(ExchangeTest, ComesOutToTheUnit) {
-    // A third of each unit would be lost in between.
+    // Rounding each step would lose a third of each unit.
     Trade.Deal({Metal, {Counts(Metal, "3"), Counts(Crystal, "2"), Counts(Deuterium, "0.9")}});
     Has(1000, 100'000, 0);
     EXPECT_THAT(Most(), ElementsAre(1000, 666, 300));

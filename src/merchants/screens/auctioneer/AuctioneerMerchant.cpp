@@ -13,7 +13,7 @@ namespace zorna {
 
 void AuctioneerMerchant::OnEnabled() {
     m_hasBid = false;
-    // The tasks may be known only after the player has come.
+    // The player's tasks may arrive only after this screen has opened.
     WhenAny(m_model->ActiveServerEvents(), m_model->RecurringRewardProgress())
         .Subscribe([this](Unit) { CheckCompleteAuctioneerTask(); })
         .WhileEnabled(this);

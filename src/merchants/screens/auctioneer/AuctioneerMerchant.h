@@ -8,11 +8,11 @@ class EventsController;
 class EventsModel;
 class IPanelControl;
 
-/// The auctioneer. A visit is what one of the player's tasks asks for at times.
+/// The auctioneer's screen. Some of the player's tasks ask for a visit here.
 class AuctioneerMerchant : public BaseSubPanel {
     Q_OBJECT
     QML_ELEMENT
-    /// That this visit has finished; empty without one.
+    /// The task that this visit has finished; empty if there is none.
     Q_PROPERTY(QString finishedTask MEMBER m_finishedTask NOTIFY Changed)
 
 public:

@@ -27,7 +27,7 @@ class ExchangeMerchant : public Component {
     Q_PROPERTY(zorna::WaitableButton* exchangeButton MEMBER m_exchangeButton)
     /// `StorageFace` each: metal, crystal and deuterium.
     Q_PROPERTY(QVariantList storages MEMBER m_storages NOTIFY Changed)
-    /// The place of the one that he takes; -1 while no merchant is called.
+    /// The index of the storage whose resource the merchant takes; -1 while no merchant is called.
     Q_PROPERTY(int called MEMBER m_called NOTIFY Changed)
     Q_PROPERTY(QString callCost MEMBER m_callCost NOTIFY Changed)
     Q_PROPERTY(bool known READ IsKnown NOTIFY Changed)
@@ -37,7 +37,7 @@ public:
     using Component::Component;
 
     Q_INVOKABLE void Reload();
-    /// Of the storages.
+    /// `place` is the index of a storage.
     Q_INVOKABLE void OnEntrySelected(int place);
     Q_INVOKABLE void OnExchange();
 
@@ -62,7 +62,7 @@ private:
     Service<ToolTipController> m_toasts{this};
     PriceButton* m_rerollButton = nullptr;
     WaitableButton* m_exchangeButton = nullptr;
-    /// Of that planet.
+    /// The merchant's offer on the planet `m_planet`.
     std::optional<ResourceExchangeOffer> m_offer;
     std::int64_t m_planet = 0;
     QVariantList m_storages;

@@ -6,12 +6,12 @@ namespace zorna {
 
 class TabView;
 
-/// Resources for Dide Zizara, or for each other.
+/// Buys resources for Dide Zizara, and exchanges one resource for another.
 class ResourceMerchant : public TitledPlanetPanel {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(zorna::TabView* tabs MEMBER m_tabs)
-    /// Where the market stands, which is the shop's.
+    /// The item that the shop's resource market is put into.
     Q_PROPERTY(QQuickItem* market MEMBER m_market)
     Q_PROPERTY(int tab READ Tab NOTIFY TabChanged)
 

@@ -33,7 +33,7 @@ void ResourceTradeEntry::Show() {
     m_rate = QString::fromStdString(ToStringWithCulture(trade.ExchangeRate.ToDouble(), 2));
     m_room = ToShortText(std::max<std::int64_t>(0, trade.Capacity));
     m_given = m_isTraded && m_trade->Price() > 0 ? ToShortText(-m_trade->Price()) : "";
-    // A larger number is brought down to what is left of it.
+    // The field lowers a number above this limit by itself.
     m_input->SetMax(trade.MaxAmount);
     if (m_input->Value() != trade.Amount) {
         m_input->SetValue(trade.Amount);

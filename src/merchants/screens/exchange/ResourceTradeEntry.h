@@ -10,19 +10,19 @@ namespace zorna {
 class AmountInput;
 class ExchangeMerchantViewModel;
 
-/// How much of one resource the player wants; of the one that the merchant takes, how much he gives.
+/// One resource of a trade: the amount that the player wants, or how much he gives of the one that the merchant takes.
 class ResourceTradeEntry : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(ResourceTradeEntryBase)
-    /// As the server calls it.
+    /// The resource's name on the wire.
     Q_PROPERTY(QString resource READ Resource WRITE SetResource)
     Q_PROPERTY(zorna::AmountInput* input MEMBER m_input)
     Q_PROPERTY(QString name MEMBER m_name NOTIFY Changed)
     Q_PROPERTY(QString rate MEMBER m_rate NOTIFY Changed)
-    /// In its storage.
+    /// The room left in the resource's storage.
     Q_PROPERTY(QString room MEMBER m_room NOTIFY Changed)
     Q_PROPERTY(bool full MEMBER m_isFull NOTIFY Changed)
-    /// "-180K"
+    /// How much the player gives: "-180K".
     Q_PROPERTY(QString given MEMBER m_given NOTIFY Changed)
     Q_PROPERTY(bool traded MEMBER m_isTraded NOTIFY Changed)
 

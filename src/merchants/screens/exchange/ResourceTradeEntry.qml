@@ -7,7 +7,7 @@ import Zorna.Merchants
 ResourceTradeEntryBase {
     id: row
 
-    // As long as nothing is chosen. What has no room takes nothing.
+    // Set while all amounts are 0: the player is led to them, except where the storage is full.
     property bool asked: false
 
     implicitHeight: amount.height

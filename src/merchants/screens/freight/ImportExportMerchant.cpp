@@ -47,7 +47,7 @@ void ImportExportMerchant::OnCreated() {
             .AddTo(m_lifetime);
     }
     m_exchangeButton->BelongsTo(*m_purchases, kSwap);
-    // Nobody claims what is being swapped.
+    // An item that is being swapped cannot be claimed.
     m_purchases->UnderWay()
         .Subscribe([this](const auto& offers) { m_claimButton->SetInteractable(!offers.contains(kSwap)); })
         .AddTo(m_lifetime);
@@ -60,7 +60,7 @@ void ImportExportMerchant::OnEnabled() {
     m_payers->Select(static_cast<std::int64_t>(m_toggleType));
     const std::int64_t here = m_player->CurrentSpaceObjectId().Value();
     PopulateDropdown(std::exchange(m_visited, here) == here ? m_payer : here);
-    // Another planet has other resources.
+    // Another planet has other resources, so the bid begins anew.
     m_spaceObjectDropdown->ActiveItem
         .Subscribe([this](const auto&) {
             const std::int64_t payer = PayingSpaceObject();
@@ -84,7 +84,7 @@ void ImportExportMerchant::OnEnabled() {
             if (offer) {
                 UpdateOffer(*offer);
             } else if (m_stage != Stage::Loading) {
-                // There is another item.
+                // The merchant has another item by now.
                 RefreshOffer();
             }
         })
@@ -166,7 +166,7 @@ std::int64_t ImportExportMerchant::PayingSpaceObject() const {
     return id != nullptr ? *id : 0;
 }
 
-/// What other planets have by now, only the server knows.
+/// The client knows only the current planet's stock; what other planets have by now, only the server knows.
 void ImportExportMerchant::UpdateStocks() {
     const bool isHere = PayingSpaceObject() == m_player->CurrentSpaceObjectId().Value();
     for (const ResourceType type : ResourceKinds::kTraded) {
@@ -219,7 +219,7 @@ void ImportExportMerchant::OnTakeButtonClicked() {
 
 void ImportExportMerchant::OnExchangeButtonClicked() {
     if (m_claimButton->IsBusy()) {
-        // Nobody pays to swap what he is being given.
+        // An item that is being claimed cannot be swapped any more.
         m_toasts->ShowReason({"Generic.OneMoment"});
         return;
     }

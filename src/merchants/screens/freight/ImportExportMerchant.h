@@ -32,24 +32,24 @@ class ImportExportMerchant : public BaseSubPanel {
     Q_PROPERTY(zorna::PriceButton* exchangeButton MEMBER m_exchangeButton)
     Q_PROPERTY(zorna::ImportExportMerchant::Stage stage READ GetStage NOTIFY Changed)
     Q_PROPERTY(bool paysHonour READ PaysHonour NOTIFY Changed)
-    /// That the player has.
+    /// The player's honour points.
     Q_PROPERTY(QString honour MEMBER m_honour NOTIFY Changed)
-    /// One of them could pay.
+    /// The player has a moon that could pay.
     Q_PROPERTY(bool hasMoons MEMBER m_hasMoons NOTIFY Changed)
     Q_PROPERTY(QString price MEMBER m_price NOTIFY Changed)
-    /// What has been bid of it so far.
+    /// How much of the price has been bid so far.
     Q_PROPERTY(QString bid MEMBER m_bidText NOTIFY Changed)
-    /// How far each resource brings the price together with those before it, from 0 to 1. Honour comes last.
+    /// The share of the price that each resource and those before it pay, from 0 to 1. Honour comes last.
     Q_PROPERTY(QVariantList reached MEMBER m_reached NOTIFY Changed)
     Q_PROPERTY(zorna::ItemFace item READ Item NOTIFY Changed)
-    /// How often it can still be swapped, and for how much.
+    /// How often the item can still be swapped, and for how much.
     Q_PROPERTY(int swaps MEMBER m_swaps NOTIFY Changed)
     Q_PROPERTY(QString swapPrice MEMBER m_swapPrice NOTIFY Changed)
 
 public:
     enum class Stage { Loading, Failed, Trade, Bought, Claimed };
     Q_ENUM(Stage)
-    /// The tabs have these as their ids.
+    /// Who pays. The tabs have these as their ids.
     enum class BidToggleType { Planet, Moon, Honorpoints };
 
     using BaseSubPanel::BaseSubPanel;
@@ -69,9 +69,9 @@ private:
     bool PaysHonour() const { return m_toggleType == BidToggleType::Honorpoints; }
     void UpdateOffer(const MerchantImportExportOffer& offer);
     void OnPayerChanged(BidToggleType payer);
-    /// The one that is wanted pays if it is among them, else that where the player is.
+    /// Lists the planets or moons that can pay, and selects `wanted`, else the one where the player is.
     void PopulateDropdown(std::int64_t wanted);
-    /// 0 for none.
+    /// 0 when no planet or moon is chosen.
     std::int64_t PayingSpaceObject() const;
     void UpdateStocks();
     void ShowBid();
@@ -92,7 +92,7 @@ private:
     Stage m_stage = Stage::Loading;
     BidToggleType m_toggleType = BidToggleType::Planet;
     std::int64_t m_payer = 0;
-    /// Where the player was at his last visit.
+    /// The planet or moon where the player was at his last visit to this screen.
     std::int64_t m_visited = 0;
     QString m_honour;
     QString m_price;

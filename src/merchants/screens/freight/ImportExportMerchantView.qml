@@ -18,7 +18,7 @@ ImportExportMerchant {
     // A phone on its side: the picture stands beside the words.
     readonly property bool isWide: width > 1.3 * height
 
-    // What he takes.
+    // The resources that the merchant takes.
     readonly property var signs: [...ResourceSigns.traded, "honorScore"]
 
     payers: payers
@@ -34,7 +34,7 @@ ImportExportMerchant {
         color: Qt.alpha(Theme.premium, strength)
     }
 
-    // How many items there are; nobody knows before they are paid.
+    // The number of items on a badge; a question mark until the item is paid.
     component Count: Rectangle {
         default property alias content: holder.data
         width: 32
@@ -45,7 +45,7 @@ ImportExportMerchant {
         Item { id: holder; anchors.centerIn: parent; width: childrenRect.width; height: childrenRect.height }
     }
 
-    // Sealed: each resource that is bid closes its share of the ring. Their names are written in one size.
+    // While the item is sealed, each resource that is bid closes its share of the ring. All names have one size.
     UnifiedTextGroup {
         anchors { fill: parent; bottomMargin: payDock.space }
         visible: view.isTrade
@@ -66,7 +66,7 @@ ImportExportMerchant {
             width: view.isWide ? parent.width / 2 : parent.width
 
             Glow { strength: 0.34 }
-            // Each covers the beginning of the one below.
+            // Each arc covers the beginning of the arc below it.
             component Ring: Arc {
                 anchors.centerIn: parent
                 width: hero.ring
@@ -229,7 +229,7 @@ ImportExportMerchant {
         }
     }
 
-    // Paid: what it is.
+    // The item, once it is paid.
     Item {
         anchors { fill: parent; bottomMargin: takeDock.visible ? takeDock.space : Theme.large }
         visible: view.isPaid
@@ -264,7 +264,7 @@ ImportExportMerchant {
                 border { width: 8; color: view.isClaimed ? Theme.hairline : Theme[view.item.tone] }
             }
             Count {
-                // On the ring, where it turns from its right to its foot.
+                // The badge sits on the ring at its lower right.
                 anchors {
                     centerIn: parent
                     horizontalCenterOffset: picture.ring * 0.35

@@ -13,7 +13,7 @@ class ImportExportBid;
 class ImportExportTradeEntry : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(ImportExportTradeEntryBase)
-    /// As the server calls it.
+    /// The resource's name on the wire.
     Q_PROPERTY(QString resource READ Resource WRITE SetResource)
     Q_PROPERTY(zorna::AmountInput* input MEMBER m_input)
     Q_PROPERTY(QString name MEMBER m_name NOTIFY Changed)
@@ -25,7 +25,7 @@ public:
     using Component::Component;
 
     Q_INVOKABLE void OnPartialBidPressed();
-    /// As much as is needed, or nothing again.
+    /// Bids as much as the price still needs, or takes the bid back.
     Q_INVOKABLE void OnMaxButtonPressed();
 
 protected:

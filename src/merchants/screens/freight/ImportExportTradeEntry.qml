@@ -56,7 +56,7 @@ ImportExportTradeEntryBase {
         anchors { right: parent.right; verticalCenter: parent.verticalCenter }
 
         AmountPill { id: pill; spokenName: row.name }
-        // Where there is no room for both, the name says more.
+        // In a narrow row, the resource's name says more than this button.
         Tool {
             visible: row.width >= 250 * Theme.textScale
             text: "+" + thousand.text

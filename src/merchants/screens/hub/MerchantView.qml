@@ -8,7 +8,7 @@ import Zorna.Scrolling
 Merchant {
     id: view
 
-    // A phone on its side: two beside each other, unless their names are too long for that.
+    // On a phone on its side, two merchants stand beside each other, unless their names are too long for that.
     readonly property int columns: width > 1.3 * height && width > 460 * Theme.textScale ? 2 : 1
     readonly property int lines: 4 / columns
     readonly property real edge: Theme.edgeOf(width, 1.4)
@@ -22,7 +22,7 @@ Merchant {
         property color ink
 
         width: (ways.width - (view.columns - 1) * ways.spacing) / view.columns
-        // What it has when all are in sight.
+        // The height of a merchant when all of them are in sight.
         readonly property real share: (scroll.height - 2 * Theme.large - (view.lines - 1) * ways.spacing) / view.lines
         height: Math.max(texts.height + 2 * Math.min(Theme.large, view.air - Theme.tiny), share)
         Accessible.name: name.text + ", " + detail.text

@@ -22,7 +22,7 @@ namespace {
 
 constexpr std::array kKinds{BuildTypes::Ship, BuildTypes::Defense, BuildTypes::Missile};
 constexpr const char* kBargain = "scrap bargain";
-/// While the player still types or taps, nobody is asked.
+/// The price is asked for only after the player has left his choice alone for so long.
 constexpr Milliseconds kRest = std::chrono::milliseconds(500);
 
 }  // namespace
@@ -54,7 +54,7 @@ void ScrapMerchant::SpawnTechnologyItems() {
     const std::array places{m_ships, m_defenses, m_missiles};
     const std::int64_t planet = m_technologies->CurrentPlanetId();
     if (std::exchange(m_planet, planet) != planet) {
-        // Nobody has chosen anything here yet.
+        // What was chosen belongs to the planet before.
         m_addedTechnologies.clear();
         m_offered.reset();
         m_asking.Dispose();
@@ -66,7 +66,7 @@ void ScrapMerchant::SpawnTechnologyItems() {
     }
     std::erase_if(m_addedTechnologies, [](const auto& chosen) { return chosen.Amount <= 0; });
     for (std::size_t kind = 0; kind < kKinds.size(); ++kind) {
-        // Also those that the planet lacks: they tell what he would take.
+        // Units that the planet lacks are listed, too: they show what the merchant would take.
         std::vector<StaticTechnologyPtr> units;
         std::ranges::copy_if(m_technologies->StaticTechnologies().Value(), std::back_inserter(units),
             [&](const auto& unit) { return unit->Scrappable && unit->BuildTypes() == kKinds[kind]; });
@@ -116,7 +116,7 @@ void ScrapMerchant::ShowCounts() {
             : rows.empty() ? ""
                            : ToStringWithCulture(there));
     }
-    // Nobody sells for a price that is being changed.
+    // The player cannot sell while he bargains for a better price.
     const bool isBargaining = m_purchases->UnderWay()->contains(kBargain);
     m_scrapButton->SetInteractable(!m_addedTechnologies.empty() && !IsOutdated() && !isBargaining);
     m_scrapButton->SetReason({m_addedTechnologies.empty() ? "Reason.ChooseScrap" : "Reason.ScrapOffer"});
@@ -189,13 +189,13 @@ void ScrapMerchant::UpdateInformationView(const ScrapMerchantOffer& offer) {
         const double amount = paid != offer.Resources.end() ? static_cast<double>(paid->Amount) : 0;
         m_paid.append(QString::fromStdString(FormatNumberAbbreviated(amount)));
     }
-    // Without another price, the one before holds.
+    // An answer without a price for bargaining leaves the last one.
     if (!offer.BargainPrice.empty() || m_bargainButton->Offer().Caption.Key.empty()) {
         m_bargainButton->SetOffer(Offer({"Merchant.Scrap.Bargain"}, offer.BargainPrice));
     }
 }
 
-/// He takes other amounts. They are the choice from now on.
+/// The merchant takes other amounts than the player has chosen. They are the choice from now on.
 void ScrapMerchant::UpdateTechnologyView(const ScrapMerchantOffer& offer) {
     for (const TechnologyAmountMapper& taken : offer.Technologies) {
         for (const auto& items : m_items) {
@@ -225,7 +225,7 @@ void ScrapMerchant::BargainButtonClick() {
                     return;
                 }
                 if (response.IsSuccess() && asked == GetPayloadData()) {
-                    // What was asked before tells the old price.
+                    // A request from before would still bring the old price.
                     m_asking.Dispose();
                     UpdateAfterRetrievingOffer(asked, response.Success());
                 } else {
@@ -242,7 +242,7 @@ void ScrapMerchant::ScrapButtonClick() {
         return;
     }
     const Payload sold = *m_offered;
-    // Who comes back later does not find chosen what is sold.
+    // The sold units leave the choice also when the player has left the screen.
     BusyUntil(*m_scrapButton, m_merchants->ScrapTechnologies(sold.Technologies, sold.LastTechId, m_offer),
         [this, sold, planet = m_planet](const ScrapMerchantOfferResponse& response) {
             if (!response.IsSuccess()) {
@@ -255,14 +255,14 @@ void ScrapMerchant::ScrapButtonClick() {
             }
             if (IsEnabledInHierarchy()) {
                 SpawnTechnologyItems();
-                // He may pay another price by now, or take less.
+                // The merchant may pay another price by now, or take less.
                 UpdateOfferDisplay();
             }
         })
         .AddTo(m_lifetime);
 }
 
-/// What the player has chosen besides stays.
+/// Takes sold units out of the choice; what the player has chosen besides stays.
 void ScrapMerchant::TakeOut(const std::vector<TechnologyAmountMapper>& sold) {
     for (const TechnologyAmountMapper& each : sold) {
         const auto chosen =

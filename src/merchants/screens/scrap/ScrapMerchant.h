@@ -23,8 +23,8 @@ namespace Static {
 struct Technology;
 }
 
-/// The merchant who takes ships, defences and missiles. What he pays is his own word for exactly this choice; until it
-/// is there, nothing can be scrapped.
+/// The merchant who takes ships, defences and missiles. The server names his price for exactly the units that are
+/// chosen; until it has, nothing can be scrapped.
 class ScrapMerchant : public TitledPlanetPanel {
     Q_OBJECT
     QML_ELEMENT
@@ -35,20 +35,21 @@ class ScrapMerchant : public TitledPlanetPanel {
     Q_PROPERTY(zorna::General::ProgressBar* percentage MEMBER m_bargainPercentageProgress)
     Q_PROPERTY(zorna::PriceButton* bargainButton MEMBER m_bargainButton)
     Q_PROPERTY(zorna::WaitableButton* scrapButton MEMBER m_scrapButton)
-    /// How many are chosen of each kind, or else there: "1,040 chosen". Empty for a kind that he does not take.
+    /// For ships, defences and missiles: how many are chosen ("1,040 chosen"), or else how many the planet has. Empty
+    /// for a kind that the merchant does not take.
     Q_PROPERTY(QStringList counts MEMBER m_counts NOTIFY Changed)
-    /// What he pays: metal, crystal and deuterium.
+    /// What the merchant pays: metal, crystal and deuterium.
     Q_PROPERTY(QStringList paid MEMBER m_paid NOTIFY Changed)
     /// The offer in sight was made for other ships than those that are chosen now.
     Q_PROPERTY(bool outdated READ IsOutdated NOTIFY Changed)
-    /// He has not said what he pays.
+    /// The merchant's price could not be read.
     Q_PROPERTY(bool failed MEMBER m_hasFailed NOTIFY Changed)
 
 public:
     using TitledPlanetPanel::TitledPlanetPanel;
 
     Q_INVOKABLE void ScrapButtonClick();
-    /// Asks what he pays.
+    /// Asks for the merchant's price.
     Q_INVOKABLE void UpdateOfferDisplay();
 
 protected:
@@ -58,7 +59,7 @@ protected:
     void OnDisabled() override;
 
 private:
-    /// In the order of the screen, with what was chosen last: of too many, that gives way.
+    /// The chosen units in the order of the screen. Of too many, the merchant takes fewer of the one chosen last.
     struct Payload {
         std::vector<TechnologyAmountMapper> Technologies;
         std::int64_t LastTechId = 0;
@@ -68,7 +69,7 @@ private:
     Payload GetPayloadData() const;
     bool IsOutdated() const { return !m_offered || *m_offered != GetPayloadData(); }
     void SpawnTechnologyItems();
-    /// On the planet.
+    /// How many of a unit the planet has.
     std::int64_t AmountOf(std::int64_t technologyId) const;
     void Fill(PlanetTechnologyItemType& item, const Static::Technology& unit) const;
     void OnItemAmountChanged(std::int64_t technologyId, std::int64_t amount);
@@ -92,16 +93,16 @@ private:
     WaitableButton* m_scrapButton = nullptr;
     /// Ships, defences and missiles.
     std::array<FilledItems<PlanetTechnologyItemType>, 3> m_items;
-    /// The later, the later it was changed.
+    /// The chosen units; the one changed last comes last.
     std::vector<TechnologyAmountMapper> m_addedTechnologies;
-    /// As it is shown.
+    /// The offer that the screen shows.
     ScrapMerchantOffer m_offer;
-    /// That it is for.
+    /// The choice that this offer was made for.
     std::optional<Payload> m_offered;
     QStringList m_counts{"", "", ""};
-    /// For each of `ResourceSigns.traded`.
+    /// The price, an amount for each of `ResourceSigns.traded`.
     QStringList m_paid;
-    /// That the choice was made on.
+    /// The planet on which the units were chosen.
     std::int64_t m_planet = 0;
     Subscription m_asking;
     Subscription m_next;

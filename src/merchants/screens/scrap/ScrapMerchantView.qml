@@ -74,7 +74,7 @@ ScrapMerchant {
         Flow {
             id: terms
 
-            // On its side, all in one line.
+            // On a phone on its side, the percentage and the price share one line.
             readonly property real line: view.isLow ? Math.max(percentage.height, gain.height) : 0
 
             width: parent.width
@@ -100,7 +100,7 @@ ScrapMerchant {
                     anchors.verticalCenter: parent.verticalCenter
                     width: parent.width
                     visible: !view.failed
-                    // Another choice has another price.
+                    // A pale price belongs to an earlier choice.
                     opacity: view.outdated ? 0.4 : 1
                     Behavior on opacity { NumberAnimation { duration: Theme.quick } }
                     Repeater {
