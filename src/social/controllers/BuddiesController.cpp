@@ -10,7 +10,7 @@ namespace {
 
 using namespace std::chrono_literals;
 
-/// Buddies come and go online, but several screens may ask for them at once.
+/// For so long the loaded buddies count as fresh: several screens may ask for them at once.
 constexpr Milliseconds kFresh = 10s;
 
 }  // namespace
@@ -44,7 +44,7 @@ Observable<BuddyRequestsResponse> BuddiesController::UpdateBuddyRequests(BuddyRe
     return request.Execute();
 }
 
-/// Whose request is gone may be a buddy now.
+/// A player whose request is gone may be a buddy now, so the buddies are read again.
 void BuddiesController::KeepRequests(ReactiveProperty<std::optional<BuddyRequestsResponse>>& place,
     const ReactiveProperty<ValueList<BuddyRequest>>& requests, const BuddyRequestsResponse& response) {
     const auto before = requests.Value();
@@ -90,7 +90,7 @@ RequestBuilder<BuddyRequestResponse> BuddiesController::Answer(
     return Request<BuddyRequestResponse>(
         [=, this](std::stop_token ct) { return (m_api.*call)(requestId, std::move(ct)); })
         .WithResponse<Success>(success, next)
-        // Its sender or receiver was faster.
+        // The request is gone: its sender or receiver was faster.
         .WithResponse<Buddies::ResourceNotFoundError>(404, next);
 }
 
@@ -99,7 +99,7 @@ Observable<BuddyRequestResponse> BuddiesController::End(
     return answer
         .StoreAt([this, list, requestId](const BuddyRequestResponse& response) {
             if (response.IsSuccess()) {
-                // What is on its way from before still has it.
+                // A list that was asked for before would still have the request.
                 (list == BuddyRequestType::Received ? m_receivedAnswers : m_sentAnswers).Outdate();
                 m_model.RemoveRequest(list, requestId);
             }

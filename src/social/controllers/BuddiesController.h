@@ -10,7 +10,7 @@ namespace zorna {
 class BuddiesModel;
 class SocialEndpoints;
 
-/// When a change is told, the lists that it touches are fresh.
+/// Reads and changes the player's buddies and their requests. A result comes when the lists that it touches are fresh.
 class BuddiesController final : public Controller {
 public:
     BuddiesController(ICancellationTokenFactory& tokens, SocialEndpoints& api, BuddiesModel& model)
@@ -18,7 +18,7 @@ public:
         , m_api(api)
         , m_model(model) {}
 
-    /// Unless forced, gives what has just been loaded.
+    /// Unless forced, gives the buddies that were loaded a moment ago.
     Observable<BuddiesResponse> UpdateBuddies(bool force = false);
     Observable<BuddyRequestsResponse> UpdateBuddyRequests(BuddyRequestType type);
 
@@ -33,7 +33,7 @@ private:
     using RequestCall = ApiTask (SocialEndpoints::*)(std::int64_t, std::stop_token);
     RequestBuilder<BuddyRequestResponse> Answer(
         RequestCall call, std::int64_t requestId, std::int64_t success, const RequestContinuation& next);
-    /// After such an answer the request is in no list any more.
+    /// Sends an answer to a request, after which the request is in no list any more.
     Observable<BuddyRequestResponse> End(
         BuddyRequestType list, std::int64_t requestId, RequestBuilder<BuddyRequestResponse> answer);
     void KeepRequests(ReactiveProperty<std::optional<BuddyRequestsResponse>>& place,

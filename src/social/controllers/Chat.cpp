@@ -17,14 +17,14 @@ namespace {
 
 using namespace std::chrono_literals;
 
-/// What comes at once around a message, and how much of that before it.
+/// How many messages are loaded around a reference message at once, and how many of them before it.
 constexpr std::int32_t kAround = 100;
 constexpr std::int32_t kBefore = 50;
 constexpr std::int32_t kPage = 10;
 constexpr Milliseconds kLookEach = 5s;
 constexpr Milliseconds kTellEach = 1s;
 
-/// What is being sent, and what he has written since.
+/// The text that is being sent, and below it what the player has written since.
 std::string Join(const std::string& sent, const std::string& since) {
     return sent + (sent.empty() || since.empty() ? "" : "\n") + since;
 }
@@ -93,7 +93,7 @@ void Chat::Add(const DirectConversationMessagesResult& page) {
         if (EndSending(message) && isOnItsWay) {
             m_history.SetSent(id);
         }
-        // He was told that it may be lost, and has it before him again.
+        // The message that seemed lost has arrived, so its text need not wait in the draft any more.
         if (!isOnItsWay && memory.Draft == message.Text) {
             Draft = "";
         }
@@ -102,7 +102,7 @@ void Chat::Add(const DirectConversationMessagesResult& page) {
     m_history.Add(page, m_player.PlayerId().Value());
 }
 
-/// 0 as long as nobody has written.
+/// The id of the latest message; 0 as long as nobody has written.
 std::int64_t Chat::Latest() const {
     const auto memory = m_memories.find(m_key);
     const auto& listed = m_model.Shown.DirectMessage;
@@ -128,7 +128,7 @@ void Chat::LoadFirst(std::int64_t reference) {
                 const DirectConversationMessagesResult& first = page->Success();
                 const std::int64_t place = first.FirstUnreadMessageId.value_or(first.LatestMessageId.value_or(0));
                 const bool isThere = std::ranges::count(first.Results, place, &DirectConversationMessage::Id) > 0;
-                // The conversation has gone on since it was listed.
+                // New messages have come since the conversation was listed, so it is read where they begin.
                 if (place > 0 && place != reference && !isThere) {
                     LoadFirst(place);
                     return;
@@ -214,7 +214,7 @@ void Chat::LookForMore() {
     }
 }
 
-/// The first message makes a conversation of which only the server knows the rest.
+/// The first message makes a conversation, of which only the server knows the rest.
 void Chat::JoinConversation() {
     m_conversations.UpdateDirectConversations()
         .SubscribeOnce([this](const SuccessOrError<>&) {
@@ -226,7 +226,7 @@ void Chat::JoinConversation() {
 
 void Chat::SetSeen(std::int64_t messageId) {
     m_inSight = messageId;
-    // Above what the player has just written, messages may be missing.
+    // Other messages may be missing above one that the player has just sent, so it does not count as seen.
     if (messageId <= m_history.Newest()) {
         m_seen = std::max(m_seen, messageId);
     }
@@ -259,9 +259,9 @@ void Chat::Send() {
     }
     m_memories[m_key].Sending = message.Text;
     m_memories[m_key].Unconfirmed = message;
-    // What he writes from now on is his next message.
+    // What the player writes from now on is his next message.
     Draft = "";
-    // If the app ends now, the next one has to know that it may have come.
+    // If the app ends now, it has to know at its next start that the message may have arrived.
     m_file.Write();
     m_isSending = true;
     m_history.AddPending(message.Text, ServerDateTime::UtcNow());
@@ -271,7 +271,7 @@ void Chat::Send() {
         .Subscribe([this, message](const std::optional<Response>& response) {
             auto& unconfirmed = m_memories[message.To].Unconfirmed;
             if (unconfirmed != message) {
-                // It was there before its answer.
+                // The message was found in the conversation before its answer came.
                 return;
             }
             if (IsSuccess(response)) {

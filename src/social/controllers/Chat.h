@@ -23,16 +23,16 @@ public:
     void Open();
     void Close();
 
-    /// The first messages, around the first that is new. Later ones come by themselves.
+    /// Loads the first messages, around the first unread one. Later ones come by themselves.
     Observable<SuccessOrError<>> Load();
-    /// Where there is more beyond an end that the player comes near, it is loaded.
+    /// The player has come near to an end of the loaded messages: if there are more, they are loaded.
     void SetPlace(bool isNearStart, bool isNearEnd);
-    /// Brings the latest messages in place of those that are there, and tells when they have come.
+    /// Replaces the loaded messages by the latest ones, and tells when they have come.
     Observable<Unit> LoadNewest();
 
     /// The lowest message in sight.
     void SetSeen(std::int64_t messageId);
-    /// Messages of others below it, also those that have not come yet.
+    /// How many messages of others stand below the last that the player has seen, also those that are not loaded yet.
     std::int64_t UnseenCount() const;
 
     /// What the player has written and not sent yet. Each conversation has its own, which outlives the app.
@@ -46,7 +46,7 @@ private:
     struct Outgoing {
         ConversationKey To;
         std::string Text;
-        /// The latest message that was known before it.
+        /// The latest message that was known when this one was sent.
         std::int64_t After;
         bool operator==(const Outgoing&) const = default;
     };
@@ -77,7 +77,7 @@ private:
     std::int64_t Find(const Outgoing& message, const DirectConversationMessagesResult& page) const;
     void OnSent(const Outgoing& message, std::int64_t id);
     void OnRefused(const Outgoing& message, const Localizable& problem);
-    /// Whether the player still looks at the conversation.
+    /// False when the player has left the conversation meanwhile.
     bool EndSending(const Outgoing& message);
     /// Reads the drafts of this player from the device, once he is known.
     void LoadDrafts();
@@ -91,7 +91,7 @@ private:
     ConversationKey m_key;
     std::int64_t m_inSight = 0;
     std::int64_t m_seen = 0;
-    /// Up to where the server knows that the player has read, and what it is being told of that.
+    /// The last message that the server knows to be read, and the one that it is being told of.
     std::int64_t m_read = 0;
     std::int64_t m_told = 0;
     bool m_isNearStart = false;
@@ -100,11 +100,11 @@ private:
     DraftFile<ChatDraft> m_file;
     bool m_hasLoadedDrafts = false;
     ReactiveProperty<bool> m_isSending;
-    /// The first messages are under way.
+    /// While the first messages are being loaded.
     std::optional<Subject<SuccessOrError<>>> m_loading;
     Subscription m_loadingOlder;
     Subscription m_loadingNewer;
-    /// While the conversation is open.
+    /// What goes on only while the conversation is open.
     Lifetime m_opened;
     Lifetime m_lifetime;
 };

@@ -79,7 +79,7 @@ Observable<SendDirectConversationMessageResponse> ConversationController::SendDi
         .Execute();
 }
 
-/// Others may have written after it.
+/// Searches the conversation for a message whose answer was lost. Others may have written after it.
 Observable<SuccessOrError<SendDirectMessageResult>> ConversationController::Find(
     const ConversationKey& conversation, const std::string& text, const Writer& writer) {
     using Found = SuccessOrError<SendDirectMessageResult>;
@@ -114,7 +114,7 @@ Observable<SuccessOrError<SendDirectMessageResult>> ConversationController::Find
         look(writer.After, 1);
         return found;
     }
-    // Nothing was there to count from.
+    // No message was known before the lost one, so the latest messages are searched.
     FirstOrNone(FetchDirectConversationMessage(conversation))
         .Subscribe([=](const std::optional<SuccessOrError<DirectConversationResult>>& head) {
             const auto latest = IsSuccess(head) ? head->Success().DirectMessage : std::nullopt;
@@ -151,7 +151,7 @@ Observable<SuccessOrError<>> ConversationController::ReportDirectMessages(
     return reported;
 }
 
-/// The last of the list comes next.
+/// Reports the last message of the list, then the others.
 void ConversationController::ReportNext(const ConversationKey& conversation, std::vector<std::int64_t> messageIds,
     const Subject<SuccessOrError<>>& reported) {
     const std::int64_t next = messageIds.back();

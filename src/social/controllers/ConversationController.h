@@ -25,7 +25,7 @@ public:
         , m_signalBus(signalBus)
         , m_model(model) {}
 
-    // These bring what the model holds
+    // These refresh what `ConversationModel` holds
     Observable<SuccessOrError<>> UpdateDirectConversations();
     Observable<SuccessOrError<>> UpdateDirectConversationStats();
 
@@ -34,7 +34,7 @@ public:
     /// Reads `limit` messages, the first of them `offset` after the reference; below 0 they are older than that.
     Observable<SuccessOrError<DirectConversationMessagesResult>> FetchDirectConversationMessages(
         const ConversationKey& conversation, std::int64_t referenceMessageId, std::int32_t offset, std::int32_t limit);
-    /// Who writes, and after which message: that is how one is found whose answer was lost.
+    /// The sender of a message, and the latest message before it: by these it is found when its answer was lost.
     struct Writer {
         std::int64_t Id = 0;
         std::int64_t After = 0;

@@ -10,7 +10,7 @@ namespace {
 
 using namespace std::chrono_literals;
 
-/// Another device can change them, but several screens may ask for them at once.
+/// For so long the loaded list counts as fresh: several screens may ask for it at once.
 constexpr Milliseconds kFresh = 10s;
 
 }  // namespace
@@ -38,7 +38,7 @@ Observable<SuccessOrError<ValueList<IgnoredPlayer>>> IgnoredPlayersController::U
 
 Observable<BuddyRequestResponse> IgnoredPlayersController::Change(
     PlayerCall call, std::int64_t playerId, std::int64_t success, bool isIgnored) {
-    // Another device may have done it already.
+    // Another device may have changed the list already.
     const auto refresh = Then([this] { return UpdateIgnoredPlayers(true); });
     return Request<BuddyRequestResponse>(
         [=, this](std::stop_token ct) { return (m_api.*call)(playerId, std::move(ct)); })

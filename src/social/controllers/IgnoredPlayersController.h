@@ -11,7 +11,7 @@ namespace zorna {
 class PlayerModel;
 class SocialEndpoints;
 
-/// Players from whom the player wants to hear nothing. `PlayerModel` has them; when a change is told, with that change.
+/// Reads and changes whom the player ignores. When a result arrives, `PlayerModel` has the new list.
 class IgnoredPlayersController final : public Controller {
 public:
     IgnoredPlayersController(ICancellationTokenFactory& tokens, SocialEndpoints& api, PlayerModel& player)

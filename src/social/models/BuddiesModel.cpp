@@ -12,7 +12,7 @@ BuddiesModel::BuddiesModel() {
             }
         })
         .AddTo(m_lifetime);
-    // An answer may hold both directions.
+    // An answer may hold both received and sent requests.
     const auto follow = [this](const auto& responses, ReactiveProperty<Requests>& requests, BuddyRequestType type) {
         responses
             .Subscribe([&requests, type](const auto& response) {

@@ -17,12 +17,12 @@ public:
     ReactiveProperty<std::optional<BuddyRequestsResponse>> ReceivedRequestsResponse;
     ReactiveProperty<std::optional<BuddyRequestsResponse>> SentRequestsResponse;
 
-    // What follows from it. A failure leaves what was known.
+    // The lists that follow from these answers. A failure leaves them as they were
     const ReactiveProperty<ValueList<Buddy>>& Buddies() const { return m_buddies; }
     const ReactiveProperty<Requests>& BuddyRequestsReceived() const { return m_received; }
     const ReactiveProperty<Requests>& BuddyRequestsSent() const { return m_sent; }
 
-    /// It has been answered or taken back.
+    /// For a request that has been answered or taken back.
     void RemoveRequest(BuddyRequestType list, std::int64_t requestId);
     bool IsBuddy(std::int64_t playerId) const;
 

@@ -98,7 +98,7 @@ std::int64_t ChatHistory::CountAfter(std::int64_t id) const {
         [id](const ChatMessage& message) { return message.Type == ChatBubbleType::Other && message.Id > id; });
 }
 
-/// The first message of a day has its date above it. That of the oldest day moves up when more of that day come.
+/// Puts the date above the first message of each day. The oldest day's date moves up when more of that day come.
 void ChatHistory::Arrange(bool hadNewer) {
     std::vector<Row> rows;
     rows.reserve(m_rows.size() + 1);

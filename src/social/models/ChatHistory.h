@@ -7,9 +7,9 @@ namespace zorna {
 
 enum class ChatBubbleType : std::uint8_t { Self, Other, GeneralDate, GeneralUnreadMessage };
 
-/// Only what a bubble needs, as there may be thousands.
+/// A chat message with only what its bubble needs, as there may be thousands.
 struct ChatMessage {
-    /// As long as the server has not numbered it.
+    /// The id of a message that the server has not numbered yet.
     static constexpr std::int64_t kPending = -1;
 
     std::int64_t Id = kPending;
@@ -27,7 +27,7 @@ class ChatHistory {
 public:
     struct Row {
         ChatBubbleType Type;
-        /// The id of the message; of what divides messages, that of the one below.
+        /// The id of the message; a date or the unread mark has that of the message below it.
         std::int64_t Id;
         bool IsMessage() const { return Type == ChatBubbleType::Self || Type == ChatBubbleType::Other; }
         bool operator==(const Row&) const = default;
@@ -37,30 +37,30 @@ public:
         std::size_t First;
         std::size_t Removed;
         std::size_t Inserted;
-        /// Before it, newer messages were still to come.
+        /// Before this change, newer messages were still to be loaded.
         bool HadNewer;
     };
 
     void Clear();
-    /// The next page comes in place of all others. What the player has written after them stays.
+    /// The next page will come in place of all others. What the player has written after them stays.
     void DropPages();
     /// `ownId` tells the player's messages from others'.
     void Add(const DirectConversationMessagesResult& page, std::int64_t ownId);
     /// Before the oldest message there is nothing.
     void SetFromStart() { m_isFromStart = true; }
-    /// Nor is there after the newest.
+    /// After the newest message there is nothing.
     void SetToEnd() { m_isToEnd = true; }
     void AddPending(const std::string& text, TimePoint now);
-    /// The message that was pending has this number now.
+    /// The pending message has been sent and has this id now.
     void SetSent(std::int64_t id);
     void DropPending();
 
     const std::vector<Row>& Rows() const { return m_rows; }
     const ChatMessage& MessageOf(const Row& row) const { return *Place(row.Id); }
-    /// Messages of others after this one.
+    /// How many messages of others come after this one.
     std::int64_t CountAfter(std::int64_t id) const;
 
-    /// The ends of what has come in pages, without a gap; 0 before the first.
+    /// The first and the last message of the loaded pages, between which there is no gap; 0 before the first page.
     std::int64_t Oldest() const { return m_oldest; }
     std::int64_t Newest() const { return m_newest; }
     bool HasOlder() const { return m_oldest > 0 && !m_isFromStart; }
@@ -78,7 +78,7 @@ private:
     void Insert(ChatMessage message);
     void Arrange(bool hadNewer);
 
-    /// In the order of their ids; the one that is being sent comes last.
+    /// The messages in the order of their ids; the one that is being sent comes last.
     Messages m_messages;
     std::vector<Row> m_rows;
     std::int64_t m_oldest = 0;

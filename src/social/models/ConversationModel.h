@@ -16,7 +16,7 @@ public:
     ReactiveProperty<std::optional<SuccessOrError<zorna::DirectConversationStatistics>>>
         DirectConversationStatsResponse;
 
-    // What follows from it. A failure leaves the conversations as they were known, but no statistics.
+    // What follows from these answers. A failure leaves the conversations as they were, but no statistics
     const ReactiveProperty<zorna::DirectConversations>& DirectConversations() const { return m_conversations; }
     const ReactiveProperty<zorna::DirectConversationStatistics>& DirectConversationStatistics() const {
         return m_statistics;
@@ -28,7 +28,7 @@ public:
     bool HasStatistic(const ConversationKey& key) const;
     std::int64_t UnreadOf(const ConversationKey& key) const;
 
-    /// The one that the conversation screen shows.
+    /// The conversation that the conversation screen shows.
     DirectConversation Shown;
     /// The player may write to others. Once that is so, it stays.
     bool IsDirectMessagingAllowed = false;
@@ -36,7 +36,7 @@ public:
 private:
     ReactiveProperty<zorna::DirectConversations> m_conversations;
     ReactiveProperty<zorna::DirectConversationStatistics> m_statistics;
-    /// The same as they were told last, also before a failure.
+    /// The last statistics that could be read, which outlive a failure.
     zorna::DirectConversationStatistics m_known;
     ReactiveProperty<std::int64_t> m_unreadCount;
     Lifetime m_lifetime;

@@ -15,9 +15,9 @@ struct Buddy {
     std::string Name;
     std::optional<zorna::Alliance> Alliance;
     HPRankType RankId = kUnknown<HPRankType>;
-    /// Below 0 it is not known.
+    /// Negative when the position is not known.
     std::int64_t HighscorePosition = -1;
-    /// His home planet.
+    /// The buddy's home planet.
     std::optional<BasicSpaceObject> SpaceObject;
     std::vector<OccupierStatusType> Status;
     std::optional<General::Activity> Activity;
@@ -26,7 +26,7 @@ struct Buddy {
 template <>
 const RecordTable& Wire<Buddy>();
 
-/// Whom a request was sent to, or who has sent it.
+/// The other player of a request: its receiver or its sender.
 struct RequestPlayer : StatusPlayer {
     std::optional<General::Activity> Activity;
     std::int64_t HighscorePosition = 0;
@@ -47,10 +47,10 @@ struct BuddyRequest {
     std::string Text;
     TimePoint Time;
     bool IsRead = false;
-    /// What the player can do with it.
+    /// What the player can do with the request.
     std::vector<BuddyRequestAction> Actions;
 
-    /// What was written, and when, never changes.
+    /// Leaves out text and date, which never change.
     bool operator==(const BuddyRequest& other) const;
 };
 template <>

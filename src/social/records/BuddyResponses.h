@@ -13,7 +13,7 @@ using BuddiesResponse =
 using BuddyRequestsResponse =
     Report<ValueList<BuddyRequest>, Buddies::ForbiddenError, RequiredLockError, General::Error>;
 
-/// How a request, an answer to one, or the wish not to hear somebody went.
+/// The result of sending or answering a buddy request, and of ignoring a player.
 using BuddyRequestResponse = Report<Success, Buddies::ForbiddenError, Buddies::ResourceNotFoundError,
     Buddies::GamePlayError, RequiredLockError, General::Error>;
 

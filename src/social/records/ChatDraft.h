@@ -9,7 +9,7 @@ struct ChatDraft {
     ConversationType Type{};
     std::int64_t Id = 0;
     std::string Text;
-    /// When it is on its way already, the latest message that was known before it.
+    /// Set while nobody knows whether the text was sent: the latest message that was known before.
     std::optional<std::int64_t> SentAfter;
 
     ConversationKey To() const { return {Type, Id}; }

@@ -37,7 +37,7 @@ namespace Conversations {
 
 struct GameplayError : EnumError<GameplayErrorType> {};
 
-/// The player writes too much. The first name decides, known or not.
+/// The player writes too much. The first of the server's error names decides, known or not.
 struct TooManyRequestsError : EnumError<TooManyRequestsErrorType, 429> {
     TooManyRequestsErrorType Error() const;
     Localizable LocalizedError() const { return {GetLocaKey(Error())}; }

@@ -34,10 +34,10 @@ const RecordTable& Wire<DirectConversationMessage>();
 
 /// What the player and somebody else write each other, or the members of his alliance.
 struct DirectConversation {
-    /// That of the other player, or of the alliance.
+    /// The id of the other player, or of the alliance.
     std::int64_t Id = 0;
     std::int64_t Unread = 0;
-    /// The latest one.
+    /// The latest message.
     std::optional<DirectConversationMessage> DirectMessage;
     std::optional<std::int64_t> FirstUnreadMessageId;
     ConversationType Type{};
@@ -53,7 +53,7 @@ using DirectConversations = std::vector<DirectConversation>;
 
 /// What changes about a conversation while it goes on.
 struct DirectConversationResult {
-    /// The latest one.
+    /// The latest message.
     std::optional<DirectConversationMessage> DirectMessage;
     bool operator==(const DirectConversationResult&) const = default;
 };
@@ -62,7 +62,7 @@ const RecordTable& Wire<DirectConversationResult>();
 
 /// Some messages of a conversation that follow each other.
 struct DirectConversationMessagesResult {
-    /// Of the whole conversation.
+    /// The first message of the whole conversation, not only of these.
     std::int64_t FirstMessageId = 0;
     std::optional<std::int64_t> FirstUnreadMessageId;
     std::optional<std::int64_t> LatestMessageId;

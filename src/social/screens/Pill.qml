@@ -7,7 +7,7 @@ Pressable {
 
     property alias glyph: sign.glyph
     property alias textKey: caption.textKey
-    // The one that is meant first.
+    // Makes this button stand out among its neighbours.
     property bool lit: false
     readonly property color tone: !interactable ? Theme.off : lit ? Theme.chosen : Theme.text
 

@@ -66,7 +66,7 @@ TEST_F(ChatHistoryTest, EachDayBeginsWithItsDateWhateverComesFirst) {
     Add({{7, 3}, {8, 3}});
     Add({{1, 1}, {2, 1}, {3, 1}});
     EXPECT_EQ(Rows(), "D1 1 2 3 D4 4 5 U6 6 D7 7 8");
-    // The dates that moved up.
+    // These are the dates that moved up.
     EXPECT_EQ(Removed, 2);
     EXPECT_FALSE(History.HasOlder());
     EXPECT_EQ(History.CountAfter(5), 1);
@@ -79,7 +79,7 @@ TEST_F(ChatHistoryTest, AMessageStandsThereOnceWhoeverTellsOfIt) {
     EXPECT_EQ(Rows(), "D1 1 -1");
     History.SetSent(9);
     EXPECT_EQ(Rows(), "D1 1 9");
-    // Others wrote before it came.
+    // Others wrote before the message arrived.
     EXPECT_EQ(History.Newest(), 1);
     Add({{5, 1}, {9, 1}, {10, 2}});
     EXPECT_EQ(Rows(), "D1 1 5 9 D10 10");

@@ -57,7 +57,7 @@ protected:
         Talk.Send();
         AwaitEnd();
     }
-    /// However long it takes until it is clear whether the message has come.
+    /// Waits until it is clear whether the message has come, however long that takes.
     void AwaitEnd() {
         WaitUntil([this] {
             Time.Advance(5ms);
@@ -94,7 +94,7 @@ TEST_F(ChatTest, ThreeThousandMessagesAreReadFromTheFirstNewOne) {
 
     Talk.SetPlace(true, true);
     WaitUntil([&] { return history.Oldest() == unread - 60 && history.Newest() == unread + 59; });
-    // Where the player stays near an end, more follows by itself.
+    // While the player stays near an end, more messages follow by themselves.
     Talk.SetPlace(true, false);
     Talk.SetPlace(true, false);
     WaitUntil([&] { return history.Oldest() == unread - 70; });
@@ -156,7 +156,8 @@ TEST_F(ChatTest, WhoComesBackGoesOnWhereHeHasBeen) {
     Server.Release(slow);
     Collect(loaded);
     EXPECT_EQ(Talk.History().Newest(), latest);
-    // One page where he was when it was listed, and one where he is. Both are so late that they are asked for again.
+    // One page is where the player was when the conversation was listed, and one where he is. Both are so late that
+    // they are asked for again.
     EXPECT_THAT(Sent(), SizeIs(testing::Le(4)));
 }
 
@@ -228,7 +229,7 @@ TEST_F(ChatTest, AMessageWhoseAnswerGotLostIsNotWrittenTwice) {
     EXPECT_EQ(Talk.Draft.Value(), "");
     EXPECT_THAT(Errors.Keys, IsEmpty());
 
-    // Nobody can tell but the conversation itself.
+    // Only the conversation itself can tell whether the message has come.
     Server.Disturb({.Method = "POST", .Body = R"({"messageId": -1})"});
     Server.Disturb({.Path = "player/me/conversations/{}/{}", .Times = 5, .Status = 500});
     Send("And now?");

@@ -26,7 +26,7 @@ using namespace std::chrono_literals;
 constexpr Milliseconds kLookEach = 15s;
 constexpr const char* kSwipeHintKey = "SwipeHint.BuddyRequest";
 
-/// Why nobody is shown. That nobody is there says only the server.
+/// The row that stands in an empty part: it loads, has failed, or is empty, which only the server can say.
 template <class Response>
 PeopleRowFace NobodyIn(const Response& response, const char* emptyKey) {
     PeopleRowFace nobody;
@@ -52,7 +52,7 @@ void BuddiesPanel::OnEnabled() {
         .WhileEnabled(this);
     TimerWithFocus(kLookEach, kLookEach)
         .Subscribe([this](std::int64_t) {
-            // Without a connection it waits, and one is enough.
+            // A look waits while there is no connection, and one that waits is enough.
             if (m_looking.IsDisposed()) {
                 const auto type = m_showsSent ? BuddyRequestType::Sent : BuddyRequestType::Received;
                 m_looking = m_buddies->UpdateBuddyRequests(type).Subscribe([](const auto&) {});
@@ -61,7 +61,7 @@ void BuddiesPanel::OnEnabled() {
         .WhileEnabled(this);
 }
 
-/// The player reads what went wrong first.
+/// If several lists fail, the player reads the first error.
 Observable<SuccessOrLocalizableError<>> BuddiesPanel::Load() {
     return WhenAll(m_buddies->UpdateBuddyRequests(BuddyRequestType::All), m_buddies->UpdateBuddies(),
         m_ignored->UpdateIgnoredPlayers())

@@ -24,7 +24,7 @@ class BuddiesPanel : public BaseSubPanel {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(zorna::LoadedList* list MEMBER m_list)
-    /// Over the first request.
+    /// Shows, over the first request, that its row can be drawn aside.
     Q_PROPERTY(zorna::SwipeHintIndicator* swipeHint MEMBER m_swipeHint)
     /// With a `PeopleRowFace` each.
     Q_PROPERTY(QAbstractItemModel* rows READ Rows CONSTANT)
@@ -38,7 +38,7 @@ public:
 
     Q_INVOKABLE void ShowRequests(bool showsSent);
     Q_INVOKABLE void FindFriends();
-    // With the one in a row
+    // What the player does with the request or the player in this row
     Q_INVOKABLE void Accept(int row);
     Q_INVOKABLE void Decline(int row);
     Q_INVOKABLE void Withdraw(int row);
@@ -66,13 +66,13 @@ private:
     int Sent() const;
     Observable<SuccessOrLocalizableError<>> Load();
     void ShowPeople();
-    /// What can be done with requests is not all in sight.
+    /// Tells the player that more can be done with a request when its row is drawn aside.
     void ShowHints();
-    /// A part of the screen: its head, and who is in it.
+    /// Adds a part of the screen: its head, and its people or `nobody`.
     template <class Records, class Face>
     static void AddPart(People& people, Kind head, const Records& records, const PeopleRowFace& nobody, Face face);
     QVariant FaceOf(const Row& row) const;
-    /// Until that has an answer, the row is busy.
+    /// Gives an order about the request or the player in this row, which is busy until there is an answer.
     void Order(int row, Observable<Unit> (PeopleActions::*order)(std::int64_t));
     void WithBuddy(int row, const std::function<void(const Buddy&)>& use) const;
 

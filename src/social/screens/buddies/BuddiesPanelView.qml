@@ -11,7 +11,7 @@ BuddiesPanel {
     id: view
 
     readonly property real edge: Theme.edgeOf(width, 1.2)
-    // In the order of the rows' kinds.
+    // The look of each kind of row, in the order of `PeopleRowFace::Kind`.
     readonly property var looks: [requestsHead, request, buddiesHead, buddy, ignoredHead, ignored, nobody]
 
     list: list
@@ -40,7 +40,7 @@ BuddiesPanel {
             right: parent.right
             top: parent.top
             topMargin: choiceHeight + Theme.small
-            // At the end of the first row, where nothing is written.
+            // The hint stands at the end of the first row, where nothing is written.
             leftMargin: view.width - view.edge - Theme.large - Theme.touch
             rightMargin: view.edge + Theme.large
         }
@@ -161,7 +161,7 @@ BuddiesPanel {
         id: nobody
         Item {
             height: reason.height + Theme.large
-            // A quick answer needs no sign.
+            // An answer that comes quickly needs no sign of waiting.
             Timer { id: patience; interval: 300; running: parent.parent.shown.loading }
             Label {
                 id: reason

@@ -15,19 +15,19 @@ class PeopleRowFace {
     QML_VALUE_TYPE(peopleRowFace)
     Q_PROPERTY(int kind READ GetKind)
     Q_PROPERTY(zorna::PersonFace person READ GetPerson)
-    /// Of a request: when it was written, and what. Where there is nobody: why.
+    /// When a request was written, and its words. In an empty part, the text says why nobody is there.
     Q_PROPERTY(QString date MEMBER Date)
     Q_PROPERTY(QString text MEMBER Text)
-    /// Where nobody is, it is not known yet whether that is so.
+    /// The part is empty only because its answer has not come yet.
     Q_PROPERTY(bool loading MEMBER IsLoading)
-    /// The server has something to do for it.
+    /// An order about this row is under way.
     Q_PROPERTY(bool busy MEMBER IsBusy)
     // What can be done with a request
     Q_PROPERTY(bool canAccept MEMBER CanAccept)
     Q_PROPERTY(bool canDecline MEMBER CanDecline)
     Q_PROPERTY(bool canReport MEMBER CanReport)
     Q_PROPERTY(bool canWithdraw MEMBER CanWithdraw)
-    /// Of a buddy: it is known where he lives.
+    /// The buddy's home planet is known.
     Q_PROPERTY(bool hasHome MEMBER HasHome)
 
 public:

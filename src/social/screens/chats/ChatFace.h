@@ -13,11 +13,11 @@ struct DirectConversation;
 class ChatFace {
     Q_GADGET
     QML_VALUE_TYPE(chatFace)
-    /// Of the class of the other player, or of the alliance.
+    /// The sign of the class of the other player, or of the alliance.
     Q_PROPERTY(QString sprite MEMBER Sprite)
     Q_PROPERTY(QString name MEMBER Name)
     Q_PROPERTY(QString tag MEMBER Tag)
-    /// Who has written last, where that is not plain.
+    /// Who has written the latest message; empty when it is the player whom `name` names.
     Q_PROPERTY(QString sender MEMBER Sender)
     /// The latest message in one line, or that there is none.
     Q_PROPERTY(QString text MEMBER Text)

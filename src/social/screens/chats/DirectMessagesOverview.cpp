@@ -48,7 +48,7 @@ void DirectMessagesOverview::OnEnabled() {
     WhenAny(m_buddiesModel->Buddies(), m_player->IgnoredPlayers())
         .Subscribe([this](Unit) { ShowContacts(); })
         .WhileEnabled(this);
-    // Who has nobody is led to others.
+    // The list of chats leads players without buddies to others, so it has to know the buddies, too.
     m_buddies->UpdateBuddies();
     m_ignoredPlayers->UpdateIgnoredPlayers();
     TimerWithFocus(kLookEach, kLookEach)
@@ -60,8 +60,7 @@ void DirectMessagesOverview::OnEnabled() {
         .WhileEnabled(this);
 }
 
-/// Where more or less is new than the list knows of, the server says what was written, and which conversation comes
-/// first now.
+/// Reads the list only when the numbers of unread messages, which are asked for regularly, differ from it.
 void DirectMessagesOverview::LookForNews() {
     const auto hasNews = [this](const DirectConversationStatistic& now) {
         const auto known = m_model->FindConversation(now.Key());
@@ -105,7 +104,7 @@ void DirectMessagesOverview::OpenContact(int position) {
         return;
     }
     m_contactRows.With(position, [this](const Buddy& buddy) {
-        // The list of conversations is fresh here.
+        // This screen keeps the list of conversations fresh, so a buddy who is not in it has no conversation yet.
         if (const auto known = m_model->FindConversation({ConversationType::Direct, buddy.Id})) {
             m_conversations->ShowConversation(*known);
         } else {

@@ -27,9 +27,9 @@ class DirectMessagesOverview : public FullGameHeaderSubPanel {
     Q_PROPERTY(zorna::LoadedList* contactList MEMBER m_contactList)
     /// With a `ChatFace` each.
     Q_PROPERTY(QAbstractItemModel* chatRows READ ChatRows CONSTANT)
-    /// With a `PersonFace` each; the first one is nobody, but the way to somebody new.
+    /// With a `PersonFace` each; the first row is no buddy, but the way to other players.
     Q_PROPERTY(QAbstractItemModel* contactRows READ ContactRows CONSTANT)
-    /// Of each contact, whether the player hears nothing of him.
+    /// For each contact, whether the player ignores him.
     Q_PROPERTY(QVariantList ignored MEMBER m_ignored NOTIFY ContactsChanged)
     Q_PROPERTY(int tab MEMBER m_tab NOTIFY TabChanged)
 

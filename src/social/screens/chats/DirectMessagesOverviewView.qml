@@ -8,7 +8,7 @@ DirectMessagesOverview {
     id: view
 
     readonly property real edge: Theme.edgeOf(width, 1.2)
-    // The first row leads to everybody else.
+    // The first contact is no buddy, but the way to other players.
     readonly property bool knowsSomebody: contacts.rows.count > 1
 
     tabs: tabs

@@ -17,7 +17,7 @@ bool HasLettersFromTheRight(const QString& text) {
         text, [](QChar letter) { return letter.direction() == QChar::DirR || letter.direction() == QChar::DirAL; });
 }
 
-/// Of a long message, in bytes.
+/// How much of a long message is shown at first, in bytes.
 constexpr std::size_t kFirstPiece = 2000;
 
 }  // namespace
@@ -29,7 +29,7 @@ void ChatBubble::OnCreated() {
 
 void ChatBubble::SetPosition(int position) {
     m_position = position;
-    // Before, the row is still being made.
+    // While the row is being made, these are not set yet.
     if (m_words != nullptr && m_panel != nullptr) {
         Update();
     }
@@ -79,7 +79,7 @@ void ChatBubble::ReadOn(std::size_t most) {
     ShowText();
 }
 
-/// The blanks are one word, which goes into a new line where there is no room for the time.
+/// Adds the blanks that keep room for the time. They are one word, which goes into a new line if it does not fit.
 void ChatBubble::ShowText() {
     if (m_words == nullptr) {
         return;

@@ -9,28 +9,28 @@ namespace zorna {
 
 class ConversationPanel;
 
-/// A message of the conversation, or what divides its messages. It follows its place in the list. Held, it is selected,
-/// and then so is each one that is pressed. Otherwise a press follows the link under it.
+/// A row of the conversation: a message, a date, or the mark above what is unread. It follows its place in the list. A
+/// held message is selected; while one is, a press selects others, too. Otherwise a press follows the link under it.
 class ChatBubble : public Holdable {
     Q_OBJECT
     QML_NAMED_ELEMENT(ChatBubbleBase)
     Q_PROPERTY(zorna::ConversationPanel* panel MEMBER m_panel)
     Q_PROPERTY(int position READ Position WRITE SetPosition)
     Q_PROPERTY(zorna::LocalizedTextField* words MEMBER m_words)
-    /// Keeps so many blanks free at the end of the text, for the time.
+    /// How many blanks at the end of the text keep room for the time.
     Q_PROPERTY(int blanks READ Blanks WRITE SetBlanks)
-    /// Letters that run from the right end somewhere else: the time stands below them.
+    /// The time stands below the text, whose letters run from right to left.
     Q_PROPERTY(bool hasOwnLine MEMBER m_hasOwnLine NOTIFY Changed)
     Q_PROPERTY(bool own READ IsOwn NOTIFY Changed)
     Q_PROPERTY(bool pending READ IsPending NOTIFY Changed)
     Q_PROPERTY(bool selected READ IsSelected NOTIFY Changed)
     /// The message above is by the same player.
     Q_PROPERTY(bool follows MEMBER m_follows NOTIFY Changed)
-    /// The name of who has written, where several do.
+    /// The sender's name, in conversations of several players.
     Q_PROPERTY(QString sender MEMBER m_sender NOTIFY Changed)
     Q_PROPERTY(QString time MEMBER m_time NOTIFY Changed)
     Q_PROPERTY(QString plainText MEMBER m_plainText NOTIFY Changed)
-    // In place of a message
+    // What stands in place of a message
     Q_PROPERTY(QString day MEMBER m_day NOTIFY Changed)
     Q_PROPERTY(bool isUnreadMark READ IsUnreadMark NOTIFY Changed)
 
@@ -60,11 +60,11 @@ private:
 
     ConversationPanel* m_panel = nullptr;
     LocalizedTextField* m_words = nullptr;
-    /// Where the press has ended that is being answered.
+    /// Where the press that is being answered has ended.
     std::optional<QPointF> m_pressed;
     ChatHistory::Row m_row{ChatBubbleType::Self, 0};
     ForumText m_text;
-    /// What has been read of the text so far.
+    /// The part of the message that is shown so far.
     std::string m_markup;
     QString m_sender;
     QString m_time;

@@ -71,7 +71,7 @@ ChatBubbleBase {
             x: bubble.inside
             y: name.item ? name.y + name.height + 4 : 10
             width: Math.min(implicitWidth, room)
-            // Presses on its links are the bubble's, too.
+            // The bubble itself handles presses on links.
             enabled: false
             color: Theme.heading
             lineHeight: 1.2

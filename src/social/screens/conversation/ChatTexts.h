@@ -9,7 +9,7 @@
 namespace zorna::ChatTexts {
 
 ForumText Read(const std::string& text);
-/// Plain, without what the markup does to it; of a very long one, the beginning.
+/// The text as one plain line without markup; of a very long one, only the beginning.
 QString InOneLine(const std::string& text);
 
 }  // namespace zorna::ChatTexts

@@ -26,13 +26,13 @@
 namespace zorna {
 namespace {
 
-/// So much of a conversation's length before an end counts as near.
+/// The player is near an end when no more than this share of the conversation's length is left.
 constexpr double kNear = 0.15;
-/// Where a row has to begin to be read, in points above the lower edge.
+/// A row counts as read when it begins at least so many points above the lower edge.
 constexpr double kReadable = 24;
 constexpr double kAtEnd = 1e-5;
 constexpr int kMostLines = 4;
-/// Whoever cannot build this yet has not played long enough to write to strangers.
+/// The level of the metal mine below which a player is too new to write to strangers.
 constexpr std::int64_t kNeededMineLevel = 3;
 
 }  // namespace
@@ -55,7 +55,7 @@ void ConversationPanel::UpdateHeader(BaseHeader& header) {
 void ConversationPanel::OnCreated() {
     m_list->OnValueChanged().Subscribe([this](const QPointF& place) { FollowPlace(place.y()); }).UntilItEnds();
     m_list->LoadWith([this] { return Load(); });
-    // The keyboard leaves it less room, and so does a longer text.
+    // The keyboard and a longer text make the list lower; a player at its end stays there.
     connect(m_list, &QQuickItem::heightChanged, this, [this] {
         if (m_isPlaced && IsAtEnd()) {
             GoToEnd();
@@ -70,11 +70,11 @@ int ConversationPanel::Lines() const {
     return editor != nullptr ? std::clamp(editor->property("lineCount").toInt(), 1, kMostLines) : 1;
 }
 
-// The look asks before the services are there.
+// The look reads these before the services are there.
 int ConversationPanel::Unseen() const { return m_chat != nullptr ? static_cast<int>(m_chat->UnseenCount()) : 0; }
 bool ConversationPanel::IsAtEnd() const { return m_isAtEnd && (m_chat == nullptr || !History().HasNewer()); }
 
-/// The list comes into sight before the screen around it.
+/// Opens the conversation, too, for the list is enabled before the screen around it.
 Observable<SuccessOrError<>> ConversationPanel::Load() {
     if (!std::exchange(m_isOpen, true)) {
         m_isPlaced = false;
@@ -165,7 +165,7 @@ bool ConversationPanel::IsStranger() const {
 }
 
 void ConversationPanel::ShowRows(const ChatHistory::Change& change) {
-    // At the end of what had come, the player reads on from there.
+    // A player at the end of older messages goes on reading there when newer ones come.
     const bool staysAtEnd = IsAtEnd() && !change.HadNewer;
     if (change.Removed != change.Inserted) {
         m_rows.Remove(change.First, change.Removed);
@@ -200,7 +200,7 @@ void ConversationPanel::GoToEnd() {
     }
 }
 
-/// The lowest row that can be read; nothing as long as the list has not laid them out.
+/// The lowest row that can be read; nothing as long as the list has not laid out its rows.
 std::optional<std::size_t> ConversationPanel::LastInSight() const {
     const QQuickItem& view = *m_list->Content();
     const double edge = view.property("contentY").toReal() + view.height() - kReadable;
@@ -233,14 +233,14 @@ void ConversationPanel::FollowPlace(double fromEnd) {
 }
 
 void ConversationPanel::Send() {
-    // A word that is still being composed belongs to it.
+    // A word that is still being composed belongs to the message.
     QGuiApplication::inputMethod()->commit();
     if (!m_canSend) {
         return;
     }
     m_chat->Send();
     GoToEnd();
-    // Who types goes on typing.
+    // A player who is typing goes on typing.
     if (QGuiApplication::inputMethod()->isVisible()) {
         m_input->Activate();
     }

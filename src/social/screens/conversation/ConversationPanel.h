@@ -30,7 +30,7 @@ class ConversationPanel : public BaseSubPanel, public IBackTargetOverrideable {
     Q_PROPERTY(QAbstractItemModel* rows READ Rows CONSTANT)
     /// How many lines the input shows.
     Q_PROPERTY(int lines READ Lines NOTIFY Changed)
-    /// What others have written below what is in sight.
+    /// How many messages of others stand below those in sight.
     Q_PROPERTY(int unseen READ Unseen NOTIFY Changed)
     Q_PROPERTY(bool isAtEnd READ IsAtEnd NOTIFY Changed)
     Q_PROPERTY(bool sending MEMBER m_isSending NOTIFY Changed)
@@ -39,9 +39,9 @@ class ConversationPanel : public BaseSubPanel, public IBackTargetOverrideable {
     Q_PROPERTY(bool ready MEMBER m_isReady NOTIFY Changed)
     /// The player may not write to others yet.
     Q_PROPERTY(bool isBarred MEMBER m_isBarred NOTIFY Changed)
-    /// The other one is no buddy, and the player has not decided yet whether to become one, to ignore him or neither.
+    /// The other player is no buddy, and the player has not decided yet whether to ask or to ignore him, or neither.
     Q_PROPERTY(bool isStranger MEMBER m_isStranger NOTIFY Changed)
-    /// He hears nothing of the other one, and cannot write to him either.
+    /// The player ignores the other one, and cannot write to him either.
     Q_PROPERTY(bool isIgnored MEMBER m_isIgnored NOTIFY Changed)
     /// The player can ask the other one to become a buddy.
     Q_PROPERTY(bool canAsk MEMBER m_canAsk NOTIFY Changed)
@@ -68,7 +68,7 @@ public:
     bool CanNavigateBack() const override { return !IsSelecting(); }
     void OnNavigateBack() override { EndSelection(); }
 
-    // For the bubbles
+    // What the bubbles need to know
     const ChatHistory& History() const;
     bool IsGroup() const;
     bool IsSelecting() const { return !m_selected.empty(); }
@@ -77,7 +77,7 @@ public:
     void OpenLink(const QString& link) const;
 
 signals:
-    /// Each bubble draws itself anew.
+    /// Tells each bubble to draw itself anew.
     void RowsChanged();
 
 protected:
@@ -90,7 +90,7 @@ private:
     int Lines() const;
     int Unseen() const;
     bool IsAtEnd() const;
-    /// The player or the alliance that the header names.
+    /// Opens the player or the alliance that the header names.
     void ShowOther();
     Observable<SuccessOrError<>> Load();
     void ShowRows(const ChatHistory::Change& change);
@@ -105,7 +105,7 @@ private:
     /// Runs a command; the buttons that belong to it wait until it has ended.
     void Await(Subscription& running, const Observable<Unit>& command);
     bool MayWrite() const;
-    /// Looks at all that the screen shows besides the messages.
+    /// Updates all that the screen shows besides the messages.
     void Refresh();
 
     Service<Chat> m_chat{this};
@@ -119,7 +119,7 @@ private:
     LinkOpener* m_links = nullptr;
     ListRows m_rows;
     std::set<std::int64_t> m_selected;
-    /// Those about whom the player has decided.
+    /// Strangers about whom the player has decided.
     std::set<std::int64_t> m_knownStrangers;
     Subscription m_reporting;
     Subscription m_answering;
@@ -127,7 +127,7 @@ private:
     /// The first messages are there, and the player stands where he goes on reading.
     bool m_isPlaced = false;
     bool m_isReady = false;
-    /// The list is; there may be messages that have not come yet.
+    /// The list is scrolled to its end; newer messages may still have to be loaded.
     bool m_isAtEnd = true;
     bool m_isBarred = false;
     bool m_isSending = false;

@@ -10,7 +10,7 @@ ConversationPanel {
     id: view
 
     readonly property real edge: Theme.edgeOf(width, 1.4)
-    // Why he cannot write.
+    // Why the player cannot write.
     readonly property string obstacle: isIgnored ? "Generic.Error.TargetIgnored" : isBarred ? "Chat.Barred" : ""
 
     list: messages
@@ -74,10 +74,10 @@ ConversationPanel {
         id: messages
         anchors { left: parent.left; right: parent.right; top: contact.bottom; bottom: bar.top }
         clip: true
-        // Another button leads to the newest.
+        // This screen has another button, which leads to the newest message.
         leadsToTop: false
         model: view.rows
-        // Rows of all heights that come above what is read must not move it.
+        // Rows that come above what the player reads must not move it, however high they are.
         rows.reuseItems: false
         delegate: ChatBubble {
             width: view.width
@@ -140,7 +140,7 @@ ConversationPanel {
                 verticalCenter: parent.verticalCenter
             }
             visible: !view.selecting
-            // Who opens a conversation reads first: while a screen opens, its only input would call the keyboard.
+            // A player who opens a chat reads first: while a screen opens, its only input would call the keyboard.
             enabled: view.ready && !view.obstacle
             multiline: true
             lines: view.lines
