@@ -27,7 +27,7 @@ ArrivalUpdater::ArrivalUpdater(SignalBus& signalBus, const FleetModel& fleets, c
 
 void ArrivalUpdater::Follow(const FleetOperations& legs) {
     Ends ends;
-    // The player's record marks the planet that is attacked.
+    // The player's record marks planets that are attacked, so it is read again for each new attack.
     bool isNewlyAttacked = false;
     for (const FleetOperation& leg : legs) {
         const std::pair id(leg.FleetId, leg.Operation);
@@ -44,7 +44,7 @@ void ArrivalUpdater::Follow(const FleetOperations& legs) {
     }
     const std::int64_t here = m_planet.CurrentSpaceObjectId();
     if (std::ranges::any_of(ends, [here](const auto& leg) {
-            // Who has fought elsewhere has wrecks at home.
+            // A fleet that began here counts, too: ships that it has lost elsewhere leave wrecks at home.
             return leg.second.first == here || leg.second.second == here;
         })) {
         m_planets.UpdateTechnologies();

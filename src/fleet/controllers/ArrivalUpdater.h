@@ -13,8 +13,8 @@ class PlanetController;
 class PlanetModel;
 class PlayerController;
 
-/// Reads the fleets again when the next one should be there, and with each that is, what it has changed: what the
-/// player has, his messages, and the planet that he looks at when it has come there or from there.
+/// Reads the fleets again when the next one should have arrived, and after each arrival what it has changed: what the
+/// player has, his messages, and the planet that he looks at if the fleet came there or from there.
 class ArrivalUpdater {
 public:
     ArrivalUpdater(SignalBus& signalBus, const FleetModel& fleets, const PlanetModel& planet, PlanetController& planets,

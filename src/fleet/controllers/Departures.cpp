@@ -11,7 +11,7 @@
 namespace zorna {
 namespace {
 
-/// No flight there and back takes less. After that, ships that are at home may have been away.
+/// No flight there and back takes less. Later, ships that are at home may have flown and come back.
 constexpr Milliseconds kShortestJourney = std::chrono::minutes(2);
 
 /// Orders for a whole solar system name no position.
@@ -44,7 +44,7 @@ std::function<Fate()> Departures::Expect(const Coordinate& target, const std::ve
         if (std::ranges::count_if(begun, isThere) > Counted(target) - sentThere) {
             return Fate::Done;
         }
-        // Those that another device has sent elsewhere meanwhile say nothing.
+        // Ships that another device has sent elsewhere meanwhile do not count as missing.
         const auto hasLeft = [&](const auto& ship) {
             std::int64_t found = AtHome(ship.first);
             for (const auto& [id, fleet] : begun) {

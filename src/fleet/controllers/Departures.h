@@ -14,18 +14,18 @@ class FleetModel;
 class TechnologyModel;
 struct FleetOperation;
 
-/// Recognises fleets that have set off although nobody said so: they are under way, or their ships have left the planet
-/// and may have arrived by now.
+/// Finds out whether a fleet has set off although its answer was lost: it is under way, or its ships have left the
+/// planet and may have arrived by now.
 class Departures {
 public:
     Departures(const FleetModel& fleets, const TechnologyModel& technologies)
         : m_fleets(fleets)
         , m_technologies(technologies) {}
 
-    /// Remembers who is where before a fleet is sent. What it gives tells whether that fleet has left, each time that
-    /// fleets and ships have been read anew.
+    /// Remembers fleets and ships before a fleet is sent. Each time they have been read again, the function that this
+    /// returns tells whether that fleet has left.
     std::function<Fate()> Expect(const Coordinate& target, const std::vector<Ship>& ships);
-    /// The server itself has said that this fleet has set off: it does not count for any other that is expected.
+    /// The server has confirmed a fleet to this target, which then counts for no other that is expected.
     void Count(const Coordinate& target) { m_counted.push_back(target); }
 
 private:

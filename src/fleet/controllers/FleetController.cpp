@@ -36,18 +36,18 @@ void LogCommand(const ISendFleetViewModel& fleet, const std::string& body, const
         fleet.ShipsOnMission.Total(), body, technologies.CurrentPlanetId(), StringJoin(ships, ",")));
 }
 
-/// When the fleet turns by itself.
+/// When the fleet turns if nobody calls it back.
 std::optional<TimePoint> TurnOf(const FleetModel& fleets, std::int64_t fleetId) {
     const auto fleet = std::ranges::find(fleets.Grouped().Value(), fleetId, &FleetGroup::FleetId);
     return fleet != fleets.Grouped()->end() ? std::optional(fleet->Current().OperationCompletionTime) : std::nullopt;
 }
 
-/// Nothing as long as it flies on.
+/// What has come of calling the fleet back, by the fleets under way; nothing as long as it flies on.
 std::optional<RecallFleetResponse> HasTurned(
     const FleetModel& fleets, std::int64_t fleetId, const std::optional<TimePoint>& turn) {
     const auto fleet = std::ranges::find(fleets.Grouped().Value(), fleetId, &FleetGroup::FleetId);
     if (fleet == fleets.Grouped()->end()) {
-        // Who is home before his time was called back.
+        // A fleet that is home before its time was called back.
         return turn && ServerDateTime::UtcNow() < *turn
                    ? RecallFleetResponse(Success())
                    : RecallFleetResponse(General::Error("RecallFleet.Error.HasLanded"));
@@ -124,12 +124,12 @@ Observable<RecallFleetResponse> FleetController::Recall(std::int64_t fleetId) {
     return Request<RecallFleetResponse>(
         [=, this](std::stop_token ct) { return m_api.PostRecallFleetAsync(fleetId, ct); })
         .WithResponse<Success>(kAnySuccess, Then([this] { return m_planets.RefreshPlanetData(); }))
-        // It has turned or landed.
+        // The fleet has turned or landed already.
         .WithResponse<RecallFleet::ResourceNotFoundError>(404, Then([this] { return UpdateFleetOperations(); }))
         .WithResponse<RecallFleet::GamePlayError>(409, Then([this] { return UpdateFleetOperations(); }))
         .RecognisedBy([this] { return UpdateFleetOperations(); }, hasTurned)
         .OnDone([hasTurned](RecallFleetResponse& result) {
-            // Another device may have been faster.
+            // Another device may have called the fleet back before.
             if (const auto now = result.IsSuccess() ? std::nullopt : hasTurned(); now && now->IsSuccess()) {
                 result = *now;
             }
@@ -159,7 +159,7 @@ Observable<SuccessOrError<FleetTemplates>> FleetController::GetFleetTemplates(Fl
         [this, type](std::optional<FleetTemplates> templates) { m_presets.Set(std::move(templates), type); });
     RequestOptions<std::optional<FleetTemplates>, FleetTemplates> read;
     read.Map = [type, keep](std::optional<FleetTemplates> templates) {
-        // Also one that comes too late for the model tells what has become of an order.
+        // An answer that comes too late for the model still shows what has become of an order.
         FleetTemplates told = templates.value_or(FleetTemplates());
         for (FleetTemplate& each : told) {
             each.Type = type;
@@ -189,7 +189,7 @@ Observable<FleetTemplateResponse> FleetController::PostFleetTemplate(const Fleet
         return m_api.PostFleetTemplate(fleetTemplate.Type, fleetTemplate, ct);
     })
         .WithResponse(201, std::move(keep))
-        // Another device has taken its name or its place.
+        // Another device has taken the preset's name or place.
         .WithResponse<SendFleet::GamePlayError>(
             409, Then([this, type = fleetTemplate.Type] { return GetFleetTemplates(type); }))
         .RecognisedBy([this, type = fleetTemplate.Type] { return GetFleetTemplates(type); },
@@ -210,7 +210,7 @@ Observable<SuccessOrError<>> FleetController::DeleteFleetTemplate(const FleetTem
     return Request<SuccessOrError<>>([this, type = fleetTemplate.Type, id = fleetTemplate.Id](std::stop_token ct) {
         return m_api.DeleteFleetTemplate(type, id, ct);
     })
-        // Another device was faster.
+        // Another device has deleted the preset before.
         .WithResponse<Success>(404)
         .RecognisedBy([this, type = fleetTemplate.Type] { return GetFleetTemplates(type); },
             [id = fleetTemplate.Id](const FleetTemplates& kept) {

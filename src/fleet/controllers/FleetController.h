@@ -46,10 +46,9 @@ public:
         const PlayerModel& player, ResourcesModel& resources, FleetPresetsModel& presets,
         const StaticSettingsModel& settings, const FleetModel& fleets);
 
-    /// What the fleet is when this is called counts, whatever becomes of it since.
+    /// Sends the fleet as it is now, whatever is changed about it afterwards.
     Observable<SendFleetReport> SendFleet(const ISendFleetViewModel& fleet);
-    /// What the fleet could do at its target, however often the server has to be asked for an answer while somebody
-    /// follows. The fleet itself learns it first.
+    /// Asks what the fleet could do at its target, until there is an answer or nobody follows. The fleet has it first.
     Observable<CheckTargetResponse> CheckTarget(ISendFleetViewModel& fleet);
     Observable<RecallFleetResponse> Recall(std::int64_t fleetId);
     Observable<SuccessOrError<>> UpdateFleetOperations();
@@ -58,25 +57,25 @@ public:
     Observable<SuccessOrError<>> SetTacticalRetreat(std::int32_t state);
 
     // Fleets that set off with one tap; in OneTapSends.cpp
-    /// Without a primary target the server chooses.
+    /// Without a primary target the server chooses one.
     Observable<SendFleetReport> IpmNukePlanet(
         const Coordinate& target, SpaceObjectType type, DefenseTypes primaryTarget, std::int64_t missileAmount);
     Observable<SuccessOrError<>> SpySystem(const Coordinate& system);
-    /// With as many probes as the player has set.
+    /// Sends as many probes as the player has set.
     Observable<DefaultEspionageMissionReport> SendDefaultEspionageMission(
         const Coordinate& target, SpaceObjectType type);
-    /// As many ships as the field needs, or as there are.
+    /// Sends as many ships as the field needs, or as there are.
     Observable<RecycleDebrisResponse> RecycleDebris(
         const Coordinate& debris, std::int64_t numberOfShipsRequired, ShipTypes shipType);
     Observable<SendFleetReport> DiscoverSystem(const Coordinate& system);
     Observable<SendFleetReport> SendLifeformsDiscoveryMission(const Coordinate& target);
-    /// Sends nothing: leads to the screen where the player puts the fleet together. Of the plan before nothing is left.
+    /// Opens the screen where the player puts the fleet together. Of his last plan, only the chosen ships stay.
     void Plan(MissionTypes mission, const Coordinate& target, SpaceObjectType type, INavigation& navigation,
         PanelEnum backTargetPanel = {});
 
-    // Presets; the model has them first.
+    // Presets; `FleetPresetsModel` has them before the result comes.
     Observable<SuccessOrError<std::vector<FleetTemplate>>> GetFleetTemplates(FleetPresetType type);
-    /// A new one has no id yet. The result is the preset as it is kept.
+    /// A new preset has no id yet. The result is the preset as the server keeps it.
     Observable<FleetTemplateResponse> PostFleetTemplate(const FleetTemplate& fleetTemplate);
     Observable<SuccessOrError<>> DeleteFleetTemplate(const FleetTemplate& fleetTemplate);
 
@@ -84,7 +83,7 @@ private:
     /// The command of a one-tap send.
     template <class R>
     RequestBuilder<R> Post(const SendFleetPostADT& order);
-    /// What shows that a fleet has set off.
+    /// Reads what shows whether a fleet has set off: the fleets and the ships.
     Observable<std::tuple<SuccessOrError<>, SuccessOrError<>>> LookForFleets();
 
     ICancellationTokenFactory& m_tokens;

@@ -23,7 +23,7 @@ namespace {
 using namespace std::chrono_literals;
 
 constexpr auto kJumpGate = static_cast<std::int32_t>(BuildingTypes::JumpGate);
-/// However soon the server says that the gate is ready.
+/// The gate is not read more often, however soon the server says that it is ready.
 constexpr Milliseconds kBetweenChecks = 10s;
 
 }  // namespace
@@ -79,7 +79,7 @@ Observable<SuccessOrError<JumpGateTargets>> JumpGateController::RefreshJumpGateS
         }
         m_model.JumpGate = JumpGateModel::State();
         if (!gate || !gate->Error().IsRefusal()) {
-            // What was no answer is asked again.
+            // A look that has brought no answer is repeated.
             m_nextLook = WhenDue(kBetweenChecks).Subscribe([this](Unit) { RefreshJumpGateStatus(); });
         }
     });
@@ -93,7 +93,7 @@ void JumpGateController::Doubt() {
     }
 }
 
-/// An end that has passed already, by this clock, is none.
+/// A cooldown that is over by the client's clock counts as none.
 void JumpGateController::Keep(const JumpGateTargets& targets) {
     const TimePoint now = ServerDateTime::UtcNow();
     const auto cooldown = targets.Cooldown.value_or(TimePoint()) > now ? targets.Cooldown : std::nullopt;
@@ -143,7 +143,7 @@ Observable<JumpGateResponse> JumpGateController::Jump(
         .WithConversionError("E_CONVERSION")
         .RecognisedBy([this] { return RefreshJumpGateStatus(); },
             [this, moon = m_planet.CurrentSpaceObjectId()] {
-                // A gate that has been used is hot.
+                // A gate that has been used has to cool down.
                 return m_planet.CurrentSpaceObjectId() == moon
                            ? DoneIf(m_model.JumpGate->Status == JumpGateStatus::Cooldown)
                            : Fate::Unknown;

@@ -37,7 +37,7 @@ SendFleetPostADT Order(
     return order;
 }
 
-/// Missiles are no ships to an order.
+/// The units that leave the planet. An order names missiles apart from its ships.
 std::vector<Ship> ShipsOf(const SendFleetPostADT& order) {
     const auto missile = static_cast<std::int64_t>(MissileTypes::InterplanetaryMissile);
     return order.MissileAmount ? std::vector{Ship{missile, order.MissileAmount}}
@@ -96,7 +96,7 @@ Observable<DefaultEspionageMissionReport> FleetController::SendDefaultEspionageM
         .WithResponse<SendFleet::GamePlayError>(409)
         .Execute()
         .Map([wanted, there = probes->Amount](const Report& report) -> Report {
-            // He has not chosen how many, so he learns it now.
+            // The player has not chosen the number of probes himself, so he learns it now.
             const auto* refusal = report.Get<SendFleet::GamePlayError>();
             const bool areTooFew = refusal != nullptr && refusal->Error() == SendFleetErrorType::NotEnoughShips;
             return areTooFew && there < wanted ? General::Error("General.Error.TooFewProbes", {wanted, there}) : report;

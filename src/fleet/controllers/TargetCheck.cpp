@@ -15,7 +15,7 @@ namespace {
 
 using namespace std::chrono_literals;
 
-/// Of what a player types meanwhile, only the last is asked. An older question gives way: its answer may be lost.
+/// Of all changes within this time, only the last is asked. An older question gives way, as its answer may be lost.
 constexpr Milliseconds kBetweenQuestions = 300ms;
 constexpr Milliseconds kBeforeRepeat = 5s;
 
@@ -59,7 +59,7 @@ std::optional<CheckTargetResponse> TargetCheck::Refuse(const Question& question)
     if (target->System < 1 || target->System > limits.MaxSystem) {
         return notFound(Error::ResourceTypes::System);
     }
-    // Expeditions fly beyond the last planet.
+    // There is no upper limit, as expeditions fly beyond the last planet.
     if (target->Position < 1) {
         return notFound(Error::ResourceTypes::Position);
     }
@@ -71,7 +71,7 @@ std::optional<CheckTargetResponse> TargetCheck::Refuse(const Question& question)
 
 Observable<CheckTargetResponse> TargetCheck::Ask() {
     if (!m_answers.HasFollowers()) {
-        // Nobody waits for what is on its way.
+        // Nobody waits for the answer that is on its way.
         m_asking.Dispose();
     }
     m_isOutdated = true;
@@ -140,7 +140,7 @@ void TargetCheck::OnEnded(const std::optional<CheckTargetResponse>& response) {
 
 void TargetCheck::Tell(const std::optional<CheckTargetResponse>& response, bool isAnswer) {
     const auto answers = isAnswer ? std::exchange(m_answers, {}) : m_answers;
-    // Whoever hears of it may begin another fleet, which ends this.
+    // A follower may begin another fleet, which destroys this check, so from here on only `answers` is used.
     m_fleet.CheckTargetResponse = response ? std::make_shared<const CheckTargetResponse>(*response) : nullptr;
     if (response) {
         answers.OnNext(*response);

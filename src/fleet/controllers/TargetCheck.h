@@ -13,8 +13,8 @@ class ISendFleetViewModel;
 class StaticSettingsModel;
 class TechnologyModel;
 
-/// Asks the server what a fleet could do at its target. The fleet holds it, for one question at a time is on its way,
-/// and what comes back counts only for the fleet as it is. What was no answer is asked again while somebody follows.
+/// Asks the server what a fleet could do at its target. Each fleet holds its own check, which asks one question at a
+/// time and drops answers about what the fleet was before. A failed question is asked again while somebody follows.
 class TargetCheck final : public Controller {
 public:
     TargetCheck(ICancellationTokenFactory& tokens, FleetEndpoints& api, const TechnologyModel& technologies,
@@ -26,8 +26,8 @@ public:
         , m_fleet(fleet) {}
     ~TargetCheck();
 
-    /// Whatever the server says, until that is an answer. The fleet itself learns it first. Whoever calls it with each
-    /// change of a fleet asks once a frame.
+    /// Tells what the server says, also failures, until that is an answer. The fleet has each of them first. Several
+    /// calls in one frame ask once.
     Observable<CheckTargetResponse> Ask();
 
 private:
@@ -39,9 +39,9 @@ private:
         bool operator==(const Question&) const = default;
     };
     Question Current() const;
-    /// Why the server need not be asked.
+    /// The answer that the client can give without the server.
     std::optional<CheckTargetResponse> Refuse(const Question& question) const;
-    /// Whether there is something to ask.
+    /// Asks the server, if there is something to ask.
     void Look();
     void Send(Question question);
     void LookAgainAfter(Milliseconds wait);
@@ -53,16 +53,16 @@ private:
     const TechnologyModel& m_technologies;
     const StaticSettingsModel& m_settings;
     ISendFleetViewModel& m_fleet;
-    /// The last one, answered or not.
+    /// The last question, answered or not.
     Question m_question;
-    /// Somebody has asked since it was sent: the answer may be of what is no more.
+    /// Somebody has asked again since the question was sent, so its answer may be out of date.
     bool m_isOutdated = false;
     Subject<CheckTargetResponse> m_answers;
     /// Cancels the request.
     std::stop_source m_end;
     Subscription m_asking;
     Subscription m_next;
-    /// Until it is time to look whether another question has to be sent.
+    /// The wait before looking whether another question has to be sent.
     Subscription m_wait;
 };
 

@@ -13,7 +13,7 @@
 namespace zorna {
 namespace {
 
-/// More ships may be ready again by now, as the dock goes on. Only a claim leaves it fewer of anything.
+/// Whether ships have been claimed. More may be ready by now, as the dock goes on; only a claim leaves fewer.
 bool IsClaimed(const RepairOrder& before, const std::optional<RepairOrder>& now) {
     return !now || std::ranges::any_of(before.Technologies, [&](const RepairOrder::RepairTechnology& ships) {
         const auto left =
@@ -37,7 +37,7 @@ Observable<WreckFieldResponse> WreckFieldController::Delete() {
         [](const SpaceObject& planet) { return !planet.WreckField; })
         .WithResponse<Success>(204, Refresh())
         .OnDone([](WreckFieldResponse& result) {
-            // Another device was faster.
+            // Another device has done the same before.
             if (result.Get<WreckFieldRequest::ResourceNotFoundError>() != nullptr) {
                 result = Success();
             }

@@ -30,7 +30,7 @@ public:
     Observable<WreckFieldResponse> Claim();
 
 private:
-    /// `isDone` recognises the planet after the command.
+    /// `isDone` tells by the planet whether the command was carried out.
     RequestBuilder<WreckFieldResponse> Send(
         std::function<ApiTask(std::stop_token)> call, std::function<bool(const SpaceObject&)> isDone);
     RequestContinuation Refresh();

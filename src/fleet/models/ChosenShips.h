@@ -20,15 +20,15 @@ public:
     const ReactiveProperty<List>& Entries() const { return m_entries; }
     /// 0 of a type that was not chosen.
     std::int64_t Get(ShipTypes type) const;
-    /// Of all types.
+    /// The number of ships of all types.
     std::int64_t Total() const;
     bool IsEmpty() const { return m_entries->empty(); }
-    /// As requests name them.
+    /// The ships as requests name them.
     std::vector<zorna::Ship> ForRequest() const;
 
-    /// 0 leaves the type out again. What is no ship or no amount changes nothing.
+    /// 0 leaves the type out again. An unknown type or a negative amount changes nothing.
     void Set(ShipTypes type, std::int64_t amount);
-    /// Those of a preset or of another fleet, each as above; other types stay.
+    /// Sets the ships of a preset or of another fleet, each as above; other types stay.
     void Set(const std::vector<zorna::Ship>& ships);
     void Set(const ChosenShips& other) { Set(other.ForRequest()); }
     void Clear() { m_entries = List(); }

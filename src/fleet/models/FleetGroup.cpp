@@ -55,7 +55,7 @@ void FleetGroup::Remember(const FleetGroup& before) {
     if (before.CurrentTarget() == Targets::StartPlanet) {
         TurnedAt = before.TurnedAt;
     } else if (before.Progress() < 1 && out.OperationStartTime != TimePoint()) {
-        // It flies back for as long as it has flown.
+        // A fleet that was called back flies home for as long as it has flown.
         TurnedAt =
             std::min(1.0F, static_cast<float>(Duration(Current()).count()) / static_cast<float>(Duration(out).count()));
     }
@@ -79,7 +79,7 @@ std::optional<Milliseconds> FleetGroup::WayHome() const {
     if ((isThere ? last : Current()).OperationStartTime == TimePoint() || (isThere && Legs.size() == 1)) {
         return {};
     }
-    // Who is still on the way out needs as long as he has flown.
+    // A fleet on its way out needs as long for the way home as it has flown.
     return isThere ? last.OperationCompletionTime - last.OperationStartTime
                    : ServerDateTime::UtcNow() - Current().OperationStartTime;
 }

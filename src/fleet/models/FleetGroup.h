@@ -10,7 +10,7 @@ struct FleetGroup {
     enum class Targets { None, StartPlanet, TargetPlanet };
 
     std::vector<FleetOperation> Legs;
-    /// How much of the way out it had flown when it turned. One that was called back never saw its target.
+    /// How much of the way out the fleet had flown when it turned; less than 1 if it was called back.
     float TurnedAt = 1;
 
     const FleetOperation& Current() const { return Legs.front(); }
@@ -20,9 +20,9 @@ struct FleetGroup {
     const FleetOperation::Origin& Origin(Targets end) const;
     /// How far the current leg has come, from 0 to 1.
     float Progress() const;
-    /// Where it is between its ends, from 0 at its start to 1 at its target.
+    /// Where the fleet is between its ends, from 0 at its start to 1 at its target.
     float Place() const;
-    /// What the server doesn't say about a fleet is known from how it was seen before.
+    /// Keeps what the server does not tell of a fleet any more, but was known of it before.
     void Remember(const FleetGroup& before);
     /// When the leg ends. A fleet on its last leg has no other.
     std::optional<TimePoint> ArrivalTime(Targets leg) const;

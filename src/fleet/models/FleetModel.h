@@ -17,7 +17,7 @@ public:
     /// What the server has answered last.
     ReactiveProperty<SuccessOrError<zorna::FleetOperations>> FleetOperationsResponse{zorna::FleetOperations()};
 
-    /// Stay when a later fetch fails.
+    /// The fleets that could be read last; a failure leaves them as they were.
     const ReactiveProperty<zorna::FleetOperations>& FleetOperations() const { return m_operations; }
     const ReactiveProperty<FleetGroups>& Grouped() const { return m_groups; }
 

@@ -8,7 +8,7 @@
 namespace zorna {
 namespace {
 
-/// The server numbers each type by itself.
+/// Compares the type, too, as the server numbers the presets of each type by themselves.
 auto Find(FleetTemplates& all, const FleetTemplate& preset) {
     return std::ranges::find_if(
         all, [&preset](const FleetTemplate& each) { return each.Id == preset.Id && each.Type == preset.Type; });
@@ -30,7 +30,7 @@ void FleetPresetsModel::Set(std::optional<zorna::FleetTemplates> templates, zorn
             each.Type = type;
         }
         if (told == TemplatesOf(type)) {
-            // Who reads them each minute leaves an open choice in peace.
+            // The presets are read each minute: while they are the same, nothing must disturb a choice that is open.
             return false;
         }
         std::erase_if(all, [type](const FleetTemplate& each) { return each.Type == type; });

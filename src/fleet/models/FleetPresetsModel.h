@@ -18,14 +18,14 @@ public:
     ReactiveProperty<std::optional<FleetTemplate>> SelectedFleetPreset;
     zorna::FleetPresetType FleetPresetType{};
     zorna::FleetPresetMode FleetPresetMode{};
-    /// How often one has been opened to be made or changed. Until the next time, what the player has entered stays.
+    /// How often a preset has been opened to be made or changed. Until the next time, the player's entries stay.
     int Edits = 0;
 
-    /// Puts the presets of one type in the place of those before. Without a list nothing is chosen any more, either.
+    /// Replaces the presets of one type. Without a list, no preset is chosen any more, either.
     void Set(std::optional<zorna::FleetTemplates> templates, zorna::FleetPresetType type);
-    /// Also when a refresh has brought it before.
+    /// Adds a preset, or replaces it if a refresh has brought it before.
     void Add(FleetTemplate added);
-    /// Overwrites the one that it was before and tells nobody. Without such a one nothing is kept.
+    /// Replaces a preset without telling the followers. One that is not known is not kept.
     void Replace(const FleetTemplate& changed);
     void Remove(const FleetTemplate& removed);
 

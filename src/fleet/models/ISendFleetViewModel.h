@@ -25,39 +25,39 @@ public:
     using SpeedResponses = FleetCheckResult::SpeedResponses;
     using Briefing = std::optional<FleetCheckResult::BriefingResponse>;
 
-    // What is chosen
+    // What the player has chosen
     ReactiveProperty<std::optional<Coordinate>> ToLocation;
     ReactiveProperty<SpaceObjectType> ToLocationType;
     ReactiveProperty<MissionTypes> MissionType;
     ChosenShips ShipsOnMission;
     ReactiveProperty<std::optional<SpeedResponse>> Speed;
     ReactiveProperty<std::chrono::hours> HoldingTime;
-    /// The fleets that this one joins.
+    /// The union that the fleet joins.
     ReactiveProperty<std::optional<std::int64_t>> UnionId;
     /// The speed to choose wherever it is offered, in percent.
     std::int64_t PreferredFleetSpeed = 0;
 
-    // What the server says
+    // What the server says of it
     ReactiveProperty<std::shared_ptr<const zorna::CheckTargetResponse>> CheckTargetResponse;
-    /// Of the chosen mission.
+    /// The speeds of the chosen mission.
     const ReactiveProperty<SpeedResponses>& AvailableSpeeds() const { return m_availableSpeeds; }
     const ReactiveProperty<Briefing>& BriefingResponse() const { return m_briefing; }
-    /// Nothing unless the last check has succeeded.
+    /// Null unless the last check has succeeded.
     const FleetCheckResult* CheckResult() const;
-    /// Asks it, once there is something to ask. It ends with this fleet.
+    /// Asks the server what the fleet can do; made with the first question. It ends with this fleet.
     std::shared_ptr<TargetCheck> Check;
 
     /// Begins anew, with nothing chosen.
     virtual void Reset();
-    /// The command to send it; nothing without a target or a speed.
+    /// The request that sends the fleet; nothing without a target or a speed.
     std::optional<std::string> ToJson() const override;
 
 protected:
     ISendFleetViewModel();
 
-    /// With each answer of the server, before the speeds follow the mission.
+    /// Called with each answer of the server, before the speeds follow the mission.
     virtual void UpdateMissions() {}
-    /// What the command names for every fleet.
+    /// The part of the request that every fleet has.
     std::optional<JsonObject> Body(std::optional<bool> returnOnRetreat) const;
 
 private:

@@ -27,7 +27,7 @@ public:
 
     ReactiveProperty<State> JumpGate;
 
-    /// As long as nothing is known of the moon's buildings, it may have one: then the server knows.
+    /// Also true while nothing is known of the moon's buildings: then the server knows.
     bool IsJumpGatePresent() const;
     /// Whether the player is offered the gate.
     bool CanShowJumpGate() const;

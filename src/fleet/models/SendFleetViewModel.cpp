@@ -62,7 +62,7 @@ SendFleetViewModel::SendFleetViewModel(
     m_player.CurrentSpaceObjectId()
         .WithPrevious()
         .Subscribe([this](const std::pair<std::int64_t, std::int64_t>& change) {
-            // Its ships stay where they are.
+            // The chosen ships stay on the planet that the player has left.
             if (change.first != 0 && change.first != change.second) {
                 Reset();
             }
@@ -109,7 +109,7 @@ void SendFleetViewModel::UpdateMissions() {
 
 MissionTypes SendFleetViewModel::BestOf(const Missions& offered) const {
     for (const MissionTypes mission : {m_wantedMission, MissionType.Value()}) {
-        // Whoever joins others may wait until the server lets them.
+        // A fleet that joins a union keeps its mission, as it may have to wait until the server offers it.
         if (mission == MissionTypes::AcsAttack || std::ranges::find(offered, mission) != offered.end()) {
             return mission;
         }
@@ -176,7 +176,7 @@ void SendFleetViewModel::JoinUnion(std::optional<std::int64_t> id, const Coordin
     UpdateUnion();
 }
 
-/// Alone the fleet does something else.
+/// Without a union there is no joint attack, so the fleet gets another mission.
 void SendFleetViewModel::LeaveUnion() {
     m_union.reset();
     if (MissionType.Value() == MissionTypes::AcsAttack) {
@@ -213,7 +213,7 @@ std::int64_t SendFleetViewModel::Load(ResourceType type, std::int64_t amount) co
     if (type == ResourceType::Food && !m_settings.IsLifeformEnabled().Value()) {
         return 0;
     }
-    // As long as nobody knows the room, there is enough.
+    // As long as the cargo capacity is not known, it counts as unlimited.
     const Briefing& briefing = BriefingResponse().Value();
     std::int64_t room =
         briefing ? std::max<std::int64_t>(briefing->CargoCapacity, 0) : std::numeric_limits<std::int64_t>::max();

@@ -11,8 +11,8 @@ class PlayerModel;
 class ResourcesModel;
 class StaticSettingsModel;
 
-/// The fleet that the player puts together on the screens for it, with all that it may carry and bring home. Whoever
-/// leads there says first what is known of it: target, mission, fleets to join.
+/// The fleet that the player puts together on the screens for it, with all that it may carry and bring home. The screen
+/// that leads there first sets what is known: target, mission, union.
 class SendFleetViewModel final : public ISendFleetViewModel {
 public:
     using Missions = std::vector<MissionTypes>;
@@ -25,15 +25,15 @@ public:
     ReactiveProperty<bool> ReturnOnRetreat;
     bool SelectAllShipsByDefault = false;
 
-    /// Tells each time the target changes, whether or not it becomes another answer.
+    /// Tells each time the target changes, also when the value stays the same.
     const ReactiveProperty<bool>& IsValidTarget() const { return m_isValidTarget; }
-    /// In the server's order.
+    /// The missions that the server offers, in its order.
     const ReactiveProperty<Missions>& AvailableMissionTypes() const { return m_availableMissions; }
-    /// What was asked for, by the player or by who led here, and cannot be done with these ships; `None` when it can.
+    /// The mission that the player or the screen before has asked for, if these ships cannot fly it; otherwise `None`.
     /// It is chosen again as soon as it is possible.
     MissionTypes MissingMission() const;
     void ChooseMission(MissionTypes mission);
-    /// The first mission that is offered takes the place of one that is not.
+    /// The chosen mission, or the first one on offer if that is not offered.
     MissionTypes PossibleMission() const;
     void ChooseOfferedMission();
 
@@ -46,13 +46,13 @@ public:
     bool IsTransportableResourceAmountHigherThanCargoCapacity() const;
     void ResetCargo();
 
-    /// The ranks, from 1, in which resources are loaded after a fight. Other resources have none.
+    /// The rank, from 1, at which a resource is loaded after a fight. Resources that no fleet loads have none.
     ReactiveProperty<std::int32_t>& Priority(ResourceType type);
-    /// Those that the server has.
+    /// The resources with a rank that this server has.
     std::vector<ResourceType> Priorities() const;
     const ReactiveProperty<bool>& IsLootPrioritySelectable() const { return m_isLootPrioritySelectable; }
 
-    /// The fleet flies with others, as long as it has their target and mission.
+    /// The fleet joins a union, as long as it has the union's target and mission.
     void JoinUnion(std::optional<std::int64_t> id, const Coordinate& target, SpaceObjectType type);
     void LeaveUnion();
 
@@ -65,7 +65,7 @@ private:
     void UpdateMissions() override;
     bool IsOffered(MissionTypes mission) const;
     MissionTypes BestOf(const Missions& offered) const;
-    /// Keeps in mind what was asked for.
+    /// Changes the mission, but not the one that was asked for.
     void ReplaceMission(MissionTypes mission);
     void ChooseSpeed();
     void UpdateFuel();
@@ -90,7 +90,7 @@ private:
     MissionTypes m_wantedMission = MissionTypes::None;
     bool m_isReplacingMission = false;
     std::int64_t m_fuelConsumption = 0;
-    /// In the order of `ResourceKinds::kShipped`, as the ranks below.
+    /// The load of each resource, in the order of `ResourceKinds::kShipped`, as the ranks below.
     std::deque<Amount> m_cargo;
     ReactiveProperty<std::int64_t> m_totalCargoLoaded;
     std::vector<ReactiveProperty<std::int32_t>> m_priorities;

@@ -25,7 +25,7 @@ public:
             .AddTo(m_lifetime);
     }
 
-    /// Whether the game server has them.
+    /// Whether the game server has unions.
     bool AreUnionsEnabled() const {
         const auto& settings = m_settings.Settings.Value();
         return settings && settings->Features.IsUnionFleetsEnabled;

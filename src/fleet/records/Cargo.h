@@ -15,7 +15,7 @@ struct Cargo {
 template <>
 const RecordTable& Wire<Cargo>();
 
-/// What it is to carry.
+/// What a fleet is to carry of one resource.
 struct CargoItem {
     ResourceType Resource{};
     std::int64_t Amount = 0;

@@ -15,7 +15,7 @@ const T* FindBy(const std::vector<T>& list, Key T::* member, const Key& key) {
     return found != list.end() ? &*found : nullptr;
 }
 
-/// No flight brings fuel.
+/// A negative consumption counts as 0: no flight brings fuel.
 struct FuelAmount {
     static bool Read(JsonNode node, std::int64_t& value) {
         const bool isRead = SkipNull::Read(node, value);

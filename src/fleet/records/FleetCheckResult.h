@@ -14,7 +14,7 @@ struct FleetCheckResult {
     struct FuelConsumptionResponse {
         /// In whole hours.
         std::int64_t HoldingTime = 0;
-        /// Of deuterium.
+        /// How much deuterium the flight burns.
         std::int64_t Amount = 0;
         bool operator==(const FuelConsumptionResponse&) const = default;
     };
@@ -69,7 +69,7 @@ struct FleetCheckResult {
     std::optional<TargetResponse> Target;
     std::optional<BriefingResponse> Briefing;
 
-    /// Nothing for a mission that is not offered.
+    /// Null for a mission that is not offered.
     const MissionResponse* Find(MissionTypes mission) const;
 };
 

@@ -45,11 +45,11 @@ struct FleetOperation {
     OperationType Operation = OperationType::Unknown;
     bool OwnFleet = false;
     std::shared_ptr<const Static::Mission> MissionDetail;
-    /// The side of the fleet, for the player. What it is to do says `Type`.
+    /// Whose side the fleet is on. `Type` says what it is to do.
     FleetOperationType MissionType = kUnknown<FleetOperationType>;
     std::optional<std::int64_t> TotalUnitCount;
     std::vector<ActionType> PossibleActions;
-    /// That the fleet flies with.
+    /// The union that the fleet flies with.
     std::optional<zorna::Union> Union;
     /// Where the journey began and where it leads to. On the way back they stay as they were.
     Origin Start;

@@ -22,7 +22,7 @@ struct FleetTemplate {
     /// Never travels: the server keeps a list for each type.
     FleetPresetType Type{};
 
-    /// Whatever its type.
+    /// Compares all but the type.
     bool operator==(const FleetTemplate& other) const;
 };
 template <>

@@ -12,13 +12,13 @@ const EnumTable& TableOf<RecallFleetErrorType>();
 
 namespace RecallFleet {
 
-/// The rules of the game let the fleet fly on.
+/// The rules of the game do not let the fleet turn.
 struct GamePlayError : EnumError<RecallFleetErrorType> {
     std::optional<std::int64_t> PlayerId;
     bool operator==(const GamePlayError&) const = default;
 };
 
-/// The fleet is gone, or whom it flew for.
+/// The fleet is gone, or the player for whom it flew.
 struct ResourceNotFoundError : StatusError<404> {
     enum class ResourceTypes { Unknown, Fleet, Player };
 

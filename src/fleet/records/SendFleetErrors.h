@@ -75,13 +75,13 @@ struct GamePlayError : EnumError<SendFleetErrorType> {
     std::vector<SpaceObjectType> AllowedSpaceObjectTypes;
     std::vector<ShipType> AllowedShipTypes;
     std::vector<ShipType> RequiredShipTypes;
-    /// What the planet has now.
+    /// The resources that the planet has now.
     std::vector<ResourceAmount> Resources;
 
     bool HasRequiredShips() const;
     bool HasRestrictedShips() const;
     bool HasRestrictedTargets() const;
-    /// Those that may fly, or else those that have to.
+    /// The ships that may fly, or else those that have to.
     std::vector<ShipTypes> Ships() const;
     std::vector<SpaceObjectType> RestrictedTargets() const;
     /// Names the ships and places that would do.
@@ -89,7 +89,7 @@ struct GamePlayError : EnumError<SendFleetErrorType> {
     bool operator==(const GamePlayError&) const = default;
 };
 
-/// What the fleet should fly to, or with, is gone.
+/// The fleet's target or union is gone.
 struct ResourceNotFoundError : StatusError<404> {
     enum class ResourceTypes { None, SpaceObject, FleetUnion, Unknown };
 

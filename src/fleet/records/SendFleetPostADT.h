@@ -25,7 +25,7 @@ struct LootPriority {
     bool operator==(const LootPriority&) const = default;
 };
 
-/// At full speed, straight there and back.
+/// By itself the fleet flies at full speed, straight there and back.
 struct FleetSendOptions {
     std::optional<std::vector<zorna::LootPriority>> LootPriority;
     /// In hours.

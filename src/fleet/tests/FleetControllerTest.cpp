@@ -227,7 +227,7 @@ TEST_F(FleetControllerTest, OnlyTheFleetAsItIsCounts) {
     Collect(slow);
     EXPECT_EQ(Fleet.CheckResult(), nullptr);
 
-    // Of all that is typed while a check is under way, the last is asked.
+    // Of all that the player types while a check is under way, only the last is asked.
     Plan();
     Sent();
     const int first = Server.Disturb({.Path = kCheck, .Status = 200, .Body = kOffer, .Hold = true});
@@ -242,7 +242,7 @@ TEST_F(FleetControllerTest, OnlyTheFleetAsItIsCounts) {
     EXPECT_THAT(Server.Requests().back().Body, HasSubstr("123"));
     EXPECT_THAT(Sent(), Contains(EndsWith("/checkTarget")).Times(2));
 
-    // Ships may have come home since the question: who asks later hears what is true then.
+    // Ships may have come home since the question: a later question gets an answer of its own.
     const int early = Server.Disturb({.Path = kCheck, .Status = 409, .Hold = true});
     const auto before = Controller.CheckTarget(Fleet).Subscribe([](const auto&) {});
     EXPECT_TRUE(WaitForRequests(1));
@@ -252,7 +252,7 @@ TEST_F(FleetControllerTest, OnlyTheFleetAsItIsCounts) {
     EXPECT_TRUE(Result(later).IsSuccess());
     Sent();
 
-    // What was known of one target says nothing of the next one.
+    // An answer about one target says nothing of the next one.
     Plan();
     const int unanswered = Server.Disturb({.Path = kCheck, .Hold = true});
     const auto cancelled = Controller.CheckTarget(Fleet);
@@ -310,7 +310,7 @@ TEST_F(FleetControllerTest, WhatIsNoAnswerIsAskedAgain) {
     };
     awaitTold(1);
     EXPECT_FALSE(Fleet.CheckTargetResponse.Value()->IsSuccess());
-    // Whoever does not want to wait asks at once.
+    // A player who does not want to wait asks at once.
     Controller.CheckTarget(Fleet);
     awaitTold(2);
     Time.Advance(5s);
@@ -487,7 +487,7 @@ TEST_F(OneTapSendsTest, AMissionLeadsToTheShips) {
             FromJson<FleetCheckResult>(std::string(R"({"availableMissions": )") + missions + "}").value());
     };
     Plan();
-    // He wanted to attack where only a transport was possible.
+    // The player wanted to attack where only a transport was possible.
     Fleet.ChooseMission(MissionTypes::Attacking);
     check(R"([{"missionId": 3}])");
     Controller.Plan(MissionTypes::Transport, kTarget, SpaceObjectType::Moon, screens, Game_Messages_Overview_Detail);
@@ -514,7 +514,7 @@ struct FleetTemplatesTest : FleetControllerTest {
 TEST_F(FleetTemplatesTest, TheModelHasWhatTheServerKeeps) {
     using enum FleetPresetType;
     FleetTemplate far = New("Far", Expedition);
-    // Each type has numbers of its own.
+    // The presets of each type have numbers of their own.
     far.Id = 42;
     Presets.Set(FleetTemplates{far, New("Old", Standard)}, Expedition);
     Answer(
@@ -534,7 +534,7 @@ TEST_F(FleetTemplatesTest, TheModelHasWhatTheServerKeeps) {
     EXPECT_THAT(Names(), ElementsAre("Far", "Old", "Raid", "Merchants"));
     EXPECT_EQ(told, 1);
 
-    // Another device has taken the name: what it has made is there at once.
+    // Another device has taken the name: its preset is there at once.
     constexpr const char* kTemplates = "player/me/fleetTemplates/{}";
     Server.Disturb({.Method = "POST", .Path = kTemplates, .Status = 409, .ErrorTypes = {"NAME_ALREADY_USED"}});
     Server.Disturb({.Method = "GET",
@@ -542,7 +542,7 @@ TEST_F(FleetTemplatesTest, TheModelHasWhatTheServerKeeps) {
         .Body = R"([{"id": 5, "name": "Raid"}, {"id": 6, "name": "Harvest"}, {"id": 42, "name": "Merchants"}])"});
     EXPECT_EQ(
         ErrorOf(Controller.PostFleetTemplate(New("Harvest", Standard))), "FleetPreset.GamePlayError.NameAlreadyUsed");
-    // So is what it has deleted.
+    // A preset that the other device has deleted is gone at once, too.
     for (const int status : {204, 404}) {
         Answer("player/me/fleetTemplates/{}/{}", "", status);
         EXPECT_TRUE(Result(Controller.DeleteFleetTemplate(Presets.FleetTemplates()->back())).IsSuccess());

@@ -92,7 +92,7 @@ TEST_F(WreckFieldControllerTest, PlanetAndPlayerAreFreshAfterACommand) {
     } cases[] = {
         {&WreckFieldController::Repair, "player/me/spaceObject/current/wreckfield/repair", 201},
         {&WreckFieldController::Delete, "player/me/spaceObject/current/wreckfield", 204},
-        // Another device was faster.
+        // Another device has given up the wrecks before.
         {&WreckFieldController::Delete, "player/me/spaceObject/current/wreckfield", 404},
         {&WreckFieldController::Claim, "player/me/spaceObject/current/technology/{}/repairedTechnologies/claim", 200},
     };

@@ -83,7 +83,7 @@ TEST_F(SendFleetViewModelTest, OnlyWhatIsOfferedStaysChosen) {
         {Transport, both, Transport, 50},
         {Expedition, both, Attacking, 10},
         {Expedition, "", None, 0},
-        // Whoever joins others may wait until the server lets them.
+        // A fleet that joins a union may wait until the server lets it.
         {AcsAttack, both, AcsAttack, 0},
         {Transport, R"({"missionId": 3})", Transport, 0},
     };

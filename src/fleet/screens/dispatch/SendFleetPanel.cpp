@@ -22,8 +22,8 @@
 namespace zorna {
 namespace {
 
-/// From anywhere else the next opening begins with what its opener says. In the galaxy the player may look for a
-/// target.
+/// The player's plan stays while he is on these screens, also in the galaxy, where he may look for a target. On any
+/// other screen it ends.
 constexpr std::array kPlanning{Game_HomePlanet_SendFleet_ShipSelection, Game_HomePlanet_SendFleet_FleetPresets,
     Game_HomePlanet_SendFleet_FleetPresetsEdit, PanelEnum::Game_GalaxyOverview_Overview};
 
@@ -54,7 +54,7 @@ void SendFleetPanel::OnEnabled() {
 
 void SendFleetPanel::FollowUnions() {
     if (m_unions->AreUnionsEnabled()) {
-        // Before the answer the list may be older than the union that the player comes from.
+        // The list from before the answer may still lack the union that the player has come to join.
         m_unionController->UpdateUnions()
             .Subscribe([this](const auto&) {
                 m_unions->Invitations()
@@ -82,7 +82,7 @@ void SendFleetPanel::OnDisabled() {
         m_selection->ScrollToStart();
         return;
     }
-    // Who only steps aside finds his plan again.
+    // A player who has only gone to another screen for planning finds his plan again.
     m_away = Panels().CurrentSubPanelType().Subscribe([this](const PanelItem& shown) {
         if (std::ranges::none_of(kPlanning, [&](PanelEnum panel) { return shown.Contains(panel); })) {
             m_fleet->Reset();

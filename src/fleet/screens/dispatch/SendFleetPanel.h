@@ -15,8 +15,8 @@ class UnionController;
 class UnionModel;
 struct UnionInvitation;
 
-/// Where the player puts a fleet together and sends it: first the ships and their target, then the flight. Whoever
-/// leads here has said in the model what is known already.
+/// Where the player puts a fleet together and sends it: first the ships and their target, then the flight. The screen
+/// that leads here has set in the model what is known already.
 class SendFleetPanel : public BaseSubPanel {
     Q_OBJECT
     QML_ELEMENT

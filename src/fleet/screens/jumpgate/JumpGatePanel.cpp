@@ -64,7 +64,7 @@ WorldFace JumpGatePanel::Moon() const {
                    : WorldFace();
 }
 
-/// The target stays chosen, also while the gate could not be read: no other takes its place by itself.
+/// The chosen target stays, also while the gate could not be read: no other takes its place by itself.
 void JumpGatePanel::ShowGate() {
     const auto& gate = m_model->JumpGate.Value();
     if (gate.Status == JumpGateStatus::Updating) {
@@ -112,7 +112,7 @@ void JumpGatePanel::Jump() {
             m_toasts->ShowInfoForKey("JumpGate.JumpDone");
         }
     }).WhileEnabled(this);
-    // Who has left meanwhile hears of a refusal, too.
+    // The player hears of a refusal also when he has left the screen.
     ShowTooltipOnError(jump).UntilItEnds();
 }
 

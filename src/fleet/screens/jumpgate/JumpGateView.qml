@@ -16,7 +16,7 @@ JumpGatePanel {
     readonly property bool isWide: Theme.isOnItsSide(view)
     readonly property real pageWidth: isWide ? Math.round(width * 0.52) : width
     readonly property real edge: Theme.edgeOfRows(view, pageWidth)
-    // The name of a preset needs the room of the switch then.
+    // In a narrow window, the name of a preset needs the room of the switch.
     readonly property bool isNarrow: pageWidth < 340 * Theme.textScale
 
     scroll: scroll

@@ -20,7 +20,7 @@ using Action = FleetOperation::ActionType;
 
 namespace {
 
-/// The end at which somebody else is.
+/// The end of the journey that belongs to the other player.
 const FleetOperation::Origin& OtherParty(const FleetOperation& fleet, const PlayerModel& player) {
     return fleet.Target.PlayerId == player.PlayerId().Value() ? fleet.Start : fleet.Target;
 }

@@ -16,7 +16,7 @@ class SendFleetViewModel;
 class StaticSettingsModel;
 struct FleetOperation;
 
-/// What the player does with fleets under way. It goes on while their rows are out of sight.
+/// What the player does with fleets under way. His orders go on while the fleets' rows are out of sight.
 class FleetActions final : public ToldOperations {
 public:
     FleetActions(FleetController& fleets, ConversationController& conversations, const PlayerModel& player,
@@ -32,14 +32,14 @@ public:
         , m_settings(settings) {}
 
     void Recall(std::int64_t fleetId);
-    // To the other party, at whichever end they are
+    // To the other player, at whichever end of the journey he is
     void Spy(const FleetOperation& fleet);
     void WriteMessage(const FleetOperation& fleet);
-    /// Founds, changes or joins one.
+    /// Founds, changes or joins a union with this fleet.
     void OpenUnion(const FleetOperation& fleet);
     bool CanOpenUnion(const FleetOperation& fleet) const;
 
-    /// The fleets for which the server has something to do.
+    /// The fleets for which an order is under way.
     const ReactiveProperty<std::vector<std::int64_t>>& UnderWay() const { return m_underWay; }
     bool IsUnderWay(std::int64_t fleetId) const;
 

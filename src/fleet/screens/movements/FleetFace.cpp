@@ -17,7 +17,7 @@ namespace {
 
 using Action = FleetOperation::ActionType;
 
-/// Where nobody lives there is no planet to be drawn.
+/// Open space, where nobody lives, is drawn without a planet.
 WorldFace FaceOf(const FleetOperation::Origin& place, bool isOpenSpace) {
     WorldFace face(place);
     if (isOpenSpace) {

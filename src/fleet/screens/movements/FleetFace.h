@@ -7,30 +7,30 @@
 
 namespace zorna {
 
-/// What the list of fleets shows of one that is under way, but for its times.
+/// What the list shows of a fleet under way, except for its times.
 class FleetFace {
     Q_GADGET
     QML_VALUE_TYPE(fleetFace)
-    /// The sign of what it is to do, and the key of its name.
+    /// The sign of the fleet's mission, and the key of its name.
     Q_PROPERTY(QString sprite MEMBER Sprite)
     Q_PROPERTY(QString missionKey MEMBER MissionKey)
     Q_PROPERTY(int mission MEMBER Mission)
-    /// The theme's colour that says whose side it is on.
+    /// The theme's colour that says whose side the fleet is on.
     Q_PROPERTY(QString tone MEMBER Tone)
     Q_PROPERTY(bool hostile MEMBER IsHostile)
     Q_PROPERTY(bool returning MEMBER IsReturning)
     Q_PROPERTY(zorna::WorldFace from MEMBER From CONSTANT)
     Q_PROPERTY(zorna::WorldFace to MEMBER To CONSTANT)
-    /// Whose fleet it is, where somebody else helps the player.
+    /// The owner of the fleet, where another player helps this one.
     Q_PROPERTY(QString player MEMBER Player)
     /// How many ships; empty when that is not known.
     Q_PROPERTY(QString units MEMBER Units)
-    /// `UnitFace` each, and how many there are of all together.
+    /// `UnitFace` each, and a title with the number of all ships.
     Q_PROPERTY(QVariantList ships MEMBER Ships)
     Q_PROPERTY(QString shipsTitle MEMBER ShipsTitle)
     Q_PROPERTY(QVariantList cargo MEMBER Cargo)
     Q_PROPERTY(QString cargoTitle MEMBER CargoTitle)
-    // What the player may do with it
+    // What the player may do with the fleet
     Q_PROPERTY(bool canRecall MEMBER CanRecall)
     Q_PROPERTY(bool canMessage MEMBER CanMessage)
     Q_PROPERTY(bool canSpy MEMBER CanSpy)

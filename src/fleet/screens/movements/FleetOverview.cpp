@@ -25,10 +25,10 @@ namespace {
 
 using namespace std::chrono_literals;
 
-/// For so long a fleet is one that the player has just sent.
+/// For so long after its start, a fleet counts as just sent.
 constexpr Milliseconds kNew = 10s;
 
-/// Each leg by itself, the next one first.
+/// Each leg as a row of its own, the next to arrive first.
 FleetGroups LegsInOrder(const FleetGroups& fleets) {
     FleetGroups legs;
     for (const FleetGroup& fleet : fleets) {
@@ -118,7 +118,7 @@ void FleetOverview::FollowRecalled(const FleetGroups& before) {
     }
 }
 
-/// The attack that the alarm tells of, or the fleet that has just been sent.
+/// Scrolls to the attack that the alarm tells of, or to the fleet that has just been sent.
 void FleetOverview::ShowNews() {
     const auto attack = std::ranges::find_if(m_rows.Records(),
         [](const FleetGroup& fleet) { return fleet.Current().MissionType == FleetOperationType::Hostile; });
@@ -128,7 +128,7 @@ void FleetOverview::ShowNews() {
             return;
         }
         if (!m_fleets->FleetOperationsResponse->IsSuccess()) {
-            // Only the player's own record tells of it.
+            // The alarm comes from the player's own record; the fleets themselves could not be read.
             m_toasts->ShowErrorForKey("Fleets.Unreadable");
         }
     }
@@ -140,7 +140,7 @@ void FleetOverview::ShowNews() {
     if (sent != m_rows.Records().end()) {
         BringIntoSight(sent);
     } else if (!IsUnfolded() && m_list->isAncestorOf(m_sendFleetButton)) {
-        // On the smallest phones the way to send another one stands above the first.
+        // On the smallest phones, the button to send another fleet stands above the first one.
         m_list->SetNormalizedPosition(1, 1);
     }
 }
@@ -148,7 +148,7 @@ void FleetOverview::ShowNews() {
 void FleetOverview::BringIntoSight(FleetGroups::const_iterator fleet) {
     m_placing = EndOfFrame().Subscribe([this, row = static_cast<int>(fleet - m_rows.Records().begin())](auto) {
         if (row == 0) {
-            // Above the first one may stand the way to send another.
+            // The button to send another fleet may stand above the first one.
             m_list->SetNormalizedPosition(1, 1);
         } else {
             ScrollRectExtensions::FocusOnRow(*m_list, row);

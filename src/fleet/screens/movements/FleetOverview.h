@@ -42,7 +42,7 @@ public:
 
 signals:
     void ViewChanged();
-    /// Each row draws itself anew.
+    /// Tells each row to draw itself anew.
     void FleetsChanged();
 
 protected:
@@ -72,7 +72,7 @@ private:
     Subscription m_placing;
     Lifetime m_lifetime;
     bool m_isInCards = true;
-    /// The alarm leads here. Before the first visit nobody hears it.
+    /// The alarm has led here, so the attack is to be shown. True at first, when this screen could hear no alarm.
     bool m_isAttackSought = true;
 };
 

@@ -4,8 +4,8 @@ import Zorna.Lists
 import Zorna.Marks
 import Zorna.Movements
 
-// The fleets under way in the sheet, and the way to send another one: it stays where a finger has learnt it, and
-// nothing of a fleet's comes there.
+// The fleets under way in the sheet, and the button to send another one. It stays where a finger has learnt it, and no
+// button of a fleet ever comes there.
 FleetOverview {
     id: view
 
@@ -42,7 +42,7 @@ FleetOverview {
         clip: true
         model: view.rows
         delegate: view.inCards ? card : line
-        // It would cover the buttons of the fleet.
+        // The button to the top would cover the buttons of the fleet.
         leadsToTop: !view.unfolded
         rows.spacing: view.inCards ? Theme.small : 0
         rows.header: Item { width: view.width; height: view.isButtonInList ? end.height : 0 }

@@ -23,7 +23,7 @@ class FleetsAndExpeditionsHeader : public Component {
     Q_PROPERTY(bool isGridViewEnabled MEMBER m_isGridViewEnabled NOTIFY ViewChanged)
 
 public:
-    /// The switch stands for this flag. Without one there is no switch.
+    /// Shows the switch between the two views, which changes this flag.
     void EnableGridToggle(StoredFlag& isGridViewEnabled);
 
 signals:

@@ -14,11 +14,11 @@ namespace {
 using namespace std::chrono_literals;
 using Targets = FleetGroup::Targets;
 
-/// Who takes less for the whole way moves by several points a second. All others step: an eye sees no difference, and a
-/// glide draws every frame.
+/// A fleet that takes less for the whole way moves by several points a second, and glides. All others move in steps: an
+/// eye sees no difference, and a glide draws every frame.
 constexpr Milliseconds kQuick = 30s;
 
-/// The last second counts until it is over.
+/// Rounds up, so that the last second counts until it is over.
 std::string TimeLeft(Milliseconds time) { return FormatTimeSpan(std::chrono::ceil<std::chrono::seconds>(time)); }
 
 std::string RecallAt(TimePoint now, Milliseconds way) {
@@ -34,7 +34,7 @@ void SendFleetEntry::OnCreated() {
     connect(m_panel, &FleetOverview::FleetsChanged, this, &SendFleetEntry::Update);
     connect(this, &QQuickItem::heightChanged, this, [this] {
         if (IsOpen()) {
-            // The list has grown by then, too.
+            // At the end of the frame, the list has grown, too.
             m_growth = EndOfFrame().Take(1).Subscribe([this](auto) { m_panel->KeepInSight(*this); });
         }
     });
@@ -48,7 +48,7 @@ void SendFleetEntry::OnEnabled() {
 
 void SendFleetEntry::SetPosition(int position) {
     m_position = position;
-    // Before, the row is still being made.
+    // While the row is still being made, its services are not there yet.
     if (m_actions != nullptr) {
         Update();
     }
@@ -71,7 +71,7 @@ bool SendFleetEntry::IsOpen() const { return m_group && m_panel->OpenRow == m_pa
 bool SendFleetEntry::IsBusy() const { return m_group && m_actions->IsUnderWay(m_group->FleetId()); }
 
 bool SendFleetEntry::IsQuick() const {
-    // Who was called home early has only a part of the way before him.
+    // A fleet that was called back has only a part of the way before it.
     return m_group && m_group->Current().OperationCompletionTime - m_group->Current().OperationStartTime <
                           kQuick * m_group->TurnedAt;
 }

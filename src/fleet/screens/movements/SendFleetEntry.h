@@ -18,13 +18,13 @@ class SendFleetEntry : public Component {
     Q_PROPERTY(int position READ Position WRITE SetPosition)
     Q_PROPERTY(zorna::FleetFace fleet MEMBER m_face NOTIFY FleetChanged)
     Q_PROPERTY(bool open READ IsOpen NOTIFY FleetChanged)
-    /// Something that the player has asked for is under way.
+    /// An order of the player for this fleet is under way.
     Q_PROPERTY(bool busy READ IsBusy NOTIFY FleetChanged)
-    /// Between its ends, from 0 to 1.
+    /// Where the fleet is between its ends, from 0 to 1.
     Q_PROPERTY(double place READ Place NOTIFY TimesChanged)
-    /// It moves so fast that each second shows.
+    /// The fleet moves so fast that each second shows.
     Q_PROPERTY(bool quick READ IsQuick NOTIFY FleetChanged)
-    // Durations, or the time of day
+    // These are durations, or times of day
     Q_PROPERTY(QString arrival READ Arrival NOTIFY TimesChanged)
     /// Empty for a fleet on its way home, and for one that stays.
     Q_PROPERTY(QString homecoming READ Homecoming NOTIFY TimesChanged)

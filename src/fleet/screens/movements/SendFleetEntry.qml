@@ -11,7 +11,7 @@ import Zorna.Movements
 SendFleetEntryBase {
     id: entry
 
-    // One fleet at a time is dealt with.
+    // Another row is unfolded: the player deals with one fleet at a time.
     property bool isOtherOpen: false
     readonly property color tone: Theme[fleet.tone]
 
@@ -187,14 +187,14 @@ SendFleetEntryBase {
                 }
             }
         }
-        // Where both do not fit into a line, the coordinates go below the names.
+        // Where both ends do not fit into a line, the coordinates go below the names.
         Item {
             id: ends
             readonly property string gap: wide.implicitWidth + Theme.large > width ? "\n" : " "
             width: parent.width
             height: Math.max(left.height, right.height)
 
-            // Unfolded, both lead into the galaxy.
+            // While the row is unfolded, both ends lead into the galaxy.
             component End: Figure {
                 id: end
                 property worldFace world
@@ -239,7 +239,7 @@ SendFleetEntryBase {
             shown: entry.open
             spacing: Theme.medium
 
-            // A half open sheet has room for them, but not always for all that follows.
+            // The buttons come first: a half open sheet has room for them, but not always for all that follows.
             FleetButtons { width: parent.width; entry: entry }
             Item {
                 width: parent.width

@@ -11,7 +11,7 @@ import Zorna.Movements
 SendFleetEntryBase {
     id: entry
 
-    // One fleet at a time is dealt with.
+    // Another row is unfolded: the player deals with one fleet at a time.
     property bool isOtherOpen: false
     property real edge: Theme.large
     readonly property color tone: Theme[fleet.tone]
@@ -34,7 +34,7 @@ SendFleetEntryBase {
             fontSizeMode: Text.HorizontalFit
             minimumPixelSize: 10
             Accessible.ignored: true
-            // Unfolded, both lead into the galaxy.
+            // While the row is unfolded, both ends lead into the galaxy.
             Loader {
                 anchors { fill: parent; topMargin: -Theme.small; bottomMargin: -Theme.small }
                 active: entry.open && name.parent.world.place

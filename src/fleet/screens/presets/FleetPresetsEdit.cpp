@@ -62,7 +62,7 @@ void FleetPresetsEdit::UpdateHeader(BaseHeader& header) {
 }
 
 void FleetPresetsEdit::OnEnabled() {
-    // Who has only stepped aside finds what he has entered.
+    // A player who comes back to the same preset finds what he has entered.
     if (std::exchange(m_edit, m_model->Edits) != m_model->Edits) {
         Begin();
     }
@@ -85,7 +85,7 @@ void FleetPresetsEdit::Begin() {
     RefreshHeader();
 }
 
-/// Every type that can fly, whether or not there are any.
+/// Shows every type of ship that can fly, whether or not the planet has any.
 void FleetPresetsEdit::ShowShips() {
     std::vector<std::int64_t> types;
     for (const PlanetTechnologyPtr& ship : m_technologies->Ships()) {
@@ -146,7 +146,7 @@ void FleetPresetsEdit::Save() {
         return isNew && forbidden != nullptr && forbidden->Error() == ForbiddenErrorType::MissingOfficer;
     };
     const auto saving = m_fleets->PostFleetTemplate(preset);
-    // Who has stepped aside and comes back waits for the answer, and changes afterwards what has been saved.
+    // A player who comes back before the answer waits for it, and then changes the preset that has been saved.
     m_saving = BusyUntil(*m_saveButton, saving, [this, needsOfficer](const FleetTemplateResponse& response) {
         if (response.IsSuccess()) {
             m_preset = response.Success();
@@ -158,7 +158,7 @@ void FleetPresetsEdit::Save() {
             m_suggestions->ShowOfficerPurchaseSuggestionModal(response.Get<General::ForbiddenError>()->Officer);
         }
     });
-    // He hears of a refusal, too, also once he edits another one.
+    // The player hears of a refusal also when he edits another preset by then.
     ShowTooltipOnError(saving.Filter([needsOfficer, model = m_model.Get(), edit = m_edit](
                                          const FleetTemplateResponse& response) {
         return !needsOfficer(response) || model->Edits != edit;

@@ -28,7 +28,7 @@ class FleetPresetsEdit : public BaseSubPanel {
     Q_PROPERTY(zorna::WaitableButton* saveButton MEMBER m_saveButton)
     Q_PROPERTY(zorna::BoundedScrollRect* scroll MEMBER m_scroll)
     Q_PROPERTY(bool isExpedition READ IsExpedition NOTIFY TypeChanged)
-    /// Of each type of ships.
+    /// The row of one type of ships, and where the rows stand.
     Q_PROPERTY(QQmlComponent* row MEMBER m_row)
     Q_PROPERTY(QQuickItem* rows MEMBER m_place)
 
@@ -64,7 +64,7 @@ private:
     BoundedScrollRect* m_scroll = nullptr;
     /// Which of `FleetPresetsModel::Edits` the form is filled for.
     int m_edit = -1;
-    /// As it was before; a new one is empty.
+    /// The preset as it was before; a new one is empty.
     FleetTemplate m_preset;
     QQmlComponent* m_row = nullptr;
     QQuickItem* m_place = nullptr;

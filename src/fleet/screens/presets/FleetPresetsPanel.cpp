@@ -42,7 +42,7 @@ void FleetPresetsPanel::UpdateHeader(BaseHeader& header) {
 
 void FleetPresetsPanel::OnCreated() {
     if (m_model->FleetPresetType == FleetPresetType::Unknown) {
-        // A link has led here.
+        // A link has led here, which names no type.
         m_model->FleetPresetType = FleetPresetType::Standard;
     }
     m_list->LoadWith([this] { return m_fleets->GetFleetTemplates(m_model->FleetPresetType); });

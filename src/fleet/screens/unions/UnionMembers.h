@@ -24,16 +24,16 @@ public:
         : m_playerId(playerId) {}
 
     const std::vector<Row>& Rows() const { return m_rows; }
-    /// Who is in the list already keeps the place and the choice.
+    /// Players who are in the list already keep their place, and whether they are chosen.
     void SetMembers(const std::vector<Unions::Member>& members);
     void AddBuddies(const std::vector<Buddy>& buddies);
-    /// Selects somebody who was looked for.
+    /// Selects a player who was searched for.
     void Add(const Buddy& found);
     /// Does nothing for a member, nor for one more than can be picked.
     void Toggle(std::size_t row);
     bool CanToggle(const Row& row) const;
 
-    /// Without the player.
+    /// How many players are invited, without the player himself.
     std::size_t Count() const;
     std::vector<std::int64_t> SelectedIds() const;
 

@@ -61,7 +61,7 @@ void UnionModal::Show() {
     BaseModalWindow::Show();
 }
 
-/// Without the members that there are, saving would leave them out.
+/// Saving names all members again, so the present ones have to be read first.
 void UnionModal::ReadUnion() {
     BusyUntil(*m_saveButton, FirstOrNone(m_unions->GetUnion(*m_union)),
         [this](const std::optional<OwnedUnionResponse>& response) {
@@ -127,7 +127,7 @@ void UnionModal::Search() {
                 .Alliance = player.Alliance,
                 .HighscorePosition = player.Highscore ? player.Highscore->Position : -1});
         }
-        // The next name may be on its way.
+        // The player may have typed the next name already.
         if (m_search->GetValue() == name) {
             m_search->SetValue("");
         }
@@ -149,7 +149,7 @@ void UnionModal::Save() {
             Close();
         }
     }).AddTo(Lasting());
-    // Who has closed it meanwhile hears of a refusal, too.
+    // The player hears of a refusal also when he has closed the dialog.
     ShowTooltipOnError(saving).UntilItEnds();
 }
 

@@ -33,7 +33,7 @@ void FleetConfig::InitializeCurrentConfiguration(const WidgetCacheKey& widget) {
     }
 }
 
-/// What could not be restored is not overwritten.
+/// A setup that could not be restored is not overwritten.
 void FleetConfig::OnSavePressed() {
     if (std::exchange(m_isRestored, false)) {
         m_widgets->SaveWidgetConfiguration(m_widget, Store());
@@ -47,7 +47,7 @@ void FleetConfig::OnDisabled() {
     }
 }
 
-/// The next fleet begins with nothing of this one.
+/// Empties the fleet, so that the next one begins with nothing of this one.
 void FleetConfig::Release() {
     m_following.Clear();
     m_check.Dispose();

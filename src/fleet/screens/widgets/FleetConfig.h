@@ -13,8 +13,8 @@ class SettingsModel;
 class SpeedBar;
 class WidgetController;
 
-/// Where the player sets up a widget that sends a fleet: whatever is changed, the server says whether it is possible.
-/// The fleet on the screens for sending is used meanwhile; they are closed.
+/// Where the player sets up a widget that sends a fleet: with each change, the server says whether the flight is
+/// possible. This borrows the fleet of the screens for sending, which are closed meanwhile.
 class FleetConfig : public WidgetConfiguration {
     Q_OBJECT
     QML_ANONYMOUS
@@ -34,7 +34,7 @@ protected:
 
     /// Fills the fleet from what is stored, if anything is. False when nothing can be set up.
     virtual bool Restore() = 0;
-    /// What is chosen now, as it is stored.
+    /// The player's present choice, as it is stored.
     virtual std::string Store() const = 0;
 
     void ChooseMission(MissionTypes mission);
@@ -44,7 +44,7 @@ protected:
     WidgetController& Widgets() const { return *m_widgets; }
     const PlanetModel& Planet() const { return *m_planet; }
     const WidgetCacheKey& Widget() const { return m_widget; }
-    /// In percent: as it was stored, until the player chooses another one.
+    /// The speed in percent: as it was stored, until the player chooses another one.
     std::int64_t Speed() const;
     void SetSpeed(std::int64_t speed) { m_speed = speed; }
 

@@ -35,7 +35,7 @@ bool FleetSaveConfig::Restore() {
     return true;
 }
 
-/// Where another device has gone to another planet meanwhile, the target is forgotten: what was stored stays.
+/// There is no target when another device has switched the planet meanwhile. Then the stored setup stays.
 std::string FleetSaveConfig::Store() const {
     if (!Fleet().ToLocation.Value()) {
         return {};

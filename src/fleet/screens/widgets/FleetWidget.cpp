@@ -20,7 +20,7 @@ using namespace std::chrono_literals;
 
 constexpr Milliseconds kBetweenChecks = 30s;
 
-/// Whether the server would say the same of both.
+/// Whether the server would say the same of both orders.
 bool IsSame(const OneTapFleets::Order& order, const OneTapFleets::Order& other) {
     const auto askedOf = [](const OneTapFleets::Order& each) {
         return std::tuple(each.Fleet->ToLocation.Value(), each.Fleet->ToLocationType.Value(), each.Mission, each.Speed,
@@ -33,15 +33,15 @@ bool IsSame(const OneTapFleets::Order& order, const OneTapFleets::Order& other) 
 
 void FleetWidget::RefreshWidget() {
     m_lifetime.Clear();
-    // What was possible as it was set up before says nothing of this.
+    // Earlier answers were about the setup before.
     IsValid = false;
     m_isImpossible = false;
     m_lacksFuel = false;
     m_asked = nullptr;
     m_with.Technologies.Technologies()
         .Subscribe([this](const auto&) {
-            // What was impossible for another reason than its fuel may have become possible, also while the server
-            // is being asked.
+            // The planet's ships have changed, so a flight may have become possible that lacked more than fuel. The
+            // server is asked again, also if it is being asked now.
             if (!IsValid && !m_lacksFuel) {
                 m_asked = nullptr;
             }
@@ -117,7 +117,7 @@ void FleetWidget::CheckTarget() {
                 Judge();
                 ShowText();
             } else {
-                // What went wrong on the way says nothing of the flight, and is asked again.
+                // A failed request says nothing of the flight, so the server is asked again.
                 m_asked = nullptr;
             }
         })
@@ -130,7 +130,7 @@ void FleetWidget::ActivateWidget() {
     } else if (!m_setup.IsComplete || m_isImpossible) {
         emit SetupAsked();
     } else {
-        // The server is asked once more in any case.
+        // `Send` asks the server once more in any case.
         IsWorking = m_isSending = true;
         emit Changed();
         m_sending = m_with.Sending.Send(m_order).OnEnd([this] {

@@ -25,7 +25,7 @@ const RecordTable& Wire<FleetSaveSettings>();
 
 /// Which preset a planet sends into deep space, and how.
 struct SendExpeditionSettings {
-    /// Below 1 none was chosen.
+    /// Below 1 when no preset was chosen.
     std::int64_t FleetPresetId = -1;
     /// In percent.
     std::optional<std::int64_t> FleetSpeed;

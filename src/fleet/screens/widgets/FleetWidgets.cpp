@@ -23,7 +23,7 @@
 namespace zorna::Widgets {
 namespace {
 
-/// All that can fly from the planet. False when the fleet has it already, or the player has gone elsewhere.
+/// Puts all ships of the planet into the fleet. False when it has them already, or the player has gone elsewhere.
 bool Gather(ISendFleetViewModel& fleet, const TechnologyModel& technologies, std::int64_t planetId) {
     ChosenShips all;
     for (const PlanetTechnologyPtr& ship : technologies.AsSelectableShip()) {
@@ -55,7 +55,7 @@ void ActiveFleets::RefreshWidget() {
 FleetWidget::Setup FleetSave::Read(OneTapFleets::Order& order) {
     const auto settings = LoadSettings<FleetSaveSettings>(With().Widgets, {Id, SpaceObjectId});
     const auto& planet = With().Planet.CurrentSpaceObject().Value();
-    // Whoever has only looked at the settings has kept the planet itself as the target.
+    // If the player has only looked at the settings, the target is still the planet itself.
     const bool isHere =
         settings && planet && settings->ToLocation == planet->Coordinates && settings->ToLocationType == planet->Type;
     if (!settings || !settings->ToLocation || isHere) {
@@ -113,7 +113,7 @@ FleetWidget::Setup SendExpedition::Read(OneTapFleets::Order& order) {
     const auto fleet = std::make_shared<PlainSendFleetViewModel>();
     fleet->ToLocation = ExpeditionTarget(planet->Coordinates);
     fleet->ShipsOnMission.Set(preset->Ships);
-    // Whoever has set it up before the server said what it offers has chosen no hours.
+    // A setup has no hours if it was saved before the server said which ones it offers.
     const auto stay = std::max(settings->HoldingTime, std::chrono::hours(1));
     order = {fleet, MissionTypes::Expedition, settings->FleetSpeed.value_or(100), stay, {}, {}};
     const auto here = With().Technologies.ShipsOnPlanet();

@@ -42,7 +42,7 @@ void OneTapFleets::Check(const Order& order, const Subject<Unit>& ended) {
     FirstOrNone(m_fleets.CheckTarget(*order.Fleet))
         .Subscribe([this, order, ended](const std::optional<CheckTargetResponse>& check) {
             if (check && order.Gather && order.Gather()) {
-                // An order from before the tap has taken some of its ships.
+                // An earlier order has taken some of the ships, so the fleet is checked again.
                 Check(order, ended);
             } else if (!IsSuccess(check)) {
                 if (check) {
@@ -71,7 +71,7 @@ void OneTapFleets::Leave(const Order& order, const Subject<Unit>& ended) {
 }
 
 void OneTapFleets::Dispatch(const Order& order, const Subject<Unit>& ended, Attempt attempt) {
-    // Each of these may change what comes after it.
+    // The offer is copied, as each of these changes may replace it.
     const FleetCheckResult::SpeedResponse speed = *Offered(order);
     order.Fleet->MissionType = order.Mission;
     order.Fleet->Speed = speed;

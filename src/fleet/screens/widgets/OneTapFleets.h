@@ -26,7 +26,7 @@ public:
         /// In percent of full speed.
         std::int64_t Speed = 100;
         std::chrono::hours HoldingTime{};
-        /// For a fleet of all ships: takes those that are there by now. False when it has them already.
+        /// For a fleet of all ships: takes the ships that are there by now. False when it has them already.
         std::function<bool()> Gather;
         /// Loads the fleet, once its room is known. False when that is too little for all there is.
         std::function<bool()> Load;
@@ -39,7 +39,7 @@ public:
         , m_resources(resources)
         , m_toasts(toasts) {}
 
-    /// What the last check of the fleet offers of the order; nothing when it is not there.
+    /// The speed that the last check of the fleet offers for the order; null when it offers none.
     static const FleetCheckResult::SpeedResponse* Offered(const Order& order);
     bool HasEnoughFuel(const FleetCheckResult::SpeedResponse& speed, std::chrono::hours holdingTime) const;
 

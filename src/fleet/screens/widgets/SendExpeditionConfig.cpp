@@ -42,7 +42,7 @@ bool SendExpeditionConfig::Restore() {
             Fleet().ShipsOnMission.Clear();
         })
         .WhileEnabled(this);
-    // Without a choice of speed there is none of hours: the last ones come back with it.
+    // While there is no choice of speed, there is none of hours. The last hours are chosen again with the next speed.
     Fleet()
         .HoldingTime.Filter([](std::chrono::hours time) { return time > std::chrono::hours::zero(); })
         .Subscribe([this](std::chrono::hours time) { m_holdingTime = time; })

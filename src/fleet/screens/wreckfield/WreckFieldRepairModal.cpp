@@ -20,7 +20,7 @@ namespace {
 
 using namespace std::chrono_literals;
 
-/// However many ships get ready meanwhile.
+/// The shown number changes no more often, however many ships get ready.
 constexpr Milliseconds kBetweenUpdates = 10s;
 
 }  // namespace

@@ -24,7 +24,7 @@ private:
     void ShowTimes();
     /// Why no ship can be fetched yet.
     Localizable ReasonToWait() const;
-    /// Counts the ships that are ready, as one after the other is.
+    /// Counts up the ships that are ready, while the dock repairs one after the other.
     void UpdateRepairedShips();
 
     Service<PlanetController> m_planets{this};

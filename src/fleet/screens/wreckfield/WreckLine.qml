@@ -9,7 +9,7 @@ Item {
 
     property unitFace unit
     property string detail
-    // Below 0 none are being repaired.
+    // How many ships are ready; below 0 when none are being repaired.
     property real ready: -1
     property bool last: false
     readonly property bool repairing: ready >= 0

@@ -26,7 +26,7 @@ class WreckModal : public BaseModalWindow<WreckModal, GenericYesNoModal> {
 public:
     using GenericYesNoModal::Show;
     void Show() override;
-    /// What was refused leaves it as it is now.
+    /// After a refusal, the button offers what is possible now.
     void ResetButton();
 
 protected:

@@ -72,7 +72,7 @@ void CargoBay::OnEnabled() {
     m_loadAllButton->OnClickAsObservable().Subscribe([this](Unit) { OnLoadAllCargoClicked(); }).WhileEnabled(this);
 }
 
-/// Whoever shows the fleet next has it checked.
+/// Ends the check: the next screen that shows the fleet has it checked again.
 void CargoBay::OnDisabled() {
     m_check.Dispose();
     IsChecking = false;

@@ -12,9 +12,9 @@ import Zorna.Scrolling
 CargoBayBase {
     id: bay
 
-    // That it may take of the screen.
+    // How much height the cargo bay may take.
     property real room: 600
-    // The introduction asks for a freight.
+    // The introduction asks the player to load something.
     readonly property alias isAsked: way.marks
     signal toggled
 
@@ -151,7 +151,7 @@ CargoBayBase {
             }
             BoundedScrollRect {
                 id: scroll
-                // Its bar stands beside the numbers.
+                // The scroll bar stands beside the numbers.
                 x: -Theme.large
                 width: parent.width + 2 * Theme.large
                 height: Math.min(rows.height, Math.max(120, bay.room - head.height - 3 * Theme.medium))

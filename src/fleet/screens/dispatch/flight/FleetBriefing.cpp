@@ -43,7 +43,7 @@ void FleetBriefing::OnEnabled() {
         .WhileEnabled(this);
 }
 
-/// The ships of this plan are not here.
+/// The ships of this plan stay on the planet that the player has left.
 void FleetBriefing::OnPlanetChanged() {
     if (!IsSending()) {
         m_toolTipController->ShowInfoForKey("CLIENT_OTHER_PLANET");
@@ -114,7 +114,7 @@ void FleetBriefing::ExecuteSendFleet(std::function<void()> onReport) {
     m_sending =
         m_fleetController->SendFleet(*m_fleet).Subscribe([report](const SendFleetReport& answer) { *report = answer; },
             [this, report, onReport = std::move(onReport), visit = m_visit] {
-                // The end of the stream releases this function.
+                // `Dispose` releases this function, so what is needed afterwards is copied.
                 const auto answer = *report;
                 const auto close = onReport;
                 const bool isLeft = visit != m_visit;
@@ -135,7 +135,7 @@ void FleetBriefing::OnReport(const SendFleetReport& report, bool isLeft) {
     if (report.IsSuccess()) {
         if (!isLeft) {
             m_panelControl->Leave(Game_HomePlanet_SendFleet_ShipSelection);
-            // Whatever screen comes next: only who steps aside finds his plan again.
+            // The fleet has left, so its plan ends, whatever screen comes next.
             m_fleet->Reset();
         }
     } else if (report.IsInsufficientResourcesError()) {

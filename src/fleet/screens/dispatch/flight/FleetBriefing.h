@@ -18,8 +18,7 @@ class StaticSettingsModel;
 class ToggleButton;
 class ToolTipController;
 
-/// The second step of a fleet: what it does there, how fast, with which cargo. The button sends it off, once, however
-/// long the server takes.
+/// The second step of a fleet: mission, speed and cargo. The button sends it off, once, however long the server takes.
 class FleetBriefing : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(FleetBriefingBase)

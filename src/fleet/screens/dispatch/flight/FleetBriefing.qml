@@ -22,8 +22,7 @@ FleetBriefingBase {
     readonly property real free: height - (isWide ? 0 : dock.space)
     readonly property real room: free - controls.height - 2 * Theme.large
     readonly property bool isLow: room < 250 * Theme.textScale
-    // On the smallest phones, the speed is in sight when all stands closer. The room below must have no say in it: the
-    // gaps are a part of that.
+    // On the smallest phones, smaller gaps bring the speed into sight. `room` has no say in this: it depends on them.
     readonly property real gap: height < 600 * Theme.textScale && !isWide ? Theme.medium : Theme.large
 
     sendFleet: send
@@ -80,7 +79,7 @@ FleetBriefingBase {
             width: scroll.width
             height: step.isCargoOpen ? way.height : controls.y + controls.height + Theme.large
 
-            // Above the dock, where that stands beside the rest.
+            // On a phone on its side, the way stands above the dock.
             Column {
                 id: way
 
@@ -153,7 +152,7 @@ FleetBriefingBase {
                     }
                     Fuel { id: spent; anchors.right: parent.right; info: info }
                 }
-                // Beside the dock there is no line left for it.
+                // Beside the dock there is no line left for the ships.
                 Ships {
                     parent: way.isBeside ? controls : way
                     visible: !picture.visible && !step.isCargoOpen

@@ -2,7 +2,7 @@ import QtQuick
 import Zorna.Images
 import Zorna.Kit
 
-// What the flight burns, and how much of the tanks that takes. Red with a sign when it cannot be paid.
+// The fuel that the flight burns, and how much of the tanks it takes. Red with a sign when it cannot be paid.
 Row {
     id: fuel
 

@@ -21,7 +21,7 @@ using namespace std::chrono_literals;
 
 constexpr std::chrono::seconds kLongestFlight = std::chrono::years(100);
 
-/// In percent, rounded up. Without tanks nothing fits in.
+/// How much of the tanks the fuel takes, in percent, rounded up. Without tanks nothing fits in.
 std::int64_t ShareOfTanks(std::int64_t fuel, std::int64_t capacity) {
     constexpr std::int64_t kTooMuch = 999;
     if (capacity <= 0) {
@@ -31,7 +31,7 @@ std::int64_t ShareOfTanks(std::int64_t fuel, std::int64_t capacity) {
     return static_cast<std::int64_t>(std::min(share, static_cast<double>(kTooMuch)));
 }
 
-/// Who is to stay there does not; the ship that founds a colony becomes a part of it.
+/// A deployed fleet stays at its target, and the ship that founds a colony becomes a part of it.
 bool IsComingBack(const SendFleetViewModel& fleet) {
     const MissionTypes mission = fleet.MissionType.Value();
     return mission != MissionTypes::Deployment &&

@@ -10,7 +10,7 @@ class PlayerModel;
 class ResourcesModel;
 class SendFleetViewModel;
 
-/// What the flight will be like: when the fleet is where, and what that burns. The times go on with the device's clock.
+/// What the flight will be like: when the fleet is where, and how much fuel it burns. The times go on with the clock.
 class MissionInfo : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(MissionInfoBase)
@@ -25,10 +25,10 @@ class MissionInfo : public Component {
     Q_PROPERTY(QString homecoming MEMBER m_homecoming NOTIFY Changed)
     /// The speed as a share of full speed, such as "70%".
     Q_PROPERTY(QString speed MEMBER m_speed NOTIFY Changed)
-    /// One way.
+    /// The time of the flight, one way.
     Q_PROPERTY(QString duration MEMBER m_duration NOTIFY Changed)
     Q_PROPERTY(QString fuel MEMBER m_fuel NOTIFY Changed)
-    /// How much of the tanks that fills.
+    /// How much of the tanks the fuel fills.
     Q_PROPERTY(QString fuelShare MEMBER m_fuelShare NOTIFY Changed)
     Q_PROPERTY(bool isFuelMissing MEMBER m_isFuelMissing NOTIFY Changed)
     Q_PROPERTY(zorna::WorldFace from MEMBER m_from NOTIFY Changed)

@@ -4,7 +4,7 @@ import Zorna.Images
 import Zorna.Kit
 import Zorna.Marks
 
-// What these ships can do there. Where there is nothing to choose, it only says what.
+// The missions that the ships can fly at their target. Where there is only one, it is no choice, but a line.
 MissionsBase {
     id: tiles
 
@@ -13,7 +13,7 @@ MissionsBase {
     readonly property bool isOne: missions.length === 1
     readonly property int inRow: Math.min(missions.length,
         Math.max(2, Math.floor((width + Theme.small) / (80 * Theme.textScale + Theme.small))))
-    // As many in each row as there are rows for.
+    // The missions spread evenly over the rows.
     readonly property int columns: missions.length ? Math.ceil(missions.length / Math.ceil(missions.length / inRow)) : 1
 
     implicitHeight: isOne ? one.height : grid.height

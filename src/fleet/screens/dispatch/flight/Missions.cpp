@@ -11,7 +11,7 @@ void Missions::OnEnabled() {
     m_fleet->AvailableMissionTypes().Subscribe([this](const auto&) { UpdateMissions(); }).WhileEnabled(this);
     m_fleet->MissionType
         .Subscribe([this](MissionTypes) {
-            // Other cargo ships may bring back what was asked for and is still not possible.
+            // With other cargo ships, the mission that was asked for may come back although it is still not possible.
             m_fleet->ChooseOfferedMission();
             emit Changed();
         })

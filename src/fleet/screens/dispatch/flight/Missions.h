@@ -8,13 +8,13 @@ namespace zorna {
 
 class SendFleetViewModel;
 
-/// What the fleet can do at its target. One of it is chosen.
+/// The missions that the fleet can fly at its target, one of which is chosen.
 class Missions : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(MissionsBase)
     /// `{id, sprite, name}` each, in the server's order.
     Q_PROPERTY(QVariantList missions MEMBER m_missions NOTIFY Changed)
-    /// -1 for none.
+    /// The index of the chosen mission; -1 for none.
     Q_PROPERTY(int chosen READ Chosen NOTIFY Changed)
 
 public:

@@ -30,7 +30,7 @@ void SpeedBar::FollowFleet() {
     }
 }
 
-/// Which one is chosen is the fleet's own matter. Without any the bar stays as it was.
+/// Shows the speeds on offer, among which the fleet itself chooses. Without any the bar stays as it was.
 void SpeedBar::UpdateSpeeds(const ISendFleetViewModel::SpeedResponses& speeds) {
     if (speeds.empty() || speeds == m_shown) {
         return;
@@ -52,11 +52,11 @@ void SpeedBar::SelectSpeed(const std::optional<ISendFleetViewModel::SpeedRespons
 
 void SpeedBar::MoveTo(int position) {
     const auto& speeds = m_fleet->AvailableSpeeds().Value();
-    // After a failed check there are steps without a speed.
+    // After a failed check the bar still has steps, but the fleet has no speeds.
     if (!speeds.empty()) {
         const int place = std::clamp(position, 1, static_cast<int>(speeds.size())) - 1;
         const auto speed = speeds[static_cast<std::size_t>(place)];
-        // Other ships and other missions keep it.
+        // The player's choice of speed holds for other ships and missions, too.
         m_fleet->PreferredFleetSpeed = speed.Speed;
         m_fleet->Speed = speed;
     }
@@ -70,7 +70,7 @@ void SpeedBar::mousePressEvent(QMouseEvent* event) {
 void SpeedBar::mouseMoveEvent(QMouseEvent* event) {
     const QPointF way = event->position() - m_pressedAt;
     if (std::abs(way.x()) > std::abs(way.y())) {
-        // From now on the list around it leaves the finger alone, wherever that goes.
+        // From now on the finger moves the bar, wherever it goes, and not the list around it.
         setKeepMouseGrab(true);
     }
     if (keepMouseGrab()) {

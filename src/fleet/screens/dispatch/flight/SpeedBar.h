@@ -14,13 +14,13 @@ class SpeedBar : public Component {
     QML_NAMED_ELEMENT(SpeedBarBase)
     /// In percent of full speed.
     Q_PROPERTY(QVariantList speeds MEMBER m_speeds NOTIFY Changed)
-    /// From 1; 0 while there is none.
+    /// The chosen step, from 1; 0 while there is none.
     Q_PROPERTY(int position MEMBER m_position NOTIFY Changed)
 
 public:
     explicit SpeedBar(QQuickItem* parent = nullptr);
 
-    /// Of which fleet. It has to be there as long as the bar.
+    /// Shows and changes the speed of this fleet, which has to live as long as the bar.
     void Follow(ISendFleetViewModel& fleet);
 
     /// The player has gone to a step.

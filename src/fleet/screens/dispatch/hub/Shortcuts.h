@@ -10,14 +10,14 @@ namespace zorna {
 class PlayerModel;
 class SendFleetViewModel;
 
-/// The player's other planets, each followed by its moon. A tap makes one the target; lit is the one that is it,
-/// whoever has chosen it.
+/// The player's other planets, each followed by its moon. A tap makes one the target. The present target is lit,
+/// however it was chosen.
 class Shortcuts : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(ShortcutsBase)
     /// `WorldFace` each.
     Q_PROPERTY(QVariantList worlds MEMBER m_worlds NOTIFY Changed)
-    /// -1 for none.
+    /// The index of the target; -1 for none.
     Q_PROPERTY(int chosen READ Chosen NOTIFY Changed)
 
 public:

@@ -63,7 +63,7 @@ void TacticalRetreatChoice::Initialize(const zorna::SendFleet::TacticalRetreat& 
     }
 }
 
-/// Who has left meanwhile hears of a refusal, too.
+/// The player hears of a refusal also when he has left the screen.
 void TacticalRetreatChoice::UpdateRemoteState(std::int32_t state) {
     m_fleetController->SetTacticalRetreat(state)
         .SubscribeOnce([this](const SuccessOrError<>& result) {

@@ -11,7 +11,7 @@ namespace SendFleet {
 struct TacticalRetreat;
 }
 
-/// At which superiority of an attacker the ships at home flee. The server keeps it.
+/// At which superiority of an attacker the ships at home flee. The server keeps this setting.
 class TacticalRetreatChoice : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(TacticalRetreatBase)

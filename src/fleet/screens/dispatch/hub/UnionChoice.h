@@ -11,7 +11,7 @@ class DataDropdown;
 class SendFleetViewModel;
 class UnionModel;
 
-/// The unions that the fleet may join. A union brings its target and mission along; who changes these leaves it.
+/// The unions that the fleet may join. A union brings its target and mission; a fleet that changes these leaves it.
 class UnionChoice : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(UnionChoiceBase)

@@ -41,7 +41,7 @@ std::optional<Localizable> ProblemOf(const CheckTargetResponse& response) {
                : std::nullopt;
 }
 
-/// The player reads of another mission before he goes on with it.
+/// Tells the player before he goes on that the fleet cannot fly the mission that he wanted, but another one.
 std::optional<Localizable> ChangeOf(const SendFleetViewModel& fleet) {
     const MissionTypes missing = fleet.MissingMission();
     return missing != MissionTypes::None
@@ -109,12 +109,12 @@ void FleetSelection::ShowDefaultTarget() {
     if (const auto* here = player ? player->CurrentPlanet() : nullptr) {
         m_fleet->ToLocation = here->Coordinates;
         m_fleet->ToLocationType = here->Type;
-        // Nobody flies to where he is: the other worlds are at hand.
+        // No fleet flies to its own planet, so the hub offers the player's other worlds.
         ToggleNavigationHub(m_hasRoom && player->SpaceObjects.size() > 1);
     }
 }
 
-/// The hub holds his other worlds. Who has none yet says himself where to, and who looks at them already hears why.
+/// Opens the hub with the player's other worlds. If he has none, he types a target; if the hub is open, he reads why.
 void FleetSelection::OfferTargets(const Localizable& problem) {
     if (m_player->SpaceObjects().Value().size() <= 1) {
         m_target->OpenTargetSelectionModal();
@@ -150,7 +150,7 @@ void FleetSelection::OnChecked(const CheckTargetResponse& response, MissionTypes
     ShowState();
 }
 
-/// Once for each target: every other ship that he chooses brings the same answer.
+/// Warns once for each target, as the same answer comes with each ship that the player chooses.
 void FleetSelection::WarnOfBashing() {
     const auto& target = m_fleet->ToLocation.Value();
     if (std::exchange(m_warnedOf, target) != target) {

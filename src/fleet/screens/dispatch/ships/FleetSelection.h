@@ -31,11 +31,11 @@ class FleetSelection : public Component {
     Q_PROPERTY(zorna::Pressable* navigationHubButton MEMBER m_navigationHubButton)
     Q_PROPERTY(zorna::BoundedScrollRect* scroll MEMBER m_scroll)
     Q_PROPERTY(zorna::LocalizedTextField* error MEMBER m_error)
-    /// How many ships of what capacity.
+    /// How many ships are chosen, and how much they can carry.
     Q_PROPERTY(zorna::LocalizedTextField* summary MEMBER m_summary)
     /// What keeps the fleet at home, or changes what it is to do.
     Q_PROPERTY(bool hasError MEMBER m_hasError NOTIFY Changed)
-    /// For the hub beside the ships.
+    /// There is room for the hub beside the ships.
     Q_PROPERTY(bool hasRoom MEMBER m_hasRoom)
     Q_PROPERTY(bool isHubOpen MEMBER m_isHubOpen WRITE ToggleNavigationHub NOTIFY Changed)
     /// The player has pressed next before the server has answered.
@@ -48,7 +48,7 @@ public:
     Observable<Unit> CanProceed() const { return m_canProceed; }
     void ToggleNavigationHub(bool isShown);
     void Reset();
-    /// The next fleet begins with its first ships.
+    /// Shows the first ships again, with which the next fleet begins.
     void ScrollToStart();
 
 protected:
@@ -82,7 +82,7 @@ private:
     Service<const PlayerModel> m_player{this};
     Subject<Unit> m_canProceed;
     Subscription m_check;
-    /// The player knows already that he has attacked there too often.
+    /// The target that the player has attacked too often, once he has been told so.
     std::optional<Coordinate> m_warnedOf;
     /// The button to the hub pulses when help is there.
     Link m_pulse;

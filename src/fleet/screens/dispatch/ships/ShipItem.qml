@@ -4,7 +4,7 @@ import Zorna.Images
 import Zorna.Inputs
 import Zorna.Kit
 
-// The same as a line, for those who know the ships by their signs: a tap takes all or none, one on the number edits it.
+// A ship as a tile, for players who know its sign: a tap takes all or none, a tap on the number edits it.
 AmountRowBase {
     id: tile
 

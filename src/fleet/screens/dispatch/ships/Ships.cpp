@@ -35,7 +35,7 @@ void Ships::OnEnabled() {
             ToggleAmountOnMission();
         })
         .WhileEnabled(this);
-    // What the player changes afterwards is his own, whatever becomes of the preset.
+    // A preset sets the ships only when it is picked. Afterwards the player's changes stay, whatever becomes of it.
     m_presetChoice->OnPicked()
         .Subscribe([this](std::int64_t) {
             if (const auto& preset = m_presets->SelectedFleetPreset.Value()) {
@@ -74,7 +74,7 @@ void Ships::FillItem(PlanetTechnologyItemType& item, const PlanetTechnology& shi
     item.SetAmountOnMission(m_fleet->ShipsOnMission.Get(type));
 }
 
-/// Those that have left otherwise, or were lost.
+/// Chooses no more ships than the planet still has: some may have left otherwise, or were lost.
 void Ships::ForgetShipsThatAreGone() {
     for (const PlanetTechnologyPtr& technology : m_technologies->Technologies().Value()) {
         const ShipTypes type = ShipType(*technology);

@@ -24,16 +24,16 @@ class Ships : public Component {
     Q_PROPERTY(QQmlComponent* tile MEMBER m_tile)
     Q_PROPERTY(QQuickItem* tiles MEMBER m_tilePlace)
     Q_PROPERTY(zorna::FleetPresets* presets MEMBER m_presetChoice)
-    /// Chooses all ships, or none when it is all already.
+    /// Chooses all ships, or none when all are chosen already.
     Q_PROPERTY(zorna::Pressable* toggle MEMBER m_toggle)
     Q_PROPERTY(bool inGrid READ IsGridView NOTIFY Changed)
     Q_PROPERTY(bool allChosen READ AreAllAmountsMaxedOut NOTIFY Changed)
 
 public:
-    /// Whether there is any that could be sent, chosen or not.
+    /// Whether the planet has any ship that could be sent, chosen or not.
     bool HasShips() const { return !m_ships.empty(); }
     bool AreAllAmountsMaxedOut() const;
-    /// Each time after the planet's ships have been shown.
+    /// Tells each time after the planet's ships have been shown.
     Observable<Unit> OnShipsShown() const { return m_shown; }
 
 signals:

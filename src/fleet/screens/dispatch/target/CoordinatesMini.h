@@ -19,7 +19,7 @@ class CoordinatesMini : public Component {
     Q_PROPERTY(zorna::LocalizedTextField* targetCoordinates MEMBER m_targetCoordinates)
     Q_PROPERTY(zorna::Pressable* button MEMBER m_button)
     Q_PROPERTY(zorna::WorldFace world MEMBER m_world NOTIFY Changed)
-    /// Where no mission can be chosen beside it, it names the one that is planned.
+    /// Names the planned mission, too, where none can be chosen beside the target.
     Q_PROPERTY(bool namesMission MEMBER m_namesMission)
 
 public:

@@ -20,7 +20,7 @@ public:
 
     /// The kind to fly to: the one asked for, a planet where there may be one, or `None`.
     Observable<SuccessOrError<SpaceObjectType>> Exists(const Coordinate& place, SpaceObjectType kind);
-    /// Whether it can say so without asking.
+    /// Whether `Exists` can answer without asking the server.
     bool Knows(const Coordinate& place) const { return m_cache.contains({place.Galaxy, place.System}); }
     bool IsEmpty() const { return m_cache.empty(); }
 

@@ -9,9 +9,9 @@ Toggle {
     property alias sprite: sign.name
     property alias textKey: caption.textKey
     property alias text: caption.text
-    // All that stands in its row, which keeps one size.
+    // The texts of all tiles in the row, which share one size.
     property string rowText: caption.text
-    // Where there is little room its name becomes smaller.
+    // A name that is too long becomes smaller instead of breaking into lines.
     property bool inOneLine: false
 
     implicitWidth: 84

@@ -3,7 +3,7 @@ import Zorna.Cells
 import Zorna.Dispatch
 import Zorna.Kit
 
-// Where the fleet goes, and below it what is to be said of that.
+// The target of the fleet, and below it what the screen has to say about that.
 TargetLineBase {
     id: line
 

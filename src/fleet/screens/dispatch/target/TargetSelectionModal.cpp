@@ -17,7 +17,7 @@
 namespace zorna {
 namespace {
 
-/// While the player still types, nobody is asked: a look at another system may have its price.
+/// The server is asked only after the player has typed nothing for so long: a look at another system may cost him.
 constexpr Milliseconds kRest = std::chrono::milliseconds(500);
 
 }  // namespace
@@ -59,7 +59,7 @@ void TargetSelectionModal::SetKind(SpaceObjectType kind) {
     toggle->SetIsOn(true);
 }
 
-/// The kind and the three numbers often change together.
+/// Waits for the next frame, as the kind and the three numbers often change together.
 void TargetSelectionModal::CheckNextFrame() {
     m_confirmButton->SetInteractable(false);
     m_confirmButton->SetReason({"Generic.OneMoment"});
@@ -71,7 +71,7 @@ void TargetSelectionModal::CheckNextFrame() {
     }
 }
 
-/// One look at a time: when it has ended, the next one is at what is entered by then.
+/// Looks up one target at a time. When the look has ended, the next one is at what is entered by then.
 void TargetSelectionModal::CheckTarget() {
     if (!m_lookup.IsDisposed()) {
         return;
@@ -100,7 +100,7 @@ void TargetSelectionModal::OnLookedUp(
                        ? "WRECKFIELD_NO_WRECKFIELD_HERE"
                        : "FleetDestination.ResourceNotFoundError.ResourceTypesSpaceObject"});
     } else if (found->Success() != kind) {
-        // Looked up anew as what it is.
+        // The target is looked up again as the kind that is there.
         SetKind(found->Success());
     } else {
         ClearError();

@@ -26,21 +26,21 @@ class TargetSelectionModal : public BaseModalWindow<TargetSelectionModal> {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(zorna::Coordinates* coordinates MEMBER m_coordinates)
-    /// Of one group.
+    /// The toggles of one group.
     Q_PROPERTY(zorna::Toggle* planetToggle MEMBER m_planet)
     Q_PROPERTY(zorna::Toggle* moonToggle MEMBER m_moon)
     Q_PROPERTY(zorna::Toggle* debrisToggle MEMBER m_debris)
     Q_PROPERTY(zorna::ButtonSimple* confirmButton MEMBER m_confirmButton)
     Q_PROPERTY(zorna::LocalizedTextField* error MEMBER m_error)
     Q_PROPERTY(bool hasError MEMBER m_hasError NOTIFY ErrorChanged)
-    /// Nobody has told what is there; the button asks again.
+    /// The server has not told what is there; the button asks again.
     Q_PROPERTY(bool isUnknown MEMBER m_isUnknown NOTIFY ErrorChanged)
 
 public:
     explicit TargetSelectionModal(QQuickItem* parent = nullptr);
     ~TargetSelectionModal() override;
 
-    /// Each place there offers what can be sent to it.
+    /// Opens the galaxy, where each place offers what can be sent to it.
     Q_INVOKABLE void ShowGalaxy();
 
 signals:

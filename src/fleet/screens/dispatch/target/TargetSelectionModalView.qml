@@ -60,7 +60,7 @@ TargetSelectionModal {
                 }
                 Coordinates { id: place; width: parent.width }
             }
-            // For who knows no numbers yet.
+            // The galaxy is for players who know no coordinates yet.
             IconButton {
                 id: map
                 anchors.right: parent.right
@@ -85,7 +85,7 @@ TargetSelectionModal {
             Kind { id: moon; sprite: "moon"; textKey: "General.SpaceObjectType.Moon" }
             Kind { id: debris; sprite: "debris"; textKey: "General.SpaceObjectType.Debris" }
         }
-        // Its room is always there, so that nothing jumps under the thumb.
+        // The room of the error is always there, so that nothing jumps under the thumb.
         Item {
             width: parent.width
             height: Math.max(problem.implicitHeight, Theme.textSize * 1.25)
