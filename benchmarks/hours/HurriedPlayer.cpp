@@ -5,7 +5,6 @@
 #include "core/time/ApplicationEvent.h"
 #include "shell/lifecycle/GameManager.h"
 #include "shell/scenes/SceneManager.h"
-#include "tests/orders/Bridge.h"
 #include "tests/orders/Orders.h"
 #include "ui/kit/buttons/Pressable.h"
 #include "ui/kit/tests/Finger.h"
@@ -102,7 +101,7 @@ void HurriedPlayer::GiveOrder() {
         }
     }
     possible[Roll(static_cast<int>(possible.size()))]
-        ->Give({.Services = &m_client.Get<Container>()})
+        ->Give(m_client.Get<Container>())
         .Subscribe([](const Told&) {})
         .AddTo(m_orders);
 }

@@ -1,8 +1,23 @@
 #include "tests/orders/Game.h"
 
+#include "account/models/UserModel.h"
+#include "api/staticdata/StaticData.h"
+#include "api/staticdata/StaticSettingsModel.h"
 #include "api/staticdata/records/Item.h"
+#include "app/background/Witness.h"
+#include "app/features/Features.h"
+#include "app/installers/Installers.h"
 #include "core/enums/Messages.h"
 #include "core/streams/Combine.h"
+#include "fleet/controllers/ArrivalUpdater.h"
+#include "fleet/controllers/UnionController.h"
+#include "messages/models/MessageViewArguments.h"
+#include "planet/controllers/BuildListController.h"
+#include "planet/controllers/CatchUp.h"
+#include "planet/controllers/PlanetController.h"
+#include "player/controllers/CheckpointController.h"
+#include "player/controllers/PlayerController.h"
+#include "shop/models/OfficersModel.h"
 #include "tests/orders/Orders.h"
 #include "tests/orders/Realm.h"
 
@@ -43,40 +58,74 @@ Task<std::shared_ptr<TransportAnswer>> CountingTransport::Send(
 
 void Game::RenewToken(Realm& realm) {
     realm.Server.Visit(
-        [this](const practice::World& world) { Session.SetSecurityToken(world.Session.SecurityToken()); });
+        [this](const practice::World& world) { Get<GameSession>().SetSecurityToken(world.Session.SecurityToken()); });
 }
 
 Game::Game(Realm& realm) {
+    BindInstance(Signals);
+    BindInstance(Device);
+    BindInstance(Tokens).As<ICancellationTokenFactory>();
+    BindInstance(Connection).As<INetworkReachability, INetworkProvider>();
+    BindInstance(Patient).As<ITransport>();
+    BindInstance(Address).As<INetworkModel>();
+    BindInstance(Configuration).As<IConfigurationProvider>();
+    BindInstance(Preferences).As<IPreferences>();
+    BindInstance(Files);
+    BindInstance(Texts).As<ILocalizationProvider>();
+    BindInstance(Questions).As<IQuestions>();
+    BindInstance(Navigation).As<INavigation>();
+    BindInstance(Attribution).As<IEventTrackingProvider>();
+    Bind<Logger>().As<ILogger>();
+    Bind<GameInstallationProvider>().As<IGameInstallationProvider>();
+    Bind<GameSession>();
+    Bind<ServerDateTime>();
+    Bind<UserModel>();
+    Bind<Witness>();
+    InstallGameServer(*this);
+    InstallFeatures(*this);
+
     Wire.TrustAuthority(realm.Server.Trust().Authority.string());
-    Session.SetSessionToken(practice::kPracticeSession);
-    RenewToken(realm);
     Wire.Follow(Connection);
     Address.Address = realm.Way ? practice::Addresses(realm.Way->Port()).Game : realm.Server.At().Game;
-    Client.InvalidateOnWrites(*Requests);
-    Client.Follow(Commanded);
+    Get<GameSession>().SetSessionToken(practice::kPracticeSession);
+    RenewToken(realm);
     GameAccount account;
     account.Id = "a";
-    Users.GameAccountsResponse = GameAccounts{account};
-    Users.SelectedGameAccountId = "a";
-    Know({1, 2, 3, 4, 14, 36, 43, 44, 124, 202, 204, 502, 503, 13207, 13208, 13209});
-    auto known = Catalogue.StaticTechnologies.Value();
-    known.push_back(
-        std::make_shared<Static::Technology>(Static::Technology{.Id = 210, .QualifiedName = "espionageProbe"}));
-    Catalogue.StaticTechnologies = known;
-    for (const char* id : {"metal-10", "metal-30", "building-30", "research-30"}) {
-        auto items = Catalogue.Items.Value();
-        items.push_back(std::make_shared<Static::Item>(Static::Item{.Id = id}));
-        Catalogue.Items = items;
+    auto& users = Get<UserModel>();
+    users.GameAccountsResponse = GameAccounts{account};
+    users.SelectedGameAccountId = "a";
+    auto& catalogue = Get<StaticData>();
+    SharedRecords<Static::Technology> technologies;
+    for (const int id : {1, 2, 3, 4, 14, 36, 43, 44, 124, 202, 204, 502, 503, 13207, 13208, 13209}) {
+        technologies.push_back(std::make_shared<Static::Technology>(Static::Technology{.Id = id}));
     }
-    View.CategoryType = MessageCategoryType::OwnExpeditionReports;
-    Rules.Settings = StaticSettings{.Galaxy = {.MaxGalaxy = 5, .MaxSystem = 499, .MaxPosition = 15}};
+    technologies.push_back(
+        std::make_shared<Static::Technology>(Static::Technology{.Id = 210, .QualifiedName = "espionageProbe"}));
+    catalogue.StaticTechnologies = technologies;
+    SharedRecords<Static::Item> items;
+    for (const char* id : {"metal-10", "metal-30", "building-30", "research-30"}) {
+        items.push_back(std::make_shared<Static::Item>(Static::Item{.Id = id}));
+    }
+    catalogue.Items = items;
+    Get<MessageViewArguments>().CategoryType = MessageCategoryType::OwnExpeditionReports;
+    Get<StaticSettingsModel>().Settings =
+        StaticSettings{.Galaxy = {.MaxGalaxy = 5, .MaxSystem = 499, .MaxPosition = 15}};
+
+    // They act by themselves, which is why their features bind them `NonLazy`.
+    Get<ArrivalUpdater>();
+    Get<BuildListController>();
+    Get<CatchUp>();
+    Get<CheckpointController>();
+    Get<OfficersModel>();
+    Get<UnionController>();
+    Get<Witness>();
 }
 
 void Game::Load(Realm& realm) {
-    for (const auto& load : {std::function([this] { return Players.UpdatePlayer(); }),
-             std::function([this] { return Planets.UpdateTechnologies(); }),
-             std::function([this] { return Planets.UpdateBuildList(); }),
-             std::function([this] { return Planets.UpdateFleetOperations(); })}) {
+    for (const auto& load : {std::function([this] { return Get<PlayerController>().UpdatePlayer(); }),
+             std::function([this] { return Get<PlanetController>().UpdateTechnologies(); }),
+             std::function([this] { return Get<PlanetController>().UpdateBuildList(); }),
+             std::function([this] { return Get<PlanetController>().UpdateFleetOperations(); })}) {
         bool hasEnded = false;
         const auto loading = load().OnEnd([&] { hasEnded = true; });
         realm.Run(*this, [&] { return hasEnded; });
@@ -92,43 +141,6 @@ void Game::LookAt(Realm& realm, const Order& order) {
         realm.Run(*this, [&] { return hasSeen; });
     }
     realm.TakeDeeds();
-}
-
-Game::operator Bridge() {
-    return {.Alliance = Alliance,
-        .Alliances = Alliances,
-        .Buddies = Buddies,
-        .BuddyLists = BuddyLists,
-        .BuildLists = BuildLists,
-        .ClassModel = ClassModel,
-        .Classes = Classes,
-        .Conversations = Conversations,
-        .Events = Events,
-        .Fleet = Fleet,
-        .FleetOrders = FleetOrders,
-        .Fleets = Fleets,
-        .Galaxy = Galaxy,
-        .Gates = Gates,
-        .Guide = Guide,
-        .Ignored = Ignored,
-        .Items = Items,
-        .Lifeforms = Lifeforms,
-        .Mail = Mail,
-        .Merchants = Merchants,
-        .Messages = Messages,
-        .Notes = Notes,
-        .Offers = Offers,
-        .Officers = Officers,
-        .OwnProfile = OwnProfile,
-        .Planet = Planet,
-        .Planets = Planets,
-        .Profiles = Profiles,
-        .Settings = Settings,
-        .SettingsOperations = SettingsOperations,
-        .Shop = Shop,
-        .UnionOrders = UnionOrders,
-        .WorkOrders = WorkOrders,
-        .Wrecks = Wrecks};
 }
 
 void Game::SetFocus(bool hasFocus) {

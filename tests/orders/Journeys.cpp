@@ -6,6 +6,10 @@
 #include <random>
 
 #include "core/logging/Log.h"
+#include "fleet/models/FleetModel.h"
+#include "planet/controllers/PlanetController.h"
+#include "planet/models/PlanetModel.h"
+#include "player/models/PlayerModel.h"
 #include "practice/http/Path.h"
 #include "tests/orders/Game.h"
 #include "tests/orders/Orders.h"
@@ -120,7 +124,7 @@ void Journey::Settle() {
     m_realm.Run(*m_game, isOver);
     m_realm.Pass(*m_game, 10s);
     // As the game does it each minute, and whenever the player has looked away.
-    m_game->Planets.RefreshPlanetAndTechnologyData();
+    m_game->Get<PlanetController>().RefreshPlanetAndTechnologyData();
     m_realm.Pass(*m_game, 20s);
     m_game->SetFocus(false);
     m_game->SetFocus(true);
@@ -171,25 +175,25 @@ std::string Journey::CompareWorlds() {
             problems += fmt::format("{}: {} is shown, {} is there\n", what, seen, there);
         }
     };
-    compare("planet", [](const Game& game) { return std::to_string(game.Planet.CurrentSpaceObjectId()); });
-    compare("queues", [](const Game& game) {
+    compare("planet", [](Game& game) { return std::to_string(game.Get<PlanetModel>().CurrentSpaceObjectId()); });
+    compare("queues", [](Game& game) {
         std::string ids;
-        const auto& lists = game.Planet.BuildList.Value();
+        const auto& lists = game.Get<PlanetModel>().BuildList.Value();
         for (const BuildListEntry* entry : lists ? lists->All() : std::vector<const BuildListEntry*>()) {
             ids += std::to_string(entry->ListId) + " ";
         }
         return ids;
     });
-    compare("fleets", [](const Game& game) {
+    compare("fleets", [](Game& game) {
         std::string ids;
-        for (const FleetGroup& fleet : game.Fleets.Grouped().Value()) {
+        for (const FleetGroup& fleet : game.Get<FleetModel>().Grouped().Value()) {
             ids += std::to_string(fleet.FleetId()) + " ";
         }
         return ids;
     });
-    compare("money", [](const Game& game) {
+    compare("money", [](Game& game) {
         std::string amounts;
-        for (const PlayerResource& each : game.Player.Player().Value()->Resources) {
+        for (const PlayerResource& each : game.Get<PlayerModel>().Player().Value()->Resources) {
             amounts += std::to_string(each.Amount) + " ";
         }
         return amounts;

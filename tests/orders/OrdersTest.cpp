@@ -1,7 +1,9 @@
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
+#include "alliance/controllers/AllianceController.h"
 #include "alliance/records/AllianceChange.h"
+#include "planet/controllers/PlanetController.h"
 #include "practice/World.h"
 #include "practice/http/Path.h"
 #include "tests/orders/Game.h"
@@ -83,7 +85,7 @@ const std::vector<Trouble>& Troubles() {
             }},
         {"token used elsewhere, another planet shown", End::True,
             {.Status = 403, .ErrorTypes = {"INVALID_API_SECURITY_TOKEN"}, .Hold = true},
-            [](Attempt& order) { order.Device->Planets.ChangeToPlanet(5); }},
+            [](Attempt& order) { order.Device->Get<PlanetController>().ChangeToPlanet(5); }},
         {"token used by a fleet to the same target", End::True,
             {.Status = 403, .ErrorTypes = {"INVALID_API_SECURITY_TOKEN"}, .Hold = true},
             [](Attempt& order) {
@@ -125,7 +127,7 @@ const std::vector<Trouble>& Troubles() {
                 order.Device->Connection.Switch(true);
             }},
         {"another planet here", End::True, {.Hold = true},
-            [](Attempt& order) { order.Device->Planets.ChangeToPlanet(5); }},
+            [](Attempt& order) { order.Device->Get<PlanetController>().ChangeToPlanet(5); }},
         {"another planet elsewhere", End::True, {},
             [](Attempt& order) {
                 order.In.Server.Visit([](practice::World& world) { world.Player.Record["currentSpaceObjectId"] = 5; });
@@ -321,7 +323,7 @@ TEST(GivenTogetherTest, BothAreSaved) {
     realm.Server.Visit([](World& world) { ++world.Session.Writes[practice::kFirstPlayer]; });
     int saved = 0;
     const auto save = [&](const AllianceChange& change) {
-        return device.Alliances.UpdateAllianceInformation(change).Subscribe(
+        return device.Get<AllianceController>().UpdateAllianceInformation(change).Subscribe(
             [&](const auto& result) { saved += result.IsSuccess() ? 1 : 0; });
     };
     const Subscription saving[]{save(AllianceChange::Name("Southern Light")), save(AllianceChange::Tag("SOL"))};

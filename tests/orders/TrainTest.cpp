@@ -2,7 +2,7 @@
 
 #include <iostream>
 
-#include "galaxy/records/GalaxyView.h"
+#include "player/controllers/PlayerController.h"
 #include "tests/orders/Game.h"
 #include "tests/orders/Orders.h"
 #include "tests/orders/Realm.h"
@@ -59,12 +59,6 @@ void SleepOnTheWay(Realm& realm, Game& game) {
     game.Connection.Switch(true);
 }
 
-Observable<Told> GoToNextSystem(const Bridge& game) {
-    return game.Galaxy.UpdateGalaxyView({4, 222, 1}).Map([](const auto& result) {
-        return result.IsSuccess() ? Told() : result.LocalizedError().Key;
-    });
-}
-
 TEST(DealOnTheWayTest, ThatIsLostIsNotStruckLater) {
     Realm realm;
     for (const std::string_view name :
@@ -95,8 +89,7 @@ TEST_P(TrainTest, TellsTheTruthAndWaitsNoLongerThanItMust) {
     const Stretch& stretch = GetParam();
     Realm realm;
     for (const std::string_view name : {"mine", "message", "another planet", "next system", "fleet"}) {
-        const auto known = std::ranges::find(Orders(), name, &Order::Name);
-        const Order order = known != Orders().end() ? *known : Order{"next system", "", GoToNextSystem};
+        const Order& order = OrderCalled(name);
         realm.Reset(order.Prepare);
         realm.Way = std::make_unique<Line>(realm.Server.Port());
         Game game(realm);
@@ -106,7 +99,7 @@ TEST_P(TrainTest, TellsTheTruthAndWaitsNoLongerThanItMust) {
         // By now the client knows how long answers take.
         for (int i = 0; i < 3; ++i) {
             bool hasEnded = false;
-            const auto looking = game.Players.UpdatePlayer().OnEnd([&] { hasEnded = true; });
+            const auto looking = game.Get<PlayerController>().UpdatePlayer().OnEnd([&] { hasEnded = true; });
             realm.Run(game, [&] { return hasEnded; });
         }
         if (stretch.BeforeTheTap) {

@@ -3,8 +3,25 @@
 
 #include <nlohmann/json.hpp>
 
+#include "account/controllers/SettingsController.h"
+#include "account/models/SettingsModel.h"
+#include "alliance/controllers/AllianceController.h"
 #include "core/enums/Messages.h"
 #include "core/enums/Resources.h"
+#include "events/controllers/EventsController.h"
+#include "events/models/EventsModel.h"
+#include "fleet/controllers/FleetController.h"
+#include "fleet/models/FleetModel.h"
+#include "fleet/models/FleetPresetsModel.h"
+#include "fleet/models/JumpGateModel.h"
+#include "galaxy/controllers/GalaxyController.h"
+#include "galaxy/models/GalaxyModel.h"
+#include "messages/controllers/MessageController.h"
+#include "messages/models/MessageModel.h"
+#include "planet/controllers/PlanetController.h"
+#include "social/controllers/BuddiesController.h"
+#include "social/controllers/IgnoredPlayersController.h"
+#include "social/models/BuddiesModel.h"
 #include "tests/orders/Game.h"
 #include "tests/orders/Orders.h"
 #include "tests/orders/Realm.h"
@@ -23,26 +40,26 @@ Json Form(const T& record) {
 
 /// What stands on many screens without being looked up.
 Json Seen(Game& game) {
-    ResourceManager(game.Rules, game.Planet, game.Resources).ProcessResources();
+    game.Get<ResourceManager>().ProcessResources();
     Json seen;
-    seen["player"] = Form(game.Player.Player()->value());
-    seen["planet"] = Form(game.Planet.CurrentSpaceObject()->value());
+    seen["player"] = Form(game.Get<PlayerModel>().Player()->value());
+    seen["planet"] = Form(game.Get<PlanetModel>().CurrentSpaceObject()->value());
     seen["planet"].erase("resources");
-    for (const BuildListEntry* entry : game.Planet.BuildList->value().All()) {
+    for (const BuildListEntry* entry : game.Get<PlanetModel>().BuildList->value().All()) {
         seen["queues"].push_back(Form(*entry));
     }
-    for (const PlanetTechnologyPtr& each : game.Technologies.Technologies().Value()) {
+    for (const PlanetTechnologyPtr& each : game.Get<TechnologyModel>().Technologies().Value()) {
         seen["technologies"][std::to_string(each->TechnologyId())] = {each->Level, each->Amount, each->RequirementsMet};
     }
-    for (const FleetOperation& leg : game.Fleets.FleetOperations().Value()) {
+    for (const FleetOperation& leg : game.Get<FleetModel>().FleetOperations().Value()) {
         seen["fleets"].push_back(Form(leg));
     }
-    for (const auto& resource : game.Resources.Resources()) {
+    for (const auto& resource : game.Get<ResourcesModel>().Resources()) {
         if (resource.Value()) {
             seen["resources"].push_back(Form(*resource.Value()));
         }
     }
-    seen["money"] = game.Resources.GetDarkMatterAmount();
+    seen["money"] = game.Get<ResourcesModel>().GetDarkMatterAmount();
     return seen;
 }
 
@@ -102,7 +119,7 @@ Json IdsOf(const List& list, Id idOf) {
     return ids;
 }
 
-Json MoneyOf(Game& game) { return game.Resources.GetDarkMatterAmount(); }
+Json MoneyOf(ResourcesModel& resources) { return resources.GetDarkMatterAmount(); }
 
 bool IsReserved(const SystemObject& position) { return position.Relocation.has_value(); }
 
@@ -181,20 +198,22 @@ TEST_F(UpToDateTest, WhatAnotherDeviceHasChangedIsReadWithTheNextRefresh) {
     for (const std::string_view name : {"vacation", "end of the account", "lifeform"}) {
         const Order& order = OrderCalled(name);
         Begin(order.Prepare);
-        AwaitEnd(Device->SettingsOperations.UpdateGameSettings().AsUnit());
+        AwaitEnd(Device->Get<SettingsController>().UpdateGameSettings().AsUnit());
         Game other(In);
         other.Load(In);
         const auto giving = order.Give(other).Subscribe([](const Told&) {});
         In.Pass(other, 1s);
         // Also when they can't be read at first.
         In.Server.Disturb({.Method = "GET", .Path = "player/me/settings", .Status = 500});
-        AwaitEnd(Device->Planets.RefreshPlanetAndTechnologyData().AsUnit());
+        AwaitEnd(Device->Get<PlanetController>().RefreshPlanetAndTechnologyData().AsUnit());
         In.Pass(*Device, 3s);
         EXPECT_EQ(Difference(In, *Device), "") << name;
         In.Server.Visit([&](const World& world) {
             const auto& stored = world.Settings.Record;
-            EXPECT_EQ(Device->Settings.Vacation()->value().Enabled, stored.at("vacation").at("enabled")) << name;
-            EXPECT_EQ(Device->Settings.Deletion()->value().Enabled, stored.at("deletion").at("enabled")) << name;
+            EXPECT_EQ(Device->Get<SettingsModel>().Vacation()->value().Enabled, stored.at("vacation").at("enabled"))
+                << name;
+            EXPECT_EQ(Device->Get<SettingsModel>().Deletion()->value().Enabled, stored.at("deletion").at("enabled"))
+                << name;
         });
     }
 }
@@ -207,10 +226,10 @@ TEST_F(UpToDateTest, AGateThatAnotherDeviceHasUsedIsHot) {
     other.Load(In);
     const auto jumping = jump.Give(other).Subscribe([](const Told&) {});
     In.Pass(other, 1s);
-    EXPECT_EQ(Device->Gate.JumpGate->Status, JumpGateStatus::Available);
-    AwaitEnd(Device->Planets.RefreshPlanetAndTechnologyData().AsUnit());
+    EXPECT_EQ(Device->Get<JumpGateModel>().JumpGate->Status, JumpGateStatus::Available);
+    AwaitEnd(Device->Get<PlanetController>().RefreshPlanetAndTechnologyData().AsUnit());
     In.Pass(*Device, 1s);
-    EXPECT_EQ(Device->Gate.JumpGate->Status, JumpGateStatus::Cooldown);
+    EXPECT_EQ(Device->Get<JumpGateModel>().JumpGate->Status, JumpGateStatus::Cooldown);
 }
 
 TEST_F(UpToDateTest, NobodyBuildsTwiceBecauseHeHasTwoDevices) {
@@ -221,34 +240,36 @@ TEST_F(UpToDateTest, NobodyBuildsTwiceBecauseHeHasTwoDevices) {
     AwaitEnd(mine.Give(*Device).AsUnit());
     const auto second = mine.Give(other).Subscribe([](const Told&) {});
     In.Pass(other, 2s);
-    EXPECT_EQ(other.Planet.Construction()->size(), 1U);
+    EXPECT_EQ(other.Get<PlanetModel>().Construction()->size(), 1U);
 }
 
 TEST_F(UpToDateTest, WhatAnotherDeviceWasFasterWithIsOfferedNoMore) {
     const struct {
         std::string_view Order;
-        std::function<Json(Game&)> Shown;
+        Step<Json> Shown;
     } cases[] = {
-        {"recall", [](Game& game) { return ToEnumMemberString(game.Fleets.FleetOperations()->front().Operation); }},
-        {"union", [](Game& game) { return game.Fleets.FleetOperations()->front().Union.has_value(); }},
-        {"preset", [](Game& game) { return Form(game.Presets.FleetTemplates().Value()); }},
-        {"cancellation", [](Game& game) { return game.Planet.Construction()->size(); }},
-        {"relocation cancelled", [](Game& game) { return IdsOf(game.Seen.Galaxy()->value().Positions, IsReserved); }},
-        {"planet given up", [](Game& game) { return game.Player.PlanetCount().Value(); }},
-        {"reward of a tier", [](Game& game) { return FormOf(game.Running.RecurringRewardProgressResponse.Value()); }},
-        {"gift of a day", [](Game& game) { return FormOf(game.Running.OnboardingRewardsResponse.Value()); }},
-        {"applicant taken in", [](Game& game) { return FormOf(game.Alliance.Applications.Value()); }},
-        {"member expelled", [](Game& game) { return FormOf(game.Alliance.Members.Value()); }},
-        {"rank deleted", [](Game& game) { return FormOf(game.Alliance.RanksResponse.Value()); }},
-        {"alliance left", [](Game& game) { return game.Player.Alliance()->has_value(); }},
-        {"request accepted", [](Game& game) { return Form(game.BuddyLists.BuddyRequestsReceived().Value()); }},
-        {"buddy request", [](Game& game) { return Form(game.BuddyLists.BuddyRequestsSent().Value()); }},
-        {"buddy removed", [](Game& game) { return IdsOf(game.BuddyLists.Buddies().Value(), &Buddy::Id); }},
-        {"ignored", [](Game& game) { return Form(game.Player.IgnoredPlayers().Value()); }},
-        {"ignored no more", [](Game& game) { return Form(game.Player.IgnoredPlayers().Value()); }},
+        {"recall", [](FleetModel& fleets) { return ToEnumMemberString(fleets.FleetOperations()->front().Operation); }},
+        {"union", [](FleetModel& fleets) { return fleets.FleetOperations()->front().Union.has_value(); }},
+        {"preset", [](FleetPresetsModel& presets) { return Form(presets.FleetTemplates().Value()); }},
+        {"cancellation", [](PlanetModel& planet) { return planet.Construction()->size(); }},
+        {"relocation cancelled",
+            [](GalaxyModel& galaxy) { return IdsOf(galaxy.Galaxy()->value().Positions, IsReserved); }},
+        {"planet given up", [](PlayerModel& player) { return player.PlanetCount().Value(); }},
+        {"reward of a tier",
+            [](EventsModel& events) { return FormOf(events.RecurringRewardProgressResponse.Value()); }},
+        {"gift of a day", [](EventsModel& events) { return FormOf(events.OnboardingRewardsResponse.Value()); }},
+        {"applicant taken in", [](AllianceModel& alliance) { return FormOf(alliance.Applications.Value()); }},
+        {"member expelled", [](AllianceModel& alliance) { return FormOf(alliance.Members.Value()); }},
+        {"rank deleted", [](AllianceModel& alliance) { return FormOf(alliance.RanksResponse.Value()); }},
+        {"alliance left", [](PlayerModel& player) { return player.Alliance()->has_value(); }},
+        {"request accepted", [](BuddiesModel& buddies) { return Form(buddies.BuddyRequestsReceived().Value()); }},
+        {"buddy request", [](BuddiesModel& buddies) { return Form(buddies.BuddyRequestsSent().Value()); }},
+        {"buddy removed", [](BuddiesModel& buddies) { return IdsOf(buddies.Buddies().Value(), &Buddy::Id); }},
+        {"ignored", [](PlayerModel& player) { return Form(player.IgnoredPlayers().Value()); }},
+        {"ignored no more", [](PlayerModel& player) { return Form(player.IgnoredPlayers().Value()); }},
         {"trash",
-            [](Game& game) { return game.Mail.GetMessages(MessageCategoryType::OwnExpeditionReports).front().Id; }},
-        {"end of the account", [](Game& game) { return game.Settings.Deletion()->value().Enabled; }},
+            [](MessageModel& mail) { return mail.GetMessages(MessageCategoryType::OwnExpeditionReports).front().Id; }},
+        {"end of the account", [](SettingsModel& settings) { return settings.Deletion()->value().Enabled; }},
         // He has paid for it there.
         {"trader called", MoneyOf},
         {"new rates", MoneyOf},
@@ -259,19 +280,19 @@ TEST_F(UpToDateTest, WhatAnotherDeviceWasFasterWithIsOfferedNoMore) {
         const Order& order = OrderCalled(name);
         Begin(order.Prepare);
         const auto look = [&](Game& game) {
-            game.Events.UpdateEvents();
-            game.Events.GetOnboardingRewards();
-            game.Alliances.UpdateApplications();
-            game.Alliances.UpdateMembers();
-            game.Alliances.UpdateRanks();
-            game.Buddies.UpdateBuddyRequests(BuddyRequestType::All);
-            game.Buddies.UpdateBuddies(true);
-            game.Ignored.UpdateIgnoredPlayers(true);
-            game.FleetOrders.GetFleetTemplates(FleetPresetType::Standard);
-            game.Galaxy.UpdateGalaxyView({4, 223, 7});
-            game.SettingsOperations.UpdateGameSettings();
+            game.Get<EventsController>().UpdateEvents();
+            game.Get<EventsController>().GetOnboardingRewards();
+            game.Get<AllianceController>().UpdateApplications();
+            game.Get<AllianceController>().UpdateMembers();
+            game.Get<AllianceController>().UpdateRanks();
+            game.Get<BuddiesController>().UpdateBuddyRequests(BuddyRequestType::All);
+            game.Get<BuddiesController>().UpdateBuddies(true);
+            game.Get<IgnoredPlayersController>().UpdateIgnoredPlayers(true);
+            game.Get<FleetController>().GetFleetTemplates(FleetPresetType::Standard);
+            game.Get<GalaxyController>().UpdateGalaxyView({4, 223, 7});
+            game.Get<SettingsController>().UpdateGameSettings();
             const auto looking = order.Look ? order.Look(game).Subscribe([](Unit) {}) : Subscription();
-            game.Messages.GetPlayerMessages(MessageCategoryType::OwnExpeditionReports, 10, 1);
+            game.Get<MessageController>().GetPlayerMessages(MessageCategoryType::OwnExpeditionReports, 10, 1);
             In.Pass(game, 1s);
         };
         look(*Device);
