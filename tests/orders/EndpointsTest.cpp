@@ -13,6 +13,8 @@
 #include "core/enums/Technologies.h"
 #include "core/values/Coordinate.h"
 #include "practice/game/Catalogue.h"
+#include "practice/http/Path.h"
+#include "tests/orders/Orders.h"
 
 namespace zorna {
 namespace {
@@ -227,8 +229,23 @@ std::vector<std::string> Without(const std::vector<std::string>& lines, const st
     return left;
 }
 
+/// The orders among all that is sent, but for those that `Orders` has.
+struct UntriedOrders final : IInterceptor {
+    Task<Answer> Intercept(std::shared_ptr<RequestMessage> request, Next next) override {
+        const std::string line = request->Method + " " + request->Address.substr(0, request->Address.find('?'));
+        const auto isIt = [&](const Order& order) { return practice::MatchPath(order.Deed, line).has_value(); };
+        if (request->IsOrder() && std::ranges::none_of(Orders(), isIt)) {
+            Lines.insert(line);
+        }
+        return next(std::move(request));
+    }
+    std::set<std::string> Lines;
+};
+
 TEST_F(GameServerTest, EveryEndpointIsCalledAsTheCatalogueSays) {
     Session.SetSecurityToken("security-0");
+    const auto untried = std::make_shared<UntriedOrders>();
+    Client.AddInterceptor(untried);
     for (const ApiTask& call : CallAll(Api)) {
         // The game may refuse a move, but it understands every request.
         EXPECT_THAT(
@@ -242,6 +259,13 @@ TEST_F(GameServerTest, EveryEndpointIsCalledAsTheCatalogueSays) {
     std::ranges::sort(examples);
     EXPECT_THAT(Without(examples, arrived), IsEmpty());
     EXPECT_THAT(Without(arrived, examples), IsEmpty());
+    EXPECT_THAT(untried->Lines,
+        testing::ElementsAre(
+            // For the maker of the game, whose answer nobody waits for.
+            "POST feedback",
+            // No screen offers it.
+            "POST player/me/alliance/founderClaim"))
+        << "Every other order has its line in Orders.cpp.";
 }
 
 struct AbsentCase {
