@@ -44,7 +44,7 @@ bool PersonActions::IsAsked() const {
 
 void PersonActions::Add(ActionType action, const char* glyph, const char* nameKey, bool isEnabled) {
     m_buttons.append(QVariantMap{{"action", static_cast<int>(action)}, {"glyph", glyph}, {"nameKey", nameKey},
-        {"enabled", isEnabled && !m_busy.contains(m_offer.Id)},
+        {"enabled", isEnabled && !m_busy.Contains(m_offer.Id)},
         // What is off for good says by its name that it is done.
         {"reasonKey", isEnabled ? "Generic.OneMoment" : nameKey}, {"isAlone", action == ActionType::Apply},
         {"does", action == ActionType::Apply          ? "join_alliance"
@@ -81,28 +81,16 @@ void PersonActions::Run(int action) {
     const std::int64_t id = m_offer.Id;
     switch (static_cast<ActionType>(action)) {
         case Message:
-            return Await(m_people->Write(id, m_offer.Name));
+            return m_busy.Await(id, m_people->Write(id, m_offer.Name));
         case BuddyRequest:
             return m_people->AskToBeBuddies(id, m_offer.Name);
         case Apply:
             return m_people->Apply(id, m_offer.Name);
         case Unignore:
-            return Await(m_people->StopIgnoring(id));
+            return m_busy.Await(id, m_people->StopIgnoring(id));
         default:
-            return Await(m_people->Ignore(id));
+            return m_busy.Await(id, m_people->Ignore(id));
     }
-}
-
-void PersonActions::Await(const Observable<Unit>& operation) {
-    const std::int64_t id = m_offer.Id;
-    m_busy.insert(id);
-    Refresh();
-    operation
-        .OnEnd([this, id] {
-            m_busy.erase(id);
-            Refresh();
-        })
-        .AddTo(m_lifetime);
 }
 
 }  // namespace zorna

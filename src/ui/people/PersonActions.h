@@ -1,11 +1,10 @@
 #pragma once
 
 #include <QVariantList>
-#include <set>
 
-#include "core/streams/Observable.h"
 #include "ui/kit/components/Component.h"
 #include "ui/people/OfferedActions.h"
+#include "ui/scrolling/BusyRows.h"
 
 namespace zorna {
 
@@ -41,8 +40,6 @@ private:
     bool IsAsked() const;
     void Add(ActionType action, const char* glyph, const char* nameKey, bool isEnabled = true);
     void Refresh();
-    /// Lets the buttons of this player wait until the operation has ended.
-    void Await(const Observable<Unit>& operation);
 
     Service<PeopleActions> m_people{this};
     Service<const Strangers> m_strangers{this};
@@ -52,8 +49,7 @@ private:
     OfferedActions m_offer;
     QVariantList m_buttons;
     /// With whom something is under way. The row may show somebody else by now.
-    std::set<std::int64_t> m_busy;
-    Lifetime m_lifetime;
+    BusyRows<> m_busy{[this] { Refresh(); }};
 };
 
 }  // namespace zorna

@@ -23,7 +23,7 @@ bool Applications::IsActivatable() const {
 QVariant Applications::FaceOf(const ApplicationResult& application) const {
     ApplicationFace face(application);
     face.IsOpen = application.Id == m_opened;
-    face.IsBusy = m_underWay.contains(application.Id);
+    face.IsBusy = m_busy.Contains(application.Id);
     return QVariant::fromValue(face);
 }
 
@@ -54,16 +54,9 @@ void Applications::Open(int row) {
 
 void Applications::Process(int row, ApplicationAction action) {
     m_rows.With(row, [this, action](const ApplicationResult& application) {
-        if (!m_underWay.insert(application.Id).second) {
-            return;
+        if (!m_busy.Contains(application.Id)) {
+            m_busy.Await(application.Id, m_actions->Process(application.Id, action));
         }
-        m_actions->Process(application.Id, action)
-            .OnEnd([this, id = application.Id] {
-                m_underWay.erase(id);
-                Show();
-            })
-            .AddTo(m_lifetime);
-        Show();
     });
 }
 

@@ -1,9 +1,8 @@
 #pragma once
 
-#include <set>
-
 #include "alliance/records/AllianceApplications.h"
 #include "alliance/screens/AllianceSection.h"
+#include "ui/scrolling/BusyRows.h"
 #include "ui/scrolling/RecordRows.h"
 
 namespace zorna {
@@ -48,8 +47,7 @@ private:
     LoadedList* m_list = nullptr;
     RecordRows<ApplicationResult> m_rows;
     std::int64_t m_opened = 0;
-    std::set<std::int64_t> m_underWay;
-    Lifetime m_lifetime;
+    BusyRows<> m_busy{[this] { Show(); }};
 };
 
 }  // namespace zorna

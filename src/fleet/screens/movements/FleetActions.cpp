@@ -1,7 +1,5 @@
 #include "fleet/screens/movements/FleetActions.h"
 
-#include <algorithm>
-
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/enums/panels/FleetPanels.h"
 #include "fleet/controllers/FleetController.h"
@@ -27,26 +25,14 @@ const FleetOperation::Origin& OtherParty(const FleetOperation& fleet, const Play
 
 }  // namespace
 
-bool FleetActions::IsUnderWay(std::int64_t fleetId) const {
-    return std::ranges::find(m_underWay.Value(), fleetId) != m_underWay->end();
+void FleetActions::Recall(std::int64_t fleetId) {
+    m_busy.Await(fleetId, Tell(m_fleets.Recall(fleetId), {"Fleets.Recalled"}));
 }
-
-template <class R>
-void FleetActions::Send(std::int64_t fleetId, const Observable<R>& operation, Localizable done) {
-    m_underWay.Change([fleetId](auto& fleets) {
-        fleets.push_back(fleetId);
-        return true;
-    });
-    const auto remove = [fleetId](auto& fleets) { return std::erase(fleets, fleetId) > 0; };
-    Tell(operation, std::move(done)).OnEnd([this, remove] { m_underWay.Change(remove); }).AddTo(m_lifetime);
-}
-
-void FleetActions::Recall(std::int64_t fleetId) { Send(fleetId, m_fleets.Recall(fleetId), {"Fleets.Recalled"}); }
 
 void FleetActions::Spy(const FleetOperation& fleet) {
     const FleetOperation::Origin& other = OtherParty(fleet, m_player);
-    Send(fleet.FleetId, m_fleets.SendDefaultEspionageMission(other.Coordinates, other.Type),
-        {"GalaxyOverview.Info.EspionageMissionSent"});
+    m_busy.Await(fleet.FleetId, Tell(m_fleets.SendDefaultEspionageMission(other.Coordinates, other.Type),
+                                    {"GalaxyOverview.Info.EspionageMissionSent"}));
 }
 
 void FleetActions::WriteMessage(const FleetOperation& fleet) {

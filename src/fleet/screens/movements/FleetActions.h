@@ -1,9 +1,8 @@
 #pragma once
 
-#include <vector>
-
 #include "core/streams/ReactiveProperty.h"
 #include "ui/navigation/toasts/ToldOperations.h"
+#include "ui/scrolling/BusyRows.h"
 
 namespace zorna {
 
@@ -39,14 +38,11 @@ public:
     void OpenUnion(const FleetOperation& fleet);
     bool CanOpenUnion(const FleetOperation& fleet) const;
 
-    /// The fleets for which an order is under way.
-    const ReactiveProperty<std::vector<std::int64_t>>& UnderWay() const { return m_underWay; }
-    bool IsUnderWay(std::int64_t fleetId) const;
+    /// Whether the server has something to do for the fleet.
+    bool IsBusy(std::int64_t fleetId) const { return m_busy.Contains(fleetId); }
+    Observable<Unit> OnBusyChanged() const { return m_busyChanged; }
 
 private:
-    template <class R>
-    void Send(std::int64_t fleetId, const Observable<R>& operation, Localizable done = {});
-
     FleetController& m_fleets;
     ConversationController& m_conversations;
     const PlayerModel& m_player;
@@ -54,7 +50,8 @@ private:
     IPanelControl& m_panels;
     ModalFactory& m_modals;
     const StaticSettingsModel& m_settings;
-    ReactiveProperty<std::vector<std::int64_t>> m_underWay;
+    ReactiveProperty<Unit> m_busyChanged;
+    BusyRows<> m_busy{[this] { m_busyChanged.SetValueAndNotify({}); }};
 };
 
 }  // namespace zorna

@@ -106,7 +106,7 @@ void FleetOverview::FillRows(FleetGroups fleets) {
 /// A fleet that turns back flies another leg and arrives at another time, which moves its row.
 void FleetOverview::FollowRecalled(const FleetGroups& before) {
     const auto open = std::ranges::find(before, OpenRow, [this](const FleetGroup& fleet) { return IdOf(fleet); });
-    if (open == before.end() || !m_actions->IsUnderWay(open->FleetId())) {
+    if (open == before.end() || !m_actions->IsBusy(open->FleetId())) {
         return;
     }
     const auto now = std::ranges::find(m_rows.Records(), open->FleetId(), &FleetGroup::FleetId);

@@ -42,7 +42,7 @@ void SendFleetEntry::OnCreated() {
 }
 
 void SendFleetEntry::OnEnabled() {
-    m_actions->UnderWay().Subscribe([this](const auto&) { emit FleetChanged(); }).WhileEnabled(this);
+    m_actions->OnBusyChanged().Subscribe([this](Unit) { emit FleetChanged(); }).WhileEnabled(this);
     EverySecond().Subscribe([this](Unit) { emit TimesChanged(); }).WhileEnabled(this);
 }
 
@@ -68,7 +68,7 @@ void SendFleetEntry::Update() {
 }
 
 bool SendFleetEntry::IsOpen() const { return m_group && m_panel->OpenRow == m_panel->IdOf(*m_group); }
-bool SendFleetEntry::IsBusy() const { return m_group && m_actions->IsUnderWay(m_group->FleetId()); }
+bool SendFleetEntry::IsBusy() const { return m_group && m_actions->IsBusy(m_group->FleetId()); }
 
 bool SendFleetEntry::IsQuick() const {
     // A fleet that was called back has only a part of the way before it.

@@ -73,7 +73,7 @@ int BuddiesPanel::Sent() const { return static_cast<int>(m_model->BuddyRequestsS
 
 QVariant BuddiesPanel::FaceOf(const Row& row) const {
     PeopleRowFace face = row.Face;
-    face.IsBusy = m_busy.contains(row.Id);
+    face.IsBusy = m_busy.Contains(row.Id);
     return QVariant::fromValue(face);
 }
 
@@ -125,17 +125,8 @@ void BuddiesPanel::ShowRequests(bool showsSent) {
 void BuddiesPanel::FindFriends() { Panels().GoTo(Game_SearchUniverse); }
 
 void BuddiesPanel::Order(int row, Observable<Unit> (PeopleActions::*order)(std::int64_t)) {
-    m_rows.With(row, [this, order](const Row& shown) {
-        const Observable<Unit> ordered = (m_people.Get()->*order)(shown.Id.second);
-        m_busy.insert(shown.Id);
-        ShowPeople();
-        ordered
-            .OnEnd([this, id = shown.Id] {
-                m_busy.erase(id);
-                ShowPeople();
-            })
-            .AddTo(m_lifetime);
-    });
+    m_rows.With(
+        row, [this, order](const Row& shown) { m_busy.Await(shown.Id, (m_people.Get()->*order)(shown.Id.second)); });
 }
 
 void BuddiesPanel::Accept(int row) { Order(row, &PeopleActions::Accept); }

@@ -1,10 +1,11 @@
 #pragma once
 
-#include <set>
+#include <functional>
 
 #include "core/results/Report.h"
 #include "social/screens/buddies/PeopleRowFace.h"
 #include "ui/navigation/panels/BaseSubPanel.h"
+#include "ui/scrolling/BusyRows.h"
 #include "ui/scrolling/RecordRows.h"
 
 namespace zorna {
@@ -85,10 +86,9 @@ private:
     LoadedList* m_list = nullptr;
     SwipeHintIndicator* m_swipeHint = nullptr;
     RecordRows<Row, RowId> m_rows{&Row::Id, [this](const Row& row) { return FaceOf(row); }};
-    std::set<RowId> m_busy;
+    BusyRows<RowId> m_busy{[this] { ShowPeople(); }};
     /// The last look for new requests.
     Subscription m_looking;
-    Lifetime m_lifetime;
     bool m_showsSent = false;
     bool m_hasHinted = false;
 };
