@@ -25,9 +25,9 @@ public:
     /// nothing is done.
     template <std::invocable<const Record&> Use>
     void With(int row, Use use) const {
-        if (row >= 0 && std::cmp_less(row, m_records.size())) {
+        if (const Record* record = Find(row)) {
             // The rows may be filled anew meanwhile.
-            use(Record(m_records[static_cast<std::size_t>(row)]));
+            use(Record(*record));
         }
     }
     /// Rows of what is still there are kept.
@@ -42,12 +42,14 @@ public:
 
     QHash<int, QByteArray> roleNames() const override { return {{Qt::UserRole, "entry"}}; }
     QVariant data(const QModelIndex& row, int /*role*/) const override {
-        QVariant face;
-        With(row.row(), [&](const Record& record) { face = m_faceOf(record); });
-        return face;
+        const Record* record = Find(row.row());
+        return record != nullptr ? m_faceOf(*record) : QVariant();
     }
 
 private:
+    const Record* Find(int row) const {
+        return row >= 0 && std::cmp_less(row, m_records.size()) ? &m_records[static_cast<std::size_t>(row)] : nullptr;
+    }
     std::vector<Id> Ids() const {
         std::vector<Id> ids;
         for (const Record& record : m_records) {
