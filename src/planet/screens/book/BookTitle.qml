@@ -15,11 +15,7 @@ DataCellBase {
         horizontalAlignment: Text.AlignRight
         verticalAlignment: Text.AlignBottom
         color: Theme.label
-        // A word that is too long for its column.
-        font {
-            pixelSize: Math.max(7, Math.min(Theme.labelSize, Math.floor(width / word.width)))
-            weight: Font.DemiBold
-        }
+        font { pixelSize: Theme.labelSize; weight: Font.DemiBold }
         lineHeight: 1.1
         wrapMode: Text.WordWrap
     }

@@ -101,6 +101,15 @@ TEST_F(TextsTest, LettersGetSmallerBeforeAWordBreaks) {
     // For another text the look sees to the size itself.
     Label.setFontSizeMode(QQuickText::HorizontalFit);
     EXPECT_EQ(heightOf("Laser"), oneLine);
+
+    // Only what is drawn needs room, not how the markup writes it.
+    auto& costs = static_cast<LocalizedTextField&>(Show("Label { width: 150 }"));
+    costs.SetText("<b>1\u00A0234\u00A0567</b> Deuterium");
+    EXPECT_EQ(costs.contentHeight(), costs.lineCount() * oneLine);
+    // One that wraps only now and then.
+    auto& name = static_cast<LocalizedTextField&>(Show("WholeText { width: 300; text: 'Spionagetechnik' }"));
+    name.setWidth(75);
+    EXPECT_EQ(name.lineCount(), 1);
 }
 
 TEST_F(TextsTest, AButtonsNameFollowsTheLanguage) {

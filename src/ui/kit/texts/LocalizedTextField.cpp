@@ -73,21 +73,21 @@ QString Spelled(const QQuickText& label, const QString& text) {
 /// may depend on it. So may a width on that of the text: then the look sees to its words.
 void KeepWordsWhole(QQuickText& label) {
     constexpr double kSmallest = 0.7;
+    constexpr double kReadable = 9;
     QQuickTextPrivate& drawn = *QQuickTextPrivate::get(&label);
     static const int kTextWidth = drawn.signalIndex("implicitWidthChanged()");
-    const bool isLeftAlone =
-        label.fontSizeMode() != QQuickText::FixedSize || !drawn.widthValid() || drawn.isSignalConnected(kTextWidth);
+    const bool isLeftAlone = label.wrapMode() == QQuickText::NoWrap || label.fontSizeMode() != QQuickText::FixedSize ||
+                             !drawn.widthValid() || drawn.isSignalConnected(kTextWidth);
     const int size = label.font().pixelSize();
     const bool isInOneLine = label.lineCount() <= 1 && !label.truncated() && label.contentWidth() <= label.width();
     // The look may have begun to see to them just now.
     if ((isLeftAlone || isInOneLine) && drawn.font.pixelSize() == size) {
         return;
     }
-    const double least = std::min<double>(label.minimumPixelSize(), kSmallest * size);
-    const double widest = isLeftAlone ? 0 : WidestWord::In(label.text(), label.font());
     const double room = drawn.availableWidth();
+    const double widest = isLeftAlone ? 0 : WidestWord::In(label.text(), label.font(), room / size);
     // What is too long for the smallest letters is no word.
-    const bool keepsSize = widest * size <= room || widest * least > room;
+    const bool keepsSize = widest * size <= room || widest * std::max(kReadable, kSmallest * size) > room;
     const int kept = keepsSize ? size : static_cast<int>(room / widest);
     if (kept != drawn.font.pixelSize()) {
         drawn.font.setPixelSize(kept);
@@ -202,11 +202,10 @@ void LocalizedTextField::SetPadding(const QMarginsF& padding) {
 }
 
 void LocalizedTextField::componentComplete() {
-    if (wrapMode() != NoWrap) {
-        const auto keepWordsWhole = [this] { KeepWordsWhole(*this); };
-        connect(this, &QQuickText::contentSizeChanged, this, keepWordsWhole);
-        connect(this, &QQuickItem::widthChanged, this, keepWordsWhole);
-    }
+    const auto keepWordsWhole = [this] { KeepWordsWhole(*this); };
+    connect(this, &QQuickText::contentSizeChanged, this, keepWordsWhole);
+    connect(this, &QQuickItem::widthChanged, this, keepWordsWhole);
+    connect(this, &QQuickText::fontSizeModeChanged, this, keepWordsWhole);
     if (!m_localized.Key.empty()) {
         Refresh();
     } else if (!m_markup.isEmpty()) {

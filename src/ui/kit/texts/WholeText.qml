@@ -10,7 +10,7 @@ Label {
     readonly property alias wished: line.advanceWidth
     readonly property bool wraps: width > 0 && shortest.advanceWidth > width
 
-    font.pixelSize: wraps ? Math.max(8, Math.min(minimumPixelSize, Math.floor(width / word.width))) : size
+    font.pixelSize: wraps ? minimumPixelSize : size
     fontSizeMode: wraps ? Text.FixedSize : Text.HorizontalFit
     minimumPixelSize: Theme.labelSize
     maximumLineCount: wraps ? 2 : 1
@@ -19,7 +19,6 @@ Label {
     lineHeight: 1
     verticalAlignment: Text.AlignVCenter
 
-    WidestWord { id: word; text: whole.wraps ? whole.text : ""; font: whole.font }
     component Line: TextMetrics {
         text: whole.text
         font {

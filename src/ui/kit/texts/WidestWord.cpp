@@ -24,7 +24,7 @@ void WidestWord::Measure() {
     }
 }
 
-double WidestWord::In(const QString& text, const QFont& font) {
+double WidestWord::In(const QString& text, const QFont& font, double least) {
     constexpr int kSize = 100;
     // Chinese and Japanese break after any letter.
     static const QRegularExpression kBreak("<[^>]*>|[\\s\\-/\\x{200b}\\x{3000}-\\x{9fff}\\x{ff00}-\\x{ffef}]+");
@@ -32,8 +32,11 @@ double WidestWord::In(const QString& text, const QFont& font) {
     measured.setPixelSize(kSize);
     const QFontMetricsF metrics(measured);
     double widest = 0;
-    for (const QString& word : text.split(kBreak, Qt::SkipEmptyParts)) {
-        widest = std::max(widest, metrics.horizontalAdvance(word) / kSize);
+    for (const QString& word : QString(text).replace("&nbsp;", QChar(QChar::Nbsp)).split(kBreak, Qt::SkipEmptyParts)) {
+        // Hardly any letter is wider than high.
+        if (static_cast<double>(word.size()) > least) {
+            widest = std::max(widest, metrics.horizontalAdvance(word) / kSize);
+        }
     }
     return widest;
 }

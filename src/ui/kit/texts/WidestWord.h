@@ -21,7 +21,8 @@ public:
     void SetText(const QString& text);
     /// Its size does not matter.
     void SetFont(const QFont& font);
-    static double In(const QString& text, const QFont& font);
+    /// Whoever only asks for words that are wider than `least` need not wait for the others to be measured.
+    static double In(const QString& text, const QFont& font, double least = 0);
 
 signals:
     void Changed();
