@@ -1,4 +1,5 @@
 #include <QTest>
+#include <cmath>
 
 #include "api/staticdata/records/Technology.h"
 #include "core/enums/EnumTexts.h"
@@ -35,6 +36,7 @@
 #include "tests/QuickFinger.h"
 #include "tests/StrictLog.h"
 #include "ui/choices/dropdowns/LocalizedDropdown.h"
+#include "ui/frame/panels/GameScenePanelControl.h"
 #include "ui/inputs/amounts/MaxAmountInput.h"
 #include "ui/kit/buttons/Pressable.h"
 #include "ui/kit/components/TransformExtensions.h"
@@ -503,6 +505,14 @@ TEST_F(BuildingTest, BackClosesFirstWhatStandsOpen) {
     stepBack();
     EXPECT_TRUE(Find<TotalBuildTimeDisplay>().CanNavigateBack());
     EXPECT_EQ(Get<TechnologyModel>().CurrentBuildPage.Value(), BuildPage::Shipyard);
+    EXPECT_TRUE(Sees({"LOCA_TECHINFO_ATTACKPOWER"}));
+
+    // What the fleets have covered for a moment is all there behind them.
+    auto& frame = Get<GameScenePanelControl>();
+    for (const double position : {0.47, 1.0}) {
+        frame.ToggleSheet();
+        Await("the sheet", [&] { return std::abs(frame.property("sheetPosition").toDouble() - position) < 0.01; });
+    }
     EXPECT_TRUE(Sees({"LOCA_TECHINFO_ATTACKPOWER"}));
 }
 

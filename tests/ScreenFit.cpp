@@ -156,8 +156,9 @@ public:
         }
         std::vector<Shown> labels;
         for (const auto* label : ShownBelow<LocalizedTextField>(m_part)) {
-            // One that is itself transparent only measures.
-            if (label->opacity() > 0 && IsFaint(*label) && !IsInList(*label) && !PlainText(*label).isEmpty()) {
+            // One that is itself transparent only measures, and what is behind a sheet is switched off.
+            if (label->opacity() > 0 && label->isEnabled() && IsFaint(*label) && !IsInList(*label) &&
+                !PlainText(*label).isEmpty()) {
                 m_faults.push_back("\"" + PlainText(*label).left(40).toStdString() + "\" cannot be seen");
             }
             if (CanBeSeen(*label) && !label->text().isEmpty()) {

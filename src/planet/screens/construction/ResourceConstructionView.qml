@@ -45,7 +45,7 @@ ResourceConstructionPanel {
         y: Theme.small
         opacity: screen.covered > 0 ? 0 : 1
         Behavior on opacity { NumberAnimation { duration: Theme.calm } }
-        visible: !screen.isEmpty && opacity > 0
+        visible: !screen.isEmpty
         width: screen.isWide ? (screen.contentWidth - Theme.huge) / 2 : screen.contentWidth
         height: (screen.isWide ? screen.height - screen.lift - Theme.medium : footer.y - gap) - y
 
