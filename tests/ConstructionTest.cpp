@@ -48,6 +48,7 @@
 #include "ui/navigation/panels/MakeView.h"
 #include "ui/navigation/panels/ShownBelow.h"
 #include "ui/navigation/tests/Screen.h"
+#include "ui/prices/PriceFace.h"
 #include "ui/scrolling/ScrollRectExtensions.h"
 
 namespace zorna {
@@ -126,7 +127,8 @@ TEST_F(ConstructionTest, AQuestionSpeaksOfTheQueueAsItIs) {
         if (!isAsked()) {
             accelerate();
         }
-        AwaitText({"AccelerateBuildListEntryModal.MessageResearch", {std::int64_t{50}, FormatTimeSpan(1h), price}});
+        AwaitText({"AccelerateBuildListEntryModal.MessageResearch",
+            {std::int64_t{50}, FormatTimeSpan(1h), PriceInWords({ResourceType::DarkMatter, price})}});
     }
     queues = BuildList();
     EXPECT_FALSE(isAsked()) << "it was called off";
@@ -150,7 +152,8 @@ TEST_F(ConstructionTest, WhatIsBoughtOrTornDownIsWhatThePlayerHasSeen) {
         Get<TechnologyModel>().Replace({mine});
     };
     const auto price = [&](std::int64_t amount) {
-        return Localizable("PurchaseBuildListEntryModal.Message", {mine.Technology->Name, amount});
+        return Localizable("PurchaseBuildListEntryModal.Message",
+            {mine.Technology->Name, PriceInWords({ResourceType::DarkMatter, amount})});
     };
     tell(0, BuildOption{.DarkMatterCost = 95}, {});
     construction.ShowPurchaseTechnologyDialog({.Possible = true, .DarkMatterCost = 90}, mine);
@@ -520,7 +523,8 @@ TEST_F(BuildingTest, AnOrderIsHastenedAndCalledOff) {
     Press({"BottomPanel.Resources"});
     AwaitText({"BuildButton.ActionInstantFinish"});
     Press({"BuildButton.ActionInstantFinish"});
-    Press({"Generic.Pay", {Get<PlanetModel>().Construction()->front().Accelerate->DarkMatterCost}});
+    const std::int64_t price = Get<PlanetModel>().Construction()->front().Accelerate->DarkMatterCost;
+    Press({"Generic.Pay", {PriceInWords({ResourceType::DarkMatter, price})}});
     // The next one in the queue is under way then.
     AwaitText({"BuildListDetail.Level", {std::int64_t{25}}});
     Await("the end of the question", [this] { return !Get<ModalFactory>().IsAnyOfTypeShown<GenericYesNoModal>(); });

@@ -67,7 +67,7 @@ public:
 
     void Questions() {
         Show<GenericYesNoModal>([](auto& modal) {
-            modal.SetContentLocaKey("AccelerateBuildListEntryModal.MessageResearch", {50, "2h 30m", "2,500"})
+            modal.SetContentLocaKey("AccelerateBuildListEntryModal.MessageResearch", {50, "2h 30m", "2,500 DZ"})
                 .SetPrice({ResourceType::DarkMatter, 2'500});
         });
         Show<GenericYesNoModal>([](auto& modal) {

@@ -244,7 +244,7 @@ TEST_F(GalaxyJourney, AFreeMoveThatWasUsedElsewhereCostsNothingUnasked) {
     EXPECT_FALSE(Get<PlanetModel>().CurrentSpaceObject().Value()->Relocation);
     Choose(3, -1);
     Choose("Galaxy.MoveHere");
-    AwaitText({"Generic.Pay", {"2,400"}});
+    AwaitText({"Generic.Pay", {"2,400 DZ"}});
 }
 
 TEST_F(GalaxyJourney, WhoCannotPayForAMoveIsLedToTheStoreAndBack) {
@@ -261,8 +261,8 @@ TEST_F(GalaxyJourney, WhoCannotPayForAMoveIsLedToTheStoreAndBack) {
     Server.Visit([](practice::World& world) { world.Player.FindDarkMatter(5000); });
     Result(Get<PlayerController>().UpdatePlayer());
     Get<IPanelControl>().GoBack();
-    AwaitText({"Generic.Pay", {"2,400"}});
-    Press({"Generic.Pay", {"2,400"}});
+    AwaitText({"Generic.Pay", {"2,400 DZ"}});
+    Press({"Generic.Pay", {"2,400 DZ"}});
     Await("the move", [this] { return Get<PlanetModel>().CurrentSpaceObject().Value()->Relocation.has_value(); });
 }
 

@@ -107,11 +107,11 @@ TEST_F(PurchasesTest, AClassIsBoughtByTaps) {
     AwaitOffer(m_more);
     EXPECT_TRUE(Screen::IsInSight(Client->Window(), "5,000")) << "how much is missing";
     TopUp(20'000);
-    const Localizable activate("ClassSelection.BuyButton.PayedText", {"5,000", "DZ"});
+    const Localizable activate("ClassSelection.BuyButton.PayedText", {"5,000 DZ"});
     Writes();
     Take(activate);
-    AwaitText({"Generic.Pay", {"5,000"}});
-    Press({"Generic.Pay", {"5,000"}});
+    AwaitText({"Generic.Pay", {"5,000 DZ"}});
+    Press({"Generic.Pay", {"5,000 DZ"}});
     AwaitText({"ClassInformation.ActivationSuccessfull"});
     EXPECT_THAT(Writes(), ElementsAre("PATCH player/me/characterClass"));
     EXPECT_EQ(Get<PlayerModel>().ClassType().Value(), PlayerClassTypes::General);
@@ -403,7 +403,7 @@ TEST_F(PurchasesTest, AClassThatIsNoLongerFreeIsNotPaidUnasked) {
     Server.Visit([](practice::World& world) { world.Shop.FreeClasses = 0; });
     Press({"Shop.ButtonText.Activate"});
     AwaitText({"Error.BuildList.PriceChanged"});
-    AwaitText({"ClassSelection.BuyButton.PayedText", {"5,000", "DZ"}});
+    AwaitText({"ClassSelection.BuyButton.PayedText", {"5,000 DZ"}});
     Server.Visit([&](practice::World& world) { EXPECT_EQ(world.Player.DarkMatter(), money); });
 }
 

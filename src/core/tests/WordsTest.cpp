@@ -182,8 +182,7 @@ TEST_F(WordTablesTest, FillsTheTextsOfTheSelectedLanguage) {
     WordTables::SelectLanguage("de-DE");
     EXPECT_EQ(Culture::Current(), "de-DE");
     EXPECT_EQ(WordTables::Text("General.Number.Abbreviation.Million", {1.5}), "1,5M");
-    EXPECT_EQ(
-        WordTables::Text("ClassSelection.BuyButton.PayedText", {std::int64_t(1500), "DM"}), "Für 1500 DM aktivieren");
+    EXPECT_EQ(WordTables::Text("ClassSelection.BuyButton.PayedText", {std::int64_t(1500)}), "Für 1500 aktivieren");
     WordTables::SelectLanguage("xx-XX");
     EXPECT_EQ(WordTables::SelectedLanguage().Value(), "de-DE");
     // A region says only what differs.

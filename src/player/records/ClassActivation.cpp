@@ -1,7 +1,6 @@
 #include "player/records/ClassActivation.h"
 
 #include "core/json/Record.h"
-#include "core/localization/WordTables.h"
 
 namespace zorna {
 
@@ -28,14 +27,6 @@ const RecordTable& Wire<ClassActivation>() {
     using T = ClassActivation;
     static const RecordTable table = TableFor<T>({{"id", &T::ClassId}, {"actions", &T::Actions}});
     return table;
-}
-
-OfferedAction Offer(const ClassActivationMethod& method) {
-    OfferedAction offer = Offer({GetLocaKey(method.Type)}, method);
-    if (method.Type == ClassActivationType::Activate) {
-        offer.Caption.Parameters = {offer.Price ? offer.Price->Amount : 0, WordTables::Text("DarkMatter.Short")};
-    }
-    return offer;
 }
 
 bool HasSamePrice(const std::vector<ClassActivationMethod>& shown, const std::vector<ClassActivationMethod>& now) {

@@ -31,9 +31,6 @@ struct ClassActivationMethod {
 template <>
 const RecordTable& Wire<ClassActivationMethod>();
 
-/// With the price in its caption.
-OfferedAction Offer(const ClassActivationMethod& method);
-
 /// How the player can switch a class now. Of several ways, the last counts.
 struct ClassActivation {
     PlayerClassTypes ClassId = PlayerClassTypes::Collector;

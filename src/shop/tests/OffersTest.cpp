@@ -64,9 +64,8 @@ TEST_F(OffersTest, WhatCannotBeDoneSaysWhy) {
 TEST_F(OffersTest, APriceIsTheOneInDideZizara) {
     const auto method = Read<ClassActivationMethod>(R"({"type": "activate",
         "costs": [{"resource": "darkMatter", "amount": 10000}, {"resource": "metal", "amount": 3}]})");
-    const OfferedAction offer = Offer(method);
+    const OfferedAction offer = Offer({"Merchant.Call"}, method);
     EXPECT_EQ(offer.Price->Amount, 10000);
-    EXPECT_EQ(offer.Caption, Localizable("ClassSelection.BuyButton.PayedText", {std::int64_t{10000}, "DZ"}));
     EXPECT_FALSE(Offer({"Free"}, std::vector<Cost>{{}}).Price);
 }
 

@@ -6,7 +6,7 @@
 
 namespace zorna {
 
-/// Records as a list of looks takes them: `m_costs = Faces<CostFace>(option.Costs);`. Looks that show the same again
+/// Records as a list of looks takes them: `m_costs = Faces<PriceFace>(option.Costs);`. Looks that show the same again
 /// stay as they are, also under a finger.
 template <std::equality_comparable Face, std::ranges::input_range Records>
 QVariantList Faces(const Records& records) {

@@ -38,7 +38,7 @@ AllianceClassInformationBase {
             enabled: !view.outdated
             waits: view.outdated
             namesPrice: false
-            role: view.active ? TextButton.Role.Neutral : amount ? TextButton.Role.Premium : TextButton.Role.Main
+            role: view.active ? TextButton.Role.Neutral : price.amount ? TextButton.Role.Premium : TextButton.Role.Main
         }
     }
 }

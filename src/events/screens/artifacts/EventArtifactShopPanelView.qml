@@ -170,8 +170,7 @@ EventArtifactShopPanel {
                                 }
                                 Price {
                                     anchors.horizontalCenter: parent.horizontalCenter
-                                    sprite: "purchase_artifact"
-                                    amount: modelData.price
+                                    price { sprite: "purchase_artifact"; amount: modelData.price }
                                     size: Theme.detailSize
                                     color: parent.ink
                                     signColor: color
@@ -209,8 +208,7 @@ EventArtifactShopPanel {
                 anchors.right: parent.right
                 bottomPadding: Theme.small
                 visible: !view.isExtra
-                sprite: "purchase_artifact"
-                amount: view.artifacts
+                price { sprite: "purchase_artifact"; amount: view.artifacts }
             },
             TextButton {
                 width: parent.width
@@ -231,7 +229,10 @@ EventArtifactShopPanel {
                 anchors.verticalCenter: parent.verticalCenter
                 spacing: Theme.medium
                 Title { width: parent.width; text: view.shown?.name ?? ""; textFormat: Text.PlainText }
-                Price { visible: !view.isExtra; sprite: "purchase_artifact"; amount: view.shown?.price ?? "" }
+                Price {
+                    visible: !view.isExtra
+                    price { sprite: "purchase_artifact"; amount: view.shown?.price ?? "" }
+                }
             }
         }
         Label { width: parent.width; text: view.shown?.text ?? ""; textFormat: Text.PlainText }

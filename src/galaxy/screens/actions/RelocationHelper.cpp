@@ -18,6 +18,7 @@
 #include "planet/models/PlanetModel.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
+#include "ui/prices/PriceFace.h"
 
 namespace zorna {
 namespace {
@@ -51,10 +52,6 @@ bool IsAhead(const std::optional<TimePoint>& time) { return time && *time > Serv
 
 const Relocation* RelocationOf(const std::optional<SpaceObject>& planet) {
     return planet && planet->Relocation ? &*planet->Relocation : nullptr;
-}
-
-TextParameters Price(const Cost& cost, std::int64_t amount) {
-    return {ToStringWithCulture(amount), Localize(cost.Resource)};
 }
 
 /// What stands in its way besides its price.
@@ -130,7 +127,7 @@ void RelocationHelper::Move(const SystemObject& position) {
     if (const auto obstacle = ObstacleTo(*action); obstacle != NotPossibleReasonType::None) {
         m_toasts.ShowInfoForKey(GetLocaKey(obstacle));
     } else if (const Cost* missing = MissingFor(*action)) {
-        Refuse({"Relocation.Error.Missing", Price(*missing, missing->Missing)});
+        Refuse({"Relocation.Error.Missing", {ToStringWithCulture(missing->Missing), Localize(missing->Resource)}});
     } else {
         Start(position, *action);
     }
@@ -158,12 +155,10 @@ void RelocationHelper::Start(const SystemObject& position, const SystemAction& a
         modal->SetContentLocaKey("Relocation.Confirmation.FreeWithTarget", {FormatWithBrackets(target), name});
     } else {
         const Cost& price = action.Costs.front();
-        TextParameters parameters = Price(price, amount);
-        parameters.emplace_back(FormatWithBrackets(target));
-        parameters.emplace_back(name);
-        modal->SetContentLocaKey("Relocation.Confirmation.WithTarget", parameters).SetPrice(price, [this, position] {
-            Move(position);
-        });
+        modal
+            ->SetContentLocaKey(
+                "Relocation.Confirmation.WithTarget", {PriceInWords(price), FormatWithBrackets(target), name})
+            .SetPrice(price, [this, position] { Move(position); });
     }
     // Nothing else changes the price.
     const auto isAsShown = [this, isFree = HasFreeMove()] { return HasFreeMove() == isFree; };

@@ -4,7 +4,7 @@
 
 #include "planet/models/ResourcesModel.h"
 #include "planet/records/BuildOptions.h"
-#include "ui/cells/numbers/CostFace.h"
+#include "ui/prices/PriceFace.h"
 
 namespace zorna {
 
@@ -27,7 +27,7 @@ void CostsModal::ShowCosts(std::vector<Cost> costs) {
         cost.Missing = std::max<std::int64_t>(cost.Amount - there, 0);
         m_isCovered = m_isCovered && cost.Missing == 0;
         if (cost.Amount > 0) {
-            m_costs.append(QVariant::fromValue(CostFace(cost)));
+            m_costs.append(QVariant::fromValue(PriceFace(cost)));
         }
     }
     emit CostsChanged();

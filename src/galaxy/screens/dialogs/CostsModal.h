@@ -14,7 +14,7 @@ class CostsModal : public BaseModalWindow<CostsModal, GenericYesNoModal> {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(bool isCovered MEMBER m_isCovered NOTIFY CostsChanged)
-    /// `CostFace` each.
+    /// `PriceFace` each.
     Q_PROPERTY(QVariantList costs MEMBER m_costs NOTIFY CostsChanged)
 
 public:

@@ -17,8 +17,8 @@
 #include "planet/records/Cost.h"
 #include "player/models/PlayerModel.h"
 #include "ui/cells/Faces.h"
-#include "ui/cells/numbers/CostFace.h"
 #include "ui/kit/buttons/BusyUntil.h"
+#include "ui/prices/PriceFace.h"
 
 namespace zorna {
 namespace {
@@ -86,7 +86,7 @@ void ActionsPanel::Show() {
             add(MissionTypes::LifeformDiscovery, "lifeform_discovery", "Galaxy.System.Lifeforms",
                 m_missions->ObstacleToDiscovering(*view).has_value(),
                 [this, system = *view] { return m_missions->DiscoverSystem(system); });
-            m_costs = Faces<CostFace>(m_missions->CostsOfDiscovering(*view));
+            m_costs = Faces<PriceFace>(m_missions->CostsOfDiscovering(*view));
         }
         add(MissionTypes::None, "building.sensorPhalanx", "Galaxy.Phalanx.Short",
             GalaxyMissions::ObstacleToScanning(*view).has_value(),

@@ -25,7 +25,7 @@ class ActionsPanel : public BusyPart {
     Q_PROPERTY(int filtersOn READ FiltersOn NOTIFY Changed)
     /// `SlotSign` each.
     Q_PROPERTY(QVariantList actions MEMBER m_actions NOTIFY Changed)
-    /// `CostFace` each, of the one that is paid for at once.
+    /// `PriceFace` each, of the one that is paid for at once.
     Q_PROPERTY(QVariantList costs MEMBER m_costs NOTIFY Changed)
     /// The introduction leads to one of them.
     Q_PROPERTY(bool asked MEMBER m_isAsked NOTIFY Changed)

@@ -3,7 +3,6 @@
 #include "core/enums/Galaxy.h"
 #include "core/enums/RefusalReasons.h"
 #include "core/formatting/Dates.h"
-#include "core/formatting/Numbers.h"
 #include "core/localization/WordTables.h"
 #include "lifeforms/controllers/LifeformController.h"
 #include "lifeforms/records/LifeformResponses.h"
@@ -12,6 +11,7 @@
 #include "ui/cells/offers/PriceButton.h"
 #include "ui/cells/offers/Purchases.h"
 #include "ui/kit/texts/ToText.h"
+#include "ui/prices/PriceFace.h"
 
 namespace zorna {
 namespace {
@@ -48,8 +48,9 @@ void LifeformReset::Show(const LifeformResearchTier& tier) {
     m_resetFree->SetOffer(OfferOf(tier, ResetFree, {"Lifeforms.Techtree.ResetFree"}));
     OfferedAction paid = OfferOf(tier, ResetWithDM, {});
     m_hasPrice = paid.Price.has_value();
-    paid.Caption = {"Lifeforms.Techtree.ResetWithDM",
-        {ToStringWithCulture(m_hasPrice ? paid.Price->Amount : 0) + " " + WordTables::Text("DarkMatter.Short")}};
+    if (m_hasPrice) {
+        paid.Caption = {"Lifeforms.Techtree.ResetWithDM", {PriceInWords(*paid.Price)}};
+    }
     m_resetWithDm->SetOffer(std::move(paid));
 
     const LifeformTechAction* restore = tier.FindAction(Restore);

@@ -4,6 +4,7 @@ import Zorna.Kit
 import Zorna.Lifeforms
 import Zorna.Lists
 import Zorna.Marks
+import Zorna.Prices
 
 // What shall grow in a slot: a technology for sure, one that chance decides, or one that artifacts buy.
 LifeformTechSelectionBase {
@@ -165,22 +166,12 @@ LifeformTechSelectionBase {
                             radius: 12
                             color: price.interactable ? Theme.plainFace : Theme.offFace
                         }
-                        Row {
+                        Price {
                             anchors.centerIn: parent
-                            spacing: 5
-                            Sprite {
-                                anchors.verticalCenter: parent.verticalCenter
-                                name: "purchase_artifact"
-                                size: 16
-                                color: cost.color
-                            }
-                            Figure {
-                                id: cost
-                                anchors.verticalCenter: parent.verticalCenter
-                                text: modelData.price
-                                color: price.interactable ? Theme.chosen : Theme.off
-                                font.weight: Font.DemiBold
-                            }
+                            price { sprite: "purchase_artifact"; amount: modelData.price }
+                            size: Theme.textSize
+                            color: parent.interactable ? Theme.chosen : Theme.off
+                            signColor: color
                         }
                         FocusRing {}
                     }

@@ -3,8 +3,6 @@
 #include <algorithm>
 
 #include "core/enums/EnumTexts.h"
-#include "core/formatting/Numbers.h"
-#include "core/localization/WordTables.h"
 #include "core/streams/Combine.h"
 #include "core/streams/FirstOrNone.h"
 #include "merchants/controllers/MerchantController.h"
@@ -18,12 +16,15 @@
 #include "ui/cells/offers/Purchases.h"
 #include "ui/kit/buttons/BusyUntil.h"
 #include "ui/navigation/modals/ModalFactory.h"
+#include "ui/prices/PriceFace.h"
 
 namespace zorna {
 namespace {
 
 constexpr const char* kRates = "exchange rates";
 constexpr const char* kMerchant = "exchange merchant";
+
+Cost PriceOfCall(const ResourceExchangeOffer& offer) { return {ResourceType::DarkMatter, offer.CallCost.Amount}; }
 
 }  // namespace
 
@@ -76,7 +77,7 @@ void ExchangeMerchant::Reload() {
 
 void ExchangeMerchant::Show(const ResourceExchangeOffer& offer) {
     m_offer = offer;
-    m_callCost = QString::fromStdString(ToStringWithCulture(offer.CallCost.Amount));
+    m_callCost = PriceFace(PriceOfCall(offer)).Words();
     m_trade->Deal(offer.Information.value_or(ResourceExchangeInformation()));
     const ResourceExchangeAction* reroll = offer.Find(ResourceExchangeActionType::Reroll);
     const Localizable caption("Merchant.Exchange.NewRates");
@@ -112,12 +113,11 @@ void ExchangeMerchant::OnEntrySelected(int place) {
     if (!m_offer || m_offer->Buys(resource)) {
         return;
     }
-    const Cost price{ResourceType::DarkMatter, m_offer->CallCost.Amount};
+    const Cost price = PriceOfCall(*m_offer);
     const std::string name = zorna::Localize(resource);
-    const std::string cost = ToStringWithCulture(price.Amount) + " " + WordTables::Text("DarkMatter.Short");
     m_purchases->Buy({.Offer = kMerchant,
                          .Done = {"ExchangeMerchant.CallMerchant.Done", {name}},
-                         .Question = {{"ExchangeMerchant.CallMerchant.Info", {cost, name}}},
+                         .Question = {{"ExchangeMerchant.CallMerchant.Info", {PriceInWords(price), name}}},
                          .Price = price},
         [merchants = m_merchants.Get(), resource, shown = *m_offer] {
             return merchants->CallExchangeMerchant(resource, shown);

@@ -86,7 +86,7 @@ ExchangeMerchantBase {
         id: dock
         visible: view.known && view.isCalled
 
-        YouHave { anchors.right: parent.right; sprite: "darkmatter"; amount: reroll.owned }
+        YouHave { anchors.right: parent.right; price: reroll.owned }
         Row {
             width: parent.width
             spacing: Theme.small

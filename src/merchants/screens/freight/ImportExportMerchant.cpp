@@ -117,7 +117,6 @@ void ImportExportMerchant::UpdateOffer(const MerchantImportExportOffer& offer) {
     m_price = ToText(offer.Price);
     m_item = ItemFace(ShopItem{.StaticItem = offer.Item});
     m_swaps = offer.RemainingBargainCount;
-    m_swapPrice = offer.ExchangeCost ? ToText(offer.ExchangeCost->Amount) : "";
     OfferedAction swap{.Caption = {"Merchant.ImportExport.Swap"}};
     if (offer.ExchangeCost && offer.ExchangeCost->Amount > 0 && m_swaps > 0) {
         swap.Price = Cost{offer.ExchangeCost->ResourceType, offer.ExchangeCost->Amount};

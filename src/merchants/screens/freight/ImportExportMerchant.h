@@ -44,7 +44,6 @@ class ImportExportMerchant : public BaseSubPanel {
     Q_PROPERTY(zorna::ItemFace item READ Item NOTIFY Changed)
     /// How often the item can still be swapped, and for how much.
     Q_PROPERTY(int swaps MEMBER m_swaps NOTIFY Changed)
-    Q_PROPERTY(QString swapPrice MEMBER m_swapPrice NOTIFY Changed)
 
 public:
     enum class Stage { Loading, Failed, Trade, Bought, Claimed };
@@ -99,7 +98,6 @@ private:
     QString m_bidText;
     QVariantList m_reached;
     ItemFace m_item;
-    QString m_swapPrice;
     Subscription m_loading;
     Lifetime m_lifetime;
     int m_swaps = 0;

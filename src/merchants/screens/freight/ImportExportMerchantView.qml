@@ -195,10 +195,8 @@ ImportExportMerchant {
                 }
                 YouHave {
                     anchors.right: parent.right
-                    visible: view.paysHonour && amount
-                    sprite: "honorScore"
-                    signColor: Theme.warning
-                    amount: view.honour
+                    visible: view.paysHonour && price.amount
+                    price { sprite: "honorScore"; amount: view.honour }
                 }
                 Column {
                     id: entries
@@ -314,9 +312,9 @@ ImportExportMerchant {
             Label { width: parent.width; visible: view.isClaimed; textKey: "LOCA_PREMIUM_IMPORT_COME_BACK_TOMORROW" }
             Label {
                 width: parent.width
-                visible: !view.isClaimed && view.swaps > 0 && view.swapPrice
+                visible: !view.isClaimed && view.swaps > 0 && swap.price.amount
                 textKey: "locaPremiumImportChangeItem"
-                parameters: [view.swapPrice, view.swaps]
+                parameters: [swap.price.words, view.swaps]
             }
         }
     }
@@ -324,7 +322,7 @@ ImportExportMerchant {
         id: takeDock
         visible: view.isPaid && !view.isClaimed
 
-        YouHave { anchors.right: parent.right; sprite: "darkmatter"; amount: swap.owned }
+        YouHave { anchors.right: parent.right; price: swap.owned }
         Row {
             width: parent.width
             spacing: Theme.small

@@ -143,9 +143,7 @@ ScrapMerchant {
                 YouHave {
                     id: have
                     anchors { right: parent.right; verticalCenter: parent.verticalCenter }
-                    visible: amount
-                    sprite: "darkmatter"
-                    amount: bargain.owned
+                    price: bargain.owned
                 }
             }
         }

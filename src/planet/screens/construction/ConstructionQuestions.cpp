@@ -22,6 +22,7 @@
 #include "ui/navigation/modals/GenericYesNoModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
 #include "ui/navigation/toasts/ToolTipController.h"
+#include "ui/prices/PriceFace.h"
 
 namespace zorna {
 namespace {
@@ -31,10 +32,10 @@ template <class T>
 using Standing = Observable<std::optional<T>>;
 using Command = std::function<Observable<BuildListsResponse>()>;
 
-/// What yes costs, in Dide Zizara.
+/// What yes costs.
 struct PricedQuestion {
     Localizable Text;
-    std::int64_t Price = 0;
+    Cost Price;
 };
 
 /// Yes sends the command. The question takes no more presses until that has ended, tells of a failure and closes.
@@ -71,8 +72,8 @@ void AskToPay(ModalFactory& modals, ToolTipController& toasts, const Standing<Pr
         const auto askAgain = [=, &modals, &toasts] { AskToPay(modals, toasts, question, command, onSuccess); };
         const auto show = [modal, askAgain](const PricedQuestion& now) {
             modal->SetContentLocaKey(now.Text);
-            if (now.Price > 0) {
-                modal->SetPrice({ResourceType::DarkMatter, now.Price}, askAgain);
+            if (now.Price.Amount > 0) {
+                modal->SetPrice(now.Price, askAgain);
             }
         };
         Ask(*modal, question, show, toasts, command, onSuccess);
@@ -91,8 +92,9 @@ PricedQuestion AccelerateQuestion(const BuildListEntry& entry, bool halve) {
               : (isResearch ? "AccelerateBuildListEntryModal.MessageFinishResearch"
                             : "AccelerateBuildListEntryModal.MessageFinishBuilding");
     const Milliseconds duration = entry.StartTime && entry.EndTime ? *entry.EndTime - *entry.StartTime : Milliseconds();
-    const std::int64_t price = entry.Accelerate->DarkMatterCost;
-    return {.Text = {key, {std::int64_t{halve ? 50 : 0}, FormatTimeSpan(duration / 2), price}}, .Price = price};
+    const Cost price{ResourceType::DarkMatter, entry.Accelerate->DarkMatterCost};
+    return {.Text = {key, {std::int64_t{halve ? 50 : 0}, FormatTimeSpan(duration / 2), PriceInWords(price)}},
+        .Price = price};
 }
 
 /// What to ask about an order, until it is done or gone.
@@ -232,23 +234,24 @@ void ConstructionManager::ShowPurchaseTechnologyDialog(
     const char* key = IsUnit(bought->BuildTypes()) ? "PurchaseProductionListEntryModal.Message"
                                                    : "PurchaseBuildListEntryModal.Message";
     // The server takes no other price than the one that the player has seen.
-    const auto price = std::make_shared<std::int64_t>(cost.DarkMatterCost);
+    const auto price = std::make_shared<Cost>(Cost{ResourceType::DarkMatter, cost.DarkMatterCost});
     const auto latest = [key, name, price](const PlanetTechnology& now, std::int64_t& told) {
         const auto& option = now.Upgrade ? now.Upgrade : now.Build;
         if (option && option->DarkMatterCost != told) {
             told = option->DarkMatterCost;
-            *price = told;
+            price->Amount = told;
         }
-        return *price > 0 ? std::optional(PricedQuestion{.Text = {key, {name, *price}}, .Price = *price})
-                          : std::nullopt;
+        return price->Amount > 0
+                   ? std::optional(PricedQuestion{.Text = {key, {name, PriceInWords(*price)}}, .Price = *price})
+                   : std::nullopt;
     };
     const auto& option = technology.Upgrade ? technology.Upgrade : technology.Build;
     AskToPay(m_modals, m_toasts,
         WhileAtLevel(m_technologies, technology, option ? option->DarkMatterCost : cost.DarkMatterCost, latest),
         [&buildLists = m_buildLists, bought, price] {
             return IsUnit(bought->BuildTypes())
-                       ? buildLists.BuildProductionItem(*bought, 1, *price)
-                       : buildLists.BuildConstructionOrResearch(*bought, *price, BuildListAction::Upgrade);
+                       ? buildLists.BuildProductionItem(*bought, 1, price->Amount)
+                       : buildLists.BuildConstructionOrResearch(*bought, price->Amount, BuildListAction::Upgrade);
         });
 }
 

@@ -65,9 +65,8 @@ Column {
                 elide: Text.ElideRight
             }
             Price {
-                visible: row.item.price
-                sprite: row.item.currency
-                amount: row.item.price
+                visible: row.item.price.amount
+                price: row.item.price
                 color: Theme.label
                 signColor: Theme.off
                 size: Theme.detailSize

@@ -48,12 +48,11 @@ ItemDescriptionBase {
             Item {
                 width: parent.width
                 height: have.height + Theme.small
-                visible: have.amount
+                visible: have.price.amount
                 YouHave {
                     id: have
                     anchors.right: parent.right
-                    sprite: "darkmatter"
-                    amount: second.owned || main.owned
+                    price: second.owned.amount ? second.owned : main.owned
                 }
             }
             Column {

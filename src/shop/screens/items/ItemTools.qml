@@ -26,7 +26,7 @@ Item {
         width: row.width + 2 * Theme.medium
         height: parent.height
         implicitHeight: row.height + Theme.large
-        Accessible.name: money.text + " Dide Zizara"
+        Accessible.name: money.owned.words
         onClicked: tools.storeAsked()
 
         Rectangle {
@@ -39,7 +39,7 @@ Item {
             id: row
             anchors.centerIn: parent
             spacing: Theme.small
-            Price { amount: money.text; size: Theme.textSize }
+            Price { price: money.owned; size: Theme.textSize }
             Icon {
                 anchors.verticalCenter: parent.verticalCenter
                 glyph: Glyphs.add

@@ -27,7 +27,7 @@ Column {
         id: deal
         property itemFace item
         implicitHeight: Math.max(80, texts.height + Theme.large)
-        Accessible.name: [item.name, item.price].join(", ")
+        Accessible.name: [item.name, item.price.words].join(", ")
         onClicked: deals.chosen(item.id)
 
         ItemPicture {
@@ -63,9 +63,7 @@ Column {
             }
             Price {
                 width: parent.width
-                sprite: deal.item.currency
-                amount: deal.item.price
-                oldAmount: deal.item.oldPrice
+                price: deal.item.price
                 size: Theme.textSize
             }
         }

@@ -69,8 +69,7 @@ ResourceMarket {
                 id: have
                 x: dock.isLow ? 0 : parent.width - width
                 y: dock.isLow ? (all.height - height) / 2 : 0
-                sprite: "darkmatter"
-                amount: money.text
+                price: money.owned
             }
             PriceButton {
                 id: all

@@ -11,7 +11,6 @@
 #include "core/enums/Officers.h"
 #include "core/enums/Resources.h"
 #include "core/formatting/Markup.h"
-#include "core/formatting/Numbers.h"
 #include "core/localization/WordTables.h"
 #include "core/streams/Combine.h"
 #include "shop/controllers/ShopController.h"
@@ -85,8 +84,8 @@ void OfficerInformation::ShowOffer(PriceButton& button, ItemDuration duration, c
         const ShopPrice& price = m_offer.Durations[place].Price;
         OfferedAction offer{.Caption = {caption}};
         if (price.Currency != CurrencyType::DarkMatter) {
-            offer.Caption = Localizable::AsItStands(fmt::format("{}: {} {}", WordTables::Text(caption),
-                ToStringWithCulture(price.Amount), zorna::Localize(price.Currency)));
+            offer.Caption = Localizable::AsItStands(
+                fmt::format("{}: {}", WordTables::Text(caption), PriceFace(price).Words().toStdString()));
         } else if (price.Amount > 0) {
             offer.Price = Cost{ResourceType::DarkMatter, price.Amount};
         }

@@ -92,8 +92,7 @@ OfficerInformationBase {
                 YouHave {
                     id: have
                     anchors.right: parent.right
-                    sprite: "darkmatter"
-                    amount: week.owned || months.owned
+                    price: week.owned.amount ? week.owned : months.owned
                 }
             }
             Column {

@@ -4,6 +4,7 @@
 #include "shop/store/PlatformStoreAdapter.h"
 #include "ui/kit/texts/LocalizedTextField.h"
 #include "ui/kit/texts/ToText.h"
+#include "ui/prices/PriceFace.h"
 
 namespace zorna {
 
@@ -29,7 +30,7 @@ void ConfirmPurchaseModal::OnCreated() {
 ConfirmPurchaseModal& ConfirmPurchaseModal::SetItem(const PurchasableItem& item) {
     m_image = ToText(item.DisplayImage());
     m_name = ToText(PurchasableItemExtensions::GetProductName(item));
-    m_price = ToText(item.Price + " " + item.ISOCurrency);
+    m_price = PriceFace(item).Words();
     emit ItemChanged();
     return *this;
 }

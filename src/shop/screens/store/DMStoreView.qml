@@ -41,7 +41,7 @@ DMStore {
                     Gem { anchors.verticalCenter: parent.verticalCenter; name: "darkmatter"; size: 36 }
                     Figure {
                         anchors.verticalCenter: parent.verticalCenter
-                        text: money.text
+                        text: money.owned.amount
                         color: Theme.heading
                         font { pixelSize: Theme.greetingSize; bold: true }
                     }

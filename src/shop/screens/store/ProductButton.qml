@@ -17,7 +17,7 @@ Pressable {
 
     implicitWidth: 358
     implicitHeight: Math.max(80, texts.height + 28)
-    Accessible.name: [product.amount, product.bonus, product.price].filter(text => text).join(", ")
+    Accessible.name: [product.amount, product.bonus, product.price.words].filter(text => text).join(", ")
 
     Rectangle {
         anchors.fill: parent
@@ -102,7 +102,7 @@ Pressable {
         radius: Theme.controlRadius
         color: button.interactable || button.busy ? Theme.plainFace : Theme.offFace
 
-        Figure {
+        Price {
             id: amount
             anchors {
                 right: parent.right
@@ -110,9 +110,9 @@ Pressable {
                 verticalCenter: parent.verticalCenter
             }
             visible: !button.busy
-            text: button.product.price
+            price: button.product.price
+            size: Theme.textSize
             color: button.interactable ? Theme.chosen : Theme.off
-            font.weight: Font.DemiBold
         }
         BusyDots { anchors.centerIn: parent; visible: button.busy; width: 28; height: width; color: Theme.chosen }
     }

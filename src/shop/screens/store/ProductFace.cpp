@@ -1,12 +1,10 @@
 #include "shop/screens/store/ProductFace.h"
 
-#include <fmt/format.h>
-
 #include <algorithm>
 
 #include "core/enums/Resources.h"
 #include "core/formatting/Numbers.h"
-#include "core/localization/WordTables.h"
+#include "planet/records/Cost.h"
 #include "shop/records/PurchasableItems.h"
 #include "ui/kit/texts/ToText.h"
 
@@ -14,7 +12,7 @@ namespace zorna {
 namespace {
 
 QString InWords(const PlayerResource& resource) {
-    return ToText(fmt::format("{} {}", ToStringWithCulture(resource.Amount), WordTables::Text("DarkMatter.Short")));
+    return PriceFace(Cost{resource.ResourceType, resource.Amount}).Words();
 }
 
 }  // namespace
@@ -22,7 +20,7 @@ QString InWords(const PlayerResource& resource) {
 ProductFace::ProductFace(const PurchasableItem& item)
     : Id(ToText(item.Id))
     , Sprite(ToText(item.DisplayImage()))
-    , Price(ToText(item.Price + " " + item.ISOCurrency)) {
+    , Price(item) {
     if (const PlayerResource* darkMatter = item.DarkMatter()) {
         Amount = InWords(*darkMatter);
     }

@@ -4,6 +4,8 @@
 #include <QObject>
 #include <QString>
 
+#include "ui/prices/PriceFace.h"
+
 namespace zorna {
 
 struct PurchasableItem;
@@ -19,8 +21,7 @@ class ProductFace {
     /// "+20%", and the amount without it; empty when it holds no more than usual.
     Q_PROPERTY(QString bonus MEMBER Bonus)
     Q_PROPERTY(QString usualAmount MEMBER UsualAmount)
-    /// "9.99 EUR"
-    Q_PROPERTY(QString price MEMBER Price)
+    Q_PROPERTY(zorna::PriceFace price MEMBER Price)
 
 public:
     ProductFace() = default;
@@ -32,7 +33,7 @@ public:
     QString Amount;
     QString Bonus;
     QString UsualAmount;
-    QString Price;
+    PriceFace Price;
 };
 
 }  // namespace zorna

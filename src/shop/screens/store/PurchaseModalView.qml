@@ -89,7 +89,7 @@ PurchaseModal {
             width: have.width
             height: have.height
 
-            YouHave { id: have; sprite: "darkmatter"; amount: money.text }
+            YouHave { id: have; price: money.owned }
             OwnedAmount { id: money }
             ResourceAttractor { type: "darkMatter" }
         }

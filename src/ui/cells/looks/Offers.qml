@@ -3,6 +3,7 @@ import Zorna.Images
 import Zorna.Inputs
 import Zorna.Kit
 import Zorna.Offers
+import Zorna.Prices
 
 // What is for sale, in each of its states:
 // tools/shot src/ui/cells/looks/Offers.qml offers.png --size 390x2300 [--language de-DE]
@@ -18,6 +19,11 @@ Rectangle {
     }
     component Half: PriceButton { width: (column.width - Theme.small) / 2; tells: false }
 
+    property priceFace usual
+    property priceFace cheaper
+
+    usual { sprite: "dark-matter"; name: "DZ"; amount: "10,000" }
+    cheaper { sprite: "dark-matter"; name: "DZ"; amount: "2,250"; oldAmount: "3,000" }
     color: Theme.space
 
     Column {
@@ -28,21 +34,30 @@ Rectangle {
         spacing: Theme.medium
 
         Part {
+            title: "What a price looks like"
+            Flow {
+                width: parent.width
+                spacing: Theme.large
+                Price { price: page.usual }
+                Price { price: page.cheaper }
+                Price { price { sprite: "metal"; amount: "1.51M"; share: 0.8 } }
+                Price { price { name: "EUR"; amount: "9.99" } }
+            }
+        }
+        Part {
             title: "What it costs, and what there is to pay with"
             PriceButton {
                 width: parent.width
                 namesPrice: false
                 text: "Activate for 10,000 DZ"
-                sprite: "darkmatter"
-                amount: "10,000"
-                owned: "12,400"
+                price { sprite: "dark-matter"; amount: "10,000" }
+                owned { sprite: "dark-matter"; amount: "12,400" }
             }
             PriceButton {
                 width: parent.width
                 textKey: "DMShop.Button.BuyDm"
-                sprite: "darkmatter"
-                amount: "10,000"
-                owned: "8,150"
+                price { sprite: "dark-matter"; amount: "10,000" }
+                owned { sprite: "dark-matter"; amount: "8,150" }
                 isShort: true
             }
             PriceButton { width: parent.width; textKey: "Shop.ButtonText.Activate" }
@@ -61,21 +76,17 @@ Rectangle {
                 Half {
                     role: TextButton.Role.Plain
                     text: "Buy (2)"
-                    sprite: "darkmatter"
-                    amount: "4,500"
-                    oldAmount: "6,000"
+                    price { sprite: "dark-matter"; amount: "4,500"; oldAmount: "6,000" }
                 }
                 Half {
                     role: TextButton.Role.Main
                     textKey: "Shop.ButtonText.BuyAndActivate"
-                    sprite: "darkmatter"
-                    amount: "2,250"
+                    price { sprite: "dark-matter"; amount: "2,250" }
                 }
                 Half {
                     role: TextButton.Role.Plain
                     textKey: "Shop.ButtonText.Buy"
-                    sprite: "metal"
-                    amount: "1,250,000"
+                    price { sprite: "metal"; amount: "1.25M" }
                 }
                 Half { textKey: "Shop.ButtonText.Extend"; waits: true }
             }
@@ -99,11 +110,11 @@ Rectangle {
                 spacing: Theme.medium
                 ItemTile {
                     width: (column.width - 2 * Theme.medium) / 3
-                    item { name: "Crystal surge"; price: "2,250"; oldPrice: "3,000"; held: "3"; tone: "chosen" }
+                    item { name: "Crystal surge"; price: page.cheaper; held: "3"; tone: "chosen" }
                 }
                 ItemTile {
                     width: (column.width - 2 * Theme.medium) / 3
-                    item { name: "Deep fuel (legendary)"; price: "10,000"; active: true; tone: "premium" }
+                    item { name: "Deep fuel (legendary)"; price: page.usual; active: true; tone: "premium" }
                 }
                 ItemTile {
                     width: (column.width - 2 * Theme.medium) / 3
@@ -112,7 +123,7 @@ Rectangle {
             }
             ItemHead {
                 width: parent.width
-                item { name: "Deep fuel"; price: "10,000"; held: "1"; active: true; stays: true; tone: "good" }
+                item { name: "Deep fuel"; price: page.usual; held: "1"; active: true; stays: true; tone: "good" }
             }
         }
         Part {
@@ -134,9 +145,8 @@ Rectangle {
                     width: parent.width
                     namesPrice: false
                     text: "Activate for 50,000 DZ"
-                    sprite: "darkmatter"
-                    amount: "50,000"
-                    owned: "62,400"
+                    price { sprite: "dark-matter"; amount: "50,000" }
+                    owned { sprite: "dark-matter"; amount: "62,400" }
                 }
             }
         }

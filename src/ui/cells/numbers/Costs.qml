@@ -6,7 +6,7 @@ import Zorna.Kit
 Column {
     id: all
 
-    // `CostFace` each.
+    // `PriceFace` each.
     property alias costs: list.model
     property alias title: title
     property alias duration: duration

@@ -32,7 +32,8 @@ ClassInformationBase {
             enabled: !view.outdated
             waits: view.outdated
             namesPrice: false
-            role: view.deactivates ? TextButton.Role.Neutral : amount ? TextButton.Role.Premium : TextButton.Role.Main
+            role: view.deactivates ? TextButton.Role.Neutral
+                : price.amount ? TextButton.Role.Premium : TextButton.Role.Main
         }
 
         Pressable {

@@ -5,6 +5,9 @@
 
 namespace zorna {
 
+/// With the price in its caption.
+OfferedAction Offer(const ClassActivationMethod& method);
+
 /// What the player is asked when he switches a class this way, his own or his alliance's, and what he reads then.
 /// `offer` names it among all that is being bought.
 Purchase ToPurchase(const ClassActivationMethod& method, const std::string& className, std::string offer);

@@ -28,8 +28,7 @@ const char* ToneOf(ItemRarity rarity) {
 
 ItemFace::ItemFace(const ShopItem& item, const Buff* buff)
     : Id(QString::fromStdString(item.Id()))
-    , Price(item.Price.Amount > 0 ? ToText(item.Price.Amount) : "")
-    , OldPrice(item.Price.OriginalAmount > item.Price.Amount ? ToText(item.Price.OriginalAmount) : "")
+    , Price(item.Price)
     , Held(item.InventoryAmount > 0 ? ToText(item.InventoryAmount) : "")
     , IsActive(buff != nullptr) {
     if (item.StaticItem) {
@@ -38,9 +37,6 @@ ItemFace::ItemFace(const ShopItem& item, const Buff* buff)
         const ItemRarity rarity = item.StaticItem->Rarity;
         Tone = ToneOf(rarity);
         RarityKey = rarity != ItemRarity::Unknown ? QString::fromStdString(GetLocaKey(rarity)) : "";
-    }
-    if (item.Currency() != CurrencyType::DarkMatter) {
-        Currency = "buddies";
     }
     if (buff != nullptr) {
         End = buff->EndTime();

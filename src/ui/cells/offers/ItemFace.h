@@ -6,6 +6,7 @@
 #include <QVariant>
 
 #include "core/time/Clock.h"
+#include "ui/prices/PriceFace.h"
 
 namespace zorna {
 
@@ -24,10 +25,7 @@ class ItemFace {
     Q_PROPERTY(QString tone MEMBER Tone)
     /// That names it; empty when it is not known.
     Q_PROPERTY(QString rarityKey MEMBER RarityKey)
-    Q_PROPERTY(QString currency MEMBER Currency)
-    Q_PROPERTY(QString price MEMBER Price)
-    /// Before a discount, if there is one.
-    Q_PROPERTY(QString oldPrice MEMBER OldPrice)
+    Q_PROPERTY(zorna::PriceFace price MEMBER Price)
     /// How many the player holds; empty for none.
     Q_PROPERTY(QString held MEMBER Held)
     /// It works on the planet now.
@@ -49,9 +47,7 @@ public:
     QVariant Image;
     QString Tone = "chosen";
     QString RarityKey;
-    QString Currency = "darkmatter";
-    QString Price;
-    QString OldPrice;
+    PriceFace Price;
     QString Held;
     TimePoint End;
     bool IsActive = false;

@@ -47,10 +47,8 @@ Item {
         }
         Price {
             width: parent.width
-            visible: head.item.price && !head.isSmall
-            sprite: head.item.currency
-            amount: head.item.price
-            oldAmount: head.item.oldPrice
+            visible: head.item.price.amount && !head.isSmall
+            price: head.item.price
         }
         Flow {
             width: parent.width

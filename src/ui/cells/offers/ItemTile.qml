@@ -12,7 +12,7 @@ Pressable {
 
     implicitWidth: 112
     implicitHeight: Math.max(picture.height, texts.y + texts.height)
-    Accessible.name: [item.name, item.price, item.held].filter(text => text).join(", ")
+    Accessible.name: [item.name, item.price.words, item.held].filter(text => text).join(", ")
 
     Rectangle {
         anchors { fill: parent; margins: -4 }
@@ -56,10 +56,8 @@ Pressable {
         }
         Price {
             width: parent.width
-            visible: tile.item.price
-            sprite: tile.item.currency
-            amount: tile.item.price
-            oldAmount: tile.item.oldPrice
+            visible: tile.item.price.amount
+            price: tile.item.price
             size: Theme.detailSize
         }
     }

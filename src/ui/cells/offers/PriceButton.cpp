@@ -7,7 +7,6 @@
 #include "shop/models/IPurse.h"
 #include "ui/cells/offers/Purchases.h"
 #include "ui/kit/buttons/TapRule.h"
-#include "ui/kit/texts/ToText.h"
 
 namespace zorna {
 namespace {
@@ -64,11 +63,8 @@ void PriceButton::Show(std::optional<std::int64_t> owned) {
     const auto& price = m_offer.Price;
     m_isRefused = m_offer.Refusal.has_value();
     m_isShort = !m_isRefused && price && owned && *owned < price->Amount;
-    m_sprite = price ? QString::fromStdString(GetSpriteName(price->Resource)) : "";
-    m_currency = price ? QString::fromStdString(zorna::Localize(price->Resource)) : "";
-    m_amount = price ? ToText(price->Amount) : "";
-    m_oldAmount = price && m_oldPrice > price->Amount ? ToText(m_oldPrice) : "";
-    m_owned = price && owned ? ToText(*owned) : "";
+    m_price = price ? PriceFace(*price, m_oldPrice) : PriceFace();
+    m_owned = price && owned ? PriceFace(Cost{price->Resource, *owned}) : PriceFace();
 
     const bool leadsToStore = m_isShort && price->Resource == ResourceType::DarkMatter;
     m_button->Localize(leadsToStore ? Localizable(m_storeKey.toStdString()) : m_offer.Caption);

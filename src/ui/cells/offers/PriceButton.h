@@ -2,6 +2,7 @@
 
 #include "shop/records/OfferedAction.h"
 #include "ui/kit/buttons/WaitableButton.h"
+#include "ui/prices/PriceFace.h"
 
 namespace zorna {
 
@@ -18,13 +19,8 @@ class PriceButton : public Component {
     Q_PROPERTY(zorna::WaitableButton* button MEMBER m_button)
     Q_PROPERTY(zorna::LocalizedTextField* refusalText MEMBER m_refusalText)
     // What the look shows; galleries fill it in themselves.
-    Q_PROPERTY(QString sprite MEMBER m_sprite NOTIFY Changed)
-    Q_PROPERTY(QString currency MEMBER m_currency NOTIFY Changed)
-    /// Empty when it is free.
-    Q_PROPERTY(QString amount MEMBER m_amount NOTIFY Changed)
-    /// Before a discount.
-    Q_PROPERTY(QString oldAmount MEMBER m_oldAmount NOTIFY Changed)
-    Q_PROPERTY(QString owned MEMBER m_owned NOTIFY Changed)
+    Q_PROPERTY(zorna::PriceFace price MEMBER m_price NOTIFY Changed)
+    Q_PROPERTY(zorna::PriceFace owned MEMBER m_owned NOTIFY Changed)
     /// There is too little to pay with.
     Q_PROPERTY(bool isShort MEMBER m_isShort NOTIFY Changed)
     Q_PROPERTY(bool isRefused MEMBER m_isRefused NOTIFY Changed)
@@ -67,11 +63,8 @@ private:
 
     WaitableButton* m_button = nullptr;
     LocalizedTextField* m_refusalText = nullptr;
-    QString m_sprite;
-    QString m_currency;
-    QString m_amount;
-    QString m_oldAmount;
-    QString m_owned;
+    PriceFace m_price;
+    PriceFace m_owned;
     QString m_storeKey = "DMShop.Button.BuyDm";
     OfferedAction m_offer;
     std::int64_t m_oldPrice = 0;

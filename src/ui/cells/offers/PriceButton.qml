@@ -9,7 +9,7 @@ PriceButtonBase {
     id: offer
 
     // For what is free or taken from the inventory; what costs something is violet unless the screen says otherwise.
-    property int role: amount ? TextButton.Role.Premium : TextButton.Role.Main
+    property int role: price.amount ? TextButton.Role.Premium : TextButton.Role.Main
     property alias textKey: buy.textKey
     property alias text: buy.text
     // A caption that names its price needs no second one, until it makes way for that of the store.
@@ -19,9 +19,9 @@ PriceButtonBase {
     property bool waits: false
     // The button alone, without the lines below it.
     readonly property alias face: buy
-    readonly property real need: Math.max(56, face.caption.contentHeight + (showsPrice ? price.height : 0)
+    readonly property real need: Math.max(56, face.caption.contentHeight + (showsPrice ? cost.height : 0)
         + 2 * Theme.medium)
-    readonly property bool showsPrice: amount && (namesPrice || isShort)
+    readonly property bool showsPrice: price.amount && (namesPrice || isShort)
 
     implicitWidth: buy.implicitWidth
     implicitHeight: need + (tells ? below.height : 0)
@@ -40,14 +40,14 @@ PriceButtonBase {
         implicitWidth: face.implicitWidth
         label: face.caption
         Accessible.name: offer.isBought ? word.text
-            : text + (offer.showsPrice ? ", " + offer.amount + " " + offer.currency : "")
+            : text + (offer.showsPrice ? ", " + offer.price.words : "")
 
         ButtonFace {
             id: face
             control: buy
             role: offer.isShort ? TextButton.Role.Premium : offer.role
             waiting: buy.busy || offer.waits
-            caption.anchors.bottomMargin: offer.showsPrice ? price.height : 0
+            caption.anchors.bottomMargin: offer.showsPrice ? cost.height : 0
             // The button grows with its words.
             caption.fontSizeMode: Text.HorizontalFit
             // It keeps its room, so that nothing moves.
@@ -75,12 +75,10 @@ PriceButtonBase {
             }
         }
         Price {
-            id: price
+            id: cost
             anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: Theme.small }
             visible: offer.showsPrice && !face.waiting && !offer.isBought
-            sprite: offer.sprite
-            amount: offer.amount
-            oldAmount: offer.oldAmount
+            price: offer.price
             size: Theme.detailSize
             color: face.off ? Theme.off : face.ink
             signColor: color
@@ -104,9 +102,8 @@ PriceButtonBase {
         YouHave {
             id: have
             anchors { horizontalCenter: parent.horizontalCenter; verticalCenter: parent.verticalCenter }
-            visible: !refusal.text && offer.owned
-            sprite: offer.sprite
-            amount: offer.owned
+            visible: !refusal.text && offer.owned.amount
+            price: offer.owned
         }
     }
 }

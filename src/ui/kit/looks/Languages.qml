@@ -37,7 +37,7 @@ Rectangle {
             width: parent.width
             role: TextButton.Role.Main
             textKey: "ClassSelection.BuyButton.PayedText"
-            parameters: [1500, "Dide Zizara"]
+            parameters: ["1500 Dide Zizara"]
         }
         TextButton { width: parent.width; textKey: "Generic.Cancel" }
     }

@@ -1,9 +1,7 @@
 #include "ui/navigation/modals/GenericYesNoModal.h"
 
 #include "core/enums/ButtonStyle.h"
-#include "core/enums/EnumTexts.h"
 #include "core/enums/Resources.h"
-#include "core/formatting/Numbers.h"
 #include "shop/models/IPurse.h"
 #include "ui/kit/buttons/BusyUntil.h"
 
@@ -50,7 +48,6 @@ GenericYesNoModal& GenericYesNoModal::SetDestructive() {
 GenericYesNoModal& GenericYesNoModal::SetPrice(const Cost& price, std::function<void()> askAgain) {
     m_askAgain = std::move(askAgain);
     m_yesButton->SetButtonStyle(ButtonStyle::PURPLE);
-    m_currency = QString::fromStdString(GetSpriteName(price.Resource));
     ShowPrice(price, std::nullopt);
     if (IPurse* purse = IPurse::FindCurrent()) {
         m_purse = purse->Has(price.Resource).Subscribe([this, price](std::optional<std::int64_t> owned) {
@@ -62,10 +59,10 @@ GenericYesNoModal& GenericYesNoModal::SetPrice(const Cost& price, std::function<
 
 void GenericYesNoModal::ShowPrice(const Cost& price, std::optional<std::int64_t> owned) {
     m_isShort = owned && *owned < price.Amount;
-    m_owned = owned ? QString::fromStdString(ToStringWithCulture(*owned)) : "";
+    m_owned = owned ? PriceFace(Cost{price.Resource, *owned}) : PriceFace();
     emit OwnedChanged();
     const bool isForSale = price.Resource == ResourceType::DarkMatter;
-    SetYesButtonLoca(m_isShort && isForSale ? "DMShop.Button.BuyDm" : "Generic.Pay", {price.Amount});
+    SetYesButtonLoca(m_isShort && isForSale ? "DMShop.Button.BuyDm" : "Generic.Pay", {PriceInWords(price)});
     m_yesButton->SetInteractable(!m_isShort || isForSale);
     m_yesButton->SetReason({m_isShort ? "LOCA_ALL_NOT_ENOUGH_RESOURCES" : "Generic.OneMoment"});
     m_yesButton->SetJob(QString::number(price.Amount) + (m_isShort ? " short" : ""));

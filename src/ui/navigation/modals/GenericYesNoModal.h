@@ -3,6 +3,7 @@
 #include "planet/records/Cost.h"
 #include "ui/kit/buttons/ButtonSimple.h"
 #include "ui/navigation/modals/BaseModalWindow.h"
+#include "ui/prices/PriceFace.h"
 
 namespace zorna {
 
@@ -14,8 +15,7 @@ class GenericYesNoModal : public BaseModalWindow<GenericYesNoModal>, public IMod
     Q_PROPERTY(zorna::ButtonSimple* yesButton MEMBER m_yesButton)
     Q_PROPERTY(zorna::ButtonSimple* noButton MEMBER m_noButton)
     /// What the player has to pay with, where yes costs something.
-    Q_PROPERTY(QString owned MEMBER m_owned NOTIFY OwnedChanged)
-    Q_PROPERTY(QString currency MEMBER m_currency NOTIFY OwnedChanged)
+    Q_PROPERTY(zorna::PriceFace owned MEMBER m_owned NOTIFY OwnedChanged)
 
 public:
     using BaseModalWindow::BaseModalWindow;
@@ -68,8 +68,7 @@ private:
     ButtonSimple* m_noButton = nullptr;
     Clicked m_onYesClicked;
     std::function<void()> m_onNoClicked;
-    QString m_owned;
-    QString m_currency;
+    PriceFace m_owned;
     std::function<void()> m_askAgain;
     Subscription m_purse;
     bool m_isShort = false;

@@ -1,7 +1,7 @@
 import QtQuick
-import Zorna.Images
 import Zorna.Kit
 import Zorna.Navigation
+import Zorna.Prices
 
 GenericYesNoModal {
     id: modal
@@ -23,24 +23,6 @@ GenericYesNoModal {
             }
         ]
         Label { id: content; width: parent.width }
-        Item {
-            width: parent.width
-            height: have.height
-            visible: modal.owned
-
-            Label { id: have; textKey: "Generic.YouHave"; color: Theme.label; lineHeight: 1 }
-            Sprite {
-                anchors { right: amount.left; rightMargin: 6; verticalCenter: have.verticalCenter }
-                name: modal.currency
-                size: 16
-            }
-            Figure {
-                id: amount
-                anchors.right: parent.right
-                text: modal.owned
-                color: Theme.heading
-                font.weight: Font.DemiBold
-            }
-        }
+        YouHave { anchors.right: parent.right; price: modal.owned }
     }
 }

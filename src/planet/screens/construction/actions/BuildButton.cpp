@@ -3,13 +3,13 @@
 #include "api/staticdata/records/Technology.h"
 #include "core/enums/EnumAttributeReaders.h"
 #include "core/enums/RefusalReasons.h"
+#include "core/enums/Resources.h"
 #include "core/enums/Units.h"
 #include "core/formatting/Markup.h"
 #include "planet/models/PlanetModel.h"
 #include "planet/models/TechnologyModel.h"
 #include "planet/records/BuildListEntry.h"
 #include "planet/records/PlanetTechnology.h"
-#include "ui/kit/texts/ToText.h"
 
 namespace zorna {
 namespace {
@@ -66,13 +66,13 @@ bool BuildButton::CanOrder() const {
     return m_substate == UpgradeEnabled || m_substate == ResearchEnabled || m_substate == BuildEnabled;
 }
 
-QString BuildButton::Price() const {
+PriceFace BuildButton::Price() const {
     if (m_state != BuyWithDarkMatter && !HalvesTime() && !Finishes()) {
-        return "";
+        return {};
     }
     const PlanetTechnologyPtr& selected = m_technologyModel->SelectedPlanetaryTechnology.Value();
     if (!selected) {
-        return "";
+        return {};
     }
     std::int64_t price = 0;
     if (m_state == BuyWithDarkMatter) {
@@ -83,7 +83,7 @@ QString BuildButton::Price() const {
         entry != nullptr && entry->Accelerate) {
         price = entry->Accelerate->DarkMatterCost;
     }
-    return price > 0 ? ToText(price) : "";
+    return price > 0 ? PriceFace(Cost{ResourceType::DarkMatter, price}) : PriceFace();
 }
 
 BuildButtonState BuildButton::Order() const {

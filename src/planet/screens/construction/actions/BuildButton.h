@@ -3,6 +3,7 @@
 #include "core/enums/BuildLists.h"
 #include "ui/kit/buttons/WaitableButton.h"
 #include "ui/navigation/panels/IBackTargetOverrideable.h"
+#include "ui/prices/PriceFace.h"
 
 namespace zorna {
 
@@ -20,8 +21,8 @@ class BuildButton : public WaitableButton, public IBackTargetOverrideable {
     Q_PROPERTY(bool halvesTime READ HalvesTime NOTIFY StateChanged)
     Q_PROPERTY(bool finishes READ Finishes NOTIFY StateChanged)
     Q_PROPERTY(bool isOffer READ IsOffer NOTIFY StateChanged)
-    /// In Dide Zizara, of speeding up what is under way or buying what is missing. Empty for all else.
-    Q_PROPERTY(QString price READ Price NOTIFY StateChanged)
+    /// Of speeding up what is under way or buying what is missing. Empty for all else.
+    Q_PROPERTY(zorna::PriceFace price READ Price NOTIFY StateChanged)
     Q_PROPERTY(QString orderKey READ OrderKey NOTIFY StateChanged)
     Q_PROPERTY(bool canOrder READ CanOrder NOTIFY StateChanged)
     /// Behind the arrow is the commander, who would make room for one more order.
@@ -57,7 +58,7 @@ private:
     bool HalvesTime() const { return m_state == BuildButtonState::AccelerateHalveTime; }
     bool Finishes() const { return m_state == BuildButtonState::AccelerateFinish; }
     bool IsOffer() const { return CostsDarkMatter() || HalvesTime() || Finishes(); }
-    QString Price() const;
+    PriceFace Price() const;
     QString OrderKey() const { return QString::fromStdString(OrderCaption().Key); }
     bool HasMore() const;
     bool IsOpen() const { return m_isOpen; }

@@ -26,12 +26,12 @@ BuildButtonBase {
     job: face.textKey
     // While it waits, its look says so.
     reasonKey: ""
-    Accessible.name: button.price ? face.text + ", " + button.price : face.text
+    Accessible.name: button.price.amount ? face.text + ", " + button.price.words : face.text
 
     ButtonFace {
         id: face
         control: button
-        role: button.price ? TextButton.Role.Premium : button.roles[button.stateFace] ?? button.mainRole
+        role: button.price.amount ? TextButton.Role.Premium : button.roles[button.stateFace] ?? button.mainRole
         // What cannot be done can be pressed and says why. So who cannot be pressed waits for the server.
         waiting: !button.interactable
         off: button.stateFace === "CTA-disabled" || button.stateFace === "Outined-red"
@@ -40,7 +40,7 @@ BuildButtonBase {
         caption.anchors.leftMargin: button.isNarrow && button.hasSign ? button.signEdge + button.signSize + Theme.tiny
             : button.edge
         caption.anchors.rightMargin: button.hasMore ? 48 : button.edge
-        caption.anchors.bottomMargin: button.price ? cost.height + Theme.tiny : 0
+        caption.anchors.bottomMargin: button.price.amount ? cost.height + Theme.tiny : 0
         caption.minimumPixelSize: Math.min(Theme.labelSize, 11)
     }
     Icon {
@@ -51,7 +51,7 @@ BuildButtonBase {
     }
     Sprite {
         anchors { left: parent.left; leftMargin: button.signEdge; verticalCenter: parent.verticalCenter }
-        visible: !face.waiting && button.costsDarkMatter && !button.price
+        visible: !face.waiting && button.costsDarkMatter && !button.price.amount
         name: "darkmatter"
         size: button.signSize
         color: face.ink
@@ -64,8 +64,8 @@ BuildButtonBase {
             bottom: parent.bottom
             bottomMargin: 6
         }
-        visible: button.price && !face.waiting
-        amount: button.price
+        visible: button.price.amount && !face.waiting
+        price: button.price
         size: Math.min(Theme.detailSize, Math.round(parent.height * 0.3))
         color: face.off ? Theme.off : face.ink
         signColor: color

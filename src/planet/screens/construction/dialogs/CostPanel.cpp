@@ -6,11 +6,12 @@
 #include "core/formatting/Dates.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/ILocalizationProvider.h"
+#include "planet/records/Cost.h"
 
 namespace zorna {
 
 CostPanel CostPanel::SetCost(ResourceType type, std::int64_t cost, bool isMissing) {
-    return {Localize(type), ToStringWithCulture(cost), isMissing};
+    return {Localize(type), PriceFace(Cost{type, cost, isMissing ? cost : 0})};
 }
 
 CostPanel CostPanel::SetCost(const Static::Technology& technology, std::int64_t amount) {

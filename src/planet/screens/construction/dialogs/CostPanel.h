@@ -1,9 +1,9 @@
 #pragma once
 
-#include <QString>
 #include <QVariant>
 
 #include "core/time/Clock.h"
+#include "ui/prices/PriceFace.h"
 
 namespace zorna {
 
@@ -16,8 +16,7 @@ struct Technology;
 class CostPanel {
     Q_GADGET
     Q_PROPERTY(QString name MEMBER m_name CONSTANT)
-    Q_PROPERTY(QString value MEMBER m_value CONSTANT)
-    Q_PROPERTY(bool isMissing MEMBER m_isMissing CONSTANT)
+    Q_PROPERTY(zorna::PriceFace value MEMBER m_value CONSTANT)
 
 public:
     CostPanel() = default;
@@ -29,14 +28,16 @@ public:
     static CostPanel SetDuration(const std::string& locaKey, Milliseconds duration);
 
 private:
-    CostPanel(const std::string& name, const std::string& value, bool isMissing = false)
+    CostPanel(const std::string& name, PriceFace value)
         : m_name(QString::fromStdString(name))
-        , m_value(QString::fromStdString(value))
-        , m_isMissing(isMissing) {}
+        , m_value(std::move(value)) {}
+    CostPanel(const std::string& name, const std::string& value)
+        : m_name(QString::fromStdString(name)) {
+        m_value.Amount = QString::fromStdString(value);
+    }
 
     QString m_name;
-    QString m_value;
-    bool m_isMissing = false;
+    PriceFace m_value;
 };
 
 }  // namespace zorna

@@ -1,6 +1,7 @@
 import QtQuick
 import Zorna.Construction
 import Zorna.Kit
+import Zorna.Prices
 
 // A `CostPanel`, the name at the left and the value at the right.
 Item {
@@ -21,11 +22,10 @@ Item {
         textFormat: Text.PlainText
         lineHeight: 1
     }
-    Figure {
+    Price {
         id: value
         anchors { right: parent.right; verticalCenter: parent.verticalCenter }
-        text: cost.value
-        color: cost.isMissing ? Theme.hostileText : Theme.heading
-        font.weight: Font.DemiBold
+        price: cost.value
+        size: Theme.textSize
     }
 }

@@ -12,8 +12,8 @@
 #include "planet/screens/construction/ConstructionManager.h"
 #include "planet/screens/construction/technology/UnitStatsDisplay.h"
 #include "ui/cells/Faces.h"
-#include "ui/cells/numbers/CostFace.h"
 #include "ui/navigation/toasts/ToolTipController.h"
+#include "ui/prices/PriceFace.h"
 
 namespace zorna {
 namespace {
@@ -99,9 +99,9 @@ void BuildMenuInfo::ShowCosts() {
         return;
     }
     if (costs != m_costs) {
-        m_costItems = Faces<CostFace>(costs);
+        m_costItems = Faces<PriceFace>(costs);
         if (!m_energy.isEmpty()) {
-            CostFace energy(Cost{ResourceType::Energy});
+            PriceFace energy(Cost{ResourceType::Energy});
             energy.Amount = m_energy;
             energy.Gain = m_energyGain;
             m_costItems.append(QVariant::fromValue(energy));

@@ -25,7 +25,7 @@ class BuildMenuInfo : public Component {
     Q_PROPERTY(zorna::UnitStatsDisplay* unitDetails MEMBER m_unitDetails)
     /// What is shown belongs to the chosen technology. Otherwise it only keeps the place until the details are there.
     Q_PROPERTY(bool isKnown MEMBER m_hasOption NOTIFY TechnologyChanged)
-    /// `CostFace` each; the last one may be the energy that the next step uses, or that all of them then make.
+    /// `PriceFace` each; the last one may be the energy that the next step uses, or that all of them then make.
     Q_PROPERTY(QVariantList costs MEMBER m_costItems NOTIFY CostsChanged)
     /// Until what is missing is there; empty when nothing is.
     Q_PROPERTY(QString waitTime MEMBER m_waitTime NOTIFY CostsChanged)

@@ -1,8 +1,8 @@
-#include "ui/cells/offers/OwnedAmount.h"
+#include "ui/prices/OwnedAmount.h"
 
 #include "core/enums/Resources.h"
+#include "planet/records/Cost.h"
 #include "shop/models/IPurse.h"
-#include "ui/kit/texts/ToText.h"
 
 namespace zorna {
 
@@ -10,7 +10,7 @@ void OwnedAmount::OnEnabled() {
     if (const IPurse* purse = IPurse::FindCurrent()) {
         purse->Has(ResourceType::DarkMatter)
             .Subscribe([this](std::optional<std::int64_t> amount) {
-                m_text = ToText(amount.value_or(0));
+                m_owned = PriceFace(Cost{ResourceType::DarkMatter, amount.value_or(0)});
                 emit Changed();
             })
             .WhileEnabled(this);

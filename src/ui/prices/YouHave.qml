@@ -1,18 +1,14 @@
 import QtQuick
 import Zorna.Kit
-import Zorna.Offers
+import Zorna.Prices
 
 // What the player has to pay with.
 Row {
-    id: have
-
-    property alias sprite: price.sprite
-    property alias amount: price.amount
-    property alias signColor: price.signColor
+    property alias price: price.price
 
     spacing: Theme.small
     // Not beside what is free.
-    visible: amount
+    visible: price.price.amount
 
     Label { textKey: "Generic.YouHave"; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1 }
     Price { id: price; size: Theme.detailSize }

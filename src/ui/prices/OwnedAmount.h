@@ -1,14 +1,15 @@
 #pragma once
 
 #include "ui/kit/components/Component.h"
+#include "ui/prices/PriceFace.h"
 
 namespace zorna {
 
-/// How much Dide Zizara the player has, as it changes: `OwnedAmount { id: money }`, `YouHave { amount: money.text }`.
+/// How much Dide Zizara the player has, as it changes: `OwnedAmount { id: money }`, `YouHave { price: money.owned }`.
 class OwnedAmount : public Component {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(QString text MEMBER m_text NOTIFY Changed)
+    Q_PROPERTY(zorna::PriceFace owned MEMBER m_owned NOTIFY Changed)
 
 public:
     using Component::Component;
@@ -17,7 +18,7 @@ protected:
     void OnEnabled() override;
 
 private:
-    QString m_text;
+    PriceFace m_owned;
 };
 
 }  // namespace zorna

@@ -1,0 +1,65 @@
+import QtQuick
+import Zorna.Images
+import Zorna.Kit
+import Zorna.Prices
+
+// What a price looks like wherever it is drawn. What it was before a discount stands behind it, or below it where the
+// width is too small.
+Flow {
+    id: view
+
+    property priceFace price
+    property int size: Theme.headingSize
+    property color color: price.share < 1 ? Theme.hostileText : price.gain ? Theme.good : Theme.heading
+    // Its own unless a screen says otherwise.
+    property color signColor
+    // Among others in a line it keeps to its width: its letters become smaller with theirs, and where there is too
+    // little room for both beside each other, it has the sign above the amount.
+    property bool fits: false
+    readonly property bool isNarrow: fits && width < 76
+    readonly property real room: width - (isNarrow ? 0 : sign.width + spacing)
+    readonly property alias figure: figure
+
+    spacing: 6
+
+    Grid {
+        id: now
+        columns: view.isNarrow || !sign.visible ? 1 : 2
+        columnSpacing: view.spacing
+        rowSpacing: 2
+        verticalItemAlignment: Grid.AlignVCenter
+
+        Sprite {
+            id: sign
+            visible: name
+            name: view.price.sprite
+            size: Math.round(view.size * 1.15)
+            color: view.signColor
+        }
+        UnifiedText {
+            id: figure
+            width: view.fits ? Math.min(view.room, Math.ceil(whole.advanceWidth) + 1) : implicitWidth
+            text: view.price.sprite ? view.price.amount : view.price.words
+            color: view.color
+            font { family: Theme.figuresFamily; pixelSize: view.size; weight: Font.DemiBold }
+            fontSizeMode: view.fits ? Text.Fit : Text.FixedSize
+            minimumPixelSize: 11
+            lineHeight: 1
+            wrapMode: Text.NoWrap
+            Accessible.name: view.price.words
+        }
+    }
+    TextMetrics {
+        id: whole
+        text: view.fits ? figure.text : ""
+        font { family: Theme.figuresFamily; pixelSize: view.size; weight: Font.DemiBold }
+    }
+    Figure {
+        height: now.height
+        verticalAlignment: Text.AlignVCenter
+        visible: text
+        text: view.price.oldAmount
+        color: Qt.alpha(view.color, 0.7)
+        font { pixelSize: Math.round(view.size * 0.85); strikeout: true }
+    }
+}

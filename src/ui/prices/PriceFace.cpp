@@ -1,0 +1,52 @@
+#include "ui/prices/PriceFace.h"
+
+#include <algorithm>
+
+#include "core/enums/EnumTexts.h"
+#include "core/enums/Resources.h"
+#include "planet/records/Cost.h"
+#include "shop/records/PurchasableItems.h"
+#include "shop/records/ShopItem.h"
+#include "ui/kit/texts/ToText.h"
+
+namespace zorna {
+
+PriceFace::PriceFace(const Cost& cost, std::int64_t oldAmount)
+    : Sprite(ToText(GetSpriteName(cost.Resource)))
+    , Name(ToText(Localize(cost.Resource)))
+    , Amount(ToShortText(cost.Amount)) {
+    if (cost.Resource == ResourceType::DarkMatter) {
+        Name = ToText(Localize(CurrencyType::DarkMatter));
+        // Nobody spends it roughly.
+        Amount = ToText(cost.Amount);
+    }
+    if (oldAmount > cost.Amount) {
+        OldAmount = ToText(oldAmount);
+    }
+    if (cost.Amount > 0) {
+        Share = std::clamp(1 - static_cast<double>(cost.Missing) / static_cast<double>(cost.Amount), 0.0, 1.0);
+    }
+}
+
+PriceFace::PriceFace(const ShopPrice& price)
+    : PriceFace(Cost{ResourceType::DarkMatter, price.Amount}, price.OriginalAmount) {
+    if (price.Currency != CurrencyType::DarkMatter) {
+        Sprite = "buddies";
+        Name = ToText(Localize(price.Currency));
+    }
+    if (price.Amount <= 0) {
+        Amount.clear();
+    }
+}
+
+PriceFace::PriceFace(const PurchasableItem& product)
+    : Name(ToText(product.ISOCurrency))
+    , Amount(ToText(product.Price)) {}
+
+QString PriceFace::Words() const { return Name.isEmpty() || Amount.isEmpty() ? Amount : Amount + ' ' + Name; }
+
+std::string PriceInWords(const Cost& price) { return PriceFace(price).Words().toStdString(); }
+
+}  // namespace zorna
+
+#include "moc_PriceFace.cpp"
