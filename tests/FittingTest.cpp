@@ -10,6 +10,7 @@
 
 #include "api/records/Language.h"
 #include "api/requests/RequestCollection.h"
+#include "api/staticdata/records/Technology.h"
 #include "core/enums/EnumTexts.h"
 #include "core/enums/Messages.h"
 #include "core/enums/Units.h"
@@ -218,13 +219,22 @@ struct FittingTest : ClientTest, testing::WithParamInterface<Words> {
         Find<SendFleetPanel>().ShowSelection(false);
         Settle();
     }
-    /// On a page where they are built.
+    /// Not behind an open sheet.
+    bool IsBuiltHere() {
+        const auto pages = ShownBelow<ResourceConstructionPanel>(*Client->Window().contentItem());
+        return !pages.empty() && pages.front()->isEnabled();
+    }
+    /// On a page where they are built. Those with a workload have most to show.
     void ExpectEachTechnology(std::string_view page) {
         std::set<std::int64_t> chosen;
+        const auto isNext = [&](const ConstructionItem* tile) {
+            const StaticTechnologyPtr technology = Get<TechnologyModel>().GetStaticTechnology(tile->TechnologyId());
+            return (GetParam().HasDialogs || (technology && technology->Workload)) &&
+                   chosen.insert(tile->TechnologyId()).second;
+        };
         const auto next = [&]() -> ConstructionItem* {
             const auto tiles = ShownBelow<ConstructionItem>(*Client->Window().contentItem());
-            const auto tile = std::ranges::find_if(
-                tiles, [&](const auto* each) { return chosen.insert(each->TechnologyId()).second; });
+            const auto tile = std::ranges::find_if(tiles, isNext);
             return tile != tiles.end() ? *tile : nullptr;
         };
         while (ConstructionItem* tile = next()) {
@@ -287,8 +297,7 @@ TEST_P(FittingTest, EveryScreenFitsEveryDevice) {
             if (panel.Type == Game_HomePlanet_Overview_Scrap_Merchant) {
                 // Who could raise a rate that he is not told?
                 EXPECT_TRUE(Sees({"Merchant.Scrap.Pays"})) << device.width() << " x " << device.height();
-            } else if (GetParam().HasDialogs &&
-                       !ShownBelow<ResourceConstructionPanel>(*Client->Window().contentItem()).empty()) {
+            } else if (IsBuiltHere()) {
                 ExpectEachTechnology(ToEnumMemberString(panel.Type));
             } else if (panel.Type == Game_HomePlanet_SendFleet_ShipSelection) {
                 PlanFlight();

@@ -16,11 +16,13 @@ Flow {
     // Among others in a line it keeps to its width: its letters become smaller with theirs, and where there is too
     // little room for both beside each other, it has the sign above the amount.
     property bool fits: false
-    readonly property bool isNarrow: fits && width < 76
+    // Keeps to one line, however narrow: what is gained stands for the amount.
+    property bool isShort: false
+    readonly property bool isNarrow: fits && !isShort && width < 76
     readonly property real room: width - (isNarrow ? 0 : sign.width + spacing)
     readonly property alias figure: figure
 
-    spacing: 6
+    spacing: isShort ? Theme.tiny : 6
 
     Grid {
         id: now
@@ -33,13 +35,13 @@ Flow {
             id: sign
             visible: name
             name: view.price.sprite
-            size: Math.round(view.size * 1.15)
+            size: view.isShort ? 16 : Math.round(view.size * 1.15)
             color: view.signColor
         }
         UnifiedText {
             id: figure
             width: view.fits ? Math.min(view.room, Math.ceil(whole.advanceWidth) + 1) : implicitWidth
-            text: view.price.sprite ? view.price.amount : view.price.words
+            text: !view.price.sprite ? view.price.words : view.isShort && view.price.gain || view.price.amount
             color: view.color
             font { family: Theme.figuresFamily; pixelSize: view.size; weight: Font.DemiBold }
             fontSizeMode: view.fits ? Text.Fit : Text.FixedSize

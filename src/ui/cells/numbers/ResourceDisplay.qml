@@ -8,6 +8,8 @@ Item {
     id: view
 
     property priceFace cost
+    // Keeps to one line: a gain stands without what it leads to.
+    property bool isShort: false
 
     implicitHeight: amount.height + (gain.visible ? gain.height : 8)
 
@@ -17,12 +19,13 @@ Item {
         width: parent.width - Theme.tiny
         price: view.cost
         fits: true
+        isShort: view.isShort
     }
     Figure {
         id: gain
         anchors.top: amount.bottom
         x: amount.figure.x
-        visible: text && text !== view.cost.amount
+        visible: text && text !== amount.figure.text
         text: view.cost.gain
         color: Theme.good
         font.pixelSize: Theme.detailSize

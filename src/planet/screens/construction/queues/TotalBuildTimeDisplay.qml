@@ -54,6 +54,7 @@ TotalBuildTimeDisplayBase {
             }
         }
         Figure {
+            id: caption
             anchors.verticalCenter: parent.verticalCenter
             visible: display.hasQueue && !display.hasShipyards
             textKey: "BuildMenu.Queue"
@@ -61,7 +62,10 @@ TotalBuildTimeDisplayBase {
             font.family: Theme.fontFamily
         }
         Repeater {
-            model: display.isOpen ? [] : display.waiting.slice(0, 5)
+            // As many as there is room for before the time.
+            readonly property real room: toggle.x - (display.hasShipyards ? choice.width : caption.width) - Theme.small
+
+            model: display.isOpen ? [] : display.waiting.slice(0, Math.max(0, Math.min(5, room / (20 + Theme.small))))
             Sprite { anchors.verticalCenter: parent.verticalCenter; name: modelData; size: 20; color: Theme.text }
         }
     }

@@ -85,10 +85,15 @@ BuildMenuHeaderBase {
             Figure {
                 id: level
                 // The next one, which stands below, has to do where the name needs the room.
-                visible: !(header.isFlat && workload.hasWorkload)
+                visible: !header.isFlat
+                // All of it keeps to one line.
+                width: header.isLow ? Math.min(implicitWidth, Math.floor(levels.width - levels.least + implicitWidth))
+                    : implicitWidth
                 height: workload.visible || values.visible ? workload.height : implicitHeight
                 verticalAlignment: Text.AlignVCenter
-                font.pixelSize: header.isFlat ? Theme.detailSize : Theme.textSize
+                font.pixelSize: Theme.textSize
+                fontSizeMode: Text.HorizontalFit
+                minimumPixelSize: 9
             }
             WorkloadDisplay {
                 id: workload

@@ -5,13 +5,13 @@
 #include "core/enums/ResourceKinds.h"
 #include "core/enums/Technologies.h"
 #include "core/formatting/Dates.h"
-#include "core/formatting/Numbers.h"
 #include "core/localization/WordTables.h"
 #include "planet/models/ResourcesModel.h"
 #include "planet/records/PlanetTechnology.h"
 #include "planet/screens/construction/ConstructionManager.h"
 #include "planet/screens/construction/technology/UnitStatsDisplay.h"
 #include "ui/cells/Faces.h"
+#include "ui/kit/texts/ToText.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 #include "ui/prices/PriceFace.h"
 
@@ -133,11 +133,9 @@ void BuildMenuInfo::FindEnergy() {
         }
     }
     const bool isMade = used <= 0 && made > 0;
-    m_energyGain = isMade ? QString::fromStdString("+" + ToStringWithCulture(made)) : QString();
+    m_energyGain = isMade ? "+" + ToShortText(made) : QString();
     const std::int64_t amount = isMade ? total : used;
-    m_energy = isMade && made == total ? m_energyGain
-               : amount > 0            ? QString::fromStdString(ToStringWithCulture(amount))
-                                       : QString();
+    m_energy = isMade && made == total ? m_energyGain : amount > 0 ? ToShortText(amount) : QString();
 }
 
 void BuildMenuInfo::ShowDuration(const BuildOption& option) {

@@ -89,20 +89,21 @@ BuildMenuInfoBase {
             Grid {
                 id: costs
 
-                readonly property real cell: (width - 2 * Theme.small) / 3
+                readonly property real cell: (width + Theme.small) / columns - Theme.small
 
                 width: parent.width
-                columns: 3
+                columns: info.isShort && info.costs.length > 3 ? 4 : 3
                 columnSpacing: Theme.small
                 rowSpacing: Theme.small
 
                 Repeater {
                     model: info.costs
-                    ResourceDisplay { width: costs.cell; cost: modelData }
+                    ResourceDisplay { width: costs.cell; isShort: info.isShort; cost: modelData }
                 }
                 ResourceDisplay {
                     width: costs.cell
                     visible: info.researchNetwork > 0
+                    isShort: info.isShort
                     cost {
                         sprite: "building.researchLaboratory"
                         name: network.text
