@@ -180,7 +180,7 @@ TEST_F(FlightsTest, ATapCallsAFleetHome) {
     PassTime(1s);
     Recall();
     AwaitRequest("/recall");
-    Await("the button", [&] { return Get<FleetActions>().UnderWay()->empty(); });
+    Await("the button", [&] { return !Get<FleetActions>().IsBusy(sent.FleetId()); });
     EXPECT_EQ(Fleets().back().CurrentTarget(), FleetGroup::Targets::TargetPlanet);
     // The message about the refusal goes.
     PassTime(10s);
