@@ -144,9 +144,11 @@ Task<Answer> CommandInterceptor::SendOnce(
         }
     }
     ThrowIfCancelled(request->Cancellation);
-    if (request->IsOnce() && !IsStillMeant(request->Given)) {
+    // However many orders wait, as long as one after the other goes out, the player still means them.
+    if (request->IsOnce() && !IsStillMeant(std::max(request->Given, state->lastSent))) {
         co_return NotSent(std::move(request), "CLIENT_NOT_DONE");
     }
+    state->lastSent = Clock::Current().UtcNow();
     // Each try gets a copy of the request, to which the next links add headers of their own.
     const Task<Answer> running = next(std::make_shared<RequestMessage>(*request));
     Answer answer = co_await running;

@@ -24,6 +24,7 @@ private:
         std::vector<std::pair<std::shared_ptr<const RequestMessage>, Task<Answer>>> underWay;
         /// Answers that leave the fate of an order open, as long as its sender holds them and nothing overwrites it.
         std::vector<std::weak_ptr<const ApiResponse>> leftOpen;
+        TimePoint lastSent;
 
         /// The open answer to an equal order; null if there is none.
         std::shared_ptr<const ApiResponse> FindLeftOpen(const RequestMessage& order) const;

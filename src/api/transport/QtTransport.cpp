@@ -272,6 +272,10 @@ QtTransport::Answering QtTransport::Exchange(Host host, std::shared_ptr<HostConn
             reply.release();
         } else {
             reply->abort();
+            if (!connection->IsOpen) {
+                // Qt goes on opening it, and tells nobody when it is there.
+                host->GiveUp(*connection);
+            }
         }
         std::rethrow_exception(givenUp);
     }

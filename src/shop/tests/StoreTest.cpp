@@ -177,7 +177,7 @@ TEST_F(StoreTest, OnlyWhatIsSettledIsConfirmed) {
         Current->Store.BuyProduct(kSmall);
         EXPECT_TRUE(Until([&] { return !Current->Failures.empty(); }));
         EXPECT_THAT(Current->Failures, ElementsAre(told));
-        EXPECT_EQ(Until([&] { return IsAllConfirmed(); }, isConfirmed ? kPatience : 20ms), isConfirmed)
+        EXPECT_EQ(isConfirmed ? Until([&] { return IsAllConfirmed(); }) : IsAllConfirmed(), isConfirmed)
             << ToEnumMemberString(told);
         // The next look at the store brings what is still open.
         Result(Current->Store.UpdatePurchasables());

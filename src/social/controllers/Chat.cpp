@@ -29,6 +29,13 @@ std::string Join(const std::string& sent, const std::string& since) {
     return sent + (sent.empty() || since.empty() ? "" : "\n") + since;
 }
 
+/// What the player has written since, in a text that was joined so. Nothing when the text does not begin with `sent`.
+std::optional<std::string> Since(const std::string& sent, const std::string& text) {
+    return text == sent                    ? std::optional(std::string())
+           : text.starts_with(sent + '\n') ? std::optional(text.substr(sent.size() + 1))
+                                           : std::nullopt;
+}
+
 void ShowProblem(const Localizable& problem) {
     if (auto* toast = IErrorToast::FindCurrent(); toast != nullptr && !problem.Key.empty()) {
         toast->ShowErrorToast(problem);
@@ -94,8 +101,8 @@ void Chat::Add(const DirectConversationMessagesResult& page) {
             m_history.SetSent(id);
         }
         // The message that seemed lost has arrived, so its text need not wait in the draft any more.
-        if (!isOnItsWay && memory.Draft == message.Text) {
-            Draft = "";
+        if (const auto since = Since(message.Text, memory.Draft); since && !isOnItsWay) {
+            Draft = *since;
         }
         KeepDrafts();
     }
@@ -309,7 +316,7 @@ void Chat::LoadDrafts() {
     }
     for (const ChatDraft& draft : m_file.All()) {
         Memory& memory = m_memories[draft.To()];
-        memory.Draft = draft.Text;
+        memory.Draft = Join(memory.Draft, draft.Text);
         if (draft.SentAfter) {
             memory.Unconfirmed = Outgoing{draft.To(), draft.Text, *draft.SentAfter};
         }
@@ -322,11 +329,14 @@ void Chat::KeepDrafts() {
     }
     std::vector<ChatDraft> drafts;
     for (const auto& [key, memory] : m_memories) {
-        const std::string text = Join(memory.Sending, memory.Draft);
-        const bool isSent = memory.Unconfirmed && memory.Unconfirmed->Text == text;
+        std::string text = Join(memory.Sending, memory.Draft);
+        const auto& sent = memory.Unconfirmed;
+        if (const auto since = sent ? Since(sent->Text, text) : std::nullopt) {
+            drafts.push_back({key.Type, key.Id, sent->Text, sent->After});
+            text = *since;
+        }
         if (!text.empty()) {
-            drafts.push_back(
-                {key.Type, key.Id, text, isSent ? std::optional(memory.Unconfirmed->After) : std::nullopt});
+            drafts.push_back({key.Type, key.Id, text, std::nullopt});
         }
     }
     m_file.Store(std::move(drafts));

@@ -4,7 +4,7 @@
 
 namespace zorna {
 
-/// What the player has begun to write in a conversation.
+/// What the player has begun to write in a conversation, or a message of his that may still be on its way.
 struct ChatDraft {
     ConversationType Type{};
     std::int64_t Id = 0;

@@ -306,11 +306,13 @@ TEST_F(ChatTest, WhatWasBegunOutlivesTheApp) {
         return hasCome;
     });
 
+    Talk.Draft = "And more";
+
     Chat next(Controller, Model, Player);
     next.Open();
-    EXPECT_EQ(next.Draft.Value(), "On its way");
+    EXPECT_EQ(next.Draft.Value(), "On its way\nAnd more");
     EXPECT_TRUE(Result(next.Load()).IsSuccess());
-    EXPECT_EQ(next.Draft.Value(), "") << "nobody writes it a second time";
+    EXPECT_EQ(next.Draft.Value(), "And more") << "nobody writes the first a second time";
     Model.Shown = {.Id = kMarchetti, .Type = ConversationType::Direct};
     next.Open();
     EXPECT_EQ(next.Draft.Value(), "Not yet");

@@ -103,6 +103,10 @@ void ConversationPanel::OnEnabled() {
     m_chat->Draft
         .Subscribe([this](const std::string& text) {
             m_input->SetText(QString::fromStdString(text));
+            if (!m_input->IsFocused()) {
+                // Whoever comes back to what he has written goes on at its end.
+                m_input->SetCaretPosition(m_input->Editor()->property("length").toInt());
+            }
             Refresh();
         })
         .WhileEnabled(this);
