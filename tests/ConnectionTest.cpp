@@ -14,6 +14,8 @@
 #include "practice/tests/TimeLapse.h"
 #include "shell/platform/QtNetworkReachability.h"
 #include "shell/scenes/SceneManager.h"
+#include "shop/controllers/ShopController.h"
+#include "shop/models/ItemModel.h"
 #include "tests/ClientTest.h"
 #include "ui/navigation/modals/GenericBackModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
@@ -191,6 +193,16 @@ TEST_F(ConnectionTest, WhatWasChosenLastGoesOutBeforeTheAppEnds) {
     saving.Begin();
     Client->Leave();
     EXPECT_THAT(Sent(), Contains("PATCH player/me/spaceObject/current"));
+}
+
+/// The client still looks whether the price is the one that the player has seen.
+TEST_F(ConnectionTest, WhatWasBoughtLastGoesOutBeforeTheAppEnds) {
+    Enter();
+    Result(Get<ShopController>().UpdateShopItems());
+    Server.Disturb({.Path = "player/me/shop/items", .Delay = 500ms});
+    Get<ShopController>().BuyItem(*GetById(Get<ItemModel>().ShopItems().Value(), "metal-10"), 1);
+    Client->Leave();
+    EXPECT_THAT(Sent(), Contains("POST player/me/shop/item/metal-10/buy"));
 }
 
 TEST_F(ConnectionTest, TheAppMayEndWhileThePlayerIsFetched) {

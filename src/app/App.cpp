@@ -42,7 +42,7 @@ constexpr QColor kWindowColor(0x06, 0x0A, 0x12);
 /// Once the window is closed, the app waits no longer for the next answer.
 constexpr std::chrono::seconds kLastWords(10);
 /// Who says nothing for so long has said all.
-constexpr std::chrono::milliseconds kSilence(60);
+constexpr std::chrono::milliseconds kSilence(250);
 constexpr std::chrono::milliseconds kBetweenLooks(10);
 
 }  // namespace

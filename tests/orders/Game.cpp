@@ -10,6 +10,7 @@
 #include "core/enums/Messages.h"
 #include "core/streams/Combine.h"
 #include "fleet/controllers/ArrivalUpdater.h"
+#include "fleet/controllers/JumpGateController.h"
 #include "fleet/controllers/UnionController.h"
 #include "messages/models/MessageViewArguments.h"
 #include "planet/controllers/BuildListController.h"
@@ -116,6 +117,7 @@ Game::Game(Realm& realm) {
     Get<BuildListController>();
     Get<CatchUp>();
     Get<CheckpointController>();
+    Get<JumpGateController>();
     Get<OfficersModel>();
     Get<UnionController>();
     Get<Witness>();

@@ -307,6 +307,7 @@ TEST_F(ChatTest, WhatWasBegunOutlivesTheApp) {
     });
 
     Talk.Draft = "And more";
+    Time.Advance(1s);
 
     Chat next(Controller, Model, Player);
     next.Open();

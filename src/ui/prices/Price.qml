@@ -26,7 +26,7 @@ Flow {
 
     Grid {
         id: now
-        columns: view.isNarrow || !sign.visible ? 1 : 2
+        columns: view.isNarrow || !view.price.sprite ? 1 : 2
         columnSpacing: view.spacing
         rowSpacing: 2
         verticalItemAlignment: Grid.AlignVCenter
@@ -48,7 +48,7 @@ Flow {
             minimumPixelSize: 11
             lineHeight: 1
             wrapMode: Text.NoWrap
-            Accessible.name: view.price.words
+            Accessible.name: view.price.words + (view.price.gain ? " (" + view.price.gain + ")" : "")
         }
     }
     TextMetrics {

@@ -7,7 +7,6 @@
 
 #include "api/staticdata/records/StaticOfficer.h"
 #include "core/collections/Texts.h"
-#include "core/enums/EnumTexts.h"
 #include "core/enums/Officers.h"
 #include "core/enums/Resources.h"
 #include "core/formatting/Markup.h"

@@ -7,11 +7,16 @@
 #include "core/formatting/Numbers.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "planet/records/Cost.h"
+#include "ui/kit/texts/ToText.h"
 
 namespace zorna {
 
 CostPanel CostPanel::SetCost(ResourceType type, std::int64_t cost, bool isMissing) {
-    return {Localize(type), PriceFace(Cost{type, cost, isMissing ? cost : 0})};
+    PriceFace price(Cost{type, cost, isMissing ? cost : 0});
+    // The row has the resource's name already, and whoever tears something down wants to know exactly.
+    price.Name.clear();
+    price.Amount = ToText(cost);
+    return {Localize(type), price};
 }
 
 CostPanel CostPanel::SetCost(const Static::Technology& technology, std::int64_t amount) {

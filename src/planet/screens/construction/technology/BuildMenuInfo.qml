@@ -92,7 +92,8 @@ BuildMenuInfoBase {
                 readonly property real cell: (width + Theme.small) / columns - Theme.small
 
                 width: parent.width
-                columns: info.isShort && info.costs.length > 3 ? 4 : 3
+                // A fourth beside the others needs room for its amount.
+                columns: info.isShort && info.costs.length > 3 && width > 270 ? 4 : 3
                 columnSpacing: Theme.small
                 rowSpacing: Theme.small
 
