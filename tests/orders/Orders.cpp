@@ -297,7 +297,9 @@ const std::vector<Order>& Orders() {
         {"missiles destroyed", "POST player/me/spaceObject/current/technology/44/missiles/demolish",
             [](BuildListController& queues) { return queues.DestroyRockets(2, 1); }},
         {"relocation", "POST player/me/spaceObject/current/relocation",
-            [](GalaxyController& galaxy) { return galaxy.RelocateCurrentPlanet(kFree, [] { return true; }); },
+            [](GalaxyController& galaxy) {
+                return galaxy.RelocateCurrentPlanet(kFree, [](const auto&) { return true; });
+            },
             [](World& world) {
                 FreeQueues(world);
                 StayAt(world, 7);

@@ -8,6 +8,7 @@
 #include "core/enums/Galaxy.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/enums/Units.h"
+#include "core/streams/Combine.h"
 #include "fleet/models/SendFleetViewModel.h"
 #include "galaxy/controllers/GalaxyResponses.h"
 #include "galaxy/models/GalaxyModel.h"
@@ -95,8 +96,20 @@ RequestContinuation GalaxyController::RefreshAfterMove(const Coordinate& target)
     });
 }
 
+/// Whether a free move is left stands in the settings, what the others cost in the system.
+Observable<SuccessOrError<GalaxyView>> GalaxyController::LookBeforeMove(const Coordinate& target) {
+    return WhenAll(m_settings.UpdateGameSettings(), UpdateGalaxyView(target)).Map([](const auto& read) {
+        const auto& [settings, view] = read;
+        if (!settings.IsSuccess()) {
+            return SuccessOrError<GalaxyView>(settings.Error());
+        }
+        // Looking there costs more than the planet may have left. The move itself is paid otherwise.
+        return !view.IsSuccess() && view.Error().IsRefusal() ? SuccessOrError<GalaxyView>(GalaxyView()) : view;
+    });
+}
+
 Observable<RelocatePlanetResponse> GalaxyController::RelocateCurrentPlanet(
-    const Coordinate& toLocation, std::function<bool()> isAsShown) {
+    const Coordinate& toLocation, std::function<bool(const GalaxyView&)> isAsShown) {
     const auto move = [this, toLocation, id = m_planet.CurrentSpaceObjectId()](
                           const Subject<RelocatePlanetResponse>& result) {
         Request<RelocatePlanetResponse>(
@@ -114,8 +127,7 @@ Observable<RelocatePlanetResponse> GalaxyController::RelocateCurrentPlanet(
             .Execute(result);
     };
     return m_orders.GiveHere<RelocatePlanetResponse>(
-        "move", [this] { return m_settings.UpdateGameSettings(); },
-        [isAsShown = std::move(isAsShown)](const auto&) { return isAsShown(); }, move);
+        "move", [this, toLocation] { return LookBeforeMove(toLocation); }, std::move(isAsShown), move);
 }
 
 Observable<CancelRelocationResponse> GalaxyController::CancelPlanetRelocation(

@@ -37,9 +37,10 @@ public:
     Observable<SuccessOrError<GalaxyView>> UpdateGalaxyView(const Coordinate& place);
 
     /// Of the planet that the player looks at. When either is told, settings, planet, target and player are fresh.
-    /// `isAsShown` says whether it still costs what the player has seen, by the settings as they are now.
+    /// `isAsShown` says whether it still costs what the player has seen, by the settings and the system as they are
+    /// now. The system is empty when the server does not let him look there again.
     Observable<RelocatePlanetResponse> RelocateCurrentPlanet(
-        const Coordinate& toLocation, std::function<bool()> isAsShown);
+        const Coordinate& toLocation, std::function<bool(const GalaxyView&)> isAsShown);
     Observable<CancelRelocationResponse> CancelPlanetRelocation(std::int64_t spaceObjectId, const Coordinate& target);
 
     // What a scan costs is paid with each.
@@ -59,6 +60,7 @@ public:
     bool CanUseSensorPhalanx() const;
 
 private:
+    Observable<SuccessOrError<GalaxyView>> LookBeforeMove(const Coordinate& target);
     RequestContinuation RefreshAfterMove(const Coordinate& target);
     template <class Send>
     Observable<CheckPhalanxResponse> Scan(Send send);

@@ -50,7 +50,7 @@ TEST_F(GalaxyControllerTest, ASystemKnowsWhereItIs) {
 TEST_F(GalaxyControllerTest, APlanetMovesAndStays) {
     const Coordinate target{4, 221, 3};
     const auto move = [this](const Coordinate& to, bool isAsShown = true) {
-        return ErrorOf(Galaxy.RelocateCurrentPlanet(to, [isAsShown] { return isAsShown; }));
+        return ErrorOf(Galaxy.RelocateCurrentPlanet(to, [isAsShown](const auto&) { return isAsShown; }));
     };
     EXPECT_EQ(move({4, 221, 2}), "GalaxyOverview.APIError.POSITION_INHABITED");
     EXPECT_EQ(move(target, false), "Error.BuildList.PriceChanged");
@@ -76,7 +76,7 @@ TEST_F(GalaxyControllerTest, WhoCannotPayForAnotherLookStillLearnsThatHeMoves) {
         {.Method = "POST", .Path = kSystem, .Times = 99, .Status = 409, .ErrorTypes = {"MISSING_RESOURCES"}});
     Server.Disturb(
         {.Method = "POST", .Path = "player/me/spaceObject/current/relocation", .Body = "broken off", .Cut = true});
-    EXPECT_EQ(ErrorOf(Galaxy.RelocateCurrentPlanet({4, 222, 3}, [] { return true; })), "");
+    EXPECT_EQ(ErrorOf(Galaxy.RelocateCurrentPlanet({4, 222, 3}, [](const auto&) { return true; })), "");
 }
 
 TEST_F(GalaxyControllerTest, ScansTellWhatIsUnderWay) {

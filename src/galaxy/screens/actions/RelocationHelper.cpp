@@ -133,13 +133,9 @@ void RelocationHelper::Move(const SystemObject& position) {
     }
 }
 
-bool RelocationHelper::HasFreeMove() const {
-    const auto& player = m_settings.Player().Value();
-    return player && player->PlanetMovesFree > 0;
-}
-
 std::int64_t RelocationHelper::PriceOf(const SystemAction& move) const {
-    return move.Costs.empty() || HasFreeMove() ? 0 : move.Costs.front().Amount;
+    const auto& player = m_settings.Player().Value();
+    return move.Costs.empty() || (player && player->PlanetMovesFree > 0) ? 0 : move.Costs.front().Amount;
 }
 
 void RelocationHelper::Start(const SystemObject& position, const SystemAction& action) {
@@ -160,8 +156,12 @@ void RelocationHelper::Start(const SystemObject& position, const SystemAction& a
                 "Relocation.Confirmation.WithTarget", {PriceInWords(price), FormatWithBrackets(target), name})
             .SetPrice(price, [this, position] { Move(position); });
     }
-    // Nothing else changes the price.
-    const auto isAsShown = [this, isFree = HasFreeMove()] { return HasFreeMove() == isFree; };
+    const auto isAsShown = [this, target, amount, action](const GalaxyView& now) {
+        const SystemObject* place = now.Find(target.Position);
+        const SystemAction* move = place != nullptr ? place->Find(PositionActionType::RelocatePlanet) : nullptr;
+        // What is possible no more, the server itself refuses.
+        return PriceOf(move != nullptr ? *move : action) == amount;
+    };
     modal->Ask([this, target, isAsShown] {
         return Tell(m_galaxy.RelocateCurrentPlanet(target, isAsShown),
             {"GalaxyOverview.Info.PlanetRelocationStarted", {target.Galaxy, target.System, target.Position}});

@@ -36,7 +36,6 @@ public:
     bool IsBlocked() const;
 
 private:
-    bool HasFreeMove() const;
     /// 0 when it is free.
     std::int64_t PriceOf(const SystemAction& move) const;
     void Start(const SystemObject& position, const SystemAction& action);
