@@ -6,6 +6,7 @@ cd "$(dirname "${BASH_SOURCE[0]}")/.."
 
 # Configure PRESET: in build/PRESET, when that is new or the presets have changed.
 Configure() {
+    [[ $1 != test ]] || ./setup test
     if [[ ! build/$1/build.ninja -nt CMakePresets.json ]]; then
         cmake --fresh --preset "$1"
     fi
