@@ -1,6 +1,5 @@
 #include "ui/inputs/fields/InputField.h"
 
-#include <QtQuick/private/qquicktextinput_p.h>
 #include <QGuiApplication>
 #include <QInputMethod>
 #include <QQuickWindow>
@@ -73,14 +72,14 @@ void InputField::SetEditor(QQuickItem* editor) {
         connect(editor, SIGNAL(textChanged()), this, SLOT(Follow()));
         connect(editor, SIGNAL(preeditTextChanged()), this, SLOT(Follow()));
         connect(editor, &QQuickItem::activeFocusChanged, this, &InputField::FollowFocus);
-        if (const auto* line = qobject_cast<QQuickTextInput*>(editor)) {
-            connect(line, &QQuickTextInput::accepted, this, &InputField::GoOn);
+        if (IsOneLine()) {
+            connect(editor, SIGNAL(accepted()), this, SLOT(GoOn()));
         }
     }
     emit EditorChanged();
 }
 
-bool InputField::IsOneLine() const { return qobject_cast<QQuickTextInput*>(m_editor) != nullptr; }
+bool InputField::IsOneLine() const { return m_editor != nullptr && m_editor->inherits("QQuickTextInput"); }
 
 QString InputField::Text() const {
     if (m_editor == nullptr) {

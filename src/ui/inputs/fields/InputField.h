@@ -81,6 +81,7 @@ private slots:
     void Follow();
     void FollowFocus();
     void FollowKeyboard();
+    void GoOn();
 
 private:
     bool IsOneLine() const;
@@ -89,7 +90,6 @@ private:
     /// Gives the editor as much of the text as it takes.
     void Fill(const QString& text);
     void Confirm();
-    void GoOn();
 
     QPointer<QQuickItem> m_editor;
     QString m_lastText;

@@ -1,15 +1,13 @@
 #include "ui/navigation/panels/BaseListViewEntry.h"
 
-#include <QtQuick/private/qquickitemview_p.h>
-
 namespace zorna {
 
 void BaseListViewEntry::AdjustEntryWidth() {
     for (QQuickItem* around = parentItem(); around != nullptr; around = around->parentItem()) {
-        if (auto* list = qobject_cast<QQuickItemView*>(around)) {
-            disconnect(list, &QQuickItem::widthChanged, this, nullptr);
-            connect(list, &QQuickItem::widthChanged, this, [this, list] { setWidth(list->width()); });
-            setWidth(list->width());
+        if (around->inherits("QQuickItemView")) {
+            disconnect(around, &QQuickItem::widthChanged, this, nullptr);
+            connect(around, &QQuickItem::widthChanged, this, [this, around] { setWidth(around->width()); });
+            setWidth(around->width());
             return;
         }
     }

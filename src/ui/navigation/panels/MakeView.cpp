@@ -1,10 +1,10 @@
 #include "ui/navigation/panels/MakeView.h"
 
-#include <QtQuick/private/qquickanchors_p.h>
-#include <QtQuick/private/qquickitem_p.h>
 #include <QHash>
 #include <QQmlComponent>
 #include <QQmlEngine>
+#include <QQmlProperty>
+#include <QQuickItem>
 #include <QResource>
 
 #include "core/logging/Log.h"
@@ -76,7 +76,7 @@ QQuickItem* MakeView(std::string_view name, QQuickItem& parent, const std::funct
 
 void LayInto(QQuickItem& item, QQuickItem& parent) {
     item.setParentItem(&parent);
-    QQuickItemPrivate::get(&item)->anchors()->setFill(&parent);
+    QQmlProperty::write(&item, "anchors.fill", QVariant::fromValue(&parent));
     BringToFront(item);
 }
 
