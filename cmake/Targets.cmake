@@ -38,6 +38,8 @@ function(zorna_tests name)
   cmake_parse_arguments(ARG "EACH_ALONE" "" "DRAWN;SOURCES;LINKS" ${ARGN})
   add_executable(${name} ${ARG_SOURCES})
   target_link_libraries(${name} PRIVATE ${ARG_LINKS} GTest::gmock GTest::gtest_main)
+  # As the headers that it reads ready-made are compiled.
+  target_compile_options(${name} PRIVATE -fPIC)
   if(Qt6::Test IN_LIST ARG_LINKS OR client_driver IN_LIST ARG_LINKS)
     zorna_precompiled(${name} window_test_headers)
   else()
