@@ -7,20 +7,9 @@
 
 namespace zorna::practice {
 
-namespace {
-
-const QCoreApplication& Application() {
-    static int argumentCount = 0;
-    static const QCoreApplication application(argumentCount, nullptr);
-    return application;
-}
-
-}  // namespace
-
 TestClient::TestClient(const PracticeServer& server)
     : Headers{{"accept", "application/json"}, {"wm-app-id", "zorna.test"}, {"wm-app-version", "1.0.0"},
-          {"wm-app-platform", "Android"}, {"wm-installation-id", "test"}, {"wm-game-session", kPracticeSession}}
-    , m_application(Application()) {
+          {"wm-app-platform", "Android"}, {"wm-installation-id", "test"}, {"wm-game-session", kPracticeSession}} {
     m_trust.setCaCertificates(QSslCertificate::fromPath(QString::fromStdString(server.Trust().Authority.string())));
 }
 

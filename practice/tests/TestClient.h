@@ -1,6 +1,5 @@
 #pragma once
 
-#include <QCoreApplication>
 #include <QNetworkAccessManager>
 #include <QNetworkReply>
 #include <memory>
@@ -23,7 +22,6 @@ public:
     std::map<std::string, std::string> Headers;
 
 private:
-    const QCoreApplication& m_application;
     QSslConfiguration m_trust;
     QNetworkAccessManager m_network;
 };

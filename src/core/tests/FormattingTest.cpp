@@ -18,6 +18,7 @@ namespace {
 using namespace std::chrono;
 using namespace std::chrono_literals;
 using testing::ElementsAre;
+using testing::MatchesRegex;
 
 /// The device stands in Berlin.
 struct FormattingTest : testing::Test {
@@ -94,10 +95,11 @@ TEST_F(FormattingTest, KnowsTheHabitsOfOtherLanguages) {
         const char* time;
         const char* yearMonth;
     };
+    // Qt's releases know other blanks before the half of the day, and other short months.
     const Case cases[] = {
-        {"en-US", "-1,234", "2:05:09 PM", "Feb 2025"},
-        {"el-GR", "-1.234", "2:05:09 μ.μ.", "Φεβ 2025"},
-        {"fi-FI", "\u22121\u00A0234", "14.05.09", "helmik. 2025"},
+        {"en-US", "-1,234", "2:05:09.+PM", "Feb 2025"},
+        {"el-GR", "-1.234", "2:05:09.+μ.μ.", "Φεβ 2025"},
+        {"fi-FI", "\u22121\u00A0234", "14.05.09", "helmi.* 2025"},
         {"ja-JP", "-1,234", "14:05:09", "2025年2月"},
         {"pt-PT", "-1234", "14:05:09", "fev. de 2025"},
         {"zh-TW", "-1,234", "下午2:05:09", "2025年2月"},
@@ -106,8 +108,8 @@ TEST_F(FormattingTest, KnowsTheHabitsOfOtherLanguages) {
     for (const auto& [culture, number, time, yearMonth] : cases) {
         Culture::SetCurrent(culture);
         EXPECT_EQ(ToStringWithCulture(-1234), number);
-        EXPECT_EQ(ToLongTimeStringWithCulture(kAfternoon), time);
-        EXPECT_EQ(ToShortYearMonthStringWithCulture(kAfternoon), yearMonth);
+        EXPECT_THAT(ToLongTimeStringWithCulture(kAfternoon), MatchesRegex(time));
+        EXPECT_THAT(ToShortYearMonthStringWithCulture(kAfternoon), MatchesRegex(yearMonth));
     }
 }
 
