@@ -35,7 +35,8 @@ int main(int argc, char** argv) {
         const auto at = server.At();
         std::cout << "content   " << at.Content << "\nlobby     " << at.Lobby << "\ngame      " << at.GameServers
                   << "\nstore     " << at.Store << "\nsession   " << zorna::practice::kPracticeSession << "\nauthority "
-                  << server.Trust().Authority.string() << std::endl;
+                  << server.Trust().Authority.string() << "\n"
+                  << std::flush;
         int signal = 0;
         sigwait(&ends, &signal);
     } catch (const std::exception& error) {

@@ -37,9 +37,9 @@ public:
             }
             try {
                 Do(what, with);
-                std::cout << kDone << std::endl;
+                std::cout << kDone << "\n" << std::flush;
             } catch (const std::exception& problem) {
-                std::cout << problem.what() << std::endl;
+                std::cout << problem.what() << "\n" << std::flush;
             }
         });
         while (!isOver) {

@@ -310,8 +310,6 @@ const std::vector<Order>& Orders() {
             [](GalaxyController& galaxy) { return galaxy.FetchPlanetPhalanx({4, 221, 9}); }, GoToPhalanx, {}, None},
         {"scan of a system", "POST galaxy/{}/system/{}/phalanx",
             [](GalaxyController& galaxy) { return galaxy.FetchSystemPhalanx({4, 221}); }, GoToPhalanx, {}, None},
-        {"next system", "POST galaxy/{}/system/{}",
-            [](GalaxyController& galaxy) { return galaxy.UpdateGalaxyView({4, 222, 1}); }, {}, {}, None},
         {"another planet", "PATCH player/me", [](PlanetController& planets) { return planets.ChangeToPlanet(3); }, {},
             {}, Harmless},
         {"planet's name", "PATCH player/me/spaceObject/current",

@@ -2,6 +2,9 @@
 
 #include <iostream>
 
+#include "galaxy/controllers/GalaxyController.h"
+#include "galaxy/controllers/GalaxyResponses.h"
+#include "galaxy/records/GalaxyView.h"
 #include "player/controllers/PlayerController.h"
 #include "tests/orders/Game.h"
 #include "tests/orders/Orders.h"
@@ -85,11 +88,15 @@ TEST(DealOnTheWayTest, ThatIsLostIsNotStruckLater) {
 
 struct TrainTest : testing::TestWithParam<Stretch> {};
 
+/// No order, but what players do most.
+const Order kNextSystem{"next system", "POST galaxy/{}/system/{}",
+    [](GalaxyController& galaxy) { return galaxy.UpdateGalaxyView({4, 222, 1}); }};
+
 TEST_P(TrainTest, TellsTheTruthAndWaitsNoLongerThanItMust) {
     const Stretch& stretch = GetParam();
     Realm realm;
     for (const std::string_view name : {"mine", "message", "another planet", "next system", "fleet"}) {
-        const Order& order = OrderCalled(name);
+        const Order& order = name == kNextSystem.Name ? kNextSystem : OrderCalled(name);
         realm.Reset(order.Prepare);
         realm.Way = std::make_unique<Line>(realm.Server.Port());
         Game game(realm);
