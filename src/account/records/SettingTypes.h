@@ -4,7 +4,7 @@
 
 namespace zorna {
 
-/// The settings of the game account that the player can edit. Each has its row in `ChangedSettings.cpp`.
+/// The settings of the game account. Each that a screen edits has its row in `ChangedSettings.cpp`.
 enum class SettingTypes {
     EspionageProbeAmount,
     EspionageProbeSystemAmount,

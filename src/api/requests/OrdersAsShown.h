@@ -55,7 +55,7 @@ private:
                     result.OnCompleted();
                 } else if (!isHere()) {
                     refuse("CLIENT_OTHER_PLANET");
-                } else if (!IsStillMeant(tapped)) {
+                } else if (Clock::Current().UtcNow() - tapped > kBeforeSending) {
                     refuse("CLIENT_NOT_DONE");
                 } else if (!now->IsSuccess()) {
                     refuse(now->LocalizedError().Key);
