@@ -265,7 +265,7 @@ TEST(UnseenOrdersTest, AreNotGivenAgain) {
     }
 }
 
-/// Another device uses up its token and changes the offer, both at once.
+/// Another device uses up its token, and then changes the offer.
 TEST(DealsTest, AreStruckOnlyAsThePlayerHasSeenThem) {
     Realm realm;
     const Order& order = OrderCalled("freight swapped");
@@ -280,10 +280,10 @@ TEST(DealsTest, AreStruckOnlyAsThePlayerHasSeenThem) {
             .Hold = true});
         attempt.Give();
         attempt.AwaitRequest();
-        realm.Server.Visit([&](World& world) { world.Merchants.PriceOfSwap = price; });
         realm.Server.ReleaseHeld();
         EXPECT_EQ(attempt.Hear(), "CLIENT_ANSWER_LOST");
         EXPECT_EQ(realm.TakeDeeds().size(), 0);
+        realm.Server.Visit([&](World& world) { world.Merchants.PriceOfSwap = price; });
         attempt.Give();
         const bool isSame = price == 500;
         EXPECT_EQ(attempt.Hear(), isSame ? "done" : "Error.BuildList.PriceChanged");

@@ -152,10 +152,10 @@ Task<> RequestRun::Settle(std::shared_ptr<ApiResponse> response) {
 }
 
 Task<> RequestRun::Repeat(std::shared_ptr<ApiResponse> response) {
-    const bool goesAgain = response->Request()->Purpose != Purpose::Deal && !std::exchange(m_isRepeated, true);
+    const bool isFirst = !std::exchange(m_isRepeated, true);
     // The order may be done: the player has given it on another device, too, or an earlier one has arrived after all.
-    const Task<Fate> looking = !goesAgain ? FromSync(Fate::Unknown) : look ? Look(look) : FromSync(Fate::NotDone);
-    if (co_await looking == Fate::NotDone) {
+    const Task<Fate> looking = !isFirst ? FromSync(Fate::Unknown) : look ? Look(look) : FromSync(Fate::NotDone);
+    if (co_await looking == Fate::NotDone && response->Request()->Purpose != Purpose::Deal) {
         const ApiTask asking = Ask();
         auto second = co_await asking;
         const Task<> taking = Take(std::move(second));

@@ -227,7 +227,7 @@ TEST_F(RequestBuilderTest, WhatHasBecomeOfAnOrderIsToldAsTheServerShowsIt) {
         {"a question", AnswerTo(Purpose::Ask, 500, true), 1, true, "E_BROKEN", 0},
         {"refused for its token", refusalOf(Purpose::Do), kNever, true, "CLIENT_ANSWER_LOST", 1, 2},
         {"ordered on the other device", refusalOf(Purpose::Do), 1, true, "CLIENT_ANSWER_LOST", 1},
-        {"an offer that may be another by now", refusalOf(Purpose::Deal), kNever, true, "CLIENT_ANSWER_LOST", 0},
+        {"an offer that may be another by now", refusalOf(Purpose::Deal), kNever, true, "CLIENT_ANSWER_LOST", 1},
     };
     struct Toast final : IErrorToast {
         void ShowErrorToast(const Localizable& text) override { Shown.push_back(text.Key); }
