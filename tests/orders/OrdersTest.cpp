@@ -4,6 +4,7 @@
 #include "alliance/controllers/AllianceController.h"
 #include "alliance/records/AllianceChange.h"
 #include "planet/controllers/PlanetController.h"
+#include "planet/models/PlanetModel.h"
 #include "practice/World.h"
 #include "practice/http/Path.h"
 #include "tests/orders/Game.h"
@@ -263,6 +264,27 @@ TEST(UnseenOrdersTest, AreNotGivenAgain) {
         EXPECT_EQ(attempt.Answer, Told("CLIENT_ANSWER_LOST"));
         EXPECT_EQ(std::ranges::count(realm.TakeDeeds(), deed, &practice::Deed::What), 1);
     }
+}
+
+/// The client still asks which planet is the current one when the player goes to the next.
+TEST(LeftPlanetTest, BuildsWhatWasOrderedBefore) {
+    Realm realm;
+    const Order& order = OrderCalled("mine");
+    realm.Reset(order.Prepare);
+    Attempt attempt{realm, order, std::make_unique<Game>(realm)};
+    attempt.Device->LookAt(realm, order);
+    realm.Pass(*attempt.Device, 10s);
+    attempt.Give();
+    attempt.Device->Get<PlanetController>().ChangeToPlanet(5);
+    EXPECT_EQ(attempt.Hear(), "done");
+    const auto deeds = realm.TakeDeeds();
+    const auto built = std::ranges::find(deeds, order.Deed, &practice::Deed::What);
+    ASSERT_NE(built, deeds.end());
+    EXPECT_EQ(built->PlanetId, 1);
+    const auto& planet = attempt.Device->Get<PlanetModel>();
+    realm.Run(*attempt.Device, [&] { return !planet.IsSwitchingPlanets.Value(); });
+    EXPECT_EQ(planet.CurrentSpaceObjectId(), 5);
+    EXPECT_TRUE(planet.Construction()->empty()) << "that is built elsewhere";
 }
 
 /// Another device uses up its token, and then changes the offer.

@@ -86,7 +86,7 @@ ApiTask AllianceEndpoints::PatchAllianceClass(AllianceClass classId, std::stop_t
 }
 
 ApiTask AllianceEndpoints::PostAllianceBroadCast(RequestBody payload, std::stop_token ct) {
-    return Post("player/me/alliance/messages", std::move(payload), std::move(ct), Purpose::Deal);
+    return Post("player/me/alliance/messages", std::move(payload), std::move(ct));
 }
 
 ApiTask AllianceEndpoints::PostAllianceLeave(std::stop_token ct) {

@@ -44,7 +44,7 @@ ApiTask MessageEndpoints::PatchMessageFavoriteAsync(std::int64_t messageId, bool
 }
 
 ApiTask MessageEndpoints::PostShareMessageAsync(std::int64_t messageId, RequestBody payload, std::stop_token ct) {
-    return Post(Path("player/me/messages/{}/share", messageId), std::move(payload), std::move(ct), Purpose::Deal);
+    return Post(Path("player/me/messages/{}/share", messageId), std::move(payload), std::move(ct));
 }
 
 ApiTask MessageEndpoints::DeleteMessages(

@@ -79,7 +79,8 @@ Task<Answer> CommandInterceptor::Intercept(std::shared_ptr<RequestMessage> reque
         if (!ApiResponseExtensions::IsInvalidSecurityToken(*earlier)) {
             return FromSync(NotSent(std::move(request), "CLIENT_STILL_ASKING"));
         }
-        // The refused order goes out again, as it was given.
+        // The refused order goes out again, as it was given, and its refusal says nothing of any other.
+        std::erase_if(m_state->leftOpen, [&](const auto& each) { return each.lock() == earlier; });
         request->PlanetId = earlier->Request()->PlanetId;
         request->Given = earlier->Request()->Given;
         request->IsRepeated = true;
@@ -103,6 +104,11 @@ Task<Answer> CommandInterceptor::Intercept(std::shared_ptr<RequestMessage> reque
         });
     }
     return sending;
+}
+
+bool CommandInterceptor::HasOrders() const {
+    return !m_state->underWay.empty() ||
+           std::ranges::any_of(m_state->leftOpen, [](const auto& each) { return !each.expired(); });
 }
 
 Task<Answer> CommandInterceptor::Send(
@@ -139,16 +145,17 @@ Task<Answer> CommandInterceptor::SendOnce(
                 co_return NotSent(std::move(request), "CLIENT_CONNECTION_ERROR");
             }
         }
-        if (planet->CurrentId() != request->PlanetId) {
+        if (planet->ShownId() != request->PlanetId) {
             co_return NotSent(std::move(request), "CLIENT_OTHER_PLANET");
         }
     }
     ThrowIfCancelled(request->Cancellation);
-    // However many orders wait, as long as one after the other goes out, the player still means them.
-    if (request->IsOnce() && !IsStillMeant(std::max(request->Given, state->lastSent))) {
+    // However many writes wait, as long as one after the other goes out, the player still means them.
+    const bool isMeant = IsStillMeant(request->IsRepeated ? request->Given : std::max(request->Given, state->lastSent));
+    if (request->IsOnce() && !isMeant) {
         co_return NotSent(std::move(request), "CLIENT_NOT_DONE");
     }
-    state->lastSent = Clock::Current().UtcNow();
+    state->lastSent = isMeant ? Clock::Current().UtcNow() : state->lastSent;
     // Each try gets a copy of the request, to which the next links add headers of their own.
     const Task<Answer> running = next(std::make_shared<RequestMessage>(*request));
     Answer answer = co_await running;

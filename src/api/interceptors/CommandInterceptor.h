@@ -17,6 +17,8 @@ public:
     /// Names the planet that the player sees. Before that, every order goes as it is.
     void Follow(const std::shared_ptr<ICommandedPlanet>& planet) { m_state->planet = planet; }
     Task<Answer> Intercept(std::shared_ptr<RequestMessage> request, Next next) override;
+    /// Some have not been answered, or nobody knows yet what has become of them.
+    bool HasOrders() const;
 
 private:
     struct State {

@@ -13,16 +13,14 @@ class ICommandedPlanet {
 public:
     virtual ~ICommandedPlanet() = default;
 
-    /// The planet that the player sees.
+    /// The planet that the player sees: what the server has told last.
     virtual std::int64_t ShownId() const = 0;
-    /// The planet on which the server carries out the next order, as far as the client knows.
-    virtual std::int64_t CurrentId() const = 0;
 
     /// The server may have changed the current planet, so it has to be asked.
     virtual void Doubt() = 0;
-    /// Nothing speaks against `CurrentId`.
+    /// Nothing speaks against it being the server's current planet, too.
     virtual bool IsSure() const = 0;
-    /// The server has just confirmed `CurrentId`, for the order before.
+    /// The server has just confirmed that, for the order before.
     virtual bool IsJustTold() const = 0;
     /// Waits until the server has told which planet is the current one. False when it does not.
     virtual Task<bool> BeSure(std::stop_token token) = 0;

@@ -8,12 +8,13 @@ void QueueingInterceptor::Queue::PassOn() {
         return;
     }
     for (; ended > 0; --ended) {
-        if (waiting.empty()) {
+        auto& line = waiting.empty() ? notes : waiting;
+        if (line.empty()) {
             ++free;
             continue;
         }
-        const TaskSource<> next = std::move(waiting.front());
-        waiting.pop_front();
+        const TaskSource<> next = std::move(line.front());
+        line.pop_front();
         next.SetResult();
     }
     isPassingOn = false;
@@ -26,7 +27,8 @@ Task<Answer> QueueingInterceptor::Intercept(std::shared_ptr<RequestMessage> requ
 Task<Answer> QueueingInterceptor::Run(
     std::shared_ptr<Queue> queue, std::shared_ptr<RequestMessage> request, Next next) {
     if (queue->free == 0) {
-        const Task<> turn = queue->waiting.emplace_back().GetTask();
+        auto& line = request->Purpose == Purpose::Note ? queue->notes : queue->waiting;
+        const Task<> turn = line.emplace_back().GetTask();
         co_await turn;
     } else {
         --queue->free;

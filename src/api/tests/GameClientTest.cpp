@@ -147,7 +147,8 @@ TEST(QueueingInterceptorTest, ASlowRequestHoldsNobodyUpWhileOthersEnd) {
     std::vector<TaskSource<Answer>> sent;
     std::vector<Task<Answer>> answers;
     for (int i = 0; i < 5; ++i) {
-        answers.push_back(queue.Intercept(nullptr, [&](const auto&) { return sent.emplace_back().GetTask(); }));
+        answers.push_back(queue.Intercept(
+            std::make_shared<RequestMessage>(), [&](const auto&) { return sent.emplace_back().GetTask(); }));
     }
     for (const std::size_t ended : {1, 2, 3}) {
         ASSERT_EQ(sent.size(), ended + 1);
@@ -156,6 +157,23 @@ TEST(QueueingInterceptorTest, ASlowRequestHoldsNobodyUpWhileOthersEnd) {
     }
     EXPECT_EQ(sent.size(), 5U);
     EXPECT_FALSE(answers[0].IsFinished());
+}
+
+/// Who reads ten reports on a slow line can still call a fleet back.
+TEST(QueueingInterceptorTest, OrdersGoBeforeWhatIsOnlyNoted) {
+    QueueingInterceptor queue;
+    std::vector<Purpose> sent;
+    const TaskSource<Answer> first;
+    std::vector<Task<Answer>> answers;
+    for (const Purpose purpose : {Purpose::Note, Purpose::Note, Purpose::Do}) {
+        answers.push_back(queue.Intercept(
+            std::make_shared<RequestMessage>(RequestMessage{.Purpose = purpose}), [&](const auto& request) {
+                sent.push_back(request->Purpose);
+                return first.GetTask();
+            }));
+    }
+    first.SetResult({});
+    EXPECT_THAT(sent, testing::ElementsAre(Purpose::Note, Purpose::Do, Purpose::Note));
 }
 
 TEST(RenewTokenInterceptorTest, AGatewaysAnswerBringsNoTokenForTheNextWrite) {
@@ -216,29 +234,30 @@ TEST(CommandInterceptorTest, OnlyWhatDoesNoHarmTwiceGoesOutAgainByItself) {
 
 /// The phone has slept: a fleet that leaves an hour late may meet an enemy.
 TEST(CommandInterceptorTest, WhatWasOrderedLongAgoIsNotSent) {
-    ManualClock time;
-    CommandInterceptor interceptor;
-    const TaskSource<Answer> first;
-    int sent = 0;
-    const auto order = [&](const char* address) {
-        const auto request = std::make_shared<RequestMessage>(
-            RequestMessage{.Api = ApiType::Zorna, .Method = "POST", .Address = address, .Purpose = Purpose::Do});
-        return interceptor.Intercept(request, [&](const auto&) {
-            ++sent;
-            return first.GetTask();
-        });
-    };
-    const Task<Answer> orders[]{order("mine"), order("fleet")};
-    time.Advance(std::chrono::hours(1));
-    const ResponseMessage lost{408, {}};
-    first.SetResult({lost, std::make_shared<ApiResponse>(lost, nullptr, "")});
-    EXPECT_EQ(orders[1].Result().Message.StatusCode, 444);
-    EXPECT_EQ(sent, 1);
+    for (const auto& [first, expected] : {std::pair(Purpose::Do, 1), {Purpose::Note, 2}}) {
+        ManualClock time;
+        CommandInterceptor interceptor;
+        const TaskSource<Answer> answer;
+        int sent = 0;
+        const auto write = [&](const char* address, Purpose purpose) {
+            const auto request = std::make_shared<RequestMessage>(
+                RequestMessage{.Api = ApiType::Zorna, .Method = "POST", .Address = address, .Purpose = purpose});
+            return interceptor.Intercept(request, [&](const auto&) {
+                ++sent;
+                return answer.GetTask();
+            });
+        };
+        const Task<Answer> writes[]{write("before", first), write("fleet", Purpose::Do)};
+        time.Advance(std::chrono::hours(1));
+        const ResponseMessage lost{408, {}};
+        answer.SetResult({lost, std::make_shared<ApiResponse>(lost, nullptr, "")});
+        EXPECT_EQ(writes[1].Result().Message.StatusCode, kNotSent);
+        EXPECT_EQ(sent, expected);
+    }
 }
 
 struct SeenPlanet final : ICommandedPlanet {
-    std::int64_t ShownId() const override { return 1; }
-    std::int64_t CurrentId() const override { return Current; }
+    std::int64_t ShownId() const override { return Current; }
     void Doubt() override {
         IsDoubted = true;
         IsTold = false;

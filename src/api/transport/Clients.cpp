@@ -72,6 +72,8 @@ GameClient::GameClient(ITransport& transport, IConfigurationProvider& configurat
 
 void GameClient::Follow(const std::shared_ptr<ICommandedPlanet>& planet) { m_commands->Follow(planet); }
 
+bool GameClient::HasOrders() const { return m_commands->HasOrders(); }
+
 void GameClient::InvalidateOnWrites(RequestCollection& collection) {
     AddInterceptor(std::make_shared<InvalidateRequestCacheInterceptor>(collection.weak_from_this()));
 }

@@ -23,6 +23,8 @@ public:
     IResponseHandlerReceiver& ResponseHandlers() { return *m_responseHandlers; }
     /// From now on commands go only to the planet that the player sees.
     void Follow(const std::shared_ptr<ICommandedPlanet>& planet);
+    /// The server has not answered all that the player has ordered.
+    bool HasOrders() const;
     /// From now on each write makes what the collection has in flight stale.
     void InvalidateOnWrites(RequestCollection& collection);
     /// The player leaves the game: nothing more goes out in his name.

@@ -28,8 +28,10 @@ Localizable Error::LocalizedError() const {
 }
 
 bool Error::IsRefusal() const {
-    constexpr int timeout = 408;
-    return m_responseCode >= 400 && m_responseCode < 500 && m_responseCode != timeout;
+    // These are the client's own.
+    constexpr int givenUp = 408;
+    constexpr int notSent = 444;
+    return m_responseCode >= 400 && m_responseCode < 500 && m_responseCode != givenUp && m_responseCode != notSent;
 }
 
 std::vector<std::string> Error::ErrorTypes() const {

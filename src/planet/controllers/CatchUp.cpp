@@ -51,7 +51,8 @@ CatchUp::CatchUp(SignalBus& signalBus, INetworkProvider& network, PlayerControll
 
 std::int64_t CatchUp::ShownId() const { return m_planet.CurrentSpaceObjectId(); }
 
-std::int64_t CatchUp::CurrentId() const { return m_planet.TargetSpaceObjectId(); }
+/// While the player goes to another planet, an order may have been given before or after the server hears of that.
+bool CatchUp::IsSure() const { return m_isSure && !m_planet.IsSwitchingPlanets.Value(); }
 
 bool CatchUp::IsTorn() const {
     return m_isRunning && !m_planet.IsSwitchingPlanets.Value() && m_player.Player().Value() &&

@@ -21,10 +21,9 @@ public:
         const PlayerModel& player, const PlanetModel& planet);
 
     std::int64_t ShownId() const override;
-    std::int64_t CurrentId() const override;
     void Doubt() override;
-    bool IsSure() const override { return m_isSure; }
-    bool IsJustTold() const override { return m_isSure && m_told.IsTrue(); }
+    bool IsSure() const override;
+    bool IsJustTold() const override { return IsSure() && m_told.IsTrue(); }
     Task<bool> BeSure(std::stop_token token) override;
 
 private:

@@ -79,6 +79,9 @@ Observable<SuccessOrError<>> PlanetController::ChangeToPlanet(std::int64_t id) {
             // It may have been given up on another device.
             if (!result.IsSuccess()) {
                 m_players.UpdatePlayer();
+                // What was ordered just before is built here.
+                UpdateCurrentPlanet();
+                UpdateBuildList();
             }
         })
         .Execute(subject);
@@ -209,7 +212,9 @@ void PlanetController::Keep(const BuildListSuccessResponse& answer, std::int64_t
             UpdateCurrentPlanet();
         }
     }
-    const bool isShown = spaceObjectId == m_planet.CurrentSpaceObjectId();
+    // What is built on a planet that the player is leaving would stand on the next one.
+    const bool isShown =
+        spaceObjectId == m_planet.CurrentSpaceObjectId() && spaceObjectId == m_planet.TargetSpaceObjectId();
     if (isShown) {
         m_planet.UpdateCurrentPlanet(answer);
     }
