@@ -139,6 +139,7 @@ void App::Leave() {
         if (std::exchange(answers, server.Answers()) != server.Answers()) {
             // An order may have waited for it.
             end.setRemainingTime(kLastWords);
+            silence.setRemainingTime(kSilence);
         }
         if (network.IsBusy()) {
             silence.setRemainingTime(kSilence);

@@ -3,6 +3,7 @@
 #include "account/screens/support/SupportController.h"
 #include "api/transport/Clients.h"
 #include "core/logging/CrashHandler.h"
+#include "core/results/IErrorToast.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "player/models/PlayerModel.h"
@@ -11,14 +12,27 @@
 #include "ui/navigation/notices/SignOutNotice.h"
 
 namespace zorna {
+namespace {
+
+constexpr Milliseconds kLongestWait = std::chrono::seconds(20);
+constexpr Milliseconds kBetweenLooks = std::chrono::milliseconds(100);
+
+}  // namespace
 
 GameExit::GameExit(SignalBus& signalBus, GameManager& game, SupportController& support, const PlayerModel& player,
-    ModalFactory& modals, GameClient& client) {
+    ModalFactory& modals, GameClient& client)
+    : m_game(game)
+    , m_client(client) {
     signalBus.Subscribe<SigningOut>([&client](const SigningOut&) { client.End(); }).AddTo(m_lifetime);
     signalBus
-        .Subscribe<SimpleButtonPressed>([&game, &support](const SimpleButtonPressed& press) {
+        .Subscribe<SimpleButtonPressed>([this, &support](const SimpleButtonPressed& press) {
             if (press.ButtonTypePressed == ButtonType::SIDE_LOBBY) {
-                game.SignOutOfGame();
+                if (auto* toast = IErrorToast::FindCurrent(); toast != nullptr && m_client.HasOrders()) {
+                    toast->ShowReason({"Generic.OneMoment"});
+                }
+                if (m_leaving.IsDisposed()) {
+                    LeaveBy(Clock::Current().UtcNow() + kLongestWait);
+                }
             } else if (press.ButtonTypePressed == ButtonType::SIDE_SUPPORT) {
                 support.OpenSupport();
             }
@@ -34,6 +48,14 @@ GameExit::GameExit(SignalBus& signalBus, GameManager& game, SupportController& s
             }
         })
         .AddTo(m_lifetime);
+}
+
+void GameExit::LeaveBy(TimePoint latest) {
+    if (!m_client.HasOrders() || Clock::Current().UtcNow() >= latest) {
+        m_game.SignOutOfGame();
+        return;
+    }
+    m_leaving = Clock::Current().After(kBetweenLooks, [this, latest] { LeaveBy(latest); });
 }
 
 }  // namespace zorna

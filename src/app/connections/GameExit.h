@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/streams/Subscription.h"
+#include "core/time/Clock.h"
 
 namespace zorna {
 
@@ -19,6 +20,12 @@ public:
         ModalFactory& modals, GameClient& client);
 
 private:
+    /// To the lobby, once the server has answered what the player has ordered. By then it goes there in any case.
+    void LeaveBy(TimePoint latest);
+
+    GameManager& m_game;
+    const GameClient& m_client;
+    Subscription m_leaving;
     Lifetime m_lifetime;
 };
 

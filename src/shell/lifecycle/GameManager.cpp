@@ -22,17 +22,14 @@ GameManager::GameManager(SignalBus& signalBus, SceneManager& sceneManager, const
     signalBus.Subscribe<zorna::OnSceneLoaded>([this](const auto& signal) { OnSceneLoaded(signal.LoadedScene); })
         .AddTo(m_lifetime);
     signalBus.Subscribe<SceneLoadFailed>([this](const auto&) { OnSceneLoadFailed(); }).AddTo(m_lifetime);
-    const auto halt = [this](const Unit&) { OnBeforeApplicationHalt(); };
+    const auto halt = [this](const Unit&) {
+        m_isInterrupted = IsGameScene() && !m_isAllDataLoaded.Value();
+        OnBeforeApplicationHalt();
+    };
     applicationEvent.OnApplicationPausing().Subscribe(halt).AddTo(m_lifetime);
     applicationEvent.OnApplicationQuitting().Subscribe(halt).AddTo(m_lifetime);
     applicationEvent.OnApplicationResumed()
-        .Subscribe([this](const Unit&) {
-            if (!IsGameScene() || m_isAllDataLoaded.Value()) {
-                OnApplicationResumed();
-            } else {
-                ResetApp();
-            }
-        })
+        .Subscribe([this](const Unit&) { std::exchange(m_isInterrupted, false) ? ResetApp() : OnApplicationResumed(); })
         .AddTo(m_lifetime);
     OnApplicationResumed();
 }

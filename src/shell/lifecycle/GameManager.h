@@ -68,6 +68,8 @@ private:
     Subscription m_allDataLoaded;
     /// Before the load under way, in case it fails.
     bool m_wasAllDataLoaded = false;
+    /// A pause has cut off what the game was loading.
+    bool m_isInterrupted = false;
     bool m_backgroundTasksRunning = false;
     Lifetime m_lifetime;
 };

@@ -1,8 +1,9 @@
 #include "planet/screens/home/drawer/UniverseChoice.h"
 
 #include "account/models/UserModel.h"
-#include "shell/lifecycle/GameManager.h"
+#include "core/signals/SignalBus.h"
 #include "ui/choices/dropdowns/LocalizedDropdown.h"
+#include "ui/kit/buttons/ButtonType.h"
 
 namespace zorna {
 
@@ -44,7 +45,7 @@ void UniverseChoice::Change(int option) {
     for (std::size_t position = 0; position < m_users->NumberOfGameAccounts(); ++position) {
         if (const GameAccount& account = *m_users->GetGameAccount(position); account.Id == *id) {
             m_users->AutoLoginTargetAccount = account;
-            m_game->SignOutOfGame();
+            m_signalBus->Fire(SimpleButtonPressed{ButtonType::SIDE_LOBBY});
             return;
         }
     }

@@ -4,8 +4,8 @@
 
 namespace zorna {
 
-class GameManager;
 class LocalizedDropdown;
+class SignalBus;
 class UserModel;
 
 /// The player's universes in the side menu. Whoever chooses another one leaves the game, and the lobby enters that.
@@ -25,7 +25,7 @@ private:
     void Change(int option);
 
     Service<UserModel> m_users{this};
-    Service<GameManager> m_game{this};
+    Service<SignalBus> m_signalBus{this};
     LocalizedDropdown* m_universes = nullptr;
     Lifetime m_lifetime;
 };
