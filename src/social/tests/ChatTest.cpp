@@ -1,5 +1,7 @@
 #include "social/controllers/Chat.h"
 
+#include <ranges>
+
 #include "account/tests/LobbyTest.h"
 #include "core/enums/Messages.h"
 #include "core/enums/panels/SocialPanels.h"
@@ -61,8 +63,12 @@ protected:
     void AwaitEnd() {
         WaitUntil([this] {
             Time.Advance(5ms);
-            return !Talk.IsSending().Value();
+            return !IsSending();
         });
+    }
+    bool IsSending() const {
+        const auto& rows = Talk.History().Rows();
+        return !rows.empty() && rows.back().IsPending();
     }
     std::string Last() const {
         const auto& rows = Talk.History().Rows();
@@ -251,18 +257,30 @@ TEST_F(ChatTest, TheSameWordsAgainAreAnotherMessage) {
     Server.Release(slow);
 }
 
-TEST_F(ChatTest, WhoGoesOnWritingWritesTheNextMessage) {
+TEST_F(ChatTest, WhoGoesOnWritingWritesTheNextMessages) {
     OpenWith(kPauline);
+    std::size_t before = 0;
+    Server.Visit([&](World& world) { before = world.Social.Chats[With(kPauline)].size(); });
     for (const int status : {0, 429}) {
         const int slow = Server.Disturb({.Method = "POST", .Status = status, .Hold = true});
-        Talk.Draft = "Ok";
-        Talk.Send();
-        EXPECT_EQ(Talk.Draft.Value(), "");
+        for (const char* text : {"Ok", "Ok", "When?"}) {
+            Talk.Draft = text;
+            Talk.Send();
+            EXPECT_EQ(Talk.Draft.Value(), "");
+        }
         Talk.Draft = "Okay, I attack at nine.";
         WaitUntil([this] { return Server.Waiting() > 0; });
         Server.Release(slow);
         AwaitEnd();
-        EXPECT_EQ(Talk.Draft.Value(), status == 0 ? "Okay, I attack at nine." : "Ok\nOkay, I attack at nine.");
+        EXPECT_EQ(
+            Talk.Draft.Value(), status == 0 ? "Okay, I attack at nine." : "Ok\nOk\nWhen?\nOkay, I attack at nine.");
+        std::vector<std::string> written;
+        Server.Visit([&](World& world) {
+            for (const auto& message : world.Social.Chats[With(kPauline)] | std::views::drop(before)) {
+                written.push_back(message.Text);
+            }
+        });
+        EXPECT_THAT(written, ElementsAre("Ok", "Ok", "When?"));
     }
 }
 
@@ -274,12 +292,12 @@ TEST_F(ChatTest, EachConversationKeepsWhatWasBegun) {
     Talk.Close();
     OpenWith(kMarchetti);
     EXPECT_EQ(Talk.Draft.Value(), "");
-    EXPECT_FALSE(Talk.IsSending().Value());
+    EXPECT_FALSE(IsSending());
     Talk.Draft = "Not yet";
     Talk.Close();
     OpenWith(kPauline);
     EXPECT_EQ(Last(), "On its way");
-    EXPECT_FALSE(Talk.IsSending().Value()) << "the conversation shows that it has come";
+    EXPECT_FALSE(IsSending()) << "the conversation shows that it has come";
     EXPECT_EQ(Talk.Draft.Value(), "");
     Talk.Draft = "And more";
     Server.Release(held);
