@@ -70,9 +70,10 @@ void InputField::SetEditor(QQuickItem* editor) {
     if (editor != nullptr) {
         SetTextWithoutNotify(text);
         connect(editor, SIGNAL(textChanged()), this, SLOT(Follow()));
-        connect(editor, SIGNAL(preeditTextChanged()), this, SLOT(Follow()));
         connect(editor, &QQuickItem::activeFocusChanged, this, &InputField::FollowFocus);
         if (IsOneLine()) {
+            // An editor of several lines tells with its text also what is being composed.
+            connect(editor, SIGNAL(preeditTextChanged()), this, SLOT(Follow()));
             connect(editor, SIGNAL(accepted()), this, SLOT(GoOn()));
         }
     }
@@ -184,10 +185,12 @@ void InputField::Follow() {
         }
     }
     const QString text = Text();
-    if (text == m_lastText) {
+    const bool isComposing = IsComposing();
+    if (text == m_lastText && isComposing == m_wasComposing) {
         return;
     }
     m_lastText = text;
+    m_wasComposing = isComposing;
     m_isConfirmed = false;
     emit TextChanged();
     if (!m_isSilent) {

@@ -93,6 +93,8 @@ private:
 
     QPointer<QQuickItem> m_editor;
     QString m_lastText;
+    /// Some of it was still being composed.
+    bool m_wasComposing = false;
     /// What stands behind the editor's text.
     QString m_rest;
     Subject<QString> m_changes;

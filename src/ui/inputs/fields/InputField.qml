@@ -10,6 +10,7 @@ InputFieldBase {
     property alias label: caption.text
     // Where no name stands in the box: what screen readers say.
     property alias nameKey: unseen.textKey
+    property alias name: unseen.text
     property alias placeholder: hint
     property bool refused: false
     property string refusal
@@ -86,7 +87,7 @@ InputFieldBase {
             visible: width > 2 * font.pixelSize
             color: Theme.label
             fontSizeMode: Text.HorizontalFit
-            minimumPixelSize: Theme.labelSize
+            minimumPixelSize: Math.min(Theme.labelSize, 11)
             lineHeight: 1
             wrapMode: Text.NoWrap
             elide: Text.ElideRight

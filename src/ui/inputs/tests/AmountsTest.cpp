@@ -6,6 +6,7 @@
 #include "ui/inputs/amounts/MaxAmountInput.h"
 #include "ui/inputs/amounts/NumberSelector.h"
 #include "ui/kit/tests/KitTest.h"
+#include "ui/kit/tests/SoftKeyboard.h"
 
 namespace zorna {
 namespace {
@@ -53,6 +54,15 @@ TEST_F(AmountsTest, ATypedAmountIsCutAtTheMaximum) {
     EXPECT_EQ(amount.Value(), 1000);
     EXPECT_EQ(TextOf(amount), "1,000");
     EXPECT_THAT(told, ElementsAre(5, 50, 500, 1000));
+}
+
+TEST_F(AmountsTest, AnAmountCountsOnceItIsComposed) {
+    SoftKeyboard keyboard;
+    auto& amount = ShowAmount("AmountInput { width: 300 }");
+    Touch(amount);
+    keyboard.Type("５００");
+    keyboard.commit();
+    EXPECT_EQ(amount.Value(), 500);
 }
 
 TEST_F(AmountsTest, HowManyStaysWithinItsBounds) {

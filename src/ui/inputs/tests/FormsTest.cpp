@@ -29,12 +29,6 @@ struct FormsTest : KitTest {
             QTest::sendKeyEvent(QTest::Click, &Window, Qt::Key_unknown, character, Qt::NoModifier);
         }
     }
-    /// What an input method is composing, and what it has composed.
-    static void Compose(const QString& composing, const QString& composed = {}) {
-        QInputMethodEvent event(composing, {});
-        event.setCommitString(composed);
-        QCoreApplication::sendEvent(QGuiApplication::focusObject(), &event);
-    }
 };
 
 constexpr const char* kSignUp = R"(Column {
@@ -242,6 +236,25 @@ TEST_F(FormsTest, TheKeyboardStaysUntilTheFingerIsLifted) {
     QTest::mouseRelease(&Window, Qt::LeftButton, {}, {200, 400});
     QCoreApplication::processEvents();
     EXPECT_FALSE(keyboard.isInputPanelVisible());
+}
+
+/// A button that is off for a moment does not take the tap that is under way.
+TEST_F(FormsTest, AWordIsThereAllTheTimeWhileItIsComposed) {
+    SoftKeyboard keyboard;
+    std::vector<std::string> told;
+    for (const char* look : {"PlainInput {}", "PlainInput { field.multiline: true }"}) {
+        auto& input = ShowInput(look);
+        input.Field()
+            ->OnValueChanged()
+            .Subscribe([&](const QString& text) { told.push_back(text.toStdString()); })
+            .AddTo(Ends);
+        input.Field()->Activate();
+        keyboard.Type("o");
+        keyboard.Type("ok");
+        keyboard.commit();
+        EXPECT_THAT(std::exchange(told, {}), ElementsAre("o", "ok", "ok")) << look;
+        Remove(input);
+    }
 }
 
 TEST_F(FormsTest, WhatIsPastedFitsTheField) {

@@ -33,6 +33,39 @@ void FocusFence::Close() {
 void FocusFence::Fence(bool isOpen) {
     m_inside.setActiveFocusOnTab(isOpen);
     QQuickItemPrivate::get(&m_inside)->isTabFence = isOpen;
+    Uncover();
+    if (isOpen) {
+        Cover();
+    }
+}
+
+void FocusFence::Cover() {
+    for (const QQuickItem* above = &m_inside; above->parentItem() != nullptr; above = above->parentItem()) {
+        for (QQuickItem* item : QQuickItemPrivate::get(above->parentItem())->paintOrderChildItems()) {
+            if (item == above) {
+                break;
+            }
+            Cover(*item);
+        }
+    }
+}
+
+void FocusFence::Cover(QQuickItem& item) {
+    if (auto* own = QQuickItemPrivate::get(&item); own->isAccessible) {
+        own->isAccessible = false;
+        m_covered.emplace_back(&item);
+    }
+    for (QQuickItem* child : item.childItems()) {
+        Cover(*child);
+    }
+}
+
+void FocusFence::Uncover() {
+    for (const auto& item : std::exchange(m_covered, {})) {
+        if (item != nullptr) {
+            QQuickItemPrivate::get(item)->isAccessible = true;
+        }
+    }
 }
 
 }  // namespace zorna

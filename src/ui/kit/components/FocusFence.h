@@ -1,23 +1,31 @@
 #pragma once
 
 #include <QPointer>
+#include <vector>
 
 class QQuickItem;
 
 namespace zorna {
 
-/// Keeps the tabulator key inside a menu or dialog while it is open. Afterwards the focus is where it was.
+/// Keeps the tabulator key and screen readers inside a menu or dialog while it is open. Afterwards the focus is where
+/// it was.
 class FocusFence {
 public:
     explicit FocusFence(QQuickItem& inside);
+    ~FocusFence() { Uncover(); }
 
     void Open();
     void Close();
 
 private:
     void Fence(bool isOpen);
+    /// Screen readers pass over what is painted below.
+    void Cover();
+    void Cover(QQuickItem& item);
+    void Uncover();
 
     QQuickItem& m_inside;
+    std::vector<QPointer<QQuickItem>> m_covered;
     QPointer<QQuickItem> m_focusBefore;
 };
 

@@ -3,10 +3,18 @@
 #include <private/qinputmethod_p.h>
 #include <qpa/qplatforminputcontext.h>
 #include <QGuiApplication>
+#include <QInputMethodEvent>
 
 namespace zorna {
 
-/// A keyboard on the screen.
+/// What an input method is composing, and what it has composed.
+inline void Compose(const QString& composing, const QString& composed = {}) {
+    QInputMethodEvent event(composing, {});
+    event.setCommitString(composed);
+    QCoreApplication::sendEvent(QGuiApplication::focusObject(), &event);
+}
+
+/// A keyboard on the screen, which composes words.
 class SoftKeyboard : public QPlatformInputContext {
 public:
     explicit SoftKeyboard(QRectF place = {})
@@ -18,6 +26,15 @@ public:
         m_isShown = isShown;
         emitInputPanelVisibleChanged();
     }
+    void Type(const QString& word) {
+        m_word = word;
+        Compose(word);
+    }
+    void commit() override {
+        if (!m_word.isEmpty()) {
+            Compose({}, std::exchange(m_word, {}));
+        }
+    }
     void showInputPanel() override { Show(true); }
     void hideInputPanel() override { Show(false); }
     bool isInputPanelVisible() const override { return m_isShown; }
@@ -26,6 +43,7 @@ public:
 private:
     static QInputMethodPrivate& Method() { return *QInputMethodPrivate::get(QGuiApplication::inputMethod()); }
     QRectF m_place;
+    QString m_word;
     bool m_isShown = false;
 };
 

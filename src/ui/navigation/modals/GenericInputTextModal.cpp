@@ -5,20 +5,13 @@
 namespace zorna {
 
 void GenericInputTextModal::OnCreated() {
-    connect(m_inputField, &QQuickTextEdit::textChanged, this, [this] {
+    connect(m_inputField, &zorna::InputField::TextChanged, this, [this, canClose = CloseOnBackground()] {
         if (m_keep) {
             m_keep(Text());
         }
+        // Who taps beside the field may only want the keyboard to go, not what is written.
+        SetCloseOnBackground(canClose && m_inputField->Text().isEmpty());
     });
-    if (!CloseOnBackground()) {
-        return;
-    }
-    // Who taps beside the field may only want the keyboard to go, not what is written.
-    const auto keep = [this] {
-        SetCloseOnBackground(m_inputField->length() == 0 && !m_inputField->isInputMethodComposing());
-    };
-    connect(m_inputField, &QQuickTextEdit::textChanged, this, keep);
-    connect(m_inputField, &QQuickTextEdit::inputMethodComposingChanged, this, keep);
 }
 
 GenericInputTextModal& GenericInputTextModal::SetHeaderText(const std::string& key, const TextParameters& parameters) {
@@ -46,14 +39,14 @@ GenericInputTextModal& GenericInputTextModal::SetContentLocaKey(
 
 GenericInputTextModal& GenericInputTextModal::ObserveInputLength(int minLength, int maxLength) {
     const auto check = [this, minLength, maxLength] {
-        const auto length = m_inputField->text().size();
+        const auto length = m_inputField->Text().size();
         m_yesButton->SetInteractable(minLength <= length && length <= maxLength);
     };
     m_yesButton->SetReason({"Reason.TextLength", {std::int64_t{minLength}, std::int64_t{maxLength}}});
     check();
     m_needsText = minLength > 0;
     emit NeedsTextChanged();
-    connect(m_inputField, &QQuickTextEdit::textChanged, this, check);
+    connect(m_inputField, &zorna::InputField::TextChanged, this, check);
     return *this;
 }
 
@@ -79,20 +72,21 @@ void GenericInputTextModal::Ask(std::function<Observable<Unit>(const std::string
 }
 
 void GenericInputTextModal::Show() {
-    m_inputField->setCursorPosition(m_inputField->length());
+    m_inputField->SetCaretPosition(m_inputField->Editor()->property("length").toInt());
     BaseModalWindow::Show();
+    m_inputField->Activate();
 }
 
 void GenericInputTextModal::SetBusy() {
     m_yesButton->SetBusy();
     m_noButton->SetInteractable(false);
-    m_inputField->setReadOnly(true);
+    m_inputField->Editor()->setProperty("readOnly", true);
     ShowBusy();
 }
 
 void GenericInputTextModal::ResetButton() {
     ShowBusy(false);
-    m_inputField->setReadOnly(false);
+    m_inputField->Editor()->setProperty("readOnly", false);
     m_noButton->SetInteractable(true);
     m_yesButton->ResetButton();
 }

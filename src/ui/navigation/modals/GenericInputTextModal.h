@@ -1,7 +1,6 @@
 #pragma once
 
-#include <QtQuick/private/qquicktextedit_p.h>
-
+#include "ui/inputs/fields/InputField.h"
 #include "ui/kit/buttons/ButtonSimple.h"
 #include "ui/navigation/modals/BaseModalWindow.h"
 
@@ -12,7 +11,7 @@ class GenericInputTextModal : public BaseModalWindow<GenericInputTextModal>, pub
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(zorna::LocalizedTextField* descriptionText MEMBER m_descriptionText)
-    Q_PROPERTY(QQuickTextEdit* inputField MEMBER m_inputField)
+    Q_PROPERTY(zorna::InputField* inputField MEMBER m_inputField)
     Q_PROPERTY(zorna::ButtonSimple* yesButton MEMBER m_yesButton)
     Q_PROPERTY(zorna::ButtonSimple* noButton MEMBER m_noButton)
     /// Without a text, yes cannot be pressed.
@@ -36,7 +35,7 @@ public:
     /// The text is there again the next time, until it is sent or the player says no. `drafts` are `TextDrafts`.
     template <class Drafts>
     GenericInputTextModal& KeepIn(Drafts& drafts, const std::string& name) {
-        m_inputField->setText(QString::fromStdString(drafts.Find(name)));
+        m_inputField->SetText(QString::fromStdString(drafts.Find(name)));
         m_keep = [&drafts, name](const std::string& text) { drafts.Keep(name, text); };
         m_send = [&drafts, name](const Observable<Unit>& sending) { drafts.Send(name, sending); };
         return *this;
@@ -54,8 +53,8 @@ public:
     /// The player may write on.
     void ResetButton();
 
-    std::string Text() const { return m_inputField->text().toStdString(); }
-    QQuickTextEdit& InputField() const { return *m_inputField; }
+    std::string Text() const { return m_inputField->Text().toStdString(); }
+    zorna::InputField& InputField() const { return *m_inputField; }
     ButtonSimple& YesButton() const { return *m_yesButton; }
     ButtonSimple& NoButton() const { return *m_noButton; }
 
@@ -67,7 +66,7 @@ protected:
 
 private:
     LocalizedTextField* m_descriptionText = nullptr;
-    QQuickTextEdit* m_inputField = nullptr;
+    zorna::InputField* m_inputField = nullptr;
     ButtonSimple* m_yesButton = nullptr;
     ButtonSimple* m_noButton = nullptr;
     std::function<void(const std::string& text)> m_keep;

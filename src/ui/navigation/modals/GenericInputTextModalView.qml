@@ -1,4 +1,5 @@
 import QtQuick
+import Zorna.Inputs
 import Zorna.Kit
 import Zorna.Navigation
 
@@ -7,7 +8,7 @@ GenericInputTextModal {
 
     frame: look
     descriptionText: description
-    inputField: scroll.editor
+    inputField: input
     yesButton: yes
     noButton: no
 
@@ -23,26 +24,13 @@ GenericInputTextModal {
             }
         ]
         Label { id: description; width: parent.width; visible: false }
-        Rectangle {
+        InputField {
+            id: input
             width: parent.width
-            height: 6 * Theme.textSize + 2 * Theme.large
-            radius: Theme.controlRadius
-            color: Theme.surface
-            border.width: scroll.editor.activeFocus ? 2 : 1
-            border.color: scroll.editor.activeFocus ? Theme.chosen : Theme.hairline
-
-            Label {
-                anchors { fill: parent; margins: Theme.medium }
-                visible: scroll.editor.length === 0 && !scroll.editor.inputMethodComposing
-                textKey: modal.needsText ? "Reason.WriteFirst" : "Generic.Optional"
-                color: Theme.label
-            }
-            TextAreaEditor {
-                id: scroll
-                anchors { fill: parent; margins: Theme.medium }
-                editor.focus: true
-                Accessible.name: description.text
-            }
+            multiline: true
+            lines: 6
+            name: description.text
+            placeholder.textKey: modal.needsText ? "Reason.WriteFirst" : "Generic.Optional"
         }
     }
 }

@@ -47,7 +47,7 @@ const std::map<std::string, void (*)(ModalFactory&)> kModals{
         [](ModalFactory& modals) {
             auto* modal = modals.Create<GenericInputTextModal>();
             modal->SetHeaderText("Feedback").SetContentLocaKey("What can we do better?").ObserveInputLength(10, 5000);
-            modal->InputField().setText("The galaxy");
+            modal->InputField().SetText("The galaxy");
             modal->Show();
         }},
     {"text",

@@ -1,7 +1,10 @@
+#include <QAccessible>
+
 #include "core/enums/PanelEnum.h"
 #include "core/tasks/Task.h"
 #include "ui/kit/buttons/TapRule.h"
 #include "ui/kit/tests/Finger.h"
+#include "ui/kit/tests/SoftKeyboard.h"
 #include "ui/navigation/modals/GenericBackModal.h"
 #include "ui/navigation/modals/GenericInfoTextModal.h"
 #include "ui/navigation/modals/GenericInputTextModal.h"
@@ -139,13 +142,31 @@ TEST_F(ModalsTest, AnAnswerThatTakesItsTimeClosesTheMessageItself) {
     EXPECT_TRUE(message->IsVisible());
 }
 
+TEST_F(ModalsTest, ScreenReadersFindWhatIsInFront) {
+    const std::function<bool(QAccessibleInterface&, const QString&)> has = [&](auto& place, const QString& name) {
+        bool isThere = place.text(QAccessible::Name) == name;
+        for (int child = 0; child < place.childCount() && !isThere; ++child) {
+            isThere = has(*place.child(child), name);
+        }
+        return isThere;
+    };
+    QAccessibleInterface& window = *QAccessible::queryAccessibleInterface(&Window);
+    EXPECT_TRUE(has(window, "On"));
+    auto* question = Ask<GenericYesNoModal>("Recall the fleet?");
+    question->Show();
+    EXPECT_TRUE(has(window, "Yes"));
+    EXPECT_FALSE(has(window, "On"));
+    question->Close();
+    EXPECT_TRUE(has(window, "On"));
+}
+
 TEST_F(ModalsTest, ATextHasToBeLongEnough) {
     auto* modal = Modals().Create<GenericInputTextModal>();
     modal->ObserveInputLength(2, 4).Show();
     const std::vector<std::pair<const char*, bool>> cases{
         {"", false}, {"a", false}, {"ab", true}, {"🚀🚀", true}, {"🚀🚀!", false}};
     for (const auto& [text, isAllowed] : cases) {
-        modal->InputField().setText(text);
+        modal->InputField().SetText(text);
         EXPECT_EQ(modal->YesButton().IsInteractable(), isAllowed) << text;
     }
 }
@@ -153,12 +174,25 @@ TEST_F(ModalsTest, ATextHasToBeLongEnough) {
 TEST_F(ModalsTest, ATapBesideATextClosesItOnlyWhileNothingIsWritten) {
     auto* modal = Modals().Create<GenericInputTextModal>();
     modal->Show();
-    modal->InputField().setText("Dear commander");
+    modal->InputField().SetText("Dear commander");
     Click("On");
     EXPECT_TRUE(modal->IsVisible());
-    modal->InputField().setText("");
+    modal->InputField().SetText("");
     Click("On");
     EXPECT_FALSE(modal->IsVisible());
+}
+
+TEST_F(ModalsTest, ATextIsSentWithTheWordThatIsStillComposed) {
+    SoftKeyboard keyboard;
+    std::vector<std::string> sent;
+    auto* modal = Modals().Create<GenericInputTextModal>();
+    modal->ObserveInputLength(1, 100).Ask([&](const std::string& text) {
+        sent.push_back(text);
+        return Observable<Unit>();
+    });
+    keyboard.Type("Hello");
+    Click("OK");
+    EXPECT_THAT(sent, ElementsAre("Hello"));
 }
 
 TEST_F(ModalsTest, ARefusedTextStaysToBeChanged) {
@@ -169,7 +203,7 @@ TEST_F(ModalsTest, ARefusedTextStaysToBeChanged) {
         sent.push_back(text);
         return Observable<Unit>(answer = {});
     });
-    modal->InputField().setText("Dear commander");
+    modal->InputField().SetText("Dear commander");
     Click("OK");
     EXPECT_FALSE(modal->YesButton().IsInteractable());
     answer.OnCompleted();

@@ -89,12 +89,12 @@ void RadialFooterButton::OpenMenuOr(PanelEnum target) {
 }
 
 void RadialFooterButton::OpenRadialMenu() {
+    QQuickItem& room = m_radialButtonsRoot->Room();
+    m_radialLayout->setParentItem(&room);
     m_signalBus->Fire(RadialMenuOpening{this});
     m_isOpen = true;
-    QQuickItem& room = m_radialButtonsRoot->Room();
     const QPointF place = room.mapFromItem(this, {width() / 2, 0});
     const auto fan = FanShape::For(static_cast<int>(ActiveEntries().size()), place.x(), room.width());
-    m_radialLayout->setParentItem(&room);
     m_radialLayout->setPosition({fan.Middle, place.y() - kAboveButton});
     m_radialLayout->SetRadius(fan.Radius);
     m_radialLayout->SetFanOutAngle(fan.FanOutAngle);
