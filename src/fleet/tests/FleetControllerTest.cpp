@@ -66,7 +66,7 @@ struct FleetControllerTest : PlanetControllerTest {
     /// The same, however long it takes until the server shows what has become of an order.
     template <class R>
     std::string OutlastError(const Observable<R>& operation) {
-        const practice::TimeLapse lapse(Time, Server);
+        const practice::TimeLapse lapse(Time, Server, [this] { return Transport.IsBusy(); });
         return ErrorOf(operation);
     }
     std::string LastBody() { return Server.Requests().empty() ? "" : Server.Requests().front().Body; }
@@ -490,10 +490,12 @@ TEST_F(OneTapSendsTest, AMissionLeadsToTheShips) {
     // The player wanted to attack where only a transport was possible.
     Fleet.ChooseMission(MissionTypes::Attacking);
     check(R"([{"missionId": 3}])");
+    Fleet.PreferredFleetSpeed = 10;
     Controller.Plan(MissionTypes::Transport, kTarget, SpaceObjectType::Moon, screens, Game_Messages_Overview_Detail);
     EXPECT_EQ(screens.Seen, std::pair(Game_HomePlanet_SendFleet_ShipSelection, Game_Messages_Overview_Detail));
     EXPECT_EQ(Fleet.ToLocation.Value(), kTarget);
     EXPECT_FALSE(Fleet.ShipsOnMission.IsEmpty());
+    EXPECT_EQ(Fleet.PreferredFleetSpeed, 100);
     check(R"([{"missionId": 1}, {"missionId": 3}])");
     EXPECT_EQ(Fleet.MissionType.Value(), MissionTypes::Transport);
 }

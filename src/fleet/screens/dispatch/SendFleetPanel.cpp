@@ -74,10 +74,10 @@ void SendFleetPanel::LeaveEndedUnion(const UnionInvitations& invitations) {
 }
 
 void SendFleetPanel::OnDisabled() {
-    const bool isSending = m_briefing->IsSending();
+    const bool isLeaving = m_briefing->IsLeaving();
     m_briefing->Leave();
     m_selection->Reset();
-    if (isSending) {
+    if (isLeaving) {
         m_fleet->Reset();
         m_selection->ScrollToStart();
         return;

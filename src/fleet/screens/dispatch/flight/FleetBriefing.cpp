@@ -45,11 +45,11 @@ void FleetBriefing::OnEnabled() {
 
 /// The ships of this plan stay on the planet that the player has left.
 void FleetBriefing::OnPlanetChanged() {
-    if (!IsSending()) {
+    if (!IsLeaving()) {
         m_toolTipController->ShowInfoForKey("CLIENT_OTHER_PLANET");
     }
     Leave();
-    GoBack();
+    OnNavigateBack();
 }
 
 void FleetBriefing::OnDisabled() {
@@ -111,13 +111,14 @@ void FleetBriefing::Ask(const Localizable& question, bool closeOnBackground) {
 
 void FleetBriefing::ExecuteSendFleet(std::function<void()> onReport) {
     const auto report = std::make_shared<std::optional<SendFleetReport>>();
+    m_sendingVisit = m_visit;
     m_sending =
         m_fleetController->SendFleet(*m_fleet).Subscribe([report](const SendFleetReport& answer) { *report = answer; },
-            [this, report, onReport = std::move(onReport), visit = m_visit] {
+            [this, report, onReport = std::move(onReport)] {
                 // `Dispose` releases this function, so what is needed afterwards is copied.
                 const auto answer = *report;
                 const auto close = onReport;
-                const bool isLeft = visit != m_visit;
+                const bool isLeft = m_sendingVisit != m_visit;
                 m_sending.Dispose();
                 RefreshSendButton();
                 if (close) {
@@ -140,7 +141,7 @@ void FleetBriefing::OnReport(const SendFleetReport& report, bool isLeft) {
         }
     } else if (report.IsInsufficientResourcesError()) {
         m_toolTipController->ShowInfoForKey("SendFleet.Error.ResourcesUpdated");
-    } else if (IsEnabledInHierarchy()) {
+    } else if (!isLeft && IsEnabledInHierarchy()) {
         ShowErrors(report.LocalizedError());
     } else {
         m_toolTipController->ShowError(report);

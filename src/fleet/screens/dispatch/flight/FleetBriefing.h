@@ -4,6 +4,7 @@
 
 #include "fleet/controllers/FleetResponses.h"
 #include "ui/kit/buttons/ButtonSimple.h"
+#include "ui/navigation/panels/IBackTargetOverrideable.h"
 
 namespace zorna {
 
@@ -19,7 +20,7 @@ class ToggleButton;
 class ToolTipController;
 
 /// The second step of a fleet: mission, speed and cargo. The button sends it off, once, however long the server takes.
-class FleetBriefing : public Component {
+class FleetBriefing : public Component, public IBackTargetOverrideable {
     Q_OBJECT
     QML_NAMED_ELEMENT(FleetBriefingBase)
     Q_PROPERTY(zorna::ButtonSimple* sendFleet MEMBER m_sendFleet)
@@ -28,18 +29,21 @@ class FleetBriefing : public Component {
     Q_PROPERTY(zorna::ToggleButton* returnOption MEMBER m_returnOption)
     Q_PROPERTY(zorna::LocalizedTextField* error MEMBER m_error)
     Q_PROPERTY(bool hasError MEMBER m_hasError NOTIFY Changed)
-    Q_PROPERTY(bool isSending READ IsSending NOTIFY Changed)
+    Q_PROPERTY(bool isSending READ IsLeaving NOTIFY Changed)
     /// The fleet may wait at its target.
     Q_PROPERTY(bool hasHoldTime READ HasHoldTime NOTIFY Changed)
     Q_PROPERTY(bool hasReturnOption READ HasReturnOption NOTIFY Changed)
 
 public:
-    /// Back to the choice of ships.
-    Q_INVOKABLE void GoBack() { m_backClicks.OnNext({}); }
+    /// A step back leads to the choice of ships first, unless they are leaving.
+    bool CanNavigateBack() const override { return IsLeaving(); }
+    Q_INVOKABLE void OnNavigateBack() override { m_backClicks.OnNext({}); }
     Observable<Unit> OnBackClicked() const { return m_backClicks; }
     /// The player leaves the screen. A fleet that is being sent goes on.
     void Leave() { ++m_visit; }
     bool IsSending() const { return !m_sending.IsDisposed(); }
+    /// The fleet that the player sees is being sent, and not one that he has sent before.
+    bool IsLeaving() const { return IsSending() && m_sendingVisit == m_visit; }
 
 protected:
     void OnEnabled() override;
@@ -73,6 +77,7 @@ private:
     /// Lasts until the server has answered, whatever is on the screen.
     Subscription m_sending;
     int m_visit = 0;
+    int m_sendingVisit = 0;
     bool m_isAsking = false;
     bool m_hasError = false;
 };

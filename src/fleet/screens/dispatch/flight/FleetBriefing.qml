@@ -64,7 +64,7 @@ FleetBriefingBase {
             Figure { text: info.ships; color: Theme.heading; font.weight: Font.DemiBold }
         }
     }
-    Ships { x: Theme.large; y: step.room - height; visible: picture.visible; onClicked: step.GoBack() }
+    Ships { x: Theme.large; y: step.room - height; visible: picture.visible; onClicked: step.OnNavigateBack() }
 
     BoundedScrollRect {
         id: scroll
@@ -156,7 +156,7 @@ FleetBriefingBase {
                 Ships {
                     parent: way.isBeside ? controls : way
                     visible: !picture.visible && !step.isCargoOpen
-                    onClicked: step.GoBack()
+                    onClicked: step.OnNavigateBack()
                 }
             }
             Column {

@@ -7,6 +7,7 @@
 #include "core/formatting/Dates.h"
 #include "core/formatting/Numbers.h"
 #include "core/streams/Combine.h"
+#include "core/time/EverySecond.h"
 #include "core/time/ServerDateTime.h"
 #include "fleet/models/SendFleetViewModel.h"
 #include "fleet/screens/dispatch/target/TargetFace.h"
@@ -16,8 +17,6 @@
 
 namespace zorna {
 namespace {
-
-using namespace std::chrono_literals;
 
 constexpr std::chrono::seconds kLongestFlight = std::chrono::years(100);
 
@@ -41,7 +40,7 @@ bool IsComingBack(const SendFleetViewModel& fleet) {
 }  // namespace
 
 void MissionInfo::OnEnabled() {
-    Timer(0s, 1s).Subscribe([this](std::int64_t) { UpdateTimes(); }).WhileEnabled(this);
+    EverySecond().Subscribe([this](Unit) { UpdateTimes(); }).WhileEnabled(this);
     WhenAny(m_fleet->Speed, m_fleet->HoldingTime, m_fleet->MissionType)
         .Subscribe([this](Unit) {
             UpdateTimes();

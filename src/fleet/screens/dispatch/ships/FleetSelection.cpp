@@ -64,8 +64,7 @@ void FleetSelection::OnEnabled() {
     m_navigationHubButton->OnClickAsObservable()
         .Subscribe([this](Unit) { ToggleNavigationHub(!m_isHubOpen); })
         .WhileEnabled(this);
-    WhenAny(m_fleet->ShipsOnMission.Entries(), m_fleet->ToLocation, m_fleet->ToLocationType, m_fleet->MissionType,
-        m_fleet->UnionId)
+    WhenAny(m_fleet->ShipsOnMission.Entries(), m_fleet->ToLocation, m_fleet->ToLocationType, m_fleet->UnionId)
         .Subscribe([this](Unit) { CheckFleetSelection(); })
         .WhileEnabled(this);
     m_fleet->CheckTargetResponse
