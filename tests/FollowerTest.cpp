@@ -5,6 +5,7 @@
 #include "core/enums/PanelEnum.h"
 #include "core/enums/Players.h"
 #include "galaxy/screens/slot/SlotOptions.h"
+#include "galaxy/screens/system/GalaxyPanel.h"
 #include "introduction/models/FirstThings.h"
 #include "introduction/models/TutorialModel.h"
 #include "introduction/screens/tasks/NextTaskDisplay.h"
@@ -148,7 +149,8 @@ TEST_F(FollowerTest, WhoCannotPayForASearchIsNotLedOn) {
     EXPECT_TRUE(Lit().empty());
     Server.Visit([](World& world) { world.CurrentPlanet().Stock["metal"] = 1'000'000; });
     PassTime(1min);
-    Await("a light", [this] { return !Lit().empty(); });
+    Await("a light here, not a way to other systems",
+        [this] { return !Lit().empty() && !Find<GalaxyPanel>().property("leadsOn").toBool(); });
 }
 
 /// One task after the other, whatever else the server may ask for some day.

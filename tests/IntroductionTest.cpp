@@ -273,7 +273,7 @@ TEST_F(IntroductionTest, WhatWasChosenOutlastsAnOutage) {
     const int name = Server.Disturb({.Method = "PATCH", .Path = "player/me", .Status = 503, .Hold = true});
     const int outage = Server.Disturb({.Method = "PATCH", .Times = 1000, .Status = 503});
     ChooseAll();
-    const practice::TimeLapse lapse(Time, Server);
+    const practice::TimeLapse lapse(Time, Server, [this] { return IsAsking(); });
     // He goes on without an answer.
     AwaitText({"Generic.Continue"});
     QTest::keyClick(&Client->Window(), Qt::Key_Escape);
@@ -298,7 +298,7 @@ TEST_F(IntroductionTest, ARewardOutlastsOutages) {
         meanwhile();
         Server.Release(held);
         {
-            const practice::TimeLapse lapse(Time, Server);
+            const practice::TimeLapse lapse(Time, Server, [this] { return IsAsking(); });
             AwaitText({"Modal.Reward.Title"});
         }
         Press({"Generic.Continue"});
@@ -543,7 +543,6 @@ TEST_F(IntroductionTest, WhoCanOnlyWaitReadsWhatFor) {
         world.Introduction.Tracked = kFindALifeform;
         world.Player.Record["discoveryMissionsLimit"] = 2;
         world.CurrentPlanet().Stock["deuterium"] = 0;
-        world.CurrentPlanet().Has[3] = 0;
     });
     Start();
     EnterGame();
@@ -614,6 +613,7 @@ TEST_F(IntroductionTest, ANewcomerIsWelcomedBeforeHeHearsOfNews) {
 TEST_F(IntroductionTest, AQuestionStaysUntilItIsAnsweredOrTheStartHasFailed) {
     const auto loadBehindAQuestion = [this](int status, const std::function<void()>& begin) {
         const int held = Server.Disturb({.Path = "player/me/fleetOperations",
+            .Times = 99,
             .Status = status,
             .ErrorTypes = {"RESOURCE_NOT_FOUND"},
             .Hold = true});

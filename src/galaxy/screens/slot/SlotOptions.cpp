@@ -98,7 +98,13 @@ void SlotOptions::Refresh(const SystemObject& position) {
 int SlotOptions::Part() const { return static_cast<int>(std::ranges::find(m_parts, m_part) - m_parts.begin()); }
 
 void SlotOptions::ChoosePart(int part) {
-    TurnTo(m_parts.at(static_cast<std::size_t>(part)));
+    const SlotPart chosen = m_parts.at(static_cast<std::size_t>(part));
+    if (chosen == m_part) {
+        return;
+    }
+    // What was ordered on the page before goes on, but closes the sheet no more.
+    m_running.Dispose();
+    TurnTo(chosen);
     ShowPage();
 }
 

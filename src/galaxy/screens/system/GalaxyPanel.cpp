@@ -44,8 +44,13 @@ constexpr PanelEnum kAside[] = {PanelEnum::Game_GalaxyOverview_Overview, Game_Ho
 void GalaxyPanel::UpdateHeader(BaseHeader& header) {
     BaseSubPanel::UpdateHeader(header);
     const auto& since = m_browser->OldSince().Value();
+    if (!since) {
+        header.DetailTextField()->SetText("");
+        return;
+    }
+    const bool isToday = IsSameDay(*since, Clock::Current().UtcNow());
     header.DetailTextField()->SetText(
-        since ? WordTables::Text("Generic.AsOf", {ToShortTimeStringWithCulture(*since)}) : "");
+        WordTables::Text("Generic.AsOf", {isToday ? ToShortTimeStringWithCulture(*since) : ToDateInText(*since)}));
 }
 
 void GalaxyPanel::OnCreated() {
