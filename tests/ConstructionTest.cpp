@@ -294,6 +294,7 @@ TEST_F(BuildingTest, AKnownPriceCanBeOrderedUntilItsLevelIsTaken) {
     Await("the answer", [this] { return Find<BuildButton>().GetState() == BuildButtonState::BuyWithDarkMatter; });
 
     Server.Visit([](practice::World& world) { world.Planets.Find(1).Stock["metal"] = 1e9; });
+    Result(Get<PlanetController>().UpdateCurrentPlanet());
     Await("an offer", [this] { return Find<BuildButton>().GetState() == BuildButtonState::UpgradeEnabled; });
     AwaitAnswers();
     const int failing = Server.Disturb({.Path = "player/me/spaceObject/{}/technology/{}", .Times = 99, .Status = 500});

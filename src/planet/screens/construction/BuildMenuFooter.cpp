@@ -82,7 +82,14 @@ void BuildMenuFooter::OnEnabled() {
         .WhileEnabled(this);
     m_planetModel->BuildList.Subscribe([this](const auto&) { m_totalBuildTimeDisplay->RefreshBuildQueueDisplay(); })
         .WhileEnabled(this);
-    m_buildButtonStateManager->OnOrdered().Subscribe([this](Unit) { m_amountInput->SetValue(1); }).WhileEnabled(this);
+    m_buildButtonStateManager->OnOrdered()
+        .Subscribe([this](std::int64_t ordered) {
+            // The player may have typed his next order already.
+            if (m_amountInput->Value() == ordered) {
+                m_amountInput->SetValue(1);
+            }
+        })
+        .WhileEnabled(this);
     m_technologyModel->SelectedPlanetaryTechnology
         .Subscribe([this](const PlanetTechnologyPtr& technology) {
             const bool isOther =
@@ -202,7 +209,7 @@ void BuildMenuFooter::ShowAmount() {
     if (isOrdered) {
         m_amountInput->SetMax(m_constructionManager->CalculateMaxBuildAmount(*m_planetTechnology));
         // There may be less to pay it with.
-        if (m_amountInput->Value() > m_amountInput->Max()) {
+        if (m_amountInput->Value() > m_amountInput->Max() && !m_buildButtonStateManager->IsBusy()) {
             m_amountInput->SetValue(m_amountInput->Max());
         }
     }

@@ -78,7 +78,7 @@ void ResourceConstructionPanel::OnEnabled() {
     // Whatever else becomes of the queues, the player stays at the yard that he looks at.
     m_buildMenuFooter->BuildButton()
         .OnOrdered()
-        .Subscribe([this](Unit) { m_technologyModel->SelectedShipyard = m_planetModel->GetNextFreeShipyard(); })
+        .Subscribe([this](std::int64_t) { m_technologyModel->SelectedShipyard = m_planetModel->GetNextFreeShipyard(); })
         .WhileEnabled(this);
     *isThere = true;
 }

@@ -135,10 +135,12 @@ void BuildButtonStateManager::ResetButton() {
 bool BuildButtonStateManager::IsWaiting() const {
     const BuildButtonState state = GetButtonState();
     return !m_buildButton->isVisible() || state == UpgradeDisabled || state == ResearchDisabled ||
-           state == BuildDisabled || state == MissingResources || state == BuyWithDarkMatter;
+           state == BuildDisabled || state == MissingResources;
 }
 
 BuildButtonState BuildButtonStateManager::GetButtonState() const { return m_buildButton->GetState(); }
+
+bool BuildButtonStateManager::IsBusy() const { return m_buildButton->IsBusy(); }
 
 void BuildButtonStateManager::OnBuildClicked() {
     m_buildButton->CloseSubmenu();
@@ -209,7 +211,7 @@ void BuildButtonStateManager::Order(BuildButtonState state, const PlanetTechnolo
     if (state == BuildEnabled) {
         Send(m_buildListController->BuildProductionItem(
                  *technology->Technology, std::max<std::int64_t>(AmountToBuild, 1), 0),
-            technology->Types);
+            technology);
         return;
     }
     if (state != UpgradeEnabled && state != ResearchEnabled) {
@@ -228,15 +230,16 @@ void BuildButtonStateManager::Order(BuildButtonState state, const PlanetTechnolo
 void BuildButtonStateManager::Upgrade(const PlanetTechnologyPtr& technology) {
     if (IsHere(technology)) {
         Send(m_buildListController->BuildConstructionOrResearch(*technology->Technology, 0, BuildListAction::Upgrade),
-            technology->Types);
+            technology);
     }
 }
 
-void BuildButtonStateManager::Send(const Observable<BuildListsResponse>& order, BuildTypes type) {
-    BusyUntil(*m_buildButton, order, [this, type](const BuildListsResponse& response) {
+void BuildButtonStateManager::Send(const Observable<BuildListsResponse>& order, const PlanetTechnologyPtr& technology) {
+    BusyUntil(*m_buildButton, order, [this, technology, amount = AmountToBuild](const BuildListsResponse& response) {
         if (response.IsSuccess()) {
-            m_constructionManager->CheckQueueAddedTooltip(type);
-            m_orders.OnNext({});
+            m_constructionManager->CheckQueueAddedTooltip(technology->Types);
+            const bool isShown = m_planetTechnology->TechnologyId() == technology->TechnologyId();
+            m_orders.OnNext(isShown ? amount : 0);
         } else {
             m_toolTipController->ShowError(response);
         }

@@ -50,9 +50,11 @@ public:
     /// The server has to be asked again until something can be ordered.
     bool IsWaiting() const;
     BuildButtonState GetButtonState() const;
+    /// An order is on its way.
+    bool IsBusy() const;
 
-    /// The server has taken an order.
-    Observable<Unit> OnOrdered() const { return m_orders; }
+    /// The server has taken an order of so many units; 0 when another technology is shown by now.
+    Observable<std::int64_t> OnOrdered() const { return m_orders; }
 
     void OnBuildClicked();
     void OnSubBuildClicked();
@@ -76,7 +78,7 @@ private:
     void Order(BuildButtonState state, const PlanetTechnologyPtr& technology);
     void Upgrade(const PlanetTechnologyPtr& technology);
     void OfferPurchase(const PlanetTechnologyPtr& technology);
-    void Send(const Observable<BuildListsResponse>& order, BuildTypes type);
+    void Send(const Observable<BuildListsResponse>& order, const PlanetTechnologyPtr& technology);
     bool IsHere(const PlanetTechnologyPtr& technology) const;
     /// Carries out what the button offers, after a question when that would stop the move of the planet.
     void UnlessItStopsAMove(BuildButtonState state, std::function<void()> carryOut);
@@ -102,7 +104,7 @@ private:
     bool m_isDecided = false;
     bool m_isLoading = false;
     bool m_isDoubtful = false;
-    Subject<Unit> m_orders;
+    Subject<std::int64_t> m_orders;
     Lifetime m_lifetime;
 };
 
