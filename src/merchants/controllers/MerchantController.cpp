@@ -284,7 +284,8 @@ Observable<ImportExportMerchantBuyActionsResponse> MerchantController::BargainIm
 }
 
 Observable<ImportExportMerchantBuyActionsResponse> MerchantController::ClaimImportExportMerchantItem() {
-    return AskImportExport([this](std::stop_token ct) { return m_api.PostClaimImportExportMerchant(std::move(ct)); })
+    return AskImportExport([this](std::stop_token ct) { return m_api.PostClaimImportExportMerchant(std::move(ct)); },
+        Then([this] { return m_players.UpdateInventoryItems(); }))
         .RecognisedBy([this] { return GetImportExportMerchant(); },
             // An item that is not paid is the next one: the paid one has been claimed.
             [](const MerchantImportExportOffer& offer) { return offer.GotItem || !offer.HasBought; })

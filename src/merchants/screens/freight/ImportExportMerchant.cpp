@@ -75,10 +75,7 @@ void ImportExportMerchant::OnEnabled() {
         .WhileEnabled(this);
     m_bid->Entries().Subscribe([this](const auto&) { ShowBid(); }).WhileEnabled(this);
     RefreshOffer();
-    EachMinute()
-        .Filter([this](Unit) { return m_stage == Stage::Claimed; })
-        .Subscribe([this](Unit) { RefreshOffer(); })
-        .WhileEnabled(this);
+    EachMinute().Subscribe([this](Unit) { RefreshOffer(); }).WhileEnabled(this);
     m_model->ImportExport()
         .Subscribe([this](const std::optional<MerchantImportExportOffer>& offer) {
             if (offer) {

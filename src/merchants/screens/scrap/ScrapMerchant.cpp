@@ -129,7 +129,12 @@ void ScrapMerchant::OnItemAmountChanged(std::int64_t technologyId, std::int64_t 
         m_addedTechnologies.push_back({technologyId, amount});
     }
     ShowCounts();
-    m_next = Clock::Current().After(kRest, [this] { UpdateOfferDisplay(); });
+    m_next = Clock::Current().After(kRest, [this] {
+        // The answer that is still to come finds another choice, and asks again.
+        if (m_asking.IsDisposed()) {
+            UpdateOfferDisplay();
+        }
+    });
 }
 
 ScrapMerchant::Payload ScrapMerchant::GetPayloadData() const {
@@ -153,8 +158,12 @@ void ScrapMerchant::UpdateOfferDisplay() {
     const Payload asked = GetPayloadData();
     m_asking = FirstOrNone(m_merchants->GetOffer(asked.Technologies, asked.LastTechId))
                    .Subscribe([this, asked](const std::optional<ScrapMerchantOfferResponse>& response) {
+                       if (asked != GetPayloadData()) {
+                           UpdateOfferDisplay();
+                           return;
+                       }
                        if (IsSuccess(response)) {
-                           UpdateAfterRetrievingOffer(asked, response->Success());
+                           UpdateAfterRetrievingOffer(response->Success());
                            return;
                        }
                        m_hasFailed = true;
@@ -165,11 +174,7 @@ void ScrapMerchant::UpdateOfferDisplay() {
                    });
 }
 
-/// An answer to an older choice says nothing about the present one.
-void ScrapMerchant::UpdateAfterRetrievingOffer(const Payload& asked, const ScrapMerchantOffer& offer) {
-    if (asked != GetPayloadData()) {
-        return;
-    }
+void ScrapMerchant::UpdateAfterRetrievingOffer(const ScrapMerchantOffer& offer) {
     m_hasFailed = false;
     m_offer = offer;
     UpdateInformationView(offer);
@@ -227,7 +232,7 @@ void ScrapMerchant::BargainButtonClick() {
                 if (response.IsSuccess() && asked == GetPayloadData()) {
                     // A request from before would still bring the old price.
                     m_asking.Dispose();
-                    UpdateAfterRetrievingOffer(asked, response.Success());
+                    UpdateAfterRetrievingOffer(response.Success());
                 } else {
                     UpdateOfferDisplay();
                 }

@@ -75,7 +75,7 @@ private:
     void OnItemAmountChanged(std::int64_t technologyId, std::int64_t amount);
     void BargainButtonClick();
     void TakeOut(const std::vector<TechnologyAmountMapper>& sold);
-    void UpdateAfterRetrievingOffer(const Payload& asked, const ScrapMerchantOffer& offer);
+    void UpdateAfterRetrievingOffer(const ScrapMerchantOffer& offer);
     void UpdateInformationView(const ScrapMerchantOffer& offer);
     void UpdateTechnologyView(const ScrapMerchantOffer& offer);
     void ShowCounts();
