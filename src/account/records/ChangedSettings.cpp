@@ -111,6 +111,9 @@ JsonObject ChangedSettings::GetChangedSettings(const std::set<SettingTypes>& typ
 }
 
 bool ChangedSettings::Read(JsonNode answer) {
+    // A list that the server leaves out is an empty one.
+    Values[SettingTypes::EspionageProbeSystemPlayerStatus] = Players::Read({});
+    Values[SettingTypes::EspionageProbeSystemTargetType] = Places::Read({});
     std::string_view block;
     std::string_view key;
     JsonNode node;

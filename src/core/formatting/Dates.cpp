@@ -53,7 +53,7 @@ std::string ToNaturalTimeString(TimePoint time, TimePoint reference) {
     if (reference - time < days(1)) {
         return ToShortTimeStringWithCulture(time);
     }
-    if (reference - time < days(2)) {
+    if (OnDevice(time).date().addDays(1) == OnDevice(reference).date()) {
         return ILocalizationProvider::Current().LocalizeKey("General.Date.Yesterday");
     }
     const bool isSameYear = OnDevice(time).date().year() == OnDevice(reference).date().year();

@@ -205,7 +205,7 @@ TEST_F(FormattingTest, ShortensDurations) {
 TEST_F(FormattingTest, TellsDatesNaturally) {
     const TimePoint reference = sys_days(2025y / 3 / 1);
     const std::pair<Milliseconds, const char*> cases[] = {{-1h, "02:00"}, {23h, "02:00"}, {24h, "Yesterday"},
-        {49h, "27 Feb"}, {days(59) + 1h, "1 Jan"}, {days(59) + 2h, "Dec 2024"}};
+        {26h, "27 Feb"}, {49h, "27 Feb"}, {days(59) + 1h, "1 Jan"}, {days(59) + 2h, "Dec 2024"}};
     for (const auto& [age, expected] : cases) {
         EXPECT_EQ(ToNaturalTimeString(reference - age, reference), expected);
     }
