@@ -5,7 +5,6 @@
 #include <algorithm>
 
 #include "api/requests/RequestCollection.h"
-#include "api/transport/QtTransport.h"
 #include "core/enums/App.h"
 #include "core/enums/BuildLists.h"
 #include "core/enums/EnumTexts.h"
@@ -84,8 +83,7 @@ void ClientTest::StandStill() {
 
 void ClientTest::AwaitAnswers() {
     // Pictures, too: time that passes while one is on its way makes its server silent.
-    const QtTransport& transport = Client->Services().Get<QtTransport>();
-    Await("the last answers", [&] { return Get<RequestCollection>().Count() == 0 && !transport.IsBusy(); });
+    Await("the last answers", [this] { return Get<RequestCollection>().Count() == 0 && !IsAsking(); });
 }
 
 void ClientTest::AwaitText(const Localizable& text) {

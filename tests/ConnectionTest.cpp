@@ -69,7 +69,7 @@ TEST_F(ConnectionTest, AMinuteWithoutANetworkChangesNothing) {
     phone.SetState(NetworkReachability::NotReachable);
     AwaitText({"NetworkError.Text_NetworkInfo"});
     {
-        const practice::TimeLapse lapse(Time, Server);
+        const practice::TimeLapse lapse(Time, Server, [this] { return IsAsking(); });
         EXPECT_EQ(Result(Write("From the tunnel")).Error().Message(), "CLIENT_ANSWER_LOST");
     }
     for (int seconds = 0; seconds < 60; ++seconds) {
@@ -82,7 +82,7 @@ TEST_F(ConnectionTest, AMinuteWithoutANetworkChangesNothing) {
     Server.Release(tunnel);
     phone.SetState(NetworkReachability::ReachableThroughCarrierDataNetwork);
     {
-        const practice::TimeLapse lapse(Time, Server);
+        const practice::TimeLapse lapse(Time, Server, [this] { return IsAsking(); });
         // What came due meanwhile
         AwaitRequests("player/me", 1);
         AwaitRequests("events", 1);
@@ -96,7 +96,8 @@ TEST_F(ConnectionTest, TheGameGoesOnOnceItsServerIsBack) {
     Enter();
     const int outage = Server.Disturb({.Times = 1000, .Cut = true});
     auto refreshing = Get<PlayerController>().UpdatePlayer().Subscribe([](const auto&) {});
-    auto lapse = std::make_optional<practice::TimeLapse>(Time, Server);
+    std::optional<practice::TimeLapse> lapse;
+    lapse.emplace(Time, Server, [this] { return IsAsking(); });
     AwaitText({"NetworkError.ServerGone"});
     Press({"Generic.Continue"});
     Await("the end of the message", [this] { return Get<ModalFactory>().CurrentModal() == nullptr; });
@@ -114,7 +115,7 @@ TEST_F(ConnectionTest, TheGameGoesOnOnceItsServerIsBack) {
 TEST_F(ConnectionTest, AServerThatIsGoneAtTheStartLeadsToTheLobby) {
     Server.Disturb({.Path = "version", .Times = 3, .Cut = true});
     Play();
-    const practice::TimeLapse lapse(Time, Server);
+    const practice::TimeLapse lapse(Time, Server, [this] { return IsAsking(); });
     AwaitText({"ClientConnectionIssue.Message"});
     Press({"NetworkError.RetryButton"});
     AwaitScene(Scene::MainScene);
@@ -156,7 +157,8 @@ TEST_F(ConnectionTest, AfterAnAnswerThatNeverComesTheNextCommandGetsThrough) {
     EXPECT_TRUE(refresh()) << "after which the client knows that the write has left";
     Time.Advance(29s);
     EXPECT_TRUE(refresh()) << "which says nothing of the other answer";
-    Time.Advance(30s);
+    // An order waits for a minute at most, and this clock also runs by itself.
+    Time.Advance(2s);
     EXPECT_EQ(Result(lost).Error().Message(), "CLIENT_ANSWER_LOST");
     EXPECT_TRUE(Result(next).IsSuccess());
     EXPECT_THAT(Sent(), Contains("POST feedback").Times(2));

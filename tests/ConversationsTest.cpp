@@ -126,7 +126,7 @@ TEST_F(ConversationsTest, TwoPlayersMeetAndTalk) {
     const char* const question = "<b>Are</b> you there? שלום 😀";
     Server.Visit([&](World& world) { world.Social.Write(kBoth, kMarchetti, question, world.Now()); });
     {
-        const practice::TimeLapse lapse(Time, Server);
+        const practice::TimeLapse lapse(Time, Server, [this] { return IsAsking(); });
         AwaitWord(question);
     }
     Tap(question);
@@ -136,7 +136,7 @@ TEST_F(ConversationsTest, TwoPlayersMeetAndTalk) {
     AwaitText({"GalaxyOverview.Ignore"});
     EXPECT_FALSE(Sees({"Chat.AddAsBuddy"}));
     {
-        const practice::TimeLapse lapse(Time, Server);
+        const practice::TimeLapse lapse(Time, Server, [this] { return IsAsking(); });
         Await("the read mark", [this] {
             return Ask<bool>([](World& world) {
                 return world.Social.ReadUntil[{kNova, kBoth}] == world.Social.Chats[kBoth].back().Id;

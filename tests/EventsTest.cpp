@@ -54,7 +54,7 @@ TEST_F(EventsTest, ARewardIsClaimedOnceWhateverBecomesOfTheAnswer) {
     claimTwice();
     {
         // The second tap is told to wait.
-        const practice::TimeLapse lapse(Time, Server, 500ms);
+        const practice::TimeLapse lapse(Time, Server, [this] { return IsAsking(); }, 500ms);
         AwaitText({"Player.Rewards.RewardNotClaimable"});
     }
     EXPECT_TRUE(Sees({"Events.TierChoice", {std::int64_t{1}}}));

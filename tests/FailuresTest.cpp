@@ -78,10 +78,12 @@ TEST_F(FailuresTest, SoonAfterTheReturnAnEndedSessionLeadsToTheLobbyWithoutAWord
 }
 
 TEST_F(FailuresTest, AFaultOfTheServerIsToldAtTheCommandAndEndsNothing) {
-    const practice::Disturbance fault{.Status = 500, .ErrorTypes = {"SERVICE_ERROR"}};
-    Server.Disturb(fault);
+    const auto fail = [this](const char* path) {
+        Server.Disturb({.Path = path, .Status = 500, .ErrorTypes = {"SERVICE_ERROR"}});
+    };
+    fail("player/me");
     EXPECT_THAT(Results(Refresh()), IsEmpty()) << "the next one brings it";
-    Server.Disturb(fault);
+    fail("feedback");
     EXPECT_THAT(Results(Get<GameController>().SubmitFeedback("More planets", "idea")), SizeIs(1));
     EXPECT_EQ(Get<ModalFactory>().CurrentModal(), nullptr);
     EXPECT_TRUE(Get<PlayerModel>().Player().Value());

@@ -98,7 +98,7 @@ TEST_F(GalaxyJourney, EachSystemIsAskedForOnceAndTheFilterStays) {
     Browser().GoTo({4, 221});
     EXPECT_TRUE(Browser().HasArrived());
     AwaitWord("Teodora");
-    Await("its answer", [this] { return Server.Requests().size() >= 2; });
+    AwaitRequest("/system/221");
     EXPECT_THAT(SystemsAskedFor(), ElementsAre("222", "221"));
 
     Choose("Galaxy.Filter");

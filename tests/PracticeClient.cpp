@@ -10,6 +10,7 @@
 
 #include "account/controllers/UserController.h"
 #include "account/signin/AuthenticationController.h"
+#include "api/transport/QtTransport.h"
 #include "core/enums/App.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
@@ -113,10 +114,13 @@ void PracticeClient::EnterGame(const std::string& email) {
 
 void PracticeClient::StopRefreshing() { Client->Services().Get<SignalBus>().Fire(StopBackgroundTasks()); }
 
+bool PracticeClient::IsAsking() const { return Client && Client->Services().Get<QtTransport>().IsBusy(); }
+
 void PracticeClient::Await(const std::string& what, const std::function<bool()>& condition) {
     const QDeadlineTimer end(kPatience);
-    QTimer patience;
-    patience.start(kPatience);
+    // The server may do what is waited for while nothing happens here.
+    QTimer looks;
+    looks.start(std::chrono::milliseconds(25));
     while (!condition()) {
         if (end.hasExpired()) {
             throw std::runtime_error("waited in vain for " + what);

@@ -37,6 +37,9 @@ public:
     /// From now on the game asks for nothing by itself.
     void StopRefreshing();
 
+    /// Some requests have no answer yet.
+    bool IsAsking() const;
+
     /// Lets the client run until the condition holds; throws after `kPatience`.
     void Await(const std::string& what, const std::function<bool()>& condition);
     void AwaitScene(Scene scene);

@@ -158,7 +158,7 @@ std::string QuickFinger::TryOne(PanelEnum screen, const Path& path, const std::s
 
 void QuickFinger::Enter() {
     // What was lost is asked for again after a pause.
-    const practice::TimeLapse pauses(m_time, m_client.Server);
+    const practice::TimeLapse pauses(m_time, m_client.Server, [this] { return m_client.IsAsking(); });
     m_client.AwaitScene(Scene::MainScene);
     m_client.SignIn();
     m_client.Play();

@@ -44,7 +44,7 @@ struct LostAnswersTest : GameServerTest {
     /// The answer, however long the client pauses before it asks for it again.
     template <class T>
     T Outlast(const Task<T>& task) {
-        const practice::TimeLapse lapse(Time, Server);
+        const practice::TimeLapse lapse(Time, Server, [this] { return Transport.IsBusy(); });
         return Await(task);
     }
 

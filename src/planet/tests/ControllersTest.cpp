@@ -127,7 +127,7 @@ TEST_F(PlanetControllerTest, WhereTheLookLacksEverythingNobodyKnowsWhatHasBecome
     Arrive();
     Server.Disturb({.Method = "PATCH", .Path = kCurrent, .Status = 504, .Does = true});
     Server.Disturb({.Method = "GET", .Path = kCurrent, .Times = 99, .Body = "{}"});
-    const practice::TimeLapse lapse(Time, Server);
+    const practice::TimeLapse lapse(Time, Server, [this] { return Transport.IsBusy(); });
     EXPECT_EQ(Result(Planets.RenamePlanet("Vega")).Error().Message(), "CLIENT_ANSWER_LOST");
 }
 
@@ -136,7 +136,7 @@ TEST_F(PlanetControllerTest, WhatWasLostOnTheWayDoesNotReplaceWhatWasChosenSince
     Server.Disturb({.Method = "PATCH", .With = "80", .Status = 500, .Body = "x", .Cut = true});
     const auto first = Players.UpdateResourceSettings(1, 80);
     const auto last = Players.UpdateResourceSettings(1, 90);
-    const practice::TimeLapse lapse(Time, Server);
+    const practice::TimeLapse lapse(Time, Server, [this] { return Transport.IsBusy(); });
     EXPECT_TRUE(Result(last).IsSuccess());
     EXPECT_EQ(Result(first).Error().Message(), "CLIENT_ANSWER_LOST");
     Server.Visit([](practice::World& world) { EXPECT_EQ(world.Planets.Find(1).Workloads[1], 90); });

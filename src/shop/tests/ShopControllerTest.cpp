@@ -118,7 +118,7 @@ TEST_F(ShopControllerTest, TwoPurchasesAtOnceAreToldAlthoughBothAnswersAreLost) 
     Result(Shop.UpdateShopItems());
     Have(50'000);
     Server.Disturb({.Method = "POST", .Times = 2, .Cut = true});
-    const practice::TimeLapse lapse(Time, Server);
+    const practice::TimeLapse lapse(Time, Server, [this] { return Transport.IsBusy(); });
     const auto told = Collect(WhenAll(Shop.BuyItem(Item("metal-10"), 1), Shop.BuyItem(Item("metal-30"), 1)));
     EXPECT_TRUE(std::get<0>(told.at(0)).IsSuccess());
     EXPECT_TRUE(std::get<1>(told.at(0)).IsSuccess());
