@@ -60,8 +60,8 @@ Task<Fate> FindOut(std::shared_ptr<const ApiResponse> response, std::function<Ob
         if (isLast || fate == Fate::Done || (fate == Fate::NotDone && isOver)) {
             break;
         }
-        if (auto* toast = IErrorToast::FindCurrent(); toast != nullptr && pause == kFirstPause) {
-            toast->ShowReason({"CLIENT_STILL_ASKING"});
+        if (pause == kFirstPause) {
+            IErrorToast::TellReason({"CLIENT_STILL_ASKING"});
         }
         const Task<> waiting = Wait(std::min(pause, end - Clock::Current().UtcNow()));
         co_await waiting;

@@ -6,8 +6,8 @@ namespace zorna {
 
 void TellUnheard(Localizable problem, std::function<bool()> isHeard) {
     FrameLoop::Current().AtEndOfNextFrame([problem = std::move(problem), isHeard = std::move(isHeard)] {
-        if (auto* toast = IErrorToast::FindCurrent(); toast != nullptr && !isHeard()) {
-            toast->ShowErrorToast(problem);
+        if (!isHeard()) {
+            IErrorToast::TellError(problem);
         }
     });
 }

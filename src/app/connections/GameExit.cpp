@@ -27,8 +27,8 @@ GameExit::GameExit(SignalBus& signalBus, GameManager& game, SupportController& s
     signalBus
         .Subscribe<SimpleButtonPressed>([this, &support](const SimpleButtonPressed& press) {
             if (press.ButtonTypePressed == ButtonType::SIDE_LOBBY) {
-                if (auto* toast = IErrorToast::FindCurrent(); toast != nullptr && m_client.HasOrders()) {
-                    toast->ShowReason({"Generic.OneMoment"});
+                if (m_client.HasOrders()) {
+                    IErrorToast::TellReason({"Generic.OneMoment"});
                 }
                 if (m_leaving.IsDisposed()) {
                     LeaveBy(Clock::Current().UtcNow() + kLongestWait);

@@ -48,11 +48,7 @@ Observable<Localizable> OnError(const Observable<R>& results) {
 /// Shows the first failure as a toast; successes show nothing.
 template <ResultWithError R>
 [[nodiscard]] Subscription ShowTooltipOnError(const Observable<R>& results) {
-    return OnError(results).SubscribeOnce([](const Localizable& error) {
-        if (auto* toast = IErrorToast::FindCurrent()) {
-            toast->ShowErrorToast(error);
-        }
-    });
+    return OnError(results).SubscribeOnce(&IErrorToast::TellError);
 }
 
 }  // namespace zorna

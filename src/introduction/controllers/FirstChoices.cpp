@@ -95,8 +95,8 @@ void FirstChoices::SeeThrough(
             }
             (m_waiting.*choice).reset();
             Store();
-            if (auto* toast = IErrorToast::FindCurrent(); toast != nullptr && tells && !answer->IsSuccess()) {
-                toast->ShowErrorToast(answer->LocalizedError());
+            if (tells && !answer->IsSuccess()) {
+                IErrorToast::TellError(answer->LocalizedError());
             }
         })
         .AddTo(m_lifetime);

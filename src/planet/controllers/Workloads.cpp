@@ -32,8 +32,8 @@ Observable<SuccessOrError<>> Workloads::Choose(const PlanetTechnology& technolog
             }
             if (IsSuccess(result)) {
                 Keep(identity, workload);
-            } else if (auto* toast = IErrorToast::FindCurrent(); toast != nullptr && result) {
-                toast->ShowErrorToast(result->LocalizedError());
+            } else if (result) {
+                IErrorToast::TellError(result->LocalizedError());
             }
             m_choices.erase(identity);
             m_answers.OnNext({});

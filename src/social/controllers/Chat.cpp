@@ -43,8 +43,8 @@ std::optional<std::string> Since(const std::string& sent, const std::string& tex
 }
 
 void ShowProblem(const Localizable& problem) {
-    if (auto* toast = IErrorToast::FindCurrent(); toast != nullptr && !problem.Key.empty()) {
-        toast->ShowErrorToast(problem);
+    if (!problem.Key.empty()) {
+        IErrorToast::TellError(problem);
     }
 }
 

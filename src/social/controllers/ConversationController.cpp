@@ -198,8 +198,8 @@ Observable<Unit> ConversationController::ShowConversation(std::int64_t playerId,
             ended.OnCompleted();
             if (IsSuccess(result)) {
                 lead();
-            } else if (auto* toast = IErrorToast::FindCurrent(); toast != nullptr && result) {
-                toast->ShowErrorToast(m_model.DirectConversationsResponse.Value()->LocalizedError());
+            } else if (result) {
+                IErrorToast::TellError(m_model.DirectConversationsResponse.Value()->LocalizedError());
             }
         })
         .AddTo(m_opening);

@@ -52,10 +52,9 @@ void WreckModal::SayYes() {
     }
     // The dialog may be closed before the answer comes.
     BusyUntil(*this, Answer(), [modal = QPointer<WreckModal>(this)](const WreckFieldResponse& response) {
-        if (IErrorToast* toast = IErrorToast::FindCurrent(); !response.IsSuccess() && toast != nullptr) {
-            toast->ShowErrorToast(response.LocalizedError());
-        }
-        if (modal != nullptr && response.IsSuccess()) {
+        if (!response.IsSuccess()) {
+            IErrorToast::TellError(response.LocalizedError());
+        } else if (modal != nullptr) {
             modal->Close();
         }
     }).UntilItEnds();

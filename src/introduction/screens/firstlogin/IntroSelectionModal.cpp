@@ -234,10 +234,8 @@ void IntroSelectionModal::SendName(const std::string& name) {
                 modal->OnNamed(result);
                 return;
             }
-            auto* toast = IErrorToast::FindCurrent();
-            const auto* refusal = result ? result->Get<PlayerError::GameplayError>() : nullptr;
-            if (toast != nullptr && refusal != nullptr) {
-                toast->ShowErrorToast(refusal->LocalizedError());
+            if (const auto* refusal = result ? result->Get<PlayerError::GameplayError>() : nullptr) {
+                IErrorToast::TellError(refusal->LocalizedError());
             }
         })
         .UntilItEnds();

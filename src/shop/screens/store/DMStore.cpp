@@ -73,11 +73,9 @@ void DMStore::Buy(const PurchasableItem& shown) {
                 return;
             }
             EndTransaction();
-            if (auto* toast = IErrorToast::FindCurrent()) {
-                toast->ShowErrorToast(!read             ? Localizable("DMStore.Unknown")
-                                      : IsSuccess(read) ? Localizable("Error.BuildList.PriceChanged")
-                                                        : read->LocalizedError());
-            }
+            IErrorToast::TellError(!read             ? Localizable("DMStore.Unknown")
+                                   : IsSuccess(read) ? Localizable("Error.BuildList.PriceChanged")
+                                                     : read->LocalizedError());
         })
         .AddTo(m_lifetime);
 }

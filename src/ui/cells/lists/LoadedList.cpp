@@ -71,9 +71,8 @@ void LoadedList::End(bool isSuccess, const Localizable& problem) {
     EndRefreshing();
     emit StateChanged();
     // Where rows are in sight, they stay there.
-    auto* toast = IErrorToast::FindCurrent();
-    if (std::exchange(m_isAskedFor, false) && m_isFilled && !problem.Key.empty() && toast != nullptr) {
-        toast->ShowErrorToast(problem);
+    if (std::exchange(m_isAskedFor, false) && m_isFilled && !problem.Key.empty()) {
+        IErrorToast::TellError(problem);
     }
 }
 

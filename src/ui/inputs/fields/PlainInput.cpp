@@ -30,8 +30,8 @@ void PlainInput::SetError(const std::string& errorMessageLocKey, const TextParam
     if (ErrorLabel() != nullptr) {
         ErrorLabel()->setVisible(true);
         ShowError(errorMessageLocKey, values);
-    } else if (IErrorToast* toast = IErrorToast::FindCurrent()) {
-        toast->ShowErrorToast({errorMessageLocKey, values});
+    } else {
+        IErrorToast::TellError({errorMessageLocKey, values});
     }
 }
 

@@ -61,8 +61,8 @@ void Pressable::SetReason(Localizable reason) {
 
 void Pressable::OnRefused() {
     // While it is busy, its look says so.
-    if (IErrorToast* toast = IErrorToast::FindCurrent(); toast != nullptr && !m_isBusy && !m_reason.Key.empty()) {
-        toast->ShowReason(m_reason);
+    if (!m_isBusy && !m_reason.Key.empty()) {
+        IErrorToast::TellReason(m_reason);
     }
 }
 

@@ -75,8 +75,8 @@ void PlanetView::ChangeTo(const std::optional<Player::SpaceObject>& spaceObject)
         return;
     }
     if (m_current->IsSwitchingPlanets.Value()) {
-        if (auto* toast = IErrorToast::FindCurrent(); toast != nullptr && !IsNext(spaceObject->Id)) {
-            toast->ShowReason({"Generic.OneMoment"});
+        if (!IsNext(spaceObject->Id)) {
+            IErrorToast::TellReason({"Generic.OneMoment"});
         }
         return;
     }
