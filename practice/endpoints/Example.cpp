@@ -4,6 +4,8 @@
 #include <regex>
 #include <sstream>
 
+#include "practice/endpoints/Answer.h"
+
 namespace zorna::practice {
 
 namespace {
@@ -71,11 +73,6 @@ std::string Example::Line() const {
                      std::regex_replace(nlohmann::ordered_json::parse(Body).dump(), std::regex("\\?\":"), "\":");
 }
 
-std::string Example::Path() const {
-    const std::string target = Request.substr(Request.find(' ') + 1);
-    return std::regex_replace(target.substr(0, target.find('?')), std::regex("\\{[^}]*\\}"), "{}");
-}
-
 bool Example::IsFor(const HttpRequest& request) const {
     return FitsText(std::string_view(Request).substr(0, Request.find('?')), request.Method + " " + request.Path);
 }
@@ -90,13 +87,10 @@ std::vector<Example> ReadExamples(const std::string& text) {
     std::istringstream lines(text);
     for (std::string line; std::getline(lines, line);) {
         std::istringstream words(line);
-        if (line.starts_with(' ')) {
-            examples.back().Reply.Body = Json::parse(line);
-        } else if (int status = 0; words >> status) {
-            std::string method, target, body;
-            words >> method >> target >> std::ws;
-            std::getline(words, body);
-            examples.push_back({method.append(" ").append(target), body, {status}});
+        std::string method, target, body;
+        if (!line.starts_with('#') && words >> method >> target) {
+            std::getline(words >> std::ws, body);
+            examples.push_back({method.append(" ").append(target), body});
         }
     }
     return examples;

@@ -4,31 +4,27 @@
 #include <string_view>
 #include <vector>
 
-#include "practice/endpoints/Answer.h"
+#include "practice/http/Message.h"
 
 namespace zorna::practice {
 
-/// How the client asks an endpoint, by example, and what the endpoint answers as long as no feature answers itself.
+/// How the client asks an endpoint, by example.
 struct Example {
     std::string Request;  ///< "POST player/me/fleet/{7}/recall"
     std::string Body;
-    Answer Reply;
 
     /// The example as it would arrive.
     std::string Line() const;
-    /// Its path for an endpoint table: "player/me/fleet/{}/recall".
-    std::string Path() const;
     /// Whether the request is to the same endpoint, in whatever form.
     bool IsFor(const HttpRequest& request) const;
     bool Fits(const HttpRequest& request) const;
 };
 
-/// Reads examples, one a line, with the JSON of the answer in a line of its own:
+/// Reads examples, one a line:
 ///
 ///     # Fleets
-///     204 PATCH player/me/unionFleet/{7} {"name": "Strike", "members": [{"playerId": 5}]}
-///     200 GET player/me/fleetTemplates/{standard}
-///         []
+///     PATCH player/me/unionFleet/{7} {"name": "Strike", "members": [{"playerId": 5}]}
+///     GET player/me/fleetTemplates/{standard}
 ///
 /// What stands in braces differs from call to call, as a number or as a text, and so do the values of a body. Members
 /// of a body with a "?" may be missing; "{}" is an object of any members.

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "practice/endpoints/Endpoint.h"
 #include "practice/endpoints/Example.h"
 
 namespace zorna::practice {
@@ -10,8 +9,5 @@ const std::vector<Example>& Catalogue();
 
 /// Refuses a request that the catalogue knows in another form only.
 void RequireCatalogueForm(const HttpRequest& request);
-
-/// Endpoints that answer with the catalogue's replies.
-std::vector<Endpoint> CatalogueEndpoints();
 
 }  // namespace zorna::practice

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "practice/game/Catalogue.h"
 #include "practice/store/Store.h"
 
 namespace zorna::practice {
@@ -58,9 +57,6 @@ std::vector<Endpoint> GameEndpoints() {
     }
     // "{" sorts behind every letter and digit: of two paths that fit, the one with the fixed text comes first.
     std::ranges::sort(all, {}, &Endpoint::Path);
-    // What no feature answers gets the catalogue's fixed reply.
-    const auto catalogue = CatalogueEndpoints();
-    all.insert(all.end(), catalogue.begin(), catalogue.end());
     return all;
 }
 

@@ -154,6 +154,10 @@ Answer PostFounderTransfer(const Request& request, World& world) {
     return {204};
 }
 
+/// No screen asks for these two.
+Answer GetEligibleMembers(const Request&, World&) { return {200, Json::array()}; }
+Answer PostFounderClaim(const Request&, World&) { return {204}; }
+
 Answer PostMessage(const Request& request, World& world) {
     const OwnAlliance own = RequirePermission(world, "writeBroadcastMessage");
     const Json content = request.Content();
@@ -222,6 +226,8 @@ std::vector<Endpoint> AllianceEndpoints() {
         {"POST", "alliances", PostAlliance},
         {"POST", "player/me/alliance/leave", PostLeave},
         {"POST", "player/me/alliance/founderTransfer", PostFounderTransfer},
+        {"GET", "player/me/alliance/founderTransfer/eligibleMembers", GetEligibleMembers},
+        {"POST", "player/me/alliance/founderClaim", PostFounderClaim},
         {"POST", "player/me/alliance/messages", PostMessage},
         {"GET", "player/me/alliance/classes", GetClasses},
         {"PATCH", "player/me/alliance/class", PatchClass},
