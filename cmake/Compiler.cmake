@@ -25,13 +25,8 @@ add_compile_options(-Wall -Wextra -Wpedantic -Wnon-virtual-dtor -Woverloaded-vir
   # Members left out of a designated initializer have their defaults.
   -Wno-missing-field-initializers
   # What one version of the libraries advises against may be all that another one has.
-  -Wno-deprecated-declarations)
-if(CMAKE_CXX_COMPILER_ID STREQUAL "GNU")
-  # GCC 12 warns of joined texts and stop tokens.
-  add_compile_options(-Wshadow=local -Wno-restrict -Wno-maybe-uninitialized)
-else()
-  add_compile_options(-Wshadow)
-endif()
+  -Wno-deprecated-declarations
+  -Wshadow)
 
 if(ZORNA_SANITIZE)
   # A null or stray pointer stops the program anyhow; checking for them at every use costs a third of each build.
