@@ -40,8 +40,7 @@ GameController::GameController(ICancellationTokenFactory& tokens, SystemEndpoint
 
 Task<SuccessOrError<>> GameController::GetApiSecurityTokenAsync(std::stop_token token) {
     const std::weak_ptr<const void> alive = Alive();
-    const ApiTask asking = m_api.GetApiSecurityTokenAsync(std::move(token));
-    const auto response = co_await asking;
+    const auto response = co_await m_api.GetApiSecurityTokenAsync(std::move(token));
     if (alive.expired()) {
         throw OperationCancelled();
     }
@@ -60,8 +59,7 @@ Task<SuccessOrError<GameVersion>> GameController::GetGameVersionAsync(std::stop_
     if (const auto& known = m_gameModel.GameVersion.Value()) {
         co_return *known;
     }
-    const Task<SuccessOrError<GameVersion>> reading = ReadGameVersionAsync(std::move(token));
-    const auto version = co_await reading;
+    const auto version = co_await ReadGameVersionAsync(std::move(token));
     if (version.IsSuccess()) {
         m_gameModel.GameVersion = version.Success();
     }
@@ -72,8 +70,7 @@ Task<> GameController::UpdateGameVersionAsync(std::stop_token token) {
     if (!m_gameModel.GameVersion.Value()) {
         co_return;
     }
-    const Task<SuccessOrError<GameVersion>> reading = ReadGameVersionAsync(token);
-    const auto version = co_await reading;
+    const auto version = co_await ReadGameVersionAsync(token);
     const auto& known = m_gameModel.GameVersion.Value();
     // One that lacks everything would turn off what newer servers can do.
     if (!known || !version.IsSuccess() || version.Success().Version == SemanticVersion()) {
@@ -88,15 +85,13 @@ Task<> GameController::UpdateGameVersionAsync(std::stop_token token) {
     const std::vector<Step> steps{
         [this](std::stop_token ct) { return m_staticData.GetStaticSettingsAsync(std::move(ct)); },
         [this](const std::stop_token& ct) { return m_staticData.LoadSets(ct); }};
-    const Task<SuccessOrError<>> loading = TaskRunner().RunSequential(steps, std::move(token), true);
-    const SuccessOrError<> result = co_await loading;
+    const SuccessOrError<> result = co_await TaskRunner().RunSequential(steps, std::move(token), true);
     m_isStaticDataOld = !result.IsSuccess();
 }
 
 Task<SuccessOrError<GameVersion>> GameController::ReadGameVersionAsync(std::stop_token token) {
     const std::weak_ptr<const void> alive = Alive();
-    const ApiTask asking = m_api.GetVersionAsync(m_localizationProvider.GetDisplayLanguage(), std::move(token));
-    const auto response = co_await asking;
+    const auto response = co_await m_api.GetVersionAsync(m_localizationProvider.GetDisplayLanguage(), std::move(token));
     if (alive.expired()) {
         throw OperationCancelled();
     }

@@ -94,8 +94,7 @@ Task<> UserController::RunSignOut(Subject<SuccessOrError<>> subject) {
         const ApiTask ending = m_api.DeleteCurrentSessionAsync({}, {});
         ending.WhenFinished([isOver] { isOver.SetResult(); });
         const std::stop_callback onLeaving(m_tokens.Token(), [isOver] { isOver.SetResult(); });
-        const Task<> waiting = isOver.GetTask();
-        co_await waiting;
+        co_await isOver.GetTask();
     }
     if (!alive.expired()) {
         Forget(std::nullopt);

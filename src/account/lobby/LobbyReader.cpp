@@ -26,13 +26,13 @@ ApiTask LobbyReader::Read(Ask ask) const {
     const ApplicationEvent& applicationEvent = m_applicationEvent;
     while (true) {
         try {
-            const ApiTask asking = ask(m_tokens.Token());
-            co_return co_await asking;
+            co_return co_await ask(m_tokens.Token());
         } catch (const OperationCancelled&) {
             if (applicationEvent.HasFocus() || waiting.expired()) {
                 throw;
             }
         }
+        // In one line, `lock` would keep the lifetime, whose end cancels the wait, until the wait has ended.
         const Task<> returning = Return(applicationEvent, *waiting.lock());
         co_await returning;
     }
@@ -40,8 +40,7 @@ ApiTask LobbyReader::Read(Ask ask) const {
 
 ApiTask LobbyReader::AskUntil(Ask ask, std::stop_source end, std::stop_token token) {
     const std::stop_callback onCancel(token, [end] { std::stop_source(end).request_stop(); });
-    const ApiTask asking = ask(end.get_token());
-    co_return co_await asking;
+    co_return co_await ask(end.get_token());
 }
 
 }  // namespace zorna

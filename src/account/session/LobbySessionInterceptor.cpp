@@ -8,8 +8,7 @@ namespace zorna {
 Task<Answer> LobbySessionInterceptor::Intercept(std::shared_ptr<RequestMessage> request, Next next) {
     m_session.AddToRequest(*request);
     const int era = m_session.Era();
-    const Task<Answer> running = next(std::move(request));
-    Answer answer = co_await running;
+    Answer answer = co_await next(std::move(request));
     const std::string* session = answer.Message.Headers.Find(SessionTokenProvider::ApiSessionTokenKey);
     answer.Response->SetSession(session != nullptr ? *session : "");
     // Who has signed out meanwhile stays so.

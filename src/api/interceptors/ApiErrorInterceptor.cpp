@@ -5,8 +5,7 @@
 namespace zorna {
 
 Task<Answer> ApiErrorInterceptor::Intercept(std::shared_ptr<RequestMessage> request, Next next) {
-    const Task<Answer> running = next(std::move(request));
-    Answer answer = co_await running;
+    Answer answer = co_await next(std::move(request));
     answer.Response->ReadApiErrorFromPayload();
     co_return answer;
 }

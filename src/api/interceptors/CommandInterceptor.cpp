@@ -117,12 +117,10 @@ Task<Answer> CommandInterceptor::Send(
         const auto answer = each.lock();
         return !answer || Replaces(*request, *answer->Request());
     });
-    const Task<Answer> sending = SendOnce(state, request, next);
-    Answer answer = co_await sending;
+    Answer answer = co_await SendOnce(state, request, next);
     if (GoesAgain(*request, answer)) {
         request->IsRepeated = ApiResponseExtensions::IsInvalidSecurityToken(*answer.Response);
-        const Task<Answer> sendingAgain = SendOnce(state, request, next);
-        Answer second = co_await sendingAgain;
+        Answer second = co_await SendOnce(state, request, next);
         // If the second request was not sent, or found its token used up by the first, the first answer counts: the
         // order may be done.
         const bool isHeard = second.Message.StatusCode != kNotSent &&
@@ -140,8 +138,7 @@ Task<Answer> CommandInterceptor::SendOnce(
     if (const auto planet = state->planet.lock(); planet && request->IsHere) {
         // Another device may have switched to another planet since.
         if (request->IsOrder() ? !planet->IsJustTold() : !planet->IsSure()) {
-            const Task<bool> asking = planet->BeSure(request->Cancellation);
-            if (!co_await asking) {
+            if (!co_await planet->BeSure(request->Cancellation)) {
                 co_return NotSent(std::move(request), "CLIENT_CONNECTION_ERROR");
             }
         }
@@ -157,8 +154,7 @@ Task<Answer> CommandInterceptor::SendOnce(
     }
     state->lastSent = isMeant ? Clock::Current().UtcNow() : state->lastSent;
     // Each try gets a copy of the request, to which the next links add headers of their own.
-    const Task<Answer> running = next(std::make_shared<RequestMessage>(*request));
-    Answer answer = co_await running;
+    Answer answer = co_await next(std::make_shared<RequestMessage>(*request));
     if (const auto planet = state->planet.lock(); planet && IsOutdated(*request, answer)) {
         planet->Doubt();
     }

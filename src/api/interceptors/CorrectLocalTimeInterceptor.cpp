@@ -56,8 +56,7 @@ TimePoint Corrected(TimePoint clock, TimePoint date, Milliseconds awaited) {
 
 Task<Answer> CorrectLocalTimeInterceptor::Intercept(std::shared_ptr<RequestMessage> request, Next next) {
     const TimePoint asked = Clock::Current().UtcNow();
-    const Task<Answer> running = next(std::move(request));
-    Answer answer = co_await running;
+    Answer answer = co_await next(std::move(request));
     if (const std::string* date = answer.Message.Headers.Find("Date")) {
         const auto time = ParseHttpDate(*date);
         if (!time) {

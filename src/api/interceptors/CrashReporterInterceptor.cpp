@@ -27,8 +27,7 @@ void Report(const ApiResponse& response) {
 }  // namespace
 
 Task<Answer> CrashReporterInterceptor::Intercept(std::shared_ptr<RequestMessage> request, Next next) {
-    const Task<Answer> running = next(std::move(request));
-    Answer answer = co_await running;
+    Answer answer = co_await next(std::move(request));
     if (!answer.Message.IsSuccess()) {
         const ApiResponse& response = *answer.Response;
         LogWarning(fmt::format(

@@ -6,8 +6,7 @@ namespace zorna {
 
 Task<Answer> DefaultErrorsInterceptor::Intercept(std::shared_ptr<RequestMessage> request, Next next) {
     const auto handlers = m_handlers;
-    const Task<Answer> running = next(std::move(request));
-    Answer answer = co_await running;
+    Answer answer = co_await next(std::move(request));
     if (!answer.Message.IsSuccess()) {
         const auto defaultHandler = handlers->defaultResponse;
         if (handlers->failedResponse.Handle(*answer.Response) ||

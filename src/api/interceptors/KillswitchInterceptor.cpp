@@ -15,8 +15,7 @@ Task<Answer> KillswitchInterceptor::Intercept(std::shared_ptr<RequestMessage> re
             RedactAddress(request->Api, request->Address)));
         co_return Answer{{.StatusCode = kNotSent}, ApiResponse::HandledResponse()};
     }
-    const Task<Answer> running = next(std::move(request));
-    Answer answer = co_await running;
+    Answer answer = co_await next(std::move(request));
     m_isKilled = m_isKilled || m_shouldKill(*answer.Response);
     co_return answer;
 }

@@ -28,8 +28,7 @@ Task<Answer> QueueingInterceptor::Run(
     std::shared_ptr<Queue> queue, std::shared_ptr<RequestMessage> request, Next next) {
     if (queue->free == 0) {
         auto& line = request->Purpose == Purpose::Note ? queue->notes : queue->waiting;
-        const Task<> turn = line.emplace_back().GetTask();
-        co_await turn;
+        co_await line.emplace_back().GetTask();
     } else {
         --queue->free;
     }
@@ -38,8 +37,7 @@ Task<Answer> QueueingInterceptor::Run(
         std::shared_ptr<Queue> queue;
         ~Turn() { queue->PassOn(); }
     } const turn{queue};
-    const Task<Answer> running = next(std::move(request));
-    co_return co_await running;
+    co_return co_await next(std::move(request));
 }
 
 }  // namespace zorna

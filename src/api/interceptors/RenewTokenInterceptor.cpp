@@ -14,8 +14,7 @@ Task<Answer> RenewTokenInterceptor::Intercept(std::shared_ptr<RequestMessage> re
 /// Fetches a new token if the last one is lost. False when there is none that can be used.
 Task<bool> RenewTokenInterceptor::Renew(std::shared_ptr<State> state, std::stop_token cancellation) {
     if (state->IsLost) {
-        const Task<bool> fetching = state->Fetch(std::move(cancellation));
-        state->IsLost = !co_await fetching;
+        state->IsLost = !co_await state->Fetch(std::move(cancellation));
     }
     co_return !state->IsLost;
 }
@@ -23,22 +22,19 @@ Task<bool> RenewTokenInterceptor::Renew(std::shared_ptr<State> state, std::stop_
 Task<Answer> RenewTokenInterceptor::Write(
     std::shared_ptr<State> state, std::shared_ptr<RequestMessage> request, Next next) {
     const std::stop_token cancellation = request->Cancellation;
-    const Task<bool> renewing = Renew(state, cancellation);
-    if (!co_await renewing) {
+    if (!co_await Renew(state, cancellation)) {
         co_return NotSent(std::move(request), "CLIENT_CONNECTION_ERROR");
     }
     ThrowIfCancelled(cancellation);
     // The token is used up also when the player stops waiting for the answer.
     state->IsLost = true;
-    const Task<Answer> running = next(std::move(request));
-    Answer answer = co_await running;
+    Answer answer = co_await next(std::move(request));
     // An error that a gateway answers in the server's place brings no new token.
     const auto& [status, headers] = answer.Message;
     state->IsLost = ApiResponseExtensions::IsInvalidSecurityToken(*answer.Response) ||
                     (!IsClear(status, headers) && headers.Find(kSecurityTokenKey) == nullptr);
     if (!answer.Response->IsHandled()) {
-        const Task<bool> renewingForTheNext = Renew(state, cancellation);
-        co_await renewingForTheNext;
+        co_await Renew(state, cancellation);
     }
     co_return answer;
 }

@@ -6,8 +6,7 @@ namespace zorna {
 
 Task<Answer> SessionTokenInterceptor::Intercept(std::shared_ptr<RequestMessage> request, Next next) {
     m_session.AddSessionToRequest(*request);
-    const Task<Answer> running = next(std::move(request));
-    Answer answer = co_await running;
+    Answer answer = co_await next(std::move(request));
     m_session.UpdateSessionFromResponse(answer.Message);
     co_return answer;
 }

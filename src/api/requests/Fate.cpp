@@ -55,16 +55,14 @@ Task<Fate> FindOut(std::shared_ptr<const ApiResponse> response, std::function<Ob
     for (Milliseconds pause = kFirstPause;; pause += kFirstPause) {
         // Only a look that begins after the server's work can show that the order was not done.
         const bool isLast = Clock::Current().UtcNow() >= end;
-        const Task<Fate> looking = Look(look);
-        fate = co_await looking;
+        fate = co_await Look(look);
         if (isLast || fate == Fate::Done || (fate == Fate::NotDone && isOver)) {
             break;
         }
         if (pause == kFirstPause) {
             IErrorToast::TellReason({"CLIENT_STILL_ASKING"});
         }
-        const Task<> waiting = Wait(std::min(pause, end - Clock::Current().UtcNow()));
-        co_await waiting;
+        co_await Wait(std::min(pause, end - Clock::Current().UtcNow()));
     }
     co_return fate;
 }

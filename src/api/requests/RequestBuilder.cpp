@@ -33,8 +33,7 @@ ApiTask RequestRun::Ask() {
         const auto* device = ApplicationEvent::FindCurrent();
         const int pauses = device != nullptr ? device->Pauses() : 0;
         try {
-            const ApiTask asking = request();
-            co_return co_await asking;
+            co_return co_await request();
         } catch (const OperationCancelled&) {
             device = ApplicationEvent::FindCurrent();
             if (device == nullptr || device->Pauses() == pauses || !isWanted()) {
@@ -55,10 +54,8 @@ Task<> RequestRun::Run() {
     const auto self = shared_from_this();
     bool isUnreadable = false;
     try {
-        const ApiTask asking = Ask();
-        auto response = co_await asking;
-        const Task<> taking = Take(std::move(response));
-        co_await taking;
+        auto response = co_await Ask();
+        co_await Take(std::move(response));
         co_return;
     } catch (const ConversionException&) {
         isUnreadable = true;
@@ -128,8 +125,7 @@ Task<> RequestRun::Report(std::shared_ptr<ApiResponse> response) {
 
 Task<> RequestRun::Settle(std::shared_ptr<ApiResponse> response) {
     if (ApiResponseExtensions::IsInvalidSecurityToken(*response)) {
-        const Task<> repeating = Repeat(response);
-        co_await repeating;
+        co_await Repeat(response);
         co_return;
     }
     const Task<Fate> finding = look ? FindOut(response, look) : FromSync(Fate::Unknown);
@@ -140,15 +136,13 @@ Task<> RequestRun::Settle(std::shared_ptr<ApiResponse> response) {
         continuation = success != nullptr ? success->continuation : continuation;
     } else if (fate == Fate::NotDone && HasAnswered(*response) && !response->Succeeded()) {
         // The server's error says why the order was not done.
-        const Task<> reporting = Report(response);
-        co_await reporting;
+        co_await Report(response);
         co_return;
     } else {
         // The order may still arrive at the server, so nobody can say that it has failed.
         SetError(General::Error("CLIENT_ANSWER_LOST"));
     }
-    const Task<> rest = Conclude(std::move(continuation));
-    co_await rest;
+    co_await Conclude(std::move(continuation));
 }
 
 Task<> RequestRun::Repeat(std::shared_ptr<ApiResponse> response) {
@@ -156,15 +150,12 @@ Task<> RequestRun::Repeat(std::shared_ptr<ApiResponse> response) {
     // The order may be done: the player has given it on another device, too, or an earlier one has arrived after all.
     const Task<Fate> looking = !isFirst ? FromSync(Fate::Unknown) : look ? Look(look) : FromSync(Fate::NotDone);
     if (co_await looking == Fate::NotDone && response->Request()->Purpose != Purpose::Deal) {
-        const ApiTask asking = Ask();
-        auto second = co_await asking;
-        const Task<> taking = Take(std::move(second));
-        co_await taking;
+        auto second = co_await Ask();
+        co_await Take(std::move(second));
         co_return;
     }
     SetError(General::Error("CLIENT_ANSWER_LOST"));
-    const Task<> rest = Conclude({});
-    co_await rest;
+    co_await Conclude({});
 }
 
 Task<> RequestRun::Conclude(RequestContinuation continuation) {

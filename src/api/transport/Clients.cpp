@@ -40,8 +40,7 @@ Task<bool> FetchSecurityToken(IAsyncClient& client, GameSession& session, std::s
     const std::stop_callback onCancel(cancellation, stop);
     const Subscription patience = Clock::Current().After(kBeforeSending, stop);
     try {
-        const ApiTask asking = client.GetAsync("token", {}, end.get_token());
-        const auto response = co_await asking;
+        const auto response = co_await client.GetAsync("token", {}, end.get_token());
         if (response->Succeeded()) {
             session.SetSecurityToken(response->Get<TokenObject>().value_or(TokenObject()).Token);
             co_return true;

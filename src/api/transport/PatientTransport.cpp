@@ -30,8 +30,7 @@ Task<std::shared_ptr<TransportAnswer>> PatientTransport::Send(
     std::size_t repeats = 0;
     while (true) {
         try {
-            const auto sending = m_network.Send(request, address, token);
-            const auto answer = co_await sending;
+            const auto answer = co_await m_network.Send(request, address, token);
             if (isOfGame) {
                 m_contact.Find();
             }
@@ -70,8 +69,7 @@ Task<std::shared_ptr<TransportAnswer>> PatientTransport::Send(
             repeats = 0;
         }
         if (isOfGame && IsOffline()) {
-            const Task<> connection = Connection(token);
-            co_await connection;
+            co_await Connection(token);
             repeats = 0;
         }
     }
@@ -88,8 +86,7 @@ Task<> PatientTransport::Connection(std::stop_token token) const {
     });
     const Subscription patience(Clock::Current().After(kLongestWait, [isBack] { isBack.SetResult(); }));
     const std::stop_callback onCancel(token, [isBack] { isBack.SetCancelled(); });
-    const Task<> waiting = isBack.GetTask();
-    co_await waiting;
+    co_await isBack.GetTask();
 }
 
 Task<> PatientTransport::Server(std::stop_token token) const {
@@ -101,8 +98,7 @@ Task<> PatientTransport::Server(std::stop_token token) const {
     });
     const Subscription patience(Clock::Current().After(kBetweenTries, [isBack] { isBack.SetResult(); }));
     const std::stop_callback onCancel(token, [isBack] { isBack.SetCancelled(); });
-    const Task<> waiting = isBack.GetTask();
-    co_await waiting;
+    co_await isBack.GetTask();
 }
 
 }  // namespace zorna

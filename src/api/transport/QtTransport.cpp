@@ -204,8 +204,7 @@ QtTransport::Answering QtTransport::Read(
         });
     });
     const std::stop_callback onCancel(token, [&] { attempts.request_stop(); });
-    const Answering waiting = first.GetTask();
-    const auto answer = co_await waiting;
+    const auto answer = co_await first.GetTask();
     if (sent > 1) {
         host->Learn(Clock::Current().UtcNow() - asked);
     }
@@ -251,9 +250,8 @@ QtTransport::Answering QtTransport::Exchange(Host host, std::shared_ptr<HostConn
             }
         });
         const std::stop_callback onCancel(token, [finished] { finished.SetCancelled(); });
-        const Task<> waiting = finished.GetTask();
         try {
-            co_await waiting;
+            co_await finished.GetTask();
             body = watch.TakeBody();
             host->Learn(Clock::Current().UtcNow() - *asked);
         } catch (const AnswerLost& silence) {

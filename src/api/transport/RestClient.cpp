@@ -93,8 +93,7 @@ ApiTask RestClient::SendAsync(
         }
         const LinkedToken linked(token, m_end.get_token());
         request->Cancellation = linked.Token();
-        const Task<Answer> sending = SendThroughChain(request, linked.Token());
-        const Answer answer = co_await sending;
+        const Answer answer = co_await SendThroughChain(request, linked.Token());
         ThrowIfCancelled(linked.Token());
         co_return answer.Response;
     } catch (const OperationCancelled&) {
@@ -126,8 +125,7 @@ Task<Answer> RestClient::Fetch(std::shared_ptr<RequestMessage> request, std::sto
     std::pair<std::string, std::int64_t> madeUp{"UNKNOWN_ERROR", kInternalError};
     try {
         ThrowIfCancelled(token);
-        const auto sending = m_transport.Send(request, address, token);
-        const auto answer = co_await sending;
+        const auto answer = co_await m_transport.Send(request, address, token);
         ThrowIfCancelled(token);
         const ResponseMessage message{answer->StatusCode, std::move(answer->Headers)};
         co_return Answer{message, std::make_shared<ApiResponse>(message, request, std::move(answer->Body))};

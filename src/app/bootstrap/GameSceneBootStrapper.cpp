@@ -48,27 +48,22 @@ GameSceneBootStrapper::GameSceneBootStrapper(Services& services)
 Task<> GameSceneBootStrapper::FetchData() {
     if (m_with.Content.State().Value() != AddressableState::Updated) {
         const std::stop_token token = m_with.Tokens.Token();
-        const Task<> updating = m_with.Content.TryUpdate(token);
-        co_await updating;
+        co_await m_with.Content.TryUpdate(token);
         ThrowIfCancelled(token);
     }
-    const Task<bool> joining = JoinServer();
-    if (!co_await joining) {
+    if (!co_await JoinServer()) {
         m_with.Scenes.LoadScene(Scene::MainScene);
         co_return;
     }
-    const Task<bool> beginning = FetchInitialData();
-    if (!co_await beginning) {
+    if (!co_await FetchInitialData()) {
         co_return;
     }
     m_with.Cache.ValidateStaticDataCache();
     m_with.Canvas.SetInitialDataLoaded();
-    const Task<bool> learning = FetchStaticData();
-    if (!co_await learning) {
+    if (!co_await FetchStaticData()) {
         co_return;
     }
-    const Task<bool> catchingUp = FetchDynamicData();
-    if (co_await catchingUp) {
+    if (co_await FetchDynamicData()) {
         m_with.Canvas.SetAllDataLoaded();
     }
 }
@@ -92,8 +87,7 @@ Task<bool> GameSceneBootStrapper::JoinServer() {
         }));
     }
     for (const Step& join : ways) {
-        const auto joining = StartUp::ResultOf(join(token), token);
-        const SuccessOrError<> result = co_await joining;
+        const SuccessOrError<> result = co_await StartUp::ResultOf(join(token), token);
         if (result.IsSuccess()) {
             co_return true;
         }
@@ -106,8 +100,7 @@ Task<bool> GameSceneBootStrapper::FetchInitialData() {
     const std::stop_token token = m_with.Tokens.Token();
     const Step version = AsSuccessOrError<GameVersion>(
         [this](std::stop_token ct) { return m_with.GameRequests.GetGameVersionAsync(std::move(ct)); });
-    const auto asking = StartUp::ResultOf(version(token), token);
-    if (const SuccessOrError<> result = co_await asking; !result.IsSuccess()) {
+    if (const SuccessOrError<> result = co_await StartUp::ResultOf(version(token), token); !result.IsSuccess()) {
         ShowFailure(kErrorCodeGameVersionDataLoad);
         co_return false;
     }
@@ -117,8 +110,7 @@ Task<bool> GameSceneBootStrapper::FetchInitialData() {
         [this](std::stop_token ct) { return m_with.StaticData.GetStaticSettingsAsync(std::move(ct)); },
         AsSuccessOrError([this] { return m_with.Settings.UpdateGameSettings(); }),
     };
-    const auto running = StartUp::ResultOf(TaskRunner().RunSequential(steps, token, true), token);
-    const SuccessOrError<> result = co_await running;
+    const SuccessOrError<> result = co_await StartUp::ResultOf(TaskRunner().RunSequential(steps, token, true), token);
     if (result.IsSuccess()) {
         co_return true;
     }
@@ -134,15 +126,13 @@ Task<bool> GameSceneBootStrapper::FetchInitialData() {
 
 Task<bool> GameSceneBootStrapper::FetchStaticData() {
     const std::stop_token token = m_with.Tokens.Token();
-    const auto running = StartUp::ResultOf(m_with.StaticData.LoadSets(token), token);
-    SuccessOrError<> result = co_await running;
+    SuccessOrError<> result = co_await StartUp::ResultOf(m_with.StaticData.LoadSets(token), token);
     if (result.IsSuccess() && m_with.StaticSettings.IsTutorialSupported().Value()) {
         const auto store = [&model = m_with.Tutorial](StaticPlayerIntroductionChapters read) {
             model.SetStaticChapters(std::move(read));
         };
-        const auto loading = StartUp::ResultOf(
+        result = co_await StartUp::ResultOf(
             m_with.StaticData.Load<StaticPlayerIntroductionChapters>(kPlayerIntroductionChapters, store, token), token);
-        result = co_await loading;
     }
     if (!result.IsSuccess()) {
         ShowFailure(kErrorCodeStaticData);
@@ -167,8 +157,7 @@ Task<bool> GameSceneBootStrapper::FetchDynamicData() {
             AsSuccessOrError([this] { return m_with.Messages.UpdateMessageCategories(); }),
             AsSuccessOrError([this] { return m_with.Conversations.UpdateDirectConversationStats(); }),
         };
-        const auto running = StartUp::ResultOf(TaskRunner().RunParallel(steps, token), token);
-        const SuccessOrError<> result = co_await running;
+        const SuccessOrError<> result = co_await StartUp::ResultOf(TaskRunner().RunParallel(steps, token), token);
         isLoaded = result.IsSuccess();
     }
     if (!isLoaded) {

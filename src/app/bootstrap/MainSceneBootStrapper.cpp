@@ -24,10 +24,8 @@ Task<> OpenAccount(SessionTokenProvider& lobbySession, DeviceIdProvider& deviceI
     if (lobbySession.IsLoaded()) {
         co_return;
     }
-    const Task<> device = deviceId.Initialize();
-    co_await device;
-    const Task<> session = lobbySession.Initialize();
-    co_await session;
+    co_await deviceId.Initialize();
+    co_await lobbySession.Initialize();
 }
 
 }  // namespace
@@ -53,12 +51,10 @@ void MainSceneBootStrapper::FetchData() { FireAndForget(Fetch(m_end.get_token())
 
 Task<> MainSceneBootStrapper::Fetch(std::stop_token token) {
     if (m_addressableManager.State().Value() != AddressableState::Updated) {
-        const Task<> updating = m_addressableManager.TryUpdate(token);
-        co_await updating;
+        co_await m_addressableManager.TryUpdate(token);
         ThrowIfCancelled(token);
     }
-    const Task<bool> fetching = FetchInitialData(token);
-    if (co_await fetching) {
+    if (co_await FetchInitialData(token)) {
         m_canvasController.SetInitialDataLoaded();
         m_canvasController.SetAllDataLoaded();
     }
@@ -73,8 +69,7 @@ Task<bool> MainSceneBootStrapper::FetchInitialData(std::stop_token token) {
         AsSuccessOrError([this](std::stop_token step) { return UseRemoteWords(m_content, std::move(step)); }),
         AsSuccessOrError([this](std::stop_token) { return OpenAccount(m_lobbySession, m_deviceId); }),
     };
-    const auto running = StartUp::ResultOf(TaskRunner().RunParallel(steps, token), token);
-    const SuccessOrError<> result = co_await running;
+    const SuccessOrError<> result = co_await StartUp::ResultOf(TaskRunner().RunParallel(steps, token), token);
     if (!result.IsSuccess()) {
         StartUp::ShowFailure(m_modalFactory, m_gameManager, "MainSceneBootStrapper", kErrorCodeInitialData);
     }

@@ -10,8 +10,7 @@ Task<> Delay(Milliseconds delay, std::stop_token token) {
         timer.Dispose();
         finished.SetCancelled();
     });
-    const Task<> waiting = finished.GetTask();
-    co_await waiting;
+    co_await finished.GetTask();
 }
 
 void Renew(std::stop_source& source) { std::exchange(source, {}).request_stop(); }

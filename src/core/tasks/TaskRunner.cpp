@@ -23,18 +23,14 @@ void detail::ReportFailure(
 namespace {
 
 /// A step that throws at once fails like one that fails later.
-Task<SuccessOrError<>> Launch(Step step, std::stop_token token) {
-    const Task<SuccessOrError<>> running = step(std::move(token));
-    co_return co_await running;
-}
+Task<SuccessOrError<>> Launch(Step step, std::stop_token token) { co_return co_await step(std::move(token)); }
 
 }  // namespace
 
 Task<SuccessOrError<>> TaskRunner::RunSequential(
     std::vector<Step> steps, std::stop_token token, bool stopOnError) const {
     for (const Step& step : steps) {
-        const Task<SuccessOrError<>> running = step(token);
-        const SuccessOrError<> result = co_await running;
+        const SuccessOrError<> result = co_await step(token);
         if (stopOnError && !result.IsSuccess()) {
             co_return result;
         }

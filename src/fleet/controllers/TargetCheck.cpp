@@ -23,8 +23,7 @@ constexpr Milliseconds kBeforeRepeat = 5s;
 template <class F>
 ApiTask Until(std::stop_token first, std::stop_token second, F request) {
     const LinkedToken either(first, second);
-    const ApiTask asking = request(either.Token());
-    co_return co_await asking;
+    co_return co_await request(either.Token());
 }
 
 }  // namespace

@@ -124,8 +124,7 @@ Task<bool> CatchUp::BeSure(std::stop_token token) {
     });
     const auto patience = Clock::Current().After(kBeforeSending, [told] { told.SetResult(false); });
     const std::stop_callback onCancel(token, [told] { told.SetCancelled(); });
-    const Task<bool> waiting = told.GetTask();
-    const bool isSure = co_await waiting;
+    const bool isSure = co_await told.GetTask();
     m_isSure = m_isSure || isSure;
     if (isSure) {
         m_told.Renew();

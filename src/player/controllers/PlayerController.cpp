@@ -57,8 +57,7 @@ Task<> PlayerController::UpdatePlayerAsync() {
     Fetch(subject);
     const TaskSource<> ended;
     subject.OnEnd([ended] { ended.SetResult(); }).UntilItEnds();
-    const Task<> fetching = ended.GetTask();
-    co_await fetching;
+    co_await ended.GetTask();
     ThrowIfCancelled(token);
 }
 

@@ -10,8 +10,7 @@ Task<> GamingServicesStarter::InitializeAsync() {
     }
     Log("Starting the gaming services");
     try {
-        const Task<> starting = m_services.Initialize("production");
-        co_await starting;
+        co_await m_services.Initialize("production");
     } catch (const std::exception& error) {
         CrashHandler::CaptureMessage(error.what(), CrashHandler::Level::Error);
     }

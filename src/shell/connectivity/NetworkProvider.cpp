@@ -89,8 +89,7 @@ Task<> NetworkProvider::Search(bool isWaiting, std::function<void()> onDone) {
                                    : Localizable("SplashSceneController.CheckingForInternetDetail", {attempt}));
         CheckInternetConnection();
         if (m_lastConnectionStatus != State::Connected) {
-            const Task<> pause = Delay(kBetweenTries, token);
-            co_await pause;
+            co_await Delay(kBetweenTries, token);
         }
     }
     onDone();

@@ -41,17 +41,14 @@ Task<> AddressableManager::TryUpdate(std::stop_token token) {
     m_hasGoneOn = false;
     const Subscription patience = Clock::Current().After(kPatience, [this] { GoOnWithoutUpdate(); });
     try {
-        const Task<> adding = AddSharedAssetCatalog();
-        co_await adding;
+        co_await AddSharedAssetCatalog();
         ThrowIfCancelled(token);
-        const Task<bool> checking = CheckForAddressablesUpdates();
-        const bool isOutdated = co_await checking;
+        const bool isOutdated = co_await CheckForAddressablesUpdates();
         ThrowIfCancelled(token);
         patience.Dispose();
         if (isOutdated) {
             m_progress = 0.0F;
-            const Task<> updating = DoUpdate();
-            co_await updating;
+            co_await DoUpdate();
         }
     } catch (const OperationCancelled&) {
         m_logger.Debug("[AddressableManager] The update has been left.");
@@ -79,8 +76,7 @@ Task<> AddressableManager::AddSharedAssetCatalog() {
     }
     try {
         const auto address = SharedCatalogueAt(m_configurationProvider.Config()->ContentUrl);
-        const Task<> adding = m_content.AddCatalogue(address, m_end.get_token());
-        co_await adding;
+        co_await m_content.AddCatalogue(address, m_end.get_token());
         m_isSharedCatalogAdded = true;
     } catch (const OperationCancelled&) {
         throw;
@@ -93,8 +89,7 @@ Task<bool> AddressableManager::CheckForAddressablesUpdates() {
     m_logger.Debug("[AddressableManager] Checking for catalog updates...");
     bool isOutdated = false;
     try {
-        const Task<bool> checking = m_content.CheckForUpdate(m_end.get_token());
-        isOutdated = co_await checking;
+        isOutdated = co_await m_content.CheckForUpdate(m_end.get_token());
     } catch (const OperationCancelled&) {
         throw;
     } catch (const std::exception& error) {
@@ -109,9 +104,8 @@ Task<bool> AddressableManager::CheckForAddressablesUpdates() {
 Task<> AddressableManager::DoUpdate() {
     SetState(AddressableState::Downloading);
     try {
-        const Task<> updating = m_content.Update(
+        co_await m_content.Update(
             [this](float progress) { m_progress = progress; }, [this] { return !m_hasGoneOn; }, m_end.get_token());
-        co_await updating;
     } catch (const OperationCancelled&) {
         throw;
     } catch (const std::exception& error) {

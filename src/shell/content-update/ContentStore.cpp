@@ -83,10 +83,9 @@ std::optional<std::filesystem::path> ContentStore::Find(std::string_view name) c
 
 Task<std::vector<ContentFile>> ContentStore::Missing(ContentCatalogue catalogue, std::stop_token token) const {
     const auto missing = std::make_shared<std::vector<ContentFile>>();
-    const Task<> looking = InBackground(
+    co_await InBackground(
         [missing, folder = m_files, files = std::move(catalogue.Files)] { *missing = MissingIn(folder, files); },
         token);
-    co_await looking;
     co_return std::move(*missing);
 }
 
@@ -104,17 +103,14 @@ Task<> ContentStore::Put(ContentFile file, std::string bytes, std::stop_token to
 
 Task<> ContentStore::Install(ContentCatalogue catalogue, std::function<bool()> isForNow, std::stop_token token) {
     const auto write = [path = m_catalogueFile, catalogue] { Replace(path, ToJson(catalogue).value_or("")); };
-    const Task<> writing = InBackground(write, token);
-    co_await writing;
+    co_await InBackground(write, token);
     std::vector<ContentFile> needed = catalogue.Files;
     if (isForNow()) {
         m_installed = std::move(catalogue);
     } else {
         needed.insert(needed.end(), m_installed.Files.begin(), m_installed.Files.end());
     }
-    const Task<> removing =
-        InBackground([files = m_files, kept = std::move(needed)] { RemoveOthers(files, kept); }, token);
-    co_await removing;
+    co_await InBackground([files = m_files, kept = std::move(needed)] { RemoveOthers(files, kept); }, token);
 }
 
 }  // namespace zorna

@@ -33,12 +33,9 @@ struct RemoteContent::Download {
 };
 
 Task<> RemoteContent::AddCatalogue(std::string address, std::stop_token token) {
-    const auto fetching = Fetch(address, {}, token);
-    const Answer answer = co_await fetching;
+    const Answer answer = co_await Fetch(address, {}, token);
     const auto catalogue = std::make_shared<ContentCatalogue>();
-    const Task<> reading =
-        InBackground([catalogue, answer] { *catalogue = ReadCatalogue(answer->Body); }, std::move(token));
-    co_await reading;
+    co_await InBackground([catalogue, answer] { *catalogue = ReadCatalogue(answer->Body); }, std::move(token));
     m_catalogue = std::move(*catalogue);
     m_address = std::move(address);
     m_isFresh = true;
@@ -49,32 +46,27 @@ Task<bool> RemoteContent::CheckForUpdate(std::stop_token token) {
         co_return false;
     }
     if (!m_isFresh) {
-        const Task<> reading = AddCatalogue(m_address, token);
-        co_await reading;
+        co_await AddCatalogue(m_address, token);
     }
     m_isFresh = false;
     if (!m_store.IsInForce(m_catalogue)) {
         co_return true;
     }
-    const auto looking = m_store.Missing(m_catalogue, token);
-    const std::vector<ContentFile> missing = co_await looking;
+    const std::vector<ContentFile> missing = co_await m_store.Missing(m_catalogue, token);
     co_return !missing.empty();
 }
 
 Task<> RemoteContent::Update(
     std::function<void(float)> onProgress, std::function<bool()> isForNow, std::stop_token token) {
-    const auto looking = m_store.Missing(m_catalogue, token);
-    std::vector<ContentFile> missing = co_await looking;
+    std::vector<ContentFile> missing = co_await m_store.Missing(m_catalogue, token);
     const auto download = std::make_shared<Download>(Download{std::move(missing), std::move(onProgress), isForNow});
     for (const ContentFile& file : download->files) {
         download->size += file.Size;
     }
     const std::vector<Step> lanes(kParallelDownloads,
         AsSuccessOrError([this, download](std::stop_token lane) { return FetchFiles(download, std::move(lane)); }));
-    const auto fetching = TaskRunner().RunParallel(lanes, token);
-    co_await fetching;
-    const Task<> installing = m_store.Install(m_catalogue, std::move(isForNow), token);
-    co_await installing;
+    co_await TaskRunner().RunParallel(lanes, token);
+    co_await m_store.Install(m_catalogue, std::move(isForNow), token);
 }
 
 Task<> RemoteContent::FetchFiles(std::shared_ptr<Download> download, std::stop_token token) {
@@ -90,10 +82,8 @@ Task<> RemoteContent::FetchFiles(std::shared_ptr<Download> download, std::stop_t
             download->Add(received - std::exchange(before, received));
         };
         try {
-            const auto fetching = Fetch(folder + file.Digest, onReceived, token);
-            const Answer answer = co_await fetching;
-            const Task<> keeping = m_store.Put(file, std::move(answer->Body), token);
-            co_await keeping;
+            const Answer answer = co_await Fetch(folder + file.Digest, onReceived, token);
+            co_await m_store.Put(file, std::move(answer->Body), token);
         } catch (...) {
             // The others stop after the file that they are at.
             download->next = download->files.size();
@@ -109,8 +99,7 @@ Task<RemoteContent::Answer> RemoteContent::Fetch(
     }
     const auto request = std::make_shared<const RequestMessage>(
         RequestMessage{.Method = "GET", .Address = address, .OnReceived = std::move(onReceived)});
-    const auto sending = m_transport.Send(request, address, std::move(token));
-    const Answer answer = co_await sending;
+    const Answer answer = co_await m_transport.Send(request, address, std::move(token));
     if (answer->StatusCode != kOk) {
         throw std::runtime_error(address + " answers " + std::to_string(answer->StatusCode));
     }

@@ -17,14 +17,13 @@ Task<> UseRemoteWords(const ContentStore& content, std::stop_token token) {
             files.emplace(language, *std::move(path));
         }
     }
-    const Task<> reading = InBackground(
+    co_await InBackground(
         [texts, files = std::move(files)] {
             for (const auto& [language, path] : files) {
                 texts->emplace(language, ReadFile(path.string()).value_or(""));
             }
         },
         std::move(token));
-    co_await reading;
     for (const auto& [language, lines] : *texts) {
         WordTables::Renew(language, lines);
     }

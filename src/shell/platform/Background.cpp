@@ -26,8 +26,7 @@ Task<> RunOn(QThreadPool& threads, std::function<void()> work, std::stop_token t
     const TaskSource<> finished;
     Start(threads, std::move(work), finished);
     const std::stop_callback onCancel(token, [finished] { finished.SetCancelled(); });
-    const Task<> waiting = finished.GetTask();
-    co_await waiting;
+    co_await finished.GetTask();
 }
 
 }  // namespace

@@ -42,8 +42,7 @@ Task<> SceneManager::LoadSceneWithProgress(Scene scene) {
     m_signalBus.Fire(OnSceneLoading{scene});
     std::exception_ptr failure;
     try {
-        const Task<> loading = m_content.Load(scene, [this](float progress) { m_progress = progress; });
-        co_await loading;
+        co_await m_content.Load(scene, [this](float progress) { m_progress = progress; });
     } catch (...) {
         failure = std::current_exception();
     }

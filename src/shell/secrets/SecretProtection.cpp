@@ -42,8 +42,7 @@ Task<> SecretProtection::Load() {
 Task<> SecretProtection::FetchKeys() {
     // A key store may answer after the app's end.
     const std::stop_token end = m_end.get_token();
-    const Task<std::optional<std::string>> reading = m_keyStore.Read(kKeyName);
-    const std::optional<std::string> kept = co_await reading;
+    const std::optional<std::string> kept = co_await m_keyStore.Read(kKeyName);
     ThrowIfCancelled(end);
     for (const std::string& key : {FromText(kept.value_or("")), FromText(ReadKeyFile(m_keyFile))}) {
         if (key.size() == kKeySize) {
@@ -60,8 +59,7 @@ Task<> SecretProtection::FetchKeys() {
     }
     bool isKept = false;
     if (kept) {
-        const Task<bool> writing = m_keyStore.Write(kKeyName, ToText(key));
-        isKept = co_await writing;
+        isKept = co_await m_keyStore.Write(kKeyName, ToText(key));
         ThrowIfCancelled(end);
     }
     if (!isKept) {

@@ -34,11 +34,9 @@ Observable<InitializationFailureReason> PlatformStoreAdapter::UpdateProducts(std
 Task<IPhoneStore::Catalogue> PlatformStoreAdapter::InitializePurchasingAsync(
     IPhoneStore& store, GamingServicesStarter& services, std::vector<std::string> productIds) {
     if (!services.IsInitialized()) {
-        const Task<> starting = services.InitializeAsync();
-        co_await starting;
+        co_await services.InitializeAsync();
     }
-    const auto opening = store.Open(std::move(productIds));
-    co_return co_await opening;
+    co_return co_await store.Open(std::move(productIds));
 }
 
 const PlatformStoreProduct* PlatformStoreAdapter::GetProduct(const std::string& id) const {

@@ -38,8 +38,7 @@ PracticeStore::PracticeStore(ITransport& transport, std::string address)
 
 Task<IPhoneStore::Catalogue> PracticeStore::Open(std::vector<std::string> productIds) {
     const std::weak_ptr<const void> alive = m_alive;
-    const ApiTask asking = m_client.GetAsync("products", {}, {});
-    const auto answer = co_await asking;
+    const auto answer = co_await m_client.GetAsync("products", {}, {});
     Catalogue catalogue;
     if (!answer->Succeeded()) {
         catalogue.Problem = InitializationFailureReason::PurchasingUnavailable;

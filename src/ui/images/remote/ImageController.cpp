@@ -109,7 +109,7 @@ Subscription ImageController::BringToDevice(std::vector<RemoteImageData> images)
 Task<> ImageController::FetchMissing(std::vector<RemoteImageData> images, std::stop_token token) {
     const LinkedToken linked(token, m_end.get_token());
     const auto missing = std::make_shared<std::vector<RemoteImageData>>();
-    const Task<> looking = m_threads.Run(
+    co_await m_threads.Run(
         [&cache = m_cache, images = std::move(images), missing] {
             std::ranges::copy_if(images, std::back_inserter(*missing), [&cache](const RemoteImageData& image) {
                 const CacheFile file(KeyOf(image));
@@ -117,7 +117,6 @@ Task<> ImageController::FetchMissing(std::vector<RemoteImageData> images, std::s
             });
         },
         linked.Token());
-    co_await looking;
     ThrowIfCancelled(linked.Token());
     for (const RemoteImageData& image : *missing) {
         FetchRemote(image).Subscribe([](const RemoteImageResult&) {}).AddTo(token);
@@ -145,8 +144,7 @@ Task<> ImageController::Fetch(ImageData image, std::shared_ptr<TextureFetch> fet
     const std::stop_token token = fetch->Token();
     TextureResult result = General::Error();
     try {
-        const Task<TextureResult> loading = load(token);
-        result = co_await loading;
+        result = co_await load(token);
     } catch (...) {
         // Nobody waits any more, and this controller may have gone.
         ThrowIfCancelled(token);
@@ -163,19 +161,17 @@ Task<> ImageController::Fetch(ImageData image, std::shared_ptr<TextureFetch> fet
 Task<TextureResult> ImageController::FromDiskOrServer(ImageData image, std::stop_token token) {
     const CacheFile file(image);
     const int side = SideOf(image);
-    const Task<SharedTexture> reading =
-        Make([&cache = m_cache, file, side] { return ReadKept(cache, file, side); }, token);
-    const SharedTexture kept = co_await reading;
+    const SharedTexture kept =
+        co_await Make([&cache = m_cache, file, side] { return ReadKept(cache, file, side); }, token);
     if (kept) {
         co_return kept;
     }
-    const ApiTask sending = m_client.GetAsync(image.Endpoint, {}, token);
-    const auto answer = co_await sending;
+    const auto answer = co_await m_client.GetAsync(image.Endpoint, {}, token);
     if (answer->Code() != kOk || answer->Payload().empty()) {
         co_return ErrorOf(*answer);
     }
-    const Task<SharedTexture> decoding = Make([answer, side] { return DecodePicture(answer->Payload(), side); }, token);
-    const SharedTexture texture = co_await decoding;
+    const SharedTexture texture =
+        co_await Make([answer, side] { return DecodePicture(answer->Payload(), side); }, token);
     if (!texture) {
         co_return General::Error("CONVERSION_ERROR");
     }
@@ -184,8 +180,7 @@ Task<TextureResult> ImageController::FromDiskOrServer(ImageData image, std::stop
 }
 
 Task<TextureResult> ImageController::FromPackage(RemoteImageData image, std::stop_token token) {
-    const Task<SharedTexture> making = Make(m_packaged.Picture(image), token);
-    const SharedTexture texture = co_await making;
+    const SharedTexture texture = co_await Make(m_packaged.Picture(image), token);
     if (!texture) {
         LogError("[Images] there is no packaged picture " + image.FileName);
         co_return General::Error("CONVERSION_ERROR");
@@ -195,8 +190,7 @@ Task<TextureResult> ImageController::FromPackage(RemoteImageData image, std::sto
 
 Task<SharedTexture> ImageController::Make(std::function<QImage()> make, std::stop_token token) {
     const auto picture = std::make_shared<QImage>();
-    const Task<> making = m_threads.Run([picture, make = std::move(make)] { *picture = make(); }, std::move(token));
-    co_await making;
+    co_await m_threads.Run([picture, make = std::move(make)] { *picture = make(); }, std::move(token));
     co_return picture->isNull() ? nullptr : std::make_shared<const Texture>(*picture);
 }
 

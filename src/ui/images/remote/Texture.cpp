@@ -47,8 +47,7 @@ QImage Rounded(const QImage& picture, const QRect& part, QSize pixels, int corne
 
 Task<> Make(std::shared_ptr<Texture::Round> round, std::function<QImage()> draw) {
     const auto drawn = std::make_shared<QImage>();
-    const Task<> drawing = InBackground([drawn, draw = std::move(draw)] { *drawn = draw(); });
-    co_await drawing;
+    co_await InBackground([drawn, draw = std::move(draw)] { *drawn = draw(); });
     *round = std::make_shared<const Texture>(*drawn);
 }
 

@@ -28,12 +28,10 @@ Task<> Read(QQmlComponent& look, QUrl address, std::function<void(float)> onProg
     look.loadUrl(address, QQmlComponent::Asynchronous);
     if (look.isLoading()) {
         const std::stop_callback onCancel(token, [finished] { finished.SetCancelled(); });
-        const Task<> waiting = finished.GetTask();
-        co_await waiting;
+        co_await finished.GetTask();
     }
     // Out of the look's own signal, and out of the scene that asked: both may go next.
-    const Task<> leaving = Delay(Milliseconds::zero(), token);
-    co_await leaving;
+    co_await Delay(Milliseconds::zero(), token);
 }
 
 QUrl AddressOf(const SceneRecipe& recipe) { return QUrl(QStringLiteral("qrc:/qt/qml/Zorna/") + recipe.Look); }
@@ -103,8 +101,7 @@ void SceneContent::MakeSpace() {
 
 Task<> SceneContent::Load(Scene scene, std::function<void(float)> onProgress) {
     QQmlComponent look(&m_engine);
-    const Task<> reading = Read(look, AddressOf(m_recipes.at(scene)), onProgress, m_end.get_token());
-    co_await reading;
+    co_await Read(look, AddressOf(m_recipes.at(scene)), onProgress, m_end.get_token());
     MakeSpace();
     m_loaded = Make(scene, look);
 }

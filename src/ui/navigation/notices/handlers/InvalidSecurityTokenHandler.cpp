@@ -47,8 +47,7 @@ Task<> InvalidSecurityTokenHandler::Retry(ButtonSimple& button, IModal& modal) {
     // Gone with the modal, which a scene that loads meanwhile closes.
     const QPointer pressed(&button);
     modal.SetBusy();
-    const Task<bool> fetching = FetchToken();
-    co_await fetching;
+    co_await FetchToken();
     if (pressed != nullptr) {
         button.ResetButton();
         modal.Close();
@@ -56,8 +55,7 @@ Task<> InvalidSecurityTokenHandler::Retry(ButtonSimple& button, IModal& modal) {
 }
 
 Task<> InvalidSecurityTokenHandler::FetchAndTell() {
-    const Task<bool> fetching = FetchToken();
-    if (co_await fetching) {
+    if (co_await FetchToken()) {
         m_toasts.ShowErrorForKey("ERROR_400");
     }
 }
@@ -66,8 +64,7 @@ Task<bool> InvalidSecurityTokenHandler::FetchToken() {
     const std::weak_ptr<const void> alive = m_alive;
     std::optional<SuccessOrError<>> result;
     try {
-        const Task<SuccessOrError<>> fetching = m_gameController.GetApiSecurityTokenAsync({});
-        result = co_await fetching;
+        result = co_await m_gameController.GetApiSecurityTokenAsync({});
     } catch (const OperationCancelled&) {
         // Then there is no token either.
     }
