@@ -1,4 +1,7 @@
 # How every target of the project is compiled. Imported libraries are left alone.
+if(NOT CMAKE_CXX_COMPILER_ID STREQUAL "Clang")
+  message(FATAL_ERROR "Configure with a preset, such as cmake --preset dev: the project is built with clang.")
+endif()
 find_program(MOLD mold)
 if(MOLD)
   # What runs only at the start stands together, so that the rest of the program is read when it is needed.
