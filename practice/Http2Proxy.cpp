@@ -21,7 +21,8 @@ sockaddr_in Loopback(int port) {
 
 int MakeSocket() { return socket(AF_INET, SOCK_STREAM | SOCK_CLOEXEC, 0); }
 
-/// Bound but never listening: the proxy can listen on the port, for both allow the address to be reused.
+/// Finds a free port. Its socket is bound but never listens: the proxy can do so on the same port, as both allow the
+/// address to be reused.
 int ReservePort() {
     const int reserved = MakeSocket();
     const int yes = 1;

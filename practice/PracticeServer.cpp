@@ -20,7 +20,7 @@ constexpr std::string_view kLobbyPath = "/lobby/";
 constexpr std::string_view kGameServersPath = "/game/";
 constexpr std::string_view kGamePath = "/game/server/practice/";
 constexpr std::string_view kPicturesPath = "/game/server/practice/static/images/";
-/// The world behind it is the same.
+/// The address of a second game server, which has the same world behind it.
 constexpr std::string_view kOtherGamePath = "/game/server/cassiopeia/";
 constexpr std::string_view kStorePath = "/store/";
 constexpr std::string_view kSteeringPath = "/practice/";
@@ -52,7 +52,7 @@ const Service* FindService(const HttpRequest& request) {
     return found == services.end() ? nullptr : &*found;
 }
 
-/// Where refusals turn into answers, whether they come from a service's door or from deep in an endpoint.
+/// Turns refusals into answers, whether they come from a service's door or from deep in an endpoint.
 template <class F>
 Answer AnswerOf(F reply) {
     try {

@@ -13,7 +13,7 @@
 namespace zorna::practice {
 namespace {
 
-/// As the galaxy knows it, with a few buildings and some room.
+/// A planet of the player's at a place of the galaxy, with a few buildings and some room.
 Planet PlanetOf(const Site& site, int id) {
     Planet planet{.Id = id, .Record = FaceOf(site), .Fields = 190, .Has = site.Has, .Stock = site.Stock};
     planet.Record.erase("flags");
@@ -104,7 +104,7 @@ Turn::Turn(World& world, std::int64_t playerId)
     : m_world(world) {
     if (const auto seat = world.Others.find(playerId); seat != world.Others.end()) {
         m_given = world.Player.Id();
-        // The seat that is left waits under the id of the one that is taken.
+        // The account that was playing waits among the others, under its own id.
         std::swap(static_cast<Seat&>(world), seat->second);
         auto node = world.Others.extract(seat);
         node.key() = m_given;
@@ -139,7 +139,7 @@ void TakeOver(World& world, std::int64_t playerId) {
     seat.Planets.Now = world.Now();
     for (auto site = world.Galaxy.Sites.begin(); site != world.Galaxy.Sites.end();) {
         if (site->second.OwnerId == playerId) {
-            // Far from the numbers of others' planets.
+            // The number is far from those of other players' planets.
             const int id = static_cast<int>(playerId * 100 + static_cast<std::int64_t>(seat.Planets.All.size()));
             seat.Planets.All.push_back(PlanetOf(site->second, id));
             site = world.Galaxy.Sites.erase(site);

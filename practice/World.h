@@ -46,16 +46,16 @@ struct Seat {
     MerchantState Merchants;
     NotesState Notes;
     IntroductionState Introduction;
-    /// All that the player has done, in its order.
+    /// All that the player has done, in that order.
     std::vector<Deed> Deeds;
 
-    /// The one that the player looks at.
+    /// The planet that the player looks at.
     Planet& CurrentPlanet() { return Planets.Find(Player.Record.at("currentSpaceObjectId")); }
     const Planet& CurrentPlanet() const { return Planets.Find(Player.Record.at("currentSpaceObjectId")); }
 };
 
-/// Everything that the practice server remembers: one state a feature, declared in the feature's own file. The player's
-/// own is that of the account whose turn it is; tests see the first one.
+/// Everything that the practice server remembers, with one state for each feature, declared in the feature's own file.
+/// The members of `Seat` belong to the account whose turn it is; tests see those of the first one.
 struct World : Seat {
     ContentState Content;
     LobbyState Lobby;
@@ -69,18 +69,19 @@ struct World : Seat {
     StaticDataState StaticData;
     /// Other accounts that have signed in, by the id of their player.
     std::map<std::int64_t, Seat> Others;
-    /// What others do later by themselves.
+    /// What other players do later by themselves.
     std::multimap<Moment, std::function<void(World&)>> Agenda;
 
     Moment Now() const { return Planets.Now; }
     void After(std::chrono::seconds time, std::function<void(World&)> happens);
-    /// Everything that would have happened by then happens.
+    /// Lets everything happen that would have happened by then.
     void LiveUntil(Moment moment);
-    /// How much faster than usual all grows, is built and flies from now on; 60 lets an hour pass in a minute.
+    /// Sets how much faster than usual everything grows, is built and flies from now on; 60 lets an hour pass in a
+    /// minute.
     void SetSpeed(double speed);
 };
 
-/// Gives the world to an account as long as it lives. Who is not known as an account leaves it where it is.
+/// Gives the world to an account for as long as this object lives. A player without an account changes nothing.
 class Turn {
 public:
     Turn(World& world, std::int64_t playerId);
@@ -93,7 +94,7 @@ private:
     std::int64_t m_given = 0;
 };
 
-/// Lets a neighbour be played by a person; what he has is his account's from then on.
+/// Lets a person play one of the neighbours, whose planets belong to that person's account from then on.
 void TakeOver(World& world, std::int64_t playerId);
 
 }  // namespace zorna::practice

@@ -12,7 +12,7 @@ int main(int argc, char** argv) {
         std::cerr << "usage: practice FOLDER [PORT]\n";
         return 2;
     }
-    // Blocked before the server's threads start, so that only sigwait sees them.
+    // These signals are blocked before the server's threads start, so that only sigwait sees them.
     sigset_t ends;
     sigemptyset(&ends);
     sigaddset(&ends, SIGINT);
@@ -28,7 +28,7 @@ int main(int argc, char** argv) {
             zorna::practice::InviteGuests(world, std::chrono::minutes(7));
             zorna::practice::LetPeopleComeAndGo(world, std::chrono::minutes(4));
         });
-        // As slow as a phone's network, so that one sees the content come.
+        // The content comes as slowly as over a phone's network, so that one sees it come.
         server.Disturb({.Path = std::string(zorna::practice::kContentFilePath),
             .Times = static_cast<int>(files.size()),
             .Delay = std::chrono::milliseconds(200)});

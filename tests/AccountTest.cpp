@@ -47,7 +47,7 @@ struct AccountTest : Typist {
         Type(labelKey, text);
         QTest::keyClick(&Client->Window(), Qt::Key_Return);
     }
-    /// The player is a full user now, and his game has come with him.
+    /// The player is a full user now, and his game account has stayed his.
     void ExpectUpgradedTo(const char* email) {
         AwaitText({"UpgradeAccountSuccess.Headline"});
         Press({"Generic.Continue"});
@@ -55,7 +55,7 @@ struct AccountTest : Typist {
         const auto& accounts = Get<UserModel>().GameAccounts().Value();
         EXPECT_THAT(*accounts, Contains(testing::Field(&GameAccount::Id, "guest-game")));
         EXPECT_FALSE(Sees({"AccountSettings.Upgrade"}));
-        // What is done lies on no way back.
+        // A step back does not lead to forms that are done.
         StepBack();
         AwaitOverview();
     }
@@ -66,7 +66,7 @@ TEST_F(AccountTest, AGuestBecomesAUserAndKeepsHisGame) {
     AwaitText({"PasswordRecoveryNewPasswordComponent.Headline"});
     TypeAndSend("SignInComponents.Password.Label", "Andromed4");
     AwaitText({"General.InvalidPassword"});
-    // What he has typed before is still there.
+    // The e-mail address that the player has typed before is still there.
     StepBack();
     AwaitText({"UpgradeAccountEmail.Headline"});
     Press({"Generic.Continue"});
@@ -199,7 +199,7 @@ TEST_F(AccountTest, AChosenLanguageHoldsEverywhereAndAfterARestart) {
     AwaitWord("Anderes Universum wählen");
     Play();
     AwaitGame();
-    // The server writes to him in the same language from now on.
+    // The server writes to the player in the same language from now on.
     Await("the player's language", [this] {
         std::string language;
         Server.Visit([&](const practice::World& world) { language = world.Player.Record.at("language"); });
@@ -224,7 +224,7 @@ TEST_F(AccountTest, TheLobbyDecidesOnTheEndOfAnAccount) {
     const auto* button = screen.property("deleteButton").value<Pressable*>();
     EXPECT_FALSE(button->IsInteractable());
 
-    // The next one on this phone meets nothing of that.
+    // The next player on this phone sees nothing of what this one has typed.
     Get<EnteredForms>().UpgradeEmail = "nova@example.org";
     OpenAccount();
     Press({"AccountSettings.SignOut"});

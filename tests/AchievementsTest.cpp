@@ -32,7 +32,7 @@ struct AchievementsTest : ClientTest {
         IPeopleWindow::Current().ShowOwnAchievements();
     }
     const PlayerProfile& Own() { return *Get<PlayerProfileModel>().Profile.Value(); }
-    /// The highest star in sight that is lit, or not.
+    /// Presses the highest star in sight that is lit, or one that is not.
     void PressStar(bool isLit) {
         const QString name = QString::fromStdString(ILocalizationProvider::Current().LocalizeKey(
             isLit ? "PlayerProfile.Achievements.Unstar" : "PlayerProfile.Achievements.Star"));
@@ -46,7 +46,7 @@ struct AchievementsTest : ClientTest {
         }
         QTest::mouseClick(&Client->Window(), Qt::LeftButton, {}, highest);
     }
-    /// Among the portraits and the planets' looks.
+    /// Presses the tile of a task among the portraits and the planets' looks.
     void TapTile(const char* task) {
         const auto find = [&]() -> const Pressable* {
             for (const Pressable* tile : ShownBelow<Pressable>(*Client->Window().contentItem())) {
@@ -62,7 +62,7 @@ struct AchievementsTest : ClientTest {
         QTest::mouseClick(
             &Client->Window(), Qt::LeftButton, {}, find()->mapToScene(find()->boundingRect().center()).toPoint());
     }
-    /// Opens what a task gives, and wears it or takes it off.
+    /// Opens what a task gives, and puts it on or takes it off.
     void ChangeReward(const std::string& task, const Localizable& button) {
         Tap(task);
         AwaitText(button);
@@ -148,18 +148,18 @@ TEST_F(AchievementsTest, ASearchShowsTheTierThatFits) {
     Screen::Type(Client->Window(), "rim walker");
     AwaitWord("Return from 1,000 expeditions");
     Await("all others to go", [this] { return !Sees(Localizable::AsItStands("Save your fleet 100 times")); });
-    // What the server counts in markup is not what is looked for.
+    // Markup in the server's texts is not searched.
     Screen::Type(Client->Window(), "<b>");
     AwaitText({"PlayerProfile.Achievements.Empty"});
 }
 
 TEST_F(AchievementsTest, WhatIsWornShowsEverywhereAndAfterARestart) {
     Get<PlayerProfileModel>().SelectedAchievementTypeFilter = std::string("Title");
-    // The worn one comes first.
+    // The title that is worn comes first.
     AwaitText({"PlayerProfile.Achievements.Reward.Deselect"});
     Press({"PlayerProfile.Achievements.Reward.Deselect"});
     Await("no title", [this] { return Own().CurrentTitle.Name.empty(); });
-    // As it was before he had earned his first.
+    // The client knows no titles, as before the player had earned his first.
     Get<AchievementsModel>().Titles = std::vector<Achievements::Task>();
     IPeopleWindow::Current().ShowOwnProfile();
     AwaitText({"PlayerProfile.Title.NoTitleSelected"});
@@ -170,7 +170,7 @@ TEST_F(AchievementsTest, WhatIsWornShowsEverywhereAndAfterARestart) {
 
     Get<PlayerProfileModel>().SelectedAchievementTypeFilter = std::string("");
     ChangeReward("Settle 3 planets", {"PlayerProfile.Achievements.Reward.SelectOn", {NameInText("Aurelia")}});
-    // Where it is worn.
+    // The planet that wears the look is named.
     AwaitWord("[4:221:7]");
     EXPECT_EQ(Get<PlayerModel>().GetSpaceObject(1)->AchievementSkin, "terra-12");
 

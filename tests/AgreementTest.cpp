@@ -17,7 +17,7 @@ using testing::Contains;
 using testing::Not;
 using namespace std::chrono_literals;
 
-/// Whatever gets lost between the two, what the player sees is what the server has.
+/// Tests that the player sees what the server has, whatever gets lost between the two.
 struct AgreementTest : ClientTest {
     AgreementTest() {
         OpenInStillTime();
@@ -31,7 +31,7 @@ struct AgreementTest : ClientTest {
         Server.Visit([&](practice::World& world) { id = world.Player.Record.at("currentSpaceObjectId"); });
         return id;
     }
-    /// All models speak of the planet that the server calls the current one.
+    /// Expects all models to speak of the planet that the server calls the current one.
     void ExpectOnePlanet() {
         const std::int64_t id = CurrentOnServer();
         Await("the planet", [&] { return Get<PlanetModel>().CurrentSpaceObjectId() == id; });
@@ -62,7 +62,7 @@ constexpr const char* kOrders = "player/me/spaceObject/current/buildLists";
 TEST_F(AgreementTest, ASwitchWithoutAnAnswerIsFoundOut) {
     auto& planets = Get<PlanetController>();
     LookAwayDuring("player/me", [&] { planets.ChangeToPlanet(3); });
-    // At once, before the server has told where the player is.
+    // The order comes at once, before the server has told where the player is.
     EXPECT_EQ(Result(Upgrade(4)).LocalizedError().Key, "CLIENT_OTHER_PLANET");
     ExpectOnePlanet();
     EXPECT_EQ(CurrentOnServer(), 3);
@@ -102,7 +102,7 @@ TEST_F(AgreementTest, ASwitchOnAnotherDeviceIsFollowed) {
         Server.Visit([=](practice::World& world) { world.Player.Record["currentSpaceObjectId"] = planet; });
     };
     for (const int planet : {7, 9}) {
-        // It takes him a moment to take up the other one.
+        // The player needs a moment to take up the other device.
         PassTime(10s);
         leaveFor(planet);
         EXPECT_EQ(Result(Upgrade(1)).LocalizedError().Key, "CLIENT_OTHER_PLANET");
@@ -130,7 +130,7 @@ TEST_F(AgreementTest, WhatTheHeaderCountsIsWhatTheServerSays) {
         }
         return all;
     };
-    // Its people eat up what is left.
+    // The people of this planet eat up what is left.
     Server.Visit([](practice::World& world) { world.Planets.Find(8).Stock["food"] = 30; });
     for (const std::int64_t planet : {8, 1, 2, 3, 5, 6, 7}) {
         SCOPED_TRACE(planet);

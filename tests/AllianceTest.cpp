@@ -43,7 +43,7 @@ struct AllianceTest : ClientTest {
         StopRefreshing();
         Get<IPanelControl>().GoTo(Game_Alliance);
     }
-    /// The pages behind the headline.
+    /// The names of the pages behind the headline.
     std::vector<std::string> Pages() {
         std::vector<std::string> pages;
         for (const DropdownOption& option :
@@ -67,7 +67,7 @@ struct AllianceTest : ClientTest {
         }
         return texts;
     }
-    /// Until its window has gone. A button that is busy shows no word.
+    /// Saves and waits until the dialog has gone, as a busy button shows no word.
     void Save() {
         Tap("Save");
         Await(
@@ -241,7 +241,7 @@ TEST_F(AllianceTest, ARankOpensThePagesThatItAllowsAlsoWhileOneStandsOpen) {
     Turn("Overview", "Management");
     AwaitText({"Alliance.Management.Open"});
     Server.Visit([&](World& world) { world.Alliances.Houses.at(7).Rank(3).Permissions = {}; });
-    // The refusal tells that the rank is another one now.
+    // The server's refusal tells the client that the rank is another one now.
     Tap("Texts");
     Await("the text", [this] { return Typed().front() == "Tonight\nat nine"; });
     EXPECT_FALSE(Sees({"General.Save"})) << "line ends of another device";
@@ -390,7 +390,7 @@ TEST_F(AllianceTest, ANewRankTakesNoRightsFromOrToAnOlderOne) {
     Save();
     EXPECT_THAT(navigators(), ElementsAre(before.at(0), ElementsAre("kickMember")));
 
-    // One that is there is not made again because its rights were refused.
+    // A rank that was made is not made again because its rights were refused.
     Tap("New rank");
     Write("Name of the rank", "Navigator");
     Tap("Expel members");
@@ -486,7 +486,7 @@ TEST_F(AllianceTest, TwoHundredMembersStayInTheirPlacesAndLeadOn) {
         Await(name, [&, to = screen] { return Get<IPanelControl>().CurrentSubPanelType()->Contains(to); });
         Sent();
         Get<IPanelControl>().GoTo(Game_Alliance);
-        // What is known already is shown meanwhile.
+        // What is known already is shown while the rest is loading.
         AwaitRequest("alliance/members");
         AwaitAnswers();
         AwaitWord("Founder");

@@ -82,7 +82,7 @@ void ClientTest::StandStill() {
 }
 
 void ClientTest::AwaitAnswers() {
-    // Pictures, too: time that passes while one is on its way makes its server silent.
+    // Pictures have to arrive, too: time that passes while one is on its way makes its server seem silent.
     Await("the last answers", [this] { return Get<RequestCollection>().Count() == 0 && !IsAsking(); });
 }
 

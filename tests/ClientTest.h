@@ -26,9 +26,9 @@ protected:
     void OpenWithHeldClock();
     /// Starts the app anew. No time passes, for the server either, until the test says so with `PassTime`.
     void OpenInStillTime();
-    /// The game's looks no longer move, so that a tap meets what a picture shows.
+    /// Stops all motion in the game's looks, so that a tap meets what a picture shows.
     void StandStill();
-    /// Until nobody waits for a server.
+    /// Waits until no request is under way.
     void AwaitAnswers();
 
     // Texts by their keys
@@ -36,24 +36,24 @@ protected:
     bool Sees(const Localizable& text);
     void Press(const Localizable& text);
 
-    // What stands there in no language
+    // Words that are the same in every language
     void AwaitWord(const std::string& text);
-    /// Once it is in sight.
+    /// Taps a text as soon as it is in sight.
     void Tap(const std::string& text);
     enum class Among { First, Last };
-    /// A button that shows only a sign and is called so.
+    /// Taps a button that shows only a sign, by its accessible name.
     void TapNamed(const std::string& key, Among several = Among::Last);
-    /// There, where that is by then.
+    /// Taps a place, wherever it is when the tap comes.
     void TapAt(const std::function<QPoint()>& place);
-    /// Into the field that has the focus, in place of what stands there.
+    /// Types into the field that has the focus, in place of what stands there.
     void TypeHere(const QString& text);
-    /// The first one of a type in sight.
+    /// The first item of a type in sight.
     template <class T>
     T& Find() {
         return *ShownBelow<T>(*Client->Window().contentItem()).at(0);
     }
 
-    /// All that an operation tells until it ends, as long as every button that waits for it stays busy.
+    /// All results of an operation until it ends. Meanwhile every button that waits for it has to stay busy.
     template <class T>
     std::vector<T> Results(const Observable<T>& operation) {
         std::vector<T> results;
@@ -68,18 +68,18 @@ protected:
         return Results(operation).at(0);
     }
 
-    /// In seconds, as the screen of research has it.
+    /// How long a research takes in seconds, as its screen has it.
     std::int64_t TimeOfResearch(std::int64_t technology);
 
     /// The requests that reached the servers since the last call, as "GET player/me".
     std::vector<std::string> Sent();
     /// Lets the client run until a request has reached a server whose line, such as "GET player/me", ends like this.
     void AwaitRequest(const std::string& ending);
-    /// Something else needs the player's attention while the server thinks about a request that the action leads to.
+    /// Runs the action and pauses the app while the server thinks about the request that this leads to.
     void LookAwayDuring(const std::string& path, const std::function<void()>& action);
-    /// From now on it is later by that much. Nothing that waits for its time hears of it.
+    /// Puts the time forward. Nothing that waits for its time hears of it.
     void LetPass(Milliseconds time);
-    /// For client and server alike.
+    /// Lets time pass for client and server alike.
     void PassTime(std::chrono::seconds time);
 
     ManualClock Time{std::chrono::floor<std::chrono::seconds>(std::chrono::system_clock::now())};

@@ -13,7 +13,7 @@ namespace {
 
 using ClosingTest = LobbyVisitor;
 
-/// What is destroyed while it is shown complains, and fails the test.
+/// A component that is destroyed while it is shown complains, and that fails the test.
 TEST_F(ClosingTest, TheWindowCanBeClosedWhereverThePlayerIs) {
     int held = 0;
     const auto hold = [&](const char* path) { held = Server.Disturb({.Path = path, .Times = 9, .Hold = true}); };
@@ -54,7 +54,7 @@ TEST_F(ClosingTest, TheWindowCanBeClosedWhereverThePlayerIs) {
             Get<PlanetController>().RenamePlanet("Vega");
             AwaitRequest("player/me/spaceObject/current");
         },
-        // On the way back
+        // The way back to the lobby
         [&] {
             enter();
             Get<GameManager>().SignOutOfGame();

@@ -50,7 +50,7 @@ struct ConnectionTest : ClientTest {
         Await(path, [&] { return std::ranges::count(Server.Requests(), path, &practice::HttpRequest::Path) >= count; });
     }
     Observable<SuccessOrError<>> Write(const char* text) { return Get<GameController>().SubmitFeedback(text, "idea"); }
-    /// Nobody was signed out, and no message is in the way.
+    /// Expects that nobody was signed out, and that no message is in the way.
     void ExpectToPlayOn() {
         EXPECT_EQ(Client->Services().Get<SceneManager>().CurrentScene().Value(), Scene::GameScene);
         EXPECT_EQ(Get<ModalFactory>().CurrentModal(), nullptr);
@@ -83,7 +83,7 @@ TEST_F(ConnectionTest, AMinuteWithoutANetworkChangesNothing) {
     phone.SetState(NetworkReachability::ReachableThroughCarrierDataNetwork);
     {
         const practice::TimeLapse lapse(Time, Server, [this] { return IsAsking(); });
-        // What came due meanwhile
+        // These refreshes came due while there was no connection
         AwaitRequests("player/me", 1);
         AwaitRequests("events", 1);
         Await("the refresh that was under way", [&] { return isRefreshed; });
@@ -157,7 +157,8 @@ TEST_F(ConnectionTest, AfterAnAnswerThatNeverComesTheNextCommandGetsThrough) {
     EXPECT_TRUE(refresh()) << "after which the client knows that the write has left";
     Time.Advance(29s);
     EXPECT_TRUE(refresh()) << "which says nothing of the other answer";
-    // An order waits for a minute at most, and this clock also runs by itself.
+    // An order waits for its answer for a minute at most. The clock also runs by itself, so the last seconds need not
+    // be exact.
     Time.Advance(2s);
     EXPECT_EQ(Result(lost).Error().Message(), "CLIENT_ANSWER_LOST");
     EXPECT_TRUE(Result(next).IsSuccess());
@@ -197,7 +198,7 @@ TEST_F(ConnectionTest, WhatWasChosenLastGoesOutBeforeTheAppEnds) {
     EXPECT_THAT(Sent(), Contains("PATCH player/me/spaceObject/current"));
 }
 
-/// The client still looks whether the price is the one that the player has seen.
+/// Before the last purchase goes out, the client still looks whether the price is the one that the player has seen.
 TEST_F(ConnectionTest, WhatWasBoughtLastGoesOutBeforeTheAppEnds) {
     Enter();
     Result(Get<ShopController>().UpdateShopItems());

@@ -93,7 +93,7 @@ TEST_F(ConstructionTest, AQuestionClosesHoweverItsCommandEnds) {
         Press({"Generic.Yes"});
         Await("the end of the question", [this] { return !Get<ModalFactory>().IsAnyOfTypeShown<GenericYesNoModal>(); });
     }
-    // Everything that was to be bought has come in meanwhile.
+    // All resources that were to be bought have come in meanwhile.
     Get<ConstructionManager>().ShowPurchaseTechnologyDialog({.Possible = true}, {.Technology = astrophysics});
     EXPECT_FALSE(Get<ModalFactory>().IsAnyOfTypeShown<GenericYesNoModal>());
 }
@@ -110,7 +110,7 @@ TEST_F(ConstructionTest, AQuestionSpeaksOfTheQueueAsItIs) {
     Get<ConstructionManager>().ShowCancelBuildListEntryDialog(research, BuildPage::Research);
     EXPECT_FALSE(isAsked()) << "nothing is there";
 
-    // The server tells no more of it.
+    // From here on the server does not tell of the queues any more.
     Server.Disturb({.Path = "player/me/spaceObject/current/buildLists", .Times = 100, .Hold = true});
     const TimePoint now = ServerDateTime::UtcNow();
     BuildListEntry entry{.BuildType = {BuildTypes::Research},
@@ -158,7 +158,7 @@ TEST_F(ConstructionTest, WhatIsBoughtOrTornDownIsWhatThePlayerHasSeen) {
     tell(0, BuildOption{.DarkMatterCost = 95}, {});
     construction.ShowPurchaseTechnologyDialog({.Possible = true, .DarkMatterCost = 90}, mine);
     AwaitText(price(90));
-    // Brief records leave the options out.
+    // A brief record leaves the options out, and the last price stays.
     tell(0, {}, {});
     EXPECT_TRUE(Sees(price(90)));
     tell(0, BuildOption{.DarkMatterCost = 80}, {});
@@ -169,7 +169,7 @@ TEST_F(ConstructionTest, WhatIsBoughtOrTornDownIsWhatThePlayerHasSeen) {
     construction.ShowPurchaseTechnologyDialog({.Possible = false}, mine);
     AwaitText({"Technology.Purchase.Impossible", {mine.Technology->Name}});
     Get<ModalFactory>().CloseAll();
-    // The way to more Dide Zizara begins with the question, too.
+    // A player without enough Dide Zizara is asked, too, and led to more of it.
     construction.ShowPurchaseTechnologyDialog({.Possible = false, .DarkMatterCost = 9'000'000'000}, mine);
     AwaitText({"DMShop.Button.BuyDm"});
     Get<ModalFactory>().CloseAll();
@@ -215,7 +215,7 @@ struct BuildingTest : ClientTest {
         }
     }
     double Metal() { return Get<ResourcesModel>().Metal()->value().Amount; }
-    /// From the list that opens, whatever is being done.
+    /// Chooses a workload from the list that opens, whatever is being done meanwhile.
     void ChooseWorkload(std::int64_t percent) {
         Await("the workload", [this] {
             const auto shown = ShownBelow<WorkloadDisplay>(*Client->Window().contentItem());
@@ -262,7 +262,7 @@ TEST_F(BuildingTest, TheServerHasTheWorkloadThatWasChosenLast) {
         ChooseWorkload(percent);
         AwaitWorkload(percent);
     }
-    // The player changes his mind before the answer, and leaves.
+    // The player changes his mind before the answer, and leaves the screen.
     const int held = Server.Disturb({.Method = "PATCH", .Hold = true});
     for (const int percent : {30, 100, 80}) {
         ChooseWorkload(percent);
@@ -338,7 +338,7 @@ TEST_F(BuildingTest, SatellitesStandAmongTheSupplies) {
         const bool isBuilt = tile->TechnologyId() == kSolarSatellite || tile->TechnologyId() == kMetalMine;
         EXPECT_EQ(tile->property("build").value<BuildFace>().Progress >= 0, isBuilt) << tile->TechnologyId();
     }
-    // The next one joins the shipyard's queue.
+    // The next order joins the shipyard's queue.
     Get<TechnologyModel>().SelectedShipyard = ShipyardType::PrimaryShipyard;
     Find<TotalBuildTimeDisplay>().ToggleBuildQueuePopover();
     EXPECT_TRUE(Find<QueueItem>().property("sprite").toString().contains("atellite"));
@@ -350,7 +350,7 @@ TEST_F(BuildingTest, TenShipsAreOrderedAtOnce) {
     Find<MaxAmountInput>().property("amountInput").value<AmountInput*>()->TextValue().Field()->Activate();
     Screen::Type(Client->Window(), "10");
     Find<MaxAmountInput>().property("amountInput").value<AmountInput*>()->TextValue().Field()->EndEdit();
-    // Something in the queue is ready before he orders.
+    // Something in the queue is ready before the player orders.
     Get<PlanetModel>().BuildList.SetValueAndNotify(Get<PlanetModel>().BuildList.Value());
     Press({"BuildButton.ActionBuild"});
     Await("the order", [this] {
@@ -372,7 +372,7 @@ TEST_F(BuildingTest, ResearchBeginsWithTwoTaps) {
         const auto shown = Get<TechnologyModel>().SelectedPlanetaryTechnology.Value();
         return shown && shown->Technology->Id == kLaserTechnology && shown->Upgrade;
     });
-    // The menu has an entry of that name, too.
+    // The button is pressed directly, as the menu has an entry of the same name.
     Find<BuildButton>().Click();
     Await("the order", [this] {
         const auto& queues = Get<PlanetModel>().BuildList.Value();
@@ -431,7 +431,7 @@ TEST_F(BuildingTest, TheButtonIsFreeAgainHoweverItsOrderEnds) {
         Server.Disturb(end);
         Press({"BuildButton.ActionUpgrade"});
         EXPECT_TRUE(Find<BuildButton>().IsBusy());
-        // Also the details of the next level have to be there.
+        // The button is free only when the details of the next level are there, too.
         Await("the button", [this] { return Find<BuildButton>().IsInteractable(); });
     }
 }
@@ -447,7 +447,7 @@ TEST_F(BuildingTest, ABuildingIsTornDownOnceAskedFor) {
         });
         Get<ConstructionManager>().ShowDemolishBuildingDialog(
             *Get<TechnologyModel>().SelectedPlanetaryTechnology.Value());
-        // What comes in or is spent meanwhile changes the answers.
+        // Resources that come in or are spent meanwhile change the answers.
         for (const std::int64_t stock : {0, 1'000'000'000}) {
             Get<ResourcesModel>().SetResources(
                 std::vector<ResourceAmount>{{ResourceType::Metal, stock}, {ResourceType::Crystal, stock}});
@@ -493,7 +493,7 @@ TEST_F(BuildingTest, EveryQueueLeadsToItsPage) {
 }
 
 TEST_F(BuildingTest, BackClosesFirstWhatStandsOpen) {
-    // Nothing is asked again because a busy machine is slow.
+    // The clock is held, so that nothing is asked again because a busy machine is slow.
     OpenWithHeldClock();
     EnterGame();
     Sent();
@@ -511,7 +511,7 @@ TEST_F(BuildingTest, BackClosesFirstWhatStandsOpen) {
     EXPECT_EQ(Get<TechnologyModel>().CurrentBuildPage.Value(), BuildPage::Shipyard);
     EXPECT_TRUE(Sees({"LOCA_TECHINFO_ATTACKPOWER"}));
 
-    // What the fleets have covered for a moment is all there behind them.
+    // The sheet with the fleets covers the screen for a moment. Everything is still there behind it.
     auto& frame = Get<GameScenePanelControl>();
     for (const double position : {0.47, 1.0}) {
         frame.ToggleSheet();
@@ -526,7 +526,7 @@ TEST_F(BuildingTest, AnOrderIsHastenedAndCalledOff) {
     Press({"BuildButton.ActionInstantFinish"});
     const std::int64_t price = Get<PlanetModel>().Construction()->front().Accelerate->DarkMatterCost;
     Press({"Generic.Pay", {PriceInWords({ResourceType::DarkMatter, price})}});
-    // The next one in the queue is under way then.
+    // The next order in the queue is under way then.
     AwaitText({"BuildListDetail.Level", {std::int64_t{25}}});
     Await("the end of the question", [this] { return !Get<ModalFactory>().IsAnyOfTypeShown<GenericYesNoModal>(); });
     EXPECT_EQ(Get<PlanetModel>().Construction()->size(), 2);

@@ -44,7 +44,7 @@ struct ConversationsTest : ClientTest {
         StandStill();
         Get<IPanelControl>().GoTo(screen);
     }
-    /// Bubbles keep room for the time behind their texts.
+    /// Waits for the words of a bubble, behind which there is room for the time.
     void AwaitWords(const std::string& words) {
         Await(words, [&] {
             return std::ranges::any_of(Screen::TextsInSight(Client->Window()),
@@ -58,7 +58,7 @@ struct ConversationsTest : ClientTest {
     void AwaitRest() {
         Await("the list to rest", [] { return !FrameLoop::Current().IsWaiting(); });
     }
-    /// Where a message begins, once it is in sight.
+    /// Where a message begins; nothing until it is in sight.
     std::optional<QPoint> PlaceOf(const char* message) {
         for (const ChatBubble* bubble : ShownBelow<ChatBubble>(*Client->Window().contentItem())) {
             if (bubble->property("plainText") == message) {
@@ -89,7 +89,7 @@ TEST_F(ConversationsTest, TwoPlayersMeetAndTalk) {
     auto& search = Find<UniverseSearchPanel>();
     search.setProperty("term", "Marchetti");
     search.Search();
-    // A look at something else meanwhile loses nothing.
+    // The search keeps its results while the player looks at something else.
     search.Hide();
     search.Show();
     AwaitWords("Marchetti");
@@ -108,7 +108,7 @@ TEST_F(ConversationsTest, TwoPlayersMeetAndTalk) {
     const auto firstButton = [this] { return Find<PersonActions>().property("buttons").toList().front().toMap(); };
     EXPECT_FALSE(firstButton().value("enabled").toBool());
 
-    // Who has asked himself is answered elsewhere.
+    // A player who has asked himself gets his answer elsewhere.
     const auto turnRequests = [this] {
         Server.Visit([](World& world) {
             for (auto& request : world.Social.Requests) {
@@ -132,7 +132,7 @@ TEST_F(ConversationsTest, TwoPlayersMeetAndTalk) {
     Tap(question);
     AwaitText({"Chat.UnreadMessages"});
     AwaitWords(question);
-    // Whoever has been asked already can still be ignored.
+    // A stranger whom the player has asked already can still be ignored.
     AwaitText({"GalaxyOverview.Ignore"});
     EXPECT_FALSE(Sees({"Chat.AddAsBuddy"}));
     {
@@ -179,11 +179,11 @@ TEST_F(ConversationsTest, TwoPlayersMeetAndTalk) {
     AwaitText({"Buddies.NoRequests"});
     AwaitWords("Commander Vega");
     Get<IPanelControl>().GoTo(Game_Chat_Overview);
-    // Whatever has been written last: the practice players answer by themselves.
+    // The words of the latest message are not known, as the practice players answer by themselves.
     Tap("Commander Vega");
     AwaitText({"Chat.UnreadMessages"});
     AwaitWords("Always.");
-    // Who hears nothing more of the other one cannot write either, until he hears him again.
+    // A player who ignores the other one cannot write to him either, until he takes that back.
     Get<PeopleActions>().Ignore(kNova);
     AwaitText({"Generic.Error.TargetIgnored"});
     Press({"GalaxyOverview.UnIgnore"});
@@ -228,7 +228,7 @@ TEST_F(ConversationsTest, ALongRequestIsReadToItsEnd) {
 TEST_F(ConversationsTest, MoreMessagesComeWithoutAJump) {
     Server.Visit([](World& world) {
         const auto& chat = world.Social.Chats[kBoth];
-        // All but the last of the new ones come at once.
+        // All new messages but the last come at once.
         world.Social.ReadUntil[{kNova, kBoth}] = chat.at(chat.size() - 56).Id;
     });
     Enter("nova@example.org", Game_Chat_Overview);
@@ -237,7 +237,7 @@ TEST_F(ConversationsTest, MoreMessagesComeWithoutAJump) {
     auto& panel = Find<ConversationPanel>();
     auto& list = Find<LoadedList>();
     const auto bubbles = [&] { return ShownBelow<ChatBubble>(*list.Content()); };
-    // The first is where a finger leaves the list at its end.
+    // The first place is where a finger leaves the list at its end.
     for (const double fromEnd : {1e-6, 0.9, 0.9, 0.9, 0.9, 0.9}) {
         SCOPED_TRACE(fromEnd);
         const std::size_t before = panel.History().Rows().size();

@@ -17,7 +17,7 @@ namespace {
 
 struct DrawnRowsTest : ClientTest {
     static int Height(const SlideRow& row) { return row.mapToScene(row.boundingRect().center()).toPoint().y(); }
-    /// Of those in sight below the header and what narrows the list.
+    /// The first row in sight, below the header and the filters of the list.
     SlideRow* FirstRow() {
         constexpr int kListBegins = 200;
         SlideRow* first = nullptr;
@@ -27,7 +27,7 @@ struct DrawnRowsTest : ClientTest {
         }
         return first;
     }
-    /// Each step is seen before the next.
+    /// Draws a row aside with a finger. Each step is seen before the next.
     void Draw(int from, int to) {
         QQuickWindow& window = Client->Window();
         const int height = Height(*FirstRow());
@@ -46,7 +46,7 @@ struct DrawnRowsTest : ClientTest {
                 AwaitAnswers();
                 Tap("Contacts");
             }
-            // What comes later would stand above.
+            // Waits until the list has loaded, as rows that come later would stand above.
             const auto isLoading = [this] {
                 return std::ranges::any_of(
                     ShownBelow<LoadedList>(*Client->Window().contentItem()), &LoadedList::IsLoading);
@@ -71,7 +71,7 @@ struct DrawnRowsTest : ClientTest {
     }
 };
 
-/// By a finger that draws them, closes them, and leaves one open behind itself.
+/// A finger draws the rows aside, closes them, and leaves one open behind itself.
 TEST_F(DrawnRowsTest, ShowWhatCanBeDoneInEveryList) {
     Start();
     EnterGame();

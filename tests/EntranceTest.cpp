@@ -100,7 +100,7 @@ TEST_F(EntranceTest, ALobbyThatAsksForAPauseSignsNobodyOut) {
     Client->Services().Get<ApplicationEvent>().SetFocus(false);
     Client->Services().Get<ApplicationEvent>().SetFocus(true);
     AwaitOverview();
-    // Nor does a server that has lost its way.
+    // Nobody becomes a guest either because a server has lost its way.
     Server.Disturb({.Path = "user/me", .Times = 2, .Status = 404, .ErrorTypes = {"RESOURCE_NOT_FOUND"}});
     Open();
     AwaitText({"SignInOptions.PlayNow"});
@@ -148,7 +148,7 @@ TEST_F(EntranceTest, NewsThatDoNotComeKeepNobodyOut) {
         Server.Disturb({.Path = news, .Status = status, .ErrorTypes = {"SERVICE_ERROR"}});
         Open();
         AwaitOverview();
-        // The lobby is asked one thing after the other: now the news have failed.
+        // The lobby is asked one thing after the other: when this has an answer, the news have failed.
         Results(Get<UserController>().UpdateLobbyServer());
         EXPECT_FALSE(Sees({"Error.ServiceError"}) || Sees({"General.MaintenanceNotice"})) << status;
     }

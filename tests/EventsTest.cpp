@@ -53,7 +53,7 @@ TEST_F(EventsTest, ARewardIsClaimedOnceWhateverBecomesOfTheAnswer) {
     Server.Disturb({.Method = "POST", .Path = kClaim, .Status = 409, .ErrorTypes = {"REWARD_NOT_CLAIMABLE"}});
     claimTwice();
     {
-        // The second tap is told to wait.
+        // The claim that came second is refused.
         const practice::TimeLapse lapse(Time, Server, [this] { return IsAsking(); }, 500ms);
         AwaitText({"Player.Rewards.RewardNotClaimable"});
     }
@@ -106,7 +106,8 @@ TEST_F(EventsTest, EachDayBringsItsGiftOnce) {
     Server.Disturb({.Method = "GET", .Path = "player/me/rewards/onboarding", .Status = 500});
     Results(Get<EventsController>().GetOnboardingRewards());
     EXPECT_GT(Get<EventsModel>().ClaimableOnboardingRewardsCount().Value(), 0);
-    // What has been given stays known when nobody can say it again, or only what was true before.
+    // What the player has received stays known when the server cannot tell it again, or tells only what was true
+    // before.
     const int held = Server.Disturb({.Method = "GET", .Path = "player/me/rewards/onboarding", .Hold = true});
     Get<EventsController>().GetOnboardingRewards();
     Await("the slow look", [this] { return Server.Waiting() == 1; });
@@ -176,7 +177,7 @@ TEST_F(EventsTest, ArtifactsBuyOneRewardATierAndOnlyWhileTheEventRuns) {
     const auto& items = Get<StaticData>().Items.Value();
     using enum ArtifactShop::Progress::ProgressState;
     auto& shop = const_cast<ArtifactShopEventModel&>(Get<ArtifactShopEventModel>());
-    // The sample never takes the place of what is known.
+    // The sample of the event never takes the place of what is known.
     for (int look = 0; look < 2; ++look) {
         Result(Get<EventsController>().GetArtifactEvent());
         EXPECT_EQ(shop.Tiers()->size(), 5U);
@@ -196,7 +197,7 @@ TEST_F(EventsTest, ArtifactsBuyOneRewardATierAndOnlyWhileTheEventRuns) {
     AwaitText({"Event.ArtifactShop.About"});
     QTest::keyClick(&Client->Window(), Qt::Key_Escape);
     Screen::Draw(Client->Window(), "61-fair");
-    // What comes on top tells what it is, but cannot be bought.
+    // The extra reward says what it is, but cannot be bought.
     Tap(items[3]->Name);
     AwaitWord(items[3]->StaticDescription);
     Screen::Draw(Client->Window(), "61-extra");

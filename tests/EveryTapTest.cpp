@@ -32,7 +32,7 @@ using namespace std::chrono_literals;
 
 constexpr int kTaps = 6;
 
-/// Somebody who means each of his taps, and looks at nothing but where the button is.
+/// A player who means each of his taps, and looks at nothing but where the button is.
 struct EveryTapTest : ClientTest {
     /// The button of the next tap, which may be another one each time.
     using Next = std::function<const Pressable*(int tap)>;
@@ -80,19 +80,19 @@ struct EveryTapTest : ClientTest {
     }
     std::ptrdiff_t Orders() {
         return std::ranges::count_if(Server.Requests(), [](const practice::HttpRequest& request) {
-            // Goes out by itself: what a fleet could do, and which messages were in sight.
+            // These requests go out by themselves: what a fleet could do, and which messages were in sight.
             return request.Method != "GET" && !request.Path.ends_with("/checkTarget") &&
                    !request.Path.ends_with("/messages/read");
         });
     }
-    /// Of so many taps, each in the same pause after the one before, so many are orders, evenly spread.
+    /// Taps several times, each time after the same pause, and expects so many orders, evenly spread.
     void ExpectOrders(int expected, Milliseconds pause, Milliseconds answer, const Next& next) {
         AtRest(next, 0);
         Time.Advance(2s);
         AtRest(next, 0);
         Server.ForgetRequests();
         for (int tap = 0; tap < kTaps; ++tap) {
-            // What the last one has moved is in its place long enough to be seen.
+            // What the last tap has moved is in its place long enough to be seen.
             Time.Advance(pause - answer - 300ms);
             const Pressable& button = AtRest(next, tap);
             Time.Advance(300ms);
@@ -114,7 +114,7 @@ struct EveryTapTest : ClientTest {
     std::vector<T*> All() {
         return ShownBelow<T>(*Client->Window().contentItem());
     }
-    /// The highest one in sight.
+    /// The highest item of a type in sight.
     template <class T>
     T* First(const std::function<bool(const T&)>& isMeant) {
         const auto placeOf = [](const T* item) { return item->mapToScene(item->boundingRect().center()).y(); };
@@ -134,7 +134,7 @@ TEST_F(EveryTapTest, BuysOnceASecond) {
     GoTo(Game_HomePlanet_Overview_DarkMatterShop);
     const auto& sheet = Find<DescriptionBase>();
     Find<DescriptionBase>().Show("metal-50");
-    // Nobody pays twice in Dide Zizara before he could see that he has.
+    // A second payment in Dide Zizara counts only when the player could see the first one, so half of the taps do.
     ExpectEach("an item", [&](int) { return ButtonOf(sheet, "secondButton"); }, kTaps / 2);
     Find<DescriptionBase>().Hide();
     Time.Advance(1s);
@@ -171,7 +171,7 @@ TEST_F(EveryTapTest, OrdersOnceInSixTenthsOfASecond) {
         if (slide == nullptr) {
             return nullptr;
         }
-        // His finger does that, and it takes a moment.
+        // The player draws the row aside with his finger, which takes a moment.
         if (!slide->IsOpen()) {
             slide->SetOpen(true);
         } else if (slide->Slide() < 1) {

@@ -35,7 +35,7 @@ struct FailuresTest : ClientTest {
     FailuresTest() {
         Start();
         EnterGame();
-        // Each test says itself what is sent.
+        // Nothing refreshes by itself, as each test says what is sent.
         StopRefreshing();
         AwaitAnswers();
         Await("the last request of the start", [this] {
@@ -110,7 +110,7 @@ TEST_F(FailuresTest, ATokenThatAnotherDeviceHasUsedUpIsFetchedAnew) {
     EXPECT_THAT(Results(write()), SizeIs(1));
     EXPECT_THAT(Sent(), AllOf(Contains("POST feedback").Times(2), Contains("GET token").Times(1)));
 
-    // The server does not want the new one, either.
+    // The server refuses the new token, too.
     const auto refuse = [this] {
         Server.Disturb({.Path = "feedback", .Times = 2, .Status = 403, .ErrorTypes = {"INVALID_API_SECURITY_TOKEN"}});
     };
@@ -121,7 +121,7 @@ TEST_F(FailuresTest, ATokenThatAnotherDeviceHasUsedUpIsFetchedAnew) {
     Await("the end of the message", [this] { return !Sees({"InvalidSecurityTokenModal.Message"}); });
     EXPECT_THAT(Results(write()), SizeIs(1));
 
-    // Soon after the player's return, a word is enough.
+    // Soon after the player's return, he is only told of the failure and not led to the lobby.
     auto& app = Client->Services().Get<ApplicationEvent>();
     app.SetFocus(false);
     app.SetFocus(true);
@@ -163,7 +163,7 @@ TEST_F(ClientTest, WhatIsWrongWithTheLobbyStaysInSight) {
         const char* message;
     } cases[] = {
         {{.Path = "user/me", .Status = 503}, "General.MaintenanceNotice"},
-        // In the middle of it
+        // The maintenance begins in the middle of the start
         {{.Path = "user/me/accounts", .Status = 503}, "General.MaintenanceNotice"},
         {{.Path = "user/me", .Status = 403, .ErrorTypes = {"INCOMPATIBLE_APP_VERSION"}}, "OutdatedAppModal.Message"},
         {{.Path = "user/me", .Status = 429, .ErrorTypes = {"TOO_MANY_REQUESTS"}},
@@ -177,7 +177,7 @@ TEST_F(ClientTest, WhatIsWrongWithTheLobbyStaysInSight) {
         AwaitScene(Scene::MainScene);
         Await("the first panel, or why there is none",
             [&] { return Sees({message}) || !Get<IPanelControl>().CurrentSubPanelType()->IsEmpty(); });
-        // The lobby is asked one thing after the other: now it has answered everything.
+        // The lobby is asked one thing after the other: when this has an answer, all others have theirs.
         bool hasEnded = false;
         const auto following =
             Get<UserController>().UpdateLobbyServer().Subscribe([](const auto&) {}, [&] { hasEnded = true; });

@@ -15,7 +15,7 @@ constexpr int kColumns = 5;
 constexpr int kFramesOnSheet = 10;
 constexpr int kWidth = 320;
 constexpr int kGap = 8;
-/// What comes into sight has moved to its place by then.
+/// By then everything that comes into sight has moved to its place.
 constexpr int kSettled = 350;
 
 QString Folder() { return qEnvironmentVariable("ZORNA_FILM"); }
@@ -40,7 +40,7 @@ QImage Sheet(const std::vector<QImage>& frames) {
     return sheet;
 }
 
-/// Sheets named after the test, in the order of its presses.
+/// Names the sheets after the test, in the order of its presses.
 struct Listener final : testing::EmptyTestEventListener {
     void OnTestEnd(const testing::TestInfo& test) override {
         Keep(QString("%1.%2").arg(test.test_suite_name(), test.name()));

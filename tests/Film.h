@@ -11,11 +11,11 @@ class QString;
 namespace zorna::Film {
 
 void Begin();
-/// What has been taken since the last sheets becomes sheets of that name.
+/// Makes sheets of that name out of the pictures that were taken since the last ones.
 void Keep(const QString& name);
-/// What is about to be pressed, and where it stands once everything has settled.
+/// Takes a picture of what is about to be pressed, and where it stands once everything has settled.
 void Take(QQuickWindow& window, const std::function<QPoint()>& pressed);
-/// Where a test has led.
+/// Takes a picture of where a test has led.
 void TakeLast(QQuickWindow& window);
 
 }  // namespace zorna::Film

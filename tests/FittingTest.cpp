@@ -53,7 +53,7 @@ constexpr QSize kOnItsSide(844, 390);
 constexpr QSize kTablet(1024, 768);
 constexpr QSize kUprightTablet(768, 1024);
 
-/// The usual one can pay for most things.
+/// The players for whom the screens are tried. The usual one can pay for most things.
 enum class Who { Usual, Oldest, Poor, New };
 
 struct Words {
@@ -65,7 +65,7 @@ struct Words {
     Who Plays = Who::Usual;
 };
 
-/// As much of everything as the oldest players have, and longer names.
+/// Gives the player as much of everything as the oldest players have, and longer names.
 void Grow(practice::World& world) {
     world.Player.FindDarkMatter(98'765'432);
     for (practice::Planet& planet : world.Planets.All) {
@@ -103,7 +103,7 @@ void Grow(practice::World& world) {
     practice::OrderFleets(world, {.Count = 40});
 }
 
-/// Can order nothing, and is told so everywhere.
+/// Makes the player so poor that he can order nothing, and is told so everywhere.
 void Ruin(practice::World& world) {
     world.Player.PayDarkMatter(world.Player.DarkMatter());
     for (practice::Planet& planet : world.Planets.All) {
@@ -140,7 +140,7 @@ std::string ClassOf(const QObject& dialog) {
     return type->className();
 }
 
-/// Those that looks can be made for.
+/// The classes of all dialogs that have a look.
 std::set<std::string> AllDialogs() {
     std::set<std::string> all;
     for (const QQmlType& type : QQmlMetaType::qmlTypes()) {
@@ -152,7 +152,7 @@ std::set<std::string> AllDialogs() {
     return all;
 }
 
-/// Gives all that has changed its place, as before each frame, and draws nothing: that takes half of the time.
+/// Lays everything out as before each frame, but draws nothing, which would take half of the time.
 struct Undrawn final : QObject {
     bool eventFilter(QObject* window, QEvent* event) override {
         if (event->type() != QEvent::UpdateRequest) {
@@ -163,7 +163,7 @@ struct Undrawn final : QObject {
     }
 };
 
-/// In place of worlds and stars, which take long to draw and have their places without that.
+/// Stands in for pictures of worlds and stars, which take long to draw and have their places without that.
 struct Nothing final : QQuickImageProvider {
     Nothing()
         : QQuickImageProvider(Image) {}
@@ -176,7 +176,7 @@ struct Nothing final : QQuickImageProvider {
 
 /// Walks through all screens and dialogs of the game, on small and large devices, upright and on their side.
 struct FittingTest : ClientTest, testing::WithParamInterface<Words> {
-    /// The last answers are published at the end of a frame, and can ask for more.
+    /// Waits for the last answers. They are published at the end of a frame, and can ask for more.
     void Settle() {
         const auto isLoading = [this] {
             return Get<RequestCollection>().Count() > 0 || FrameLoop::Current().IsWaiting() ||
@@ -196,7 +196,7 @@ struct FittingTest : ClientTest, testing::WithParamInterface<Words> {
     }
     static bool IsPhotographed() { return qEnvironmentVariableIsSet("ZORNA_PICTURES"); }
 
-    /// What screens show that open for something.
+    /// Chooses what those screens show that open for something.
     void ChooseSomething() {
         Server.Visit([](practice::World& world) {
             practice::OrderFleets(world, {.Count = 3});
@@ -210,7 +210,7 @@ struct FittingTest : ClientTest, testing::WithParamInterface<Words> {
         Get<MessageController>().ShowMessageDetails(&reports.front());
         Results(Get<ConversationController>().ShowConversation(103, "Lindqvist"));
     }
-    /// The second step of sending a fleet.
+    /// Goes on to the second step of sending a fleet.
     void PlanFlight() {
         auto& fleet = Get<SendFleetViewModel>();
         fleet.ToLocation = Coordinate{4, 221, 4};
@@ -219,12 +219,12 @@ struct FittingTest : ClientTest, testing::WithParamInterface<Words> {
         Find<SendFleetPanel>().ShowSelection(false);
         Settle();
     }
-    /// Not behind an open sheet.
+    /// Whether the open technology can be built here; not behind an open sheet.
     bool IsBuiltHere() {
         const auto pages = ShownBelow<ResourceConstructionPanel>(*Client->Window().contentItem());
         return !pages.empty() && pages.front()->isEnabled();
     }
-    /// On a page where they are built. Those with a workload have most to show.
+    /// Looks at each technology of a build page. Those with a workload have most to show.
     void ExpectEachTechnology(std::string_view page) {
         std::set<std::int64_t> chosen;
         const auto isNext = [&](const ConstructionItem* tile) {
@@ -244,7 +244,7 @@ struct FittingTest : ClientTest, testing::WithParamInterface<Words> {
             Expect(*Client->Window().contentItem(), fmt::format("{} with {}", page, technology));
         }
     }
-    /// On the home planet, also in its dock.
+    /// Leaves wrecks on the home planet, also in its dock.
     void LeaveWrecks() {
         const auto leave = [](practice::World& world) {
             world.Planets.Find(1).WreckField = practice::Json(world.Planets.Find(6).WreckField);
@@ -285,7 +285,7 @@ TEST_P(FittingTest, EveryScreenFitsEveryDevice) {
     }
     const auto panels = Get<PanelList>().Panels;
     std::set<std::string> dialogs;
-    // The dock tells of fleets from now on.
+    // From now on the dock tells of fleets.
     Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_SendFleet);
     Settle();
     for (const QSize& device : GetParam().Devices) {
@@ -295,7 +295,7 @@ TEST_P(FittingTest, EveryScreenFitsEveryDevice) {
             Settle();
             Expect(*Client->Window().contentItem(), ToEnumMemberString(panel.Type));
             if (panel.Type == Game_HomePlanet_Overview_Scrap_Merchant) {
-                // Who could raise a rate that he is not told?
+                // The player has to see the rate that he can raise.
                 EXPECT_TRUE(Sees({"Merchant.Scrap.Pays"})) << device.width() << " x " << device.height();
             } else if (IsBuiltHere()) {
                 ExpectEachTechnology(ToEnumMemberString(panel.Type));
@@ -303,7 +303,7 @@ TEST_P(FittingTest, EveryScreenFitsEveryDevice) {
                 PlanFlight();
                 Expect(*Client->Window().contentItem(), "the flight");
             } else if (panel.Type == PanelEnum::Game_GalaxyOverview_Overview) {
-                // A stranger's planet, with all that can be done there.
+                // The planet of a stranger is open here, with all that can be done there.
                 auto& galaxy = Find<GalaxyPanel>();
                 galaxy.Choose(1, -1);
                 Settle();

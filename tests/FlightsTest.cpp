@@ -56,7 +56,7 @@ namespace {
 
 using namespace std::chrono_literals;
 
-/// All ships go to the next planet.
+/// A widget that sends all ships to the next planet.
 constexpr const char* kSave =
     R"({"toLocation":"{\"galaxy\":4,\"system\":221,\"position\":4}","toLocationType":"Planet",)"
     R"("mission":"Deployment","fleetSpeed":"100"})";
@@ -80,7 +80,7 @@ struct FlightsTest : ClientTest {
                 [](const PanelSlot* slot) { return slot->property("arrival").toDouble() == 1; });
         });
     }
-    /// The button of the unfolded fleet. It also says how long the way back takes.
+    /// Presses the button of the unfolded fleet, which also says how long the way back takes.
     void Recall() {
         const auto& list = Find<LoadedList>();
         QPoint place;
@@ -108,7 +108,7 @@ struct FlightsTest : ClientTest {
             return row != nullptr && ScrollRectExtensions::IsItemVisible(Find<LoadedList>(), *row);
         });
     }
-    /// Of the planet that the player looks at.
+    /// A widget of the current planet.
     WidgetBase* Widget(WidgetId id) {
         for (const QVariant& each : Find<PlanetInfoComponent>().property("compactWidgets").toList()) {
             if (auto* found = each.value<WidgetBase*>(); found->Id == id) {
@@ -182,14 +182,14 @@ TEST_F(FlightsTest, ATapCallsAFleetHome) {
     AwaitRequest("/recall");
     Await("the button", [&] { return !Get<FleetActions>().IsBusy(sent.FleetId()); });
     EXPECT_EQ(Fleets().back().CurrentTarget(), FleetGroup::Targets::TargetPlanet);
-    // The message about the refusal goes.
+    // The notice about the refusal goes in this time.
     PassTime(10s);
     Recall();
     Await("the turn", [&] { return Fleets().front().CurrentTarget() == FleetGroup::Targets::StartPlanet; });
     EXPECT_LT(Fleets().front().ArrivalTime(FleetGroup::Targets::StartPlanet),
         sent.ArrivalTime(FleetGroup::Targets::StartPlanet));
     AwaitText({"Fleets.Recalled"});
-    // It is the first one now.
+    // The fleet is the first one of the list now.
     AwaitInList(sent.FleetId());
 }
 
@@ -264,7 +264,7 @@ TEST_F(FlightsTest, WhoIsAttackedCanSendAFleetAtOnce) {
             return list.contains(list.mapFromScene(place));
         });
     };
-    // The first time the list is still on its way to the attack.
+    // At the first visit, the list is still moving to the attack.
     for (int visit = 0; visit < 3; ++visit) {
         Open(PanelEnum::Game_HomePlanet_Overview_SendFleet, "Fleets.Send");
         expectButton();
@@ -289,7 +289,7 @@ TEST_F(FlightsTest, ATapSavesTheFleetBeforeTheServerHasLookedAtIt) {
     widgets.AddWidgetForSpaceObject(key);
     AwaitRequest("/checkTarget");
     Find<PlanetInfoComponent>().OnWidgetClicked(Widget(key.WidgetId));
-    // What another device has used up meanwhile does not keep the fleet at home.
+    // Another device has used up metal meanwhile. That does not keep the fleet at home.
     Server.Visit([](practice::World& world) { world.Planets.Find(1).Stock["metal"] = 1000; });
     Server.Release(held);
     Await("the fleet", [this] { return Fleets().size() == 1; });
@@ -311,7 +311,7 @@ TEST_F(FlightsTest, WhoHasSentAFleetSeesItUnderWay) {
     Press({"FleetShipSelection.Next"});
     AwaitText({"FleetBriefing.Speed"});
     Press({"Mission.Transport"});
-    // Who goes back to the ships while the server looks at other cargo ships can still send them.
+    // A player who goes back to the ships while the server looks at other cargo ships can still send them.
     const int held =
         Server.Disturb({.Path = "galaxy/{}/system/{}/position/{}/spaceObject/{}/checkTarget", .Hold = true});
     Server.ForgetRequests();
@@ -345,7 +345,7 @@ TEST_F(FlightsTest, WhoHasAttackedTooOftenHearsItOnce) {
     const auto first = fleet.CheckTargetResponse.Value();
     fleet.ShipsOnMission.Set(fleet.ShipsOnMission.Entries()->front().Type, 1);
     Await("the next answer", [&] { return fleet.CheckTargetResponse.Value() != first; });
-    // The next message comes right after it.
+    // The next notice follows right after the last one.
     Get<ToolTipController>().ShowInfoForKey("SendFleet.Generic.FleetDispatched");
     PassTime(3s);
     AwaitText({"SendFleet.Generic.FleetDispatched"});
@@ -366,12 +366,12 @@ TEST_F(FlightsTest, APresetIsMadeChangedUsedAndDeleted) {
     Press({"FleetPresetEdit.Save"});
     AwaitText({"FleetPresets.Create.NoShipsSelected"});
     Find<AmountInput>().SetValue(7);
-    // Who has to step aside first finds what he has entered.
+    // A player who has to leave the screen for a moment finds what he has entered.
     Get<IPanelControl>().GoTo(Game_HomePlanet_SendFleet_ShipSelection);
     AwaitText({"FleetShipSelection.Next"});
     Get<IPanelControl>().GoBack();
     AwaitText({"FleetPresetEdit.Save"});
-    // So does he who does it while it is being saved, and cannot save it twice.
+    // The same is true while the preset is being saved, and he cannot save it twice.
     const int held = Server.Disturb({.Method = "POST", .Path = "player/me/fleetTemplates/{}", .Hold = true});
     Press({"FleetPresetEdit.Save"});
     Await("the order", [this] { return Server.Waiting() > 0; });
@@ -438,7 +438,7 @@ TEST_F(FlightsTest, AUnionIsFoundedWithAFriend) {
     Server.Disturb({.Path = kUnion, .Status = 500});
     TapNamed("Fleets.Union");
     AwaitText({"Generic.Retry"});
-    // What has been written by then stays.
+    // What the player has written by then stays.
     Find<InputFieldScript>().SetValue("Night raid");
     LookAwayDuring(kUnion, [this] { Press({"Generic.Retry"}); });
     AwaitText({"UnionModal.Save"});
@@ -464,10 +464,10 @@ TEST_F(FlightsTest, AnExpeditionIsATapAway) {
     AwaitText({"HomeWorld.Widgets"});
     auto& home = Find<PlanetInfoComponent>();
     const auto widget = [&] { return Widget(key.WidgetId); };
-    // It was set up before the server had told the hours.
+    // The widget was set up before the server had told the hours.
     widgets.SaveWidgetConfiguration(key, R"({"fleetPresetId":33,"fleetSpeed":100,"holdingTime":"00:00:00"})");
     LookAwayDuring("player/me/fleetTemplates/{}", [&] { widgets.AddWidgetForSpaceObject(key); });
-    // It does not wait for its next look at the server, which never comes.
+    // The widget is ready without another look at the server, which would never come.
     Await("the widget", [&] { return widget() != nullptr && widget()->IsValid; });
     // Two quick taps are one wish, also when the server answers in between.
     auto& rule = Client->Services().Get<TapRule>();
@@ -481,7 +481,7 @@ TEST_F(FlightsTest, AnExpeditionIsATapAway) {
     }
     EXPECT_EQ(Fleets().size(), 1U);
     rule.SetTimeToSee(0ms);
-    // The next message comes when this one has gone.
+    // The next notice comes when this one has gone.
     PassTime(5s);
     Await("the next one", [&] { return widget()->IsValid; });
 
@@ -492,7 +492,7 @@ TEST_F(FlightsTest, AnExpeditionIsATapAway) {
     Sent();
     PassTime(30s);
     AwaitRequest("/checkTarget");
-    // Answers come one after the other.
+    // Answers come one after the other, so the earlier one has arrived when this one has.
     Get<FleetController>().CheckTarget(*fleet);
     Await("the answers", [&] { return fleet->CheckResult() != nullptr; });
     EXPECT_TRUE(widget()->IsValid) << "a look that has failed says nothing of the flight";
@@ -501,7 +501,8 @@ TEST_F(FlightsTest, AnExpeditionIsATapAway) {
     AwaitAnswers();
     EXPECT_FALSE(widget()->IsValid) << "nobody may stay there for so long";
 
-    // Whatever has kept it from flying may have changed with the ships, long before the next look.
+    // Whatever has kept the fleet at home may have changed with the ships, so the widget looks again long before it is
+    // due.
     for (const int status : {500, 409}) {
         Server.Disturb({.Path = "galaxy/{}/system/{}/position/{}/spaceObject/{}/checkTarget", .Status = status});
         widgets.SaveWidgetConfiguration(key, R"({"fleetPresetId":33,"fleetSpeed":)" +
@@ -579,14 +580,14 @@ TEST_F(FlightsTest, AFleetWithoutFuelSaysSo) {
     widgets.AddWidgetForSpaceObject(key);
     const Localizable missing{"General.MissingResources", {Localize(ResourceType::Deuterium)}};
     AwaitText(missing);
-    // The server has said what it takes. Whether that is there shows without asking again.
+    // The server has said what the flight takes. Whether the planet has that shows without asking again.
     Sent();
     for (const double stock : {1e6, 0.0}) {
         Server.Visit([&](practice::World& world) { world.Planets.Find(1).Stock["deuterium"] = stock; });
         Result(Get<PlanetController>().UpdateCurrentPlanet());
         EXPECT_EQ(Widget(key.WidgetId)->IsValid, stock > 0);
     }
-    // What an order that was called off gives back is there at once.
+    // A cancelled order gives its resources back, and they count at once.
     for (const std::int64_t stock : {1'000'000, 0}) {
         Get<ResourcesModel>().SetResources({ResourceAmount{ResourceType::Deuterium, stock}});
         EXPECT_EQ(Widget(key.WidgetId)->IsValid, stock > 0);
@@ -594,7 +595,7 @@ TEST_F(FlightsTest, AFleetWithoutFuelSaysSo) {
     AwaitAnswers();
     EXPECT_THAT(Sent(), testing::Each(testing::Not(testing::HasSubstr("checkTarget"))));
     Press(missing);
-    // Who flies slowly needs less.
+    // A slower fleet needs less fuel.
     Await("the speeds", [this] { return !ShownBelow<SpeedBar>(*Client->Window().contentItem()).empty(); });
     EXPECT_TRUE(Sees({"General.InvalidConfiguration"}));
     EXPECT_TRUE(Sees(missing));
@@ -627,7 +628,7 @@ TEST_F(FlightsTest, AGateCoolsDownInSilence) {
     Await("the ships to be gone", [&] { return Get<TechnologyModel>().AsSelectableShip().empty(); });
     Sent();
     PassTime(3s);
-    // Whatever was asked for before it has arrived by then.
+    // Requests go out one after the other, so whatever was asked for before this has reached the server by then.
     Results(Get<PlanetController>().UpdateFleetOperations());
     EXPECT_THAT(Sent(), testing::Not(testing::Contains(testing::HasSubstr("jumpGate"))));
 }

@@ -23,7 +23,7 @@ using namespace std::chrono_literals;
 using practice::World;
 using Asked = ImmersivePlayerIntroduction::ActionType;
 
-/// Somebody who reads nothing: he presses what is lit, once a second, and waits while nothing is.
+/// A player who reads nothing: he presses what is lit, once a second, and waits while nothing is.
 struct FollowerTest : Newcomer {
     const ImiAction* Task() {
         const auto& tracked = Get<TutorialModel>().TrackedChapterAction().Value();
@@ -31,7 +31,8 @@ struct FollowerTest : Newcomer {
     }
     std::string NameOfTask() { return Task() != nullptr ? Task()->Name : "no task"; }
 
-    /// What has to be built, born or flown takes its time, but nobody waits the whole evening for one thing.
+    /// Waits for the next light. What has to be built, born or flown takes its time, but nobody waits the whole evening
+    /// for one thing.
     void AwaitLight() {
         const auto isOneLit = [this] {
             const auto lit = Lit();
@@ -56,7 +57,7 @@ struct FollowerTest : Newcomer {
         TapAt([&] { return button.mapToScene(button.boundingRect().center()).toPoint(); });
         AwaitItsEnd();
     }
-    /// Presses what is lit, writes what is asked for and says yes.
+    /// Presses what is lit, types what is asked for and says yes.
     void GoOn() {
         const Asked asked = Task() != nullptr ? Task()->Type : Asked::Unknown;
         m_pressed = nullptr;
@@ -126,7 +127,7 @@ TEST_F(FollowerTest, TheLightAloneLeadsThroughAllChapters) {
     EXPECT_TRUE(ShownBelow<NextTaskDisplay>(*Client->Window().contentItem()).empty()) << "there is no next task";
 }
 
-/// Elsewhere a search costs the same.
+/// A search costs the same everywhere, so the player is not led on to other systems.
 TEST_F(FollowerTest, WhoCannotPayForASearchIsNotLedOn) {
     const std::string chapters = "player/me/immersivePlayerIntroduction/chapters";
     const std::pair<std::string, std::string> told[] = {
@@ -153,7 +154,7 @@ TEST_F(FollowerTest, WhoCannotPayForASearchIsNotLedOn) {
         [this] { return !Lit().empty() && !Find<GalaxyPanel>().property("leadsOn").toBool(); });
 }
 
-/// One task after the other, whatever else the server may ask for some day.
+/// Tries the tasks one after the other, also those that the server may only ask for some day.
 TEST_F(FollowerTest, ALightLeadsToEveryFlight) {
     struct Way {
         const char* Name;
@@ -208,7 +209,7 @@ TEST_F(FollowerTest, ALightLeadsToEveryFlight) {
             fmt::format(R"([{{"id": 1, "state": "tracked", "actions": [{{"id": {}, "state": "tracked"}}]}}])", place));
         UpdateChapters();
         Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
-        // One of the same kind may be on its way home since an earlier task.
+        // A flight of the same kind may be on its way home since an earlier task, so only later ones count.
         std::int64_t last = 0;
         Server.Visit([&](World& world) { last = world.Fleets.LastFlight; });
         const auto hasSetOut = [&] {

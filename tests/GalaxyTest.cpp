@@ -186,7 +186,7 @@ TEST_F(GalaxyJourney, OneTapSpiesHarvestsAndFires) {
     EXPECT_EQ(flights[1].To, (practice::Spot{{4, 221, 5}, "debris"}));
     EXPECT_EQ(flights[2].PrimaryTarget, 404);
 
-    // Who flies home is awaited there, no longer where he has been.
+    // A fleet that flies home is awaited there, no longer where it has been.
     FleetOperation fleet{.FleetId = 1, .OperationCompletionTime = Clock::Current().UtcNow() + 1h, .OwnFleet = true};
     fleet.Operation = FleetOperation::OperationType::Return;
     fleet.Start.Coordinates = {4, 221, 7};
@@ -309,7 +309,8 @@ TEST_F(GalaxyJourney, APresetSetsOffOnce) {
     Choose(16, -1);
     EXPECT_FALSE(chosen());
 
-    // Only who comes back from the presets finds deep space open, not who follows a link or comes by the menu.
+    // Only a player who comes back from the presets finds deep space open, not one who follows a link or comes by the
+    // menu.
     const auto isOpen = [this] { return Find<GalaxyPanel>().property("openRow").toInt() >= 0; };
     TapNamed("FleetPreset.Header");
     AwaitText({"FleetPresets.New"});
@@ -443,7 +444,8 @@ TEST_F(GalaxyJourney, PagesSayWhatStandsInTheWay) {
             {{.Reason = NotPossibleReasonType::Cooldown}, {.Reason = NotPossibleReasonType::PositionAlreadyReserved}}}};
     EXPECT_EQ(pages.Of(reserved, SlotPart::Free).Notice, Localize(NotPossibleReasonType::PositionAlreadyReserved));
 
-    // Of pirates there is nothing to tell; the player has a page like all others, though there is little to do.
+    // Pirates have no page, as there is nothing to tell of them. The player himself has one like all others, though
+    // there is little to do.
     SystemObject pirates = at(2);
     pirates.Occupier->OccupierType = OccupierType::Npc;
     EXPECT_THAT(pages.PartsOf(pirates), testing::Not(testing::Contains(SlotPart::Player)));
@@ -468,7 +470,7 @@ TEST_F(GalaxyJourney, PagesSayWhatStandsInTheWay) {
     Get<GalaxyMissions>().ScanSystem(system);
     AwaitText({"Galaxy.Error.Unknown"});
 
-    // The officer who sends presets can be hired there.
+    // The officer who sends presets can be hired from the page of deep space.
     Choose(16, -1);
     AwaitText({"Galaxy.AdmiralSends", {NameInText("Admiral")}});
     Screen::Draw(Client->Window(), "deep-space");

@@ -42,7 +42,7 @@ struct GameFrameTest : ClientTest {
         Server.Visit([](practice::World& world) {
             practice::OrderFleets(world, {.Count = 2});
             world.StaticData.Settings["features"]["immersivePlayerIntroduction"] = true;
-            // What is finished would be asked for, too.
+            // Orders that end would be asked for, too.
             world.Planets.Find(1).Queues.clear();
             world.Planets.Research.clear();
         });
@@ -54,12 +54,12 @@ struct GameFrameTest : ClientTest {
     T& Find() {
         return *Frame().findChild<T*>();
     }
-    /// Fails when the client does not ask for these by itself.
+    /// Fails when the client does not send these requests by itself.
     void AwaitRequests(const std::vector<std::string>& expected) {
         for (const std::string& path : expected) {
             Await(path, [&] { return std::ranges::count(Server.Requests(), path, &practice::HttpRequest::Path) > 0; });
         }
-        // Equal ones would be merged with what is still under way.
+        // The client merges equal requests, so those that are under way have to end before the next look.
         AwaitAnswers();
         Server.ForgetRequests();
     }
@@ -68,7 +68,7 @@ struct GameFrameTest : ClientTest {
 TEST_F(GameFrameTest, AHostileFleetRaisesTheAlarmWhichLeadsToTheFleets) {
     auto& header = Find<GameHeader>();
     EXPECT_FALSE(header.property("isUnderAttack").toBool());
-    // What is asked for now would be merged with a request that is still under way.
+    // A request that is still under way would be merged with the next one.
     AwaitRequests({});
     Server.Visit([](practice::World& world) { practice::OrderFleets(world, {.Side = "hostile", .PlanetId = 3}); });
     Time.Advance(30s);
@@ -89,7 +89,7 @@ TEST_F(GameFrameTest, AHostileFleetRaisesTheAlarmWhichLeadsToTheFleets) {
         }
     }
 
-    // He is on his way to another planet.
+    // The player is on his way to another planet.
     Get<PlanetController>().ChangeToPlanet(5);
     QTest::mouseClick(
         &Client->Window(), Qt::LeftButton, {}, alarm->mapToScene(alarm->boundingRect().center()).toPoint());
@@ -102,7 +102,7 @@ TEST_F(GameFrameTest, StaysFreshByItself) {
     const std::string fleets = "player/me/fleetOperations";
     const std::string chapters = "player/me/immersivePlayerIntroduction/chapters";
     const std::string planet = "player/me/spaceObject/current";
-    // Follow once the planet is there.
+    // These are asked for once the planet is there.
     const std::string technologies = "player/me/spaceObject/1/technologies/minimal";
     AwaitRequests({chapters, "player/me/store/products", "events", "itemImages/metal-10.ppm"});
     Time.Advance(30s);
@@ -120,7 +120,7 @@ TEST_F(GameFrameTest, StaysFreshByItself) {
     Time.Advance(10min);
     // Pictures that were on their way may still come.
     EXPECT_THAT(Sent(), Each(HasSubstr("itemImages/")));
-    // A new start begins again with what has no delay.
+    // A new start begins again with the refreshes that have no delay.
     bus.Fire(StartBackgroundTasks());
     Time.Advance(0s);
     AwaitRequests({chapters, "events", "player/me/messageCategories", "player/me/conversations/stats"});

@@ -23,7 +23,7 @@ private:
     TimePoint m_start;
 };
 
-/// Not even a moment passes by itself.
+/// A clock on which not even a moment passes by itself.
 class StillClock final : public HeldClock {
 public:
     StillClock(Clock& real, ManualClock& held)

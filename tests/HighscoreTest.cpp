@@ -17,7 +17,7 @@ namespace {
 using testing::ElementsAre;
 
 struct HighscoreTest : ClientTest {
-    /// What was asked of the highscore since the last call.
+    /// The requests to the highscore since the last call.
     std::vector<std::string> Asked() {
         std::vector<std::string> asked;
         for (const auto& request : Server.TakeRequests()) {
@@ -71,7 +71,7 @@ TEST_F(HighscoreTest, ItOpensWhereThePlayerStandsAndLeadsToTheOthers) {
     AwaitWord(neighbour);
     EXPECT_THAT(Asked(), ElementsAre("highscore/player/total of 1"));
 
-    // Changed his mind twice before the first answer
+    // The player changes his mind twice before the first answer
     const int held = Server.Disturb({.Path = "highscore/player/{}", .Hold = true});
     Choose(HighscoreSubType::GlobalTrophies);
     Press({"Search.Alliances"});

@@ -33,7 +33,7 @@ struct HomeTest : ClientTest {
         StopRefreshing();
         Await("the planet", [this] { return !Header().empty() && Sees({"HomeWorld.Widgets"}); });
     }
-    /// Once the sheet has come to rest.
+    /// Opens the list of planets and waits until it has come to rest.
     void OpenPlanets() {
         Tap(Header());
         Await("the list", [this] { return Get<GameScenePanelControl>().property("sheetPosition").toDouble() < 0.48; });
@@ -58,14 +58,14 @@ struct HomeTest : ClientTest {
 
 TEST_F(HomeTest, HoweverSlowTheAnswersWhatIsShownBelongsToTheChosenPlanet) {
     const auto planets = Planets();
-    // One answer overtakes the other.
+    // The delays let one answer overtake the other.
     Server.Disturb({.Method = "GET", .Path = "player/me/spaceObject/current", .Times = 3, .Delay = 60ms});
     Server.Disturb({.Method = "GET", .Path = "player/me", .Times = 5, .Delay = 30ms});
     for (const std::size_t place : {1, 0, 2, 1}) {
         OpenPlanets();
         const int switching = Server.Disturb({.Method = "PATCH", .Path = "player/me", .Hold = true});
         Tap(planets[place].Name);
-        // Too soon.
+        // This tap comes too soon: another switch is still under way.
         Tap(planets[(place + 1) % 3].Name);
         Server.Release(switching);
         AwaitHeader(planets[place].Name);
@@ -221,7 +221,8 @@ TEST_F(HomeTest, APlanetIsRenamedAndGivenUp) {
     Press({"PlanetSettings.Rename"});
     AwaitHeader(before + "x");
 
-    // There is research under way. Who steps back before the answer reads it all the same.
+    // The planet cannot be given up, as there is research under way. The player reads that even if he steps back before
+    // the answer.
     Press({"PlanetSettings.GiveUp"});
     AwaitText({"Generic.Yes"});
     const int held = Server.Disturb({.Method = "DELETE", .Hold = true});
@@ -242,7 +243,7 @@ TEST_F(HomeTest, APlanetIsRenamedAndGivenUp) {
     AwaitText({"Generic.Yes"});
     Press({"Generic.Yes"});
     Await("another planet", [this] { return Header() != "Cold Comfort"; });
-    // It is gone from the list with the next answer.
+    // The planet goes from the list with the next answer.
     Await("one planet less",
         [this] { return std::ranges::count(Planets(), "Cold Comfort", &Player::SpaceObject::Name) == 0; });
 }
@@ -271,7 +272,7 @@ TEST_F(ClientTest, TenQuietMinutesTakeFewRequests) {
     AwaitText({"HomeWorld.Widgets"});
     AwaitAnswers();
     Sent();
-    // In steps in which no answer can seem late.
+    // The time passes in steps that are so short that no answer can seem late.
     for (int step = 0; step < 300; ++step) {
         PassTime(2s);
         AwaitAnswers();

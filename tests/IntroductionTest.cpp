@@ -36,9 +36,9 @@ using namespace std::chrono_literals;
 using practice::World;
 using Asked = ImmersivePlayerIntroduction::ActionType;
 
-/// Somebody who meets the game for the first time, or begins its introduction anew.
+/// A player who meets the game for the first time, or begins its introduction anew.
 struct IntroductionTest : Newcomer {
-    /// From the first screen of the app, as a guest.
+    /// Begins as a guest on the first screen of the app.
     void BeginToPlay() {
         Start();
         PlayAsGuest();
@@ -55,7 +55,7 @@ struct IntroductionTest : Newcomer {
         AwaitText({"PlayerIntroduction.Greeting"});
         StandStill();
     }
-    /// With a version of the app that has something new.
+    /// Starts a version of the app that has something new to show.
     void StartWithNews() {
         const QString version = QCoreApplication::applicationVersion();
         QCoreApplication::setApplicationVersion("6.2.1");
@@ -69,7 +69,7 @@ struct IntroductionTest : Newcomer {
         Press({"PlayerIntroduction.TakeCommand"});
         PressOnceThere({"Generic.Yes"});
     }
-    /// Who he wants to be.
+    /// Answers all questions of the first minute but the name.
     void ChooseAll() {
         AwaitGame();
         Press({"PlayerIntroduction.Veteran"});
@@ -80,7 +80,7 @@ struct IntroductionTest : Newcomer {
         WriteName("Ravenna");
     }
     void AwaitAllThatWasChosen() {
-        // The client hears nothing of it.
+        // The client hears nothing of the server's state, so a timer looks again.
         QTimer looking;
         looking.start(25ms);
         Await("all that was chosen", [this] {
@@ -165,14 +165,14 @@ TEST_F(IntroductionTest, AVeteranChoosesHisClassAndIsGuidedWhenHeAsksForIt) {
     Screen::Draw(Client->Window(), "21-class");
     PressButton("PlayerIntroduction.ChooseClass");
     PressOnceThere({"Generic.Yes"});
-    // The name is taken. That stays his problem only as long as he wants it.
+    // The name is taken. That hinders the player only as long as he wants it.
     Server.Disturb({.Method = "PATCH", .Path = "player/me", .Status = 409, .ErrorTypes = {"NAME_ALREADY_USED"}});
     WriteName("Commander Orion");
     AwaitText({"LOCA_NAME_ALREADY_USED"});
     Screen::Draw(Client->Window(), "22-taken");
     Press({"PlayerIntroduction.Skip"});
     AwaitText({"Tutorial.Narration.ShowTasks"});
-    // The first task is done by looking at it, which the server has yet to hear.
+    // The first task is done when the player looks at it, which the server has yet to hear.
     const int held = Server.Disturb({.Method = "PATCH",
         .Path = "player/me/immersivePlayerIntroduction/chapters/{}/tasks/{}/actions/{}/done",
         .Hold = true});
@@ -235,7 +235,7 @@ TEST_F(IntroductionTest, ANameOnItsWayKeepsNobodyFromTheGame) {
     AwaitText({"LOCA_NAME_ALREADY_USED"});
 }
 
-/// The game has not heard of him yet.
+/// The player keeps a name of which the game has not heard yet.
 TEST_F(IntroductionTest, WhoKeepsHisNameSendsNone) {
     const int held = Server.Disturb({.Method = "GET", .Path = "player/me", .Hold = true});
     BeginToPlay();
@@ -274,7 +274,7 @@ TEST_F(IntroductionTest, WhatWasChosenOutlastsAnOutage) {
     const int outage = Server.Disturb({.Method = "PATCH", .Times = 1000, .Status = 503});
     ChooseAll();
     const practice::TimeLapse lapse(Time, Server, [this] { return IsAsking(); });
-    // He goes on without an answer.
+    // The player goes on without waiting for the answer.
     AwaitText({"Generic.Continue"});
     QTest::keyClick(&Client->Window(), Qt::Key_Escape);
     AwaitText({"Tutorial.Narration.ShowTasks"});
@@ -283,7 +283,7 @@ TEST_F(IntroductionTest, WhatWasChosenOutlastsAnOutage) {
     AwaitAllThatWasChosen();
 }
 
-/// What he has earned comes once, he sees it once, and the button leads on.
+/// What the player has earned comes once, he sees it once, and the button leads on.
 TEST_F(IntroductionTest, ARewardOutlastsOutages) {
     BeginGuided([](World& world) { world.Introduction.DoneActions = {111, 121, 122, 131, 132}; });
     OpenWithHeldClock();
@@ -323,7 +323,7 @@ TEST_F(IntroductionTest, ARewardOutlastsOutages) {
         Server.ReleaseHeld();
         device.SetFocus(true);
     });
-    // He has gone home, and learns it there.
+    // The player has gone home before the answer, and sees there what he has got.
     claim("Tutorial.General.CollectAllRewards",
         [&] { Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld); });
     Server.Visit([](World& world) {
@@ -333,7 +333,7 @@ TEST_F(IntroductionTest, ARewardOutlastsOutages) {
     });
 }
 
-/// The phone is turned, unfolded and laid aside while he is shown the way.
+/// The phone is turned, unfolded and laid aside while the player is shown the way.
 TEST_F(IntroductionTest, WhatIsLitStaysLitWhileTheWindowChanges) {
     const auto turn = [this](const std::string& name, const std::function<bool()>& isLit) {
         for (const QSize size :
@@ -390,7 +390,7 @@ TEST_F(IntroductionTest, AnAnswerLeavesThePlayerWhereHeHasGoneMeanwhile) {
     EXPECT_TRUE(Sees({"Tutorial.ChapterOverview"}));
 }
 
-/// The server calls a task tracked that was begun, whatever the player is led to.
+/// The server calls a task tracked as soon as it was begun, whatever the player is led to.
 TEST_F(IntroductionTest, WhoIsLedNoMoreCanBeLedAgain) {
     BeginGuided([](World& world) {
         world.Introduction.DoneActions = {111, 131};
@@ -407,7 +407,7 @@ TEST_F(IntroductionTest, WhoIsLedNoMoreCanBeLedAgain) {
     }
 }
 
-/// Each press leads to the next place, until what is asked for can be done.
+/// Each press leads to the next place, until the player can do what he is asked for.
 TEST_F(IntroductionTest, EachWayIsLitToItsEnd) {
     struct Way {
         int Action;
@@ -426,7 +426,7 @@ TEST_F(IntroductionTest, EachWayIsLitToItsEnd) {
         Server.Visit([&](World& world) {
             world.Introduction.Tracked = way.Action;
             if (way.Action == kStoreMetal) {
-                // It stays too little, however long this takes: with a reward the marks would lead to that.
+                // The metal stays too little, however long this takes: with a reward the marks would lead to that.
                 world.CurrentPlanet().Stock["metal"] = 0;
                 world.CurrentPlanet().Has[1] = 0;
             }
@@ -438,7 +438,7 @@ TEST_F(IntroductionTest, EachWayIsLitToItsEnd) {
             PressWhatIsLit(std::string("5-") + way.Name + std::to_string(step));
         }
     }
-    // The probe stands behind the ships in sight.
+    // The tile of the probe stands to the right of the ships in sight.
     constexpr int kBuildAProbe = 311;
     Client->Window().resize(320, 568);
     Server.Visit([](World& world) { world.Introduction.Tracked = kBuildAProbe; });
@@ -468,7 +468,7 @@ TEST_F(IntroductionTest, WhoLooksAroundIsLedBack) {
     }
 }
 
-/// With the last mark, the way home would be lit.
+/// When the last mark of the screen is destroyed, the one on the way home would be lit.
 TEST_F(IntroductionTest, WhoIsLedCanCloseTheApp) {
     constexpr int kGatherArtifacts = 523;
     BeginGuided([](World& world) { world.Introduction.Tracked = kGatherArtifacts; });
@@ -480,7 +480,7 @@ TEST_F(IntroductionTest, WhoIsLedCanCloseTheApp) {
     Close();
 }
 
-/// What is to be pressed there stands below the edge of a list.
+/// The button that is to be pressed stands below the edge of a list.
 TEST_F(IntroductionTest, InALowWindowTheLightLeadsToTheEnd) {
     struct Way {
         QSize Window;
@@ -548,7 +548,7 @@ TEST_F(IntroductionTest, WhoCanOnlyWaitReadsWhatFor) {
     EnterGame();
     StandStill();
     UpdateChapters();
-    // Only there he learns what it costs.
+    // Only on that screen the player learns what the trade costs.
     PressWhatIsLit("34-way");
     awaitWordOf("Deuterium");
     Screen::Draw(Client->Window(), "34-price");
@@ -609,7 +609,7 @@ TEST_F(IntroductionTest, ANewcomerIsWelcomedBeforeHeHearsOfNews) {
     AwaitText({"Tutorial.Narration.ShowTasks"});
 }
 
-/// He is asked for his name while the game still loads.
+/// The player is asked for his name while the game still loads.
 TEST_F(IntroductionTest, AQuestionStaysUntilItIsAnsweredOrTheStartHasFailed) {
     const auto loadBehindAQuestion = [this](int status, const std::function<void()>& begin) {
         const int held = Server.Disturb({.Path = "player/me/fleetOperations",

@@ -83,7 +83,7 @@ struct JourneyTest : Traveller {
             return std::ranges::count(world.Fleets.Flights, world.Player.Id(), &practice::Flight::OwnerId);
         });
     }
-    /// With all ships, from the sheet of the planet in the galaxy to its end.
+    /// Sends all ships from the sheet of a planet in the galaxy, through all steps.
     void Fly(const char* owner, const char* mission) {
         Tap("Galaxy");
         Tap(owner);
@@ -140,7 +140,7 @@ struct JourneyTest : Traveller {
         TapNamed("BottomPanel.Home");
     }
     void TakeTheRewardOfAnEvent() {
-        // He has played for days by now.
+        // The player has played for days by now.
         OnServer([](World& world) { return world.Events.Tritium = 900; });
         Tap("4d ");
         Tap("Rewards");
@@ -203,7 +203,7 @@ struct JourneyTest : Traveller {
         other.Await("Pauline");
         other.TapNamed("Generic.Back");
     }
-    /// What one does, the other shows after its refresh.
+    /// What the player does on one device shows on the other after its refresh.
     void PlayOnBothAtOnce(SecondDevice& other) {
         other.Tap("Resources");
         other.Tap("Upgrade");
@@ -215,7 +215,7 @@ struct JourneyTest : Traveller {
         Tap("Planet verwalten");
         Tap("Name");
         TypeHere("Borealis");
-        // The other one has ordered something since: he has to say again that he wants it.
+        // The other device has ordered something since, so the player has to say again that he wants this.
         Tap("Umbenennen");
         AwaitRequest("GET token");
         AwaitAnswers();

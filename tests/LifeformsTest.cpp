@@ -35,7 +35,7 @@ struct LifeformsTest : ClientTest {
         // A busy button has no text, but its question still lies over the rest.
         Await("the answer", [this] { return !Get<ModalFactory>().IsAnyOfTypeShown<GenericYesNoModal>(); });
     }
-    /// What the green button offers, once that is sure.
+    /// Presses the green button, once it is sure what it offers.
     void Order() {
         const auto find = [this] { return ShownBelow<BuildButton>(*Client->Window().contentItem()); };
         Await("an offer", [&] { return !find().empty() && find().front()->IsInteractable(); });
@@ -46,7 +46,7 @@ struct LifeformsTest : ClientTest {
         const auto* tier = IsSuccess(answer) ? zorna::Find(answer->Success(), LifeformTierTypes::TierOne) : nullptr;
         return tier != nullptr ? tier->FindSlot(1) : nullptr;
     }
-    /// On the server, until the player sees what has come of it.
+    /// Lets time pass on the server until the player sees what has come of it.
     void LetYearsPass(const std::function<bool()>& hasHappened) {
         Server.Visit([](practice::World& world) { world.Planets.SetSpeed(20000); });
         Await("better times", [&] {
@@ -61,7 +61,7 @@ struct LifeformsTest : ClientTest {
 };
 
 TEST_F(LifeformsTest, SettlersBuildAHallAndChooseWhatTheyResearch) {
-    // People have lived there before.
+    // Humans have lived on this colony before and left buildings.
     Server.Visit([](practice::World& world) {
         world.Player.Record["currentSpaceObjectId"] = kColony;
         practice::Planet& colony = world.Planets.Find(kColony);
@@ -110,7 +110,7 @@ TEST_F(LifeformsTest, SettlersBuildAHallAndChooseWhatTheyResearch) {
     SayYes({"Lifeforms.Techtree.Reset.Confirmation", {std::int64_t{1}}});
     AwaitText({"Lifeforms.Techtree.Restore"});
     EXPECT_FALSE(FirstSlot()->Technology);
-    // Once that is over, there is only the new choice.
+    // When the time for taking the reset back is over, there is only the new choice.
     const auto restorableFor = [this](std::chrono::hours time) {
         Server.Visit([time](practice::World& world) {
             world.Planets.Find(kColony).Tree.Tiers.at(1).RestorableUntil = world.Now() + time;
@@ -232,7 +232,7 @@ TEST_F(LifeformsTest, NobodyPaysForAResetThatHasBecomeFree) {
     Get<IPanelControl>().GoTo(Game_HomePlanet_Overview_Lifeforms_Techtree);
     AwaitWord("Cold pumps");
     resetIsFree(-std::chrono::minutes(1));
-    // The screen below the question may know it already.
+    // The reset has become free. Whether the screen below the question knows that already must not matter.
     for (const bool isKnown : {false, true}) {
         if (isKnown) {
             Result(Get<LifeformController>().GetLifeFormResearchTiers());
@@ -262,11 +262,11 @@ TEST_F(LifeformsTest, NothingIsLeftOfThePlanetBefore) {
     AwaitAnswers();
     EXPECT_TRUE(Screen::IsInSight(Client->Window(), "Ore song"));
     EXPECT_FALSE(Screen::IsInSight(Client->Window(), "Cold pumps"));
-    // Kestrel has fewer people than that.
+    // This slot needs more people than live on the planet.
     Find<Techtree>().PressSlot(1, 5);
     AwaitText({"Lifeforms.Techtree.NotEnoughPopulation", {"600,000", std::int64_t{1}}});
 
-    // Another device goes back.
+    // The player goes back to his home planet on another device.
     Server.Visit([](practice::World& world) { world.Player.Record["currentSpaceObjectId"] = 1; });
     Get<PlanetController>().UpdateCurrentPlanet();
     AwaitWord("Cold pumps");

@@ -16,7 +16,7 @@ namespace {
 using testing::Contains;
 using testing::Not;
 
-/// A player whom the device remembers, and who comes through a link.
+/// A player whom the device remembers, and who opens the app by a link.
 struct LinksTest : LobbyVisitor {
     LinksTest() {
         Start();
@@ -44,7 +44,7 @@ TEST_F(LinksTest, OpenTheirScreenAndBackLeadsHome) {
     Screen::Draw(Client->Window(), "link-officers");
     Frame().GoBack();
     EXPECT_EQ(Frame().PanelInFront().Value(), PanelEnum::Game_HomePlanet_Overview_HomeWorld);
-    // Pressed within the game.
+    // The player presses a link within the game.
     QDesktopServices::openUrl(QUrl("zrk://game?view=Game_Alliance"));
     AwaitInFront(Game_Alliance);
 }

@@ -17,7 +17,7 @@ inline constexpr const char* kSelectUniverse = "OverviewPanel.SelectUniverse";
 
 /// The lobby as a player finds it who has signed in before.
 struct LobbyVisitor : ClientTest {
-    /// `arrange` sets up the lobby's world before.
+    /// Starts the app in the lobby. `arrange` sets up the lobby's world before.
     void EnterLobby(const std::function<void(practice::LobbyState&)>& arrange = [](practice::LobbyState&) {}) {
         Server.Visit([&](practice::World& world) {
             auto& lobby = world.Lobby;
@@ -45,7 +45,7 @@ struct LobbyVisitor : ClientTest {
         }
         return nullptr;
     }
-    /// The button that shows the text of a key, whatever fills it.
+    /// The button that shows the text of this key, whatever fills its placeholders.
     ButtonSimple& Button(const std::string& key) {
         const LocalizedTextField* label = FindLabel(key);
         if (label == nullptr) {

@@ -29,7 +29,7 @@ using testing::ElementsAre;
 using Stock = std::map<std::string, double>;
 
 struct MerchantsTest : SlowServer {
-    /// Nothing grows meanwhile.
+    /// Opens a merchant's screen. Nothing grows on the planet meanwhile.
     void Visit(PanelEnum merchant, const std::function<void(World&)>& prepare = {}) {
         if (!Client) {
             OpenInStillTime();
@@ -88,7 +88,7 @@ TEST_F(MerchantsTest, AnAmountToBuyStaysAsItWasTyped) {
     Enter<SingleResourceEntry>("metal", "10000");
     const auto wanted = [this] { return RowOf<SingleResourceEntry>("metal").Wanted().Amount; };
     EXPECT_EQ(wanted(), 10'000);
-    // Nobody knows the prices for a while, and then there is no room.
+    // The prices cannot be read for a while, and then the planet has no room. What was typed stays.
     Server.Disturb({.Method = "GET", .Path = "player/me/shop/resource/packages", .Status = 500});
     Result(Get<ShopController>().UpdateResourceShop());
     Press({"Generic.Retry"});
@@ -127,7 +127,7 @@ TEST_F(MerchantsTest, WhatIsTypedIsExchangedToTheUnit) {
     EXPECT_FALSE(CanPress({"Merchant.Exchange.Do"}));
     Enter<ResourceTradeEntry>("metal", "299999");
     Enter<ResourceTradeEntry>("crystal", "99999999");
-    // A third of a unit stays with the player.
+    // The planet keeps the third of a unit that nobody can trade.
     const auto& trade = Get<ExchangeMerchantViewModel>();
     EXPECT_THAT(trade.GetTradeResources(),
         ElementsAre(ResourceAmount{ResourceType::Metal, 299'999}, ResourceAmount{ResourceType::Crystal, 400'000}));
@@ -186,7 +186,7 @@ TEST_F(MerchantsTest, ShipsAreScrappedOnlyForThePriceThatIsShown) {
     Tap("Small cargo ship");
     PressOnceReady({"Merchant.Scrap.Bargain"});
     Await("the price", [&] { return CanPress(scrap); });
-    // The answer to an older choice comes after the next one was made.
+    // The answer to an older choice comes only after the player has made the next one.
     const int held = Server.Disturb({.Path = "player/me/spaceObject/current/scrapMerchant", .Hold = true});
     Tap("Light fighter");
     EXPECT_FALSE(CanPress(scrap));
@@ -198,7 +198,7 @@ TEST_F(MerchantsTest, ShipsAreScrappedOnlyForThePriceThatIsShown) {
     PressOnceReady(scrap);
     Await("the planet without them", [this] { return StockOf()["metal"] > 1; });
     Stock after = StockOf();
-    // 42 percent of 1,402 fighters.
+    // This is 42 percent of the price of 1,402 fighters.
     EXPECT_EQ(after["metal"] - before.at("metal"), 1'766'520);
     EXPECT_EQ(after["crystal"] - before.at("crystal"), 588'840);
     Server.Visit([](World& world) {
@@ -234,7 +234,7 @@ TEST_F(MerchantsTest, NothingIsSoldForAPriceThatIsBeingChanged) {
     EXPECT_FALSE(CanPress(scrap));
     Tap("Light fighter");
     Server.Release(bargain);
-    // What was chosen meanwhile is worth more as well.
+    // Ships that the player has chosen meanwhile are worth more as well.
     AwaitWord("1.93M");
     Await("the price", [&] { return CanPress(scrap); });
 }
@@ -248,11 +248,11 @@ TEST_F(MerchantsTest, AnotherPriceOfScrapIsShownAndThenTaken) {
     Server.Visit([](World& world) { world.Merchants.ScrapShares[1] = 70; });
     Press(scrap);
     AwaitText({"Error.BuildList.PriceChanged"});
-    // 70 percent of 180 ships.
+    // This is 70 percent of the price of 180 ships.
     AwaitWord("277.2K");
-    // Until there is room for the next notice.
+    // There is no room for the next notice before that time.
     PassTime(std::chrono::seconds(10));
-    // The answer is lost, and the shipyard has delivered others.
+    // The answer is lost, and the shipyard has delivered other ships meanwhile.
     Server.Visit([](World& world) { world.Planets.Find(1).Has[202] += 5; });
     Server.Disturb({.Path = "player/me/spaceObject/current/scrapMerchant/use", .Cut = true});
     PressOnceReady(scrap);
@@ -352,7 +352,7 @@ TEST_F(MerchantsTest, AHastyFingerPaysOnceWhileTheServerIsSlow) {
     Wait("the freight", [this] { return Sees({"Merchant.ImportExport.Pay"}); });
     Enter<ImportExportTradeEntry>("metal", "5000");
     tapTwice({"Merchant.ImportExport.Pay"});
-    // Who comes back before the answer finds the button again.
+    // A player who comes back before the answer finds the button again.
     Wait("the order", [this] {
         const auto requests = Server.Requests();
         return std::ranges::count(requests, "player/me/importExport/item/buy", &practice::HttpRequest::Path) > 0;
@@ -430,7 +430,7 @@ TEST_F(MerchantsTest, TheItemIsSwappedAndClaimedOnce) {
     PressOnceReady({"Merchant.ImportExport.Swap"});
     AwaitText({"LOCA_UNKNOWN_ERROR"});
     AwaitWord("Crystal saw (precious)");
-    // Until there is room for the next notice.
+    // There is no room for the next notice before that time.
     PassTime(std::chrono::seconds(10));
     PressOnceReady({"Merchant.ImportExport.Swap"});
     AwaitText({"Merchant.ImportExport.Swapped"});
@@ -488,7 +488,7 @@ TEST_F(MerchantsTest, TheFirstVisitAtTheAuctioneerCountsAsTheBidThatATaskAsksFor
     OpenWithHeldClock();
     EnterGame();
     Await("the event's tasks", [this] { return Get<EventsModel>().RecurringRewardProgress().Value().has_value(); });
-    // Whether or not the server can say right afterwards that it is done.
+    // The bid counts whether or not the server can tell right afterwards that the task is done.
     Server.Disturb({.Method = "GET", .Path = "player/me/rewards/recurring", .Status = 500});
     Visit(Game_HomePlanet_Overview_Merchant);
     Visit(Game_HomePlanet_Overview_Auctioneer_Merchant);

@@ -96,13 +96,13 @@ struct MessagesTest : ClientTest {
         const auto all = Load(category);
         return *std::ranges::find(all, type, &Message::Type);
     }
-    /// What the server has, of the player's own.
+    /// The player's own letters as the server has them.
     std::vector<practice::Letter> Letters() {
         std::vector<practice::Letter> letters;
         Server.Visit([&](practice::World& world) { letters = practice::MailOf(world).Letters; });
         return letters;
     }
-    /// The newest first.
+    /// The ids of a category's letters, the newest first.
     static std::vector<std::int64_t> Inbox(const std::vector<practice::Letter>& letters, MessageCategoryType category) {
         std::vector<std::int64_t> ids;
         for (auto letter = letters.rbegin(); letter != letters.rend(); ++letter) {
@@ -119,7 +119,7 @@ struct MessagesTest : ClientTest {
                        (category == Favourites && letter.IsFavourite));
         });
     }
-    /// In each category and in the game's header.
+    /// Waits until each category and the game's header show the numbers of the server.
     void AwaitCountsOfServer() {
         Await("the server's counts", [this] {
             const auto& categories = Get<MessageModel>().MessageCategories().Value();
@@ -130,7 +130,7 @@ struct MessagesTest : ClientTest {
                    });
         });
     }
-    /// One more message for the player.
+    /// Writes one more message to the player.
     std::int64_t Write(const Json& body, MessageCategoryType category) {
         std::int64_t id = 0;
         Server.Visit([&](practice::World& world) {
@@ -140,13 +140,13 @@ struct MessagesTest : ClientTest {
         });
         return id;
     }
-    /// Lets the player read it.
+    /// Writes a message and lets the player read it.
     Message Receive(const Json& body, MessageCategoryType category) {
         const std::int64_t id = Write(body, category);
         const auto all = Load(category);
         return *std::ranges::find(all, id, &Message::Id);
     }
-    /// As it travels.
+    /// The body of a message as it travels.
     Json BodyOf(const Message& message) {
         const auto letters = Letters();
         return *std::ranges::find(letters, message.Id, &practice::Letter::Id)->Body;
@@ -264,7 +264,7 @@ TEST_F(MessagesTest, APageGoesToTheTrashAndAwayForGoodAndAllCountsFollow) {
     AwaitWord("Okonkwo @ Iroko [4:221:6]");
     AwaitCountsOfServer();
 
-    // What is read counts no longer, here and after a new start.
+    // A message that was read is not counted any more, also after a new start.
     const std::int64_t id = FirstOf(OwnCombatReports, MessageType::CombatReport).Id;
     Server.Visit([id](practice::World& world) {
         std::ranges::find(practice::MailOf(world).Letters, id, &practice::Letter::Id)->ReadTime = {};
@@ -285,7 +285,7 @@ TEST_F(MessagesTest, APageGoesToTheTrashAndAwayForGoodAndAllCountsFollow) {
 TEST_F(MessagesTest, ACombatReportAddsUpWhatTheServerTells) {
     Begin();
     Json body = BodyOf(FirstOf(OwnCombatReports, MessageType::CombatReport));
-    // What not every fight has
+    // Parts that not every fight has
     body["result"].merge_patch(Json::parse(R"({"moonCreation": {"chance": 17}, "repairedTechnologies":
         [{"technologyId": 401, "amount": 1200}, {"technologyId": 402, "amount": 34}],
         "honor": [{"side": "attacker", "points": 4711}, {"side": "defender", "points": -815}],
@@ -480,14 +480,15 @@ TEST_F(MessagesTest, TheWayBetweenReportsCrossesPagesAndLeavesNoneOut) {
     Begin([&](practice::World& world) {
         auto& letters = practice::MailOf(world).Letters;
         const auto inbox = Inbox(letters, OwnExpeditionReports);
-        // The second is a note without a report, and the first of the second page once one more has come.
+        // The second case is a note without a report. It becomes the first of the second page once one more message has
+        // come.
         for (const auto& [place, type] : {std::pair(3, "somethingNew"), std::pair(9, "fleetCrushedReport")}) {
             std::ranges::find(letters, inbox.at(place), &practice::Letter::Id)->Body =
                 std::make_shared<const Json>(Json{{"type", type}});
         }
     });
     OpenList(OwnExpeditionReports);
-    // One more arrives while the list is open.
+    // One more message arrives while the list is open.
     const std::int64_t newest = Write(BodyOf(*List().MessageAt(0)), OwnExpeditionReports);
     Result(Get<MessageController>().UpdateMessageCategories());
     Await("the new one", [&] { return List().MessageAt(0)->Id == newest; });
@@ -506,7 +507,7 @@ TEST_F(MessagesTest, TheWayBetweenReportsCrossesPagesAndLeavesNoneOut) {
     LookAwayDuring("player/me/messageCategories/{}/messages", [&] { open(9); });
     go(kNext, 10);
     EXPECT_EQ(Report().Look, "row");
-    // The page before is known: the way back is open at once.
+    // The page before is known, so the player can go back at once.
     EXPECT_TRUE(Detail().property("hasNewer").toBool());
     go(kPrevious, 9);
 
@@ -622,7 +623,7 @@ TEST_F(MessagesTest, ALongBroadcastIsReadToItsEnd) {
     Tap(beginning.toStdString());
     Await("its end", isShownWhole);
     Screen::Draw(Client->Window(), "broadcast-open");
-    // The neighbour of others is read beside them.
+    // The message beside the one that was open is read as well.
     Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
     EXPECT_FALSE(isShownWhole());
     Read(OwnMiscFleetReports, *List().MessageAt(0));
@@ -696,7 +697,7 @@ TEST_F(MessagesTest, DebrisIsHarvestedWithTheRecyclersItNeeds) {
     EXPECT_EQ(Flights().back().Ships,
         (practice::Units{{209, body.at("result").at("debris").at("requiredShips").at(0).at("amount")}}));
 
-    // Others were faster.
+    // Other players have collected the debris first.
     Server.Visit([](practice::World& world) { world.Galaxy.Debris.clear(); });
     Await("the button", [this] { return Sees({"Report.Harvest"}); });
     Press({"Report.Harvest"});
@@ -773,7 +774,7 @@ TEST_F(MessagesTest, WhateverArrivesSomethingIsShown) {
 
     Json hostile = fight;
     const std::string trick = "<img src='https://example.org/a.png'><b>{0}";
-    // It would turn the coordinates behind it, too.
+    // Without care, this mark would turn the coordinates behind the name, too.
     hostile["spaceObject"]["name"] = "\u202E" + trick;
     hostile["fleets"][0]["player"]["name"] = trick;
     read(hostile, OwnCombatReports);

@@ -20,7 +20,7 @@ struct Newcomer : LobbyVisitor {
             world.StaticData.Settings["features"]["immersivePlayerIntroduction"] = true;
         });
     }
-    /// Somebody who has played for long wants to be led, as far as `prepare` says.
+    /// Lets a player who has played for long be led by the introduction, as far as `prepare` says.
     void BeginGuided(const std::function<void(practice::World&)>& prepare = [](practice::World&) {}) {
         Server.Visit([&](practice::World& world) {
             practice::BeginIntroduction(world);
@@ -28,7 +28,7 @@ struct Newcomer : LobbyVisitor {
             world.Settings.Record["immersivePlayerIntroduction"]["experienceLevel"] = "beginner";
         });
     }
-    /// He knows which rewards wait, and leaves them there.
+    /// Reads the chapters. The player knows which rewards wait, and leaves them there.
     void UpdateChapters() {
         Result(Get<TutorialController>().UpdateChapters());
         Get<HighlighterModel>().SeeRewards();
@@ -48,13 +48,13 @@ struct Newcomer : LobbyVisitor {
         return seen;
     }
 
-    /// From back to front.
+    /// The lit places from back to front.
     std::vector<CallToActionOverlay*> Lit() {
         std::vector<CallToActionOverlay*> lit = ShownBelow<CallToActionOverlay>(*Client->Window().contentItem());
         std::erase_if(lit, [this](const CallToActionOverlay* light) { return !IsInSight(*light); });
         return lit;
     }
-    /// In the window, and not scrolled out of the list in which it stands.
+    /// Whether an item stands in the window, and is not scrolled out of its list.
     bool IsInSight(const QQuickItem& item) {
         const QPointF middle = item.mapToScene(item.boundingRect().center());
         const QQuickItem* above = &item;
@@ -69,18 +69,18 @@ struct Newcomer : LobbyVisitor {
             above = above->parentItem();
         }
         const auto* button = dynamic_cast<const Pressable*>(above);
-        // Some say why they can do nothing, such as that something is being built.
+        // Some build buttons only say why they can do nothing, such as that something is being built.
         const auto* order = dynamic_cast<const BuildButton*>(button);
         return place.isEnabled() && (button == nullptr || button->IsInteractable()) &&
                (order == nullptr || order->CanBePressed());
     }
-    /// The next place to tap, in front of all else.
+    /// Presses the next lit place that can be tapped, in front of all else.
     void PressWhatIsLit(const std::string& picture) {
         const QQuickItem* last = m_pressed;
         const auto isLit = [&] {
             const auto lit = Lit();
             const QQuickItem* place = lit.empty() ? nullptr : lit.back()->parentItem();
-            // An order looks at its planet first.
+            // A button may be busy for a moment, as an order looks at its planet first.
             return place != nullptr && place != last && CanBePressed(*place);
         };
         Await("a light", isLit);
@@ -89,20 +89,20 @@ struct Newcomer : LobbyVisitor {
         m_pressed = Lit().back()->parentItem();
         TapAt([this] { return m_pressed->mapToScene(m_pressed->boundingRect().center()).toPoint(); });
     }
-    /// What a press has begun, and what the client reads again for it.
+    /// Waits until what a press has begun is over, with all that the client reads again for it.
     void AwaitItsEnd() {
         for (int rounds = 0; rounds < 2; ++rounds) {
             Screen::AwaitFrame(Client->Window());
             AwaitAnswers();
         }
     }
-    /// All classes are lit, and he takes the one in sight.
+    /// Chooses the class in sight, as all of them are lit.
     void ChooseClassInSight() {
         const auto first = [this] { return FindLabel("Shop.ButtonText.Activate"); };
         Await("a class", [&] { return first() != nullptr; });
         TapAt([&] { return first()->mapToScene(first()->boundingRect().center()).toPoint(); });
     }
-    /// Where the tile of a technology is out of sight, an arrow leads to it first.
+    /// Chooses a lit technology. If its tile is out of sight, an arrow leads to it first.
     void ChooseWhatIsLit(std::int64_t technology, const std::string& picture) {
         const auto& shown = Get<TechnologyModel>().SelectedPlanetaryTechnology;
         while (!HasFailure() && !(shown.Value() && shown.Value()->TechnologyId() == technology)) {

@@ -75,7 +75,7 @@ TEST_F(NotesTest, WhatIsWrittenOutlivesTheAppUntilTheServerHasIt) {
 TEST_F(NotesTest, WhatTheEditorWritesInItsOwnWayIsNoChange) {
     Enter();
     AwaitWord("Free positions");
-    // More than is edited at once, too.
+    // The text is longer than what an editor takes at once.
     const std::string text = "At\r\n" + std::string(60'000, '-') + " dawn";
     Server.Visit([&](World& world) { world.Notes.Notes.at(2).update({{"subject", "Moon\tshots"}, {"text", text}}); });
     Find<NotesPanel>().Press(2);
@@ -159,7 +159,7 @@ TEST_F(NotesTest, WhatAnotherDeviceHasWrittenMeanwhileIsNotWiped) {
     Tap("Free positions");
     AwaitText({"General.Save"});
     Write("text", "Here. ");
-    // Also after the app has ended.
+    // The draft is also there after the app has ended.
     Enter();
     writeThere("Written on the tablet");
     Tap("Free positions");
@@ -213,7 +213,7 @@ TEST_F(NotesTest, ANoteThatIsDeletedElsewhereIsGoneHereToo) {
     Write("subject", "Moon");
     Get<IPanelControl>().GoBack();
     AwaitText({"Notes.Unsaved"});
-    // The list that has come into sight is read again, and would tell it first.
+    // The list is read again as it comes into sight, and would tell first that the note is gone.
     auto& panel = Find<NotesPanel>();
     Await("the list", [&] { return !panel.findChild<LoadedList*>()->IsLoading(); });
     Server.Visit([](World& world) { world.Notes.Notes.erase(2); });
@@ -222,7 +222,7 @@ TEST_F(NotesTest, ANoteThatIsDeletedElsewhereIsGoneHereToo) {
     Press({"Generic.Yes"});
     Await("the end of the choice", [&] { return !panel.property("choosing").toBool(); });
     EXPECT_EQ(Get<NotesModel>().Notes()->size(), 3);
-    // What is deleted does not come back as a new note.
+    // A draft of a deleted note does not come back as a new one.
     Await("the end of its draft", [this] { return !Sees({"Notes.Unsaved"}); });
 }
 

@@ -40,14 +40,14 @@ PracticeClient::PracticeClient(const std::filesystem::path& folder)
 
 PracticeClient::~PracticeClient() {
     Close();
-    // What the app has still sent to the background comes to its end.
+    // Work that the app has still sent to the background has to end, too.
     QThreadPool::globalInstance()->waitForDone();
     QCoreApplication::sendPostedEvents();
 }
 
 void PracticeClient::Close() {
     if (Client) {
-        // Qt would keep for ever what is still being drawn when its engine goes.
+        // Pictures have to be finished first: Qt would keep what is still being drawn for ever when its engine goes.
         const auto isDrawing = [&] { return HasWaitingPicture(*Client->Window().contentItem()); };
         const QDeadlineTimer patience(kPatience);
         while (isDrawing() && !patience.hasExpired()) {
@@ -69,7 +69,7 @@ void PracticeClient::Open() {
     Close();
     Client = std::make_unique<App>(Network);
     Client->Services().Get<TapRule>().SetTimeToSee(Milliseconds::zero());
-    // Nothing is new to him.
+    // The player has seen all new features already.
     Client->Services().Get<IPreferences>().Set("FeatureShowcase", std::int64_t{3});
 }
 
@@ -118,7 +118,7 @@ bool PracticeClient::IsAsking() const { return Client && Client->Services().Get<
 
 void PracticeClient::Await(const std::string& what, const std::function<bool()>& condition) {
     const QDeadlineTimer end(kPatience);
-    // The server may do what is waited for while nothing happens here.
+    // What is waited for may happen on the server, while nothing happens here, so a timer looks again.
     QTimer looks;
     looks.start(std::chrono::milliseconds(25));
     while (!condition()) {

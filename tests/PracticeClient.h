@@ -15,13 +15,13 @@ enum class Scene;
 /// The whole client on a device of its own, and the practice server that it talks to.
 class PracticeClient {
 public:
-    /// The folder becomes the device.
+    /// This folder holds what the device keeps.
     explicit PracticeClient(const std::filesystem::path& folder);
     PracticeClient(const PracticeClient&) = delete;
     PracticeClient& operator=(const PracticeClient&) = delete;
     ~PracticeClient();
 
-    /// From the next start on, the client finds the servers there.
+    /// Uses the servers at these addresses from the next start on.
     void Connect(const practice::Addresses& at);
     /// Starts the app anew, over what the device keeps.
     void Open();
@@ -32,9 +32,9 @@ public:
     /// Signs in somebody new and enters the game with his first account, on a server that guides newcomers.
     void PlayAnew();
     void AwaitGame();
-    /// From the lobby's first screen to the game's.
+    /// Goes from the lobby's first screen to the game's.
     void EnterGame(const std::string& email = "nova@example.org");
-    /// From now on the game asks for nothing by itself.
+    /// Stops all refreshes, so that the game asks for nothing by itself.
     void StopRefreshing();
 
     /// Some requests have no answer yet.
@@ -51,7 +51,7 @@ public:
     }
 
     practice::PracticeServer Server;
-    /// In place of the device's own, from the next start on.
+    /// Stands in for the device's own network from the next start on.
     INetworkReachability* Network = nullptr;
     std::unique_ptr<App> Client;
 };

@@ -27,12 +27,12 @@ struct ProfileTest : ClientTest {
 TEST_F(ProfileTest, EveryProfileShowsWhomItIsAbout) {
     Get<IPanelControl>().GoTo(Game_SearchUniverse);
     AwaitText({"Generic.Search"});
-    // Nobody else may see her.
+    // This player lets nobody else see her profile.
     IPeopleWindow::Current().ShowPlayer({105, "practice-105", "Teodora"});
     AwaitText({"PlayerProfile.Visibility.ProfileIsPrivate"});
     EXPECT_FALSE(Sees({"PlayerProfile.EconomyHighscore.Title.Short"}));
     Get<ModalFactory>().CloseAll();
-    // A buddy's name is all that is known of his profile.
+    // Only the buddy's name is known here, and his profile is found by that.
     Get<IPanelControl>().GoTo(Game_Buddies);
     Tap("Lindqvist");
     AwaitText({"PlayerProfile.EconomyHighscore.Title.Short"});
@@ -68,7 +68,7 @@ TEST_F(ProfileTest, ARefusedNameStaysToBeChanged) {
     AwaitText({"PlayerSettings.CurrentName", {NameInText("Commander Vega")}});
     auto& field = Find<PlainInput>();
     field.SetValue("Vega Prime");
-    // The server looks at the last one first.
+    // The server checks the reasons from the last to the first.
     const std::pair<const char*, void (*)(practice::PlayerState&)> refusals[] = {
         {"Shop.ErrorText.NotEnoughDm", [](auto& player) { player.NamePrice = 1'000'000; }},
         {"LOCA_NAME_CHANGE_COOLDOWN", [](auto& player) { player.Record["nameChangeCooldown"] = 32'500'000'000; }},
@@ -99,7 +99,7 @@ TEST_F(ProfileTest, OthersSeeWhatThePlayerMakesOfHisProfile) {
     Press({"PlayerProfileEditPanel.GlobalProfile"});
     AwaitText({"PlayerProfileEditPanel.Dashboard.Info", {9}});
     Find<PlainInput>().SetValue("Vega Prime");
-    // He leaves while his new name is on its way, and looks for another picture before all else has arrived.
+    // The player leaves while his new name is on its way, and looks for another picture before all else has arrived.
     const int held = Server.Disturb({.Method = "PATCH", .Path = "player/me", .Hold = true});
     Press({"PlanetSettings.Rename"});
     Get<IPanelControl>().GoBack();
@@ -109,7 +109,7 @@ TEST_F(ProfileTest, OthersSeeWhatThePlayerMakesOfHisProfile) {
     EXPECT_TRUE(Result(Profiles().UpdatePlayerProfile(ProfileVisibilityType::Local)).IsSuccess());
     EXPECT_TRUE(Own()->GlobalProfile);
     EXPECT_EQ(Own()->CurrentImage, AvatarImage("helmet"));
-    // Who only looks changes nothing.
+    // A player who only looks changes nothing.
     TapNamed("PlayerProfileEditPanel.Header");
     AwaitText({"PlayerProfileEditPanel.Dashboard.Info", {9}});
     Sent();
@@ -119,7 +119,7 @@ TEST_F(ProfileTest, OthersSeeWhatThePlayerMakesOfHisProfile) {
 
     Open();
     EnterGame("marchetti@example.org");
-    // His name leads to him where nothing else is known.
+    // The name leads to the player where nothing else is known of him.
     IPeopleWindow::Current().ShowPlayer({1, "", "Vega Prime"});
     AwaitText({"PlayerProfile.EconomyHighscore.Title.Short"});
     EXPECT_FALSE(Sees({"PlayerProfile.AchievementPoints.Title.Short"}));
@@ -188,7 +188,7 @@ TEST_F(ProfileTest, APictureThatCannotBeSavedGivesWayToTheOldOne) {
     EXPECT_FALSE(Result(saving).IsSuccess());
     EXPECT_EQ(Own()->CurrentImage, before);
     EXPECT_TRUE(Result(Profiles().SaveAvatarSkin(AvatarImage("helmet"))).IsSuccess());
-    // What was saved is the whole profile.
+    // The whole profile was saved with the picture, not only that.
     EXPECT_TRUE(Result(Profiles().UpdatePlayerProfile(ProfileVisibilityType::Local)).IsSuccess());
     EXPECT_EQ(Own()->CurrentImage, AvatarImage("helmet"));
     EXPECT_GT(Own()->DashboardEntries.size(), 5U);

@@ -60,7 +60,7 @@ struct PurchasesTest : ClientTest {
             world.Player.FindDarkMatter(amount - world.Player.DarkMatter());
         });
     }
-    /// The player has come back from the store with more.
+    /// Lets the player come back from the store with more.
     void TopUp(std::int64_t amount) {
         SetDarkMatter(amount);
         Result(Get<PlayerController>().UpdatePlayer());
@@ -70,7 +70,7 @@ struct PurchasesTest : ClientTest {
         std::erase_if(sent, [](const std::string& line) { return line.starts_with("GET "); });
         return sent;
     }
-    /// Until whatever slides or swipes has come to rest.
+    /// Waits for an offer until whatever slides or swipes has come to rest.
     void AwaitOffer(const Localizable& offer) {
         using std::chrono::steady_clock;
         AwaitText(offer);
@@ -86,7 +86,7 @@ struct PurchasesTest : ClientTest {
             if (std::exchange(before, place) != place) {
                 since = steady_clock::now();
             }
-            // A busy machine draws few pictures of a motion.
+            // A busy machine draws few pictures of a motion, so the place has to stay the same for a while.
             return !place.isEmpty() && steady_clock::now() - since > 150ms;
         });
     }
@@ -137,7 +137,7 @@ TEST_F(PurchasesTest, AClassIsInTheNumbersOfResearchAndFleetsAtOnce) {
     auto& classes = Find<PageSwiper>();
     classes.MoveToPage(2);
     Await("the third class", [&] { return classes.GetNormalizedPosition().x() == 1; });
-    // The player has an item for it.
+    // The player has an item that switches to this class.
     Take({"Shop.ButtonText.Activate"});
     AwaitText({"LOCA_CHARACTER_CLASS_NOTE_ACTIVATE_WITH_ITEM", {"Discoverer"}});
     Press({"Generic.Yes"});
@@ -150,7 +150,7 @@ TEST_F(PurchasesTest, AClassIsInTheNumbersOfResearchAndFleetsAtOnce) {
 TEST_F(PurchasesTest, AClassThatWasLockedMeanwhileSaysUntilWhen) {
     GoTo(Game_HomePlanet_Overview_Class_Selection);
     AwaitOffer({"General.Deactivate"});
-    // On another device
+    // The class is switched on another device
     Server.Visit([](practice::World& world) { world.Shop.ClassLockedUntil = world.Now() + 2h; });
     Press({"General.Deactivate"});
     AwaitText({"LOCA_CHARACTER_CLASS_NOTE_DEACTIVATE", {"Collector"}});
@@ -217,7 +217,7 @@ TEST_F(PurchasesTest, WhatIsBoughtSaysSoAndTakesNoTapForAMoment) {
     Time.Advance(1s);
     EXPECT_FALSE(Sees({"Shop.Bought"}));
 
-    // Who asks himself whether his tap has counted taps once more, just when the answer comes.
+    // A player who is not sure whether his tap has counted taps once more, just when the answer comes.
     Writes();
     const int held = Server.Disturb({.Method = "POST", .Hold = true});
     zorna::Tap(find());
@@ -237,7 +237,7 @@ TEST_F(PurchasesTest, WhoHasLessThanHeSeesIsLedToTheStore) {
     GoTo(Game_HomePlanet_Overview_DarkMatterShop);
     Tap("Metal drill (legendary)");
     AwaitOffer({"Shop.ButtonText.WithAmount", {"Buy", "1"}});
-    // Spent on another device
+    // The player has spent it on another device
     SetDarkMatter(100);
     Press({"Shop.ButtonText.WithAmount", {"Buy", "1"}});
     AwaitText(m_more);
@@ -252,7 +252,7 @@ TEST_F(PurchasesTest, APurchaseGoesOnWhenItsScreenIsLeft) {
     const int held = Server.Disturb({.Path = "player/me/inventory/item/{}/activate", .Hold = true});
     Take(use);
     AwaitRequest("POST player/me/inventory/item/metal-30/activate");
-    // The sheet is opened anew meanwhile: its button knows that this is under way. The other one is free.
+    // The sheet is opened anew meanwhile. Its button knows that the order is under way; the other one is free.
     Find<DescriptionBase>().Hide();
     Find<DescriptionBase>().Show("metal-30");
     const auto isBusy = [this](const char* button) {
@@ -319,7 +319,7 @@ TEST_F(PurchasesTest, MoneyIsSpentOnlyOnWhatWasShown) {
     Server.Disturb({.Path = "player/me/store/products", .Status = 409});
     accept("78,000 DZ");
     AwaitText({"LOCA_UNKNOWN_ERROR"});
-    // What the game takes without a word, the store says.
+    // Most screens stay silent after this failure, but the store tells of it.
     Server.Disturb({.Path = "player/me/store/products", .Status = 500, .ErrorTypes = {"INTERNAL_SERVER_ERROR"}});
     accept("78,000 DZ");
     AwaitText({"DMStore.Unknown"});
@@ -357,7 +357,7 @@ TEST_F(PurchasesTest, WhatIsPaidButNotCreditedIsNotLost) {
     AwaitText({"Shop.PurchasePending"});
     EXPECT_TRUE(Sees({"DMStore.PurchaseFailed.DeliverInAppPaymentFailed"}));
     Press({"Generic.Continue"});
-    // The lobby has thought about it, and will not.
+    // The lobby decides that it will never credit this purchase.
     Server.Disturb({.Path = "account/{}/payments", .Status = 404, .ErrorTypes = {"RECEIPT_INVALID"}});
     Result(Get<StoreController>().UpdatePurchasables());
     AwaitText({"Shop.PurchaseNotCredited"});
@@ -399,7 +399,7 @@ TEST_F(PurchasesTest, AClassThatIsNoLongerFreeIsNotPaidUnasked) {
     classes.MoveToPage(2);
     Await("the third class", [&] { return classes.GetNormalizedPosition().x() == 1; });
     AwaitOffer({"Shop.ButtonText.Activate"});
-    // Taken on another device
+    // The free change of class was taken on another device
     Server.Visit([](practice::World& world) { world.Shop.FreeClasses = 0; });
     Press({"Shop.ButtonText.Activate"});
     AwaitText({"Error.BuildList.PriceChanged"});
@@ -411,7 +411,7 @@ TEST_F(PurchasesTest, AnItemIsFoundBoughtAndUsed) {
     GoTo(Game_HomePlanet_Overview_DarkMatterShop);
     AwaitText({"Shop.TopDeals"});
     AwaitWord("Metal drill (plain)");
-    // What was chosen at the last visit is not what he looks for now.
+    // The category of the last visit is not what the player looks for now.
     Find<FilterGroup>().Choose(std::string(ShopItem::InventoryId));
     GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
     GoTo(Game_HomePlanet_Overview_DarkMatterShop);

@@ -31,7 +31,8 @@ namespace {
 
 using namespace std::chrono_literals;
 
-/// Answers from this machine come within a few milliseconds. Only who has seen something wrong looks longer.
+/// How long the finger looks for answers, in milliseconds. From this machine they come within a few; only when
+/// something seems wrong it looks longer.
 constexpr int kLooks[] = {15, 100, 500};
 constexpr int kLongest = 20;
 constexpr int kMostOfAKind = 3;
@@ -41,7 +42,7 @@ std::string ClassOf(const QObject& object) {
     return name.section("_QML", 0, 0).section("::", -1).toStdString();
 }
 
-/// What it is and on which screen; the frame's buttons are the same on all.
+/// The name of a button and of its screen. The frame's buttons are the same on all screens.
 std::string NameOf(const Pressable& button) {
     const QString key = button.property("textKey").toString();
     const auto* panel = TransformExtensions::GetComponentInRealParent<BasePanel>(button);
@@ -49,13 +50,13 @@ std::string NameOf(const Pressable& button) {
            (key.isEmpty() ? button.property("nameKey").toString() : key).toStdString();
 }
 
-/// Whether it only asks for something.
+/// Whether a request only asks for something.
 bool IsRead(const practice::HttpRequest& request) {
     static const QRegularExpression kAsks(R"(checkTarget |^galaxy/\d+/system/\d+ |scrapMerchant \{"bargain":false)");
     return request.Method == "GET" || kAsks.match(QString::fromStdString(request.Path + " " + request.Body)).hasMatch();
 }
 
-/// Without the numbers in its path.
+/// The request without the numbers in its path.
 std::string KindOf(const practice::HttpRequest& request) {
     static const QRegularExpression kNumber("\\d+");
     return request.Method + " " +
@@ -76,7 +77,7 @@ std::string InWords(const Range& texts) {
 void QuickFinger::Try(PanelEnum screen, const Way& way) { TryAll(screen, {}, way); }
 
 void QuickFinger::TryAll(PanelEnum screen, const Path& path, const Way& way) {
-    // All that is to come may bring buttons.
+    // Waits longer here, as everything that is still to come may bring buttons.
     m_patience = kLooks[1];
     const bool isThere = GoTo(screen, path);
     m_patience = kLooks[0];
@@ -96,7 +97,7 @@ void QuickFinger::TryAll(PanelEnum screen, const Path& path, const Way& way) {
                 break;
             }
         }
-        // An order may first ask where it goes, so that it is sent only after the answer.
+        // Taps once first: an order may ask where it goes, so that it is sent only after the answer.
         const Way once{way.Come, 1, way.Gap, way.Depth};
         if (!complaint.empty() && TryOne(screen, path, button, once) != complaint) {
             m_complaints.push_back(
@@ -129,7 +130,7 @@ std::string QuickFinger::TryOne(PanelEnum screen, const Path& path, const std::s
     Settle();
     const auto asked = Open();
     const auto sent = TakeSent();
-    // Who taps what is still there wants it once more.
+    // A tap on a button that is still there means that the player wants it once more.
     const bool isThere =
         button != nullptr && button->isVisible() && button->mapToScene(button->boundingRect().center()) == place;
     for (int tap = 1; tap < way.Taps; ++tap) {
@@ -157,7 +158,7 @@ std::string QuickFinger::TryOne(PanelEnum screen, const Path& path, const std::s
 }
 
 void QuickFinger::Enter() {
-    // What was lost is asked for again after a pause.
+    // Requests that were lost are asked again after a pause.
     const practice::TimeLapse pauses(m_time, m_client.Server, [this] { return m_client.IsAsking(); });
     m_client.AwaitScene(Scene::MainScene);
     m_client.SignIn();
@@ -169,7 +170,7 @@ void QuickFinger::Enter() {
     m_client.Client->Services().Get<SignalBus>().Fire(StopBackgroundTasks());
 }
 
-/// From the home world, with nothing open and no tap before.
+/// Opens a screen from the home world, with nothing else open and no tap before.
 bool QuickFinger::GoTo(PanelEnum screen, const Path& path) {
     if (m_client.Client->Services().Get<SceneManager>().CurrentScene().Value() != Scene::GameScene) {
         Enter();
@@ -199,7 +200,7 @@ bool QuickFinger::GoTo(PanelEnum screen, const Path& path) {
     return true;
 }
 
-/// Those whose middle can be seen, by their names. Of a kind without names the first few have numbers.
+/// The buttons whose middle can be seen, by their names. Of a kind without names, the first few have numbers.
 std::map<std::string, const Pressable*> QuickFinger::Buttons() const {
     const QRectF screen(QPointF(), QSizeF(m_client.Client->Window().size()));
     std::map<std::string, const Pressable*> buttons;
@@ -226,7 +227,8 @@ const Pressable* QuickFinger::Find(const std::string& name) const {
 void QuickFinger::Tap(const QPointF& place) { zorna::Tap(m_client.Client->Window(), place); }
 
 void QuickFinger::Settle() {
-    // Lost answers are asked for again and again, and the lobby takes a while to come.
+    // Waits until nothing happens any more. Lost answers are asked for again and again, and the lobby takes a while to
+    // come.
     const auto& scenes = m_client.Client->Services().Get<SceneManager>();
     std::size_t seen = 0;
     for (int wait = 0;

@@ -22,7 +22,7 @@ public:
         Answers Come = Answers::Fast;
         int Taps = 3;
         Milliseconds Gap{150};
-        /// Also the buttons of what a button opens, and so on, for so many steps.
+        /// How many steps deep the buttons are tried that another button brings.
         std::size_t Depth = 0;
     };
 
@@ -30,10 +30,10 @@ public:
         : m_client(client)
         , m_time(time) {}
 
-    /// A complaint each: the screen, the button and what has happened.
+    /// What went wrong, a line each: the screen, the button and what has happened.
     std::vector<std::string> Complaints() const { return m_complaints; }
     std::size_t Tapped() const { return m_tapped; }
-    /// From the lobby into the game.
+    /// Goes from the lobby into the game.
     void Enter();
     void Try(PanelEnum screen, const Way& way);
 
@@ -42,7 +42,7 @@ private:
     using Path = std::vector<std::string>;
 
     void TryAll(PanelEnum screen, const Path& path, const Way& way);
-    /// What went wrong, if anything.
+    /// Tries one button. Gives what went wrong, if anything.
     std::string TryOne(PanelEnum screen, const Path& path, const std::string& button, const Way& way);
     bool GoTo(PanelEnum screen, const Path& path);
     std::map<std::string, const Pressable*> Buttons() const;
@@ -50,12 +50,12 @@ private:
     void Tap(const QPointF& place);
     void Settle();
     std::vector<std::string> Open() const;
-    /// What changes something: without its numbers, and as it was sent.
+    /// The requests that change something: without their numbers, and as they were sent.
     struct Writes {
         std::set<std::string> Kinds;
         std::set<std::string> Orders;
     };
-    /// Since the last call.
+    /// The writes since the last call.
     Writes TakeSent();
 
     PracticeClient& m_client;
@@ -63,9 +63,9 @@ private:
     std::set<std::string> m_known;
     std::vector<std::string> m_complaints;
     std::size_t m_tapped = 0;
-    /// Without anything new for so long, in milliseconds, the answers are there.
+    /// The answers count as complete when nothing new has come for so many milliseconds.
     int m_patience = 15;
-    /// The last button has opened something.
+    /// The last button that was tapped has opened something.
     bool m_hasOpened = false;
 };
 

@@ -5,7 +5,7 @@
 namespace zorna {
 namespace {
 
-/// A part of the screens each, so that they are tried side by side.
+/// Tries a part of the screens in each case, so that they run side by side.
 struct QuickFingerTest : ClientTest, testing::WithParamInterface<std::size_t> {
     static constexpr std::size_t kParts = 6;
 };

@@ -23,12 +23,12 @@
 namespace zorna {
 namespace {
 
-/// So much of what others wrote may be missing, and no more.
+/// The share of a text by another player that has to be in sight at least.
 constexpr double kLeastShown = 0.5;
 constexpr double kLargestButton = 100;
-/// Ends texts that leave room in their last line for what stands there.
+/// Ends a text that leaves room in its last line for something else, such as the time.
 constexpr QChar kRoomLeft(0x2060);
-/// Points that nobody sees.
+/// How many points may be missing without anybody seeing it.
 constexpr double kSlack = 2;
 
 std::string ClassOf(const QObject& object) {
@@ -55,7 +55,7 @@ bool IsInList(const QQuickItem& item) {
     return false;
 }
 
-/// It would be there for a screen reader, and for nobody else.
+/// Whether a text is so transparent that only a screen reader would find it.
 bool IsFaint(const QQuickItem& item) {
     double opacity = 1;
     for (const QQuickItem* above = &item; above != nullptr; above = above->parentItem()) {
@@ -64,7 +64,7 @@ bool IsFaint(const QQuickItem& item) {
     return opacity <= 0.1;
 }
 
-/// Above or below the card on which it stands.
+/// Whether an item reaches above or below the card on which it stands.
 bool LeavesCard(const QQuickItem& item, const QRectF& place) {
     const QQuickItem* card = item.parentItem();
     while (card != nullptr && ClassOf(*card) != "PressableCard") {
@@ -80,7 +80,7 @@ bool CoversAll(const QQuickItem& item) {
 
 bool CanBeSeen(const QQuickItem& item) { return !IsFaint(item) && item.width() > 0 && item.height() > 0; }
 
-/// What a finger meets there: the front-most item that takes it.
+/// The item that a finger meets at a place: the front-most one that takes it.
 const QQuickItem* Meets(const QQuickItem& below, const QPointF& place) {
     if (below.clip() && !below.contains(below.mapFromScene(place))) {
         return nullptr;
@@ -103,7 +103,7 @@ QString PlainText(const LocalizedTextField& label) {
     return text.contains('<') ? QTextDocumentFragment::fromHtml(text).toPlainText() : text;
 }
 
-/// Whether the client itself says it, and not another player: a caption, a heading or the name of something.
+/// Whether the client itself says this, and not another player: a caption, a heading or the name of something.
 bool IsOwnWord(const LocalizedTextField& label) {
     const QVariantList parameters = label.property("parameters").toList();
     const auto isName = [](const QVariant& value) { return value.typeId() == QMetaType::QString; };
@@ -132,7 +132,7 @@ QRectF PlaceOf(const LocalizedTextField& label) {
     return label.mapRectToScene({left, top, label.contentWidth(), label.contentHeight()});
 }
 
-/// The screen or dialog that it belongs to, if any.
+/// The screen or dialog to which an item belongs, if any.
 const QQuickItem* ScreenOf(const QQuickItem& item) {
     const QQuickItem* dialog = TransformExtensions::GetComponentInRealParent<ModalWindow>(item);
     return dialog != nullptr ? dialog : TransformExtensions::GetComponentInRealParent<BasePanel>(item);
@@ -156,7 +156,7 @@ public:
         }
         std::vector<Shown> labels;
         for (const auto* label : ShownBelow<LocalizedTextField>(m_part)) {
-            // One that is itself transparent only measures, and what is behind a sheet is switched off.
+            // A label that is itself transparent only measures text, and what is behind a sheet is switched off.
             if (label->opacity() > 0 && label->isEnabled() && IsFaint(*label) && !IsInList(*label) &&
                 !PlainText(*label).isEmpty()) {
                 m_faults.push_back("\"" + PlainText(*label).left(40).toStdString() + "\" cannot be seen");
@@ -194,14 +194,14 @@ private:
     void LookAt(Pressable& button) {
         const QRectF place = button.mapRectToScene(button.boundingRect());
         const QRectF sight = SightOf(button);
-        // What stands in front of the background of a dialog is not in its way.
+        // The background of a dialog is a button, too, and may have other things in front of it.
         if (CoversAll(button)) {
             return;
         }
         if (const QQuickItem* screen = ScreenOf(button); screen != nullptr && !IsInList(button)) {
             const QRectF room =
                 screen->mapRectToScene(screen->boundingRect()).adjusted(-kSlack, -kSlack, kSlack, kSlack);
-            // A planet may be larger than its place.
+            // A planet is a picture as well as a button, and may be larger than its place.
             const bool isPicture = place.height() > kLargestButton;
             if (!isPicture && (place.top() < room.top() || place.bottom() > room.bottom())) {
                 m_faults.push_back(NameOf(button) + " reaches out of its screen");
@@ -215,7 +215,7 @@ private:
         const QQuickItem* met = (place & sight).isEmpty() ? &button : Meets(*m_part.window()->contentItem(), middle);
         const QQuickItem* screen = ScreenOf(button);
         const bool isOwn = met == nullptr || met == &button || button.isAncestorOf(met) || met->isAncestorOf(&button);
-        // What another screen or a sheet covers is not to be pressed now.
+        // A button that another screen or a sheet covers is not to be pressed now.
         if (!isOwn && screen != nullptr && screen->isAncestorOf(met) &&
             dynamic_cast<const Pressable*>(met) != nullptr) {
             m_faults.push_back(NameOf(button) + " lies below " + ClassOf(*met));
@@ -230,7 +230,7 @@ private:
             m_faults.push_back(quoted + " has no text");
         }
         const QFontMetricsF metrics(static_cast<const QQuickTextPrivate*>(QQuickItemPrivate::get(&label))->font);
-        // Texts that may get smaller do that first.
+        // Texts that may be written smaller are measured in the size that they have then.
         const double scale =
             label.fontSizeMode() == QQuickText::FixedSize
                 ? 1.0
@@ -263,7 +263,7 @@ private:
         }
     }
 
-    /// A button's caption is pressed as a whole: no other button lies on its first or last letter.
+    /// Checks that a caption can be pressed as a whole: no other button lies on its first or last letter.
     void LookAtEnds(const LocalizedTextField& label, const QRectF& place) {
         const QQuickItem* screen = ScreenOf(label);
         const auto* button = TransformExtensions::GetComponentInRealParent<Pressable>(label);

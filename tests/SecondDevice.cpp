@@ -10,7 +10,7 @@
 namespace zorna {
 namespace {
 
-/// The first device's server: its port, and whom to trust.
+/// The names under which the other process gets the port of the first device's server, and whom it trusts.
 constexpr const char* kPort = "ZORNA_SECOND_DEVICE";
 constexpr const char* kTrust = "ZORNA_SECOND_DEVICE_TRUST";
 constexpr const char* kDone = "done";
@@ -21,12 +21,12 @@ public:
         Connect(practice::Addresses(qEnvironmentVariableIntValue(kPort)));
         qputenv("ZORNA_AUTHORITY", qgetenv(kTrust));
     }
-    /// Does one thing a line until there is no more.
+    /// Does what it is told, a line each, until there is no more.
     void Play() {
         OpenWithHeldClock();
         AwaitScene(Scene::MainScene);
         bool isOver = false;
-        // It lives on between two lines.
+        // The client goes on running between two lines.
         const QSocketNotifier word(0, QSocketNotifier::Read);
         QObject::connect(&word, &QSocketNotifier::activated, &word, [&] {
             std::string what;

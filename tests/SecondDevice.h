@@ -13,23 +13,23 @@ class PracticeClient;
 /// meanwhile.
 class SecondDevice {
 public:
-    /// It talks to the same server.
+    /// Starts a device that talks to the same server.
     explicit SecondDevice(PracticeClient& first);
     SecondDevice(const SecondDevice&) = delete;
     SecondDevice& operator=(const SecondDevice&) = delete;
     ~SecondDevice();
 
     void Tap(const std::string& words) { Do("tap", words); }
-    /// A button that shows only a sign and is called so.
+    /// Taps a button that shows only a sign, by its accessible name.
     void TapNamed(const std::string& key) { Do("named", key); }
-    /// Into the field that has the focus.
+    /// Types into the field that has the focus.
     void Type(const std::string& text) { Do("type", text); }
     void PressReturn() { Do("send", "."); }
     void Await(const std::string& words) { Do("await", words); }
-    /// Lets what waits there for its time go on.
+    /// Lets time pass on that device.
     void Advance(std::chrono::seconds time) { Do("advance", std::to_string(time.count())); }
 
-    /// What the other process runs, when it was started as one.
+    /// Runs the second device, if this process was started as one.
     static std::optional<int> Main();
 
 private:

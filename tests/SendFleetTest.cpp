@@ -69,8 +69,7 @@ struct SendFleetTest : ClientTest {
     }
     ButtonSimple& SendButton() { return PartOf<ButtonSimple>(Find<FleetBriefing>(), "sendFleet"); }
 
-    /// All ships are to bring something to the other planet.
-    /// With all ships, or some of one type.
+    /// Plans a transport to the other planet, with all ships or with those of one type.
     void Plan(ShipTypes type = ShipTypes::Unknown) {
         Get<IPanelControl>().GoTo(Game_HomePlanet_SendFleet_ShipSelection);
         AwaitText({"FleetShipSelection.All"});
@@ -107,7 +106,7 @@ TEST_F(SendFleetTest, AllShipsBringAllThereIsAndComeHome) {
     const std::int64_t ships = CargoShips();
     Press({"FleetShipSelection.All"});
     AwaitText({"SendFleet.GamePlayError.SameSourceAndTarget"});
-    // The way out of it is open.
+    // The player can still choose another target.
     Await("the other planet, once the row has unfolded", [this] {
         if (Screen::IsInSight(Client->Window(), "Kestrel")) {
             Screen::Click(Client->Window(), "Kestrel");
@@ -117,7 +116,7 @@ TEST_F(SendFleetTest, AllShipsBringAllThereIsAndComeHome) {
     Press({"FleetShipSelection.Next"});
     AwaitText({"FleetBriefing.Speed"});
     Screen::Click(Client->Window(), "50");
-    // Who scrolls with his finger on the speeds keeps his.
+    // Scrolling with a finger that begins on the speeds does not change the chosen one.
     const QPoint slowest = Find<SpeedBar>().mapToScene({10, 20}).toPoint();
     QTest::mousePress(&Client->Window(), Qt::LeftButton, {}, slowest);
     for (const int way : {5, 15, 40}) {
@@ -316,7 +315,7 @@ TEST_F(SendFleetTest, AUnionThatIsNewerThanTheListIsKept) {
     Find<FleetSelection>().ToggleNavigationHub(true);
     Await("the new list", [&] { return invitations.Value()->size() == 2; });
     EXPECT_EQ(Fleet().UnionId.Value(), id);
-    // Whatever he looks at meanwhile.
+    // The end of the union reaches the player whatever he looks at meanwhile.
     Find<FleetSelection>().ToggleNavigationHub(false);
     Server.Visit([](practice::World& world) { world.Fleets.Unions.pop_back(); });
     Get<UnionController>().UpdateUnions();
@@ -356,7 +355,8 @@ TEST_F(SendFleetTest, WhoLooksForPresetsOrATargetFindsThePlanAgain) {
     EXPECT_FALSE(Fleet().ToLocation.Value());
 }
 
-/// In the galaxy he looks for a target for the ships that he has chosen. Whoever has left both begins anew.
+/// The player looks in the galaxy for a target for the ships that he has chosen. When he has left both screens, he
+/// begins anew.
 TEST_F(SendFleetTest, ATargetFromTheGalaxyIsForTheShipsButNotForTheirFreight) {
     for (const bool isGivenUp : {false, true}) {
         Plan();
@@ -421,7 +421,7 @@ TEST_F(SendFleetTest, ShipsAreChosenOnlyWhereTheyWillBe) {
     Await("the ships of the other planet", [&] { return ships->isEnabled(); });
 }
 
-/// There is no other world to offer him.
+/// The player has no other world that could be offered to him.
 TEST_F(SendFleetTest, WhoHasOneWorldIsAskedWhereTo) {
     Server.Visit([](practice::World& world) { world.Planets.All.resize(1); });
     Results(Get<PlayerController>().UpdatePlayer());
@@ -430,7 +430,7 @@ TEST_F(SendFleetTest, WhoHasOneWorldIsAskedWhereTo) {
     AwaitText({"TargetSelection.Title"});
 }
 
-/// His other worlds are in sight already.
+/// The player's other worlds are in sight already.
 TEST_F(SendFleetTest, WhoPlansAFlightToWhereHeIsHearsWhyNot) {
     const std::string here = WordTables::Text("SendFleet.GamePlayError.SameSourceAndTarget");
     const auto said = [&] { return std::ranges::count(Screen::TextsInSight(Client->Window()), here); };
@@ -449,7 +449,7 @@ TEST_F(SendFleetTest, OnlyWhereSomethingIsCanBeFlownTo) {
     AwaitText({"Generic.Retry"});
     Press({"Generic.Retry"});
     AwaitText({"TargetSelection.Confirm"});
-    // In deep space, too, who asks for debris is not sent on an expedition.
+    // There can be debris in deep space, too: a player who asks for it is not sent on an expedition.
     Server.Visit([](practice::World& world) { world.Galaxy.Debris[{4, 222, 16}] = {{"metal", 50000.0}}; });
     Find<Coordinates>().SetCoordinate({4, 222, 16});
     Press({"General.SpaceObjectType.Debris"});

@@ -39,7 +39,7 @@ struct SettingsTest : ClientTest {
         Press({buttonKey});
         Press({"Generic.Yes"});
     }
-    /// What the server keeps of a block.
+    /// A part of the settings as the server keeps it.
     practice::Json Stored(const char* block) {
         practice::Json stored;
         Server.Visit([&](practice::World& world) { stored = world.Settings.Record.at(block); });
@@ -63,7 +63,7 @@ TEST_F(SettingsTest, OnlyWhatIsChangedAndSavedReachesTheServer) {
     Await("no change", [this] { return !Sees({"General.Save"}); });
     EXPECT_EQ(probes.Value(), 3);
 
-    // What is refused stays to be saved again.
+    // A change that was refused stays on the screen, to be saved again.
     Server.Disturb({.Method = "PATCH", .Status = 409, .ErrorTypes = {"SERVICE_ERROR"}});
     probes.TextValue().SetValue("9");
     Press({"Settings.WarnBonusCap"});
@@ -81,7 +81,7 @@ TEST_F(SettingsTest, OnlyWhatIsChangedAndSavedReachesTheServer) {
     EXPECT_EQ(Stored("warning").at("outlawWarning"), false);
     EXPECT_EQ(Stored("warning").at("bonusCapWarning"), false);
 
-    // Who leaves discards.
+    // Changes that were not saved are dropped when the player leaves.
     Press({"Settings.WarnOutlaw"});
     Get<IPanelControl>().GoBack();
     Writes();
@@ -121,7 +121,8 @@ TEST_F(SettingsTest, WhoLeavesTheDisplayAtOnceHasChangedIt) {
     Press({"Settings.PlainMoons"});
     Get<IPanelControl>().GoBack();
     AwaitRequest("PATCH player/me/settings");
-    // Who comes back meanwhile sees his choice, and what he sets elsewhere is still to be saved after the answer.
+    // A player who comes back before the answer sees his choice, and what he sets elsewhere is still to be saved after
+    // it.
     Press({"Generic.Display"});
     EXPECT_TRUE(Find<GameDisplaySettings>().property("plainMoons").value<ToggleButton*>()->IsGoingOn());
     Get<IPanelControl>().GoBack();
@@ -130,7 +131,7 @@ TEST_F(SettingsTest, WhoLeavesTheDisplayAtOnceHasChangedIt) {
     Server.Release(held);
     const auto& galaxy = Get<SettingsModel>().Galaxy();
     Await("the change", [&] { return galaxy.Value()->ShowPlainMoonIconInGalaxy == true; });
-    // The same holds for what he has saved himself.
+    // The same holds for settings that the player has saved himself.
     const int saving = Server.Disturb({.Method = "PATCH", .Path = "player/me/settings", .Hold = true});
     Press({"General.Save"});
     Get<IPanelControl>().GoBack();
@@ -150,7 +151,7 @@ TEST_F(SettingsTest, WhoPutsThePhoneAwayHasChangedTheDisplay) {
 }
 
 TEST_F(SettingsTest, WhatIsSetHoldsForTheWholeGameAtOnce) {
-    // Nothing is refreshed because it is time.
+    // The clock is held, so that no refresh comes because it is time.
     OpenWithHeldClock();
     EnterGame();
     Open(Game_Settings_Game);
@@ -178,7 +179,7 @@ TEST_F(SettingsTest, APlayerGoesOnVacationWhenHisFleetsAreHome) {
     EXPECT_FALSE(
         Find<GameVacationModeSettings>().property("deactivateButton").value<ButtonSimple*>()->IsInteractable());
 
-    // The two days are over.
+    // The two days that a vacation lasts at least are over.
     Server.Visit([](practice::World& world) { world.Settings.Record["vacation"]["minRuntimeUntil"] = 0; });
     Result(Get<SettingsController>().UpdateGameSettings());
     Decide("Settings.VacationMode.End");
@@ -188,7 +189,7 @@ TEST_F(SettingsTest, APlayerGoesOnVacationWhenHisFleetsAreHome) {
 
 TEST_F(SettingsTest, AReminderLeadsToTheWayBackFromTheDeletion) {
     Press({"Settings.Category.DeleteGameAccount"});
-    // The title says the same as the button.
+    // The button is pressed by its own place, as the title says the same.
     AwaitText({"Settings.AccountDeletion.Days"});
     Find<GameDeleteAccountSettings>().OnDeleteButtonClick();
     Press({"Generic.Yes"});
@@ -201,7 +202,7 @@ TEST_F(SettingsTest, AReminderLeadsToTheWayBackFromTheDeletion) {
     const Localizable reminder(
         "Settings.AccountDeletion.DeletionReminder", {ToShortDateStringWithCulture(GetDateTime(time))});
     AwaitText(reminder);
-    // A link leads elsewhere.
+    // The reminder stays when a link leads to another screen.
     Open(Game_Alliance);
     EXPECT_TRUE(Sees(reminder));
     Press({"Generic.Yes"});

@@ -59,7 +59,7 @@ TEST_F(SignInTest, ASecondFactorIsAskedForAndCanBeRemoved) {
     const Browser browser;
     Press({"Support.Contact"});
     AwaitText({"Support.MetadataCollected"});
-    // Nothing seems to happen for a while.
+    // The player presses once more, as nothing seems to happen for a while.
     Press({"Support.Contact"});
     EXPECT_THAT(QGuiApplication::clipboard()->text().toStdString(),
         MatchesRegex("Device: .+\nOS: .+\nVersion: .+\nInstallId: .+\nInstallMode: .+\n"));

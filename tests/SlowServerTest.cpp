@@ -40,7 +40,7 @@ struct SlowServerTest : SlowServer {
         const auto tile = std::ranges::find(tiles, technology, &ConstructionItem::TechnologyId);
         TapAt([&] { return (*tile)->mapToScene((*tile)->boundingRect().center()).toPoint(); });
     }
-    /// What the server has.
+    /// A part of the world as the server has it.
     template <class T>
     T Has(const std::function<T(practice::World&)>& look) {
         T found;

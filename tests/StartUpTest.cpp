@@ -92,7 +92,7 @@ TEST_F(StartUpTest, TheGameKnowsItsServersNamesAndItsPlayersClass) {
 
 TEST_F(StartUpTest, JoinsTheLastServerByItselfOrGoesBack) {
     const auto enter = [this] { Get<SceneFader>().LoadScene(Scene::GameScene, false); };
-    // Who has an account is not made another one elsewhere.
+    // A player who has an account does not get another one elsewhere.
     Server.Disturb({.Path = "account/{}/sessions", .Status = 409, .ErrorTypes = {"SERVER_MAINTENANCE"}});
     enter();
     AwaitScene(Scene::GameScene);
@@ -143,7 +143,7 @@ struct Failure {
 
 TEST_F(StartUpTest, EachFailedStepSaysSoAndLeadsToTheLobby) {
     const auto code = [](const char* value) { return Localizable("Generic.InternalErrorWithErrorCode", {value}); };
-    // In the order of the steps: what a step has read once is kept on the device.
+    // The failures stand in the order of the steps, as what a step has read once is kept on the device.
     const Failure failures[] = {
         {"version", 400, "INPUT_VALIDATION_FAILURE", code("E_CODE_GAME_VERSION_DATA_LOAD")},
         {"token", 404, "RESOURCE_NOT_FOUND", {"General.MaintenanceNotice"}},
@@ -155,7 +155,7 @@ TEST_F(StartUpTest, EachFailedStepSaysSoAndLeadsToTheLobby) {
         {"player/me", 404, "RESOURCE_NOT_FOUND", code("E_CODE_DYNAMIC_DATA_LOAD")},
         {"player/me/fleetOperations", 404, "RESOURCE_NOT_FOUND", code("E_CODE_DYNAMIC_DATA_LOAD")},
         {"player/me", 429, "TOO_MANY_REQUESTS", {"RateLimitedAppError.ErrorWithoutTime"}},
-        // Whatever else the server suffers from has its own message, and no second one comes on top.
+        // Other failures of the server have messages of their own, and no second one comes on top.
         {"player/me", 500, "SERVICE_ERROR", {"Error.ServiceError"}},
     };
     for (const auto& [path, status, errorType, message] : failures) {

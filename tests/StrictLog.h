@@ -9,12 +9,12 @@
 
 namespace zorna {
 
-/// Fails the test that meets an exception which only the log gets to see, as those of streams' followers. That the
-/// network fails is no fault of the client's.
+/// Fails the test when an exception only reaches the log, as those of streams' followers do. Failures of the network
+/// are no fault of the client's.
 class StrictLog final : public ILogHandler {
 public:
     static void Begin() { SetLogHandler(std::make_shared<StrictLog>()); }
-    /// To the end of the test, what has this in its message may be thrown.
+    /// Exceptions with this in their message may be thrown until the end of the test.
     static void Expect(const char* message) { s_expected = message; }
 
     void Write(LogType type, std::string_view line) override { m_next->Write(type, line); }

@@ -11,13 +11,13 @@ namespace zorna {
 /// A player who finds his way by what stands on the screen, and taps it when it has come to rest.
 struct Traveller : Newcomer {
     void Tap(const std::string& words) {
-        // A screen is often called like the button that is still to come.
+        // A screen often has the same title as the button that is still to come.
         Await("the button " + words, [&] { return LabelOf(words) != nullptr && LabelOf(words) != Title(); });
         AwaitAtRest(words);
         Await(words + " to be of use", [&] { return LabelOf(words) == nullptr || CanBePressed(*LabelOf(words)); });
         TapAt([&] { return PlaceOf(words); });
     }
-    /// What stands on the screen itself, once no dialog covers it.
+    /// Taps something on the screen itself, once no dialog covers it.
     void TapNamed(const std::string& key) {
         Await("the end of the dialog",
             [this] { return ShownBelow<ModalWindow>(*Client->Window().contentItem()).empty(); });
@@ -31,7 +31,7 @@ struct Traveller : Newcomer {
             Screen::AwaitFrame(Client->Window());
         }
     }
-    /// The middle of what stands in the window.
+    /// The middle of the text with these words.
     QPoint PlaceOf(const std::string& words) {
         const auto* label = LabelOf(words);
         const QRectF window({}, Client->Window().size());
@@ -39,7 +39,7 @@ struct Traveller : Newcomer {
             label == nullptr ? QRectF() : label->mapRectToScene(label->boundingRect()).intersected(window);
         return shown.isEmpty() ? QPoint(-1, -1) : shown.center().toPoint();
     }
-    /// The front-most that says this, or else begins so: some texts go on with what is only known then.
+    /// The front-most text that says this, or else begins so: some go on with words that are only known then.
     const LocalizedTextField* LabelOf(const std::string& words) {
         const QString text = QString::fromStdString(words);
         const LocalizedTextField* title = Title();
@@ -56,12 +56,12 @@ struct Traveller : Newcomer {
         const BaseHeader* header = Get<IPanelControl>().Header();
         return header == nullptr ? nullptr : header->TitleTextField();
     }
-    /// Until the game is there. Nothing moves in it, so that a busy machine presses what it sees.
+    /// Waits until the game is there. Nothing moves in it, so that a busy machine presses what it sees.
     void AwaitGameScene() {
         AwaitScene(Scene::GameScene);
         StandStill();
     }
-    /// The phone goes into the pocket meanwhile.
+    /// Comes back to the app after that time, in which the phone was in the pocket.
     void ComeBackAfter(std::chrono::seconds time) {
         AwaitAnswers();
         auto& device = Client->Services().Get<ApplicationEvent>();

@@ -76,7 +76,7 @@ TEST_F(UniversesTest, OnePressLeadsIntoTheLastUniverse) {
     const int held = Server.Disturb({.Path = "account/{}/sessions", .Hold = true});
     PressButton(kPlay);
     EXPECT_TRUE(play.IsBusy());
-    // Neither a second way in nor a step back while one is under way.
+    // While the player enters a universe, there is neither a second way in nor a step back.
     PressButton(kDiscover);
     Get<IPanelControl>().GoBack();
     EXPECT_TRUE(play.IsBusy());
@@ -212,7 +212,7 @@ TEST_F(UniversesTest, ABannedPlayerReadsUntilWhenAndWhy) {
     AwaitText(ban);
     EXPECT_THAT(Sent(), Not(Contains(kNovasSession)));
     Press({"Generic.Ok"});
-    // Only there can a banned player begin anew.
+    // Only in the list of all universes can a banned player begin anew.
     PressButton(kAddUniverse);
     EXPECT_THAT(Listed(), Contains("Perseus"));
 }
@@ -279,7 +279,7 @@ TEST_F(UniversesTest, TheLobbyEntersTheUniverseThatWasChosenInTheGame) {
     EXPECT_EQ(user.SelectedAccount().Value(), *user.GetGameAccount(1));
     EXPECT_FALSE(user.IsAutoLoginEnabled());
 
-    // Who plays elsewhere because it is closed is not taken there later.
+    // The universe is closed. A player who plays elsewhere because of that is not taken there later.
     user.AutoLoginTargetAccount = *user.GetGameAccount(0);
     Server.Disturb({.Path = "account/{}/sessions", .Status = 404});
     Get<SceneManager>().LoadScene(Scene::MainScene);

@@ -15,7 +15,7 @@ struct World;
 struct Request : HttpRequest {
     std::vector<std::string> Captures;  ///< what stands where the endpoint's path has "{}"
 
-    /// The body; one that is no JSON is refused.
+    /// The content of the request; one that is no JSON is refused.
     Json Content() const;
     /// A value of the query; without it the request is refused.
     const std::string& Parameter(const std::string& name) const;

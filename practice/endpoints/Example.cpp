@@ -33,7 +33,7 @@ bool FitsText(std::string_view example, std::string_view text) {
     return text.empty();
 }
 
-/// Null stands for anything that is absent.
+/// Null in an example stands for any value that is absent.
 bool FitsJson(const Json& example, const Json& value) {
     if (value.is_null() || (example.is_number() && value.is_number())) {
         return true;

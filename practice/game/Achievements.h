@@ -10,12 +10,12 @@ namespace zorna::practice {
 
 /// What a player has done that nothing else remembers, and which feats he has achieved.
 struct AchievementState {
-    /// Fleets that have reached their target, by mission.
+    /// How many fleets have reached their target, by mission.
     std::map<int, std::int64_t> Flights{{kAttack, 230}, {kTransport, 1840}, {kDeployment, 143}, {kHolding, 12},
         {kEspionage, 906}, {kColonization, 6}, {kRecycling, 88}, {kMissiles, 4}, {kExpedition, 612}, {kDiscovery, 418}};
     std::int64_t Victories = 178;
     std::chrono::seconds UnderWay = std::chrono::hours(24 * 61);
-    /// When each tier was reached, by its id. That stays, whatever is lost later.
+    /// When each tier was reached, by the tier's id. It stays reached, whatever is lost later.
     std::map<std::string, Moment> Reached;
 };
 

@@ -23,18 +23,18 @@ struct AllianceRank {
 /// What an alliance has beside its name, tag and class, which the galaxy knows.
 struct AllianceHouse {
     std::vector<AllianceRank> Ranks;
-    /// By player. Who is missing is a newcomer.
+    /// The rank of each player. A member without one is a newcomer.
     std::map<std::int64_t, std::int64_t> RankOf;
     std::map<std::int64_t, Moment> Joined;
     Moment Founded{};
-    /// Logo, address and texts, as they travel.
+    /// Logo, address and texts of the alliance, as they travel.
     Json About = Json::object();
     std::string ApplicationText;
     bool IsOpen = true;
     Moment NameLockedUntil{};
     Moment TagLockedUntil{};
     Moment ClassLockedUntil{};
-    /// Changes of class that cost nothing.
+    /// How many changes of class cost nothing.
     int FreeClasses = 0;
 
     AllianceRank& Rank(std::int64_t id);
@@ -51,7 +51,7 @@ struct AllianceApplication {
     bool IsReported = false;
 };
 
-/// Who leads and belongs to what. It is everybody's, so that two accounts can meet in an alliance.
+/// All alliances with their leaders and members. Every account sees the same ones, so that two can meet in an alliance.
 struct AlliancesState {
     AlliancesState();
 
@@ -59,28 +59,28 @@ struct AlliancesState {
     std::vector<AllianceApplication> Applications;
     /// Until when an alliance takes no more applications of a player, by alliance and player.
     std::map<std::pair<std::int64_t, std::int64_t>, Moment> TurnedDown;
-    /// Until when a player who has left one joins no other.
+    /// Until when a player who has left an alliance joins no other.
     std::map<std::int64_t, Moment> LeftUntil;
     std::int64_t LastId = 1000;
     std::int64_t PriceOfAClass = 5000;
 };
 
-/// 0 for who is in none.
+/// The id of a player's alliance; 0 while he is in none.
 std::int64_t AllianceIdOf(const World& world, std::int64_t playerId);
-/// The founder first.
+/// The members of an alliance, the founder first.
 std::vector<std::int64_t> MembersOf(const World& world, std::int64_t allianceId);
-/// One that nobody has looked at yet gets a founder and newcomers.
+/// An alliance with all that belongs to it. One that nobody has looked at yet gets a founder and newcomers.
 AllianceHouse& HouseOf(World& world, std::int64_t allianceId);
 
-/// Into an alliance, or out of every one with 0.
+/// Moves a player into an alliance, or out of his own with 0.
 void MoveTo(World& world, std::int64_t playerId, std::int64_t allianceId);
-/// Everybody who belongs to it knows its new name, tag and class.
+/// Tells all members of an alliance its new name, tag and class.
 void ShowAlliance(World& world, std::int64_t allianceId);
 void Dissolve(World& world, std::int64_t allianceId);
 
-/// A stranger wants to join the player's alliance.
+/// Lets a stranger apply to the player's alliance.
 void ApplyTo(World& world, std::int64_t allianceId, std::int64_t playerId, const std::string& text);
-/// From now on strangers apply, and members come and go.
+/// Lets strangers apply from now on, and members come and go.
 void LetPeopleComeAndGo(World& world, std::chrono::seconds every);
 
 }  // namespace zorna::practice

@@ -55,7 +55,8 @@ std::vector<Endpoint> GameEndpoints() {
         const auto feature = endpointsOf();
         all.insert(all.end(), feature.begin(), feature.end());
     }
-    // "{" sorts behind every letter and digit: of two paths that fit, the one with the fixed text comes first.
+    // The order of the paths decides which one answers. "{" sorts behind every letter and digit: of two paths that fit,
+    // the one with the fixed text comes first.
     std::ranges::sort(all, {}, &Endpoint::Path);
     return all;
 }

@@ -9,7 +9,7 @@ std::vector<Endpoint> GameEndpoints();
 /// The pictures that the game server gives to everybody.
 std::vector<Endpoint> PictureEndpoints();
 
-/// Each feature's own, defined in the file of the feature.
+/// The endpoints of each feature, defined in the feature's own file.
 std::vector<Endpoint> SystemEndpoints();
 std::vector<Endpoint> PlayerEndpoints();
 std::vector<Endpoint> ProfileEndpoints();

@@ -44,7 +44,7 @@ std::int64_t TritiumOf(const World& world) {
     return tritium;
 }
 
-/// A new day brings its tasks anew. What the last one has earned stays.
+/// Begins a new day with new tasks. What the player has earned on the last one stays.
 void BeginDay(World& world) {
     EventState& events = world.Events;
     const auto day = std::chrono::duration_cast<std::chrono::days>(world.Now() - events.Begin).count() + 1;
@@ -63,7 +63,7 @@ void RequireEvent(World& world) {
     BeginDay(world);
 }
 
-/// Of all tiers, as they travel.
+/// The rewards of all tiers, as they travel.
 Json Rewards() {
     Json rewards = Json::array();
     const auto add = [&](std::int64_t tier, const char* type, Json what, bool isSpecial = false) {
@@ -148,7 +148,7 @@ Answer GetProgress(const Request&, World& world) {
         finished.push_back({{"id", tier}, {"claimedReward", reward}, {"specialClaimed", false}});
     }
     const auto reached = std::ranges::count_if(kTiers, [&](std::int64_t needed) { return needed <= tritium; });
-    // A tier can be finished before its reward is chosen.
+    // A tier is finished as soon as it is reached, even if the player has not chosen its reward yet.
     if (reached > 0 && !world.Events.Claimed.contains(1)) {
         finished.push_back({{"id", 1}, {"specialClaimed", false}});
     }

@@ -12,7 +12,7 @@ namespace {
 
 using std::chrono::seconds;
 
-/// Who comes for what.
+/// A player who sends a fleet by himself, and what for.
 struct Guest {
     const char* Side;
     std::int64_t PlayerId;

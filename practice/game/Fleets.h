@@ -25,26 +25,26 @@ struct Union {
 struct FleetPlans {
     FleetPlans();
 
-    /// As they travel, by the kind of preset.
+    /// The presets as they travel, by their kind.
     std::map<std::string, Json> Templates;
     std::int64_t LastTemplate = 40;
-    /// The strength of attackers, in times the own, from which on ships flee; 0: never.
+    /// How many times stronger than the player attackers have to be before his ships flee; 0: they never do.
     int RetreatFrom = 0;
-    /// Of jump gates, by the id of their moon.
+    /// When each jump gate is ready again, by the id of its moon.
     std::map<int, Moment> GatesReadyAt;
-    /// When the player attacked a spot.
+    /// When the player attacked each spot.
     std::multimap<Spot, Moment> Attacks;
     /// When lifeforms were searched for at a place.
     std::map<Place, Moment> Searched;
 };
 
 struct FleetState {
-    /// Everybody's. Tests order more of them with OrderFleets.
+    /// All fleets that are under way, of every player. Tests order more of them with OrderFleets.
     std::vector<Flight> Flights;
     std::int64_t LastFlight = 100;
     std::vector<Union> Unions;
     std::int64_t LastUnion = 20;
-    /// As while a battle is fought: neither ships nor wrecks can be touched.
+    /// Neither ships nor wrecks can be touched, as while a battle is fought.
     bool AreShipsOccupied = false;
 
     Union* FindUnion(std::int64_t id);
@@ -61,7 +61,7 @@ struct FleetOrder {
 };
 void OrderFleets(World& world, const FleetOrder& order);
 
-/// From now on strangers send fleets by themselves, one after each such time.
+/// Lets strangers send fleets by themselves from now on, one after each such time.
 void InviteGuests(World& world, std::chrono::seconds each);
 
 /// Whether fleets of the player are under way, from or to a spot if one is given.

@@ -8,7 +8,7 @@
 
 namespace zorna::practice {
 
-/// Somebody else who plays here.
+/// Another player of this universe.
 struct Neighbour {
     std::int64_t Id = 0;
     std::string Name = {};
@@ -52,16 +52,16 @@ struct GalaxyState {
     std::vector<Alliance> Alliances;
     std::map<Spot, Site> Sites;
     std::map<Place, Amounts> Debris;
-    /// Free places to which somebody else's planet is about to move.
+    /// Free places to which the planet of another player is about to move.
     std::set<Place> Reserved{{4, 223, 4}};
-    /// Whether what only events bring can be flown to: the birthday planet and dark matter among debris.
+    /// Whether targets that only events bring can be flown to: the birthday planet, and dark matter among debris.
     bool IsEventRunning = false;
 
     const Neighbour* FindPlayer(std::int64_t id) const;
     const Alliance* FindAlliance(std::int64_t id) const;
 };
 
-/// Where an event's planet lies.
+/// The place of an event's planet.
 inline constexpr Place kBirthdayPlanet{4, 223, 14};
 
 }  // namespace zorna::practice

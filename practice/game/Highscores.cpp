@@ -17,7 +17,7 @@ struct Ranked {
 };
 using Ranking = std::vector<Ranked>;
 
-/// Everybody has strengths of his own, and always the same.
+/// How good a player is in a category. Everybody has strengths of his own, and always the same.
 std::int64_t StrengthOf(const std::string& category, std::int64_t id) {
     return static_cast<std::int64_t>(std::hash<std::string>()(category + std::to_string(id)) % 100);
 }
@@ -60,7 +60,7 @@ Ranking AlliancesBy(const World& world, const std::string& category) {
     return ranking;
 }
 
-/// Some have not moved, and a few are new.
+/// The position before. Some players have not moved, and a few are new.
 std::int64_t PositionBefore(const Ranked& ranked, std::int64_t position) {
     const std::int64_t moved = ranked.Id * 7 % 23;
     return moved > 20 ? 0 : std::max<std::int64_t>(position + (moved < 8 ? 0 : moved - 14), 1);
@@ -77,7 +77,7 @@ Json PlayerIn(const World& world, std::int64_t id, const std::string& category) 
     return player;
 }
 
-/// The page asked for, or the one on which somebody stands who is searched.
+/// The page that a request asks for, or the one with the player or alliance that it searches.
 Answer PageOf(const Request& request, const Ranking& ranking, const char* searched,
     const std::function<Json(std::int64_t id)>& show) {
     const auto limit = static_cast<std::size_t>(std::stoull(request.Parameter("limit")));
@@ -115,7 +115,7 @@ Answer GetAlliances(const Request& request, World& world) {
         Json alliance = FaceOf(*world.Galaxy.FindAlliance(id));
         alliance["memberCount"] = std::ranges::count(world.Galaxy.Players, id, &Neighbour::AllianceId);
         Json entry{{"alliance", alliance}};
-        // Some entries name one of its players, too.
+        // Some entries of alliances name one of their players, too.
         const auto member = std::ranges::find(world.Galaxy.Players, id, &Neighbour::AllianceId);
         if (id % 2 == 1 && member != world.Galaxy.Players.end()) {
             entry["player"] = PlayerIn(world, member->Id, request.Captures[0]);

@@ -11,9 +11,9 @@ struct World;
 
 /// How far a player is with the introduction.
 struct IntroductionState {
-    /// As for everybody who has played for long.
+    /// The introduction is over, as for everybody who has played for long.
     bool IsOver = true;
-    // By their ids
+    // What is done, by ids
     std::set<int> DoneActions;
     std::set<int> ClaimedTasks;
     std::set<int> ClaimedChapters;
@@ -21,11 +21,11 @@ struct IntroductionState {
     int Tracked = 0;
 };
 
-/// The player begins anew.
+/// Lets the player begin the introduction anew.
 void BeginIntroduction(World& world);
-/// What a player has just done may be what he was asked for.
+/// Looks whether the request that a player has just made does what he was asked for.
 void NoticeDeed(World& world, const Request& request);
-/// A flight of his has found something, such as "LIFEFORM_FOUND".
+/// A flight of the player has found something, such as "LIFEFORM_FOUND".
 void NoticeFind(World& world, const std::string& found);
 
 }  // namespace zorna::practice

@@ -8,10 +8,10 @@
 namespace zorna::practice {
 namespace {
 
-/// No sign goes farther from the middle.
+/// How far from the middle a sign may reach.
 constexpr double kReach = 0.75;
 
-/// From -1 to 1, to the right and down.
+/// A point of the picture, with coordinates from -1 to 1, to the right and down.
 struct Point {
     double X, Y;
 };
@@ -19,11 +19,11 @@ struct Point {
 struct Shape {
     std::vector<Point> Corners;
     double Radius = 0;
-    /// Taken away from what was drawn before it.
+    /// The shape is taken away from what was drawn before it.
     bool IsHole = false;
 };
 struct Sign {
-    /// With which an item's id begins.
+    /// The kind of item, with which its id begins.
     const char* Kind;
     std::vector<Shape> Shapes;
 };
@@ -64,7 +64,7 @@ const Sign& SignOf(const std::string& id) {
     return *std::ranges::find_if(signs, [&](const Sign& sign) { return id.starts_with(sign.Kind); });
 }
 
-/// Below 0 inside.
+/// The distance from a point to a shape; negative inside it.
 double DistanceTo(const Shape& shape, Point from) {
     const auto& corners = shape.Corners;
     if (corners.size() == 1) {
@@ -100,7 +100,7 @@ struct Light {
     double Red, Green, Blue;
 };
 
-/// The better, the rarer.
+/// The colour of the sign: the better the item, the rarer.
 Light InkOf(const std::string& id) {
     const auto isGrade = [&](const char* grade) { return id.find(grade) != std::string::npos; };
     return isGrade("-10")                        ? Light{0.62, 0.70, 0.80}
@@ -118,7 +118,7 @@ std::string DrawItem(const std::string& id, int side) {
     for (int row = 0; row < side; ++row) {
         for (int column = 0; column < side; ++column) {
             const Point at{(2.0 * column + 1) / side - 1, (2.0 * row + 1) / side - 1};
-            // It stands on a small world, in its own light.
+            // The sign stands on a small world, in its own light.
             const bool isGround = std::hypot(at.X, at.Y - 3.3) < 2.65;
             const double glow = (isGround ? 0.08 : 0.14) + 0.3 * std::exp(-2.5 * (at.X * at.X + at.Y * at.Y));
             const bool isNear = std::max(std::abs(at.X), std::abs(at.Y)) < kReach;

@@ -25,16 +25,16 @@ struct Letter {
 };
 
 struct MailState {
-    /// The oldest first.
+    /// All letters, the oldest first.
     std::vector<Letter> Letters;
     std::int64_t LastId = 10000;
-    /// Before anybody asked, the past is not there yet.
+    /// Whether the letters of the past are there. They are written when somebody first asks for them.
     bool HasPast = false;
 
     Letter& Add(const Json& body, Moment time);
 };
 
-/// Reports to a player what happened. Who has no account here reads nothing. The body is as it travels.
+/// Sends a player a report of what has happened. One who has no account here reads nothing. The body is as it travels.
 void Tell(World& world, std::int64_t playerId, const Json& body);
 
 /// The mail of the player, with all that came before today.

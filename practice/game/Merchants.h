@@ -10,7 +10,7 @@ inline constexpr int kPriceOfMerchant = 3500;
 
 /// How the merchants stand with one player.
 struct MerchantState {
-    /// Has been called to a planet to take one resource for the others.
+    /// The merchant on a planet, who takes one resource for the others.
     struct Trader {
         std::string Takes;
         /// How often the player has paid for other rates.
@@ -22,7 +22,7 @@ struct MerchantState {
 
     /// What the scrap merchant pays on each planet after bargaining, in percent of what the units have cost.
     std::map<int, int> ScrapShares = {};
-    /// He does not name one of 0.
+    /// The price of bargaining with the scrap merchant. He does not name one of 0.
     std::int64_t PriceOfBargain = 2000;
 
     /// The one item of the import/export merchant.
@@ -32,7 +32,7 @@ struct MerchantState {
         bool IsPaid = false;
         bool IsTaken = false;
         int SwapsLeft = 2;
-        /// Who has taken it finds the next one at once, which is the same again.
+        /// A player who has taken the item finds the next one at once, which is the same again.
         bool HasNext = false;
     };
     Freight Import = {};

@@ -9,10 +9,10 @@
 namespace zorna::practice {
 namespace {
 
-/// What the first research costs that artifacts buy.
+/// How many artifacts the first research costs that can be bought with them.
 constexpr int kFirstArtifacts = 200;
 
-/// Among those whom the first player knows.
+/// A free place among the players whom the first player knows.
 Place FreePlace(World& world) {
     for (std::int64_t system = 222;; ++system) {
         for (std::int64_t position = 6; position <= 11; ++position) {
@@ -24,7 +24,7 @@ Place FreePlace(World& world) {
     }
 }
 
-/// Everybody else has done something already.
+/// The last place of the highscore, as everybody else has done something already.
 std::int64_t LastPlace(const World& world) {
     return 1 + std::ranges::count(world.Galaxy.Players, std::string("player"), &Neighbour::Type);
 }
@@ -51,7 +51,7 @@ std::int64_t SettleNewcomer(World& world, const std::string& name) {
     while (world.Galaxy.FindPlayer(id)) {
         ++id;
     }
-    // Far from the numbers of others' planets.
+    // The number is far from those of other players' planets.
     const int planetId = static_cast<int>(id * 100);
     Seat seat;
     seat.Planets.All = {{.Id = planetId,
@@ -59,7 +59,8 @@ std::int64_t SettleNewcomer(World& world, const std::string& name) {
             {"imageInformation", "terra-4711"}, {"isSkinAnimated", false}, {"size", 12800},
             {"temperature", {{"min", -12}, {"max", 28}}}},
         .Fields = 163,
-        // Enough for all that his first steps ask for, also when he leaves their rewards for later.
+        // These resources suffice for all that the player's first steps ask for, even if he leaves their rewards for
+        // later.
         .Stock = {{"metal", 9000}, {"crystal", 9000}, {"deuterium", 6000}}}};
     seat.Planets.Research.clear();
     seat.Planets.Researches = {{kEspionageTechnology, 2}, {kCombustionDrive, 2}};
@@ -70,7 +71,7 @@ std::int64_t SettleNewcomer(World& world, const std::string& name) {
     const std::int64_t place = LastPlace(world);
     seat.Player.Record = RecordOf(id, name, planetId, place);
     seat.Settings.Record["immersivePlayerIntroduction"] = {{"hideHighlights", false}};
-    // As many as the first steps ask him to build.
+    // The player sends as many probes as the first steps ask him to build.
     seat.Settings.Record["espionageProbe"]["amount"] = 1;
     seat.Settings.Record["player"]["defaultEspionageProbeAmount"] = 1;
     seat.Notes.Notes = Json::array();

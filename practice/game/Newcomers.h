@@ -7,7 +7,7 @@ namespace zorna::practice {
 
 struct World;
 
-/// Gives somebody who has never played before a planet of his own, with next to nothing on it. Gives his id.
+/// Gives a new player a planet of his own, with next to nothing on it. Gives his id.
 std::int64_t SettleNewcomer(World& world, const std::string& name);
 
 }  // namespace zorna::practice

@@ -7,7 +7,7 @@ namespace zorna::practice {
 Json NewNotes();
 
 struct NotesState {
-    /// As they travel, in the order in which the player sees them.
+    /// The notes as they travel, in the order in which the player sees them.
     Json Notes = NewNotes();
     std::int64_t LastId = 100;
 };

@@ -20,7 +20,7 @@ std::vector<Queue*> QueuesOf(PlanetState& planets) {
     return queues;
 }
 
-/// The next moment at which more changes than amounts.
+/// The next moment at which something else changes than amounts.
 Moment NextEnd(PlanetState& planets, Moment latest) {
     Moment next = latest;
     const auto consider = [&](Moment end) {
@@ -41,7 +41,7 @@ Moment NextEnd(PlanetState& planets, Moment latest) {
     return next;
 }
 
-/// No unit takes less than a second.
+/// The duration at this speed, but no unit takes less than a second.
 std::chrono::seconds Quickened(std::chrono::seconds duration, double pace, std::int64_t units) {
     const double perUnit = static_cast<double>(duration.count()) * pace / static_cast<double>(units);
     return std::chrono::seconds(std::max<std::int64_t>(std::llround(perUnit), 1) * units);

@@ -11,31 +11,31 @@ struct PlanetState {
     PlanetState();
 
     std::vector<Planet> All = NewPlanets();
-    /// What one planet has learned, all know.
+    /// The player's research, which all of his planets share.
     std::map<int, std::int64_t> Researches;
     Queue Research;
-    /// What was built since somebody last looked.
+    /// The orders that were finished since the planets were last looked at.
     Queue Finished;
     double Speed = 1;
     /// How much faster than all others a newcomer builds and studies, and his people grow, so that one step can follow
     /// the other.
     double Haste = 1;
-    /// While their player is on vacation, nothing is mined or built.
+    /// While the player is on vacation, nothing is mined or built.
     bool AreAsleep = false;
     /// Whom the player has hired, and until when.
     std::map<int, Moment> Officers{{kCommander, DeviceTime() + std::chrono::days(6)}};
-    /// Until when all has been lived.
+    /// The moment up to which all planets have lived.
     Moment Now = DeviceTime();
     std::int64_t LastOrder = 100;
 
     /// Refuses an id that is none of the player's.
     Planet& Find(std::int64_t id);
     const Planet& Find(std::int64_t id) const { return const_cast<PlanetState*>(this)->Find(id); }
-    /// Null when nothing of the player's is there.
+    /// The player's planet or moon at a spot; null when there is none.
     Planet* FindAt(const Spot& spot);
-    /// For a planet that is new.
+    /// An id for a new planet.
     int NewId() const;
-    /// Of whatever kind it is.
+    /// The level of a technology of any kind.
     std::int64_t Level(const Planet& planet, int technology) const;
     bool HasOfficer(int id) const {
         const auto found = Officers.find(id);
@@ -45,11 +45,11 @@ struct PlanetState {
         return name == "research" ? Research : planet.Queues[name];
     }
 
-    /// Resources grow, orders are finished, effects end.
+    /// Lets resources grow, orders be finished and effects end until then.
     void LiveUntil(Moment moment);
-    /// For all that is on planets; the world's own goes for fleets, too.
+    /// Sets the speed of all that happens on planets. `World::SetSpeed` does so for fleets, too.
     void SetSpeed(double speed);
-    /// Gives the planets what is ready by now.
+    /// Gives the planets what has been built by now.
     void FinishOrders();
 
 private:

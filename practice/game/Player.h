@@ -11,16 +11,16 @@ struct World;
 
 Json NewPlayer();
 
-// How many can be under way: the record says how many without research, officers and class.
+// How many fleets can be under way. The record says how many without research, officers and class.
 std::int64_t FleetSlots(const World& world);
 std::int64_t ExpeditionSlots(const World& world);
 
 struct PlayerState {
-    /// As it travels, so that a test can change any part: `Record["alliance"] = nullptr`.
+    /// The player's record as it travels, so that a test can change any part: `Record["alliance"] = nullptr`.
     Json Record = NewPlayer();
-    /// Of other players.
+    /// The names of other players.
     std::set<std::string> TakenNames{"Commander Orion"};
-    /// Of a new name, in Dide Zizara.
+    /// The price of a new name in Dide Zizara.
     std::int64_t NamePrice = 0;
 
     std::int64_t Id() const { return Record.at("id"); }
@@ -28,7 +28,7 @@ struct PlayerState {
     std::int64_t DarkMatter() const;
     void FindDarkMatter(std::int64_t amount) { Gain("found", amount); }
     void BuyDarkMatter(std::int64_t amount) { Gain("bought", amount); }
-    /// First what was found.
+    /// Takes dark matter from the player, first what he has found.
     void PayDarkMatter(std::int64_t amount);
 
 private:

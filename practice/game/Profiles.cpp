@@ -9,7 +9,7 @@ namespace {
 
 constexpr std::int64_t kTrophies = 9340;
 
-/// What a new profile shows.
+/// The sections that a new profile shows.
 const Json kSections = {"playerTitle", "completedAchievementsDisplay", "expeditionAmountDisplay", "shipsOwnedDisplay",
     "achievementPointsDisplay", "economyHighscoreDisplay", "militaryHighscoreDisplay", "militaryHighscoreBuildDisplay",
     "militaryHighscoreDestroyedDisplay", "allianceEconomyHighscoreDisplay", "lifeformHighscoreDisplay",
@@ -22,7 +22,7 @@ Json SectionOf(const std::string& type, const std::string& title, const Neighbou
     if (player.Score == 0) {
         return {{"type", type}, {"content", {{"points", 0}, {"rank", player.HighscorePosition}, {"amount", 0}}}};
     }
-    // Everybody has figures of his own, and always the same.
+    // The figures of other players. Everybody has his own, and always the same.
     const auto figure = static_cast<std::int64_t>(std::hash<std::string>()(type) % 90000) + kTrophies * player.Id;
     constexpr const char* kTendencies[] = {"Up", "Down", "Stable"};
     return {{"type", type},
@@ -68,13 +68,13 @@ Answer GetProfile(const Request& request, World& world) {
 Answer PostProfile(const Request& request, World& world) {
     world.Profile.Saved = request.Content();
     world.Player.Record["profilePicture"] = world.Profile.Saved.value("profilePicture", "default");
-    // It comes with the name. An old one undoes a rename.
+    // The profile brings the name along, so an old profile undoes a rename.
     world.Player.Record["name"] = world.Profile.Saved.value("playerName", world.Player.Name());
     return {204};
 }
 
 Answer PostTitle(const Request& request, World& world) {
-    // Without a body he wears none.
+    // Without a body the player wears no title.
     const auto title = request.Body.empty() ? "" : EarnedTitle(world, request.Content().at("playerTitle"));
     if (!title) {
         throw Refusal{409, {"PLAYER_TITLE_SAVE"}};

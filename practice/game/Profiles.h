@@ -7,7 +7,7 @@ namespace zorna::practice {
 struct World;
 
 struct ProfileState {
-    /// What the player has saved; null for who has saved nothing yet.
+    /// The profile that the player has saved; null when he has saved none yet.
     Json Saved;
     /// The name of the title that he wears.
     std::string Title = "Cartographer of the Rim";

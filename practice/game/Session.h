@@ -11,9 +11,9 @@ struct World;
 
 /// The game session that is open from the start.
 inline constexpr const char* kPracticeSession = "practice-session";
-/// That of a second account, a friend of the first.
+/// The session of a second account, a friend of the first.
 inline constexpr const char* kFriendsSession = "friends-session";
-/// That of a third one, who knows nobody and is in no alliance.
+/// The session of a third account, who knows nobody and is in no alliance.
 inline constexpr const char* kStrangersSession = "strangers-session";
 
 inline constexpr std::int64_t kFirstPlayer = 1;
@@ -21,17 +21,17 @@ inline constexpr std::int64_t kFriend = 101;
 inline constexpr std::int64_t kStranger = 116;
 
 struct SessionState {
-    /// Who plays in each.
+    /// The player of each open session.
     std::map<std::string, std::int64_t> Open{
         {kPracticeSession, kFirstPlayer}, {kFriendsSession, kFriend}, {kStrangersSession, kStranger}};
-    /// By player.
+    /// How many writes each player has sent, as his token changes with each.
     std::map<std::int64_t, int> Writes;
-    /// No write uses up its token.
+    /// A write does not use up its token.
     bool KeepsTokens = false;
 
     /// The token that a player's next write has to bring.
     std::string SecurityToken(std::int64_t playerId = kFirstPlayer) const;
-    /// The first player in front of the lobby's door and for unknown sessions.
+    /// The player who sends a request; the first one for the lobby and for unknown sessions.
     std::int64_t PlayerOf(const HttpRequest& request) const;
 };
 

@@ -7,7 +7,7 @@ namespace zorna::practice {
 Json NewSettings();
 
 struct SettingsState {
-    /// As they travel, so that a test can take a part away: `Record.erase("espionageProbeSystem")`.
+    /// The settings as they travel, so that a test can take a part away: `Record.erase("espionageProbeSystem")`.
     Json Record = NewSettings();
 };
 

@@ -27,24 +27,24 @@ struct ChatMessage {
     Moment Time = {};
 };
 
-/// As the game's servers send what players write: some characters become references.
+/// A text as the game's servers send what players write: some characters become references.
 std::string AsSent(std::string written);
 
-/// Of two players, the smaller id first, or of an alliance, whose id stands alone behind a 0.
+/// A conversation: of two players the ids, the smaller first; of an alliance its id behind a 0.
 using Conversation = std::pair<std::int64_t, std::int64_t>;
 Conversation Between(std::int64_t one, std::int64_t other);
 inline Conversation OfAlliance(std::int64_t id) { return {0, id}; }
 
-/// Who knows whom, and what they write. It is everybody's, so that two accounts can meet in it.
+/// All buddies and conversations. Every account sees the same ones, so that two can meet in them.
 struct SocialState {
     SocialState();
 
     std::set<Conversation> Buddies;
     std::vector<BuddyRequest> Requests;
-    /// Who ignores whom.
+    /// Pairs of players, of whom the first ignores the second.
     std::set<std::pair<std::int64_t, std::int64_t>> Ignored;
     std::map<Conversation, std::vector<ChatMessage>> Chats;
-    /// The last message that a player has read of each.
+    /// The last message that a player has read of each conversation.
     std::map<std::pair<std::int64_t, Conversation>, std::int64_t> ReadUntil;
     std::int64_t LastId = 100;
 
@@ -52,7 +52,7 @@ struct SocialState {
     ChatMessage& Write(const Conversation& where, std::int64_t from, const std::string& text, Moment time);
 };
 
-/// Somebody asks the player to be his buddy.
+/// Lets another player ask the player to be his buddy.
 void AskToBeBuddies(World& world, std::int64_t playerId, const std::string& text);
 
 }  // namespace zorna::practice

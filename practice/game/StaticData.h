@@ -6,7 +6,8 @@
 namespace zorna::practice {
 
 struct StaticDataState {
-    /// As they travel, so that a test can turn a feature off: `Settings["features"]["lifeform"]["enabled"] = false`.
+    /// The server's settings as they travel, so that a test can turn a feature off:
+    /// `Settings["features"]["lifeform"]["enabled"] = false`.
     Json Settings = DefaultSettings();
 };
 

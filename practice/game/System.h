@@ -5,7 +5,7 @@
 
 namespace zorna::practice {
 
-/// As it travels, hence the names.
+/// The player's feedback as it travels, hence the names.
 struct Feedback {
     std::string text, type, platform, phone, appVersion, installationId;
 };

@@ -8,7 +8,7 @@ namespace zorna::practice {
 /// The game's time counts in seconds.
 using Moment = std::chrono::sys_seconds;
 
-/// As the game server writes it: whole seconds since 1970.
+/// A moment as the game server writes it: whole seconds since 1970.
 inline std::int64_t UnixTime(Moment moment) { return moment.time_since_epoch().count(); }
 
 inline Moment DeviceTime() { return std::chrono::floor<std::chrono::seconds>(std::chrono::system_clock::now()); }

@@ -87,8 +87,8 @@ Certificates FilesIn(const fs::path& folder) {
 Certificates CertificatesIn(const fs::path& folder) {
     const fs::path kept = folder / "certificates";
     if (!fs::exists(kept)) {
-        // Made aside and moved as a whole, so that neither a second server nor a broken start leaves half a set. The
-        // new folder is its owner's alone, and so is the key from its first moment.
+        // The files are made aside and moved as a whole, so that neither a second server nor a broken start leaves half
+        // a set. Only their owner can read the new folder, and the key from its first moment.
         fs::create_directories(folder);
         std::string made = folder / "certificates.XXXXXX";
         Check(mkdtemp(made.data()), "make a folder for the certificates");

@@ -12,12 +12,13 @@ namespace zorna::practice {
 
 namespace {
 
-/// As many connections as can be open at once: each keeps its thread while it is idle.
+/// How many connections can be open at once: each keeps its thread while it is idle.
 constexpr std::size_t kConnections = 32;
-/// Longer than any test, so that no client meets a connection that closes just as it is used again.
+/// Idle connections stay open longer than any test takes, so that no client meets one that closes just as it is used
+/// again.
 constexpr std::chrono::minutes kIdleTime{10};
 constexpr std::size_t kAnswersPerConnection = 1'000'000;
-/// So that an endless answer leaves the machine to the client.
+/// An endless answer makes pauses, so that it leaves the machine to the client.
 constexpr std::chrono::milliseconds kBetweenRepeats{5};
 
 HttpRequest ToRequest(const httplib::Request& in) {
@@ -37,7 +38,7 @@ void Send(HttpAnswer answer, const httplib::Request& in, httplib::Response& out)
     out.headers = {answer.Headers.begin(), answer.Headers.end()};
     const std::string type = out.has_header("Content-Type") ? out.get_header_value("Content-Type") : "application/json";
     if (answer.Endless) {
-        // A type that is not packed: each part goes out at once.
+        // Data of this type are not compressed, so each part goes out at once.
         out.set_chunked_content_provider(
             "application/octet-stream", [body = answer.Body](std::size_t, httplib::DataSink& sink) {
                 std::this_thread::sleep_for(kBetweenRepeats);
@@ -82,7 +83,7 @@ HttpsServer::HttpsServer(const Certificates& certificates, int port, Handler han
         Send(handler(ToRequest(in)), in, out);
     };
     const auto compressQuickly = [](httplib::Request& in) {
-        // The library's brotli takes a fifth of a second for a large answer.
+        // Answers are compressed quickly, as the library's brotli takes a fifth of a second for a large one.
         if (in.has_header("Accept-Encoding")) {
             in.headers.erase("Accept-Encoding");
             in.set_header("Accept-Encoding", "gzip");

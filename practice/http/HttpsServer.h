@@ -13,12 +13,12 @@ class HttpsServer {
 public:
     using Handler = std::function<HttpAnswer(HttpRequest)>;
 
-    /// Port 0 takes a free one.
+    /// Listens on this port; 0 takes a free one.
     HttpsServer(const Certificates& certificates, int port, Handler handler);
     ~HttpsServer();
 
     int Port() const;
-    /// Breaks off what is open. Handlers that still run are waited for.
+    /// Breaks off all connections. Handlers that still run are waited for.
     void Stop();
 
 private:

@@ -4,7 +4,7 @@
 
 namespace zorna::practice {
 
-/// Hangs on a connection and goes with it, before its socket's number can be given to another one.
+/// Belongs to a connection and is destroyed with it, before its socket's number can be given to another one.
 struct OpenConnections::Entry {
     Entry(OpenConnections& owner, int socket)
         : m_owner(owner)

@@ -11,9 +11,9 @@ namespace zorna::practice {
 /// socket lets a server end at once.
 class OpenConnections {
 public:
-    /// Has to outlive the context.
+    /// Follows the connections of a context, which must not outlive this object.
     void Follow(SSL_CTX* context);
-    /// Also closes the connections that are still to come.
+    /// Closes all connections, also those that are still to come.
     void CloseAll();
 
 private:

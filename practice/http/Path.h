@@ -7,7 +7,8 @@
 
 namespace zorna::practice {
 
-/// What stands where the pattern has "{}" (one whole segment each), decoded; nothing when the path is another one.
+/// The parts of a path that stand where the pattern has "{}" (one whole segment each), decoded; nothing when the path
+/// does not fit.
 std::optional<std::vector<std::string>> MatchPath(std::string_view pattern, std::string_view path);
 
 }  // namespace zorna::practice

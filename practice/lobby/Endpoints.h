@@ -11,7 +11,7 @@ std::vector<Endpoint> LobbyEndpoints();
 std::vector<Endpoint> SignInEndpoints();
 std::vector<Endpoint> LobbyUserEndpoints();
 
-/// Beside the pictures of the game.
+/// Serves the lobby's own pictures; those of the game have an endpoint beside this.
 Answer GetPromotionPicture(const Request& request, World& world);
 
 /// The user whose session the request brings; refuses one without.

@@ -15,7 +15,7 @@ struct LobbyAccount {
     std::string Id;
     std::string Server;
     std::string Name;
-    /// In the lobby's form; empty: never.
+    /// When the account was last played, in the lobby's form; empty: never.
     std::string LastPlayed;
     std::string BannedUntil;
     bool IsOnVacation = false;
@@ -24,18 +24,18 @@ struct LobbyAccount {
 
 struct LobbyUser {
     std::string Id;
-    /// Empty for a guest.
+    /// The e-mail address; empty for a guest.
     std::string Email;
     std::string Password;
     std::string Locale = "en-GB";
     bool IsBanned = false;
     /// What an authenticator app shows at this moment; empty without a second factor.
     std::string TwoFactorCode;
-    /// Removes the second factor.
+    /// The code that removes the second factor.
     std::string DeviceCode;
-    /// The one that was mailed last.
+    /// The code that was mailed last.
     std::string RecoveryCode;
-    /// By which the outside services and devices know the user.
+    /// The names by which outside services and devices know the user.
     std::set<std::string> Identities;
     std::set<std::string> Coupons;
     std::vector<LobbyAccount> Accounts;
@@ -68,14 +68,14 @@ struct LobbyState {
     }
     std::string NewId() { return NextId(++Made); }
 
-    /// By id.
+    /// All users by their ids.
     std::map<std::string, LobbyUser> Users;
-    /// Session to user.
+    /// The id of the user of each session.
     std::map<std::string, std::string> Sessions;
     std::vector<LobbyServer> Servers;
     Json Promotions = Json::array();
     int Made = 0;
-    /// In front of "server/" and the key of a server.
+    /// The address in front of "server/" and the key of a server.
     std::string GameServers;
 
 private:

@@ -13,7 +13,7 @@ struct Light {
     double Red, Green, Blue;
 };
 
-/// A planet before a dawn, in the colours of the picture's name.
+/// The colour of a point in the picture: a planet before a dawn, in colours that follow from the picture's name.
 Light ColorAt(double x, double y, std::size_t name) {
     const double warmth = static_cast<double>(name % 100) / 100;
     const double distance = std::hypot(x - 0.35, y - 0.3);

@@ -14,7 +14,7 @@ bool IsStrong(const std::string& password) {
     return password.size() >= 10 && has(std::isupper) && has(std::islower) && has(std::isdigit);
 }
 
-/// Whom a sign-in speaks of. Devices and outside identities that are new become guests.
+/// The user whom a sign-in speaks of. Devices and outside identities that are new become guests.
 LobbyUser& Identify(const Json& proof, LobbyState& lobby) {
     const std::string provider = proof.value("provider", "");
     if (provider == "credentials") {
@@ -72,7 +72,7 @@ Answer PostUser(const Request& request, World& world) {
 
 Answer PostPasswordForgotten(const Request& request, World& world) {
     request.Parameter("locale");
-    // Who has an account here is nobody else's business: the answer is the same for unknown addresses.
+    // The answer is the same for unknown addresses, as nobody may learn who has an account here.
     if (LobbyUser* user = world.Lobby.FindByEmail(request.Captures[0])) {
         user->RecoveryCode = "112233";
     }
@@ -100,7 +100,7 @@ Answer PostNewPassword(const Request& request, World& world) {
     }
     user.Password = password;
     user.RecoveryCode.clear();
-    // Whoever knew the old one is out.
+    // Whoever knew the old password is signed out.
     std::erase_if(world.Lobby.Sessions, [&](const auto& session) { return session.second == user.Id; });
     return {204};
 }

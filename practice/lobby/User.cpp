@@ -94,7 +94,7 @@ Answer PostGameSession(const Request& request, World& world) {
     return {201, {{"token", session}}};
 }
 
-/// The guest's games, devices and session go over to the user that he has proved to be.
+/// Gives the guest's games, devices and session to the user that he has proved to be.
 void Merge(LobbyUser& guest, LobbyUser& user, LobbyState& lobby) {
     user.Accounts.insert(user.Accounts.end(), guest.Accounts.begin(), guest.Accounts.end());
     user.Identities.merge(guest.Identities);
@@ -104,8 +104,8 @@ void Merge(LobbyUser& guest, LobbyUser& user, LobbyState& lobby) {
     lobby.Users.erase(std::string(guest.Id));
 }
 
-/// Asked with an e-mail address alone, it tells whether that one is taken. A password with it makes a guest a user, or
-/// brings him to the one he was before.
+/// Completes a guest's account. Asked with an e-mail address alone, it tells whether that one is taken. A password with
+/// it makes the guest a user, or brings him to the one he was before.
 Answer PostComplete(const Request& request, World& world) {
     LobbyUser& user = UserOf(request, world);
     const Json wanted = request.Content();
@@ -134,7 +134,7 @@ Answer PutCoupon(const Request& request, World& world) {
     return {201};
 }
 
-/// Each token is credited once, to the account that brings it first.
+/// Credits a purchase. Each token counts once, for the account that brings it first.
 Answer PostPayment(const Request& request, World& world) {
     const auto& accounts = UserOf(request, world).Accounts;
     const auto account = std::ranges::find(accounts, request.Captures[0], &LobbyAccount::Id);

@@ -9,7 +9,7 @@
 
 namespace zorna::practice {
 
-/// What happens to the next answers on a path. Several effects add up.
+/// What happens to the next answers on a path. Several effects can be combined.
 struct Disturbance {
     std::string Method = {};  ///< empty: any
     std::string Path = {};    ///< as in the endpoint tables: "player/me", "alliance/{}"; empty: any

@@ -27,35 +27,36 @@ public:
 
     /// How far the server's clock is ahead of the device's. Its planets live by that clock.
     void SetClockOffset(std::chrono::seconds offset);
-    /// From now on its time passes only when the offset is set.
+    /// From now on the server's time passes only when the offset is set.
     void StopClock();
 
-    /// Applies to requests from now on; of several that fit one request, the oldest. Gives the number to release it by.
+    /// Disturbs requests from now on; of several disturbances that fit one request, the oldest counts. Gives the number
+    /// to release it by.
     int Disturb(Disturbance disturbance);
     /// Ends a disturbance and lets its answers go. False when no request has met it.
     bool Release(int disturbance);
     /// Lets every answer go that is held now.
     void ReleaseHeld();
 
-    /// In order of arrival, with paths relative to the address of the lobby or the game.
+    /// All requests in the order of their arrival, with paths relative to the address of the lobby or the game.
     std::vector<HttpRequest> Requests() const;
-    /// The same, and forgets them; none gets lost in between.
+    /// Gives the requests and forgets them; none gets lost in between.
     std::vector<HttpRequest> TakeRequests();
     void ForgetRequests() { TakeRequests(); }
-    /// False when fewer than that many requests are recorded after the time. Blocks: a client that lives on the calling
-    /// thread needs RunLoopDuring.
+    /// Waits until so many requests are recorded; false when the time has passed before. Blocks: a client that lives on
+    /// the calling thread needs RunLoopDuring.
     bool WaitForRequests(std::size_t count, std::chrono::milliseconds timeout = kPatience) const;
 
     /// The requests whose answers wait: they are held, or delayed.
     std::vector<HttpRequest> Held() const;
     int Waiting() const { return static_cast<int>(Held().size()); }
-    /// Whether it still works on a request, also on one whose sender is gone. One whose answer waits is done.
+    /// Whether the server still works on a request, also on one whose sender is gone. One whose answer waits is done.
     bool IsWorking() const { return m_working > Waiting(); }
 
-    /// From now on every game session is refused.
+    /// Refuses every game session from now on.
     void EndGameSessions();
 
-    /// The world stands still meanwhile.
+    /// Hands the world to a function. It stands still meanwhile.
     void Visit(const std::function<void(World&)>& visitor);
 
 protected:
@@ -69,7 +70,7 @@ protected:
 
     /// Records a request and tells what is to happen to its answer.
     Arrival Arrive(HttpRequest request);
-    /// Returns when the answer may go.
+    /// Waits until the answer to a request may go.
     void Await(const Arrival& arrival) const;
     std::chrono::sys_seconds Now() const;
     std::atomic<int> m_working{0};

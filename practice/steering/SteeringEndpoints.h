@@ -6,7 +6,7 @@ namespace zorna::practice {
 
 class Steering;
 
-/// The steering for other processes.
+/// The endpoints by which other processes steer the server.
 std::vector<EndpointOf<Steering>> SteeringEndpoints();
 
 }  // namespace zorna::practice

@@ -12,7 +12,7 @@ namespace zorna::practice {
 struct StoreProduct {
     std::string Id;
     std::int64_t Amount;
-    /// With it the amount is that much larger than usual; 0: as always.
+    /// By how many percent the amount is larger than usual; 0: as always.
     int BonusPercent;
     const char* Price;
 };
@@ -30,21 +30,21 @@ struct StorePurchase {
 
 /// The store of the phone that plays here. Nobody pays anything.
 struct StoreState {
-    /// All that was ever sold, by token.
+    /// All purchases that were ever made, by token.
     std::map<std::string, StorePurchase> Sold;
-    /// From now on payments take their time: each waits until it is `IsPaid`.
+    /// From now on payments take their time: a purchase waits until it is `IsPaid`.
     bool PaysLater = false;
-    /// More for the same money.
+    /// For an hour, products hold more for the same money.
     bool IsHappyHour = true;
-    /// Whether it gives back the account that a purchase was for.
+    /// Whether the store gives back the account that a purchase was for.
     bool KnowsAccounts = true;
 
-    /// Which account got each token's worth.
+    /// The account that has got what each token was worth.
     std::map<std::string, std::string> Credited;
 };
 
 std::vector<Endpoint> StoreEndpoints();
-/// Of the game: what the app may offer.
+/// The endpoints of the game that say what the app may offer.
 std::vector<Endpoint> ProductEndpoints();
 
 }  // namespace zorna::practice

@@ -54,7 +54,7 @@ TEST_F(GalaxyTest, APhalanxSeesTheFleetsOfOthersComeNearer) {
     ASSERT_FALSE(seen.empty());
     EXPECT_GT(seen[0].at("fleets").at(0).at("fleetSpeed"), 0);
     m_server.SetClockOffset(1min);
-    // The first of them may have arrived meanwhile; the last is far away.
+    // The first of these fleets may have arrived meanwhile, but the last one is far away.
     const auto isLast = [&](const Json& each) { return each.at("timestamp") == seen.back().at("timestamp"); };
     EXPECT_TRUE(std::ranges::any_of(Ask("POST", scan), isLast));
 }

@@ -24,7 +24,7 @@ protected:
     std::string Refusal(const std::string& method, const std::string& path, const std::string& body, int status = 409) {
         return Ask(method, path, body, status).at("errorTypes").at(0);
     }
-    /// Of the first player's home world.
+    /// How many of a technology there are on the first player's home world.
     std::int64_t Amount(int technology) {
         std::int64_t amount = 0;
         m_server.Visit([&](World& world) { amount = world.Planets.Find(1).Level(technology); });

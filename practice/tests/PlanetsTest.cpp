@@ -11,7 +11,7 @@ constexpr const char* kBuildLists = "player/me/spaceObject/current/buildLists?mi
 class PlanetsTest : public GameTest {
 protected:
     std::string Refusal(const std::string& order) { return GameTest::Refusal("POST", kBuildLists, order); }
-    /// Of the planet that the player looks at.
+    /// How much of a resource the current planet has.
     double Amount(const std::string& resource) {
         const Json planet = Ask("GET", "player/me/spaceObject/current");
         for (const Json& each : planet.at("resources")) {

@@ -56,7 +56,7 @@ TEST_F(SocialTest, OthersAnswerAndBecomeBuddies) {
     EXPECT_EQ(Ask("GET", "player/me/conversations/direct/103").at("unread"), 1);
 }
 
-/// Its founder does not have to be there.
+/// The alliance decides even if its founder is not there.
 TEST_F(SocialTest, AnAllianceTakesWhoApplies) {
     PlayAs(kStrangersSession);
     Ask("POST", "alliance/7/applications", R"({"text": "Hello"})", 201);

@@ -15,10 +15,10 @@ public:
 
     using Reply = std::unique_ptr<QNetworkReply>;
     Reply Start(const std::string& method, const std::string& url, const std::string& body = "");
-    /// Runs the event loop until the answer is there.
+    /// Sends a request and runs the event loop until the answer is there.
     Reply Send(const std::string& method, const std::string& url, const std::string& body = "");
 
-    /// Sent with every request. They suffice for reading; a write also needs the "api-security-token".
+    /// Headers of every request. They suffice for reading; a write also needs the "api-security-token".
     std::map<std::string, std::string> Headers;
 
 private:

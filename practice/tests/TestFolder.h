@@ -6,7 +6,7 @@
 
 namespace zorna::practice {
 
-/// A new, empty folder that goes with the test.
+/// A new, empty folder that is deleted with this object.
 struct TestFolder {
     TestFolder()
         : Path(testing::TempDir() + "practice.XXXXXX") {

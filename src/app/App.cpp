@@ -34,14 +34,14 @@ const SceneContent::Recipes kScenes{
     {Scene::GameScene, {"Scenes/GameScene.qml", InstallGame, EndScene}},
 };
 
-/// Where the window is not the whole screen.
+/// The size of the window on devices where it is not the whole screen.
 constexpr QSize kWindowSize(390, 844);
 /// Space, as the theme has it: what shows before a scene has drawn itself.
 constexpr QColor kWindowColor(0x06, 0x0A, 0x12);
 
-/// Once the window is closed, the app waits no longer for the next answer.
+/// A closed window waits no longer than this for the next answer of the server.
 constexpr std::chrono::seconds kLastWords(10);
-/// Who says nothing for so long has said all.
+/// When the server was silent for so long, all orders have gone out.
 constexpr std::chrono::milliseconds kSilence(250);
 constexpr std::chrono::milliseconds kBetweenLooks(10);
 
@@ -92,13 +92,13 @@ App::App(INetworkReachability* network) {
     const Task<> texts = m_services.Get<LocalizationProvider>().InitializeAsync();
     const auto prepareRest = [this, network] {
         LoadFonts();
-        // The player's account waits for the key.
+        // The key is needed early: the player's account is encrypted with it.
         FireAndForget(m_services.Get<ISecretProtection>().Load());
         if (network == nullptr) {
             m_services.Get<QtNetworkReachability>().Begin();
         }
     };
-    // The first frame can do without. The splash, which writes its first words after it, comes later in line.
+    // The first frame needs none of this. The splash writes its first words after that frame, when this has run.
     QObject::connect(&m_window, &QQuickWindow::frameSwapped, &m_window, prepareRest,
         static_cast<Qt::ConnectionType>(Qt::QueuedConnection | Qt::SingleShotConnection));
     m_services.Get<SceneContent>().Begin(Scene::Loader);
@@ -106,7 +106,7 @@ App::App(INetworkReachability* network) {
 }
 
 App::~App() {
-    // The window closes when the services are gone.
+    // The window closes only when the services are gone, so it must not call them any more.
     m_window.disconnect(&m_window);
     m_services.Get<SceneContent>().Clear();
 }
@@ -137,7 +137,7 @@ void App::Leave() {
     for (QDeadlineTimer silence(kSilence); !silence.hasExpired() && !end.hasExpired();) {
         QCoreApplication::processEvents(QEventLoop::WaitForMoreEvents);
         if (std::exchange(answers, server.Answers()) != server.Answers()) {
-            // An order may have waited for it.
+            // The next order may have waited for this answer.
             end.setRemainingTime(kLastWords);
             silence.setRemainingTime(kSilence);
         }

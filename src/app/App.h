@@ -13,7 +13,7 @@ class SceneContent;
 /// The running client: its window and everything behind it.
 class App {
 public:
-    /// Shows the splash. Another network can stand in for the device's own.
+    /// Shows the splash. A test can give its own `network` in place of the device's.
     explicit App(INetworkReachability* network = nullptr);
     App(const App&) = delete;
     App& operator=(const App&) = delete;
@@ -26,7 +26,7 @@ public:
     Container& Services() { return m_services; }
 
 private:
-    /// What the engine reads only once, when it is made.
+    /// Settings that the engine reads only once, when it is made.
     struct EngineSettings {
         EngineSettings();
     };

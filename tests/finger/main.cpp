@@ -14,7 +14,7 @@ namespace {
 using namespace std::chrono_literals;
 using Answers = zorna::QuickFinger::Answers;
 
-/// Each way begins with a new game. Without any names, all screens are meant.
+/// Plays in this way, beginning with a new game. Without any names, all screens are meant.
 std::size_t Play(const zorna::QuickFinger::Way& way, const QStringList& screens) {
     const QTemporaryDir device;
     zorna::PracticeClient client(device.path().toStdString());
@@ -31,7 +31,7 @@ std::size_t Play(const zorna::QuickFinger::Way& way, const QStringList& screens)
         if (screens.isEmpty() || screens.contains(QString::fromStdString(ToEnumMemberString(panel.Type)))) {
             finger.Try(panel.Type, way);
         }
-        // Whoever watches sees at once what is wrong.
+        // Complaints are written at once, so that whoever watches sees what is wrong.
         for (const auto complaints = finger.Complaints(); told < complaints.size(); ++told) {
             std::printf("%s\n", complaints[told].c_str());
             std::fflush(stdout);

@@ -229,7 +229,7 @@ std::vector<std::string> Without(const std::vector<std::string>& lines, const st
     return left;
 }
 
-/// The orders among all that is sent, but for those that `Orders` has.
+/// Finds orders among all that is sent, except those that `Orders` has.
 struct UntriedOrders final : IInterceptor {
     Task<Answer> Intercept(std::shared_ptr<RequestMessage> request, Next next) override {
         const std::string line = request->Method + " " + request->Address.substr(0, request->Address.find('?'));
@@ -247,7 +247,7 @@ TEST_F(GameServerTest, EveryEndpointIsCalledAsTheCatalogueSays) {
     const auto untried = std::make_shared<UntriedOrders>();
     Client.AddInterceptor(untried);
     for (const ApiTask& call : CallAll(Api)) {
-        // The game may refuse a move, but it understands every request.
+        // The game may refuse what is asked for, but it has to understand every request.
         EXPECT_THAT(
             Await(call)->Code(), testing::AnyOf(testing::AllOf(testing::Ge(200), testing::Lt(300)), 403, 404, 409));
     }
@@ -261,9 +261,9 @@ TEST_F(GameServerTest, EveryEndpointIsCalledAsTheCatalogueSays) {
     EXPECT_THAT(Without(arrived, examples), IsEmpty());
     EXPECT_THAT(untried->Lines,
         testing::ElementsAre(
-            // For the maker of the game, whose answer nobody waits for.
+            // This goes to the makers of the game, and nobody waits for its answer.
             "POST feedback",
-            // No screen offers it.
+            // No screen offers this order.
             "POST player/me/alliance/founderClaim"))
         << "Every other order has its line in Orders.cpp.";
 }

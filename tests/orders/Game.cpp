@@ -46,7 +46,7 @@ Task<std::shared_ptr<TransportAnswer>> Follow(
 
 Task<std::shared_ptr<TransportAnswer>> CountingTransport::Send(
     std::shared_ptr<const RequestMessage> request, std::string address, std::stop_token token) {
-    // Of all games: a server may still hold what an earlier one has asked for.
+    // The number is counted over all games, as a server may still hold what an earlier one has asked for.
     static int last = 0;
     const std::string number = std::to_string(++last);
     m_ordered = request->IsOrder() ? request->Purpose : m_ordered;
@@ -112,7 +112,7 @@ Game::Game(Realm& realm) {
     Get<StaticSettingsModel>().Settings =
         StaticSettings{.Galaxy = {.MaxGalaxy = 5, .MaxSystem = 499, .MaxPosition = 15}};
 
-    // They act by themselves, which is why their features bind them `NonLazy`.
+    // These services act by themselves, which is why their features bind them `NonLazy`.
     Get<ArrivalUpdater>();
     Get<BuildListController>();
     Get<CatchUp>();

@@ -43,7 +43,7 @@ public:
     Task<std::shared_ptr<TransportAnswer>> Send(
         std::shared_ptr<const RequestMessage> request, std::string address, std::stop_token token) override;
     const std::set<std::string>& Running() const { return *m_running; }
-    /// What the last order was to do that has gone out.
+    /// The purpose of the last order that has gone out.
     std::optional<Purpose> Ordered() const { return m_ordered; }
 
 private:
@@ -85,13 +85,13 @@ struct Surroundings {
 class Game : public Surroundings, public Container {
 public:
     explicit Game(Realm& realm);
-    /// After another device has used up the one that it had.
+    /// Gets a new token, after another device has used up the old one.
     void RenewToken(Realm& realm);
-    /// What the game's first screen shows.
+    /// Reads what the game's first screen shows.
     void Load(Realm& realm);
-    /// The same, and what the player has seen before he gives the order. Nothing is done yet.
+    /// Reads the same, and what the player has seen before he gives the order. Nothing is done yet.
     void LookAt(Realm& realm, const Order& order);
-    /// Something else gets the player's attention, or he is back.
+    /// Pauses the app or brings the player back.
     void SetFocus(bool hasFocus);
 };
 

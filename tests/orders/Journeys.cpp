@@ -32,7 +32,7 @@ public:
         : m_realm(realm)
         , m_dice(seed) {}
 
-    /// What is wrong at its end; empty when all is well.
+    /// Plays the journey. Gives what is wrong at its end; empty when all is well.
     std::string Run();
     std::size_t Given() const { return m_given.size(); }
 
@@ -123,7 +123,7 @@ void Journey::Settle() {
     };
     m_realm.Run(*m_game, isOver);
     m_realm.Pass(*m_game, 10s);
-    // As the game does it each minute, and whenever the player has looked away.
+    // The same refresh as in the game each minute, and whenever the player has looked away.
     m_game->Get<PlanetController>().RefreshPlanetAndTechnologyData();
     m_realm.Pass(*m_game, 20s);
     m_game->SetFocus(false);
@@ -163,7 +163,7 @@ std::string Journey::CompareDeeds() {
     return problems;
 }
 
-/// What the player sees, and what somebody sees who has just come.
+/// Compares what the player sees with what somebody sees who has just come.
 std::string Journey::CompareWorlds() {
     Game fresh(m_realm);
     fresh.Load(m_realm);

@@ -51,7 +51,7 @@ void Line::Accept() {
 void Line::Carry(const std::shared_ptr<Connection>& connection, QTcpSocket& from, QTcpSocket& to) {
     const auto later = [this, &held = *connection, &to](auto action) {
         if (!held.IsDead) {
-            // To open a connection takes a question and an answer of its own.
+            // Opening a connection takes a question and an answer of its own.
             const Milliseconds way = std::exchange(held.IsNew, false) ? 3 * m_way : m_way;
             Clock::Current().After(way, [&to, action] { action(to); }).AddTo(held.OnTheWay);
         }

@@ -16,9 +16,9 @@ public:
     ~Line();
 
     int Port() const { return m_phones.serverPort(); }
-    /// From the question to its answer.
+    /// Sets how long it takes from a question to its answer.
     void SetAnswerTime(Milliseconds time) { m_way = time / 2; }
-    /// All connections that there are keep silent for ever, and as long as there is no network, new ones do, too.
+    /// Without a network, all connections fall silent for ever, and so do new ones until it is back.
     void SetNetwork(bool isThere);
 
 private:

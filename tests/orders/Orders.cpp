@@ -111,7 +111,7 @@ void GoToPhalanx(World& world) {
     world.Planets.Find(2).Stock["deuterium"] = 50'000;
 }
 
-/// A dock that has finished half of its ships.
+/// Puts ships into a dock that has finished half of them.
 void RepairBefore(World& world) {
     StayAt(world, 6);
     const auto at = [&](std::chrono::minutes fromNow) { return practice::UnixTime(world.Planets.Now + fromNow); };
@@ -121,7 +121,7 @@ void RepairBefore(World& world) {
         {"technologies", {{{"technologyId", 204}, {"amountReadyToClaim", 0}, {"amount", 24}, {"claimed", 0}}}}};
 }
 
-/// A planet waits for its move.
+/// Lets a planet wait for its move.
 void MoveBefore(World& world) {
     world.Planets.Find(7).Relocation = {{"state", "pending"},
         {"executionTime", practice::UnixTime(world.Planets.Now + 24h)},
@@ -130,7 +130,7 @@ void MoveBefore(World& world) {
 }
 
 const BuildListEntry& Running(PlanetModel& planet) { return planet.Construction()->at(0); }
-/// A mine that takes an hour.
+/// Begins to build a mine, which takes an hour.
 void Build(World& world) {
     auto& planet = world.Planets.Find(1);
     planet.Queues["construction"] = {{.Id = 77,
@@ -174,7 +174,7 @@ constexpr std::int64_t kAlliance = 7;
 constexpr std::int64_t kHalo = 8;
 constexpr std::int64_t kNavigators = 4;
 
-/// Nothing has to be there, but it spoils other orders. Journeys leave out whatever has to be prepared.
+/// Nothing has to be there before these orders, but they spoil others. Journeys leave out whatever has to be prepared.
 void OnItsOwn(World& /*world*/) {}
 void BeAlone(World& world) { practice::MoveTo(world, practice::kFirstPlayer, 0); }
 void Lead(World& world) {
@@ -194,7 +194,7 @@ auto LookForTrader(MerchantController& merchants) { return merchants.GetExchange
 ResourceExchangeOffer Trader(MerchantModel& offers) { return offers.ExchangeOffer.Value()->Success(); }
 auto LookForFreight(MerchantController& merchants) { return merchants.GetImportExportMerchant(); }
 MerchantImportExportOffer Freight(MerchantModel& offers) { return offers.ImportExport().Value().value(); }
-/// Of five small cargo ships.
+/// What the scrap merchant pays for five small cargo ships.
 ScrapMerchantOffer PriceOfScrap() {
     return {.Percentage = 35,
         .Resources = {{ResourceType::Crystal, 3150}, {ResourceType::Metal, 3850}},
@@ -210,7 +210,7 @@ PlayerProfile WithoutLastFigure(PlayerProfileModel& own) {
     return profile;
 }
 
-/// What every player is told of it.
+/// The event with the rewards that every player is told of.
 template <class T>
 std::shared_ptr<const T> WithRewards() {
     T told;

@@ -47,23 +47,23 @@ private:
 /// Something that the player can have done. The server's list of deeds tells how often it was.
 struct Order {
     const char* Name;
-    /// As the server knows it: "POST player/me/fleets".
+    /// The order as the server knows it: "POST player/me/fleets".
     const char* Deed;
     Step<Observable<Told>> Give;
-    /// What has to be there before.
+    /// Prepares what has to be there before.
     std::function<void(practice::World&)> Prepare = {};
-    /// What the player has to have seen before.
+    /// Reads what the player has to have seen before.
     Step<Observable<Unit>> Look = {};
     enum class Trace {
         /// The server shows whether it is done.
         Shown,
-        /// It does not, and the player is told so.
+        /// The server does not show it, and the player is told so.
         None,
-        /// Doing it twice changes nothing.
+        /// Doing it twice changes nothing, so nobody has to know.
         Harmless,
     };
     Trace Leaves = Trace::Shown;
-    /// In its body, where questions have the same path.
+    /// A part of the body by which the order is told from questions of the same path.
     const char* With = "";
 };
 

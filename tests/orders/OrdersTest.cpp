@@ -34,12 +34,12 @@ struct Attempt {
         Following =
             What.Give(*Device).Subscribe([this](const Told& told) { Answer = told; }, [this] { HasEnded = true; });
     }
-    /// Until he is told.
+    /// Waits until the player is told what has become of the order.
     std::string Hear() {
         EXPECT_TRUE(In.Run(*Device, [this] { return HasEnded; })) << "it never ends";
         return !Answer ? "nothing" : Answer->value_or("done");
     }
-    /// Until the server has the request.
+    /// Waits until the server has the request.
     void AwaitRequest() {
         In.Run(*Device, [this] { return In.Server.Waiting() > 0 || HasEnded; });
     }
@@ -51,13 +51,13 @@ struct Attempt {
 };
 
 enum class End {
-    /// It is done, and the player knows.
+    /// The order is done, and the player knows.
     Done,
-    /// It is not done, and the player knows. He gives it again, and it is done once.
+    /// The order is not done, and the player knows. He gives it again, and it is done once.
     NotDone,
-    /// Whatever the player is told is true.
+    /// The order may be done or not, but whatever the player is told is true.
     True,
-    /// Nobody waits any more.
+    /// Nobody waits for the order any more.
     Unheard,
 };
 
@@ -65,9 +65,9 @@ struct Trouble {
     const char* Name;
     End Expected;
     Disturbance Answer = {};
-    /// Once the server has the request, or before the order where nothing is held.
+    /// What happens once the server has the request, or before the order where nothing is held.
     std::function<void(Attempt&)> Meanwhile = {};
-    /// Right after the tap, before anything has gone out.
+    /// What happens right after the tap, before anything has gone out.
     std::function<void(Attempt&)> AtOnce = {};
 };
 
@@ -203,7 +203,7 @@ TEST_P(OrdersTest, IsCarriedOutOnceAndToldTruly) {
             continue;
         }
         const bool isOpen = told == "CLIENT_ANSWER_LOST";
-        // What was refused unheard goes out again by itself, but for its price.
+        // An order that was refused unheard goes out again by itself, except for one that has a price.
         const bool isDeal = done == 0 && attempt.Device->Network.Ordered() == Purpose::Deal;
         if (trouble.Expected == End::Done && !(isOpen && (isDeal || order.Leaves != Order::Trace::Shown))) {
             EXPECT_EQ(told, "done");
@@ -221,7 +221,8 @@ TEST_P(OrdersTest, IsCarriedOutOnceAndToldTruly) {
     }
 }
 
-/// What an order has brought is used up, or cannot be told from what else has come, before the client looks for it.
+/// What these orders have brought is used up, or cannot be told from what else has come, before the client looks for
+/// it.
 TEST(UnseenOrdersTest, AreNotGivenAgain) {
     const struct {
         const char* Order;
@@ -287,7 +288,7 @@ TEST(LeftPlanetTest, BuildsWhatWasOrderedBefore) {
     EXPECT_TRUE(planet.Construction()->empty()) << "that is built elsewhere";
 }
 
-/// Another device uses up its token, and then changes the offer.
+/// Another device uses up the player's token, and then changes the offer.
 TEST(DealsTest, AreStruckOnlyAsThePlayerHasSeenThem) {
     Realm realm;
     const Order& order = OrderCalled("freight swapped");
@@ -335,7 +336,7 @@ TEST(DealsTest, ThatArriveAfterAllAreNotPaidTwice) {
     }
 }
 
-/// Another device has ordered something. Then the player changes two things of one record, one right after the other.
+/// Another device has given an order. Then the player changes two things of one record, one right after the other.
 TEST(GivenTogetherTest, BothAreSaved) {
     Realm realm;
     realm.Reset();
@@ -353,7 +354,8 @@ TEST(GivenTogetherTest, BothAreSaved) {
     EXPECT_EQ(realm.TakeDeeds().size(), 2);
 }
 
-/// The second tap of somebody whose screen has not changed yet. What he wants is so.
+/// The screen of the player has not changed yet when he taps a second time. What he wants is done already, so he is
+/// told that.
 TEST(GivenTwiceTest, WhatIsGoneAlreadyIsGone) {
     Realm realm;
     for (const std::string_view name : {"preset deleted", "notes deleted"}) {

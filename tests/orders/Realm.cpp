@@ -18,7 +18,7 @@ using namespace std::chrono_literals;
 
 constexpr Milliseconds kStep = 250ms;
 
-/// The server and the network have threads of their own.
+/// Whether the threads of the server and of the network have nothing to do.
 bool AreOthersAsleep() {
     const std::string own = std::to_string(gettid());
     return std::ranges::all_of(std::filesystem::directory_iterator("/proc/self/task"), [&](const auto& thread) {
@@ -65,10 +65,10 @@ bool Realm::Run(Game& game, const std::function<bool()>& isOver, Milliseconds pa
     return true;
 }
 
-/// Nobody works on a request: all that are under way have answers that are held back.
+/// Whether nobody works on a request: all that are under way have answers that are held back.
 bool Realm::IsQuiet(const Game& game) {
     if (Way) {
-        // What is on its way waits for the clock, and nobody can tell which requests have been lost there.
+        // What is on its way waits for the clock here, and nobody can tell which requests have been lost there.
         return AreOthersAsleep() && !QAbstractEventDispatcher::instance()->processEvents(QEventLoop::AllEvents) &&
                !Frames.IsWaiting();
     }

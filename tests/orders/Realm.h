@@ -19,13 +19,13 @@ class Realm {
 public:
     Realm();
 
-    /// The world as it is at its beginning, with what else has to be there.
+    /// Begins the world anew, with what else has to be there.
     void Reset(const std::function<void(practice::World&)>& prepare = {});
     /// Lets the game run until the condition holds. False when it does not within that time.
     bool Run(Game& game, const std::function<bool()>& isOver, Milliseconds patience = std::chrono::minutes(3));
     /// Lets that much time pass.
     void Pass(Game& game, Milliseconds time);
-    /// Time passes while the game does not run.
+    /// Puts the time forward while the game does not run.
     void Advance(Milliseconds time);
     /// What players have done since the last reset or call.
     std::vector<practice::Deed> TakeDeeds();
@@ -35,7 +35,7 @@ public:
     ManualClock Time{std::chrono::floor<std::chrono::seconds>(std::chrono::system_clock::now())};
     QObject Display;
     FrameLoop Frames;
-    /// Between the server and the games that begin from then on.
+    /// The way between the server and the games that begin from then on.
     std::unique_ptr<Line> Way;
 
 private:

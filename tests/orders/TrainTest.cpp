@@ -23,9 +23,9 @@ struct Stretch {
     Milliseconds Answer;
     Event BeforeTheTap = {};
     Event AfterTheTap = {};
-    /// Until the client doubts a connection of which nobody tells that it has ended.
+    /// How long it takes the client to doubt a connection that has ended without a word.
     Milliseconds Doubt{};
-    /// From the tap to what comes after it.
+    /// The time from the tap to what comes after it.
     Milliseconds Until = 500ms;
 
     friend std::ostream& operator<<(std::ostream& list, const Stretch& stretch) { return list << stretch.Name; }
@@ -41,7 +41,7 @@ void GoThroughTunnel(Realm& realm, Game& game) {
     game.Signals.Fire(ConnectivityChanged{true});
 }
 
-/// Not every phone notices.
+/// A tunnel in which the phone does not notice that it has no network.
 void GoThroughUntoldTunnel(Realm& realm, Game& game) {
     realm.Way->SetNetwork(false);
     realm.Pass(game, 20s);
@@ -53,7 +53,8 @@ void ChangeNetwork(Realm& realm, Game& game) {
     game.Connection.Switch(true);
 }
 
-/// The first answer is there when the phone wakes elsewhere, and tells so only after the next question.
+/// The phone sleeps and wakes up in another network. The first answer is there by then, and the phone tells of the
+/// change only after the next question.
 void SleepOnTheWay(Realm& realm, Game& game) {
     realm.Advance(500ms);
     realm.Time.Sleep(25s);
@@ -88,7 +89,7 @@ TEST(DealOnTheWayTest, ThatIsLostIsNotStruckLater) {
 
 struct TrainTest : testing::TestWithParam<Stretch> {};
 
-/// No order, but what players do most.
+/// Not an order, but what players do most.
 const Order kNextSystem{"next system", "POST galaxy/{}/system/{}",
     [](GalaxyController& galaxy) { return galaxy.UpdateGalaxyView({4, 222, 1}); }};
 
@@ -103,7 +104,7 @@ TEST_P(TrainTest, TellsTheTruthAndWaitsNoLongerThanItMust) {
         game.Load(realm);
         realm.TakeDeeds();
         realm.Way->SetAnswerTime(stretch.Answer);
-        // By now the client knows how long answers take.
+        // After these requests the client knows how long answers take.
         for (int i = 0; i < 3; ++i) {
             bool hasEnded = false;
             const auto looking = game.Get<PlayerController>().UpdatePlayer().OnEnd([&] { hasEnded = true; });
@@ -129,11 +130,12 @@ TEST_P(TrainTest, TellsTheTruthAndWaitsNoLongerThanItMust) {
         std::cout << stretch.Name << ", " << name << ": " << told->value_or("done") << " after " << waited.count()
                   << " s\n";
         realm.Pass(game, 15s);
-        // What is set or asked may go out twice.
+        // Setting the planet or asking for a system may happen twice without harm.
         const std::size_t done = realm.TakeDeeds().size();
         EXPECT_LE(done, name == "another planet" || name == "next system" ? 2 : 1) << name;
         const bool isLost = *told != Told();
-        // Each time, as long as two answers more for new connections: the first, and those for what is asked at once.
+        // Each new connection costs two answers more. There may be two of them: for the first request, and for what is
+        // asked at once.
         EXPECT_LE(waited, (3 + 2 + 2) * stretch.Answer + stretch.Doubt + (isLost ? 11s : 1s)) << name;
         if (!isLost) {
             EXPECT_TRUE(name != "message" || waited <= 10s);

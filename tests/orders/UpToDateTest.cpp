@@ -38,7 +38,7 @@ Json Form(const T& record) {
     return Json::parse(ToJson(record).value_or("null"));
 }
 
-/// What stands on many screens without being looked up.
+/// What many screens show without looking it up.
 Json Seen(Game& game) {
     game.Get<ResourceManager>().ProcessResources();
     Json seen;
@@ -63,7 +63,7 @@ Json Seen(Game& game) {
     return seen;
 }
 
-/// What somebody sees otherwise who has just come.
+/// What a player sees otherwise than somebody who has just come.
 std::string Difference(Realm& realm, Game& game) {
     Game fresh(realm);
     fresh.Load(realm);
@@ -73,7 +73,7 @@ std::string Difference(Realm& realm, Game& game) {
         const auto path = change.at("path").get<std::string>();
         const Json was = seen.value(Json::json_pointer(path), Json());
         const Json is = change.value("value", Json());
-        // Both have counted on from answers of different seconds.
+        // Both sides have counted this on from answers of different seconds.
         const bool hasGrown = path.starts_with("/resources/") && path.ends_with("/amount") &&
                               std::abs(is.get<double>() - was.get<double>()) < 1e-3 * is.get<double>();
         old += hasGrown ? "" : path + ": " + was.dump() + " is " + is.dump() + "\n";
@@ -92,7 +92,7 @@ Preparation Fly(int mission, const practice::Spot& to) {
     };
 }
 
-/// Half a minute before its end.
+/// Something that is being built, half a minute before its end.
 Preparation Build(const char* queue, int technology, std::int64_t amount) {
     return [=](World& world) {
         world.Planets.QueueOf(world.Planets.Find(1), queue) = {{.Id = 77,
@@ -203,7 +203,7 @@ TEST_F(UpToDateTest, WhatAnotherDeviceHasChangedIsReadWithTheNextRefresh) {
         other.Load(In);
         const auto giving = order.Give(other).Subscribe([](const Told&) {});
         In.Pass(other, 1s);
-        // Also when they can't be read at first.
+        // The settings come up to date also when they can't be read at first.
         In.Server.Disturb({.Method = "GET", .Path = "player/me/settings", .Status = 500});
         AwaitEnd(Device->Get<PlanetController>().RefreshPlanetAndTechnologyData().AsUnit());
         In.Pass(*Device, 3s);
@@ -270,7 +270,7 @@ TEST_F(UpToDateTest, WhatAnotherDeviceWasFasterWithIsOfferedNoMore) {
         {"trash",
             [](MessageModel& mail) { return mail.GetMessages(MessageCategoryType::OwnExpeditionReports).front().Id; }},
         {"end of the account", [](SettingsModel& settings) { return settings.Deletion()->value().Enabled; }},
-        // He has paid for it there.
+        // These orders were paid for on the other device, so the money shows them.
         {"trader called", MoneyOf},
         {"new rates", MoneyOf},
         {"freight swapped", MoneyOf},

@@ -6,7 +6,7 @@ namespace zorna {
 
 class PracticeClient;
 
-/// Until the last answers are there, all pictures are drawn and what moves has had this time before and after.
+/// Waits until the last answers are there and all pictures are drawn, and gives what moves this time before and after.
 void Settle(PracticeClient& client, std::chrono::milliseconds motion);
 
 }  // namespace zorna

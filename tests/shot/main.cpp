@@ -34,7 +34,7 @@ QSize SizeOf(const QString& text) {
     return {sides.value(0).toInt(), sides.value(1).toInt()};
 }
 
-/// A text in sight, or two whole numbers and nothing else: "195,300".
+/// The place of a text in sight, or of two whole numbers and nothing else: "195,300".
 QPoint PlaceOf(QQuickWindow& window, const QString& what) {
     static const QRegularExpression kPlace("^(\\d+),(\\d+)$");
     const auto numbers = kPlace.match(what);
@@ -42,7 +42,7 @@ QPoint PlaceOf(QQuickWindow& window, const QString& what) {
                               : zorna::Screen::Find(window, what);
 }
 
-/// "=har" types that, "!Players" holds it.
+/// Taps a text in sight; "=har" types that, "!Players" holds it.
 void Tap(QQuickWindow& window, const QString& what) {
     constexpr int kLongPress = 1100;
     if (what.startsWith('=')) {
@@ -104,14 +104,14 @@ int main(int argc, char** argv) {
     }
     const QStringList sizes = arguments.value("size").split(',');
     const std::chrono::milliseconds wait(arguments.value("wait").toInt());
-    // Complaints, and texts that are nowhere, are failures of a test.
+    // Complaints of looks are failures of a test here, and so are texts that are nowhere.
     zorna::FailWhenLooksComplain();
     const auto hasFailed = [] { return testing::UnitTest::GetInstance()->Failed(); };
 
     const QTemporaryDir device;
     zorna::PracticeClient client(device.path().toStdString());
     client.Open();
-    // Before anything is read, so that the server's names are in it, too.
+    // The language is chosen before anything is read, so that the server's names are in it, too.
     zorna::WordTables::SelectLanguage(arguments.value("language").toStdString());
     if (arguments.isSet("news")) {
         client.Client->Services().Get<zorna::IPreferences>().Remove("FeatureShowcase");

@@ -49,7 +49,7 @@ Json TierOf(World& world, const Feat& feat, std::size_t step) {
     return tier;
 }
 
-/// What each season is called. The first had no name yet.
+/// The name of each season. The first had none yet.
 Json SeasonOf(const World& world, int season) {
     constexpr const char* kNames[] = {"", "", "The Long Night", "Dust and Echo"};
     Json told{{"season", season}, {"endDate", UnixTime(world.Now() + (season - 3) * 90 * 24h + 19 * 24h)}};
@@ -74,7 +74,7 @@ Answer GetProgress(const Request&, World& world) {
     return {200, all};
 }
 
-/// All tiers with a prize, by its kind; of one kind only, when that is asked for.
+/// All tiers with a prize, or only those with a prize of one kind.
 Answer GetAchievements(const Request& request, World& world) {
     const auto type = request.Parameters.find("type");
     Json answer = Json::object();

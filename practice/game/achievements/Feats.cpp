@@ -74,7 +74,7 @@ std::vector<Feat> OfFleets() {
     };
 }
 
-/// Levels for what grows, numbers for what is built many times.
+/// The feat of building a technology: its levels, or how many units were built.
 Feat Of(const Technology& technology) {
     const std::string& name = technology.QualifiedName;
     const auto& [english, german] = technology.Name;

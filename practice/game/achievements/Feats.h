@@ -10,10 +10,10 @@ namespace zorna::practice {
 
 struct Seat;
 
-/// What a tier gives; without a type, nothing.
+/// The prize of a tier; one without a type gives nothing.
 struct Prize {
     std::string Type = {};
-    /// Of the picture, or the words of the title.
+    /// The name of the picture, or the words of the title.
     std::string Name = {};
     bool IsAnimated = false;
 };
@@ -25,21 +25,21 @@ struct Feat {
         Prize Gives = {};
     };
     std::int64_t Id;
-    /// Where a tier's number goes, there is "{0}".
+    /// The text of a task, with "{0}" where the tier's number goes.
     Text Task;
     std::int64_t (*Count)(const Seat& player, int what);
     int What;
     std::vector<Step> Steps;
     int Season = 0;
     Text Story = {};
-    /// Of the count in the number that the player reads.
+    /// How much of the count makes one of the number that the player reads.
     std::int64_t Unit = 1;
 
-    /// As everybody's answers call it; the first is 1.
+    /// The id of a tier in all answers; the first step is 1.
     std::string TierId(std::size_t step) const { return std::to_string(Id) + "-" + std::to_string(step); }
 };
 
-/// Some two hundred: one for every technology, and those for fleets.
+/// All feats, some two hundred: one for every technology, and those for fleets.
 const std::vector<Feat>& Feats();
 
 }  // namespace zorna::practice

@@ -53,7 +53,7 @@ void RequireFree(const World& world, const Json& content, std::int64_t self) {
     }
 }
 
-/// What has been changed stays so for a week.
+/// Changes a name of the alliance, which then stays the same for a week.
 void Change(World& world, std::string& text, const Json& wanted, Moment& lockedUntil, const char* cooldown) {
     if (lockedUntil > world.Now()) {
         throw Refusal{409, {cooldown}};
@@ -133,7 +133,7 @@ Answer PostLeave(const Request&, World& world) {
     return {204};
 }
 
-/// The two change their ranks.
+/// Makes a member the founder, and gives the old founder that member's rank.
 Answer PostFounderTransfer(const Request& request, World& world) {
     const OwnAlliance own = RequireAlliance(world);
     const std::int64_t next = request.Content().at("playerId");

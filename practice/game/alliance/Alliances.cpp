@@ -44,7 +44,7 @@ AllianceHouse NorthernLight() {
     return house;
 }
 
-/// The record of who plays as a person; none for all others.
+/// The record of a player whom a person plays; none for all others.
 template <class AnyWorld>
 auto* RecordOf(AnyWorld& world, std::int64_t playerId) {
     const auto seat = world.Others.find(playerId);
@@ -73,7 +73,7 @@ AlliancesState::AlliancesState()
                        "are in galaxy 4, two systems from yours. Pauline knows me from Pegasus.",
                        DeviceTime() - 5h},
           {13, 110, kOwn, kWishes[2], DeviceTime() - 54h}, {14, 113, kOwn, kWishes[3], DeviceTime() - 99h}}
-    // The pyres have just turned the player's neighbours down.
+    // The alliance of the pyres has just turned down the player and a stranger.
     , TurnedDown{{{kPyre, kFirstPlayer}, DeviceTime() + 30h}, {{kPyre, kStranger}, DeviceTime() + 30h}} {}
 
 bool AllianceRank::Allows(const std::string& permission) const {

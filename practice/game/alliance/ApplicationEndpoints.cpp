@@ -10,7 +10,7 @@ namespace {
 
 using namespace std::chrono_literals;
 
-/// What nobody has decided by then, an alliance decides by itself.
+/// Lets the alliance decide on an application by itself, if nobody has done so by then.
 void DecideLater(World& world, std::int64_t applicationId) {
     world.After(60s, [applicationId](World& later) {
         const auto& open = later.Alliances.Applications;

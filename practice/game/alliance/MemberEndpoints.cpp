@@ -108,7 +108,7 @@ Answer GetRanks(const Request&, World& world) {
 
 Answer PostRank(const Request& request, World& world) {
     const OwnAlliance own = RequirePermission(world, "manageAlliance");
-    // Newcomers stay last.
+    // The rank of newcomers stays the last one.
     own.House.Ranks.insert(own.House.Ranks.end() - 1, {++world.Alliances.LastId, request.Content().at("name")});
     return {201};
 }

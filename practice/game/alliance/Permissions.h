@@ -9,7 +9,7 @@ namespace zorna::practice {
 
 struct Alliance;
 
-/// In the order in which they travel.
+/// All permissions, in the order in which they travel.
 const std::vector<std::string>& AllPermissions();
 
 /// The alliance of the player whose turn it is.
@@ -20,9 +20,9 @@ struct OwnAlliance {
     const AllianceRank& Rank;
 };
 
-/// Refuses who is in none.
+/// Refuses a player who is in no alliance.
 OwnAlliance RequireAlliance(World& world);
-/// Refuses also who has not this right.
+/// Refuses also a player whose rank does not have this permission.
 OwnAlliance RequirePermission(World& world, const std::string& permission);
 
 }  // namespace zorna::practice

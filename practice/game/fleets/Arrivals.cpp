@@ -34,7 +34,7 @@ void Land(World& world, Flight& flight, const Spot& at) {
     }
 }
 
-/// Whoever finds nobody where he was sent to turns back.
+/// What lies at the target of a flight. A fleet that finds nobody where it was sent to turns back.
 std::optional<Ground> Reach(World& world, const Flight& flight) {
     const auto ground = GroundAt(world, flight.To);
     if (!ground) {
@@ -86,7 +86,7 @@ void Raid(World& world, Flight& flight) {
         world.Achievements.Victories += !assault.Fought.Fighters.empty() && assault.Fought.HasWon(true);
     }
     std::erase_if(world.Fleets.Unions, [&](const Union& each) { return each.Id == flight.UnionId; });
-    // Whoever came along turns back with it.
+    // All fleets of the union turn back with this one.
     for (Flight& other : world.Fleets.Flights) {
         if (flight.UnionId && other.UnionId == flight.UnionId) {
             other.UnionId = 0;
@@ -165,7 +165,7 @@ void BreakMoon(World& world, Flight& flight) {
     }
 }
 
-/// Interceptors meet the missiles; what comes through breaks defences, the chosen one first.
+/// Missiles hit a planet. Interceptors meet them; those that come through break defences, the chosen one first.
 void Hit(World& world, Flight& flight) {
     const auto ground = Reach(world, flight);
     if (!ground) {
@@ -196,7 +196,7 @@ void Hit(World& world, Flight& flight) {
     flight.Ships.clear();
 }
 
-/// The spied one hears of it, too, but not what was seen.
+/// Spies on a planet. Its owner hears of it, too, but not what was seen.
 void Spy(World& world, Flight& flight) {
     const auto ground = Reach(world, flight);
     if (!ground) {
@@ -209,7 +209,7 @@ void Spy(World& world, Flight& flight) {
             {"attackerSpaceObject", ReportedPlace(world, flight.From)}, {"spyResistancePercentage", kNoticed}});
 }
 
-/// Who held out there goes home.
+/// A fleet that has held at its target goes home, which needs nothing else.
 void Leave(World&, Flight&) {}
 
 using Action = void (*)(World&, Flight&);
@@ -254,7 +254,7 @@ bool Continue(World& world, Flight& flight) {
     ActionOf(flight.Mission)(world, flight);
     ++world.Achievements.Flights[flight.Mission];
     flight.Now = Leg::Return;
-    // Searches for lifeforms need no ship of the player.
+    // A search for lifeforms is under way without any ship of the player.
     return SumOf(flight.Ships) > 0 || flight.Mission == kDiscovery;
 }
 

@@ -6,7 +6,8 @@ namespace zorna::practice {
 
 struct World;
 
-/// A fleet's leg has ended: it does what it came for, turns back or is home. False when it is no longer under way.
+/// Called when a leg of a fleet has ended: it does what it came for, turns back or is home. False when it is no longer
+/// under way.
 bool Continue(World& world, Flight& flight);
 
 }  // namespace zorna::practice

@@ -13,7 +13,7 @@ namespace {
 
 bool IsShip(int id) { return TechnologyOf(id).Type == "ship"; }
 
-/// What each level of three researches adds, or what a neighbour of that rank would have.
+/// What research adds to a player's units: that of three technologies, or what a neighbour of his rank would have.
 double BonusOf(const World& world, std::int64_t playerId) {
     if (playerId == world.Player.Id()) {
         const auto weapons = world.Planets.Researches.find(109);
@@ -56,7 +56,7 @@ Amounts DebrisOf(const World& world, const Units& lost) {
     return debris;
 }
 
-/// Half of what is there, as much as the holds take.
+/// Takes half of the resources on the ground, as far as the holds have room.
 Amounts Plunder(Flight& flight, Ground& ground) {
     double room = 0;
     for (const auto& [id, amount] : flight.Ships) {
@@ -74,7 +74,7 @@ Amounts Plunder(Flight& flight, Ground& ground) {
     return loot;
 }
 
-/// The more debris, the likelier it gathers to a moon.
+/// May form a moon from the debris: the more there is, the likelier.
 void FormMoon(World& world, Assault& assault) {
     const Spot moon{assault.At.At, "moon"};
     const double debris = SumOf(assault.Debris);
@@ -94,7 +94,7 @@ void FormMoon(World& world, Assault& assault) {
     }
 }
 
-/// Four tenths of the player's lost ships can be repaired, if that is worth a dock's while.
+/// Leaves wrecks behind: four tenths of the player's lost ships can be repaired, if that is worth a dock's while.
 void LeaveWrecks(World& world, const Fighter& fighter, const Spot& at) {
     Planet* planet = world.Planets.FindAt({at.At, "planet"});
     Units wrecks;
@@ -108,7 +108,7 @@ void LeaveWrecks(World& world, const Fighter& fighter, const Spot& at) {
     }
 }
 
-/// The union arrives as one.
+/// All attacking fleets of the union, which arrives as one.
 std::vector<Flight*> AttackersWith(World& world, Flight& flight) {
     std::vector<Flight*> attackers{&flight};
     for (Flight& other : world.Fleets.Flights) {
@@ -129,7 +129,7 @@ int RetreatLimitOf(const World& world, std::int64_t playerId) {
                : 0;
 }
 
-/// Defences are mended after a battle, most of them.
+/// Mends most of the defences after a battle.
 Units Repair(const Fighter& ground) {
     Units repaired;
     for (const auto& [id, amount] : ground.Lost()) {
@@ -201,7 +201,7 @@ Assault Attack(World& world, Flight& flight) {
     for (const Fighter& fighter : fought) {
         LeaveWrecks(world, fighter, fighter.FleetId && fighter.IsAttacker ? fighter.Home : flight.To);
     }
-    // From here on the ground may move: a new moon joins the planets.
+    // Pointers to the ground may be wrong from here on, as a new moon joins the planets.
     FormMoon(world, assault);
     return assault;
 }

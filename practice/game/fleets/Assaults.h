@@ -19,11 +19,11 @@ struct Assault {
     double Supremacy = 0;         ///< before which the defender fled; 0: nobody fled
 };
 
-/// A fleet attacks, and with it all of its union; their ships and cargo are what is left of them afterwards. When the
-/// defender flees and the fleet is told to turn back then, nobody fights.
+/// Lets a fleet attack, and with it all of its union. Afterwards their ships and cargo are what is left of them. When
+/// the defender flees and the fleet is told to turn back then, nobody fights.
 Assault Attack(World& world, Flight& flight);
 
-/// With ships that stay behind when the battle is in deep space.
+/// A battle in deep space against ships that stay behind there.
 Battle FightInSpace(World& world, Flight& flight, std::int64_t enemyId, const Units& enemies);
 
 }  // namespace zorna::practice

@@ -27,7 +27,7 @@ struct Volley {
 struct Round {
     Volley Attackers;
     Volley Defenders;
-    /// In the order of the fighters.
+    /// The units that are left of each fighter, in the order of the fighters.
     std::vector<Units> Left;
 };
 
@@ -36,11 +36,11 @@ struct Battle {
     std::vector<Round> Rounds = {};
 
     bool HasWon(bool areAttackers) const;
-    /// Those of one side.
+    /// The lost units of one side.
     Units Lost(bool areAttackers) const;
 };
 
-/// Until one side has nothing left, but six rounds at most.
+/// Lets both sides fight until one has nothing left, but for six rounds at most.
 Battle Fight(std::vector<Fighter> fighters);
 
 /// How much stronger some units are than others.

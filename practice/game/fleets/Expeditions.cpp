@@ -98,7 +98,7 @@ void FindArtifacts(World& world, Flight& flight, Json& result) {
     result["artifactsFound"] = found;
 }
 
-/// One that the player has not met yet, as long as there is one.
+/// Finds a lifeform that the player has not met yet, as long as there is one.
 void FindLifeform(World& world, Flight&, Json& result) {
     constexpr int kLifeforms = 4;
     constexpr int kExperience = 250;
@@ -129,7 +129,7 @@ const std::vector<Outcome>& OutcomesOfDiscovery() {
     return outcomes;
 }
 
-/// Which one it is follows from the number of the flight, so that tests know it.
+/// Chooses what happens to a fleet. It follows from the number of the flight, so that tests know it.
 Json Befall(World& world, Flight& flight, const std::vector<Outcome>& outcomes) {
     int all = 0;
     for (const Outcome& outcome : outcomes) {

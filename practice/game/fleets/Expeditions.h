@@ -6,13 +6,13 @@ namespace zorna::practice {
 
 struct World;
 
-/// What a fleet finds in deep space; it may be less than it lost.
+/// What happens to a fleet in deep space, which may find less than it loses.
 void Explore(World& world, Flight& flight);
 
 /// What a search for lifeforms finds.
 void Discover(World& world, Flight& flight);
 
-/// As the player's record has one that he has only just met.
+/// A lifeform as the player's record has it when he has only just met it.
 Json NewLifeform(int id);
 
 }  // namespace zorna::practice

@@ -86,7 +86,8 @@ Json RecordOf(World& world, const Flight& flight, Leg leg) {
     return record;
 }
 
-/// Strangers concern the player until they turn back; so do the unions to which he is invited.
+/// Whether the player sees a fleet. Those of strangers concern him until they turn back; so do the unions to which he
+/// is invited.
 bool IsSeen(const World& world, const Flight& flight) {
     const auto isInvited = [&](const Union& joined) {
         return joined.Id == flight.UnionId && std::ranges::count(joined.Members, world.Player.Id());

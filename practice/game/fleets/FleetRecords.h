@@ -12,7 +12,7 @@ Json OperationsOf(World& world);
 /// The leg under way, as a phalanx sees it.
 Json PresentLegOf(World& world, const Flight& flight);
 
-/// "friendly", "neutral" or "hostile", from where the player stands.
+/// How a fleet stands to the player: "friendly", "neutral" or "hostile".
 std::string SideOf(const World& world, const Flight& flight);
 
 }  // namespace zorna::practice

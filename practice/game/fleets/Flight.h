@@ -45,13 +45,13 @@ struct Flight {
     Moment Home{};
     Leg Now = Leg::Leave;
 
-    /// When its present leg ends.
+    /// When the present leg of the fleet ends.
     Moment NextStop() const { return Now == Leg::Leave ? Arrival : Now == Leg::Hold ? Departure : Home; }
-    /// Some stay where they arrive.
+    /// False for a fleet that stays where it arrives.
     bool ComesBack() const {
         return Mission != kDeployment && Mission != kMissiles && (Mission != kColonization || SumOf(Ships) > 1);
     }
-    /// Sets all times for a way that begins now.
+    /// Sets all times of the fleet for a way that begins now.
     void Schedule(Moment now, std::chrono::seconds way, std::chrono::seconds stay = {}) {
         Start = now;
         Arrival = Start + way;

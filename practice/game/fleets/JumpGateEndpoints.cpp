@@ -6,7 +6,7 @@
 namespace zorna::practice {
 namespace {
 
-/// Nothing while the gate is ready.
+/// When the gate of a moon is ready again, in seconds since 1970; 0 when it is.
 std::int64_t CooldownOf(const World& world, const Planet& moon) {
     const auto ready = world.Plans.GatesReadyAt.find(moon.Id);
     return ready == world.Plans.GatesReadyAt.end() || ready->second <= world.Planets.Now ? 0 : UnixTime(ready->second);

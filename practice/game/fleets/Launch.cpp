@@ -7,7 +7,7 @@
 namespace zorna::practice {
 namespace {
 
-/// Whoever joins a union arrives with it; who is slower makes all others wait.
+/// Joins a fleet to its union, so that all arrive together: a slow one makes the others wait.
 void Join(World& world, Flight& flight) {
     Union* joined = world.Fleets.FindUnion(flight.UnionId);
     if (!joined) {

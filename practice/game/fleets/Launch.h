@@ -4,10 +4,10 @@
 
 namespace zorna::practice {
 
-/// From now on it is under way; gives it its id.
+/// Lets a fleet be under way from now on, and gives it its id.
 Flight SetOut(World& world, Flight flight);
 
-/// Takes ships, cargo and fuel from the planet. The options are those of the request.
+/// Takes ships, cargo and fuel from the planet and lets them set out. The options are those of the request.
 Flight Launch(Voyage& voyage, const Json& wanted = Json::object());
 
 }  // namespace zorna::practice

@@ -55,7 +55,7 @@ bool IsProtected(const Voyage& voyage) { return IsHostile(voyage) && HasOwner(vo
 bool IsBanned(const Voyage& voyage) {
     return IsHostile(voyage) && voyage.Mission != kEspionage && voyage.In.System.AttackBlock;
 }
-/// He plays over the same connection.
+/// Whether the target belongs to a player who uses the same connection, as Castor Vega does.
 bool IsOfHousehold(const Voyage& voyage) {
     const Neighbour* owner = OwnerOf(voyage);
     return owner && owner->Name == "Castor Vega";
@@ -117,7 +117,7 @@ bool HasUnionEnoughFleets(const Voyage& voyage) {
     return voyage.UnionId && Count(voyage, [&](const Flight& flight) { return flight.UnionId == voyage.UnionId; }) >=
                                  FleetSetting(voyage, "maxNumberOfAttackingFleets").get<std::int64_t>();
 }
-/// Nobody is waited for more than a third of the way that is left.
+/// The others of a union wait no longer than a third of the way that is left.
 bool IsTooSlowForUnion(const Voyage& voyage) {
     const Union* joined = UnionOf(voyage);
     return joined && 3 * voyage.Way() > 4 * (joined->Arrival - voyage.In.Planets.Now);
@@ -188,7 +188,7 @@ void Require(const std::vector<Rule>& rules, const Voyage& voyage) {
     }
 }
 
-/// What keeps a mission from being offered.
+/// The rules that decide which missions are offered.
 const std::vector<Rule>& RulesOfMissions() {
     static const std::vector<Rule> rules{
         {"TARGET_COORDINATES_OUT_OF_RANGE", IsOutOfRange},
@@ -249,7 +249,7 @@ const std::vector<Rule>& RulesOfTargets() {
     return rules;
 }
 
-/// Settlers and expeditions look for a place where nobody is; everybody else has to find something there.
+/// Settlers and expeditions need a place where nobody is. All other fleets have to find something there.
 void RequirePresence(const Voyage& voyage) {
     const bool isSpace = voyage.To.At.Position == kDeepSpace && voyage.To.Type == "planet";
     const bool isThere = voyage.To.Type == "debris" ? voyage.In.Galaxy.Debris.contains(voyage.To.At)
@@ -321,7 +321,7 @@ void RequireTarget(const Voyage& voyage) {
         throw Refusal{404, {"RESOURCE_NOT_FOUND"}, {{"resourceType", missing}}};
     }
     Require(RulesOfTargets(), voyage);
-    // Free places need settlers, debris needs those that gather it.
+    // A free place only takes settlers, and debris only ships that gather it.
     Voyage only = voyage;
     only.Mission = voyage.To.Type == "debris" ? kRecycling : kColonization;
     const bool isFree = voyage.To.At.Position != kDeepSpace && !IsOwn(voyage) && !OwnerOf(voyage);

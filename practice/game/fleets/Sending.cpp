@@ -77,7 +77,7 @@ std::vector<Flight> SendMissiles(World& world, const Json& wanted) {
     return {SetOut(world, std::move(flight))};
 }
 
-/// Probes to everybody in a system whom the player's settings name.
+/// Sends probes to everybody in a system whom the player's settings name.
 std::vector<Flight> SpyOnSystem(World& world, const Json& wanted) {
     if (!IsInAllianceOf(world, kWarriors)) {
         throw Refusal{409, {"NO_SPY_SYSTEM_BONUS"}};
@@ -135,7 +135,7 @@ std::vector<Flight> Discover(World& world, const Json& wanted) {
     return {StartDiscovery(world, at)};
 }
 
-/// As many places as can be searched; none is refused.
+/// Searches for lifeforms at as many places of a system as possible. None of them is refused.
 std::vector<Flight> DiscoverSystem(World& world, const Json& wanted) {
     Place at = TargetIn(wanted).At;
     std::vector<Flight> sent;

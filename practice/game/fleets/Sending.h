@@ -6,7 +6,7 @@ namespace zorna::practice {
 
 struct World;
 
-/// What a request to send asks for: one fleet as the player has put it together, or what one tap sends.
+/// Sends what a request asks for: one fleet as the player has put it together, or what one tap sends.
 std::vector<Flight> Send(World& world, const Json& wanted);
 
 /// How long missiles fly from the current planet.
@@ -19,7 +19,7 @@ struct DiscoveryObstacle {
     const char* Reason;
     const char* ErrorType;
 };
-/// Null when nothing is in the way.
+/// Why lifeforms cannot be searched for there; null when they can.
 const DiscoveryObstacle* ObstacleToDiscovery(const World& world, const Place& at);
 
 /// What each search costs.

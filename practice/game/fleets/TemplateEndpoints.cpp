@@ -22,7 +22,7 @@ void RequireOfficer(const World& world, int officer) {
     }
 }
 
-/// Without an id it is a new one.
+/// Keeps a preset; one without an id is new.
 Answer PostTemplate(const Request& request, World& world) {
     Json& templates = TemplatesOf(request, world);
     RequireOfficer(world, request.Captures[0] == "standard" ? kCommander : kAdmiral);

@@ -10,7 +10,7 @@
 namespace zorna::practice {
 namespace {
 
-/// Of all ships together.
+/// The sum of a value over all ships.
 std::int64_t SumOfValues(const Voyage& voyage, const char* value) {
     std::int64_t sum = 0;
     for (const auto& [ship, amount] : voyage.Ships) {

@@ -15,7 +15,7 @@ struct Mission {
     std::vector<int> Needs = {};     ///< one of these ships has to be there
     bool IsHostile = false;
 };
-/// Those that the player can choose, in the order in which they are offered.
+/// The missions that the player can choose, in the order in which they are offered.
 const std::vector<Mission>& Missions();
 const Mission& MissionOf(int id);
 
@@ -32,7 +32,7 @@ struct Voyage {
     std::int64_t UnionId = 0;
 
     std::int64_t Distance() const;
-    /// Of the slowest ship.
+    /// The speed of the slowest ship.
     std::int64_t MaxSpeed() const;
     std::int64_t CargoCapacity() const;
     std::int64_t FuelCapacity() const;

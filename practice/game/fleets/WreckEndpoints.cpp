@@ -10,7 +10,7 @@ namespace {
 
 using namespace std::chrono_literals;
 
-/// Wrecks of a moon are repaired in its planet's dock.
+/// The planet in whose dock wrecks are repaired. A moon uses that of its planet.
 Planet& DockOf(World& world) {
     Planet* planet = world.Planets.FindAt({world.CurrentPlanet().Where().At, "planet"});
     if (!planet || planet->Level(kRepairDock) < 1) {
@@ -62,7 +62,7 @@ Answer DeleteWrecks(const Request&, World& world) {
     return {204};
 }
 
-/// Gives what is ready to the planet; without anything left the order ends.
+/// Gives the ships that are ready to the planet. When none are left, the order ends.
 std::int64_t Claim(Planet& planet) {
     std::int64_t claimed = 0;
     bool isDone = true;

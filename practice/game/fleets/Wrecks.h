@@ -10,7 +10,7 @@ struct Planet;
 /// A field of wrecks as it travels.
 Json WrecksOf(const Units& ships, Moment now);
 
-/// Wrecks burn up in time; a dock repairs ships one after the other and hands them out itself in the end; gives
+/// Lets wrecks burn up in time. A dock repairs ships one after the other and hands them out by itself in the end. Gives
 /// how many it has handed out.
 std::int64_t TendWrecks(Planet& planet, Moment now);
 

@@ -9,7 +9,7 @@ struct Alliance;
 struct Site;
 struct World;
 
-/// A player as others see him; also the player himself. Null for nobody.
+/// A player as others see him, also if he is the player himself. Null for nobody.
 Json FaceOf(const World& world, std::int64_t playerId);
 
 Json FaceOf(const Alliance& alliance);
@@ -17,7 +17,7 @@ Json FaceOf(const Alliance& alliance);
 /// A planet or moon as others see it.
 Json FaceOf(const Site& site);
 
-/// The same of whatever lies at a spot, be it the player's or debris.
+/// Whatever lies at a spot as others see it, be it the player's or debris.
 Json FaceOf(World& world, const Spot& spot);
 
 /// What the player can do with somebody: "message", "buddyRequest".

@@ -22,19 +22,19 @@ struct Ground {
     Json Skin = Json::object();
 };
 
-/// Nothing when nobody lives there.
+/// The ground at a spot; nothing when nobody lives there.
 std::optional<Ground> GroundAt(World& world, const Spot& spot);
 
-/// Whoever is not the player and has a planet or moon there; null when nobody is.
+/// The other player who has a planet or moon there; null when there is none.
 const Neighbour* OwnerAt(const World& world, const Spot& spot);
 
-/// The first planet of somebody else.
+/// The first planet of another player.
 std::optional<Spot> HomeOf(const World& world, std::int64_t playerId);
 
-/// Of the player and of everybody else.
+/// The name of the player or of anybody else.
 std::string NameOf(const World& world, std::int64_t playerId);
 
-/// Whether he is of the player's alliance or a buddy.
+/// Whether somebody is in the player's alliance or a buddy.
 bool IsFriend(const World& world, const Neighbour& neighbour);
 
 }  // namespace zorna::practice

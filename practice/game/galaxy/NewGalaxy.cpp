@@ -10,11 +10,11 @@ constexpr std::int64_t kOwnAlliance = 7;
 constexpr std::int64_t kOwnScore = 64000;
 constexpr std::int64_t kOwnPosition = 128;
 constexpr int kPlayers = 420;
-/// All who have a place in the highscore.
+/// How many players have a place in the highscore.
 constexpr std::size_t kRanked = 1000;
 constexpr std::size_t kAlliances = 100;
 
-/// Everybody whom the player's neighbourhood is known for: one of each status at least.
+/// The player's neighbours, with one of each status at least.
 const std::vector<Neighbour>& KnownPlayers() {
     static const std::vector<Neighbour> known{
         {101, "Marchetti", "it", {}, kOwnAlliance, 61200},
@@ -88,7 +88,7 @@ constexpr const char* kWorlds[] = {"Amber", "Brume", "Cinder", "Drift", "Eos", "
     "Verge", "Wick", "Zenith"};
 constexpr const char* kLooks[] = {"terra", "desert", "ice", "jungle", "gas", "ocean"};
 
-/// The same galaxy each time, whatever the library's distributions do.
+/// Dice that give the same galaxy each time, whatever the library's distributions do.
 class Dice {
 public:
     std::int64_t operator()(std::int64_t sides) {
@@ -116,7 +116,7 @@ std::vector<std::string> StatusOf(Dice& dice, std::int64_t score) {
                        : std::vector<std::string>();
 }
 
-/// The richer its owner, the more a planet has.
+/// Puts buildings and ships on a planet: the richer its owner, the more.
 void Furnish(Site& site, std::int64_t score, Dice& dice) {
     const auto level = [&](std::int64_t most) { return std::max<std::int64_t>(most * score / 200000, 1) + dice(4); };
     if (site.Where.Type == "moon") {
@@ -172,7 +172,8 @@ void AddPlayers(GalaxyState& galaxy, Dice& dice) {
     galaxy.Players.push_back({1, "Commander Vega", "en", {}, kOwnAlliance, kOwnScore});
 }
 
-/// Those who live beyond the known systems are only met in the highscore. They leave the player the place that he has.
+/// Adds players who live beyond the known systems and are only met in the highscore. They leave the player the place
+/// that he has.
 void AddStrangers(GalaxyState& galaxy) {
     Dice dice;
     while (galaxy.Alliances.size() < kAlliances) {

@@ -33,7 +33,7 @@ struct Spot {
     auto operator<=>(const Spot&) const = default;
 };
 
-/// Where expeditions go, behind the planets of each system.
+/// The position to which expeditions fly, behind the planets of each system.
 inline constexpr std::int64_t kDeepSpace = 16;
 
 }  // namespace zorna::practice

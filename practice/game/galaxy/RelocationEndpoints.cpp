@@ -23,7 +23,7 @@ const Queue* BusyQueue(const Planet& planet, const char* name) {
     return queue != planet.Queues.end() && !queue->second.empty() ? &queue->second : nullptr;
 }
 
-/// What goes on at a planet, or at the moon that moves with it.
+/// Adds what keeps a planet from moving, on the planet or on the moon that moves with it.
 void AddReasons(const World& world, const Planet& planet, Json& reasons) {
     const std::string sibling = planet.IsMoon() ? "SIBLING_" : "";
     const auto add = [&](const std::string& reason, Json details = Json::object()) {

@@ -12,13 +12,13 @@ struct RelocationObstacle {
     const char* Reason;
     const char* ErrorType;
 };
-/// Null when nothing is in the way.
+/// Why a planet cannot move there; null when it can.
 const RelocationObstacle* ObstacleToRelocation(const World& world, const Planet& planet, const Place& to);
 
-/// In dark matter; the first move is free.
+/// The price of a move in dark matter; the first one is free.
 std::int64_t PriceOfRelocation(const World& world);
 
-/// Planets whose time has come move, if nothing holds them back; others are told what does.
+/// Moves the planets whose time has come. If something holds one back, its player is told.
 void TendRelocations(World& world);
 
 }  // namespace zorna::practice

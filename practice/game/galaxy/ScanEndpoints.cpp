@@ -17,7 +17,8 @@ Place PlaceIn(const Request& request) {
     return {std::stoll(at[0]), std::stoll(at[1]), at.size() > 2 ? std::stoll(at[2]) : 1};
 }
 
-/// Among themselves, others fly by a timetable, so that each scan shows the same fleets a little farther on.
+/// The fleets of other players among themselves. They fly by a timetable, so that each scan shows the same ones a
+/// little farther on.
 std::vector<Flight> Traffic(const World& world, const Spot& to) {
     std::vector<Flight> flights;
     const std::int64_t seed = to.At.System * 100 + to.At.Position;
@@ -52,7 +53,7 @@ Json Seen(World& world, const Flight& flight) {
         {"spaceObject", FaceOf(world, flight.Now == Leg::Return ? flight.From : flight.To)}};
 }
 
-/// What moves from and to planets of others; moons hide it.
+/// Shows all fleets from and to planets of others; moons hide theirs.
 Answer Scan(World& world, const std::function<bool(const Spot&)>& isInSight) {
     Json seen = Json::array();
     std::vector<Flight> flights = world.Fleets.Flights;

@@ -14,7 +14,7 @@ std::string Lower(std::string text) {
     return text;
 }
 
-/// What of a list a request asks for.
+/// The part of a list that a request asks for.
 class Wanted {
 public:
     explicit Wanted(const Request& request)

@@ -53,7 +53,7 @@ Json ActionsAt(const World& world, const Place& at, bool isFree) {
     return actions;
 }
 
-/// Quiet planets show for how long; most show nothing.
+/// How long ago somebody was active at a planet. Most show nothing.
 Json ActivityOf(const Spot& spot) {
     const std::int64_t mood = (spot.At.System * 31 + spot.At.Position * 17) % 9;
     return {{"displayType", mood == 0  ? "Star"
@@ -63,7 +63,7 @@ Json ActivityOf(const Spot& spot) {
 }
 
 Json MissionsTo(World& world, const Spot& spot) {
-    // As if every ship flew along.
+    // The missions are those that would be possible if every ship flew along.
     const Voyage voyage{.In = world,
         .From = world.CurrentPlanet(),
         .To = spot,

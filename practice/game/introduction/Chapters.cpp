@@ -21,7 +21,7 @@ Json Ships(int technology, int amount) { return Technology(technology, "addition
 Json MoreLevels(int technology, int levels) { return Technology(technology, "additionalLevel", levels); }
 Json UpToLevel(int technology, int level) { return Technology(technology, "level", level); }
 
-/// A level of a building, or a unit.
+/// Asks for a level of a building, or for a unit.
 ChapterAction Build(int technology, int level = 0) {
     Text name = TechnologyOf(technology).Name;
     Json details{{"technologyId", technology}};
@@ -41,7 +41,8 @@ ChapterAction Send(int mission, int ship, Text name, bool isCargoRequired = fals
             {"requiredTechnologies", {{{"technologyId", ship}, {"amount", 1}}}}}};
 }
 
-/// Each task and action has its place in its id: 231 is the first action of the third task of the second chapter.
+/// Gives all tasks and actions their ids, which say where they stand: 231 is the first action of the third task of the
+/// second chapter.
 std::vector<Chapter> Numbered(std::vector<Chapter> chapters) {
     int number = 0;
     for (Chapter& chapter : chapters) {

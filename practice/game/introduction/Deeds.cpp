@@ -19,7 +19,7 @@ struct Attempt {
 };
 
 bool IsBuilding(const Attempt& attempt) {
-    // Levels count when they are there, whoever has ordered them.
+    // Levels are not counted here, but when they are there, whoever has ordered them.
     return !attempt.Details.contains("level") && attempt.Has("technologyId", "technologyId") &&
            attempt.Content.value("amount", 1) >= attempt.Details.value("amount", 1);
 }
@@ -71,7 +71,7 @@ constexpr Sign kSigns[] = {
     {"send_buddy_request", "POST", "player/me/buddyRequests"},
     {"join_alliance", "POST", "alliance/{}/applications"},
     {"join_alliance", "POST", "alliances"},
-    // To call him alone brings nothing.
+    // Calling this merchant counts only once the player has traded.
     {"call_resource_trader", "POST", "player/me/spaceObject/current/resources/exchange/trade"},
 };
 

@@ -79,7 +79,7 @@ Answer PatchTracking(const Request& request, World& world) {
     return {204};
 }
 
-/// Only what happens inside the client. All else has to be done.
+/// Marks an action as done, but only one that happens inside the client. All others have to be done.
 Answer PatchDone(const Request& request, World& world) {
     const ChapterAction& action = ActionOf(request);
     if (action.Type != "visit_tech_tree" && action.Type != "set_ipi_mode") {

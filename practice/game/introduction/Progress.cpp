@@ -12,7 +12,8 @@ bool IsDone(const World& world, const ChapterAction& action) {
     return world.Introduction.IsOver || world.Introduction.DoneActions.contains(action.Id);
 }
 
-/// A building counts when it has been ordered. What needs a research can be built only when that is there.
+/// The level of a technology with all that is ordered. A building counts when it has been ordered, but research that
+/// others need has to be there.
 std::int64_t OrderedLevel(const World& world, const Planet& planet, int technology) {
     std::int64_t level = world.Planets.Level(planet, technology);
     const auto count = [&](const Queue& queue) {
@@ -28,7 +29,7 @@ std::int64_t OrderedLevel(const World& world, const Planet& planet, int technolo
     return level;
 }
 
-/// What he has at the beginning is no merit.
+/// Whether an action can count now: what the player has at the beginning is no merit of his.
 bool IsItsTurn(const World& world, const ChapterAction& action) {
     bool areDone = true;
     ForEachAction([&](const ChapterAction& other) { areDone &= other.Id >= action.Id || IsDone(world, other); });
@@ -62,7 +63,7 @@ std::string StateOf(const World& world, const ChapterTask& task) {
     const auto isDone = [&](const ChapterAction& action) { return IsDone(world, action); };
     return world.Introduction.IsOver || world.Introduction.ClaimedTasks.contains(task.Id) ? "done"
            : std::ranges::all_of(task.Actions, isDone)                                    ? "claimable"
-           // Whoever has begun it stays at it, whatever he is led to.
+           // A task that the player has begun stays tracked, whatever he is led to.
            : std::ranges::any_of(task.Actions, isDone)
                ? "tracked"
                : "not-done";

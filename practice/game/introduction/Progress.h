@@ -11,9 +11,9 @@ std::string StateOf(const World& world, const ChapterAction& action);
 std::string StateOf(const World& world, const ChapterTask& task);
 std::string StateOf(const World& world, const Chapter& chapter);
 
-/// What is asked for may be there already, such as a level or an amount.
+/// Marks actions as done that ask for something which is there already, such as a level or an amount.
 void LookAround(World& world);
-/// He is led on to what comes next.
+/// Marks an action as done and leads the player on to the next one.
 void Finish(World& world, const ChapterAction& action);
 
 }  // namespace zorna::practice

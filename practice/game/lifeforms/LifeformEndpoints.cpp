@@ -40,7 +40,7 @@ Planet& Inhabited(World& world) {
     return planet;
 }
 
-/// Where people have a place to study.
+/// The current planet; refused when its people have no place to study.
 Planet& Studying(World& world) {
     Planet& planet = Inhabited(world);
     if (planet.Level(10103 + 1000 * planet.Lifeform) == 0) {
@@ -49,7 +49,7 @@ Planet& Studying(World& world) {
     return planet;
 }
 
-/// For a newcomer, what would take him more than an evening.
+/// Gives a newcomer's planet what would take him more than an evening to build.
 void BringAlong(Planet& planet) {
     planet.Has.insert({{HomesOf(planet.Lifeform), 15}, {FarmOf(planet.Lifeform), 13}});
     planet.Stock.insert({{"population", 15'000}, {"food", 100}});
@@ -71,7 +71,7 @@ Answer PatchLifeform(const Request& request, World& world) {
     if (lifeform != planet.Lifeform && world.Now() < planet.SettledAt + kLeastStay) {
         throw Refusal{409, {"LIFEFORM_DEACTIVATION_DEBUFF"}};
     }
-    // Their buildings stay, and they know them again.
+    // The buildings of the lifeform that leaves stay, and it finds them again when it comes back.
     planet.Queues.erase("lifeformConstruction");
     planet.Queues.erase("lifeformResearch");
     planet.Lifeform = lifeform;
@@ -143,7 +143,7 @@ Answer GetTiers(const Request&, World& world) {
     return {200, tiers};
 }
 
-/// The same ones each time, until one is taken.
+/// What can be chosen for a slot. The options are the same each time, until one is taken.
 Answer GetOptions(const Request& request, World& world) {
     const Planet& planet = Studying(world);
     const int tier = std::stoi(request.Captures[0]);
@@ -200,7 +200,7 @@ Answer PostSlot(const Request& request, World& world) {
     return {204};
 }
 
-/// What was being researched there ends, and what it has cost comes back.
+/// Ends the research of these slots and gives back what it has cost.
 void CallOff(Planet& planet, const TechTree::Slots& slots) {
     std::erase_if(planet.Queues["lifeformResearch"], [&](const Order& order) {
         const bool isGone =

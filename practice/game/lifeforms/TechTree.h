@@ -13,7 +13,7 @@ struct TechTree {
     using Slots = std::map<int, int>;
     struct Tier {
         Slots Chosen = {};
-        /// Before the last reset, and until when they can be brought back.
+        /// The technologies before the last reset, and until when they can be brought back.
         Slots Before = {};
         Moment RestorableUntil{};
         /// From when on a reset costs nothing.
@@ -28,7 +28,7 @@ struct TechTree {
     const Slots& ChosenIn(int tier) const;
 };
 
-/// That of people who have come that far.
+/// The research tree of a lifeform whose people have come that far.
 TechTree TreeOf(int lifeform, const Units& has);
 
 }  // namespace zorna::practice

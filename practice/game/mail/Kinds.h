@@ -9,10 +9,10 @@ namespace zorna::practice {
 inline constexpr int kFavourites = 6;
 inline constexpr int kTrash = 25;
 
-/// Where a message of a type belongs.
+/// The category of a message of this type.
 int CategoryOf(const std::string& type);
 
-/// Where it belongs for those with whom it is shared; 0 when it cannot be shared.
+/// The category of a shared message for those who get it; 0 when it cannot be shared.
 int SharedCategoryOf(const std::string& type);
 
 /// One message body of each type that no event of today brings, in the order of the types.

@@ -8,7 +8,7 @@
 namespace zorna::practice {
 namespace {
 
-/// Everything else is the sum of them.
+/// The categories that hold messages; all others are sums of them.
 constexpr int kCategories[] = {3, 4, 5, 6, 10, 11, 12, 13, 14, 20, 21, 22, 23, 24, 25};
 
 bool BelongsTo(const Letter& letter, int category) {
@@ -56,7 +56,7 @@ Answer GetCategories(const Request&, World& world) {
     return {200, all};
 }
 
-/// The newest come first.
+/// A page of the letters that fit, the newest first.
 template <class Fits>
 Answer PageOf(const Request& request, World& world, const Fits& fits) {
     const std::int64_t limit = std::stoll(request.Parameter("limit"));
@@ -126,7 +126,7 @@ Answer PatchFavourite(const Request& request, World& world) {
     return {204};
 }
 
-/// Without ids, all that lies in the category's trash.
+/// Deletes letters; without ids, all that lie in the category's trash.
 Answer DeleteLetters(const Request& request, World& world) {
     const Json content = request.Content();
     const Json& ids = content.at("messageIds");
@@ -143,7 +143,7 @@ Answer DeleteLetters(const Request& request, World& world) {
     return {204};
 }
 
-/// Players and ranks of the alliance; whoever has an account here gets it.
+/// Shares a report with players and with ranks of the alliance. Those who have an account here get it.
 Answer PostShare(const Request& request, World& world) {
     const Letter letter = LetterOf(world, std::stoll(request.Captures[0]));
     const Json content = request.Content();

@@ -84,7 +84,7 @@ const Day& BusyDay() {
     return day;
 }
 
-/// Reports say themselves, too, when it was.
+/// Sets the time of a letter, also in a report that names it itself.
 void SetTime(Letter& letter, Moment time) {
     letter.Time = time;
     if (letter.Body->contains("time")) {

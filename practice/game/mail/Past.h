@@ -9,7 +9,7 @@ namespace zorna::practice {
 /// Some hundred letters of the last months, from a world that has lived them.
 std::vector<Letter> PastLetters();
 
-/// What the fights in them have left behind in space.
+/// What the fights in these letters have left behind in space.
 const std::map<Place, Amounts>& PastDebris();
 
 }  // namespace zorna::practice

@@ -20,7 +20,7 @@ std::string CodeOf(const char* kind, const Spot& spot, Moment time) {
     return fmt::format("{}-{}-{}-{}-{}", kind, spot.At.Galaxy, spot.At.System, spot.At.Position, UnixTime(time));
 }
 
-/// Units before a round, and what it left of them.
+/// The units of a fighter before a round, and what is left of them.
 Json UnitsOf(const Units& start, const Units& before, const Units& left) {
     Json list = Json::array();
     for (const auto& [id, amount] : start) {
@@ -127,7 +127,7 @@ double EnergyFrom(const Units& units) {
     return sum;
 }
 
-/// One ship in ten.
+/// The ships that are being repaired: one in ten.
 Units InRepair(const Units& units) {
     Units ships;
     for (const auto& [id, amount] : Between(units, 202, 207)) {

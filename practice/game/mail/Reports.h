@@ -12,16 +12,16 @@ Json ReportedPlace(World& world, const Spot& spot);
 
 Json CombatReport(World& world, const Assault& assault);
 
-/// What probes have seen; the fewer they are, the less.
+/// A report on what probes have seen; the fewer they are, the less.
 Json EspionageReport(World& world, const Flight& flight);
 
-/// Of missiles that were fired, met and came through, and of defences before and after.
+/// A report on missiles: how many were fired, met and came through, and the defences before and after.
 Json MissileReport(World& world, const Flight& flight, const Units& before, const Units& after, std::int64_t fired);
 
 /// A fleet's own short news, such as "fleetReturn", with its ends and extra members.
 Json FleetNews(World& world, const char* type, const Flight& flight, const Json& more = Json::object());
 
-/// Why a thing was built, or was not.
+/// The report on an order that has ended: what was built, or why nothing was.
 Json FinishedOrder(World& world, const Order& order);
 
 }  // namespace zorna::practice

@@ -11,7 +11,7 @@ namespace {
 
 using Rates = std::map<std::string, double>;
 
-/// How much he gives for as much deuterium: the best rates first, others after each further payment.
+/// How much the merchant gives for as much deuterium. The first rates are the best; each further payment brings others.
 Rates RatesOf(const MerchantState::Trader& trader) {
     constexpr double kShares[][3] = {{1, 1, 1}, {0.95, 0.96, 0.97}, {0.8, 0.8, 1}, {1, 0.875, 0.9}};
     const auto& shares = kShares[trader.Rerolls % std::size(kShares)];

@@ -48,7 +48,7 @@ Json ActionsNow(const World& world) {
         {"actions", freight.IsTaken ? Json::array() : Json{swap, {{"type", "takeItem"}}}}};
 }
 
-/// All or nothing.
+/// Takes the whole payment, or nothing when the planet lacks a part of it.
 void Charge(World& world, const Json& payments) {
     std::int64_t paid = 0;
     for (const Json& payment : payments) {

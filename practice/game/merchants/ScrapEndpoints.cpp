@@ -43,7 +43,8 @@ bool IsRoomFor(const World& world, const Amounts& paid) {
     });
 }
 
-/// No more than there are, and than the planet has room for: what was chosen last gives way.
+/// The units that the merchant takes: no more than there are, and than the planet has room for their price. What was
+/// chosen last gives way.
 Units Accepted(World& world, const Json& content) {
     const Planet& planet = world.CurrentPlanet();
     Units units = UnitsIn(content.at("technologies"));

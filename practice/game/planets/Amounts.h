@@ -31,10 +31,10 @@ enum TechnologyId {
     kCargoYard = 13106,
 };
 
-/// Officers whose help is felt.
+/// The officers who have an effect here.
 enum OfficerId { kCommander = 2, kAdmiral = 3, kEngineer = 4, kGeologist = 5, kTechnocrat = 6, kStaff = 12 };
 
-/// By the names of the resources.
+/// Amounts of resources by their names.
 using Amounts = std::map<std::string, double>;
 /// Numbers of units and levels, by technology.
 using Units = std::map<int, std::int64_t>;
@@ -44,10 +44,10 @@ std::int64_t SumOf(const Units& units);
 
 void Add(Amounts& to, const Amounts& amounts);
 void Add(Units& to, const Units& units);
-/// Takes what is there, and no more.
+/// Takes units away, but no more than there are.
 void Take(Units& from, const Units& units);
 
-/// As lists travel: whole amounts of the resources that there are.
+/// Amounts as they travel in lists: whole numbers of the resources that are there.
 Json ToJson(const Amounts& amounts);
 Json ToJson(const Units& units);
 Amounts AmountsIn(const Json& list);

@@ -27,7 +27,7 @@ Refusal Refuse(const Plan& plan, std::string_view errorType) {
             {"action", plan.IsDemolition ? "Demolish" : "Upgrade"}, {"limit", 1}}};
 }
 
-/// Fills up what is missing when the player agreed to its price.
+/// Buys what is missing, if the player has agreed to its price.
 void BuyMissing(World& world, Planet& planet, const Plan& plan, std::int64_t agreed) {
     const Amounts missing = plan.Missing();
     if (missing.empty()) {
@@ -140,7 +140,7 @@ Answer DeleteOrder(const Request& request, World& world) {
     if (cancelled->Mode == "Build") {
         throw Refusal{409, {"BUILDING_IS_BUSY"}, {{"technologyId", cancelled->Technology}}};
     }
-    // Later levels of the same technology move up, so that none is left out.
+    // Later levels of the same technology move up, so that none is left out when one is cancelled.
     for (auto later = std::next(cancelled); later != queue.end(); ++later) {
         if (later->Technology == cancelled->Technology) {
             std::swap(later->Work, cancelled->Work);

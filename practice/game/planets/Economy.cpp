@@ -9,9 +9,9 @@
 namespace zorna::practice {
 namespace {
 
-/// What an attacker cannot take.
+/// The share of a storage that an attacker cannot take.
 constexpr double kSafeShare = 0.15;
-/// What one of the people eats in a second.
+/// How much food one person eats in a second.
 constexpr double kMeal = 0.00001;
 /// In how many seconds empty homes would fill.
 constexpr double kToFillHomes = 360000;
@@ -54,7 +54,7 @@ void GrowLife(Planet& planet, const std::map<std::string, Flow>& flows, const Pl
     if (people < satisfied) {
         people = std::min(people + growth * seconds, satisfied);
     } else {
-        // Those beyond that live on the store. It has to last a while before anybody else is born.
+        // People whom the farm cannot feed live on the store, which has to last a while before anybody else is born.
         const double eaten = std::max(people - sustainable, 0.0) * meal;
         const double left = food - eaten * seconds;
         const double fed = left <= 0 ? 0 : eaten == 0 ? seconds : std::min(std::floor(left / eaten), seconds);
@@ -87,7 +87,7 @@ std::map<std::string, Flow> FlowsOf(const PlanetState& planets, const Planet& pl
     const double engineer = planets.HasOfficer(kEngineer) ? 1.1 : 1;
     const double geologist = planets.HasOfficer(kGeologist) ? 1.1 : 1;
     energy.Production *= BoostOf(planet, "energy") * engineer;
-    // Without enough energy the mines work as far as it reaches.
+    // If there is too little energy, the mines work as far as it reaches.
     const double power = std::min(energy.Consumption > 0 ? energy.Production / energy.Consumption : 1, 1.0);
     for (const std::string& resource : MinedResources()) {
         Flow& flow = flows[resource];
@@ -124,7 +124,7 @@ void Grow(const PlanetState& planets, Planet& planet, std::chrono::seconds time)
         }
     }
     if (planet.Lifeform) {
-        // Whoever is born wants to eat, so go in small steps, but never in endlessly many.
+        // People who are born begin to eat at once, so the time passes in small steps, but never in endlessly many.
         const double step = std::max(5.0, seconds / 1000);
         for (double left = seconds; left > 0; left -= step) {
             GrowLife(planet, flows, planets, std::min(step, left));

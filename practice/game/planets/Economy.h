@@ -11,7 +11,7 @@ struct Flow {
     double Capacity = 0;
 };
 
-/// With the names of all resources that the planet has.
+/// How all resources of a planet move, by their names.
 std::map<std::string, Flow> FlowsOf(const PlanetState& planets, const Planet& planet);
 
 /// What is there now: stored resources, energy that is left over, people.
@@ -20,7 +20,7 @@ double AmountOf(const PlanetState& planets, const Planet& planet, const std::str
 /// Lets a time pass in which nothing else changes.
 void Grow(const PlanetState& planets, Planet& planet, std::chrono::seconds time);
 
-/// As they travel.
+/// The resources of a planet as they travel.
 Json ResourcesOf(const PlanetState& planets, const Planet& planet);
 
 }  // namespace zorna::practice

@@ -33,7 +33,7 @@ Json StoragesOf(const Technology& technology, std::int64_t level) {
     return storages;
 }
 
-/// Puts the percentage where an effect has a null.
+/// An effect with its percentage, which stands where the effect has a null.
 Json Filled(Json effect, std::int64_t percentage) {
     if (effect.is_null()) {
         return percentage;

@@ -24,7 +24,7 @@ constexpr Place kAurelia{4, 221, 7};
 constexpr Place kKestrel{4, 221, 4};
 constexpr Place kNewHarbour{2, 108, 6};
 
-/// An order, and how much of its time is left; without a time it waits for the one before.
+/// An order that has begun, and how much of its time is left. Without a time it waits for the one before.
 struct Begun {
     int PlanetId;
     int Technology;
@@ -76,7 +76,7 @@ std::vector<Planet> NewPlanets() {
             .Fields = 16,
             .Has = {{14, 4}, {21, 2}, {22, 1}, {41, 5}, {42, 3}, {43, 1}, {202, 40}, {204, 250}, {206, 60}, {210, 15}},
             .Stock = {{"metal", 9200}, {"crystal", 6100}, {"deuterium", 4800}}},
-        // Nearly full.
+        // Nearly all fields of this planet are built on.
         {.Id = 3,
             .Record = RecordOf("Kestrel", kKestrel, "desert-2", 11300, 52, 96),
             .Fields = 141,
@@ -91,7 +91,7 @@ std::vector<Planet> NewPlanets() {
             .Fields = 10,
             .Has = {{14, 2}, {41, 3}, {43, 1}},
             .Stock = {{"metal", 3100}, {"crystal", 2900}}},
-        // What its mines gain from items ends soon.
+        // The items that help this planet's mines end soon.
         {.Id = 5,
             .Record = RecordOf("Thule", {4, 223, 9}, "ice-9", 13900, -94, -51),
             .Fields = 210,
@@ -109,13 +109,13 @@ std::vector<Planet> NewPlanets() {
                 {202, 8}, {204, 31}, {401, 60}, {12101, 18}, {12102, 18}},
             .Stock = {{"metal", 61000}, {"crystal", 32000}, {"deuterium", 12000}, {"population", 40000}, {"food", 900}},
             .WreckField = WrecksOf({{204, 38}, {206, 12}, {207, 3}}, DeviceTime())},
-        // Settled yesterday; nobody lives there yet.
+        // This planet was settled yesterday; nobody lives there yet.
         {.Id = 7,
             .Record = RecordOf("Cold Comfort", {1, 44, 12}, "gas-5", 14600, -138, -98),
             .Fields = 224,
             .Has = {{1, 3}, {2, 1}, {4, 3}},
             .Stock = {{"metal", 1800}, {"crystal", 950}}},
-        // Too little energy, too little food, and full storages.
+        // This planet has too little energy, too little food, and full storages.
         {.Id = 8,
             .Record = RecordOf("Tidewater", {1, 44, 8}, "ocean-6", 12400, 4, 41),
             .Fields = 168,
@@ -154,7 +154,7 @@ PlanetState::PlanetState()
         queue.push_back(std::move(order));
         Schedule(queue, Now);
         if (isUnit) {
-            // What is finished of it is among the planet's units already.
+            // The units that are finished already stand among those of the planet.
             queue.front().Delivered = FinishedUnits(queue.front(), Now);
         }
     }

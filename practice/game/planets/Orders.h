@@ -6,7 +6,7 @@
 
 namespace zorna::practice {
 
-/// Refuses an id that there is not.
+/// The technology with this id; refuses one that there is not.
 const Technology& TechnologyOf(std::int64_t id);
 
 /// Ships, defences and missiles have no levels.
@@ -20,15 +20,15 @@ inline constexpr const char* kQueues[] = {
 /// The queue that the orders of a technology go to.
 const char* QueueFor(const Technology& technology, bool isSecondShipyard = false);
 
-/// One order begins where the one before ends.
+/// Sets the times of a queue, in which each order begins where the one before ends.
 void Schedule(Queue& queue, Moment now);
 
 std::int64_t FinishedUnits(const Order& order, Moment now);
 
-/// Gives what has been finished until now to the planet.
+/// Gives the planet what has been finished of an order until now.
 void Deliver(PlanetState& planets, Order& order, Moment now);
 
-/// Of an order that is under way; most of them can be halved once and then finished.
+/// The price of accelerating an order that is under way. Most can be halved once and then finished.
 std::int64_t AccelerationPrice(const Order& order);
 
 }  // namespace zorna::practice

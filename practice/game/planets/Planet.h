@@ -47,11 +47,11 @@ struct Planet {
     std::map<int, int> Workloads = {};  ///< in percent, by technology; 100 where there is none
     std::map<std::string, Queue> Queues = {};
     std::vector<Buff> Buffs = {};
-    /// As they travel; null: none.
+    /// The field of wrecks as it travels; null: none.
     Json WreckField = nullptr;
     Json RepairOrder = nullptr;
     Json Relocation = nullptr;
-    /// What its people research, and since when they live there.
+    /// What the people of the planet research, and since when they live there.
     TechTree Tree = TreeOf(Lifeform, Has);
     Moment SettledAt{};
 

@@ -29,7 +29,7 @@ Answer PatchPlanet(const Request& request, World& world) {
     return {204};
 }
 
-/// What still goes on there, as a deletion is refused for it; empty: nothing.
+/// What still goes on at a planet, for which its deletion is refused; empty: nothing.
 std::string ActionOn(const World& world, const Planet& planet) {
     if (std::ranges::count(world.Planets.Research, planet.Id, &Order::PlanetId)) {
         return "research";
@@ -41,7 +41,7 @@ std::string ActionOn(const World& world, const Planet& planet) {
 Answer DeletePlanet(const Request& request, World& world) {
     auto& all = world.Planets.All;
     const Planet& left = world.Planets.Find(std::stoll(request.Captures[0]));
-    // The moon goes with its planet.
+    // The moon is given up together with its planet.
     const auto isLeft = [place = left.Record.at("coordinates"), isMoon = left.IsMoon()](const Planet& planet) {
         return planet.Record.at("coordinates") == place && (!isMoon || planet.IsMoon());
     };

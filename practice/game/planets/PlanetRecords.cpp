@@ -62,7 +62,7 @@ Json StatusOf(const World& world, const Planet& planet) {
     return status;
 }
 
-/// What both the list of planets and the planet itself tell.
+/// The part that the list of planets and the planet's own record have in common.
 Json Common(const World& world, const Planet& planet) {
     Json record = planet.Record;
     record["id"] = planet.Id;
@@ -99,7 +99,7 @@ Json CurrentPlanetOf(const World& world) {
     for (const Buff& buff : planet.Buffs) {
         record["buffs"].push_back({{"itemId", buff.Item}, {"effectEndTime", UnixTime(buff.End)}});
     }
-    // Who has lived there has left buildings. Of other places it tells nothing.
+    // A lifeform that has lived there has left buildings. Without any, the record says nothing of lifeforms.
     const bool wasInhabited = planet.Has.upper_bound(10000) != planet.Has.end();
     if (planet.Lifeform || wasInhabited) {
         constexpr std::pair<const char*, int> kTiers[] = {{"TierOne", 100}, {"TierTwo", 38}, {"TierThree", 12}};

@@ -88,7 +88,8 @@ const std::vector<Price>& Prices() {
     return all;
 }
 
-/// The higher its slot, the dearer is what a lifeform builds or studies. Beyond the first two it needs people, too.
+/// The price of what a lifeform builds or studies: the higher its slot, the dearer. Beyond the first two slots it needs
+/// people, too.
 Amounts LifeformPrice(const Technology& technology, std::int64_t level) {
     const int slot = technology.Id % 100;
     const bool isResearch = technology.Type == "lfresearch";
@@ -103,7 +104,7 @@ Amounts LifeformPrice(const Technology& technology, std::int64_t level) {
     return price;
 }
 
-/// How much metal and crystal a planet works up in an hour, times the levels of what helps it.
+/// How much metal and crystal a planet can build with in an hour, for each level of what helps it.
 struct Worker {
     const char* Type;
     double Work;

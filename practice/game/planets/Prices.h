@@ -7,19 +7,19 @@ namespace zorna::practice {
 
 struct World;
 
-/// Of a level, or of one unit. Energy and people only have to be there.
+/// The price of a level, or of one unit. Energy and people only have to be there.
 Amounts PriceOf(const Technology& technology, std::int64_t level = 1);
 
 inline bool IsPaid(const std::string& resource) { return resource != "energy" && resource != "population"; }
 
-/// What it takes to buy missing resources.
+/// The price of missing resources in dark matter.
 std::int64_t InDarkMatter(const Amounts& missing);
 /// How a refusal names what is missing: the shop does it plainly.
 enum class Naming { InObjects, Plain };
-/// Refuses a player who has less.
+/// Takes dark matter from the player; refuses when he has less.
 void PayInDarkMatter(World& world, std::int64_t price, Naming naming = Naming::InObjects);
 
-/// How long a planet needs for what costs that much.
+/// How long a planet takes to build something of this price.
 std::chrono::seconds DurationOf(
     const PlanetState& planets, const Planet& planet, const Technology& technology, const Amounts& price);
 

@@ -11,7 +11,7 @@
 namespace zorna::practice {
 namespace {
 
-/// Of the orders under way and waiting for a planet.
+/// All orders for a planet, also those that wait.
 std::vector<const Order*> OrdersFor(const Plan& plan) {
     std::vector<const Order*> orders;
     for (const Order& order : plan.In.Planets.Research) {
@@ -25,7 +25,7 @@ std::vector<const Order*> OrdersFor(const Plan& plan) {
     return orders;
 }
 
-/// Those that are ordered and not yet there.
+/// How many units or levels of a technology are ordered and not there yet.
 std::int64_t Ordered(const Plan& plan, int technology) {
     std::int64_t count = 0;
     for (const Order* order : OrdersFor(plan)) {
@@ -58,7 +58,8 @@ bool IsAsleep(const Plan& plan) { return plan.In.Planets.AreAsleep; }
 bool IsElsewhere(const Plan& plan) {
     return !std::ranges::count(plan.What.Places, plan.On.IsMoon() ? "moon" : "planet");
 }
-/// Research is theirs when it was chosen for one of their slots.
+/// Whether a technology belongs to another lifeform. Research is the planet's own when it was chosen for one of its
+/// slots.
 bool IsOfOtherPeople(const Plan& plan) {
     return plan.What.Type == "lfresearch" ? !plan.On.Tree.Holds(plan.What.Id)
                                           : plan.What.Lifeform && plan.What.Lifeform != plan.On.Lifeform;
@@ -114,7 +115,7 @@ bool HoldsMissiles(const Plan& plan) {
 }
 bool IsOrdered(const Plan& plan) { return Ordered(plan, plan.What.Id) > 0 || IsBeingTornDown(plan); }
 
-/// The share of the time that it takes: discoverers study faster, and so does who has learned how.
+/// The share of the usual time that a study takes: discoverers are faster, and so are lifeforms that have learned how.
 double StudyTime(const Plan& plan) {
     constexpr int kDiscoverer = 3;
     double share = plan.In.Player.Record.at("classId") == kDiscoverer ? 0.75 : 1;

@@ -16,12 +16,12 @@ struct Plan {
     bool IsDemolition = false;
     std::int64_t Units = 1;
 
-    /// The level that would be built after all that are ordered, or torn down.
+    /// The level that the plan would build after all that are ordered, or tear down.
     std::int64_t Level() const;
     Amounts Price() const;
-    /// What of the price is not there.
+    /// The part of the price that the planet lacks.
     Amounts Missing() const;
-    /// With what the player's class and the people of the planet take off.
+    /// How long the plan takes, with what the player's class and the people of the planet take off.
     std::chrono::seconds Duration() const;
 };
 
@@ -36,20 +36,20 @@ inline constexpr Obstacle kVacation{"VacationModeActive", "VACATION_MODE"};
 inline constexpr Obstacle kMissingResources{"MissingResources", "MISSING_RESOURCES"};
 inline constexpr Obstacle kQueueFull{"QueueFull", "QUEUE_FULL"};
 
-/// The weightiest first.
+/// What stands against a plan, the weightiest first.
 std::vector<Obstacle> ObstaclesTo(const Plan& plan);
 
-/// Whether all other technologies that it needs are there.
+/// Whether all technologies are there that the plan needs.
 bool HasPrerequisites(const Plan& plan);
 
-/// What ion technology takes off the price of demolitions, in percent.
+/// By how many percent ion technology makes demolitions cheaper.
 std::int64_t DemolitionDiscount(const PlanetState& planets);
 
 std::int64_t UsedFields(const Planet& planet);
-/// With all that is ordered.
+/// How many fields the planet needs, with all that is ordered.
 std::int64_t ClaimedFields(const Planet& planet);
 
-/// The Mechas' yard that works beside the usual one.
+/// Whether the planet has the Mechas' yard, which works beside the usual one.
 bool HasSecondShipyard(const Planet& planet);
 
 }  // namespace zorna::practice

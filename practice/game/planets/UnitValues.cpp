@@ -24,7 +24,7 @@ constexpr Value kValues[] = {
     {"fuelConsumption", "fuelConsumption", "baseFuelCapacity", 0, 0},
 };
 
-/// A unit shoots at another so many times in a row.
+/// How many times in a row a unit shoots at another one.
 struct Rapid {
     int From;
     int Against;
@@ -47,7 +47,7 @@ constexpr Rapid kRapidFire[] = {
     {219, 204, 3},
 };
 
-/// Collectors' cargo ships fly twice as fast.
+/// What the player's class adds to a value: collectors' cargo ships fly twice as fast.
 double ClassShare(const World& world, const Technology& unit, const Value& value) {
     const bool isCargo = std::ranges::count(unit.SubTypes, "Civil") > 0;
     return isCargo && world.Player.Record.at("classId") == 1 && std::string_view(value.Bonus) == "speed" ? 1 : 0;

@@ -14,7 +14,7 @@ std::int64_t ValueOf(const World& world, const Planet& planet, const Technology&
 /// What a ship or defence can do, with what research, people and class add to it.
 Json BonusesOf(const World& world, const Planet& planet, const Technology& unit);
 
-/// The same values of all ships and defences that are there.
+/// What each ship and defence on the planet can do.
 Json CombatDetailsOf(const World& world, const Planet& planet);
 
 }  // namespace zorna::practice

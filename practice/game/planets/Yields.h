@@ -19,7 +19,7 @@ struct Yield {
 const std::vector<Yield>& Productions();
 const std::vector<Yield>& Consumptions();
 
-/// How much there is room for.
+/// How much of a resource a planet with this storage has room for.
 double CapacityAt(const std::string& resource, std::int64_t level);
 
 /// The building that stores a resource; 0 for one that needs none. Lifeforms have their own homes and farms.

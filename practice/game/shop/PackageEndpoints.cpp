@@ -14,7 +14,7 @@ constexpr std::int64_t kLeast = 10;
 
 struct Rate {
     const char* Resource;
-    /// Of a thousand, in premium currency.
+    /// The price of a thousand, in premium currency.
     double Price;
     double Usual;
 };
@@ -75,7 +75,7 @@ Answer PostPackagePurchase(const Request& request, World& world) {
     if (SumOf(bought) < 1) {
         throw Refusal{409, {"RESOURCE_PACKAGE_RESULT_RESOURCE_GAIN_ZERO"}};
     }
-    // The shown one was rounded for each resource.
+    // The price that the player has seen was rounded for each resource.
     const std::int64_t shown = order.at("displayedCosts");
     if (std::abs(shown - price) > static_cast<std::int64_t>(bought.size())) {
         throw Refusal{409, {"RESOURCE_PACKAGE_INVALID_DISPLAY_COSTS"}};

@@ -12,7 +12,7 @@ using namespace std::chrono_literals;
 
 constexpr auto kWeek = 7 * 24h;
 constexpr std::string_view kEffects[] = {"metal", "crystal", "deuterium", "energy", "wings"};
-/// Which queue an item shortens.
+/// The queue that each kind of item shortens.
 constexpr std::pair<std::string_view, const char*> kShortened[] = {
     {"building", "construction"}, {"research", "research"}, {"ships", "production"}};
 
@@ -93,7 +93,7 @@ void Use(World& world, const Ware& ware) {
     } else if (ware.Kind == "class") {
         world.Player.Record["classId"] = ware.Strength;
     } else if (Buff* effect = EffectOf(planet, ware)) {
-        // A better one takes the place of what is left.
+        // The same item adds its time to what is left. One of another strength takes the place of what is left.
         const Moment from = effect->Item == ware.Id ? effect->End : world.Now();
         *effect = {ware.Id, from + std::chrono::duration_cast<std::chrono::seconds>(kWeek)};
     } else if (HasEffect(ware)) {

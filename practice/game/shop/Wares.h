@@ -11,19 +11,19 @@ struct Ware {
     int Strength = 0;
 
     std::int64_t Price() const;
-    /// Before the discount of the day, which some have.
+    /// The price before the discount of the day, which some items have.
     std::int64_t OldPrice() const;
 };
 
-/// All that is for sale.
+/// All items that are for sale.
 const std::vector<Ware>& Wares();
-/// Refuses an id that there is not.
+/// The item with this id; refuses one that there is not.
 const Ware& WareOf(const std::string& id);
 
 /// The same effect, of any strength, that works on the planet now; null when there is none.
 Buff* EffectOf(Planet& planet, const Ware& ware);
 
-/// Why it cannot be used now: the name of the reason in lists and that of the refusal. Nothing when it can.
+/// Why an item cannot be used now: the name of the reason in lists and that of the refusal. Nothing when it can.
 struct Unusable {
     const char* Reason;
     const char* ErrorType;

@@ -12,7 +12,7 @@ using namespace std::chrono_literals;
 
 constexpr std::int64_t kMostBuddies = 50;
 
-/// Everybody keeps his own hours.
+/// When a player is online. Everybody keeps his own hours.
 Json ActivityOf(const World& world, std::int64_t playerId) {
     const std::int64_t tenth = UnixTime(world.Now()) / 600;
     const bool isOnline = playerId == kFriend || (tenth + playerId) % 3 == 0;
@@ -88,7 +88,7 @@ bool HasAsked(const World& world, std::int64_t from, std::int64_t to) {
         world.Social.Requests, [&](const BuddyRequest& each) { return each.From == from && each.To == to; });
 }
 
-/// Most accept after a while; who is away does not answer.
+/// Lets the other player decide on a request. Most accept after a while; one who is away does not answer.
 void Decide(World& world, std::int64_t requestId) {
     auto& requests = world.Social.Requests;
     const auto request = std::ranges::find(requests, requestId, &BuddyRequest::Id);

@@ -23,7 +23,7 @@ bool TakesPart(const World& world, const Conversation& where) {
                                : where.first == world.Player.Id() || where.second == world.Player.Id();
 }
 
-/// Direct conversations go by the id of the other player.
+/// The id of a conversation for the player; with one other player, it is that one's.
 std::int64_t IdOf(const World& world, const Conversation& where) {
     return where.first == world.Player.Id() || IsOfAlliance(where) ? where.second : where.first;
 }
@@ -39,7 +39,7 @@ Json ToJson(const World& world, const ChatMessage& message) {
         {"timestamp", UnixTime(message.Time)}, {"actions", {"report"}}};
 }
 
-/// What is known of a conversation besides its messages; what is not there is null.
+/// A conversation without its messages; what is not there is null.
 struct Head {
     Json FirstMessage, FirstUnread, LatestMessage;
     std::int64_t Unread = 0;
@@ -82,7 +82,7 @@ Json RecordOf(const World& world, const Conversation& where) {
     return record;
 }
 
-/// The newest first.
+/// The player's conversations, the newest first.
 std::vector<Conversation> ConversationsOf(const World& world) {
     std::vector<Conversation> own;
     for (const auto& [where, messages] : world.Social.Chats) {
@@ -128,7 +128,7 @@ Conversation WhereOf(const Request& request, const World& world) {
 
 Answer GetConversation(const Request& request, World& world) { return {200, RecordOf(world, WhereOf(request, world))}; }
 
-/// As many as asked for, from an offset to a known message on; fewer at both ends.
+/// As many messages as a request asks for, from an offset to a known message on; fewer at both ends.
 Answer GetMessages(const Request& request, World& world) {
     const Conversation where = WhereOf(request, world);
     const auto& messages = world.Social.Chats[where];
@@ -184,7 +184,7 @@ void RequireWritable(const World& world, const Conversation& where, const std::s
     }
 }
 
-/// Whoever is not played by a person answers by himself.
+/// Lets the other player answer, if no person plays him.
 void Reply(World& world, const Conversation& where) {
     constexpr const char* kReplies[] = {"Good to hear from you.", "I will look into it tonight.", "Agreed!",
         "Not today, my fleet is out.", "Where did you find that?", "Send me the coordinates."};

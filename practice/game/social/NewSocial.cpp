@@ -34,7 +34,7 @@ void Tell(SocialState& social, const Conversation& where, const std::vector<Line
     social.ReadUntil[{kPlayer, where}] = chat.at(chat.size() - unread - 1).Id;
 }
 
-/// Years of friendship.
+/// Fills a conversation with the messages of years.
 void TellLongStory(SocialState& social) {
     constexpr int kMessages = 3000;
     constexpr const char* kSayings[] = {"The convoy is home.", "Shall we meet at the gate?", "I have crystal to spare.",

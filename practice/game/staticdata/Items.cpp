@@ -24,7 +24,7 @@ struct Grade {
     int Strength;
 };
 
-/// Every kind comes in every grade.
+/// All kinds of items. Every kind comes in every grade.
 const std::vector<Kind>& Kinds() {
     static const std::vector<Kind> kinds{
         {"metal", {"Metal drill", "Metallbohrer"},
@@ -75,7 +75,7 @@ const std::vector<Grade>& Grades() {
 Json ItemOf(const std::string& id, const std::string& name, const std::string& does,
     const std::vector<std::string>& categories, const char* rarity) {
     std::vector<std::string> all = categories;
-    // One is new and not counted to them yet.
+    // The newest item is not counted to these categories yet.
     if (id != "metal-10") {
         all.insert(all.begin(), kAllItems);
     }

@@ -61,7 +61,7 @@ struct Entry {
 };
 using Entries = std::vector<Entry>;
 
-/// In the order of the lifeforms, each with its slots in order.
+/// The buildings of all lifeforms, each with its slots in order.
 std::vector<Entries> BuildingEntries() {
     return {
         {{{"Sleeping quarters", "Schlafhäuser"}, kHomes}, {{"Bio farm", "Biohof"}, kFood},
@@ -146,7 +146,7 @@ void Add(Technologies& all, const std::vector<Entries>& lifeforms, int firstSlot
             technology.Lifeform = static_cast<int>(lifeform + 1);
             technology.Effect = Json::parse(gives.InTables);
             technology.Share = share;
-            // What is researched is chosen.
+            // Research needs nothing else before, as it is chosen for a slot.
             if (id % 100 > 1 && common.Type == "lfbuilding") {
                 technology.Needs = {id - 1};
             }

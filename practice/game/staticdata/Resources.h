@@ -12,17 +12,17 @@ struct Resource {
     std::string Type;
     Text Name;
     bool IsOnPlanets = false;
-    /// In metal, for merchants. Whatever has a value is mined, shipped and taken by attackers.
+    /// The value in metal, for merchants. A resource with a value is mined, shipped and taken by attackers.
     double Value = 0;
-    /// The building that stores it, where that is the same for everybody.
+    /// The building that stores the resource, if that is the same for everybody.
     int Storage = 0;
 };
 
-/// In the order that players know them in.
+/// All resources, in the order that players know them in.
 const std::vector<Resource>& AllResources();
-/// The names of those with a value.
+/// The names of the resources with a value.
 const std::vector<std::string>& MinedResources();
-/// Null when there is none of that name.
+/// The resource of this name; null when there is none.
 const Resource* FindResource(const std::string& type);
 
 }  // namespace zorna::practice

@@ -9,7 +9,7 @@
 namespace zorna::practice {
 namespace {
 
-/// What the long description goes on to tell of every technology of a kind.
+/// How the long description goes on for every technology of a kind.
 const Text& Story(const std::string& type) {
     static const std::map<std::string, Text> texts{
         {"building",

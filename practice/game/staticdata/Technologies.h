@@ -25,7 +25,7 @@ struct Technology {
 };
 using Technologies = std::vector<Technology>;
 
-/// Of what a technology needs, by its place in the list.
+/// The level that a technology needs of another one, by the place of that in the list.
 constexpr std::int64_t NeededLevel(std::size_t place) { return 2 * static_cast<std::int64_t>(place) + 1; }
 
 Technologies Buildings();
@@ -36,10 +36,10 @@ Technologies LifeformTechnologies();
 
 const Technologies& AllTechnologies();
 
-/// Whether the player chooses how hard it works.
+/// Whether the player chooses how hard the building works.
 bool HasWorkload(const Technology& technology);
 
-/// All of them, as they travel.
+/// All technologies as they travel.
 Json TechnologiesIn(const std::string& locale);
 
 }  // namespace zorna::practice

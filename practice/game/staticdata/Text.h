@@ -9,7 +9,7 @@ struct Text {
     std::string English;
     std::string German;
 
-    /// English for everybody whose language is neither.
+    /// The text for a locale. All whose language is neither read English.
     const std::string& In(const std::string& locale) const { return locale.starts_with("de") ? German : English; }
 };
 

@@ -3,7 +3,7 @@
 namespace zorna::practice {
 namespace {
 
-/// The larger a unit, the more it bears; guns and hold are shares of its size.
+/// The values of a defence. The larger it is, the more it bears; guns and hold are shares of its size.
 Json Defence(int size, int guns, int shields) {
     return {{"baseStructuralIntegrity", 700 * size * size}, {"baseShieldStrength", 15 * size * shields},
         {"baseAttackStrength", 18 * size * guns}};

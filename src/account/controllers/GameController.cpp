@@ -72,7 +72,7 @@ Task<> GameController::UpdateGameVersionAsync(std::stop_token token) {
     }
     const auto version = co_await ReadGameVersionAsync(token);
     const auto& known = m_gameModel.GameVersion.Value();
-    // One that lacks everything would turn off what newer servers can do.
+    // An answer without a version lacks the rest as well, and would turn off what newer servers can do.
     if (!known || !version.IsSuccess() || version.Success().Version == SemanticVersion()) {
         co_return;
     }
@@ -81,7 +81,7 @@ Task<> GameController::UpdateGameVersionAsync(std::stop_token token) {
     if (!m_isStaticDataOld) {
         co_return;
     }
-    // What fails or is cut off by a pause is loaded the next time.
+    // Static data whose load fails or is cut off by a pause are loaded the next time.
     const std::vector<Step> steps{
         [this](std::stop_token ct) { return m_staticData.GetStaticSettingsAsync(std::move(ct)); },
         [this](const std::stop_token& ct) { return m_staticData.LoadSets(ct); }};

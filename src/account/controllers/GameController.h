@@ -22,9 +22,10 @@ public:
 
     /// The token that the next write needs. A pause can outlast it, so each return to the app fetches a new one.
     Task<SuccessOrError<>> GetApiSecurityTokenAsync(std::stop_token token);
-    /// Asks the server once; from then on the model knows.
+    /// Asks the server for its version only once; from then on the model knows it.
     Task<SuccessOrError<GameVersion>> GetGameVersionAsync(std::stop_token token);
-    /// While he plays, attacks may be blocked for a while, and there may be new static data.
+    /// Reads the version again while the player plays: attacks may be blocked for a while, and there may be new static
+    /// data.
     Task<> UpdateGameVersionAsync(std::stop_token token);
     Observable<SuccessOrError<>> SubmitFeedback(const std::string& text, const std::string& type);
 

@@ -17,7 +17,7 @@ namespace zorna {
 
 std::weak_ptr<const void> UserController::BeginJoin() {
     if (IsRefreshing()) {
-        // The lobby answers one thing after the other, and nobody waits for that.
+        // The lobby answers one request after the other, and nobody waits for a refresh.
         m_reading.request_stop();
     }
     m_join = std::make_shared<char>();
@@ -54,7 +54,7 @@ Observable<SuccessOrError<>> UserController::CreateGameSession(const GameAccount
 
 Observable<SuccessOrError<GameAccount>> UserController::CreateAccount(const AccountGroup* server) {
     const auto keep = [this](const SuccessOrError<GameAccount>& result) {
-        // What the player has is worth more than the news that nothing came to it.
+        // A failure takes nothing away that the player has: accounts that are known stay.
         if (result.IsSuccess()) {
             GameAccounts accounts = m_model.GameAccounts().Value().value_or(GameAccounts());
             accounts.push_back(result.Success());
@@ -86,7 +86,8 @@ Observable<SuccessOrError<GameAccount>> UserController::CreateAccount(const Acco
             if (IsSuccess(created) || (created && created->Error().IsRefusal())) {
                 end(created);
             } else {
-                // The answer was lost or cannot be read, and the account may be there.
+                // The answer was lost or cannot be read, so the list of accounts has to tell whether the new one is
+                // there.
                 FirstOrNone(UpdateLobbyAccount()).Subscribe(end).AddTo(m_lifetime);
             }
         })
@@ -94,7 +95,7 @@ Observable<SuccessOrError<GameAccount>> UserController::CreateAccount(const Acco
     return creating;
 }
 
-/// Who has begun another join meanwhile learns nothing of this one.
+/// If the player has begun to join another server meanwhile, this join ends without a result.
 void UserController::OpenSession(const GameAccount& account, const Subject<SuccessOrError<>>& subject) {
     const auto opening = CreateGameSession(account);
     FirstOrNone(opening)
@@ -109,7 +110,7 @@ void UserController::OpenSession(const GameAccount& account, const Subject<Succe
 }
 
 Observable<SuccessOrError<>> UserController::CreateAccountAndSession(const AccountGroup* server) {
-    // Who cannot say which accounts the player has makes no new one.
+    // As long as the player's accounts are not known, no new one is made: he may have one there.
     if (server != nullptr && !m_model.GameAccounts().Value()) {
         return AtEndOfFrame<SuccessOrError<>>(false);
     }

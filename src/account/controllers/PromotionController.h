@@ -15,11 +15,12 @@ public:
     PromotionController(ICancellationTokenFactory& tokens, VadApiServiceProvider& api, const LobbyReader& reader,
         const ILocalizationProvider& localization);
 
-    /// In the player's language. Incomplete ones, and those of another form, are left out.
+    /// Reads the promotions in the player's language. Incomplete ones, and those of another form, are left out.
     Observable<SuccessOrError<>> UpdatePromotions();
-    /// The lobby answers one request after the other: whoever has something to ask need not wait for news.
+    /// Drops the request for promotions. The lobby answers one request after the other, and nobody should have to wait
+    /// for news.
     void CancelUpdate();
-    /// The most important first.
+    /// The promotions, the most important first.
     const std::vector<VadPromotion>& Promotions() const { return m_promotions; }
     bool HasPromotions() const { return !m_promotions.empty(); }
 

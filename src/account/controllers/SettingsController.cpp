@@ -45,7 +45,8 @@ Observable<SuccessOrError<>> SettingsController::UpdateGameSettings() {
             if (!result.IsSuccess()) {
                 keep(result.Error());
             }
-            // Which part could not be read concerns only who reads the settings.
+            // The reason `kNoSettings` is for those who follow the model. The caller only learns that the request has
+            // failed.
             if (!result.IsSuccess() && result.Error() == General::Error(kNoSettings)) {
                 result = false;
             }
@@ -55,7 +56,8 @@ Observable<SuccessOrError<>> SettingsController::UpdateGameSettings() {
 
 void SettingsController::Keep(const GameSettings& settings) {
     m_model.Settings.Change([&](auto& held) {
-        // Also what makes no difference to the followers: the fate of an order is read from there.
+        // The new settings are kept even if they count as equal to the old ones, as they show whether an order was
+        // done.
         std::optional<SuccessOrError<GameSettings>> before(settings);
         std::swap(held, before);
         return held != before;
@@ -70,7 +72,7 @@ bool SettingsController::IsEnding() const { return m_model.Deletion().Value().va
 RequestBuilder<SettingsUpdateResponse> SettingsController::Change(std::function<ApiTask(std::stop_token)> request) {
     return Request<SettingsUpdateResponse>(std::move(request))
         .WithResponse<Success>(kAnySuccess, Then([this] { return UpdateGameSettings(); }))
-        // Another device may have changed them.
+        // Another device may have changed the settings.
         .WithResponse<SettingsGameplayError>(409, Then([this] { return UpdateGameSettings(); }));
 }
 

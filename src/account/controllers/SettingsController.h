@@ -27,11 +27,11 @@ public:
     Observable<SettingsUpdateResponse> SetVacationMode(bool activated);
     Observable<SettingsUpdateResponse> EnableAccountDeletion();
     Observable<SettingsUpdateResponse> DisableAccountDeletion();
-    /// What the player is editing meanwhile stays.
+    /// Saves the language. What the player is editing meanwhile stays.
     Observable<SettingsUpdateResponse> SavePlayerLanguage(const Language& language);
-    /// How well a newcomer knows his way.
+    /// Saves how well a newcomer knows the game.
     Observable<SettingsUpdateResponse> SaveExperienceLevel(ExperienceLevel level);
-    /// Ends at once when nothing was edited.
+    /// Saves what the player has edited. Ends at once when that is nothing.
     Observable<SettingsUpdateResponse> SavePendingSettings();
     /// Notes that a setting is, or is no longer, shown as the server has it.
     void UpdateChangedSettingTypes(bool isAsStored, SettingTypes type);

@@ -28,7 +28,8 @@ public:
     Observable<SuccessOrError<AccountGroups>> UpdateLobbyServer();
     /// Forgets accounts and servers, then fetches everything anew.
     Observable<SuccessOrError<UserData>> Reload();
-    /// Reads the same again for a player who is looking at it. What fails changes nothing, and nobody hears of it.
+    /// Reads user, accounts and servers again while the player looks at them. A failure changes nothing, and nobody
+    /// hears of it.
     Observable<SuccessOrError<UserData>> Refresh();
     bool IsRefreshing() const { return m_refreshes > 0; }
     void Clear();
@@ -37,19 +38,19 @@ public:
     /// Ends the lobby session. The device forgets the player whatever the lobby answers.
     Observable<SuccessOrError<>> SignOut();
 
-    // Onto a server; in JoinServer.cpp
+    // The way onto a server; in JoinServer.cpp
     /// Whether a server has let the player in.
     bool HasGameSession() const;
     Observable<SuccessOrError<>> CreateGameSession(const GameAccount& account);
     Observable<SuccessOrError<GameAccount>> CreateAccount(const AccountGroup* server);
     Observable<SuccessOrError<>> JoinLastPlayedServer();
-    /// The server given or, without one, the best for the player's language.
+    /// Joins this server or, without one, the best for the player's language.
     Observable<SuccessOrError<>> JoinPreferredServer(const AccountGroup* server = nullptr);
     Observable<SuccessOrError<>> JoinServer(const AccountGroup* server);
     void SelectGameAccount(const std::string& accountId);
-    /// The same where the player's account is banned: there it begins anew.
+    /// Joins a server with a new account if the player's old one there is banned.
     Observable<SuccessOrError<>> JoinServerAnew(const AccountGroup& server);
-    /// Nobody waits for the join under way any more: it selects no account and opens no session.
+    /// The player no longer waits for the join under way: it selects no account and opens no session.
     void AbandonJoin();
     /// While an account is being created, no other way leads onto a server: the player would get a second one there.
     const ReactiveProperty<bool>& IsCreatingAccount() const { return m_isCreatingAccount; }
@@ -60,7 +61,7 @@ public:
 private:
     void Forget(const UserModel::Response<UserData>& reason);
     Task<> RunSignOut(Subject<SuccessOrError<>> subject);
-    /// Takes the place of the join before. Gone once another one has, or the player has left.
+    /// Begins a join in place of the one before. The result expires when another join begins or the player leaves.
     std::weak_ptr<const void> BeginJoin();
     void OpenSession(const GameAccount& account, const Subject<SuccessOrError<>>& subject);
     Observable<SuccessOrError<>> CreateAccountAndSession(const AccountGroup* server);

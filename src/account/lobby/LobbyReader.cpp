@@ -6,7 +6,7 @@
 namespace zorna {
 namespace {
 
-/// Cancelled when the lifetime ends first.
+/// Ends when the player comes back to the app. Cancelled when the lifetime ends first.
 Task<> Return(const ApplicationEvent& applicationEvent, Lifetime& lifetime) {
     const TaskSource<> back;
     applicationEvent.OnApplicationResumed().SubscribeOnce([back](Unit) { back.SetResult(); }).AddTo(lifetime);
@@ -21,7 +21,7 @@ LobbyReader::LobbyReader(ICancellationTokenFactory& tokens, const ApplicationEve
     , m_waiting(std::make_shared<Lifetime>()) {}
 
 ApiTask LobbyReader::Read(Ask ask) const {
-    // A cancellation may be the end of the scene, and of this object with it.
+    // A cancelled request may mean that the scene ends, and this object with it.
     const std::weak_ptr<Lifetime> waiting = m_waiting;
     const ApplicationEvent& applicationEvent = m_applicationEvent;
     while (true) {

@@ -19,13 +19,13 @@ public:
     LobbyReader(ICancellationTokenFactory& tokens, const ApplicationEvent& applicationEvent);
 
     ApiTask Read(Ask ask) const;
-    /// Asks once, until the token or the source stops. Then both have.
+    /// Asks once. The request ends when the token or the source stops, and then both have stopped.
     static ApiTask AskUntil(Ask ask, std::stop_source end, std::stop_token token);
 
 private:
     ICancellationTokenFactory& m_tokens;
     const ApplicationEvent& m_applicationEvent;
-    /// Those who wait for the player's return.
+    /// The requests that wait until the player is back in the app.
     std::shared_ptr<Lifetime> m_waiting;
 };
 

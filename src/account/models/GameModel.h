@@ -7,7 +7,7 @@ namespace zorna {
 
 /// What the joined game server tells of itself.
 struct GameModel {
-    /// Nothing until the server has told it.
+    /// The version of the game; nothing until the server has told it.
     ReactiveProperty<std::optional<zorna::GameVersion>> GameVersion;
 };
 

@@ -8,7 +8,7 @@ namespace zorna {
 class IUiSettings {
 public:
     virtual ~IUiSettings() = default;
-    /// In a line, not as a wheel.
+    /// The menu stands in a line, not as a wheel.
     virtual ReactiveProperty<bool>& ShowLinearMenu() = 0;
     virtual ReactiveProperty<bool>& ShowMenuLabels() = 0;
 };

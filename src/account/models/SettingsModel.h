@@ -16,7 +16,7 @@ public:
     /// What the server has answered last.
     ReactiveProperty<std::optional<SuccessOrError<GameSettings>>> Settings;
 
-    // Its parts, as the server has told them last; absent until then
+    // The parts of the settings as the server has told them last; absent until then
     template <class T>
     using Block = ReactiveProperty<std::optional<T>>;
     const Block<PlayerSettings>& Player() const { return m_player; }
@@ -28,10 +28,10 @@ public:
     const Block<VacationSettings>& Vacation() const { return m_vacation; }
     const Block<DeletionSettings>& Deletion() const { return m_deletion; }
     const Block<TutorialModeSettings>& TutorialMode() const { return m_tutorialMode; }
-    /// What the settings screens show of them.
+    /// The settings that the screens show: those of the server, with what the player has edited.
     const ReactiveProperty<ChangedSettings>& Editable() const { return m_editable; }
 
-    // Of this device. `GameDisplaySettings` shows a `SwitchRow` for each, and joins both with `EditFlag`.
+    // Settings of this device. `GameDisplaySettings` shows a `SwitchRow` for each, and joins both with `EditFlag`.
     /// In the overview of fleets: a grid, not a list.
     StoredFlag FleetGridView;
     /// Where ships are chosen: a grid, not a list.
@@ -41,7 +41,7 @@ public:
     ReactiveProperty<bool>& ShowLinearMenu() override { return m_showLinearMenu; }
     ReactiveProperty<bool>& ShowMenuLabels() override { return m_showMenuLabels; }
 
-    // Not saved yet
+    // Edited and not saved yet
     /// The settings that are shown otherwise than the server has them.
     ReactiveProperty<std::set<SettingTypes>> ChangedSettingTypes;
     ChangedSettings ChangedPendingSettings;

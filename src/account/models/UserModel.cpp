@@ -14,7 +14,7 @@ namespace zorna {
 namespace {
 
 constexpr const char* kAccountGroupFallbackLocale = "en-GB";
-/// Timers are not made for months.
+/// A timer waits no longer than this; a later change is looked for again then.
 constexpr std::chrono::hours kLongestWait(24);
 
 template <class T>
@@ -116,7 +116,7 @@ void UserModel::WaitForChange() {
     for (const GameAccount& account : *m_gameAccounts.Value()) {
         consider(account.EndOfBan());
     }
-    // Some last until that moment, others through it.
+    // Some things last until that moment, others through it, so the timer ends just after it.
     m_nextChange = WhenDue(next - now + Milliseconds(1)).Subscribe([this](Unit) { OnTimeCome(); });
 }
 
@@ -183,7 +183,7 @@ const AccountGroup* UserModel::GetLastSignedInServer() const {
     if (!HasAtLeastOneAccount()) {
         return SuggestedServer();
     }
-    // A server that is not listed today is no reason for a new account elsewhere.
+    // If the last server is not listed today, the one played before it counts: a new account elsewhere is not needed.
     const auto serverOf = [this](const GameAccount& account) {
         return FindFirst(
             Servers(), [&](const AccountGroup& candidate) { return candidate.Group == account.AccountGroup; });

@@ -37,21 +37,22 @@ public:
     /// The account that the lobby enters by itself when it next opens.
     std::optional<GameAccount> AutoLoginTargetAccount;
 
-    // What follows from it
-    /// By server, then the last played first.
+    // What follows from these answers
+    /// The accounts by server, and on each server the last played first.
     const ReactiveProperty<std::optional<zorna::GameAccounts>>& GameAccounts() const { return m_gameAccounts; }
     /// The servers that are still open to the user.
     const ReactiveProperty<std::optional<AccountGroups>>& AvailableServers() const { return m_availableServers; }
     const ReactiveProperty<std::optional<zorna::UserData>>& UserData() const { return m_userData; }
     const ReactiveProperty<std::optional<GameAccount>>& SelectedAccount() const { return m_selectedAccount; }
-    /// Of the selected account's server. Stays when the selection goes.
+    /// The address of the selected account's server. It stays when no account is selected any more.
     const ReactiveProperty<std::string>& BaseUrl() const override { return m_baseUrl; }
 
-    /// Empty while nobody is signed in. Who keeps something of one person lets go of it when this changes.
+    /// The id of the signed-in user; empty while nobody is signed in. Whoever keeps something of one person lets go of
+    /// it when this changes.
     const ReactiveProperty<std::string>& UserId() const { return m_userId; }
 
     bool IsSignedIn() const override { return m_userData.Value().has_value(); }
-    /// Nobody, or a guest without an e-mail address.
+    /// Whether nobody is signed in, or a guest without an e-mail address.
     bool IsGhostUser() const { return !IsSignedIn() || m_userData->value().Email.empty(); }
     bool IsAutoLoginEnabled() const { return AutoLoginTargetAccount.has_value(); }
     std::size_t NumberOfGameAccounts() const;
@@ -71,7 +72,7 @@ public:
     /// The server to offer to a player of this locale, among those that the lobby recommends.
     const AccountGroup* PreferredServer(const std::string& locale) const;
 
-    /// The game has come up with the selected account, which the player meets for the first time no more.
+    /// The game has come up with the selected account, which is not new to the player any more.
     void EndFirstTime() { m_newAccounts.erase(SelectedGameAccountId.Value()); }
     /// Forgets accounts, servers and the selection. The user stays.
     void Clear();
@@ -83,7 +84,7 @@ private:
     void UpdateGameAccounts();
     void UpdateAvailableServers();
     std::optional<AccountGroups> FindAvailableServers() const;
-    /// What opens or ends at a known time is told to all who show it.
+    /// Tells all who show accounts and servers when one opens or ends at a known time.
     void WaitForChange();
     void OnTimeCome();
     void UpdateSelectedAccount();
@@ -97,7 +98,8 @@ private:
     ReactiveProperty<std::string> m_userId;
     ReactiveProperty<std::optional<GameAccount>> m_selectedAccount;
     ReactiveProperty<std::string> m_baseUrl;
-    /// By their ids. The lobby, which tells of its accounts again and again, does not know them.
+    /// The ids of accounts that were made on this device and not played yet. The lobby, which sends its list again and
+    /// again, does not know this.
     std::set<std::string> m_newAccounts;
     Subscription m_nextChange;
     Lifetime m_lifetime;

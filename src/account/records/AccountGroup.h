@@ -42,23 +42,23 @@ struct JsonForm<ServerSettings> : WhatFits<ServerSettings> {};
 
 /// One server of the game, which players call a universe.
 struct AccountGroup {
-    /// Where its game server answers. Always ends with "/".
+    /// The address at which the game server answers. It always ends with "/".
     struct Api {
         std::optional<std::string> BaseUrl;
         bool operator==(const Api&) const = default;
     };
 
-    /// The key by which game accounts name it.
+    /// The key by which game accounts name the server.
     std::string Group;
     bool AccountCreation = false;
     std::string Name;
-    /// Such as "de-DE".
+    /// The language and country of the server, such as "de-DE".
     std::string Locale;
     TimePoint StartDate;
-    /// In the distant past while no end is planned.
+    /// When the server closes; a time in the distant past while no end is planned.
     TimePoint EndDate;
     std::optional<GroupInfo> Players;
-    /// The lobby recommends it.
+    /// The lobby recommends the server.
     bool Preferred = false;
     std::optional<ServerSettings> Settings;
     std::string GameId;
@@ -67,7 +67,7 @@ struct AccountGroup {
     std::optional<Api> GameApi;
 
     std::optional<std::string> BaseUrl() const { return GameApi ? GameApi->BaseUrl : std::nullopt; }
-    /// Whole days since it opened.
+    /// For how many whole days the server has been open.
     std::int64_t Age() const;
     /// "DE" of "de-DE"; empty for a locale of another form.
     std::string Language() const;

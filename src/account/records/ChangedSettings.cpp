@@ -33,7 +33,7 @@ struct IsVeteran {
     }
 };
 
-/// A list of what is chosen of two. None of them is the same as both.
+/// A choice of one thing, another, or both. On the wire it is a list of them, in which none means both.
 template <auto First, auto Second, auto Both>
 struct OneOrBoth {
     using E = decltype(Both);
@@ -73,9 +73,9 @@ struct Setting {
     JsonAny (*Write)(std::int64_t value);
 };
 
-/// A row each, in the order in which they are sent: the name is its block and its key on the wire, the last word what
-/// its value is there. What is read, compared and sent follows from it, and the control of that name in the look of
-/// `GameGameSettings` edits it.
+/// All settings that the player can edit, in the order in which they are sent. In each row, the name is that of the
+/// block and the key on the wire, and the last word says what the value is there. What is read, compared and sent
+/// follows from it, and the control of that name in the look of `GameGameSettings` edits it.
 const std::vector<Setting>& Settings() {
     using enum SettingTypes;
     static const std::vector<Setting> settings{

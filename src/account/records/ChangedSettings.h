@@ -14,14 +14,14 @@ enum class SettingTypes;
 struct ChangedSettings {
     std::map<SettingTypes, std::int64_t> Values;
 
-    /// Takes them from all that the server tells of the settings.
+    /// Takes the values from all that the server tells of the settings.
     bool Read(JsonNode answer);
     /// The request that saves the settings of these types.
     JsonObject GetChangedSettings(const std::set<SettingTypes>& types) const;
     bool operator==(const ChangedSettings&) const = default;
 };
 
-/// Of its block and its key on the wire: "warning.outlawWarning".
+/// Finds a setting by its block and its key on the wire: "warning.outlawWarning".
 SettingTypes SettingNamed(std::string_view name);
 
 }  // namespace zorna

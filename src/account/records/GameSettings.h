@@ -21,7 +21,7 @@ struct GalaxySettings {
 
 /// What one tap on a target, or on a whole system, sends.
 struct EspionageProbeSettings {
-    /// To each target.
+    /// How many probes are sent to each target.
     std::int64_t Amount = 0;
     std::vector<SpaceObjectType> TargetSpaceObjectType;
     std::vector<ActivityState> TargetPlayerStatus;
@@ -46,7 +46,7 @@ struct WarningSettings {
 
 struct VacationSettings {
     bool Enabled = false;
-    /// The earliest end.
+    /// The earliest end of the vacation.
     TimePoint MinRuntimeUntil;
     bool operator==(const VacationSettings&) const = default;
 };
@@ -68,7 +68,7 @@ struct TutorialModeSettings {
     std::optional<bool> HideHighlights;
 
     bool ShowHighlights() const { return HideHighlights == false; }
-    /// The highlights do not count: whoever wants them takes them from a fresh answer.
+    /// Highlights do not count here: whoever wants them takes them from a fresh answer.
     bool operator==(const TutorialModeSettings& other) const { return ExperienceLevel == other.ExperienceLevel; }
 };
 
@@ -84,7 +84,7 @@ struct GameSettings {
     std::optional<VacationSettings> Vacation;
     std::optional<DeletionSettings> Deletion;
     std::optional<TutorialModeSettings> TutorialMode;
-    /// Whatever of all this the player can edit.
+    /// All of these settings that the player can edit.
     ChangedSettings Editable;
     bool operator==(const GameSettings&) const = default;
 };

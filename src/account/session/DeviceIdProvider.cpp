@@ -35,7 +35,8 @@ void DeviceIdProvider::Set(const std::string& deviceId) {
 
 void DeviceIdProvider::Store() {
     if (!m_kept.Store(m_deviceId)) {
-        // Without it the next start would make another guest, and the account would be lost.
+        // An id that cannot be protected is kept all the same. Without it the next start would make another guest, and
+        // the account would be lost.
         m_kept.StoreInTheClear(m_deviceId);
     }
 }

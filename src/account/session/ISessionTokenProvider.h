@@ -18,7 +18,7 @@ public:
     virtual const std::string& Token() const = 0;
     /// Whether the session of the last run has been looked for.
     virtual bool IsLoaded() const = 0;
-    /// Another one after each `Clear`. An answer that was asked for in the one before begins no session again.
+    /// A number that changes with each `Clear`. An answer that was asked for before the change begins no session again.
     virtual int Era() const = 0;
 };
 

@@ -15,9 +15,9 @@ public:
         : m_preferences(preferences)
         , m_protection(protection) {}
 
-    /// The secret of that name, empty when there is none. From now on it is the one that is meant.
+    /// The secret of that name, empty when there is none. `Store` replaces this one from now on.
     std::string Load(const std::string& key);
-    /// An empty one is removed. False when there is no key to protect it with: then nothing is kept.
+    /// Keeps the secret; an empty one is removed. False when there is no key to protect it with: then nothing is kept.
     bool Store(const std::string& secret);
     void StoreInTheClear(const std::string& text);
 

@@ -11,7 +11,7 @@ Task<Answer> LobbySessionInterceptor::Intercept(std::shared_ptr<RequestMessage> 
     Answer answer = co_await next(std::move(request));
     const std::string* session = answer.Message.Headers.Find(SessionTokenProvider::ApiSessionTokenKey);
     answer.Response->SetSession(session != nullptr ? *session : "");
-    // Who has signed out meanwhile stays so.
+    // A player who has signed out meanwhile stays signed out.
     if (m_session.Era() == era) {
         m_session.UpdateFromResponse(answer.Message);
     }

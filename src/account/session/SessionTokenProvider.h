@@ -20,7 +20,7 @@ public:
     SessionTokenProvider(IConfigurationProvider& configurationProvider, SignalBus& signalBus, IPreferences& preferences,
         ISecretProtection& protection);
 
-    /// Looks for the session of the last run. Lobby requests wait for its end.
+    /// Looks for the session of the last run. Lobby requests wait until this has ended.
     Task<> Initialize();
 
     void UpdateFromResponse(const ResponseMessage& response) override;

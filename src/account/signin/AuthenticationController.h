@@ -19,7 +19,7 @@ public:
     zorna::Credentials Credentials;
 
     Observable<SuccessOrError<>> SignIn(const AuthenticationToken& token, const std::string& twoFactorCode = {});
-    /// By e-mail address and password.
+    /// Signs in by e-mail address and password.
     Observable<SuccessOrError<>> SignIn(const zorna::Credentials& credentials, const std::string& twoFactorCode = {});
 
 private:

@@ -10,7 +10,7 @@ class IAuthenticationProvider {
 public:
     virtual ~IAuthenticationProvider() = default;
     virtual Observable<AuthenticationToken> GetAuthenticationToken(const std::string& displayLanguage) = 0;
-    /// Again, from the sign-in that the service already has, if it has one.
+    /// A new token from the sign-in that the service already has, if it has one.
     virtual Observable<AuthenticationToken> RefreshAuthenticationToken(const std::string& displayLanguage) {
         return GetAuthenticationToken(displayLanguage);
     }

@@ -31,7 +31,7 @@ Status StatusOf(const General::Error& error) {
 struct SignInController::Attempt {
     AuthType type;
     std::shared_ptr<IAuthenticationProvider> provider;
-    /// To the screen for the second factor, from where the player has begun.
+    /// Leads to the screen for the second factor from the screen where the player has begun.
     std::function<void()> askForCode;
     Subject<SignInResponse> subject;
 

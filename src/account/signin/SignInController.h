@@ -31,7 +31,7 @@ public:
 
     Observable<SignInResponse> SignIn(AuthType type, const std::string& displayLanguage);
     Observable<SignInResponse> RefreshAuthentication(AuthType type, const std::string& displayLanguage);
-    /// From the beginning, without the provider's old sign-in.
+    /// Signs in from the beginning, without the provider's old sign-in.
     Observable<SignInResponse> ReAuthentication(AuthType type, const std::string& displayLanguage);
     Observable<SignInResponse> Authenticate(AuthType type, const Observable<AuthenticationToken>& tokens);
 

@@ -42,7 +42,7 @@ protected:
         SessionTokenProvider Session;
     };
     std::string Stored(std::string_view key) const { return Preferences.Get<std::string>(key); }
-    /// As the next run finds it.
+    /// The id of the device as the next run of the app finds it.
     std::string DeviceId(std::string platformId = "n/a") {
         SecretProtection protection(KeyStore, (Folder.Path / "keys" / "key").string());
         DeviceIdProvider device(Preferences, protection, std::move(platformId));

@@ -39,7 +39,8 @@ AllianceController::AllianceController(ICancellationTokenFactory& tokens, Allian
         .AddTo(m_lifetime);
 }
 
-/// Nobody takes the members of the last alliance for those of the next.
+/// Forgets all of the last alliance when the player is in another one, so that nobody takes its members for those of
+/// the next.
 void AllianceController::ForgetOthers(std::int64_t allianceId) {
     const std::int64_t before = std::exchange(m_model.AllianceId, allianceId);
     if (before == 0 || before == allianceId) {
@@ -69,7 +70,7 @@ std::function<void(const R&)> AllianceController::KeepSuccess(Place<R>& place, A
     };
 }
 
-/// Of what only some ranks may see, the others have none.
+/// Like `KeepSuccess`, for what only some ranks may see: when the server refuses it, what was known is taken away.
 template <class R>
 std::function<void(const R&)> AllianceController::KeepAllowed(Place<R>& place, AnswersInOrder& answers) {
     return [keep = KeepSuccess(place, answers)](const R& response) {
@@ -82,7 +83,7 @@ std::function<void(const R&)> AllianceController::KeepAllowed(Place<R>& place, A
 
 Observable<PlayerRankResponse> AllianceController::UpdatePlayerRank() {
     return Request<PlayerRankResponse>([this](std::stop_token ct) { return m_api.GetAllianceRank(ct); })
-        // Who was expelled has none.
+        // A player who was expelled has no rank any more.
         .WithResponse<Alliances::Rank::GamePlayError>(409, Then([this] { return m_players.UpdatePlayer(); }))
         .StoreAt(KeepSuccess(m_model.PlayerRank, m_rankAnswers))
         .Execute();
@@ -95,7 +96,7 @@ Observable<AllianceInformationResponse> AllianceController::UpdateInformation() 
 }
 
 Observable<AllianceRanksResponse> AllianceController::UpdateRanks() {
-    // Also a failure: who has just made a rank learns why it got no rights.
+    // A failure is told, too, so that a player who has just made a rank learns why it got no rights.
     const auto keep = m_ranksAnswers.Newest(
         [this](const AllianceRanksResponse& response) { m_model.RanksResponse.SetValueAndNotify(response); });
     if (!IsInAlliance()) {
@@ -142,12 +143,12 @@ Observable<ExternalAllianceInformationResponse> AllianceController::GetExternalA
 
 Observable<AlliancePatchInformationResponse> AllianceController::UpdateAllianceInformation(
     const AllianceChange& change, const Subject<AlliancePatchInformationResponse>& result) {
-    // Its name stands in the player's record, too.
+    // The name of the alliance stands in the player's record, too.
     const auto refresh = Then([this] { return std::tuple(UpdateInformation(), m_players.UpdatePlayer()); });
     return Command<AlliancePatchInformationResponse>(
         [this, body = change.Body](std::stop_token ct) { return m_api.PatchAlliance(body, ct); })
         .WithResponse<Success>(kAnySuccess, refresh)
-        // Somebody else may have changed it.
+        // Another leader may have changed the alliance.
         .WithResponse<Alliances::Management::GamePlayError>(409, refresh)
         .RecognisedBy([this] { return UpdateInformation(); }, change.IsDone)
         .Execute(result);
@@ -160,7 +161,7 @@ Observable<AlliancePatchRankResponse> AllianceController::UpdateAllianceRank(con
     }
     return Command<AlliancePatchRankResponse>(
         [this, id = rank.Id, body](std::stop_token ct) { return m_api.PatchAllianceRank(id, body, ct); })
-        // It may be the player's own.
+        // The rank may be the player's own.
         .WithResponse<Success>(kAnySuccess, Then([this] { return std::tuple(UpdateRanks(), UpdatePlayerRank()); }))
         .RecognisedBy([this] { return UpdateRanks(); },
             [rank](const RankResults& ranks) {
@@ -235,7 +236,7 @@ Observable<AllianceAddRankResponse> AllianceController::AddAllianceRank(const Ra
 Observable<AllianceRankDeletionResponse> AllianceController::DeleteAllianceRank(std::int64_t rankId) {
     return Command<AllianceRankDeletionResponse>(
         [=, this](std::stop_token ct) { return m_api.DeleteAllianceRank(rankId, ct); })
-        // Its members have another one now; the player may be among them.
+        // The members of this rank have another one now, and the player may be among them.
         .WithResponse<Success>(
             kAnySuccess, Then([this] { return std::tuple(UpdateRanks(), UpdateMembers(), UpdatePlayerRank()); }))
         .RecognisedBy([this] { return UpdateRanks(); },
@@ -244,7 +245,7 @@ Observable<AllianceRankDeletionResponse> AllianceController::DeleteAllianceRank(
 }
 
 Observable<ChangeMemberRankResponse> AllianceController::ChangeMemberRank(std::int64_t playerId, std::int64_t rankId) {
-    // Whom it is about may have gone.
+    // The member may have left the alliance.
     const auto refresh = Then([this] { return UpdateMembers(); });
     return Command<ChangeMemberRankResponse>(
         [=, this](std::stop_token ct) { return m_api.PatchMemberRank(playerId, rankId, ct); })

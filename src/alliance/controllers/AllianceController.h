@@ -23,7 +23,7 @@ public:
     AllianceController(ICancellationTokenFactory& tokens, AllianceEndpoints& api, PlayerEndpoints& playerApi,
         SignalBus& signalBus, AllianceModel& model, PlayerController& players);
 
-    // What is there; the answers are kept in the model
+    // What the server tells; the answers are kept in the model
 
     Observable<PlayerRankResponse> UpdatePlayerRank();
     Observable<AllianceInformationResponse> UpdateInformation();
@@ -36,7 +36,7 @@ public:
     Observable<AllianceClassesResponse> UpdateAllianceClasses();
     Observable<ExternalAllianceInformationResponse> GetExternalAllianceInformation(std::int64_t allianceId);
 
-    // Coming and going; as its class, its applications and broadcasts, in AllianceMembership.cpp
+    // Joining and leaving an alliance; as its class, its applications and broadcasts, in AllianceMembership.cpp
 
     Observable<AllianceCreateResponse> CreateAlliance(const std::string& name, const std::string& tag);
     Observable<AllianceApplyResponse> ApplyToAlliance(std::int64_t allianceId, const std::string& text);
@@ -45,7 +45,7 @@ public:
     Observable<AllianceHandoverResponse> HandoverAlliance(std::int64_t playerId);
     Observable<AllianceDeletionResponse> DeleteAlliance();
 
-    // Leading it
+    // Leading the alliance
 
     Observable<AlliancePatchInformationResponse> UpdateAllianceInformation(
         const AllianceChange& change, const Subject<AlliancePatchInformationResponse>& result = {});
@@ -54,13 +54,13 @@ public:
     Observable<AllianceAddRankResponse> AddAllianceRank(const RankResult& rank);
     Observable<AllianceRankDeletionResponse> DeleteAllianceRank(std::int64_t rankId);
     Observable<ChangeMemberRankResponse> ChangeMemberRank(std::int64_t playerId, std::int64_t rankId);
-    /// The members are fresh also when it has failed.
+    /// The members are fresh afterwards, also when the server has refused.
     Observable<AllianceMemberKickResponse> KickMember(std::int64_t playerId, const std::string& message);
     Observable<AllianceApplicationsProcessResponse> ProcessApplication(
         std::int64_t applicationId, ApplicationAction action, const std::optional<std::string>& message = {});
     /// `Unknown` puts down the class that the alliance has.
     Observable<ChangeAllianceClassResponse> ActivateClass(AllianceClass classId);
-    /// For no other price than the one that was shown.
+    /// Activates a class for no other price than the one that the player has seen.
     Observable<ChangeAllianceClassResponse> ActivateClass(const AllianceClassOffer& shown);
     Observable<AllianceBroadcastResponse> SendAllianceBroadcast(const AllianceBroadcastMessage& broadcast);
 
@@ -86,7 +86,7 @@ private:
     void Activate(AllianceClass classId, const Subject<ChangeAllianceClassResponse>& result);
     void WaitForClasses(const AllianceClassesResponse& response);
     Observable<AlliancePatchRankResponse> CreateRank(const std::string& name, const RankResults& before);
-    /// Gives the permissions to the rank of this name that was not there before.
+    /// Gives its rights to a rank that has just been made: the one of this name that was not there before.
     Observable<AlliancePatchRankResponse> GivePermissions(RankResult rank, const RankResults& before);
     bool IsInAlliance() const;
     Observable<SuccessOrError<Player>> LookAtPlayer();

@@ -14,7 +14,8 @@ namespace zorna {
 
 bool AllianceController::IsInAlliance() const { return m_model.HasAlliance.Value(); }
 
-/// Waits for the network, where a refresh of the player says at once that there is none.
+/// Reads the player's record to see what became of an order. This waits for the network, where `UpdatePlayer` says at
+/// once that there is none.
 Observable<SuccessOrError<Player>> AllianceController::LookAtPlayer() {
     return Request<SuccessOrError<Player>>([this](std::stop_token ct) {
         return m_playerApi.GetUserAsync(ct);
@@ -25,7 +26,7 @@ Observable<AllianceCreateResponse> AllianceController::CreateAlliance(const std:
     return Request<AllianceCreateResponse>(
         [=, this](std::stop_token ct) { return m_api.CreateAlliance(name, tag, ct); })
         .WithResponse<Success>(kAnySuccess, Then([this] { return m_players.UpdatePlayer(); }))
-        // An alliance has taken him meanwhile, or he has applied elsewhere.
+        // An alliance has accepted the player meanwhile, or he has applied elsewhere.
         .WithResponse<Alliances::SearchCreate::GamePlayError>(409, Then([this] { return m_players.UpdatePlayer(); }))
         .RecognisedBy([this] { return LookAtPlayer(); }, [](const Player& now) { return now.Alliance.has_value(); })
         .Execute();
@@ -49,7 +50,7 @@ Observable<CancelApplicationResponse> AllianceController::CancelApplication() {
     return Request<CancelApplicationResponse>(
         [this](std::stop_token ct) { return m_api.DeleteAllianceApplication(ct); })
         .WithResponse<Success>(kAnySuccess, Then([this] { return m_players.UpdatePlayer(); }))
-        // It has been decided.
+        // The alliance has decided on the application already.
         .WithResponse<Alliances::Application::ResourceNotFoundError>(
             404, Then([this] { return m_players.UpdatePlayer(); }))
         .RecognisedBy(
@@ -62,7 +63,7 @@ Observable<SuccessOrError<>> AllianceController::LeaveAlliance() {
         .WithResponse<Success>(kAnySuccess, Then([this] { return m_players.UpdatePlayer(); }))
         .RecognisedBy([this] { return LookAtPlayer(); }, [](const Player& now) { return !now.Alliance; })
         .OnDone([this](const SuccessOrError<>& result) {
-            // He may have left or been expelled already.
+            // The player may have left or been expelled already.
             if (!result.IsSuccess()) {
                 m_players.UpdatePlayer();
             }
@@ -96,7 +97,7 @@ Observable<AllianceApplicationsProcessResponse> AllianceController::ProcessAppli
         return m_api.ProcessAllianceApplication(applicationId, ToEnumMemberString(action), message, ct);
     })
         .WithResponse<Success>(204, refresh)
-        // Somebody has decided already.
+        // Another member has decided on the application already.
         .WithResponse<Alliances::Members::ResourceNotFoundError>(404, refresh)
         .WithResponse<Alliances::Members::GamePlayError>(409, refresh)
         .RecognisedBy([this] { return UpdateApplications(); },
@@ -126,7 +127,7 @@ void AllianceController::Activate(AllianceClass classId, const Subject<ChangeAll
         // The class decides what the player can do, and he may have paid for it.
         .WithResponse<Success>(kAnySuccess,
             Then([this] { return std::tuple(UpdateInformation(), UpdateAllianceClasses(), m_players.UpdatePlayer()); }))
-        // What was offered is no longer true.
+        // The offer that the player has seen is no longer true.
         .WithResponse<Alliances::Members::GamePlayError>(
             409, Then([this] { return std::tuple(UpdateAllianceClasses(), m_players.UpdatePlayer()); }))
         .OnDone([this](ChangeAllianceClassResponse& response) {

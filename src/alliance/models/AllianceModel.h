@@ -14,30 +14,31 @@ public:
     AllianceModel();
 
     ReactiveProperty<bool> HasAlliance;
-    /// 0 for who is in none.
+    /// 0 while the player is in no alliance.
     std::int64_t AllianceId = 0;
     ReactiveProperty<std::optional<Application>> PendingApplication;
-    /// The player's own, with what he may do.
+    /// The player's own rank, with what he may do.
     ReactiveProperty<std::optional<PlayerRankResponse>> PlayerRank;
     ReactiveProperty<std::optional<AllianceInformationResponse>> Information;
-    /// The last answer, whatever it was.
+    /// The last answer, also a failure.
     ReactiveProperty<std::optional<AllianceRanksResponse>> RanksResponse;
     ReactiveProperty<std::optional<AllianceMembersResponse>> Members;
     ReactiveProperty<std::optional<AllianceApplicationsResponse>> Applications;
     ReactiveProperty<std::optional<AllianceClassesResponse>> Classes;
 
-    /// Empty while they are not known. A failure leaves those that were.
+    /// The ranks of the last answer that was no failure; empty while there was none.
     const ReactiveProperty<RankResults>& Ranks() const { return m_ranks; }
-    // Nobody may do anything before his rank is known.
+    // A player whose rank is not known yet may do nothing
     bool HasPermission(RankResult::Options options) const;
     bool HasFlag(RankResult::Flag flag) const;
 
-    /// Under which the player's unsent text is kept: what he has written for one alliance is nothing for the next.
+    /// The name under which a text that the player has not sent yet is kept. Each alliance has its own: what he has
+    /// written for one is nothing for the next.
     std::string NameOfDraft(const char* text) const;
 
-    /// Forgets all of it, for the player is in another alliance now, or in none.
+    /// Forgets everything about the alliance, for the player is in another one now, or in none.
     void Forget();
-    /// Once for each alliance that was forgotten: what the player has written for it goes, too.
+    /// Tells each time that an alliance was forgotten: what the player has written for it goes, too.
     Observable<Unit> OnForgotten() const { return m_forgotten; }
 
 private:

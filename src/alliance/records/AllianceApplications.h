@@ -13,7 +13,7 @@ const EnumTable& TableOf<ApplicationAction>();
 struct ApplicationResult {
     std::int64_t Id = 0;
     StatusPlayer Player;
-    /// In forum markup.
+    /// The words of the applicant, in forum markup.
     std::string Text;
     TimePoint CreationDate;
     std::vector<ApplicationAction> Actions;

@@ -107,7 +107,7 @@ struct GamePlayError : EnumError<ErrorType> {};
 }  // namespace SearchCreate
 
 namespace Rank {
-/// 409 of ranks, broadcasts, and the alliance as a whole.
+/// 409 when ranks or broadcasts are refused, or an order to the alliance as a whole.
 struct GamePlayError : EnumError<ErrorType> {};
 }  // namespace Rank
 
@@ -132,12 +132,12 @@ struct GamePlayError : EnumError<ErrorType> {};
 }  // namespace Management
 
 namespace Apply {
-/// 409. Here the very first name decides.
+/// 409 when the player applies. Of the server's names for errors, the first one decides, known or not.
 struct GamePlayError : EnumError<ErrorType> {
     /// Until when the alliance takes no application.
     std::optional<TimePoint> Cooldown;
 
-    /// Of an end within a day, the time; else the date.
+    /// Names the end of the wait by its time when it is within a day, else by its date.
     Localizable LocalizedError() const;
     bool operator==(const GamePlayError&) const = default;
 };

@@ -16,12 +16,12 @@ struct AllianceMember {
     StatusPlayer Player;
     std::int64_t RankId = 0;
     std::optional<ShortResult> Highscore;
-    /// His home world.
+    /// The home planet of the member.
     std::optional<BasicSpaceObject> SpaceObject;
     TimePoint TimeJoined;
-    /// Nothing for who may not see it.
+    /// When the member was last active; nothing when the player may not see that.
     std::optional<General::Activity> Activity;
-    /// Those that are not known here are `None`.
+    /// Actions that this version does not know are `None`.
     std::vector<MemberAction> Actions;
 
     bool Can(MemberAction action) const;

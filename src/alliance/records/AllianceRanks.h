@@ -10,7 +10,8 @@ namespace zorna {
 
 /// A rank in the player's alliance: what it is called, and what it allows.
 struct RankResult {
-    /// Each is a bit. The server keeps to all of them; the client asks for those that open a page.
+    /// What a rank allows, a bit for each right. The server checks all of them; the client asks for those that open a
+    /// page.
     enum class Options : std::int32_t {
         None = 0,
         SeeApplications = 1,
@@ -49,9 +50,9 @@ const EnumTable& TableOf<RankResult::Flag>();
 template <>
 const RecordTable& Wire<RankResult>();
 
-/// None for an id that no rank has.
+/// The rank with this id; none when there is no such rank.
 const RankResult* FindRank(const RankResults& ranks, std::int64_t rankId);
-/// Empty for an id that no rank has.
+/// The name of that rank; empty when there is no such rank.
 std::string GetName(const RankResults& ranks, std::int64_t rankId);
 
 /// The single options in a set of them.

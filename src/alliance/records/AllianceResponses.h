@@ -24,12 +24,12 @@ using AllianceApplicationsResponse = Report<ApplicationsResult, Alliances::Membe
 using AllianceClassesResponse = Report<AllianceClasses, Alliances::Members::ForbiddenError,
     Alliances::Members::GamePlayError, RequiredLockError, General::Error>;
 
-// Of another one
+// What the server tells of other alliances
 
 using ExternalAllianceInformationResponse = Report<ExternalAllianceInformation, InvalidError, General::ForbiddenError,
     Alliances::Application::ResourceNotFoundError, General::Error>;
 
-// How a command went
+// How an order went
 
 using AlliancePatchInformationResponse = Report<Success, Alliances::Management::GamePlayError, General::Error>;
 using AlliancePatchRankResponse = Report<Success, Alliances::Rank::GamePlayError, General::Error>;
@@ -38,7 +38,7 @@ using AllianceHandoverResponse = AlliancePatchRankResponse;
 
 struct AllianceAddRankResponse : Report<Success, Alliances::Rank::GamePlayError, General::Error> {
     using Report::Report;
-    /// The rank is there, even when what it allows was refused.
+    /// The rank was made, even if its rights were refused.
     bool IsMade = false;
 };
 

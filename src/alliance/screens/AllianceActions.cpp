@@ -92,7 +92,7 @@ void AllianceActions::ChangeRank(const AllianceMember& member) {
     }
     std::vector<SelectionValue> options;
     for (const RankResult& rank : m_model.Ranks().Value()) {
-        // There is one founder.
+        // There is only one founder, so nobody can get his rank.
         if (!rank.HasFlag(RankResult::Flag::Founder)) {
             options.emplace_back(rank.Id, rank.Name);
         }

@@ -25,7 +25,7 @@ public:
         , m_drafts(drafts)
         , m_modals(modals) {}
 
-    // After each of these the player comes to his home world, unless he has gone elsewhere meanwhile.
+    // After each of these orders the player comes to his home world, unless he has gone elsewhere meanwhile.
     void Leave();
     void Dissolve();
     void HandOver(const std::vector<StatusPlayer>& candidates);

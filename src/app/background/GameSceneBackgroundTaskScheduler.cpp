@@ -55,7 +55,7 @@ void GameSceneBackgroundTaskScheduler::Start() {
             }
         };
     };
-    // The start of the game has just counted them. After a pause the counts are old.
+    // The start of the game has just counted the new messages. After a pause the counts are old.
     const Milliseconds untilNews = std::exchange(m_hasBegun, true) ? 0s : 30s;
     // Whatever refreshes by itself. What the record of the player or of the planet speaks for needs no line here: when
     // it says something new, `Witness` reads the rest.
@@ -83,12 +83,13 @@ void GameSceneBackgroundTaskScheduler::Start() {
     m_with.Signals
         .Subscribe<NewPlanetColonizedSignal>([this](const auto&) { m_with.Planets.RefreshPlanetAndTechnologyData(); })
         .AddTo(m_tasks);
-    // On vacation nothing grows, and how many probes a tap sends stands in the player's record.
+    // The settings decide what the records say: on vacation nothing grows, and the player's record has the number of
+    // probes that a tap sends.
     m_with.Choices.Settings.WithPrevious()
         .Filter([](const auto& change) { return IsSuccess(change.first) && IsSuccess(change.second); })
         .Subscribe([this](const auto&) { m_with.Planets.RefreshPlanetAndTechnologyData(); })
         .AddTo(m_tasks);
-    // Whoever leaves takes along what he added to the mines, the queues and the fleets.
+    // An officer who leaves takes along what he added to the mines, the queues and the fleets.
     m_with.Officers.OnDuty()
         .WithPrevious()
         .Filter([](const auto& change) { return change.first.size() > change.second.size(); })

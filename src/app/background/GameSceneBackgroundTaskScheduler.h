@@ -51,13 +51,13 @@ private:
     void Start();
     void Stop();
     void FollowConnection();
-    /// So that the shop and the inventory need only read them.
+    /// Fetches the pictures of all items ahead, so that the shop and the inventory need only read them.
     void FetchItemPictures(const SharedRecords<Static::Item>& items);
 
     Services& m_with;
     bool m_hasBegun = false;
     bool m_isRunning = false;
-    /// Refreshes came due without a connection.
+    /// Refreshes came due while there was no connection, and are made up for when there is one.
     bool m_isAnyWaiting = false;
     Lifetime m_lifetime;
     Lifetime m_connection;

@@ -15,7 +15,7 @@
 namespace zorna {
 namespace {
 
-/// Long ago: from now on it is asked for.
+/// A time long ago: what ends then is asked for at once, and again until there is an answer.
 constexpr TimePoint kAtOnce;
 
 bool HasOtherSettings(const Player& before, const Player& now) {
@@ -25,7 +25,7 @@ bool HasOtherSettings(const Player& before, const Player& now) {
     return told(before) != told(now);
 }
 
-/// On the same moon: whoever comes or leaves through a gate heats it up.
+/// Whether ships have come to the current moon or left it: they may have used its gate, which has to cool down then.
 bool HaveOtherShips(const PlanetTechnologies& before, const PlanetTechnologies& now) {
     const auto shipsOf = [](const PlanetTechnologies& all) {
         std::vector<std::pair<std::int64_t, std::int64_t>> ships;
@@ -68,7 +68,7 @@ Witness::Witness(SignalBus& signalBus, const PlayerModel& player, const PlanetMo
         .Filter([](const auto& change) { return HaveOtherShips(change.first, change.second); })
         .Subscribe([&gates](const auto&) { gates.Doubt(); })
         .AddTo(m_lifetime);
-    // Without them nobody can end a vacation.
+    // The settings must be known: without them nobody can end a vacation.
     settings.Settings
         .Subscribe([readSettings](const auto& answer) {
             if (answer && !answer->IsSuccess()) {

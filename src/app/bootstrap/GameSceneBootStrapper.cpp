@@ -75,8 +75,8 @@ Task<bool> GameSceneBootStrapper::JoinServer() {
     const std::stop_token token = m_with.Tokens.Token();
     std::vector<Step> ways{AsSuccessOrError([this] { return m_with.Users.JoinLastPlayedServer(); })};
     if (!m_with.User.HasAtLeastOneAccount()) {
-        // Elsewhere it takes a new account. That is for newcomers, and one whose answer was lost may have an account by
-        // now: until that is known, nothing is joined.
+        // On any other server the player needs a new account, which only newcomers get. If the answer to an order for
+        // one was lost, there may be an account by now: until that is known, no server is joined.
         ways.push_back(AsSuccessOrError([this] {
             return m_with.Users.IsCreatingAccount().WhenFalse().Take(1).Map(
                 [](bool) -> SuccessOrError<> { return false; });
@@ -143,11 +143,11 @@ Task<bool> GameSceneBootStrapper::FetchStaticData() {
 Task<bool> GameSceneBootStrapper::FetchDynamicData() {
     const std::stop_token token = m_with.Tokens.Token();
     const Task<> fetching = m_with.Players.UpdatePlayerAsync();
-    // The server takes longer to answer than that.
+    // The first screens are made while the server prepares its answer, which takes longer.
     const Subscription making = EndOfFrame().Subscribe([this](std::int64_t) { m_with.Screens.MakeFirstScreens(); });
     co_await fetching;
     ThrowIfCancelled(token);
-    // Everything else belongs to the player.
+    // Everything else belongs to the player, so it is read only when he is known.
     bool isLoaded = m_with.Player.Player().Value().has_value();
     if (isLoaded) {
         const std::vector<Step> steps{

@@ -65,7 +65,7 @@ public:
 
 private:
     Task<> FetchData();
-    // Each gives whether the start goes on.
+    // Each of these steps gives whether the start goes on.
     Task<bool> JoinServer();
     Task<bool> FetchInitialData();
     Task<bool> FetchStaticData();

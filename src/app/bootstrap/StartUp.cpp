@@ -36,7 +36,7 @@ Task<SuccessOrError<>> ResultOf(Task<SuccessOrError<>> step, std::stop_token tok
 void ShowFailure(ModalFactory& modalFactory, GameManager& gameManager, Localizable message) {
     ModalWindow* shown = modalFactory.CurrentModal();
     if (shown != nullptr && !IsIntroduction(*shown) && !modalFactory.IsAnyOfTypeShown<GenericBackModal>()) {
-        // It says what is wrong, but knows nothing of the start-up that ends with it.
+        // This dialog says already what is wrong, but knows nothing of the start-up, which ends when it is closed.
         shown->OnHiding().SubscribeOnce([&gameManager](Unit) { gameManager.SignOutOfGame(); }).UntilItEnds();
         return;
     }

@@ -19,7 +19,7 @@ Task<SuccessOrError<>> ResultOf(Task<SuccessOrError<>> step, std::stop_token tok
 
 /// Leads back to the lobby with a message. When something else tells the player what is wrong already, that has to do.
 void ShowFailure(ModalFactory& modalFactory, GameManager& gameManager, Localizable message);
-/// The same with a code that the player can pass on; it is reported too.
+/// Leads back to the lobby with a code that the player can pass on, and reports the code.
 void ShowFailure(
     ModalFactory& modalFactory, GameManager& gameManager, const std::string& bootstrapper, const std::string& code);
 

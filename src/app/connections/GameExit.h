@@ -20,7 +20,7 @@ public:
         ModalFactory& modals, GameClient& client);
 
 private:
-    /// To the lobby, once the server has answered what the player has ordered. By then it goes there in any case.
+    /// Leads to the lobby once the server has answered all orders of the player, but no later than `latest`.
     void LeaveBy(TimePoint latest);
 
     GameManager& m_game;

@@ -79,7 +79,7 @@ void GameNews::LookForAttacks(const PlayerModel& player, const FleetModel& fleet
         }
     }
     if (!fleets.FleetOperationsResponse->IsSuccess()) {
-        // The fleets can't be read, but the player's own record says where some are coming.
+        // The fleets can't be read, but the player's own record says which of his planets hostile ones are coming to.
         for (const Player::SpaceObject& place : player.SpaceObjects().Value()) {
             const bool isAttacked =
                 std::ranges::count(place.Status, PlanetStatusType::IncomingHostileFleet, &Status::Type) > 0;
@@ -97,7 +97,7 @@ const ReactiveProperty<std::int64_t>& GameNews::UnreadChatMessages() const {
 
 std::int64_t GameNews::CurrentPlanet() const { return m_planet.CurrentSpaceObjectId(); }
 
-/// Who has just chosen another one gets there first.
+/// Changes to a planet, but only after the change that the player may have begun just before.
 Observable<SuccessOrError<>> GameNews::ChangeToPlanet(std::int64_t planet) {
     const Subject<SuccessOrError<>> changed;
     const auto change = [this, planet, changed](std::int64_t) {

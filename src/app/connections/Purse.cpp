@@ -43,7 +43,7 @@ void Purse::GoToStore(std::function<void()> comeBack) {
                 return;
             }
             if (now == here && comeBack) {
-                // Once the screen is there.
+                // The player has come back from the store. What waits for him goes on once his screen is there.
                 m_arrival = EndOfFrame().Subscribe([comeBack](std::int64_t) { comeBack(); });
             }
             m_return.Dispose();

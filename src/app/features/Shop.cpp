@@ -39,7 +39,7 @@
 namespace zorna {
 namespace {
 
-/// No platform's own store is known here yet.
+/// The store of the practice server if there is one, else none: no platform's own store is known here yet.
 std::shared_ptr<IPhoneStore> MakePhoneStore(ITransport& transport) {
     const QString practice = qEnvironmentVariable("ZORNA_STORE");
     if (IsOnThisMachine(QUrl(practice))) {

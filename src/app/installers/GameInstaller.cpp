@@ -50,12 +50,13 @@
 namespace zorna {
 namespace {
 
-/// The general ones stand behind those that know a failure better.
+/// The handlers of the game's failures, in the order in which they are asked: the general ones stand behind those that
+/// know a failure better.
 using GameHandlers =
     GlobalHandlers<GameClient, DefaultErrorHandler, RateLimitedHandler, OutDatedAppHandler, NoGameAccountHandler,
         InvalidSessionHandler, InvalidJwtHandler, ServerAccessDeniedHandler, InvalidSecurityTokenHandler,
         ClientConnectionIssueHandler, VacationModeHandler, InternalServerErrorHandler, RefreshHandler>;
-/// Payments go to the lobby.
+/// Payments go through the lobby's client, also from the game.
 using PaymentHandlers = GlobalHandlers<LobbyClient, void, NotImplementedPaymentErrorHandler>;
 
 }  // namespace

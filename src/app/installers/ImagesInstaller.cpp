@@ -14,7 +14,7 @@ void InstallImages(Container& project) {
     project.Bind<BuiltInAtlases>().As<ISpriteAtlases>();
     project.Bind<SpriteProvider>().As<ISpriteProvider>();
     project.Bind<CallToActionFactory>().NonLazy();
-    // They read pictures from the cache, so it stays until they have ended. No scene waits for that.
+    // These threads read pictures from the cache, so it stays until they have ended. No scene waits for that.
     project.Bind<BackgroundThreads>([](DiskCache&) { return std::make_shared<BackgroundThreads>(kPictureThreads); });
 }
 

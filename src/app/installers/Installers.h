@@ -21,7 +21,7 @@ void InstallImages(Container& project);
 void InstallRemoteImages(Container& services);
 void InstallLobby(Container& services, QQuickItem& scene);
 void InstallGame(Container& services, QQuickItem& scene);
-/// Cancels the scene's web requests for good: whoever waits for one goes on before the first service goes.
+/// Cancels the scene's web requests for good. Whoever waits for one goes on before the first service is destroyed.
 void EndScene(Container& services);
 
 // Parts of them

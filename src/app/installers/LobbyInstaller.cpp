@@ -81,7 +81,7 @@ std::function<void(bool)> BarsOf(QQuickWindow& window) {
 using LobbyHandlers = GlobalHandlers<LobbyClient, LobbyErrorHandler, PromotionsHandler, EndedSessionHandler,
     LobbyRefreshHandler, RateLimitedHandler, OutDatedAppHandler, MaintenanceHandler>;
 
-/// What somebody has typed is gone when another one signs in, or nobody is.
+/// What somebody has typed into forms is forgotten when another player signs in, or when nobody is signed in any more.
 const auto kFormsOfOnePerson = [](const UserModel& user, AuthenticationController& authentication) {
     struct Kept {
         EnteredForms Forms;

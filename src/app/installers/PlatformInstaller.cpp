@@ -16,7 +16,7 @@
 namespace zorna {
 
 void InstallPlatform(Container& project) {
-    // Everything else may need time and frames as soon as it is made.
+    // The clock and the frame loop come first, as everything else may need them as soon as it is made.
     constexpr int kBeforeAll = -1000;
     project.Bind<QtClock>().As<Clock>().NonLazy(kBeforeAll);
     project.Bind<QtFrameLoop>().NonLazy(kBeforeAll);

@@ -36,7 +36,7 @@ const AccountGroup* AccountCreationAction::ServerOf(const std::string& name) con
             return &*server;
         }
     }
-    // One that takes no newcomers any more still has those who play there.
+    // A server that takes no newcomers any more is not in the list, but players who have an account there still get in.
     if (const auto& accounts = m_userModel.GameAccounts().Value()) {
         const auto account = std::ranges::find(*accounts, name, &GameAccount::AccountGroup);
         if (account != accounts->end()) {

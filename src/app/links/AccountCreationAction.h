@@ -16,7 +16,7 @@ class UserModel;
 struct AccountGroup;
 
 /// Joins a server, with a new account where the player has none: the one that suits the player best, or one by its key.
-/// Who is not let in sees those that he can choose.
+/// A player who is not let in sees the servers that he can choose.
 class AccountCreationAction final : public IAction {
 public:
     AccountCreationAction(UserController& userController, const UserModel& userModel, const GameEntrance& entrance,

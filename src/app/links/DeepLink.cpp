@@ -11,7 +11,7 @@ namespace {
 
 constexpr std::string_view kSeparators[] = {"://", "?", "="};
 
-/// What stands between the separators. Empty pieces do not count.
+/// The pieces of a link between the separators. Empty ones do not count.
 std::vector<std::string> Split(std::string_view url) {
     std::vector<std::string> pieces(1);
     while (!url.empty()) {

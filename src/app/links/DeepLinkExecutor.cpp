@@ -44,7 +44,7 @@ DeepLinkExecutor::DeepLinkExecutor(DeepLinkWatcher& deepLinkWatcher, SceneManage
         .AddTo(m_lifetime);
 }
 
-/// Without the player's accounts the game would take them for a newcomer.
+/// The link waits for the player's accounts, too: without them the game would take him for a newcomer.
 bool DeepLinkExecutor::IsDue() const {
     return m_deepLinkWatcher.HasLink() && m_game.IsAllDataLoaded().Value() && m_user.IsSignedIn() &&
            m_user.GameAccounts().Value().has_value();
@@ -63,7 +63,7 @@ void DeepLinkExecutor::OnOpeningPanel(const OpeningPanel& opening) {
 void DeepLinkExecutor::Follow() {
     m_hasFirstScreen = m_hasFirstScreen && m_user.IsSignedIn();
     if (m_hasFirstScreen && IsDue()) {
-        // The screens of this moment are there by then.
+        // The screens that are being opened at this moment are there after two frames.
         m_waiting = EndOfFrame().Subscribe(
             [this](std::int64_t) { m_waiting = EndOfFrame().Subscribe([this](std::int64_t) { Execute(); }); });
     }

@@ -19,11 +19,12 @@ public:
 
     const ReactiveProperty<zorna::DeepLink>& DeepLink() const { return m_deepLink; }
     bool HasLink() const { return m_deepLink.Value() != zorna::DeepLink(); }
-    /// Nothing makes no link pending.
+    /// An empty text makes no link pending.
     void Set(const std::string& url);
-    /// Nothing is pending any more.
+    /// Hands the pending link over; then none is pending any more.
     zorna::DeepLink Take();
-    /// Whether another scene may be loaded for the link. Once only: one whose start fails leads back here.
+    /// Whether another scene may be loaded for the link. True only once: if that scene cannot start, the app is back
+    /// here.
     bool TryOtherScene() { return !std::exchange(m_hasTriedOtherScene, true); }
 
 private:

@@ -13,7 +13,7 @@ namespace {
 
 constexpr const char* kReportKey = "Deeplink.ViewAction";
 
-/// By its name or its number.
+/// Finds a panel by its name or its number.
 PanelEnum PanelOf(const std::string& text) {
     const auto number = ParseWholeNumber(text);
     const auto isMeant = [number](PanelEnum panel) { return static_cast<std::int64_t>(panel) == number; };

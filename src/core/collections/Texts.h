@@ -11,16 +11,16 @@ namespace zorna {
 
 inline constexpr std::string_view kWhiteSpace = " \t\n\v\f\r";
 
-/// Empty, or nothing but white space.
+/// Whether a text is empty, or nothing but white space.
 constexpr bool IsBlank(std::string_view text) { return text.find_first_not_of(kWhiteSpace) == std::string_view::npos; }
 
-/// Without the white space around it.
+/// The text without the white space around it.
 constexpr std::string_view Trim(std::string_view text) {
     text.remove_prefix(std::min(text.find_first_not_of(kWhiteSpace), text.size()));
     return text.substr(0, text.find_last_not_of(kWhiteSpace) + 1);
 }
 
-/// With the letters of English in lower case.
+/// The text with the letters of English in lower case.
 inline std::string ToLower(std::string_view text) {
     std::string lower(text);
     std::ranges::transform(

@@ -41,7 +41,7 @@ struct Configuration {
     std::string GamingServicesUrl;
     std::string AttributionAppToken;
 
-    /// Under which the preferences keep things.
+    /// The keys under which the preferences keep things.
     std::string CurrentSessionKey;
     std::string InitialStartKey;
 
@@ -54,13 +54,13 @@ struct Configuration {
     std::string FacebookLink;
     std::string DiscordLink;
     std::string YoutubeLink;
-    /// With "%locale%" where the player's language goes.
+    /// The address of the forums, with "%locale%" where the player's language goes.
     std::string ForumsPattern;
     std::string SupportPattern;
     /// Web domains whose pages open without a question.
     std::vector<std::string> TrustedDomains;
 
-    /// In the player's language of this moment.
+    /// The address of the forums in the language that the player uses now.
     std::string ForumsLink() const;
     std::string SupportLink() const;
 };

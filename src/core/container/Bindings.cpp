@@ -9,7 +9,8 @@ namespace {
 
 [[noreturn]] void Fail(const std::string& message) { throw std::logic_error(message); }
 
-/// Services that ask the container by themselves, while they are made, can still run in a ring.
+/// Finds services that need each other in a ring: they can still do so when they ask the container by themselves while
+/// they are made.
 struct Making {
     explicit Making(Binding& made)
         : binding(made) {

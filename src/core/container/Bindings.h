@@ -48,7 +48,7 @@ public:
     ~Bindings();
 
     Binding& Add(TypeKey type, Needs needs, Factory make);
-    /// The same from plain functions, which compile several times faster than a factory of each type.
+    /// Adds a binding with plain functions, which compile several times faster than a factory of each type.
     Binding& Add(TypeKey type, Needs needs, void* (*construct)(Bindings&), void (*destroy)(void*));
     /// Lets a binding answer to one more type; `cast` turns the object's address into that type's.
     void AddType(TypeKey type, Binding& binding, Cast cast);

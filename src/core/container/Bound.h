@@ -12,14 +12,15 @@ public:
         : m_bindings(bindings)
         , m_binding(binding) {}
 
-    /// Also answers to its interfaces.
+    /// The type also answers to its interfaces.
     template <class... Interface>
         requires(std::derived_from<T, Interface> && ...)
     Bound& As() {
         (m_bindings.AddType(KeyOf<Interface>(), m_binding, &Cast<Interface>), ...);
         return *this;
     }
-    /// Made at the start and not on first use: the lowest order first, equal ones in the order of their binding.
+    /// The object is made at the start and not on first use: the lowest order first, equal ones in the order of their
+    /// binding.
     Bound& NonLazy(int order = 0) {
         m_binding.startOrder = order;
         return *this;
@@ -29,7 +30,7 @@ public:
         m_binding.isTransient = true;
         return *this;
     }
-    /// The function sees each new one first; its other parameters are services.
+    /// `onMade` sees each new object first; its other parameters are services.
     template <class F>
     Bound& Transient(F onMade) {
         OnMade(std::move(onMade), decltype(detail::ParametersOf(&F::operator()))());

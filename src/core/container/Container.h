@@ -32,7 +32,7 @@ public:
                                     return Shared<T>(Parameters::Call(bindings, factory));
                                 })};
     }
-    /// An object that others own.
+    /// Binds an object that others own.
     template <class T>
     Bound<T> BindInstance(T& object) {
         return Bind<T>([&object]() -> T& { return object; });
@@ -47,7 +47,7 @@ public:
     }
     /// The same for who names the type only when it runs; `consumer` stands in the failure when nothing is bound to it.
     void* Get(TypeKey type, TypeKey consumer) { return m_bindings.Shared(type, consumer); }
-    /// A new object that is not bound, its constructor filled.
+    /// Makes a new object of a type that is not bound, its constructor filled.
     template <class T>
     std::unique_ptr<T> Instantiate() {
         using Constructor = detail::Constructor<T>;

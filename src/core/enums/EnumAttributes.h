@@ -38,7 +38,7 @@ struct EnumAttributes {
     bool isLifeformFeature = false;
     bool supportsTechLevel = false;
     bool hasNoDetails = false;
-    /// Never decides which error the player sees, nor shows in a list of options.
+    /// The member never decides which error the player sees, nor stands in a list of options.
     bool ignore = false;
 };
 

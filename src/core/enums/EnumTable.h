@@ -39,8 +39,8 @@ public:
     EnumTable(E fallback, std::initializer_list<EnumMember> members, SpriteCategory sprites = SpriteCategory::Game,
         bool cachesSprites = false)
         : EnumTable(static_cast<std::int64_t>(fallback), members, sprites, cachesSprites, {}) {}
-    /// Of errors, which are named by one rule: `FleetLimit` is "FLEET_LIMIT" on the wire, and the key of its text is
-    /// its name behind `keys`. Members say only what departs from that.
+    /// The table of errors, which are named by one rule: `FleetLimit` is "FLEET_LIMIT" on the wire, and the key of its
+    /// text is its name behind `keys`. Members say only what departs from that.
     template <class E>
     EnumTable(E fallback, std::string_view keys, std::initializer_list<EnumMember> members)
         : EnumTable(static_cast<std::int64_t>(fallback), members, SpriteCategory::Game, false, keys) {}
@@ -50,10 +50,10 @@ public:
 
     /// Whether members can be joined: each is one bit, or nothing.
     bool IsFlagSet() const { return m_isFlagSet; }
-    /// In ascending order of value, negative ones last.
+    /// The members in ascending order of value, negative ones last.
     std::span<const EnumMember> Members() const { return m_members; }
     const EnumMember* Find(std::int64_t value) const;
-    /// Exact: no trimming, no other case. The first member in order wins.
+    /// Finds a member by its exact text: no trimming, no other case. The first one in order wins.
     const EnumMember* FindWireText(std::string_view text) const;
     const EnumMember* FindWireTextIgnoringCase(std::string_view text) const;
     /// The member's name; for a number that is no member, its digits or, in a set of flags, the names of its flags.

@@ -15,10 +15,10 @@ class IGameFacts : public AppWide<IGameFacts> {
 public:
     virtual ~IGameFacts() = default;
 
-    /// In the player's language; empty when the server has no such technology or mission.
+    /// The names are in the player's language; empty when the server has no such technology or mission.
     virtual std::string TechnologyName(std::int64_t id) const = 0;
     virtual std::string MissionName(std::int64_t id) const = 0;
-    /// Absent until the player is known.
+    /// The class of the player; absent until he is known.
     virtual std::optional<PlayerClassTypes> PlayerClass() const = 0;
 };
 

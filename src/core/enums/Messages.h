@@ -12,7 +12,7 @@ namespace zorna {
 /// in which folder it belongs.
 enum class MessageType {
     EspionageReport = 10,
-    /// Only in old messages.
+    /// Old messages still have this type.
     EspionageWarning = 10000,
     EventSpaceObjectEspionageReport = 11,
     CombatReport = 25,

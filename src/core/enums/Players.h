@@ -64,7 +64,7 @@ enum class ProfileVisibilityType { Unknown, Local, Global };
 template <>
 const EnumTable& TableOf<ProfileVisibilityType>();
 
-/// Of a note.
+/// The priority of a note.
 enum class PriorityType { Normal, Important, Unimportant, Unknown };
 template <>
 const EnumTable& TableOf<PriorityType>();

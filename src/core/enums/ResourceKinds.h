@@ -40,7 +40,7 @@ inline constexpr auto kAll = std::to_array<Kind>({
     {ResourceType::HonorScore, {}},
 });
 
-/// Those with any of the uses.
+/// The resources with any of these uses.
 template <unsigned uses>
 consteval auto With() {
     constexpr auto fits = [](const Kind& kind) { return (kind.Uses & uses) != 0; };
@@ -62,7 +62,7 @@ inline constexpr auto kInDebris = With<Debris>();
 
 constexpr bool IsOneOf(const auto& kinds, ResourceType type) { return std::ranges::find(kinds, type) != kinds.end(); }
 
-/// In which order fleets load: what nobody trades comes last.
+/// The order in which fleets load: what nobody trades comes last.
 inline constexpr auto kMostValuableFirst = [] {
     auto types = kShipped;
     std::ranges::sort(types, {}, [](ResourceType type) {

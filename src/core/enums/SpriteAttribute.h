@@ -12,7 +12,7 @@ enum class SpriteCategory : std::int32_t { Ui, Wendmark, Game, MainScene, Resour
 struct SpriteAttribute {
     std::string Name;
     SpriteCategory Category = SpriteCategory::Game;
-    /// Kept once fetched.
+    /// The picture is kept once it was fetched.
     bool Cached = false;
     bool operator==(const SpriteAttribute&) const = default;
 };

@@ -7,7 +7,7 @@ namespace zorna {
 
 /// What a player has written in a text that a server sends: some characters come as references, emojis as tags.
 std::string AsWritten(std::string_view sent);
-/// Whether this is the text that he has written.
+/// Whether the text that a server sends is the one that the player has written.
 bool IsAsWritten(std::string_view sent, std::string_view written);
 
 }  // namespace zorna

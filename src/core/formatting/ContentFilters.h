@@ -8,12 +8,12 @@ namespace zorna::ContentFilters {
 
 /// Part of the host of an address that nobody is sent to.
 inline constexpr std::string_view kBlockedDomains[] = {"zorna-tools.example"};
-/// Where such an address leads instead.
+/// The address to which a blocked one leads instead.
 inline constexpr std::string_view kReplacementUrl = "https://wendmark.example/";
 
 /// The replacement for a blocked address; anything else comes back as it is.
 std::string FilterBlacklistedDomainsFromUrl(std::string_view url);
-/// The same for every address in a plain text.
+/// Replaces every blocked address in a plain text.
 std::string FilterBlacklistedDomainsFromUrls(std::string_view text);
 
 }  // namespace zorna::ContentFilters

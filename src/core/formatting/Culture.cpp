@@ -39,10 +39,10 @@ QLocale LocaleNamed(const std::string& name) {
     return locale.language() != QLocale::C ? locale : QLocale(kDefaultCulture);
 }
 
-/// Two digits of a year could be a day or a month.
+/// Writes years with four digits, as two could be a day or a month.
 QString WithWholeYear(QString pattern) { return pattern.contains("yyyy") ? pattern : pattern.replace("yy", "yyyy"); }
 
-/// QLocale writes out the "B" of Chinese times and shouts the Greek "μ.μ.".
+/// Mends the signs for the half of the day: QLocale writes out the "B" of Chinese times and shouts the Greek "μ.μ.".
 QString WithPartOfDay(QString pattern) { return pattern.replace('B', "Ap").replace("AP", "Ap"); }
 
 QString WithoutWeekday(QString pattern) {

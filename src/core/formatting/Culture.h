@@ -8,15 +8,15 @@ namespace zorna {
 /// The player's culture: how the display language writes numbers and dates. Whoever changes the language sets it.
 namespace Culture {
 
-/// Its name, "en-GB" before another is set.
+/// The name of the culture, "en-GB" before another is set.
 const std::string& Current();
 void SetCurrent(const std::string& name);
 
 }  // namespace Culture
 
-/// "de" of "de-DE".
+/// The language of a locale: "de" of "de-DE".
 std::string GetLanguageFromLocale(std::string_view code);
-/// "DE" of "de-DE"; nothing for a code of fewer or more parts.
+/// The region of a locale: "DE" of "de-DE"; nothing for a code of fewer or more parts.
 std::string GetRegionFromLocale(std::string_view code);
 /// The language in which the forum and the support are opened.
 std::string CurrentWendmarkSupportLanguage();

@@ -16,7 +16,7 @@ constexpr std::int64_t kLastSecond = floor<seconds>(Milliseconds::max()).count()
 struct TimeUnit {
     Milliseconds length;
     std::string_view key;
-    /// Stands only behind so few digits. How long a language's units are changes nothing.
+    /// The unit is left out behind more digits than these. The length of its name in a language does not count.
     std::size_t mostDigitsBefore = std::string_view::npos;
 };
 constexpr TimeUnit kTimeUnits[] = {

@@ -28,10 +28,10 @@ std::string ToDateInText(TimePoint time);
 /// How long ago in the way one says it: the time within a day, then "yesterday", then the date.
 std::string ToNaturalTimeString(TimePoint time, TimePoint reference);
 
-/// On the device's calendar.
+/// Whether two times are on the same day of the device's calendar.
 bool IsSameDay(TimePoint one, TimePoint other);
 
-/// Whole seconds since 1970.
+/// A time as whole seconds since 1970.
 std::int64_t TotalSeconds(TimePoint time);
 TimePoint GetDateTime(std::int64_t totalSeconds);
 

@@ -23,7 +23,7 @@ std::string EmojiParser::ReplaceEmojis(std::string_view text) {
             replaced += text.substr(0, end);
             text.remove_prefix(end);
         } else {
-            // A "<" must not begin a tag by coming in this way.
+            // The emoji is escaped, so that no "<" can begin a tag by coming in this way.
             replaced += EscapeMarkup(emoji);
             text.remove_prefix(end + kEnd.size());
         }

@@ -32,7 +32,8 @@ constexpr Replacement kBeforeParsing[] = {{"&#61;", "="}, {"&#039;", "'"}, {"[al
 constexpr std::string_view kList = "[list]";
 constexpr Replacement kListMarks[] = {{kList, ""}, {"[/list]", ""}, {"[*]", "•"}};
 
-/// More than anybody writes. Those behind them are text: reading them would keep the player waiting.
+/// No more tags are read than these, which is more than anybody writes. Those behind them are text: reading them would
+/// keep the player waiting.
 constexpr std::size_t kMostTags = 30'000;
 
 std::string_view BeforeTooManyTags(std::string_view text) {

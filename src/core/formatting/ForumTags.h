@@ -11,25 +11,25 @@ struct ForumTag {
     std::string_view Name;
     /// The markup's tag whose value this one takes; none for a tag without a value.
     std::string_view ValueOf;
-    /// With {0} for the value and {1} for the colour of places and links.
+    /// What the tag begins with, with {0} for the value and {1} for the colour of places and links.
     std::string_view Begin;
     std::string_view End;
 };
 
-/// One where it stands in a text.
+/// A tag where it stands in a text.
 struct PlacedForumTag {
     const ForumTag* Tag;
     std::size_t Begin;
     std::size_t End;
     std::string Value;
     bool IsClosing;
-    /// Whether its other half is there too; otherwise it is text.
+    /// Whether the tag's other half is there too; otherwise it is text.
     bool IsPaired = false;
 };
 
-/// With the marks that are no tags in their own form, in which `FindForumTags` reads the text.
+/// The text in the form in which `FindForumTags` reads it: marks that are no tags are written as themselves.
 std::string TidyForumText(std::string_view text);
-/// Those whose other halves are there too, one inside the other. What else looks like a tag is text.
+/// The tags whose other halves are there too, one inside the other. Whatever else looks like a tag is text.
 std::vector<PlacedForumTag> FindForumTags(std::string_view text);
 
 }  // namespace zorna

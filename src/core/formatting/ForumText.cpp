@@ -11,14 +11,14 @@
 namespace zorna {
 namespace {
 
-/// Those further inside are left out: nobody sees them, and each piece would begin with all of them.
+/// Tags further inside than this are left out: nobody sees them, and each piece would begin with all of them.
 constexpr std::size_t kMostOpenTags = 32;
 
 bool IsBlankAt(std::string_view text, std::size_t place) { return IsBlank(text.substr(place, 1)); }
 
 QString ToQString(std::string_view text) { return QString::fromUtf8(text.data(), static_cast<qsizetype>(text.size())); }
 
-/// Where the address begins that goes on behind a place; otherwise the place.
+/// Where an address begins that goes on behind this place; otherwise the place.
 std::size_t BeforeAddress(std::string_view text, std::size_t place) {
     const auto isInAddress = [](char letter) { return letter > ' ' && letter < '\x7F'; };
     std::size_t begin = place;
@@ -36,7 +36,7 @@ std::size_t BeforeAddress(std::string_view text, std::size_t place) {
     return place;
 }
 
-/// Where the letter begins that goes on behind a place, be it of several characters or a reference such as "&amp;".
+/// Where a letter begins that goes on behind this place, be it of several characters or a reference such as "&amp;".
 std::size_t BeforeLetter(std::string_view text, std::size_t place) {
     constexpr std::size_t kLongestReference = 10;
     const std::size_t reference = text.substr(0, place).rfind('&');
@@ -78,7 +78,7 @@ std::size_t ForumText::FindCut(std::size_t most) const {
         length = whole > 0 ? whole : length;
     }
     const std::size_t cut = m_place + length;
-    // The tag or link that would be parted stands in the next piece, unless this one begins with it.
+    // A tag or a link that the cut would part stands in the next piece, unless this one begins with it.
     std::size_t link = 0;
     for (std::size_t i = m_nextTag; i < m_tags.size() && m_tags[i].Begin < cut; ++i) {
         const PlacedForumTag& tag = m_tags[i];
@@ -89,7 +89,7 @@ std::size_t ForumText::FindCut(std::size_t most) const {
             link = tag.IsClosing ? 0 : tag.Begin;
         }
     }
-    // A blank ends its line.
+    // A blank at the cut still belongs to this piece, at the end of its line.
     return link > m_place ? link : IsBlankAt(m_text, cut) ? cut + 1 : cut;
 }
 
@@ -115,7 +115,7 @@ std::string ForumText::Take(std::size_t end) {
     }
     piece += textOf(m_place, end);
     m_place = end;
-    // A line that ends with the piece ends behind its tags.
+    // When the piece ends with a line, the tags end before that.
     const bool isLineEnd = HasMore() && piece.ends_with('\n');
     piece.resize(piece.size() - (isLineEnd ? 1 : 0));
     for (std::size_t i = std::min(m_open.size(), kMostOpenTags); i > 0; --i) {

@@ -15,24 +15,25 @@ public:
     explicit ForumText(std::string_view text = {});
 
     bool HasMore() const { return m_place < m_text.size(); }
-    /// Cut at a blank where there is one near, and never inside a tag, an address or a letter.
+    /// The next piece of the text. It is cut at a blank where there is one near, and never inside a tag, an address or
+    /// a letter.
     std::string Next(std::size_t most = kLongestPiece);
     /// All that has not been read yet.
     std::string Rest();
 
-    /// The beginning without its tags, for a row that shows no more.
+    /// The beginning of a text without its tags, for a row that shows no more.
     static std::string InOneLine(std::string_view text, std::size_t most = kLongestPiece);
 
 private:
     std::size_t FindCut(std::size_t most) const;
-    /// Reads on to there.
+    /// Reads on to this place.
     std::string Take(std::size_t end);
 
     std::string m_text;
     std::vector<PlacedForumTag> m_tags;
     std::size_t m_place = 0;
     std::size_t m_nextTag = 0;
-    /// The begins of those in which the place stands, by their positions.
+    /// The tags that are open at this place, by their positions.
     std::vector<std::size_t> m_open;
 };
 

@@ -12,7 +12,7 @@ struct Entity {
     std::string_view name;
     std::int32_t codePoint;
 };
-/// In the order of their names.
+/// The known references, in the order of their names.
 constexpr Entity kEntities[] = {{"AElig", 198}, {"Aacute", 193}, {"Acirc", 194}, {"Agrave", 192}, {"Alpha", 913},
     {"Aring", 197}, {"Atilde", 195}, {"Auml", 196}, {"Beta", 914}, {"Ccedil", 199}, {"Chi", 935}, {"Dagger", 8225},
     {"Delta", 916}, {"ETH", 208}, {"Eacute", 201}, {"Ecirc", 202}, {"Egrave", 200}, {"Epsilon", 917}, {"Eta", 919},

@@ -15,7 +15,8 @@ namespace {
 constexpr std::string_view kSchemeEnd = "://";
 
 const QRegularExpression& UrlPattern() {
-    // Where languages put no space between words, as Japanese does, the next one can follow at once.
+    // A part of an address. Where languages put no space between words, as Japanese does, the next word can follow an
+    // address at once, so its letters end it.
     static const QString word = R"([^\W\p{Han}\p{Hiragana}\p{Katakana}\p{Hangul}\p{Thai}]++)";
     static const QRegularExpression pattern(
         QString(R"((zrk|http|ftp|https)://(?:%1|\w++)(?:\.(?:%1|\w++))*+(?:%1|[~!@#$%^&*()\-=+\\/?.:;',]++)*+)")
@@ -24,7 +25,7 @@ const QRegularExpression& UrlPattern() {
     return pattern;
 }
 
-/// An address at the end of a sentence or in brackets ends before what closes them.
+/// An address at the end of a sentence or in brackets ends before the mark that closes them.
 QString WithoutPunctuation(QString url) {
     qsizetype unopened = url.count(')') - url.count('(');
     while (QStringLiteral(".,:;!?'").contains(url.back()) || (url.back() == ')' && unopened-- > 0)) {

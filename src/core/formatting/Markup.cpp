@@ -16,7 +16,7 @@ namespace {
 using Kind = MarkupTag::Kind;
 constexpr Kind kOnlyRichKinds[] = {Kind::Block, Kind::OnlyRich, Kind::Picture};
 
-/// Thousands of tags inside each other keep Qt busy for minutes.
+/// No more tags than these may be open at once: thousands of them inside each other keep Qt busy for minutes.
 constexpr std::size_t kMostOpenTags = 32;
 constexpr std::string_view kLineBreak = "<br>";
 
@@ -24,7 +24,7 @@ constexpr Replacement kEscapes[] = {{"&", "&amp;"}, {"<", "&lt;"}};
 constexpr Replacement kDirectionMarks[] = {{"\u202A", ""}, {"\u202B", ""}, {"\u202C", ""}, {"\u202D", ""},
     {"\u202E", ""}, {"\u2066", ""}, {"\u2067", ""}, {"\u2068", ""}, {"\u2069", ""}};
 constexpr Replacement kUnescapes[] = {{"&amp;", "&"}, {"&lt;", "<"}, {"&gt;", ">"}};
-/// What Qt would take for something else, or lose.
+/// Characters that Qt would take for something else, or lose.
 constexpr Replacement kTextEscapes[] = {{"<", "&lt;"}, {">", "&gt;"}, {"&", "&amp;"}, {"\u00A0", "&nbsp;"},
     {"\u202F", "&nbsp;"}, {"\t", "&nbsp;&nbsp;&nbsp;&nbsp;"}, {"\r", ""}, {{"\0", 1}, ""}};
 /// A styled text takes references in a value for the value itself, a rich one resolves them.
@@ -52,7 +52,7 @@ std::vector<PlacedTag> FindTags(std::string_view markup) {
     return found;
 }
 
-/// Writes what Qt reads.
+/// Writes the text as Qt reads it.
 class LabelWriter {
 public:
     LabelWriter(bool isRich, int pixelSize)
@@ -97,7 +97,7 @@ public:
         m_text += begin;
     }
 
-    /// Ends what began inside the tag with it. An end without a begin is dropped.
+    /// Ends a tag with all that began inside it. An end without a begin is dropped.
     void End(const MarkupTag& tag) {
         if (std::ranges::find(m_open, &tag) == m_open.end()) {
             return;
@@ -125,7 +125,7 @@ private:
     }
 
     void BeginBlock() {
-        // A block begins a line by itself.
+        // A block begins a new line by itself, so a line break before it is taken away.
         if (m_text.ends_with(kLineBreak)) {
             m_text.resize(m_text.size() - kLineBreak.size());
         }
@@ -133,7 +133,7 @@ private:
     }
 
     void BreakLine() {
-        // And it ends its line.
+        // A block has ended its line by itself.
         if (!m_isAfterBlock) {
             m_text += kLineBreak;
         }
@@ -179,7 +179,7 @@ std::string EscapeMarkup(std::string_view text) {
 }
 
 std::string NameInText(std::string_view name) {
-    // The line runs from the left, and the name by itself.
+    // These marks let the line run from the left, and the name in its own direction.
     return name.empty() ? "" : "\u200E\u2068" + EscapeMarkup(name) + "\u2069";
 }
 

@@ -14,7 +14,7 @@
 namespace zorna {
 namespace {
 
-/// What a text that names its sizes in points counts as normal.
+/// The size that counts as normal in a text which names its sizes in points.
 constexpr double kNormalSize = 15;
 
 constexpr std::pair<std::string_view, std::string_view> kColors[] = {

@@ -10,25 +10,25 @@ namespace zorna {
 struct MarkupTag {
     enum class Kind {
         Inline,
-        /// Takes whole lines, which only a rich text can do.
+        /// The tag takes whole lines, which only a rich text can do.
         Block,
         OnlyRich,
-        /// Has no end.
+        /// The tag has no end.
         Single,
-        /// Has no end either, and is as crisp as the screen in a rich text only.
+        /// A picture has no end either. Only in a rich text is it as crisp as the screen.
         Picture,
     };
 
     std::string_view name;
-    /// The value in Qt's form; nothing when the tag may not have it.
+    /// Turns the value into Qt's form; nothing when the tag may not have it.
     std::optional<std::string> (*toQtValue)(std::string_view value);
-    /// With {0} for the value and {1} for the height of the letters.
+    /// What the tag begins with in Qt, with {0} for the value and {1} for the height of the letters.
     std::string_view begin;
     std::string_view end;
     Kind kind = Kind::Inline;
 };
 
-/// Nothing when the markup has no such tag.
+/// The tag of this name; nothing when the markup has none.
 const MarkupTag* FindMarkupTag(std::string_view name);
 
 }  // namespace zorna

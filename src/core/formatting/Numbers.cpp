@@ -14,7 +14,7 @@
 namespace zorna {
 namespace {
 
-/// Beyond it a double has no decimals left.
+/// Beyond this number a double has no decimals left.
 constexpr double kLastExact = 1LL << 53;
 
 constexpr std::string_view kSpaces[] = {" ", "\u00A0", "\u202F"};
@@ -54,7 +54,7 @@ std::string WithCultureSigns(std::string_view number, bool isGrouped) {
     return text;
 }
 
-/// Halves go away from zero, and what rounds to zero has no sign.
+/// Rounds a number. Halves go away from zero, and what rounds to zero has no sign.
 double Round(double value, int decimals) {
     const double scale = std::pow(10, decimals);
     return (std::abs(value * scale) < kLastExact ? std::round(value * scale) / scale : value) + 0.0;
@@ -68,7 +68,8 @@ bool TakePrefix(std::string_view& text, std::string_view prefix) {
 
 bool StartsWithDigit(std::string_view text) { return !text.empty() && text.front() >= '0' && text.front() <= '9'; }
 
-/// Keyboards have the plain space only, also where the culture groups with another one.
+/// Takes a typed space as a group separator: keyboards have only the plain one, also where the culture groups with
+/// another.
 bool TakeTypedSpace(std::string_view& text, const CultureFormats& culture) {
     if (std::ranges::find(kSpaces, culture.groupSeparator) == std::end(kSpaces)) {
         return false;
@@ -126,7 +127,7 @@ std::optional<std::int64_t> ParseWholeNumber(std::string_view text) {
 
 double Floor(double value, int decimalPlaces) {
     const double scale = std::pow(10, decimalPlaces);
-    // 0.29 * 100 is a little less than 29.
+    // A number with few decimals is not cut again: 0.29 * 100 is a little less than 29.
     const bool isCutAlready = std::round(value * scale) / scale == value;
     return isCutAlready ? value : std::floor(value * scale) / scale;
 }

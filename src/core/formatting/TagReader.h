@@ -8,11 +8,11 @@ namespace zorna {
 
 /// Something in a text that has the form of a tag: "[size=12]", "<sprite name=metal>", "</b>".
 struct Tag {
-    /// Where it stands in the text.
+    /// Where the tag stands in the text.
     std::size_t Begin = 0;
     std::size_t End = 0;
     bool IsClosing = false;
-    /// In small letters.
+    /// The name in small letters.
     std::string Name;
     /// What follows the name, without the equals sign and the quotes.
     std::string_view Value;

@@ -38,7 +38,7 @@ public:
         return FetchRemoteTexture(std::move(endpoint), domain, {});
     }
     virtual Observable<RemoteImageResult> FetchRemote(const RemoteImageData& image) = 0;
-    /// Fetches those that the device lacks, before anybody wants to see them. The others are not read.
+    /// Fetches the pictures that the device lacks, before anybody wants to see them. The others are not read.
     virtual Subscription BringToDevice(std::vector<RemoteImageData> images) = 0;
     /// The picture when it is at hand, so that a list which is scrolled back shows it without a flicker.
     virtual SharedTexture FindInMemory(const RemoteImageData& image) = 0;

@@ -30,7 +30,7 @@ std::string ReplaceHalfPairs(std::string_view json) {
         whole += json.substr(place, escape - place);
         const auto first = EscapedAt(json, escape);
         const auto second = EscapedAt(json, escape + kEscapeLength);
-        // Any other escape has two characters.
+        // Any escape but "\u" has two characters.
         std::size_t length = first ? kEscapeLength : 2;
         if (first && QChar::isHighSurrogate(*first) && second && QChar::isLowSurrogate(*second)) {
             length = 2 * kEscapeLength;

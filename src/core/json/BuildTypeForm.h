@@ -5,7 +5,7 @@
 
 namespace zorna {
 
-/// Only read: orders name the shipyard that the player has chosen.
+/// This type is only read: orders name the shipyard that the player has chosen.
 template <>
 struct JsonForm<BuildType> {
     static bool Read(JsonNode node, BuildType& value);

@@ -45,7 +45,7 @@ struct JsonForm<T> {
     }
 };
 
-/// Shorter numbers: read as the wide one, refused when they do not fit.
+/// Shorter numbers are read as the wide one, and refused when they do not fit.
 template <class T>
     requires(std::integral<T> && sizeof(T) < 8 && !std::same_as<T, bool>)
 struct JsonForm<T> {
@@ -101,7 +101,7 @@ struct JsonForm<std::optional<T>> {
             value.reset();
             return true;
         }
-        // Not in place: a record that stands within another one counts as not constructible there.
+        // Not `emplace`: a record that stands within another one counts as not constructible there.
         value = T{};
         return JsonForm<T>::Read(node, *value);
     }

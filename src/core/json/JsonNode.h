@@ -30,15 +30,15 @@ public:
 
     JsonKind Kind() const;
     bool IsNull() const { return Type() == 'n'; }
-    /// Its own JSON text, for what is read only when a screen asks.
+    /// The value's own JSON text, for what is read only when a screen asks.
     std::string ToJson() const;
 
     class Elements;
     class Members;
 
-    /// Its type on the tape. The functions from here on are for this folder, which knows it.
+    /// The type of the value on the tape. The functions from here on are for this folder, which knows the tape.
     char Type() const { return static_cast<char>(*m_entry >> 56); }
-    /// What a text says, or a key.
+    /// The characters of a text, or of a key.
     std::string_view Text() const {
         constexpr std::uint64_t kPlace = 0x00FF'FFFF'FFFF'FFFF;
         const char* const text = m_tape->texts + (*m_entry & kPlace);
@@ -51,7 +51,7 @@ public:
     T Number() const {
         return std::bit_cast<T>(m_entry[1]);
     }
-    /// The entry behind all of its own.
+    /// The entry behind this value and all that belongs to it.
     const std::uint64_t* Behind() const {
         const char type = Type();
         if (type == '{' || type == '[') {
@@ -74,7 +74,7 @@ public:
         : m_next(*array.m_tape, array.m_entry + 1)
         , m_end(array.Type() == '[' ? array.Behind() - 1 : m_next.m_entry) {}
 
-    /// Their number before the first step, at most 16 million.
+    /// The number of elements, before the first step; at most 16 million.
     std::size_t CountHint() const {
         constexpr std::uint64_t kMost = 0xFF'FFFF;
         return m_next.m_entry == m_end ? 0 : (m_next.m_entry[-1] >> 32) & kMost;

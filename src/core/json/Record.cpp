@@ -39,16 +39,16 @@ void PrepareKey(RecordTable::Field& field) {
     }
 }
 
-/// Compares nearly all keys without a call. Behind the parser's last text there is room to read on, also for
-/// `TakeOver`.
+/// Compares nearly all keys without a call. Whole words can be read even behind the parser's last text, where there is
+/// room; `TakeOver` needs that, too.
 bool IsKeyOf(const RecordTable::Field& field, std::string_view key) {
     return key.size() == field.key.size() && (WordAt(key.data()) & field.keyMask) == field.keyStart &&
            (key.size() <= kWord || (WordAt(key.data() + key.size() - kWord) == field.keyEnd &&
                                        (key.size() <= 2 * kWord || key == field.key)));
 }
 
-/// Most texts are so short that they stand in the string itself. Taking all the characters that have room there and
-/// cutting some off is cheaper than a call.
+/// Takes over a text. Most are so short that they stand in the string itself. Taking all the characters that have room
+/// there and cutting some off is cheaper than a call.
 void TakeOver(std::string_view text, std::string& member) {
     constexpr std::size_t kShort = 15;
     if (text.size() > kShort) {

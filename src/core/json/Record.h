@@ -12,7 +12,7 @@ namespace zorna {
 /// What else a field's line may say.
 enum class FieldOption {
     None,
-    /// Not written when it holds no value.
+    /// The member is not written when it holds no value.
     LeaveOutWhenAbsent,
 };
 
@@ -28,11 +28,11 @@ public:
         void (*write)(JsonWriter& writer, const void* member);
         /// Whether the member holds no value and is then left out.
         bool (*isLeftOut)(const void* member);
-        /// The type on the tape of the values that are taken over as they are: 64-bit numbers and texts in the usual
-        /// form, which are most of what travels.
+        /// The type on the tape of values that are taken over as they are. These are 64-bit numbers and texts in the
+        /// usual form, which are most of what travels.
         char plainType = 0;
 
-        /// By these the key is recognised: its first eight characters as a number, the bits of it that a shorter key
+        /// What the key is recognised by: its first eight characters as a number, the bits of it that a shorter key
         /// has, and the last eight of a longer one. The table sets them.
         std::uint64_t keyStart = 0;
         std::uint64_t keyMask = 0;
@@ -49,7 +49,7 @@ private:
     const Field* Find(std::string_view key) const;
 
     std::vector<Field> m_fields;
-    /// Indices into the fields by a hash of the key that ignores case; 0 is empty.
+    /// The places of the fields by a hash of the key that ignores case; 0 is empty.
     std::vector<std::uint8_t> m_slots;
     /// The field that came first, then for each field the one that came after it, when last read. Servers write members
     /// in the same order each time, so that these guesses are nearly always right.

@@ -21,7 +21,7 @@ struct JsonForm<UnreadObject> {
     static void Write(JsonWriter& writer, const UnreadObject& value) { writer.Text(value.Json); }
 };
 
-/// What is a plain text in one answer and an object in another. Anything else counts as an empty text.
+/// A value that is a plain text in one answer and an object in another. Anything else counts as an empty text.
 template <class Object>
 using TextOr = std::variant<std::string, Object>;
 

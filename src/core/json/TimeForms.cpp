@@ -33,7 +33,7 @@ public:
         m_left.remove_prefix(digits);
         return number;
     }
-    /// Up to milliseconds; what is finer is passed over.
+    /// Reads a fraction of a second up to milliseconds; what is finer is passed over.
     milliseconds TakeFraction() {
         int number = 0;
         int scale = 1000;
@@ -51,7 +51,7 @@ private:
     std::string_view m_left;
 };
 
-/// "Z", nothing, or a distance such as "+01:00".
+/// Reads the zone: "Z", nothing, or a distance such as "+01:00".
 std::optional<minutes> TakeZone(DateText& text) {
     if (text.IsAtEnd() || text.Take('Z')) {
         return minutes(0);
@@ -107,7 +107,7 @@ std::optional<TimePoint> ParseDate(std::string_view value) {
     return zone && text.IsAtEnd() ? std::optional(point - *zone) : std::nullopt;
 }
 
-/// Beyond this no calendar date can be made of a number.
+/// The last second of which a calendar date can be made.
 constexpr std::int64_t kLastSecond = 253'402'300'799;
 
 }  // namespace

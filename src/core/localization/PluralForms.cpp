@@ -15,7 +15,7 @@ struct Rule {
     std::size_t (*PlaceOf)(std::uint64_t number);
 };
 
-/// 2 to 4, 22 to 24, but not 12 to 14.
+/// Whether a number ends like 2 to 4 or 22 to 24, but not like 12 to 14.
 bool EndsInAFew(std::uint64_t number) {
     return number % 10 >= 2 && number % 10 <= 4 && (number % 100 < 12 || number % 100 > 14);
 }

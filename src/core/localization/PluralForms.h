@@ -9,9 +9,10 @@ namespace zorna {
 /// and one for more. Texts list the forms in this order.
 namespace PluralForms {
 
-/// How many there are. The last one also stands beside numbers that are not whole or only roughly known: "1.5M".
+/// How many forms a language has. The last one also stands beside numbers that are not whole or only roughly known:
+/// "1.5M".
 std::size_t CountIn(std::string_view language);
-/// The place of the number's form among them.
+/// The place that a number's form has among the forms of a language.
 std::size_t PlaceOf(std::int64_t number, std::string_view language);
 
 }  // namespace PluralForms

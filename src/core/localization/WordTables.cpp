@@ -20,7 +20,7 @@ namespace {
 
 constexpr const char* kFolder = ":/words";
 constexpr const char* kEnglish = "en-GB";
-/// A region's table names the one that has all other words.
+/// The key under which a region's table names the one that has all other words.
 constexpr std::string_view kBasedOn = "BasedOn";
 constexpr std::string_view kAssignment = " = ";
 constexpr std::string_view kNameCharacters = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789_.";
@@ -32,7 +32,7 @@ public:
         Add(QResource(QString::fromStdString(fmt::format("{}/{}.txt", kFolder, language))).uncompressedData());
     }
 
-    /// Of two texts for a key, the one that came last holds.
+    /// Adds lines to the table. Of two texts for a key, the last one holds.
     void Add(QByteArray lines) {
         const QByteArray& kept = m_lines.emplace_back(std::move(lines));
         std::string_view rest(kept.data(), static_cast<std::size_t>(kept.size()));
@@ -49,7 +49,7 @@ public:
     }
 
     const std::string_view* Find(std::string_view key) const {
-        // It may be a text that somebody wrote, and looking up all of a long one takes its time.
+        // The key may be a text that somebody wrote, and looking up all of a long one takes its time.
         const auto found = key.size() <= m_longestKey ? m_texts.find(key) : m_texts.end();
         return found != m_texts.end() ? &found->second : nullptr;
     }

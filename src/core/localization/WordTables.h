@@ -22,15 +22,15 @@ const std::vector<std::string>& Languages();
 /// The first of the wished languages that has a table, whatever the region; English when none has.
 std::string ClosestLanguage(const std::vector<std::string>& wishes);
 
-/// Whoever shows texts follows it and writes them anew.
+/// The selected language. Whoever shows texts follows it and writes them anew.
 const ReactiveProperty<std::string>& SelectedLanguage();
-/// Nothing happens when the language has no table.
+/// Selects a language, if it has a table.
 void SelectLanguage(const std::string& language);
 /// Lays newer texts over those that the client brought along, in place of earlier ones. The lines have the tables'
 /// form.
 void Renew(const std::string& language, std::string_view lines);
 
-/// Whether there is a text for it.
+/// Whether there is a text for this key.
 bool Has(std::string_view key);
 /// The text of a key in the selected language, else in English. Of the keys that have no text, the names of failures
 /// give a general text with the name in it, and the others stand for themselves.

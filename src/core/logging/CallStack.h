@@ -4,7 +4,7 @@
 
 namespace zorna {
 
-/// Who has called, a line each; "unknown" on platforms that cannot tell.
+/// The functions that have led here, a line each; "unknown" on platforms that cannot tell.
 std::string CallStack();
 
 }  // namespace zorna

@@ -22,7 +22,7 @@ struct CrashReport {
     /// A text with placeholders, so that the service can gather equal reports with different parameters.
     std::string Message = {};
     TextParameters Parameters = {};
-    /// In place of a message.
+    /// Reported in place of a message.
     std::exception_ptr Exception = {};
     ReportExtras Extras = {};
     ReportTags Tags = {};

@@ -16,10 +16,10 @@ public:
     /// The service in place; without one, one that keeps and sends nothing.
     static ICrashReportService& Current();
 
-    /// For this and all later reports.
+    /// Adds a tag to this and all later reports.
     virtual void SetGlobalTag(std::string name, std::string value) = 0;
     virtual void Capture(CrashReport report) = 0;
-    /// The hook sees every report last.
+    /// Sets a hook that sees every report just before it is sent.
     virtual void SetBeforeSend(BeforeSend hook) = 0;
 };
 

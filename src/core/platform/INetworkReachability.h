@@ -12,7 +12,7 @@ class INetworkReachability : public AppWide<INetworkReachability> {
 public:
     virtual ~INetworkReachability() = default;
     virtual NetworkReachability State() const = 0;
-    /// Nothing where the platform does not tell.
+    /// Tells when the network's state has changed. Never, where the platform does not tell.
     virtual Observable<Unit> OnChanged() const { return {}; }
 };
 

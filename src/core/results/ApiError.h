@@ -7,7 +7,7 @@
 namespace zorna {
 
 inline constexpr std::string_view kUnknownErrorKey = "LOCA_UNKNOWN_ERROR";
-/// For an answer of which nothing but its HTTP status is known: "HTTP_503".
+/// The key for an answer of which only the HTTP status is known: "HTTP_503".
 inline std::string StatusKey(std::int64_t status) { return "HTTP_" + std::to_string(status); }
 
 /// The error body that the lobby and the game servers send: upper-case error names, the first of which is the key of

@@ -28,7 +28,7 @@ Localizable Error::LocalizedError() const {
 }
 
 bool Error::IsRefusal() const {
-    // These are the client's own.
+    // The client itself sets these two, which are no answers.
     constexpr int givenUp = 408;
     constexpr int notSent = 444;
     return m_responseCode >= 400 && m_responseCode < 500 && m_responseCode != givenUp && m_responseCode != notSent;

@@ -37,9 +37,9 @@ public:
     const std::optional<ApiError>& GetApiError() const { return m_apiError; }
     /// The HTTP status; -1 when the error was not made from an answer.
     std::int64_t ResponseCode() const { return m_responseCode; }
-    /// The server has answered and said no. After every other error the request may have worked all the same.
+    /// Whether the server has answered and said no. After every other error the request may have worked all the same.
     bool IsRefusal() const;
-    /// To a player, the number of a status says as much as its English phrase.
+    /// The error in words. For a player, the number of a status says as much as its English phrase.
     Localizable LocalizedError() const;
     bool IsUnAuthorizedError() const { return m_apiError && m_apiError->IsUnAuthorizedError(); }
     bool operator==(const Error&) const = default;

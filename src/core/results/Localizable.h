@@ -21,7 +21,7 @@ struct Localizable {
     Localizable(std::string key, TextParameters parameters = {})
         : Key(std::move(key))
         , Parameters(std::move(parameters)) {}
-    /// For texts, with their markup, that are no keys: they are never looked up.
+    /// Hands on a text with its markup that is no key, so that it is never looked up.
     static Localizable AsItStands(std::string markup) { return {"Generic.AsItStands", {std::move(markup)}}; }
     bool operator==(const Localizable&) const = default;
 };

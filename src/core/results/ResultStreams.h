@@ -14,7 +14,7 @@ auto OnSucceeded(const Observable<R>& results) {
     return results.Filter(&R::IsSuccess).Map([](const R& result) { return result.Success(); });
 }
 
-/// Keeps what the newest result tells. One that has failed takes nothing away; none at all does.
+/// Keeps what the newest result tells. A failure takes nothing away; only the absence of any result does.
 template <Succeedable R, class Known>
 void KeepKnown(const std::optional<R>& newest, ReactiveProperty<Known>& known) {
     if (IsSuccess(newest)) {
@@ -37,7 +37,7 @@ SuccessOrLocalizableError<> AsOne(const std::tuple<R...>& results) {
     return whole;
 }
 
-/// What the player reads of each failure.
+/// The words for the player of each failure.
 template <ResultWithError R>
 Observable<Localizable> OnError(const Observable<R>& results) {
     return results.Filter([](const R& result) { return !result.IsSuccess(); }).Map([](const R& result) {

@@ -29,7 +29,7 @@ struct OnSceneLoaded {
     Scene LoadedScene{};
 };
 
-/// All game data are there; what refreshes them may begin.
+/// All game data have been read; what refreshes them may begin.
 struct StaticDataLoaded {};
 struct StaticDataDiscarded {};
 struct StartBackgroundTasks {};
@@ -59,7 +59,7 @@ struct SignedIn {
 };
 /// The player leaves the game: models are cleared, requests are cancelled.
 struct SigningOut {};
-/// The lobby is on its way.
+/// The lobby is being loaded.
 struct SignedOut {};
 /// The game scene has everything that it needs.
 struct AllDataLoaded {

@@ -10,7 +10,7 @@
 namespace zorna {
 namespace {
 
-/// Before what the disk has refused is tried again.
+/// How long it takes until a content that the disk has refused is tried again.
 constexpr std::chrono::seconds kPause(10);
 
 std::error_code Store(const std::string& path, const BackgroundFiles::Content& content) {

@@ -15,9 +15,9 @@ namespace zorna {
 
 /// What becomes of a content that the disk refuses.
 enum class Refused : std::uint8_t {
-    /// It is kept in memory and tried again until the disk has room.
+    /// The content is kept in memory and tried again until the disk has room.
     TryAgain,
-    /// It goes: for what can be fetched again.
+    /// The content is dropped, as it can be fetched again.
     Drop
 };
 
@@ -25,7 +25,7 @@ enum class Refused : std::uint8_t {
 /// never the last one of a file: it is written even when the object goes.
 class BackgroundFiles {
 public:
-    /// What a file is to hold; nothing when it is to go.
+    /// The new content of a file; nothing when the file is to be deleted.
     using Content = std::shared_ptr<const std::string>;
     using Failures = std::map<std::string, std::error_code>;
 
@@ -35,19 +35,19 @@ public:
     void Replace(const std::string& path, std::string content, Refused refused = Refused::TryAgain);
     void Remove(const std::string& path);
 
-    /// What the disk does not hold yet.
+    /// The contents that the disk does not hold yet.
     std::map<std::string, Content> Waiting() const;
     std::optional<Content> FindWaiting(const std::string& path) const;
     /// Waits until the disk has taken or refused everything, also what it has refused before. The error is that of a
     /// file whose last content it does not hold.
     std::error_code Wait();
-    /// The files whose last content the disk refuses; each is told once.
+    /// The files whose last content the disk refuses. Each is reported only once.
     Failures TakeFailures();
 
 private:
     struct Write {
         Content content;
-        /// From the last try; none before the first.
+        /// The error of the last try; none before the first.
         std::error_code refusal;
         Refused refused = Refused::TryAgain;
         bool isTold = false;
@@ -56,7 +56,7 @@ private:
 
     void Put(const std::string& path, Content content, Refused refused);
     void Run(const std::stop_token& stop);
-    /// The first one that is to be tried now.
+    /// The first content that is to be tried now.
     Writes::iterator Next();
     void TryAgain();
 

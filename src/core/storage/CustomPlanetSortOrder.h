@@ -20,7 +20,8 @@ public:
 
     void Save(std::vector<std::int64_t> spaceObjects);
 
-    /// By the place in the player's order; those that are not in it rank by their id, absent ones come last.
+    /// Compares two ids by their places in the player's order. Those that are not in it rank by their id, absent ones
+    /// come last.
     std::weak_ordering Compare(std::optional<std::int64_t> x, std::optional<std::int64_t> y) const;
     /// Whether one space object comes before the other: pointers to anything with an `Id`.
     template <class SpaceObject>

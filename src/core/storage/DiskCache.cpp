@@ -113,7 +113,7 @@ std::vector<std::string> DiskCache::GetCacheDomainFiles(std::string_view domain)
     if (anyFile.empty()) {
         return {};
     }
-    // A file that is written meanwhile is in one of the two lists at least.
+    // The waiting files are listed first: one that is written meanwhile is then in at least one of the two lists.
     const auto waiting = m_files.Waiting();
     const fs::path folder = fs::path(anyFile).parent_path();
     std::vector<std::string> files = FilesBelow(folder);

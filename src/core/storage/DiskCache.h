@@ -45,20 +45,20 @@ public:
     void WriteToCache(
         std::string_view domain, std::string_view name, std::string data, Refused refused = Refused::TryAgain);
 
-    /// Takes a path from `GetCacheDomainFiles`. False when there is no such file.
+    /// Deletes a file by its path from `GetCacheDomainFiles`. False when there is no such file.
     bool DeleteFromCache(const std::string& filePath);
     bool DeleteFromCache(std::string_view domain, std::string_view name);
     /// The full paths of a domain's files, those in its folders included.
     std::vector<std::string> GetCacheDomainFiles(std::string_view domain) const;
 
-    /// Waits until the disk holds everything. For the moments after which the app may be gone.
+    /// Waits until the disk holds everything. To be called when the app may be gone afterwards.
     void Flush();
 
 private:
     std::optional<std::string> LoadText(std::string_view domain, std::string_view name) const;
     static void ReportUnreadable(std::string_view domain, std::string_view name, const std::string& problem);
     void LogFailures();
-    /// Every path of the cache is made here. Empty when it would lead out of the folder.
+    /// The path of a file; every path of the cache is made here. Empty when it would lead out of the folder.
     std::string PathOf(std::string_view domain, std::string_view name) const;
 
     const std::string m_folder;

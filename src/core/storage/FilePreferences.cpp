@@ -47,7 +47,7 @@ void FilePreferences::Read() {
     auto content = PreferencesText::Read(*text);
     Restore(std::move(content.Values));
     if (!content.IsWhole) {
-        // The old one stays in its place until the disk has the new one.
+        // The damaged file is copied, not moved: it stays in its place until the disk has the new one.
         const std::string aside = m_path + ".damaged";
         std::filesystem::copy_file(m_path, aside, std::filesystem::copy_options::overwrite_existing, error);
         LogWarning("[Preferences] " + m_path + " is damaged: what can be read stays, the old one is kept as " + aside);

@@ -14,7 +14,7 @@ class BackgroundFiles;
 /// thread, so that a kill keeps all of them or none.
 class FilePreferences final : public MemoryPreferences {
 public:
-    /// `onRefused` is called, on any thread, when the disk does not take them.
+    /// `onRefused` is called, on any thread, when the disk does not take the preferences.
     explicit FilePreferences(const std::string& path, std::function<void()> onRefused = {});
     ~FilePreferences() override;
 
@@ -27,9 +27,9 @@ private:
 
     const std::string m_path;
     std::unique_ptr<BackgroundFiles> m_files;
-    /// The file is there, but cannot be read now: nothing is written over it.
+    /// The file is there, but cannot be read now, so nothing is written over it.
     bool m_isUnread = false;
-    /// Held while changes wait for the next frame.
+    /// The end of the frame, at which the changes are written.
     Subscription m_nextFrame;
 };
 

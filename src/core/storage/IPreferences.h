@@ -19,11 +19,11 @@ public:
     virtual void Set(std::string_view key, PreferenceValue value) = 0;
     virtual void Remove(std::string_view key) = 0;
     virtual void RemoveAll() = 0;
-    /// Waits until every change is kept. For the moments after which the app may be gone.
+    /// Waits until every change is kept. To be called when the app may be gone afterwards.
     virtual void Flush() = 0;
 
     bool Has(std::string_view key) const { return Find(key) != nullptr; }
-    /// The default also stands in for a value of another type.
+    /// The value of a key. The default also stands in for a value of another type.
     template <class T>
     T Get(std::string_view key, T defaultValue = {}) const {
         const auto* value = std::get_if<T>(Find(key));

@@ -15,7 +15,7 @@ public:
         : m_preferences(preferences)
         , m_fileName(std::move(fileName)) {}
 
-    /// A stored text that is no T is kept under a name of its own before it is overwritten.
+    /// Stores the record. If the text that was there is no T, that is kept under a name of its own.
     template <class T>
     void Serialize(const T& value) const {
         if (const std::string text = Text(); !text.empty() && !FromJson<T>(text)) {
@@ -23,7 +23,7 @@ public:
         }
         Store(ToJson(value));
     }
-    /// An empty T when there is none; also when the text cannot be read, which is reported.
+    /// Reads the record. Without one, or when the text cannot be read, which is reported, this is an empty T.
     template <class T>
     T Deserializer() const {
         const std::string text = Text();

@@ -19,7 +19,7 @@ protected:
     const PreferenceValue* Find(std::string_view key) const final;
     const PreferenceValues& Values() const { return m_values; }
     virtual void OnChanged() {}
-    /// What was kept all along. It takes the place of what has been set without knowing it.
+    /// Takes over values that were stored before. They replace what has been set without knowing them.
     void Restore(PreferenceValues kept);
 
 private:

@@ -17,7 +17,7 @@ namespace zorna::PreferencesText {
 std::string Write(const PreferenceValues& values);
 struct Content {
     PreferenceValues Values;
-    /// Otherwise the values are those of the lines that can be read.
+    /// False when lines are missing or broken; the values are then those of the lines that can be read.
     bool IsWhole = false;
 };
 Content Read(std::string_view text);

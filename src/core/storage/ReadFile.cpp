@@ -10,7 +10,7 @@
 namespace zorna {
 namespace {
 
-/// As much as the JSON parser may read behind the end.
+/// How far the JSON parser may read behind the end of a text.
 constexpr std::size_t kSpareCapacity = 64;
 
 }  // namespace

@@ -11,7 +11,7 @@
 namespace zorna {
 namespace {
 
-/// The error at hand. What was begun goes: on a full disk it would take the last room.
+/// Gives up and returns the error. The unfinished file is deleted, as it would take the last room on a full disk.
 std::error_code Abandon(const std::string& temporary) {
     const std::error_code error(errno, std::generic_category());
     ::unlink(temporary.c_str());

@@ -10,7 +10,7 @@ namespace zorna {
 /// folders are made. The result is the error, if there was one.
 std::error_code ReplaceFile(const std::string& path, std::string_view content);
 
-/// What a file is called until it is whole.
+/// The name of a file until it is whole.
 inline std::string UnfinishedNameOf(const std::string& path) { return path + ".new"; }
 
 }  // namespace zorna

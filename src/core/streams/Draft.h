@@ -20,7 +20,7 @@ public:
         , m_value(std::move(stored)) {}
 
     const ReactiveProperty<T>& Value() const { return m_value; }
-    /// It would make a difference to save it.
+    /// Whether the value differs from what is stored, so that it is worth saving.
     const ReactiveProperty<bool>& IsModified() const { return m_isModified; }
 
     void Edit(T value) {
@@ -30,12 +30,12 @@ public:
         m_value = std::move(value);
         Compare();
     }
-    /// Goes on with what he had made of `begun`.
+    /// Goes on with a value that the player had entered before, when `begun` was stored.
     void Resume(T value, T begun) {
         Edit(std::move(value));
         m_begun = std::move(begun);
     }
-    /// What the server has now.
+    /// Takes over what the server has now.
     void Store(T stored) {
         m_stored = std::move(stored);
         if (m_isModified.Value()) {
@@ -44,7 +44,7 @@ public:
             m_value = T(m_stored);
         }
     }
-    /// What the player has saved.
+    /// Takes over a value that has just been saved.
     void Save(T saved) {
         m_begun = saved;
         Store(std::move(saved));
@@ -53,9 +53,10 @@ public:
 
     const T& Stored() const { return m_stored; }
     const T& Begun() const { return m_begun; }
-    /// Saving it would wipe what the player has never seen.
+    /// Whether somebody else has changed the stored value since the player began. Saving would wipe out what he has
+    /// never seen.
     bool IsOvertaken() const { return m_isModified.Value() && m_stored != m_begun; }
-    /// He has seen it now.
+    /// Called when the player has seen the stored value: from now on he may save over it.
     void GoOnFromStored() { m_begun = m_stored; }
 
 private:
@@ -79,7 +80,8 @@ public:
                 return [] {};
             }
             return [&draft, sent = T(draft.Value().Value())] {
-                // The server may have made something else of it, which has been read by now.
+                // The draft ends even if the server has stored something else than what was sent, as that has been read
+                // by now.
                 if (draft.Value().Value() == sent) {
                     draft.Discard();
                 }
@@ -88,7 +90,8 @@ public:
     }
     Observable<bool> AreModified() const { return CombineLatestValuesIsAnyTrue(m_flags); }
     void Discard() const { RunAll(m_discards); }
-    /// What to run once all that is entered now has been saved. What the player changes meanwhile stays to be saved.
+    /// Gives what to call once all that is entered now has been saved. What the player changes meanwhile stays to be
+    /// saved.
     std::function<void()> Saving() const {
         std::vector<std::function<void()>> saved;
         for (const auto& save : m_savings) {

@@ -7,7 +7,7 @@
 
 namespace zorna {
 
-/// What a screen component is to the subscriptions that it keeps while it is enabled: the one who says when it is not.
+/// A screen component, for the subscriptions that it keeps while it is enabled: it tells them when it is not any more.
 class EnableTrigger {
 public:
     EnableTrigger() = default;

@@ -29,7 +29,7 @@ public:
             m_value.SetValueAndNotify(std::move(allowed));
         }
     }
-    /// For a filter that lets less through than before.
+    /// Filters the current value again, for a filter that lets less through than before.
     void ApplyFilter() { SetValue(T(Value())); }
 
 private:

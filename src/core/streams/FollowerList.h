@@ -20,13 +20,13 @@ private:
     bool m_isDisposed = false;
 };
 
-/// What `Followers` does whatever the type of its values.
+/// The part of `Followers` that does not depend on the type of the values.
 class FollowerList {
 public:
     FollowerList() = default;
     FollowerList(const FollowerList&) = delete;
     FollowerList& operator=(const FollowerList&) = delete;
-    /// Nobody will be told anything any more, so everybody lets go of what they hold.
+    /// No follower will be told anything any more, so each lets go of what it holds.
     ~FollowerList();
 
     bool HasAny() const;

@@ -35,7 +35,7 @@ public:
         TellAll(&Call<F>, &deliver);
     }
 
-    /// The last delivery: everybody has left before being told.
+    /// Delivers for the last time: everybody has left the list before being told.
     template <class F>
     void End(F deliver) {
         TellAll(

@@ -77,7 +77,7 @@ public:
         F onNext, std::function<void(std::exception_ptr)> onError, std::function<void()> onCompleted) const {
         return Take(1).Subscribe(Observer<T>{std::move(onNext), std::move(onError), std::move(onCompleted)});
     }
-    /// For who wants to know only that the stream has ended.
+    /// Runs an action at the end of the stream, whatever its values were.
     [[nodiscard]] Subscription OnEnd(std::function<void()> ended) const {
         return Subscribe([](const T&) {}, std::move(ended));
     }
@@ -106,7 +106,7 @@ public:
         return Filter([](bool value) { return !value; });
     }
 
-    /// For operators: a follower that nobody has to hold. Its link ends it early.
+    /// Follows the stream for an operator. Nobody has to hold the link, which ends this early.
     Link Connect(Observer<T> observer) const {
         if (m_source) {
             return m_source->Connect(std::move(observer));
@@ -132,7 +132,7 @@ Observable<T> FromConnect(F connect) {
     private:
         F m_connect;
     };
-    // In this form there is less to compile for each kind of source than with make_shared.
+    // `new` in place of make_shared, which would take longer to compile for each kind of source.
     ObservableSource<T>* source = new Source(std::move(connect));
     return Observable<T>(std::shared_ptr<ObservableSource<T>>(source));
 }

@@ -74,7 +74,7 @@ private:
             followers.Deliver([this](const Observer<T>& observer) { observer.OnNext(values.front()); });
         }
 
-        /// The current value, then those that followers may still be looking at.
+        /// The current value, and behind it older ones that followers may still be looking at.
         std::forward_list<T> values;
         Followers<T> followers;
         int viewing = 0;

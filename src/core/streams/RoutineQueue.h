@@ -7,13 +7,13 @@
 
 namespace zorna {
 
-/// Runs one after another what takes many frames each. With the queue, those that wait go.
+/// Runs routines that take many frames each, one after another. Those that still wait are dropped with the queue.
 class RoutineQueue final {
 public:
-    /// Begins it. It is over when its stream has ended.
+    /// Begins a routine, which is over when its stream has ended.
     using Routine = std::function<Observable<Unit>()>;
 
-    /// The one that runs goes on, also when those that wait make way for this one.
+    /// Adds a routine, in place of those that wait if `clearWaiting` is set. The one that runs goes on in any case.
     void Add(Routine routine, bool clearWaiting = false) {
         if (clearWaiting) {
             m_routines.clear();

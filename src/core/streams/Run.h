@@ -7,8 +7,8 @@
 
 namespace zorna::detail {
 
-/// What one follower of a stream runs on. It belongs to the sources that still have something to tell, holds whatever
-/// it takes until the stream ends, and can be ended early through its link, which nobody has to keep.
+/// Connects one follower with the sources of a stream. It belongs to the sources that still have something to tell,
+/// holds whatever it takes until the stream ends, and can be ended early through its link, which nobody has to keep.
 class Run : public std::enable_shared_from_this<Run> {
 public:
     static constexpr std::size_t kUntilTheEnd = static_cast<std::size_t>(-1);
@@ -25,14 +25,15 @@ protected:
     Run(std::size_t values, std::function<void(std::exception_ptr)> onError, std::function<void()> onCompleted);
     ~Run() = default;
 
-    /// What its source calls at the end. Each call holds the run: it may release whatever else does.
+    /// What a source calls at its end, after a failure or without one. Each call holds the run, as it may release
+    /// whatever else does.
     std::function<void(std::exception_ptr)> FailFromSource();
     std::function<void()> CompleteFromSource();
 
     Link Keep(Link upstream);
-    /// Counts a value down; true for the last, after which the source is let go.
+    /// Called for each value. True for the last one that the observer wants, after which the source is let go.
     bool CountDown();
-    /// Follows the last value, unless its handler has ended the run.
+    /// Completes the observer after the last value, unless its handler has ended the run.
     void CompleteAfterLast() const;
 
 private:

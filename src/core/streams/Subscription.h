@@ -39,9 +39,9 @@ public:
     bool IsDisposed() const;
 
     const Subscription& AddTo(Lifetime& lifetime) const;
-    /// Kept until the token is cancelled; disposed at once when it already is.
+    /// Keeps the subscription until the token is cancelled. If that has happened already, it is disposed at once.
     const Subscription& AddTo(std::stop_token token) const;
-    /// Kept for one enable period of a screen component. Without a component it is disposed at once.
+    /// Keeps the subscription for one enable period of a screen component. Without a component it is disposed at once.
     const Subscription& WhileEnabled(EnableTrigger* component, std::function<void()> onDisable = {}) const;
     /// Lets it run to its own end. What it runs on stays alive for as long.
     void UntilItEnds() const;

@@ -15,7 +15,8 @@ public:
 private:
     struct Cancel {
         std::stop_source source;
-        /// What runs under it, and with that this object, may be gone before the cancellation has reached everybody.
+        /// Works on a copy: a cancellation may destroy what runs under this token, and this object with it, before
+        /// everybody has heard of it.
         void operator()() const { std::stop_source(source).request_stop(); }
     };
     std::stop_source m_source;

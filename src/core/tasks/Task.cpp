@@ -31,7 +31,7 @@ void TaskState::Finish(std::exception_ptr exception) {
     m_exception = std::move(exception);
     m_isFinished = true;
     for (const auto& action : std::exchange(m_waiting, {})) {
-        // Those who wait may not disturb each other, nor whoever ended the task.
+        // A waiting action that fails may not keep the others from running, nor disturb whoever has ended the task.
         try {
             action();
         } catch (...) {

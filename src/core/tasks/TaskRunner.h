@@ -13,7 +13,7 @@ namespace zorna {
 /// A step of a longer run, such as the start of the game.
 using Step = std::function<Task<SuccessOrError<>>(std::stop_token)>;
 
-/// Runs the steps of something long.
+/// Runs the steps of something that takes long, such as the start of the game.
 class TaskRunner {
 public:
     /// One step after the other. With `stopOnError` the first error ends the run and is its result; without it the run
@@ -28,7 +28,7 @@ public:
 /// cancelled, ends the step with an error.
 Step AsSuccessOrError(std::function<Observable<SuccessOrError<>>()> operation);
 Step AsSuccessOrError(std::function<Task<void>(std::stop_token)> task);
-/// The error's details are dropped.
+/// Makes a step of a task with a result. The details of its error are dropped.
 template <class T>
 Step AsSuccessOrError(std::function<Task<SuccessOrError<T>>(std::stop_token)> task) {
     return [task = std::move(task)](std::stop_token token) -> Task<SuccessOrError<>> {

@@ -120,7 +120,7 @@ TEST(NextEndTest, WhatEndsWhileTheDeviceSleepsIsToldWhenThePlayerIsBack) {
     });
     next.WaitFor(clock.UtcNow() + hours(2));
     app.SetFocus(false);
-    // Time goes on, the timers do not.
+    // While the app is paused the time goes on, but the timers do not.
     server.SetServerTime(clock.UtcNow() + hours(3));
     app.SetFocus(true);
     clock.Advance(seconds(1));

@@ -11,7 +11,7 @@ using testing::IsEmpty;
 
 std::vector<std::string> s_seen;
 
-/// Says when it comes and when it goes.
+/// A service that reports when it is made and when it is destroyed.
 struct Part {
     explicit Part(std::string partName)
         : name(std::move(partName)) {

@@ -20,7 +20,7 @@ using namespace std::chrono_literals;
 using testing::ElementsAre;
 using testing::MatchesRegex;
 
-/// The device stands in Berlin.
+/// For these tests the device is in Berlin.
 struct FormattingTest : testing::Test {
     FormattingTest() { SetTimeZone("CET-1CEST,M3.5.0,M10.5.0/3"); }
     ~FormattingTest() override {
@@ -95,7 +95,8 @@ TEST_F(FormattingTest, KnowsTheHabitsOfOtherLanguages) {
         const char* time;
         const char* yearMonth;
     };
-    // Qt's releases know other blanks before the half of the day, and other short months.
+    // The patterns leave room for Qt's releases, which differ in the blanks before the half of the day and in short
+    // months.
     const Case cases[] = {
         {"en-US", "-1,234", "2:05:09.+PM", "Feb 2025"},
         {"el-GR", "-1.234", "2:05:09.+μ.μ.", "Φεβ 2025"},
@@ -193,7 +194,7 @@ TEST_F(FormattingTest, ShortensDurations) {
     for (const auto& [span, expected] : cases) {
         EXPECT_EQ(FormatTimeSpan(span), expected);
     }
-    // However long the words for the units are.
+    // Minutes are shown however long a language's words for the units are.
     Use("ru-RU");
     EXPECT_EQ(FormatTimeSpan(5h + 30min), "5ч 30м");
     Use("tr-TR");

@@ -15,7 +15,7 @@ struct TestTexts : ILocalizationProvider {
     std::string Language;
 };
 
-/// What players read.
+/// Gives the real texts that players read.
 struct RealTexts final : ILocalizationProvider {
     std::string LocalizeKey(std::string_view key, const TextParameters& parameters) const override {
         return WordTables::Text(key, parameters);

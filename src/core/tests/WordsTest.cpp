@@ -33,7 +33,7 @@ bool IsKey(std::string_view literal, std::string_view before) {
     if (literal.empty() || literal.starts_with("Zorna.") || literal.find("Modal.") != std::string_view::npos) {
         return false;
     }
-    // Where the preferences keep things.
+    // This names a place where the preferences keep something, not a text.
     if (before.ends_with("Key = ") && !before.ends_with("locaKey = ")) {
         return false;
     }
@@ -162,7 +162,7 @@ TEST(WordsTest, EveryKeyOfTheSourcesHasATextInEveryLanguage) {
         }
         const bool namesFailures = name.starts_with("src/api/") || name.starts_with("src/core/results/");
         for (const std::string& key : KeysIn(ReadFile(path), namesFailures)) {
-            // One that ends in a dot begins several, and so does one whose texts are numbered.
+            // A key that ends in a dot is the beginning of several, and so is one whose texts are numbered.
             const auto found = english.lower_bound(key);
             if (found == english.end() || !found->first.starts_with(key) ||
                 (found->first != key && !key.ends_with('.') && std::isdigit(found->first[key.size()]) == 0)) {
@@ -185,7 +185,7 @@ TEST_F(WordTablesTest, FillsTheTextsOfTheSelectedLanguage) {
     EXPECT_EQ(WordTables::Text("ClassSelection.BuyButton.PayedText", {std::int64_t(1500)}), "Für 1500 aktivieren");
     WordTables::SelectLanguage("xx-XX");
     EXPECT_EQ(WordTables::SelectedLanguage().Value(), "de-DE");
-    // A region says only what differs.
+    // The table of a region has only the words that differ.
     WordTables::SelectLanguage("en-US");
     EXPECT_EQ(WordTables::Text("BottomPanel.Defense"), "Defense");
     EXPECT_EQ(WordTables::Text("ACCOUNT_BANNED"), "Your account is banned");

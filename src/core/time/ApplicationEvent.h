@@ -5,18 +5,19 @@
 
 namespace zorna {
 
-/// The turns in the app's life. The platform reports them here, everybody else follows the streams.
+/// Tells when the app gets or loses the focus and when it quits. The platform reports that here, everybody else follows
+/// the streams.
 class ApplicationEvent : public AppWide<ApplicationEvent> {
 public:
     Observable<Unit> OnApplicationPausing() const { return m_onApplicationPausing; }
     Observable<Unit> OnApplicationResumed() const { return m_onApplicationResumed; }
-    /// One signal, then the stream ends.
+    /// Gives one signal when the app quits; then the stream ends.
     Observable<Unit> OnApplicationQuitting() const { return m_onApplicationQuitting; }
 
-    /// The app begins with the focus; telling the same twice tells nobody.
+    /// Reports whether the app has the focus, as it has at the beginning. Followers hear only of changes.
     void SetFocus(bool hasFocus);
     bool HasFocus() const { return m_hasFocus; }
-    /// How many there have been.
+    /// How many pauses there have been.
     int Pauses() const { return m_pauses; }
     /// One signal when the player is back from a pause, in the next frame if he already is.
     Observable<Unit> WhenBack() const;

@@ -17,7 +17,7 @@ public:
 
     std::stop_token Token() const override { return m_cancellationTokenSource.get_token(); }
     std::shared_ptr<const void> Hold() const override { return m_hold; }
-    /// Cancels for good: every later token is a cancelled one.
+    /// Cancels all requests for good: every later token is a cancelled one.
     void Dispose();
 
 private:

@@ -11,7 +11,7 @@ namespace zorna {
 ///     FormatTimeSpan(DurationOf<std::chrono::days>(reward.Days))
 template <class Unit>
 constexpr Milliseconds DurationOf(std::int64_t count) {
-    // A time after it is still a time.
+    // The limit is so low that a time plus this duration is still a time.
     constexpr std::int64_t kMost = std::chrono::duration_cast<Unit>(Milliseconds::max() / 2).count();
     return Unit(std::clamp(count, -kMost, kMost));
 }

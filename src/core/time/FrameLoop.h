@@ -48,12 +48,12 @@ private:
 /// One signal at the end of the next frame, when the screen has been laid out.
 Observable<std::int64_t> EndOfFrame();
 
-/// Publishes the one result of an operation at the end of the next frame, and completes the stream. Whoever subscribes
-/// in the frame of the call receives it.
+/// Publishes the one result of an operation at the end of the next frame, and completes the stream. Those who subscribe
+/// in the frame of the call receive it, too.
 template <class T>
 void OnNextOnce(const Subject<T>& subject, T value) {
     FrameLoop::Current().AtEndOfNextFrame([subject, value = std::move(value)] { subject.OnNext(value); });
-    // On its own, so that everybody hears of the end even when a follower fails over the value.
+    // The completion is an action of its own, so that everybody hears of it even when a follower fails over the value.
     FrameLoop::Current().AtEndOfNextFrame([subject] { subject.OnCompleted(); });
 }
 /// The stream of an operation whose result is known without asking anybody.

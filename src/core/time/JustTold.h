@@ -4,8 +4,8 @@
 
 namespace zorna {
 
-/// When the server has last told something. Nobody takes up another device, changes it there and comes back within a
-/// few seconds: so long, an order needs no second look, and the player can give one after the other.
+/// Remembers when the server has last told something. Nobody takes up another device, changes it there and comes back
+/// within a few seconds. For so long an order needs no second look, and the player can give one after the other.
 class JustTold {
 public:
     void Renew() { m_at = Clock::Current().UtcNow(); }

@@ -15,14 +15,14 @@ using namespace std::chrono_literals;
 constexpr Milliseconds kAtOnce = 500ms;
 constexpr Milliseconds kFirstRetry = 1s;
 constexpr Milliseconds kLongestRetry = 60s;
-/// Timers are not made for months.
+/// A timer waits no longer than this; a later end is looked for again then.
 constexpr Milliseconds kLongestWait = 24h;
 
 }  // namespace
 
 NextEnd::NextEnd(std::function<void()> ended)
     : m_ended(std::move(ended)) {
-    // Timers stand still while the device sleeps.
+    // The ends are looked at when the player is back, as timers stand still while the device sleeps.
     if (const auto* device = ApplicationEvent::FindCurrent()) {
         device->OnApplicationResumed()
             .Subscribe([this](Unit) {
@@ -65,12 +65,13 @@ void NextEnd::WaitForEach(std::vector<TimePoint> ends) {
     for (const TimePoint end : m_ends) {
         overdue = end <= now ? std::max(overdue, std::optional(end)) : overdue;
     }
-    // Who has just been told asks ever more rarely, whatever the server still says.
+    // If the same thing is still overdue, the next question comes later than the one before, whatever the server still
+    // says.
     if (overdue != m_overdue || m_nextRetry.IsDisposed()) {
         m_overdue = overdue;
         m_retry = kFirstRetry;
         m_nextRetry.Dispose();
-        // An answer that was under way may still come while the app rests.
+        // An answer that was under way may still come while the app is paused. Nobody is told then.
         if (overdue && !m_rests) {
             m_nextRetry = Timer(kAtOnce).Subscribe([this](std::int64_t) { Tell(); });
         }

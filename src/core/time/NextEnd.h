@@ -19,9 +19,9 @@ public:
     /// For what is asked of the server: it rests while the app is paused or on the way to another scene.
     NextEnd(SignalBus& signalBus, std::function<void()> ended);
 
-    /// In place of what has been waited for. Nothing ends: nobody is told.
+    /// Waits for this end in place of the one before. Without an end nobody is told.
     void WaitFor(std::optional<TimePoint> end);
-    /// The same for each of several: one that is overdue keeps nobody from hearing of the next.
+    /// The same for several ends: one that is overdue keeps nobody from hearing of the next.
     void WaitForEach(std::vector<TimePoint> ends);
 
 private:
@@ -32,7 +32,7 @@ private:
 
     std::function<void()> m_ended;
     std::vector<TimePoint> m_ends;
-    /// The last that should have ended.
+    /// The latest end that has passed, though the server has not said so.
     std::optional<TimePoint> m_overdue;
     Milliseconds m_retry{};
     bool m_rests = false;

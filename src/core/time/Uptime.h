@@ -16,12 +16,13 @@ public:
 
     explicit Uptime(SignalBus& signalBus);
 
-    /// The longest time there is while the app is in the background, and until it has been there.
+    /// How long ago the app came back. The longest time there is while it is in the background, and before it has ever
+    /// been there.
     Milliseconds SinceBackground() const;
 
 private:
     std::optional<TimePoint> m_sinceBackground;
-    /// Each scene reports that the app runs; only after a pause that is a return.
+    /// The app has been paused. Each scene reports that the app runs, which counts as a return only after a pause.
     bool m_isAway = false;
     Lifetime m_lifetime;
 };

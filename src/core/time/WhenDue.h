@@ -6,8 +6,8 @@
 
 namespace zorna {
 
-/// One signal when that time has passed, or when the player is back before: timers stand still while the device sleeps.
-/// Whoever waits for a time of day looks then what time it is.
+/// One signal when that time has passed, or earlier when the player is back, as timers stand still while the device
+/// sleeps. A follower that waits for a time of day has to look then what time it is.
 inline Observable<Unit> WhenDue(Milliseconds delay) {
     const auto passed = Timer(delay).AsUnit();
     const auto* device = ApplicationEvent::FindCurrent();

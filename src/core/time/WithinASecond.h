@@ -5,8 +5,8 @@
 
 namespace zorna {
 
-/// For what must not be lost, but needs not be done with every change, such as saving. The action runs a second after
-/// the first change, with all that have come by then, and at once when the app pauses.
+/// Runs an action that must not be lost, but need not follow every change, such as saving. It runs a second after the
+/// first change, with all that have come by then, and at once when the app pauses.
 class WithinASecond final {
 public:
     explicit WithinASecond(std::function<void()> action)
@@ -21,7 +21,7 @@ public:
             device->OnApplicationPausing().Subscribe([this](Unit) { Finish(); }).AddTo(m_waiting);
         }
     }
-    /// Now, if it has begun.
+    /// Runs the action now, if a change is waiting for it.
     void Finish() {
         if (std::exchange(m_isWaiting, false)) {
             m_waiting.Clear();

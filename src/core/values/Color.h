@@ -2,7 +2,7 @@
 
 namespace zorna {
 
-/// Each channel from 0 to 1.
+/// A colour with each channel from 0 to 1.
 struct Color {
     float Red = 0;
     float Green = 0;

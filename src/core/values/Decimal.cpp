@@ -28,12 +28,13 @@ Int Magnitude(Int number) { return number < 0 ? -number : number; }
 
 }  // namespace
 
-/// Digits that lose their last ones until they fit. `High` counts what does not fit in any number of the machine.
+/// A number that loses its last digits until the rest fits. `High` counts what does not fit in any number of the
+/// machine.
 struct Decimal::Shortened {
     Int High = 0;
     Int Low = 0;
     int Scale = 0;
-    /// What has been cut off last, and whether anything stood behind it.
+    /// The digit that was cut off last, and whether anything but zeros stood behind it.
     int Cut = 0;
     bool IsMore = false;
 
@@ -47,7 +48,7 @@ struct Decimal::Shortened {
     Decimal Fit(bool isNegative) {
         while (High > 0 || Low >= kEnd || Scale > kMostDigits) {
             if (Scale == 0) {
-                // Larger than anything that can be counted.
+                // The number is larger than anything that can be counted, so it becomes the largest there is.
                 return {isNegative ? 1 - kEnd : kEnd - 1, 0};
             }
             CutLast();
@@ -98,7 +99,7 @@ std::optional<Decimal> Decimal::TryParse(std::string_view text) {
     if (!hasDigits) {
         return std::nullopt;
     }
-    // Beyond these nothing is left, or nothing fits.
+    // With a larger exponent than this no digit is left, or nothing fits.
     read.Scale -= std::clamp(exponent, -4 * kMostDigits, 4 * kMostDigits);
     for (; read.Scale < 0 && read.Low != 0 && read.Low < kEnd; ++read.Scale) {
         read.Low *= 10;
@@ -112,7 +113,7 @@ Decimal Decimal::From(double number) {
 }
 
 Decimal operator+(const Decimal& left, const Decimal& right) {
-    // The finer one gives way where both together have too many digits.
+    // Where both numbers together have too many digits, the finer one loses its last ones.
     Decimal::Shortened one{.Low = Magnitude(left.m_digits), .Scale = left.m_scale};
     Decimal::Shortened other{.Low = Magnitude(right.m_digits), .Scale = right.m_scale};
     Decimal::Shortened& coarse = one.Scale < other.Scale ? one : other;

@@ -19,7 +19,7 @@ public:
         : m_digits(whole) {}
     /// "-1.30" or "5e-3"; whatever the player's culture.
     static std::optional<Decimal> TryParse(std::string_view text);
-    /// Its first 15 digits, which is what it can hold for certain.
+    /// A decimal of the first 15 digits of a number, which is what that can hold for certain.
     static Decimal From(double number);
 
     friend Decimal operator+(const Decimal& left, const Decimal& right);
@@ -31,10 +31,10 @@ public:
     std::strong_ordering operator<=>(const Decimal& other) const;
     bool operator==(const Decimal& other) const { return (*this <=> other) == std::strong_ordering::equal; }
 
-    // As whole numbers, which end at the largest that there is.
-    /// Without the decimals.
+    // These give whole numbers, which end at the largest that there is.
+    /// Leaves the decimals out.
     std::int64_t Truncated() const { return ToWhole(false); }
-    /// To the nearest; a half goes away from 0.
+    /// Rounds to the nearest whole number; a half goes away from 0.
     std::int64_t Rounded() const { return ToWhole(true); }
 
     double ToDouble() const;

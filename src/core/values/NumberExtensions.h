@@ -7,7 +7,7 @@
 
 namespace zorna::NumberExtensions {
 
-/// The sum, or the nearest number that there is.
+/// The sum of two numbers, or the nearest number that there is.
 template <std::signed_integral T>
 constexpr T SaturatingAdd(T left, T right) {
     T sum{};

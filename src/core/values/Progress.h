@@ -12,7 +12,7 @@ struct Progress {
     std::int64_t Total = 0;
     Units Unit = Units::None;
 
-    /// From 0 to 1; infinite or not a number when there is no total.
+    /// The progress from 0 to 1; infinite or not a number when there is no total.
     float Percentage() const { return static_cast<float>(Current) / static_cast<float>(Total); }
     bool operator==(const Progress&) const = default;
 };

@@ -8,7 +8,7 @@ namespace zorna {
 struct PropertySetting {
     std::string_view ValidationErrorLocaKey = "General.FieldRequired";
     bool AllowEmpty = false;
-    /// At least 10 characters, with a capital letter, a small one and a digit.
+    /// The text needs at least 10 characters, with a capital letter, a small one and a digit.
     bool ValidatePassword = false;
     bool ValidateEmail = false;
 };

@@ -34,7 +34,7 @@ bool ReadNumber(std::string_view text, std::int32_t& number) {
 
 char ToUpper(char letter) { return letter >= 'a' && letter <= 'z' ? static_cast<char>(letter - 'a' + 'A') : letter; }
 
-/// Letters, digits and "-", in groups between dots.
+/// Whether a text consists of letters, digits and "-", in groups between dots.
 bool IsLabel(std::string_view text) {
     char previous = '.';
     for (const char letter : text) {

@@ -13,7 +13,7 @@ struct SemanticVersion {
     std::int32_t Major = 0;
     std::int32_t Minor = 0;
     std::int32_t Patch = 0;
-    /// Absent in a version that was read without one.
+    /// The parts behind "-" and "+"; absent in a version that was read without them.
     std::optional<std::string> PreRelease = "";
     std::optional<std::string> Build = "";
 
@@ -23,8 +23,8 @@ struct SemanticVersion {
     std::string ToString() const;
 
     bool operator==(const SemanticVersion&) const = default;
-    /// By the numbers, then the pre-release and the build text: none ranks above any, and letter case does not count,
-    /// so that versions of equal rank can differ.
+    /// Compares the numbers, then the pre-release and the build text. None ranks above any, and letter case does not
+    /// count, so that versions of equal rank can differ.
     std::weak_ordering operator<=>(const SemanticVersion& other) const;
 };
 

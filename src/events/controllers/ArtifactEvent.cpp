@@ -11,7 +11,7 @@ namespace {
 
 struct SampleReward {
     std::int64_t Price;
-    /// Its place in the list of all items.
+    /// The place of the item in the list of all items.
     std::size_t Item;
 };
 struct SampleTier {
@@ -32,7 +32,7 @@ std::shared_ptr<const Static::Item> ItemAt(std::size_t place) {
     return data != nullptr && place < data->Items->size() ? data->Items.Value()[place] : nullptr;
 }
 
-/// Nothing for an item that the server does not have.
+/// The reward of a sample; nothing when the server does not have its item.
 std::optional<ArtifactShop::Reward> RewardOf(const SampleTier& tier, const SampleReward& reward) {
     const auto item = ItemAt(reward.Item);
     return item ? std::optional(ArtifactShop::Reward{reward.Price, tier.Id, reward.Price, item}) : std::nullopt;

@@ -44,7 +44,7 @@ Observable<ActiveEventsResponse> EventsController::UpdateEvents() {
         .OnDone(m_events.Newest([this](ActiveEventsResponse& response) {
             const auto& rewards = m_model.RecurringRewards().Value();
             if (response.IsSuccess() && !response.Success().empty() && !rewards) {
-                // Nobody can take part in what is not known.
+                // An event whose rewards could not be read counts as an error, as nobody can take part in it.
                 response = General::Error();
             }
             m_model.ActiveEventsResponse = response;
@@ -78,7 +78,7 @@ Observable<ClaimRewardResponse> EventsController::PostClaimRecurringReward(const
         return m_api.PostClaimRecurringReward(tier, id, ct);
     })
         .WithResponse<Success>(204, refresh)
-        // Another device was faster.
+        // Another device has claimed a reward of this tier already.
         .WithResponse<Rewards::GamePlayError>(409, Then([this] { return GetRecurringRewardProgress(); }))
         .RecognisedBy([this] { return GetRecurringRewardProgress(); },
             [reward](const RecurringRewardProgress& progress) {
@@ -108,7 +108,7 @@ Observable<OnboardingRewardsResponse> EventsController::GetOnboardingRewards() {
         .Execute();
 }
 
-/// What a day brings, only the server knows.
+/// Reads again what a day's gift may have changed: only the server knows what is in it.
 std::vector<Observable<Unit>> EventsController::AfterGift() {
     m_gains.Refresh(RewardType::Item);
     m_planets.UpdateTechnologies();

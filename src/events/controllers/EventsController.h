@@ -26,17 +26,17 @@ public:
         SignalBus& signalBus, EventsModel& model, ArtifactShopEventModel& artifacts, const Gains& gains,
         PlanetController& planets);
 
-    /// Of the running events only those that the player takes part in here, with all that belongs to them.
+    /// Reads the running events, but only those that the player takes part in here, with all that belongs to them.
     Observable<ActiveEventsResponse> UpdateEvents();
 
     Observable<ClaimRewardResponse> PostClaimRecurringReward(const RecurringRewardsReward& reward);
-    /// The player has looked at the auction, which counts as a bid.
+    /// The player has looked at the auction, which counts as a bid for the tasks of the day.
     Observable<ClaimRewardResponse> PostAuctioneerBid();
 
     Observable<OnboardingRewardsResponse> GetOnboardingRewards();
     Observable<OnboardingRewardsResponse> ClaimOnboardingReward(OnboardingRewardType day);
 
-    // The artefact fair; in ArtifactEvent.cpp
+    // What the artefact fair asks for and orders; in ArtifactEvent.cpp
     Observable<ArtifactShop::Definition> GetArtifactEvent();
     Observable<SuccessOrLocalizableError<ArtifactShop::State>> GetArtifactEventProgress();
     /// Buys a reward of the active tier for artifacts. No server sells rewards yet, so only the model changes.

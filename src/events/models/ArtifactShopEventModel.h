@@ -34,7 +34,7 @@ struct Discoveries {
 struct Reward {
     std::int64_t Id = 0;
     std::int64_t TierId = 0;
-    /// In artifacts.
+    /// The price in artifacts.
     std::int64_t Price = 0;
     std::shared_ptr<const Static::Item> Item;
     bool operator==(const Reward&) const = default;
@@ -44,7 +44,7 @@ struct Tier {
     /// The number that players know it by.
     std::int64_t Index = 0;
     std::vector<Reward> Rewards;
-    /// Comes with whatever is bought, for who has all officers.
+    /// An extra reward that comes with whatever is bought in the tier, for players who have all officers.
     std::optional<Reward> CommandingStaffReward;
     bool operator==(const Tier&) const = default;
 };
@@ -67,7 +67,7 @@ struct Definition {
     std::int64_t MaxArtifacts = 0;
     std::vector<Tier> Tiers;
 };
-/// What the player has there.
+/// What the player has in the event.
 struct State {
     std::int64_t Artifacts = 0;
     std::int64_t CurrentDiscoveries = 0;

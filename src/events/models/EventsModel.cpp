@@ -26,7 +26,7 @@ EventsModel::EventsModel(const StaticData& staticData)
     OnboardingRewardsResponse
         .Subscribe([this](std::optional<zorna::OnboardingRewardsResponse> response) {
             if (IsSuccess(response)) {
-                // A day that is not known here can be neither shown nor claimed.
+                // A day that this version does not know can be neither shown nor claimed.
                 zorna::OnboardingRewards known = response->Success();
                 std::erase_if(known,
                     [](const OnboardingRewardState& day) { return day.RewardType == OnboardingRewardType::Unknown; });

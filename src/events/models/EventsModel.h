@@ -21,16 +21,16 @@ public:
     /// The events that the client begins and ends by itself.
     ReactiveProperty<ActiveEvents> ActiveClientEvents;
 
-    // What follows from it
+    // What follows from the answers above
     const ReactiveProperty<ActiveEvents>& ActiveServerEvents() const { return m_activeServerEvents; }
     const ReactiveProperty<std::optional<zorna::RecurringRewards>>& RecurringRewards() const {
         return m_recurringRewards;
     }
-    /// A failure leaves what was known, as long as the event runs.
+    /// After a failure the last known progress stays, as long as the event runs.
     const ReactiveProperty<std::optional<zorna::RecurringRewardProgress>>& RecurringRewardProgress() const {
         return m_progress;
     }
-    /// Of how many tiers the player may choose a reward.
+    /// The number of tiers of which the player may choose a reward.
     const ReactiveProperty<int>& ClaimableRecurringRewardsCount() const { return m_claimableRecurring; }
     const ReactiveProperty<std::optional<zorna::OnboardingRewards>>& OnboardingRewards() const {
         return m_onboardingRewards;
@@ -44,9 +44,9 @@ public:
     const RecurringRewardsTask* TaskOf(const RecurringRewardProgressTask& progress) const;
     /// The gift of a day as the server's static data has it; nothing when there is none.
     const Static::OnboardingReward* StaticReward(OnboardingRewardType day) const;
-    /// The player has chosen this reward, whether or not the server has told of it yet.
+    /// Marks a reward that the player has chosen, whether or not the server has told of it yet.
     void Claim(const RecurringRewardsReward& reward);
-    /// The same of a day's tasks of this type.
+    /// Marks the day's tasks of this type as done, whether or not the server has told of it yet.
     void Finish(RecurringTaskType type);
 
 private:

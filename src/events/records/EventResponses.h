@@ -26,7 +26,7 @@ const EnumTable& TableOf<Rewards::GamePlayErrorType>();
 
 namespace Rewards {
 
-/// 409: the reward stays where it is.
+/// Status 409: the reward cannot be claimed and stays where it is.
 struct GamePlayError : EnumError<GamePlayErrorType> {};
 
 }  // namespace Rewards

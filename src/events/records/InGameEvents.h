@@ -31,7 +31,7 @@ enum class InGameEventType {
     RecurringRewardSystem,
     ArtifactEvent,
     Exodus,
-    /// Begun and ended by the client.
+    /// The client begins and ends this event by itself.
     ClientOnboardingRewards,
 };
 template <>

@@ -66,7 +66,7 @@ struct RecurringRewardsTask {
     std::int64_t Tritium = 0;
     std::shared_ptr<const Static::Technology> Technology;
     std::int64_t Level = 0;
-    /// Seconds where it is a duration.
+    /// How much the task asks for; in seconds where that is a duration.
     std::int64_t Amount = 0;
     zorna::ResourceType ResourceType = kUnknown<zorna::ResourceType>;
     bool IsDuration = false;
@@ -78,7 +78,7 @@ struct RecurringRewardsTask {
 template <>
 const RecordTable& Wire<RecurringRewardsTask>();
 
-/// Who has earned so much tritium may choose one of the tier's rewards.
+/// A tier of the event: a player who has earned so much tritium may choose one of its rewards.
 struct RecurringRewardsTier {
     std::int64_t Id = 0;
     std::int64_t TritiumAmount = 0;
@@ -91,7 +91,7 @@ struct RecurringRewardsReward {
     std::int64_t Id = 0;
     zorna::RewardType RewardType{};
     std::int64_t Tier = 0;
-    /// Comes on top for who has all officers; nobody claims it.
+    /// This reward comes on top for players who have all officers; nobody claims it.
     bool SpecialReward = false;
     std::shared_ptr<const Static::Technology> Technology;
     std::shared_ptr<const Static::Item> Item;

@@ -41,7 +41,7 @@ void AddUntoldActions(GalaxyView& view) {
     }
 }
 
-/// One of the player's planets is to move there.
+/// Whether one of the player's planets is to move to this place.
 bool IsReserved(const GalaxyView& view, const Coordinate& place) {
     return std::ranges::any_of(view.Positions,
         [&](const SystemObject& position) { return position.Position == place.Position && position.Relocation; });
@@ -96,14 +96,15 @@ RequestContinuation GalaxyController::RefreshAfterMove(const Coordinate& target)
     });
 }
 
-/// Whether a free move is left stands in the settings, what the others cost in the system.
+/// Reads what a move costs now: the settings say whether a free move is left, the system what the others cost.
 Observable<SuccessOrError<GalaxyView>> GalaxyController::LookBeforeMove(const Coordinate& target) {
     return WhenAll(m_settings.UpdateGameSettings(), UpdateGalaxyView(target)).Map([](const auto& read) {
         const auto& [settings, view] = read;
         if (!settings.IsSuccess()) {
             return SuccessOrError<GalaxyView>(settings.Error());
         }
-        // Looking there costs more than the planet may have left. The move itself is paid otherwise.
+        // Looking at the system may cost more than the planet has left, but the move itself is paid with something
+        // else.
         return !view.IsSuccess() && view.Error().IsRefusal() ? SuccessOrError<GalaxyView>(GalaxyView()) : view;
     });
 }
@@ -115,7 +116,7 @@ Observable<RelocatePlanetResponse> GalaxyController::RelocateCurrentPlanet(
         Request<RelocatePlanetResponse>(
             [this, toLocation](std::stop_token ct) { return m_api.PostRelocatePlanetAsync(toLocation, ct); })
             .WithResponse<Success>(201, RefreshAfterMove(toLocation))
-            // Another device may have been faster, here and below.
+            // Another device may have moved the planet first.
             .WithResponse<RelocationError>(409, RefreshAfterMove(toLocation))
             .RecognisedBy([this] { return m_planets.UpdateCurrentPlanet(); },
                 [this, toLocation, id] {
@@ -145,7 +146,7 @@ template <class Send>
 Observable<CheckPhalanxResponse> GalaxyController::Scan(Send send) {
     return Request<CheckPhalanxResponse>(std::move(send))
         .OnDone([this](const CheckPhalanxResponse& seen) {
-            // What it sees does not wait for what is left to pay with.
+            // The player sees the result at once. What is left to pay further scans with is read afterwards.
             if (seen.IsSuccess()) {
                 m_planets.UpdateCurrentPlanet();
             }

@@ -36,24 +36,24 @@ public:
     /// The solar system of a place. The model has it first.
     Observable<SuccessOrError<GalaxyView>> UpdateGalaxyView(const Coordinate& place);
 
-    /// Of the planet that the player looks at. When either is told, settings, planet, target and player are fresh.
-    /// `isAsShown` says whether it still costs what the player has seen, by the settings and the system as they are
-    /// now. The system is empty when the server does not let him look there again.
+    /// Moves the current planet, or takes that back. When a result comes, settings, planet, target and player are
+    /// fresh. `isAsShown` says whether the move still costs what the player has seen, by the settings and the system as
+    /// they are now. The system is empty when the server does not let him look there again.
     Observable<RelocatePlanetResponse> RelocateCurrentPlanet(
         const Coordinate& toLocation, std::function<bool(const GalaxyView&)> isAsShown);
     Observable<CancelRelocationResponse> CancelPlanetRelocation(std::int64_t spaceObjectId, const Coordinate& target);
 
-    // What a scan costs is paid with each.
+    // Every scan has its price, also one that was made before
     Observable<CheckPhalanxResponse> FetchPlanetPhalanx(const Coordinate& planet);
     Observable<CheckPhalanxResponse> FetchSystemPhalanx(const Coordinate& system);
     /// Whether and how long missiles would fly.
     Observable<MissileAttackResponse> CheckMissileAttack(const Coordinate& target);
 
-    // Before a fleet is put together
+    // What is done before a fleet is put together
     bool HasMovableShips() const;
-    /// False when the planet has no ships for it.
+    /// Prepares an expedition into deep space. False when the planet has no ships for one.
     bool SetExpedition(const Coordinate& system);
-    /// The ships that are chosen already stay.
+    /// Gives target and mission to the fleet that is put together next. The ships that are chosen already stay.
     void SetFleetOrdersData(const Coordinate& target, MissionTypes mission, SpaceObjectType type);
 
     bool IsOccupiedByCurrentPlayer(const SystemObject& position) const;

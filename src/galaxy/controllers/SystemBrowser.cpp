@@ -20,7 +20,7 @@ namespace {
 
 using namespace std::chrono_literals;
 
-/// A refresh of the game changes several things, one after the other.
+/// A refresh of the game changes several things one after the other. Changes within this time lead to one look.
 constexpr Milliseconds kBurst = 1s;
 constexpr Milliseconds kMoment = 1min;
 constexpr std::size_t kMostSeen = 30;
@@ -61,7 +61,7 @@ Subscription SystemBrowser::Open() {
 }
 
 void SystemBrowser::Follow(const std::shared_ptr<Visit>& visit) {
-    // What was there before may be hours old, and is being asked for already.
+    // The view that the model has at first may be hours old, and a new one is being asked for already.
     const auto isNews = std::make_shared<bool>(false);
     m_model.Galaxy()
         .NotNull()
@@ -80,7 +80,7 @@ void SystemBrowser::Follow(const std::shared_ptr<Visit>& visit) {
         })
         .AddTo(visit->Followers);
     *isNews = true;
-    // Nothing else speaks for what others do there.
+    // What other players do in the system shows nowhere else, so it is looked at each minute.
     EachMinute().Subscribe([this](Unit) { LookAgain(); }).AddTo(visit->Followers);
     m_planet.IsSwitchingPlanets.WithPrevious()
         .Subscribe([this](const auto& change) {
@@ -161,13 +161,14 @@ void SystemBrowser::Load(Visit& visit) {
 
 void SystemBrowser::End(const std::optional<SuccessOrError<GalaxyView>>& result) {
     if (IsSuccess(result)) {
-        // The model tells only of what is new to it.
+        // The model tells its followers only of a view that differs from the last one, but this one is fresh, too.
         Keep(result->Success());
     }
     const Subject<SuccessOrError<>> ending = std::exchange(m_ending, {});
     std::optional<TimePoint> since;
     if (result && !result->IsSuccess()) {
-        // Who cannot pay goes back to where he was let in last. Otherwise he stays where he wanted to be.
+        // A player who cannot pay for the look goes back to the last system that he could see. Otherwise he stays where
+        // he wanted to be.
         const bool isShutOut = result->Error().Message() == kCannotPay;
         const auto seen = std::ranges::find_if(
             m_seen, [&](const Seen& each) { return isShutOut || each.View.IsOf(m_place.Value()); });

@@ -32,21 +32,23 @@ public:
     void GoTo(const Coordinate& system);
     /// Goes to the system of the player's current planet.
     void GoHome();
-    /// Joins what is under way already. The result comes when the player has arrived, or is back where he was.
+    /// Looks at the system again, or waits for the look that is under way. The result comes when the player has
+    /// arrived, or is back where he was.
     Observable<SuccessOrError<>> Refresh();
 
-    /// Where the player wants to be.
+    /// The system that the player wants to see.
     const ReactiveProperty<Coordinate>& Place() const { return m_place; }
-    /// What is known of it. Until there is an answer, this is still the system before.
+    /// The system that is shown. Until there is an answer, this is still the one before.
     const ReactiveProperty<std::optional<GalaxyView>>& Shown() const { return m_shown; }
-    /// When it was seen, once more may have happened there and another look has its price: that the player decides.
+    /// Set when the shown system was seen so long ago that more may have happened there, and another look has its
+    /// price: the player decides on that.
     const ReactiveProperty<std::optional<TimePoint>>& OldSince() const { return m_oldSince; }
     bool HasArrived() const { return m_shown.Value() && m_shown->value().IsOf(m_place.Value()); }
-    /// The player is still where he wanted to be; then he goes back to where he was.
+    /// Tells of a failed look while `Place` is still where the player wanted to be; then he goes back to where he was.
     const Observable<General::Error>& Failed() const { return m_failed; }
 
 private:
-    /// What goes on only while somebody looks.
+    /// What goes on only while the screen of the galaxy is open.
     struct Visit {
         Lifetime Followers;
         Subscription Load;
@@ -58,15 +60,16 @@ private:
         TimePoint At;
     };
 
-    /// What was seen of it a moment ago; nothing when that is longer ago.
+    /// What was seen of a system a moment ago; nothing when that is longer ago.
     const GalaxyView* Remembered(const Coordinate& system) const;
     Coordinate Wanted() const;
     void Follow(const std::shared_ptr<Visit>& visit);
     void Go();
-    /// When nobody has asked for it.
+    /// Refreshes the system by itself where a look costs nothing; elsewhere `OldSince` tells how old it is.
     void LookAgain();
     void Move();
-    /// One at a time, as all commands go. Who goes on meanwhile only passes by, and what he passes is not asked for.
+    /// Asks for the system. This is a command, and those go one at a time: while one is under way the player may go on,
+    /// and systems that he only passes are not asked for.
     void Load(Visit& visit);
     void End(const std::optional<SuccessOrError<GalaxyView>>& result);
     void Keep(const GalaxyView& view);
@@ -85,7 +88,7 @@ private:
     ReactiveProperty<std::optional<TimePoint>> m_oldSince;
     Subject<General::Error> m_failed;
     Subject<SuccessOrError<>> m_ending;
-    /// Where the player was let in, the last first, also what he has only passed.
+    /// The systems that the player could see, the last one first, also those that he has only passed.
     std::deque<Seen> m_seen;
 };
 

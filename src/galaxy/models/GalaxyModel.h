@@ -16,14 +16,14 @@ public:
         Inactive = 2,
         Active = 4,
         Vacation = 8,
-        /// Of a player who has never chosen; it leaves nothing out.
+        /// The value for a player who has never chosen; it leaves nothing out.
         Unknown = 65536,
     };
 
     explicit GalaxyModel(IPreferences& preferences);
 
     ReactiveProperty<std::optional<SuccessOrError<GalaxyView>>> GalaxyResponse;
-    /// Nothing after a load that failed.
+    /// The solar system; nothing after a failure.
     const ReactiveProperty<std::optional<GalaxyView>>& Galaxy() const { return m_galaxy; }
 
     StoredValue<HideOptions> VisibilityOption;

@@ -14,9 +14,9 @@ class GalaxyViewModel final {
 public:
     explicit GalaxyViewModel(const PlanetModel& planet);
 
-    /// Nothing for that of the current planet. The position does not count.
+    /// The system in sight, of which the position does not count; nothing stands for the system of the current planet.
     std::optional<Coordinate> System;
-    /// Marked until the player looks at something else.
+    /// A place that the player has looked for. It is marked until he looks at something else.
     std::optional<Coordinate> Found;
     void Reset() {
         System.reset();

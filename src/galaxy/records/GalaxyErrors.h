@@ -45,12 +45,12 @@ struct GameplayError : EnumError<GameplayErrorType> {
     Localizable LocalizedError() const;
 };
 
-/// Why missiles do not start: for the same reasons, but they need other technologies.
+/// Why missiles do not start: for the same reasons as above, but other technologies are missing.
 struct MissileError : GameplayError {
     Localizable LocalizedError() const;
 };
 
-/// The same for whom the server forbids it. Its first name decides, known or not.
+/// The server forbids the player to scan or to fire. Of its names for errors, the first one decides, known or not.
 struct ForbiddenError : EnumError<ForbiddenErrorType, 403> {
     ForbiddenErrorType Error() const;
     Localizable LocalizedError() const { return {GetLocaKey(Error())}; }

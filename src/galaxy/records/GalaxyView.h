@@ -24,12 +24,12 @@ struct SystemObject {
     std::vector<SystemAction> SlotActions;
     std::vector<SpaceObject> SpaceObjects;
     std::optional<zorna::Occupier> Occupier;
-    /// Of a planet that is about to move here.
+    /// The planet that is about to move to this position.
     std::optional<zorna::Relocation> Relocation;
-    /// Not told by the server, which knows what it was asked for.
+    /// The server does not send the coordinates; they are filled in from what it was asked for.
     zorna::Coordinate Coordinate;
 
-    /// Nothing when there is none.
+    /// The planet, moon or debris field there; nothing when there is none.
     const SpaceObject* Find(SpaceObjectType type) const;
     const SpaceObject* Moon() const;
     bool HasMoon() const { return Moon() != nullptr; }
@@ -49,11 +49,11 @@ struct GalaxyView {
     std::vector<SystemActionType> PossibleActions;
     zorna::Galaxy::NotPossibleReasons NotPossibleReasons;
     std::vector<SystemObject> Positions;
-    /// Not told by the server, as the coordinates of all positions.
+    /// The server sends neither these two nor the coordinates of the positions.
     std::int64_t Galaxy = 0;
     std::int64_t System = 0;
 
-    /// Nothing when the system has no such position.
+    /// What lies at a position; nothing when the system has no such position.
     const SystemObject* Find(std::int64_t position) const;
     bool IsOf(const Coordinate& place) const { return Galaxy == place.Galaxy && System == place.System; }
     bool operator==(const GalaxyView&) const = default;

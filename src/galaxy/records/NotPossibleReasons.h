@@ -34,14 +34,14 @@ struct NotPossibleReasons {
             MissingResources,
         };
         ReasonType Type = ReasonType::Unknown;
-        /// That the action needs.
+        /// The class of alliance that the action needs.
         zorna::AllianceClass AllianceClass{};
         std::optional<TimePoint> CooldownEndTime;
         std::vector<ResourceInfo> Resources;
 
         Localizable GetLocalizable() const;
         std::string GetAllianceClass() const;
-        /// Their names, with commas.
+        /// The names of the resources that are missing, with commas between them.
         std::string GetMissingResources() const;
         bool operator==(const Reason&) const = default;
     };

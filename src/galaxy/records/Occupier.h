@@ -12,7 +12,7 @@ enum class OccupierType : std::uint8_t;
 struct Occupier {
     zorna::OccupierType OccupierType{};
     std::int64_t OccupierId = 0;
-    /// At the lobby; may be empty.
+    /// The player's id in the lobby; may be empty.
     std::string OccupierPlatformUserId;
     std::string OccupierName;
     std::vector<std::string> OccupierActions;

@@ -22,20 +22,20 @@ struct Phalanx {
         bool operator==(const Fleet&) const = default;
     };
 
-    /// When it arrives.
+    /// When the fleet arrives.
     TimePoint Timestamp;
     FleetOperationType Operation = kUnknown<FleetOperationType>;
     MissionTypes MissionType{};
     std::optional<std::int64_t> TotalUnitCount;
     std::vector<Fleet> Fleets;
-    /// Where it is going.
+    /// Where the fleet is going.
     BasicSpaceObject Target;
     bool operator==(const Phalanx&) const = default;
 };
 
 /// What the server says before missiles are fired.
 struct MissileAttack {
-    /// In seconds.
+    /// How long the missiles fly, in seconds.
     std::int64_t FlightDuration = 0;
 };
 

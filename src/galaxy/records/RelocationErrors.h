@@ -20,7 +20,7 @@ enum class RelocationErrorType {
 template <>
 const EnumTable& TableOf<RelocationErrorType>();
 
-/// Why a planet does not move, or moves all the same.
+/// Why a planet does not move, or does so although the player has cancelled it.
 struct RelocationError : EnumError<RelocationErrorType> {};
 
 /// There is no move to cancel.

@@ -12,7 +12,7 @@ struct PlayerSearchResult {
     zorna::Player Player;
     std::optional<BasicSpaceObject> SpaceObject;
     std::vector<ActionType> Actions;
-    /// The planet does not count.
+    /// Two results are equal when they show the same player, whichever planet they name.
     bool operator==(const PlayerSearchResult& other) const {
         return Player == other.Player && Actions == other.Actions;
     }
@@ -32,7 +32,7 @@ const RecordTable& Wire<SpaceObjectSearchResult>();
 struct AllianceSearchResult : Alliance {
     std::int64_t MemberCount = 0;
     std::optional<ShortResult> Highscore;
-    /// Of its picture.
+    /// The address of the alliance's picture.
     std::string Logo;
     bool operator==(const AllianceSearchResult&) const = default;
 };

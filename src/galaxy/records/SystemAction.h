@@ -36,9 +36,9 @@ namespace Galaxy {
 
 /// Why something cannot be done at a position now.
 struct NotPossibleReason {
-    /// `None` for a reason that is not known here, which then stands in nobody's way.
+    /// `None` for a reason that this version does not know, which then stands in nobody's way.
     NotPossibleReasonType Reason{};
-    /// When it is over, in seconds since 1970.
+    /// When the reason is over, in seconds since 1970.
     std::int64_t Cooldown = 0;
     std::vector<ResourceType> Resources;
     bool operator==(const NotPossibleReason&) const = default;
@@ -55,7 +55,7 @@ struct SystemAction {
     std::vector<Cost> Costs;
     std::vector<Galaxy::NotPossibleReason> NotPossibleReasonList;
 
-    /// The first that counts; nothing when the action is possible.
+    /// The first reason that this version knows; nothing when the action is possible.
     const Galaxy::NotPossibleReason* NotPossibleReason() const;
     zorna::NotPossibleReasonType NotPossibleReasonType() const;
     bool IsPossible() const { return NotPossibleReason() == nullptr; }

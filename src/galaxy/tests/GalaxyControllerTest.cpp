@@ -70,7 +70,7 @@ TEST_F(GalaxyControllerTest, APlanetMovesAndStays) {
     EXPECT_EQ(ErrorOf(Galaxy.CancelPlanetRelocation(1, target)), "Error.ResourceNotFound");
 }
 
-/// He has paid his last deuterium to look there.
+/// The player has paid his last deuterium to look at the target.
 TEST_F(GalaxyControllerTest, WhoCannotPayForAnotherLookStillLearnsThatHeMoves) {
     Server.Disturb(
         {.Method = "POST", .Path = kSystem, .Times = 99, .Status = 409, .ErrorTypes = {"MISSING_RESOURCES"}});

@@ -144,7 +144,7 @@ TEST_F(SystemBrowserTest, WhoseFirstLookFailsIsNotLedAstray) {
     Time.Advance(1h);
     for (const auto& [answer, place] : {std::pair("{}", 300), {R"({"errorTypes": ["MISSING_RESOURCES"]})", 221}}) {
         visit.Dispose();
-        // A message leads there.
+        // The player follows a link in a message to another system.
         Browser.GoTo({4, 300});
         Answer(kSystem, answer, place == 300 ? 500 : 409);
         visit = Browser.Open();

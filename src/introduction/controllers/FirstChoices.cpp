@@ -22,7 +22,8 @@ namespace {
 constexpr const char* kDomain = "Settings/FirstChoices";
 constexpr std::chrono::seconds kBetweenTries(30);
 
-/// The server has answered, or the client knows better than to ask it. What else goes wrong says nothing of the choice.
+/// Whether a choice need not be sent again: the server has answered, or the client knows better than to ask it. What
+/// else goes wrong says nothing of the choice.
 template <class Response>
 bool IsSettled(const std::optional<Response>& answer) {
     const auto* error = answer ? answer->template Get<General::Error>() : nullptr;
@@ -122,7 +123,7 @@ void FirstChoices::ChooseClass(const ClassActivation& offer) {
 }
 
 Observable<PlayerUpdateResponse> FirstChoices::ChooseName(const std::string& name) {
-    // His account knows it before the game does.
+    // The player has this name already. His account knows it before the game does.
     if (name == CurrentName()) {
         KeepName();
         return AtEndOfFrame<PlayerUpdateResponse>(Success());

@@ -28,7 +28,7 @@ public:
     void ChooseLevel(ExperienceLevel level);
     /// Chooses the class by the way that was offered for it.
     void ChooseClass(const ClassActivation& offer);
-    /// Gives how it went the first time, for whoever waits for that.
+    /// Chooses the player's name. Gives how the first try went, for whoever waits for that.
     Observable<PlayerUpdateResponse> ChooseName(const std::string& name);
     /// The player keeps the name that he had.
     void KeepName();
@@ -62,7 +62,7 @@ private:
     TutorialModel& m_tutorial;
     DiskCache& m_files;
     Waiting m_waiting;
-    /// Requests without an answer.
+    /// How many requests wait for an answer.
     int m_underWay = 0;
     Subscription m_tries;
     Lifetime m_lifetime;

@@ -50,7 +50,8 @@ TutorialController::TutorialController(ICancellationTokenFactory& tokens, GameCl
     , m_gains(gains) {
     client.AddInterceptor(std::make_shared<UpdateIpiTasksInterceptor>(Alive(), [this] {
         if (m_model.TrackedChapterAction().Value()) {
-            // What was being read before the write is outdated by then.
+            // The chapters are read again only at the end of the frame, when answers from before the write do not count
+            // any more.
             m_afterWrite = EndOfFrame().Subscribe([this](std::int64_t) { UpdateChapters(); });
         }
     }));
@@ -89,7 +90,7 @@ Observable<SuccessOrError<>> TutorialController::UpdateChapters() {
         read->All = std::move(chapters);
         return Success();
     };
-    // Screens look for the tasks of the active chapter when they learn which one that is.
+    // The tasks are read together with the chapters, for screens look for them when they learn which chapter is active.
     options.Continuation = Then([this, read, keep] {
         return UpdateActiveTasks(*read->All, keep).Map([read](bool hasTasks) { return read->HasTasks = hasTasks; });
     });
@@ -111,7 +112,7 @@ Observable<SuccessOrError<>> TutorialController::UpdateChapters() {
 
 Observable<bool> TutorialController::UpdateActiveTasks(
     const Chapters& chapters, std::function<void(const GetPlayerIntroductionChapterTasksResponse&)> keep) {
-    // When all is done, the last chapter stays in sight.
+    // When all chapters are done, the last one stays in sight.
     const auto& held = m_model.ActiveChapterTasks().Value();
     auto chapter = GetActiveChapterId(chapters);
     if (!chapter && held) {
@@ -179,7 +180,7 @@ RequestBuilder<ClaimRewardsResponse> TutorialController::Claim(
     };
     return Request<ClaimRewardsResponse>(std::move(request))
         .WithResponse<Success>(204, Then(refresh))
-        // Another device was faster.
+        // Another device has claimed the reward or tracked the task first.
         .WithResponse<ImmersivePlayerIntroduction::GameplayError>(409, Then([this] { return UpdateChapters(); }));
 }
 

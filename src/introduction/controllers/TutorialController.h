@@ -23,11 +23,11 @@ public:
     TutorialController(ICancellationTokenFactory& tokens, GameClient& client, EventEndpoints& api,
         RequestCollection& requests, TutorialModel& model, CheckpointController& checkpoints, const Gains& gains);
 
-    /// The chapters, and the tasks of the one that the player is at.
+    /// Reads the chapters, and the tasks of the one that the player is at.
     Observable<SuccessOrError<>> UpdateChapters();
     /// The chapters were read, whether or not anything has changed.
     Observable<Unit> OnChaptersRead() const { return m_chaptersRead; }
-    /// Of any chapter. The model keeps only those of the active one.
+    /// Reads the tasks of any chapter. The model keeps only those of the active one.
     Observable<GetPlayerIntroductionChapterTasksResponse> UpdateTasksForChapter(std::int64_t chapterId);
 
     /// The player wants to be led to this, or no longer.
@@ -36,23 +36,24 @@ public:
     Observable<ClaimRewardsResponse> ClaimChapterRewards(const ChapterTasks& tasks);
     Observable<ClaimRewardsResponse> ClaimTaskRewards(const ChapterTask& task);
 
-    // What the server cannot see: the player has been to a page of the client.
+    // The player has been to a page of the client, which the server cannot see.
     void MarkTechTreeOpenAsDone(const Static::Technology& technology);
     void MarkTaskOverviewOpenAsDone();
 
     /// The chapter that the player is at: the one he is led through, else the first with something to claim, else the
-    /// first that is not done. None when all are.
+    /// first that is not done. None when all are done.
     static std::optional<std::int64_t> GetActiveChapterId(const Chapters& chapters);
 
 private:
     RequestBuilder<GetPlayerIntroductionChapterTasksResponse> Tasks(std::int64_t chapterId);
-    /// Gives whether the tasks are there.
+    /// Reads the tasks of the chapter that the player is at. Gives whether they are there.
     Observable<bool> UpdateActiveTasks(
         const Chapters& chapters, std::function<void(const GetPlayerIntroductionChapterTasksResponse&)> keep);
     RequestBuilder<ClaimRewardsResponse> Claim(std::function<ApiTask(std::stop_token)> request,
         const std::vector<ImmersivePlayerIntroduction::Reward>& rewards);
     Observable<SuccessOrError<>> MarkTaskActionAsDone(const ImiAction& action);
-    /// Marks them once for each page and player, however often the page is shown.
+    /// Marks the tasks that ask for a visit of this page as done: once for each page and player, however often it is
+    /// shown.
     void MarkTasksAsDone(
         PanelEnum page, const std::optional<std::string>& detail, const std::function<bool(const ImiAction&)>& isMeant);
 

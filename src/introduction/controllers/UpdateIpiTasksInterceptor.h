@@ -11,7 +11,7 @@ namespace zorna {
 /// it looks at once. Neither the answer nor the next write waits for that.
 class UpdateIpiTasksInterceptor final : public IInterceptor {
 public:
-    /// Called no more when `owner` is gone.
+    /// `onWritten` is called no more when `owner` is gone.
     UpdateIpiTasksInterceptor(std::weak_ptr<const void> owner, std::function<void()> onWritten)
         : m_owner(std::move(owner))
         , m_onWritten(std::move(onWritten)) {}

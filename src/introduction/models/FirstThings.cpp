@@ -31,12 +31,12 @@ namespace {
 
 using Kind = ImmersivePlayerIntroduction::ActionType;
 
-// Of each lifeform's buildings
+// The numbers of each lifeform's buildings
 constexpr std::int64_t kHomes = 1;
 constexpr std::int64_t kFarm = 2;
 constexpr std::int64_t kPlaceToStudy = 3;
 
-/// For the same task as another one.
+/// An action that comes before the one that was asked for, in the same task.
 ImiAction StepOf(const ImiAction& asked, Kind type) {
     return {.Id = asked.Id,
         .Name = asked.Name,
@@ -49,7 +49,7 @@ ImiAction StepOf(const ImiAction& asked, Kind type) {
 bool IsUnderWay(const FleetGroup& fleet, MissionTypes mission) {
     return fleet.Current().OwnFleet && (mission == MissionTypes::None || fleet.Current().Type() == mission);
 }
-/// It has not turned back yet.
+/// The fleet has not turned back yet.
 bool IsOut(const FleetGroup& fleet, MissionTypes mission) {
     return IsUnderWay(fleet, mission) && fleet.Current().Operation != FleetOperation::OperationType::Return;
 }
@@ -120,7 +120,7 @@ FirstThings::Step FirstThings::Settle(const ImiAction& asked) {
 
 FirstThings::Step FirstThings::Study(const Step& asked) {
     const auto& living = m_planet.Lifeform().Value();
-    // The way there leads by the choice of who shall live on the planet.
+    // While nobody lives on the planet, the way to the research leads by the choice of who shall live there.
     if (!living || living->Type == LifeformTypes::Unknown) {
         return asked;
     }
@@ -151,7 +151,7 @@ FirstThings::Step FirstThings::Fly(const Step& asked) {
     return missing != asked->RequiredTechnologies.end() ? Build(asked, missing->TechnologyDetails->Id) : asked;
 }
 
-/// Nobody sends ships of his own there, but it has its price, wherever it goes.
+/// The search for life needs no ships of the player, but it has its price, which is the same wherever it goes.
 FirstThings::Step FirstThings::Search(const Step& asked) {
     const auto& seen = m_galaxy.Galaxy().Value();
     for (const SystemObject& position : seen ? std::span(seen->Positions) : std::span<const SystemObject>()) {
@@ -207,7 +207,7 @@ std::int64_t FirstThings::ShipFor(MissionTypes mission) const {
         default:
             break;
     }
-    // Whatever is there and has a crew.
+    // For other missions any ship will do that has a crew.
     for (const PlanetTechnologyPtr& ship : m_technologies.AsSelectableShip()) {
         if (ship->TechnologyId() != id(ShipTypes::EspionageProbe)) {
             return ship->TechnologyId();
@@ -217,7 +217,7 @@ std::int64_t FirstThings::ShipFor(MissionTypes mission) const {
 }
 
 FirstThings::Step FirstThings::Build(const Step& asked, std::int64_t technology) {
-    // A server may let technologies wait for each other.
+    // A server may let technologies wait for each other in a circle, so the search ends after so many steps.
     constexpr int kLongestWay = 50;
     for (int way = 0; way < kLongestWay; ++way) {
         const auto first = MissingFor(technology);
@@ -234,7 +234,7 @@ FirstThings::Step FirstThings::Build(const Step& asked, std::int64_t technology)
         return asked;
     }
     const bool isAsked = asked->Type == Kind::BuildTechnology && asked->TechnologyDetails == wanted;
-    // One level can be ordered after the other.
+    // Several levels can be ordered one after the other, so only an order for the wanted level counts.
     const std::int64_t level = isAsked && wanted->IsLevelTechnology() ? asked->Level : 0;
     const auto orders = m_planet.BuildList.Value().value_or(BuildList());
     const auto all = orders.All();
@@ -302,7 +302,7 @@ double FirstThings::PeopleFor(std::int64_t technology) {
     return needed != m_people.end() ? needed->second : 0;
 }
 
-/// The first one that is still empty.
+/// How many people are needed for the first slot that is still empty.
 double FirstThings::PeopleForSlot(const ImiAction& asked) const {
     const auto& answer = m_lifeforms.LifeFormResearchTiers.Value();
     if (IsSuccess(answer)) {

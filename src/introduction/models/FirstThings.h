@@ -28,17 +28,17 @@ namespace Static {
 struct Technology;
 }
 
-/// What has to be there before an action can be done comes first: a colony, ships and all that they are built with,
-/// homes and food for the people who study.
+/// Finds what has to be there before the player can do what the introduction asks for: a colony, ships and all that
+/// they are built with, homes and food for the people who study.
 class FirstThings final {
 public:
     using Step = std::shared_ptr<const ImiAction>;
-    /// Nobody knows the end of what waits for its own turn.
+    /// What the player has to wait for. The end is not known for an order that waits for its own turn.
     struct Wait {
         Localizable For;
         std::optional<TimePoint> End;
 
-        /// As the player reads it now.
+        /// What is awaited and how long it still takes, in words.
         Localizable Word() const;
     };
 
@@ -53,11 +53,11 @@ public:
         , m_lifeforms(lifeforms)
         , m_galaxy(galaxy) {}
 
-    /// Now, and whenever something has come or is gone.
+    /// Tells at once, and whenever something has come or is gone that an action may need.
     Observable<Unit> OnChanged() const;
     /// What the player is to do now; nothing while he can only wait.
     Step StepFor(const Step& asked);
-    /// What he waited for when he was last asked about.
+    /// What the player has to wait for, as `StepFor` found it last.
     const std::optional<Wait>& Awaited() const { return m_awaited; }
 
 private:
@@ -67,7 +67,7 @@ private:
     Step Search(const Step& asked);
     std::vector<FleetGroup> Fleets(bool (*isMeant)(const FleetGroup&, MissionTypes), MissionTypes mission) const;
     Step Await(const FleetGroup& fleet);
-    /// With what comes each second.
+    /// Waits for an amount of a resource, of which `rate` comes each second.
     void Await(ResourceType resource, double missing, double rate);
     std::int64_t ShipFor(MissionTypes mission) const;
     /// Leads to a technology, or to what it needs first.
@@ -86,10 +86,10 @@ private:
     const FleetModel& m_fleets;
     const LifeformsModel& m_lifeforms;
     const GalaxyModel& m_galaxy;
-    /// How many people a level of a technology needs. The server says it of the one that is looked at, and leaves it
-    /// out when it tells of all.
+    /// How many people a level of a technology needs. The server tells it only of the technology that the player looks
+    /// at, and leaves it out when it tells of all.
     std::map<std::pair<std::int64_t, std::int64_t>, double> m_people;
-    /// As the last system showed it that the player could look at.
+    /// The price of a search for life, as the last system showed it that the player could look at.
     std::vector<Cost> m_priceOfSearch;
     std::optional<Wait> m_awaited;
 };

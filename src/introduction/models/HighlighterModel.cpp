@@ -42,7 +42,7 @@ void HighlighterModel::BeginWith(FirstThings& first) {
 void HighlighterModel::Lead() {
     const auto step = m_first != nullptr ? m_first->StepFor(m_asked) : m_asked;
     const auto& known = TrackedAction.Value();
-    // What comes first is made anew each time.
+    // An action that has to come first is made anew each time, so it is compared by what it says.
     const bool isSame = step != m_asked && step != nullptr && known != nullptr && known->Id == step->Id &&
                         known->Type == step->Type && known->TechnologyDetails == step->TechnologyDetails &&
                         known->RequiredTechnologies == step->RequiredTechnologies;

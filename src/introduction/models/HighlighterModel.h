@@ -18,7 +18,7 @@ public:
     ReactiveProperty<std::shared_ptr<const ImiAction>> TrackedAction;
     /// Leads the player through what the introduction tracks, from now on.
     void Follow(const TutorialModel& tutorial);
-    /// Leads him first to what he needs for it.
+    /// Leads the player first to what he needs for the tracked action.
     void BeginWith(FirstThings& first);
     /// The player wants to be shown where to tap.
     const ReactiveProperty<bool>& IsHighlightActive() const { return m_isHighlightActive; }
@@ -41,15 +41,16 @@ private:
     void LookForRewards(const Chapters& chapters);
 
     const PlayerModel& m_player;
-    /// What the server asks for. He may need something else first, or have to wait.
+    /// What the server asks for. The player may need something else first, or have to wait.
     std::shared_ptr<const ImiAction> m_asked;
     FirstThings* m_first = nullptr;
-    /// Until he wants it no more. After the last task the rewards are left.
+    /// The player is being led, until he does not want it any more. Rewards that wait after the last task are left to
+    /// him.
     bool m_isLed = false;
     const ReactiveProperty<bool>& m_isHighlightActive;
     ReactiveProperty<bool> m_isPlanetSwitchNeeded;
     ReactiveProperty<bool> m_leadsToRewards;
-    /// As they were when rewards were last looked for.
+    /// The chapters as they were when rewards were last looked for.
     Chapters m_chapters;
     Lifetime m_lifetime;
 };

@@ -23,17 +23,17 @@ public:
     ReactiveProperty<std::optional<GetPlayerIntroductionChaptersResponse>> ChaptersResponse;
     ReactiveProperty<std::optional<GetPlayerIntroductionChapterTasksResponse>> ActiveChapterTasksResponse;
 
-    // What follows from it. A failure leaves what was known.
+    // The chapters that follow from these answers. A failure leaves what was known.
     const ReactiveProperty<std::optional<zorna::Chapters>>& Chapters() const { return m_chapters; }
     const ReactiveProperty<std::optional<ChapterTasks>>& ActiveChapterTasks() const { return m_activeChapterTasks; }
-    /// Of all chapters.
+    /// How many tasks of all chapters have a reward that waits.
     const ReactiveProperty<std::int64_t>& ClaimableTasksCount() const { return m_claimableTasksCount; }
-    /// The one that the player is led to.
+    /// The action that the player is led to.
     const ReactiveProperty<std::optional<TaskTrackingAction>>& TrackedChapterAction() const {
         return m_trackedChapterAction;
     }
     TaskCompletionStateType StateOf(std::int64_t chapterId) const;
-    /// It is still to be done in the chapter that the player is at.
+    /// Whether the action is still to be done in the chapter that the player is at.
     bool IsOpen(const ImiAction& action) const;
 
     ReactiveProperty<zorna::ExperienceLevel> ExperienceLevel{zorna::ExperienceLevel::Unknown};

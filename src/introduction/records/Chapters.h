@@ -10,12 +10,12 @@ namespace zorna {
 struct Chapter {
     std::int64_t Id = 0;
     TaskCompletionStateType StateType = TaskCompletionStateType::NotDone;
-    /// So many of its tasks have a reward that waits.
+    /// How many of the chapter's tasks have a reward that waits.
     std::int64_t TasksClaimable = 0;
-    /// One of its actions is tracked.
+    /// One of the chapter's actions is tracked.
     bool IsTracked = false;
 
-    /// Of its tasks, or of its own.
+    /// Whether rewards wait, of the chapter's tasks or of the chapter itself.
     bool HasRewards() const { return TasksClaimable > 0 || StateType == TaskCompletionStateType::Claimable; }
     bool operator==(const Chapter&) const = default;
 };
@@ -26,7 +26,7 @@ using Chapters = std::vector<Chapter>;
 struct TaskTrackingAction {
     std::int64_t Id = 0;
     TaskCompletionStateType Type = TaskCompletionStateType::NotDone;
-    /// What it asks for; none where the server has told nobody.
+    /// What the action asks for; none when the server's static data do not have it.
     std::shared_ptr<const ImiAction> StaticData;
     bool operator==(const TaskTrackingAction& other) const { return Id == other.Id && Type == other.Type; }
 };
@@ -35,7 +35,7 @@ const RecordTable& Wire<TaskTrackingAction>();
 
 struct ChapterTask {
     std::int64_t Id = 0;
-    /// As the server says it. `StateType` is what counts.
+    /// The state that the server sends. What counts is `StateType`.
     TaskCompletionStateType State = TaskCompletionStateType::NotDone;
     std::vector<TaskTrackingAction> Actions;
     std::int64_t ChapterId = 0;
@@ -48,7 +48,7 @@ struct ChapterTask {
     bool HasTrackedAction() const { return Find(TaskCompletionStateType::Tracked) != nullptr; }
     /// There is something left to do. The server may call a task tracked while none of its actions is.
     bool IsGuidable() const;
-    /// The first action in that state.
+    /// The first action in that state; none when there is none.
     const TaskTrackingAction* Find(TaskCompletionStateType state) const;
 
     bool operator==(const ChapterTask& other) const {

@@ -79,16 +79,16 @@ struct ImiAction {
     ImmersivePlayerIntroduction::MissionResultType MissionResult = ImmersivePlayerIntroduction::MissionResultType::None;
     SpaceObjectTargetTypes SpaceObjectTarget = SpaceObjectTargetTypes::Any;
     std::vector<RequiredTechnology> RequiredTechnologies;
-    /// The mission that it is about, and the one that its fleet has to fly.
+    /// The mission that the action is about, and the one that the fleet has to fly.
     std::shared_ptr<const Static::Mission> Mission;
     std::shared_ptr<const Static::Mission> RequiredMission;
-    /// Where it belongs. The server says that by what it stands in.
+    /// The task and the chapter of the action. The server does not send them, but lists the action inside them.
     std::int64_t TaskId = 0;
     std::int64_t ChapterId = 0;
 
-    /// `None` when any will do.
+    /// The mission that has to be flown; `None` when any will do.
     MissionTypes MissionType() const;
-    /// Whether it counts on a planet of a player whose home is another one, or the same.
+    /// Whether the action counts on this planet, for a player with this home planet.
     bool CountsOn(std::int64_t planetId, std::int64_t homePlanetId) const;
     /// The name of the picture that says at a glance what is to be done; empty for what the client does not know.
     std::string GetSprite() const;

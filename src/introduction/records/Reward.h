@@ -9,7 +9,7 @@ enum class RewardType;
 
 namespace zorna::ImmersivePlayerIntroduction {
 
-/// How the value of a technology counts that the player gets.
+/// What the number beside a technology says: how many units or which level the player gets, or how many on top.
 enum class TechnologyType { Amount, AdditionalAmount, Level, AdditionalLevel, Unknown };
 
 struct Technology {

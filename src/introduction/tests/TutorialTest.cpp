@@ -127,7 +127,7 @@ TEST_F(TutorialTest, WhatIsMissingComesFirst) {
     };
     live(100, 1000, 1000);
     EXPECT_EQ(next(study), kHomes);
-    // The server leaves the price out when it tells of all.
+    // The server tells the number of people only of the technology in sight, and leaves it out when it tells of all.
     Has(kTechnicsHall, 0);
     live(100, 2000, 1000);
     EXPECT_EQ(next(study), kFarm);

@@ -12,7 +12,7 @@
 namespace zorna {
 namespace {
 
-/// Nobody wants to pay for what has become free.
+/// The price of a reset, 0 when a free one is possible: nobody wants to pay for what has become free.
 std::int64_t PriceOfReset(const LifeformResearchTiers& tiers, LifeformTierTypes type) {
     const LifeformResearchTier* tier = Find(tiers, type);
     const LifeformTechAction* free = tier != nullptr ? tier->FindAction(PositionActionType::ResetFree) : nullptr;
@@ -33,7 +33,7 @@ LifeformController::LifeformController(ICancellationTokenFactory& tokens, Lifefo
     , m_planets(planets)
     , m_players(players)
     , m_orders(tokens, [this] { m_players.UpdatePlayer(); }, [&planet] { return planet.CurrentSpaceObjectId(); }) {
-    // What is being asked about the planet before is of no use any more.
+    // Answers about the planet before are of no use any more.
     planet.IsSwitchingPlanets
         .Subscribe([this](bool) {
             m_answers.Outdate();
@@ -66,7 +66,7 @@ Observable<LifeformResearchTiersResponse> LifeformController::GetLifeFormResearc
         [this](std::stop_token ct) { return m_api.GetCurrentLifeformResearchTiersAsync(std::move(ct)); })
         .StoreNewest(m_answers,
             [this](const LifeformResearchTiersResponse& response) {
-                // A refresh that fails leaves what is known.
+                // A refresh that fails leaves the tiers as they were known.
                 const bool isWorse =
                     response.Get<General::Error>() != nullptr && IsSuccess(m_model.LifeFormResearchTiers.Value());
                 if (!isWorse) {
@@ -100,7 +100,8 @@ Observable<LifeformResponse> LifeformController::ChangeTier(LifeformTierTypes ti
             409, Then([this] { return std::tuple(m_players.UpdatePlayer(), GetLifeFormResearchTiers()); }))
         .RecognisedBy([this] { return WhenAll(m_planets.UpdateCurrentPlanet(), GetLifeFormResearchTiers()); },
             [this, looksDone, lookedDone = looksDone(), id = m_planet.CurrentSpaceObjectId()] {
-                // A tier that looked like this before shows nothing.
+                // When the tier looked as wanted before the order already, its look does not tell whether the order was
+                // done.
                 const bool isKnown = IsSuccess(m_model.LifeFormResearchTiers.Value()) && !lookedDone;
                 return isKnown && m_planet.CurrentSpaceObjectId() == id ? DoneIf(looksDone()) : Fate::Unknown;
             })

@@ -26,18 +26,19 @@ public:
     /// `Unknown` takes the planet's lifeform away.
     Observable<LifeformResponse> ToggleLifeFormActivation(LifeformTypes lifeform);
     Observable<LifeformResearchTiersResponse> GetLifeFormResearchTiers();
-    /// What can be chosen for a slot that is free.
+    /// Reads what can be chosen for a free slot.
     Observable<LifeformTechtreeSelectOptionResponse> GetTechTreeSlotOptions(LifeformTierTypes tier, std::int32_t slot);
-    /// Only what artifacts buy names its lifeform.
+    /// Fills a free slot. `lifeform` is only for what artifacts buy.
     Observable<LifeformResponse> SetTechTreeSlot(LifeformTierTypes tier, std::int32_t slot,
         LifeformTechtreeSlotSelectionOptionTypes option, LifeformTypes lifeform = LifeformTypes::Unknown);
-    /// For no other price than the one that the player has read, in Dide Zizara; 0 for the free one.
+    /// Frees all slots of a tier, for no other price than the one that the player has read, in Dide Zizara; 0 for a
+    /// free reset.
     Observable<LifeformResponse> ResetTechTree(LifeformTierTypes tier, std::int64_t price);
-    /// Brings back what the tier had before its last reset.
+    /// Brings back the technologies that the tier had before its last reset.
     Observable<LifeformResponse> RestoreTechtree(LifeformTierTypes tier);
 
 private:
-    /// A command to a tier, recognised by how that looks afterwards.
+    /// Sends an order for a tier. If its answer is lost, `isDone` tells from the look of the tier whether it was done.
     Observable<LifeformResponse> ChangeTier(LifeformTierTypes tier, std::function<ApiTask(std::stop_token)> call,
         std::function<bool(const LifeformResearchTier&)> isDone, const Subject<LifeformResponse>& result = {});
 

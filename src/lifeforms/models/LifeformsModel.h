@@ -13,10 +13,10 @@ public:
         : m_staticData(staticData) {}
 
     const std::vector<Static::Lifeform>& StaticLifeforms() const { return m_staticData.StaticLifeforms.Value(); }
-    /// Nothing for one that the server does not know.
+    /// Nothing for a lifeform that the server does not know.
     const Static::Lifeform* GetStaticLifeform(LifeformTypes type) const;
 
-    /// Of the planet that the player looks at; nothing until the server has told it.
+    /// The research of the planet that the player looks at; nothing until the server has told it.
     ReactiveProperty<std::optional<LifeformResearchTiersResponse>> LifeFormResearchTiers;
 
 private:

@@ -21,15 +21,15 @@ const RecordTable& Wire<RequiredPopulation>();
 struct LifeformResearchTierSlot {
     std::int32_t SlotId = 0;
     std::vector<zorna::RequiredPopulation> RequiredPopulation;
-    /// Why nothing can be chosen for it yet.
+    /// Why no technology can be chosen for the slot yet.
     NotPossibleReasons LockedReasons;
-    /// None while the slot is empty.
+    /// The technology in the slot; none while the slot is empty.
     std::shared_ptr<const Static::Technology> Technology;
 
-    /// Of all tiers that it names.
+    /// How many people the slot needs, in all tiers together.
     std::int64_t SumRequiredPopulation() const;
     bool HasEnough(double population) const { return population >= static_cast<double>(SumRequiredPopulation()); }
-    /// With so many people in its tier.
+    /// The state of the slot when its tier has so many people.
     LifeformTechtreeSlotState StateWith(double population) const;
     bool operator==(const LifeformResearchTierSlot&) const = default;
 };
@@ -41,7 +41,7 @@ struct LifeformResearchTier {
     std::vector<LifeformTechAction> Actions;
     std::vector<LifeformResearchTierSlot> Slots;
 
-    // Nothing for what is not there.
+    // Both give nothing when the tier has no such slot or action.
     const LifeformResearchTierSlot* FindSlot(std::int32_t slot) const;
     const LifeformTechAction* FindAction(PositionActionType type) const;
     bool IsAnyChosen() const;
@@ -52,15 +52,15 @@ const RecordTable& Wire<LifeformResearchTier>();
 
 using LifeformResearchTiers = std::vector<LifeformResearchTier>;
 const LifeformResearchTier* Find(const LifeformResearchTiers& tiers, LifeformTierTypes tier);
-/// When something becomes possible, or is no longer. What should be possible by now, but is not, is one of them: the
-/// server may have been asked a moment too early.
+/// The times at which actions of the tiers become possible, or are no longer. A cooldown that should be over by now is
+/// among them: the server may have been asked a moment too early.
 std::vector<TimePoint> ChangesOf(const LifeformResearchTiers& tiers, TimePoint now);
 
 /// What an option can bring into a slot.
 struct LifeformTechtreeSelectOptionTechnology {
     std::shared_ptr<const Static::Technology> Technology;
     std::int64_t TechnologyLevel = 0;
-    /// In percent.
+    /// The chance to get this technology, in percent.
     std::int32_t ActivationChance = 0;
     std::int64_t ArtifactCosts = 0;
     zorna::NotPossibleReasons NotPossibleReasons;

@@ -38,7 +38,7 @@ struct LifeformTechtreeSelectOptionResponse
     using Report::Report;
 };
 
-/// Of all that changes the life on a planet.
+/// The result of every order that changes the life on a planet.
 struct LifeformResponse : Report<Success, LifeformError::GameplayError, General::Error> {
     using Report::Report;
 };

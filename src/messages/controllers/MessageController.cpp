@@ -91,7 +91,7 @@ Observable<SuccessOrError<>> MessageController::MarkMessageAsRead(const Message&
                 ++m_marks;
                 m_model.SetRead({id}, Clock::Current().UtcNow());
                 if (m_counts.IsAwaited()) {
-                    // It may have been counted as unread.
+                    // The count that is on its way may still have this message as unread.
                     m_counts.Outdate();
                     UpdateMessageCategories();
                 }
@@ -125,7 +125,7 @@ Observable<SuccessOrError<>> MessageController::FavoriteMessage(const Message& m
     const auto saving = Request<SuccessOrError<>>(save)
                             .OnDone([isSaved](const SuccessOrError<>& result) { *isSaved = result.IsSuccess(); })
                             .Execute();
-    // Also when nobody has answered.
+    // The star is settled also when the server has not answered.
     saving
         .OnEnd([this, id, isFavorite, isSaved] {
             if (m_stars[id].lock() == isSaved) {
@@ -141,7 +141,7 @@ Observable<TrashMessagesResponse> MessageController::TrashMessages(
     const std::vector<Message>& messages, MessageActionTypes action) {
     const std::vector<std::int64_t> ids = IdsOf(messages);
     if (ids.empty()) {
-        // To the server, none of them means all.
+        // No ids would mean all messages to the server.
         return AtEndOfFrame<TrashMessagesResponse>(Success());
     }
     if (action == MessageActionTypes::Delete) {
@@ -185,7 +185,7 @@ Observable<TrashMessagesResponse> MessageController::Delete(
 
 RequestBuilder<TrashMessagesResponse> MessageController::Move(MessageCategoryType category,
     const std::vector<std::int64_t>& ids, bool isTrashed, std::function<ApiTask(std::stop_token)> request) {
-    // To the server, none of them means all.
+    // An empty list of ids means all messages, as it does to the server.
     const auto isMeant = [ids](const Message& message) {
         return ids.empty() || std::ranges::count(ids, message.Id) > 0;
     };
@@ -193,12 +193,12 @@ RequestBuilder<TrashMessagesResponse> MessageController::Move(MessageCategoryTyp
     const auto lookIntoTrash = [=, this] { return GetPlayerMessagesTrashed(category, kMost, 1); };
     return Request<TrashMessagesResponse>(std::move(request))
         .WithResponse<Success>(204, CountAgain())
-        // Another device may have been faster.
+        // Another device may have moved the messages first.
         .WithResponse<Messages::GameplayError>(
             409, Then([=, this] { return std::tuple(lookIntoTrash(), UpdateMessageCategories()); }))
         .RecognisedBy(lookIntoTrash, [=, wanted = isTrashed ? std::ssize(ids) : 0](const Messages& trash) {
             const bool isDone = std::ranges::count_if(trash.Results, isMeant) == wanted;
-            // Further pages are not looked at.
+            // Only one page of the trash is looked at, so with more of them a missing message proves nothing.
             return std::ssize(trash.Results) == kMost && isDone != isTrashed ? Fate::Unknown : DoneIf(isDone);
         });
 }

@@ -27,7 +27,7 @@ public:
     MessageController(ICancellationTokenFactory& tokens, MessageEndpoints& api, MessageViewArguments& view,
         MessageModel& model, INavigation& navigation);
 
-    /// How many messages there are.
+    /// Asks how many messages there are.
     Observable<SuccessOrError<>> UpdateMessageCategories();
 
     // Pages count from 1.
@@ -36,13 +36,14 @@ public:
     Observable<PlayerMessagesResponse> GetPlayerMessagesTrashed(
         MessageCategoryType category, std::int64_t limit, std::int64_t page);
 
-    /// A message that is read already succeeds at once.
+    /// Succeeds at once for a message that is read already.
     Observable<SuccessOrError<>> MarkMessageAsRead(const Message& message);
     Observable<SuccessOrError<>> MarkMessagesAsRead(const std::vector<Message>& messages);
-    /// The model has what the player has chosen last, and takes it back unless the server has saved it.
+    /// Marks a message as favourite, or no longer. The model has what the player has chosen last, and takes it back
+    /// unless the server has saved it.
     Observable<SuccessOrError<>> FavoriteMessage(const Message& message, bool isFavorite);
 
-    /// Into the trash (`Trash`), out of it (`Restore`) or away for good (`Delete`).
+    /// Moves messages into the trash (`Trash`), out of it (`Restore`) or deletes them for good (`Delete`).
     Observable<TrashMessagesResponse> TrashMessages(const std::vector<Message>& messages, MessageActionTypes action);
     Observable<TrashMessagesResponse> TrashMessage(const Message& message, MessageActionTypes action);
     /// Deletes all that lies in the category's trash.
@@ -58,7 +59,8 @@ private:
     Observable<PlayerMessagesResponse> GetPage(
         MessageCategoryType category, std::function<ApiTask(std::stop_token)> request,
         std::function<void(const Messages&)> onNew = [](const Messages&) {});
-    /// Into the trash of a category or out of it, which shows afterwards what has become of them.
+    /// Moves messages into the trash of a category or out of it. If the answer is lost, the trash shows what has become
+    /// of them.
     RequestBuilder<TrashMessagesResponse> Move(MessageCategoryType category, const std::vector<std::int64_t>& ids,
         bool isTrashed, std::function<ApiTask(std::stop_token)> request);
     Observable<TrashMessagesResponse> Delete(MessageCategoryType category, const std::vector<std::int64_t>& ids);
@@ -69,9 +71,9 @@ private:
     MessageModel& m_model;
     INavigation& m_navigation;
     AnswersInOrder m_counts;
-    /// How often messages have changed their place. Pages that were asked for before tell of known ones what is over.
+    /// How often messages have been moved. A page that was asked for before a move does not say where they are now.
     std::int64_t m_moves = 0;
-    /// How often a message was read or starred. Such a page knows nothing of it.
+    /// How often messages were read or starred. A page that was asked for before does not have these marks.
     std::int64_t m_marks = 0;
     /// The last change of each star, while its answer is on its way.
     std::map<std::int64_t, std::weak_ptr<const void>> m_stars;

@@ -12,10 +12,10 @@
 namespace zorna {
 namespace {
 
-/// Of each category: ten pages of the list.
+/// How many messages of each category are kept: ten pages of the list.
 constexpr std::int64_t kMostKept = 10 * MessageModel::kPageSize;
 
-/// Their messages stand in other categories, too.
+/// Whether the messages of this category stand in other categories, too.
 bool IsCountedElsewhere(MessageCategoryType type) {
     return type == MessageCategoryType::Favourites || type == MessageCategoryType::TrashedFleetSubgroupReports;
 }
@@ -84,7 +84,8 @@ void MessageModel::Replace(const Messages& page, MessageCategoryType category) {
     });
 }
 
-/// The open message and those that have just come stay. Where the others stand is asked for again.
+/// Forgets the oldest knowledge of a category. The open message and those that have just come stay. Where the others
+/// stand in the list is asked for again.
 void MessageModel::Forget(
     std::vector<Message>& known, const std::vector<Message>& latest, MessageCategoryType category) {
     const auto inbox = m_inboxes.find(category);
@@ -107,13 +108,13 @@ void MessageModel::SetOrder(
     const Messages& page, MessageCategoryType category, std::int64_t firstPlace, std::int64_t limit) {
     Inbox& inbox = m_inboxes[category];
     if (inbox.Total != page.Total) {
-        // The others have moved.
+        // The number of messages has changed, so the others stand in other places now.
         inbox = {.Total = page.Total, .Order = {}};
     }
     const auto end = std::min<std::int64_t>(firstPlace + limit, page.Total);
     for (std::int64_t place = firstPlace; place < end; ++place) {
         const auto index = static_cast<std::size_t>(place - firstPlace);
-        // One that could not be read leaves its place empty.
+        // A message that could not be read leaves its place empty.
         inbox.Order[place] = index < page.Results.size() ? page.Results[index].Id : 0;
     }
 }
@@ -131,7 +132,7 @@ MessageModel::Neighbour MessageModel::NextTo(std::int64_t id, int step) const {
     const auto& order = inbox->second.Order;
     const std::int64_t total = inbox->second.Total;
     const auto own = std::ranges::find(order, id, &std::pair<const std::int64_t, std::int64_t>::second);
-    // One that is not where it was has moved towards the end, as others have arrived.
+    // A message that is not on the page where it was has moved towards the end, as newer ones have arrived.
     const std::int64_t first = own == order.end() ? pageBegin : own->first + step;
     for (std::int64_t place = first; place >= 0 && place < total; place += own == order.end() ? 1 : step) {
         const auto known = order.find(place);
@@ -147,7 +148,8 @@ MessageModel::Neighbour MessageModel::NextTo(std::int64_t id, int step) const {
     return {};
 }
 
-/// Those behind them move up. Where it is not known which these are, nobody knows the order any more.
+/// Takes messages out of the order of an inbox. Those behind them move up; when it is not known which these are, the
+/// order is forgotten.
 void MessageModel::TakeOut(Inbox& inbox, const std::vector<std::int64_t>& ids) {
     std::map<std::int64_t, std::int64_t> left;
     std::int64_t gone = 0;

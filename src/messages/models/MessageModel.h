@@ -21,46 +21,46 @@ public:
 
     explicit MessageModel(const MessageViewArguments& view);
 
-    /// What the message centre shows, in its order.
+    /// The categories that the message centre shows, in this order.
     static const std::vector<NewsFeedType>& Categories();
     static std::vector<MessageCategoryType> GetSubcategory(NewsFeedType type);
 
     const ReactiveProperty<std::vector<MessageCategory>>& MessageCategories() const { return m_categories; }
-    /// Each time that the server was asked, also when nothing is new.
+    /// Tells each time that the messages were counted, also when nothing is new.
     const Observable<Unit>& Counted() const { return m_counted; }
     void Set(std::vector<MessageCategory> categories);
     const MessageCategory* GetMessageCategory(MessageCategoryType type) const;
-    /// Of everything, each message once.
+    /// The number of unread messages in all categories, each message counted once.
     std::int64_t GetUnreadMessages() const;
     std::int64_t GetUnreadMessages(NewsFeedType type) const;
 
     /// What is known of a category: its inbox, its trash, and the total of the page that came last.
     const ReactiveProperty<zorna::Messages>& PageOf(MessageCategoryType category) const;
-    /// Adds what a page has brought. What came before is kept for a while, but not for the whole run.
+    /// Adds the messages of a page. Those that came before are kept for a while, but not for the whole run.
     void Replace(const zorna::Messages& page, MessageCategoryType category);
 
-    /// Tells the order of a category's inbox, from a place on that counts from 0.
+    /// Notes in which order a page has the messages of an inbox, from a place on that counts from 0.
     void SetOrder(
         const zorna::Messages& page, MessageCategoryType category, std::int64_t firstPlace, std::int64_t limit);
-    /// On its way into the trash, a message is in nobody's way.
+    /// Messages that are on their way into the trash are not shown any more.
     void SetLeaving(const std::vector<std::int64_t>& ids, bool isLeaving);
 
-    /// What can be shown, the newest first.
+    /// The messages that can be shown, the newest first.
     std::vector<Message> GetMessages(MessageCategoryType category) const;
     const Message* GetMessage(std::int64_t id) const;
 
     struct Neighbour {
         std::optional<Message> Found = {};
-        /// Where it stands in the inbox. Without a message: the place that has to be known before it is, or -1 when
-        /// there is none.
+        /// The place of the message in the inbox. Without a message, this is the place that has to be known first, or
+        /// -1 when there is none.
         std::int64_t Place = -1;
     };
-    /// The newer one in the current category.
+    /// The next newer message in the current category.
     Neighbour GetMessageBefore(std::int64_t id) const { return NextTo(id, -1); }
     Neighbour GetMessageAfter(std::int64_t id) const { return NextTo(id, 1); }
 
     // What became of messages, wherever they stand
-    /// The counts follow at once.
+    /// The numbers of unread messages follow at once.
     void SetRead(const std::vector<std::int64_t>& ids, TimePoint time);
     void SetFavourite(std::int64_t id, bool isFavourite);
     void SetTrashed(const std::vector<std::int64_t>& ids, bool isTrashed);
@@ -76,7 +76,7 @@ private:
         std::map<std::int64_t, std::int64_t> Order;
     };
     Neighbour NextTo(std::int64_t id, int step) const;
-    /// Of a category's messages those that came first, when there are too many.
+    /// Forgets those messages of a category that came first, when there are too many.
     void Forget(std::vector<Message>& known, const std::vector<Message>& latest, MessageCategoryType category);
     static void TakeOut(Inbox& inbox, const std::vector<std::int64_t>& ids);
 

@@ -11,7 +11,7 @@ struct MessageViewArguments {
 
     zorna::NewsFeedType NewsFeedType = kUnknown<zorna::NewsFeedType>;
     ReactiveProperty<MessageCategoryType> CategoryType{kUnknown<MessageCategoryType>};
-    /// The one that is open.
+    /// The id of the open message.
     ReactiveProperty<std::int64_t> MessageId{kNoMessage};
     ReactiveProperty<std::int32_t> CurrentPage{1};
     std::int32_t Pages = 1;

@@ -49,7 +49,7 @@ using CombatTechnologies = std::vector<CombatTechnology>;
 
 struct BodyFleet {
     CombatSide Side = kUnknown<CombatSide>;
-    /// 0: what stood on the planet or moon itself.
+    /// The id of the fleet; 0 for what stood on the planet or moon itself.
     std::int64_t FleetId = 0;
     std::optional<CombatPlayer> Player;
     std::optional<ResultSpaceObject> SpaceObject;
@@ -88,7 +88,8 @@ struct JsonForm<CombatRoundFleet> : WhatFits<CombatRoundFleet> {};
 
 struct CombatRound {
     std::vector<Statistic> Statistics;
-    /// Only those of the last round are read: the others, which are most of a long battle's report, are shown nowhere.
+    /// The fleets of the last round. Those of the others, which are most of a long battle's report, are shown nowhere
+    /// and not read.
     std::vector<CombatRoundFleet> Fleets;
     bool operator==(const CombatRound&) const = default;
 };

@@ -16,7 +16,7 @@ struct LootResource {
 };
 
 struct Loot {
-    /// Of what lay there.
+    /// The share of the resources there that was taken.
     std::int64_t Percentage = 0;
     std::vector<LootResource> Resources;
     bool operator==(const Loot&) const = default;
@@ -32,7 +32,8 @@ struct DebrisResource {
 
 struct Debris {
     std::vector<DebrisResource> Resources;
-    /// What it takes to collect the rest, what has collected already, and what it would have taken for all of it.
+    /// The ships that can collect what is left, those that have collected already, and those that would have been
+    /// needed for all of it.
     CombatTechnologies RequiredShips;
     CombatTechnologies ShipsUsedForRecycling;
     CombatTechnologies TotalRequiredShips;
@@ -70,7 +71,7 @@ struct Result {
     std::optional<zorna::Combat::TacticalRetreat> TacticalRetreat;
 
     bool HasDebris() const { return !Debris.Resources.empty(); }
-    /// What one send takes to leave nothing behind.
+    /// How many ships collect all of the debris at once.
     std::int64_t RequiredRecyclers() const;
     std::int64_t UnitsLost(CombatSide side) const;
     std::int64_t HonorPoints(CombatSide side) const;

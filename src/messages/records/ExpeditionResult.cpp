@@ -10,7 +10,8 @@
 namespace zorna {
 namespace {
 
-/// One of the keys, named by itself in any case or by its number. What the client has no text for is none.
+/// Reads one of the keys, which travels by its name in any case or by its number. A key for which the client has no
+/// text is empty.
 template <const std::vector<std::string>& (*Keys)()>
 struct KeyForm {
     static bool Read(JsonNode node, std::string& key) {

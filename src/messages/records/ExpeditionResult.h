@@ -48,7 +48,7 @@ struct ExpeditionResult {
     Types Type = Types::Nothing;
     /// The key of what the crew tells; empty when it tells nothing.
     std::string ExpeditionLocaKey;
-    /// The key of what it noticed of others out there.
+    /// The key of what the crew noticed of others out there.
     std::string EspionageLocaKey;
     std::vector<ResourceAmount> Resources;
     std::vector<TechnologyAmountMapper> Technologies;

@@ -7,7 +7,7 @@ namespace zorna {
 
 /// The keys of all that a crew may tell, by their numbers on the wire; the first, 0, says nothing.
 const std::vector<std::string>& ExpeditionKeys();
-/// Of what it may have noticed of others.
+/// The keys of what a crew may have noticed of others.
 const std::vector<std::string>& ExpeditionEspionageKeys();
 
 }  // namespace zorna

@@ -61,7 +61,7 @@ struct Message {
     bool IsFavourite = false;
     std::optional<TimePoint> ReadTime;
     MessageHeader Header;
-    /// Never nothing.
+    /// The content of the message; there is always one.
     std::shared_ptr<const MessageBody> Body;
 
     Message();
@@ -74,7 +74,7 @@ template <>
 const RecordTable& Wire<Message>();
 template <>
 struct JsonForm<Message> : WhatFits<Message> {
-    /// What is no message costs its page nothing.
+    /// Reads a message of a page. False when it is none: then the page goes on without it.
     static bool Read(JsonNode node, Message& message);
 };
 
@@ -82,7 +82,7 @@ std::vector<std::int64_t> IdsOf(const std::vector<Message>& messages);
 
 /// How many messages a category has.
 struct MessageCategory {
-    /// Nothing for a category that the server has not introduced.
+    /// The category as the server describes it; nothing for one that it has not introduced.
     std::shared_ptr<const Static::MessageCategory> Message;
     std::int64_t TotalCount = 0;
     std::int64_t UnreadCount = 0;

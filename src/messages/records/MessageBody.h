@@ -81,7 +81,7 @@ struct PlayerBashingLimit {
 template <>
 const RecordTable& Wire<PlayerBashingLimit>();
 
-// In the catalogue, too.
+// Requirements are a part of the catalogue as well, which defines this table.
 template <>
 const RecordTable& Wire<Static::Requirement>();
 
@@ -99,7 +99,7 @@ struct MessageBody {
     // Places
     std::optional<MessageBodySpaceObject> SpaceObject;
     std::optional<MessageBodySpaceObject> SourceSpaceObject;
-    /// Where spies came from.
+    /// The place from where the player was spied on.
     std::optional<MessageBodySpaceObject> AttackerSpaceObject;
     std::optional<Coordinate> Coordinates;
     std::optional<Coordinate> OldCoordinates;
@@ -162,12 +162,12 @@ struct MessageBody {
     std::string RewardId;
     bool Animated = false;
 
-    /// An object for fights and expeditions, a text for others. It is read when a screen asks.
+    /// The result of fights and expeditions as an object, of others as a text. It is read when a screen asks for it.
     TextOr<UnreadObject> RawResult;
 
-    /// Empty when it is no text.
+    /// The result if it is a text, else empty.
     std::string ResultText() const;
-    /// Nothing when the report tells no outcome.
+    /// The outcome of a fight; nothing when the report does not tell it.
     std::optional<Combat::Result> CombatResult() const;
     zorna::ExpeditionResult ExpeditionResult() const;
     EventPlanetStatus EventPlanetResult() const;

@@ -7,7 +7,7 @@ namespace zorna {
 
 /// One page of a category, or of its trash.
 struct Messages {
-    /// Nothing that the server names in a refusal.
+    /// Why the server refuses to move or to delete messages.
     enum class ErrorType {
         Unknown,
         ServiceError,
@@ -18,7 +18,7 @@ struct Messages {
     };
     struct GameplayError;
 
-    /// On the server.
+    /// How many messages there are on the server.
     std::uint32_t Total = 0;
     std::vector<Message> Results;
     bool operator==(const Messages&) const = default;

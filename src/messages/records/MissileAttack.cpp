@@ -24,7 +24,7 @@ bool MissileAttackResult::IsAttacker(std::int64_t playerId, const PlayerName& na
     if (attacker == nullptr || !attacker->Player) {
         return false;
     }
-    // The player may be called otherwise since.
+    // The id decides if there is one, as the player may have changed his name since.
     const std::int64_t id = attacker->Player->Id.value_or(0);
     return id != 0 ? id == playerId : attacker->Player->Name == name.NameWithoutFlag();
 }

@@ -50,13 +50,13 @@ struct MissileAttackResult {
     std::vector<MissileAttackParticipant> Participants;
     std::vector<MissileAttackTechnology> Technologies;
 
-    /// Nothing when the report does not name that side.
+    /// Each side of the attack; nothing when the report does not name it.
     const MissileAttackParticipant* Attacker() const;
     const MissileAttackParticipant* Defender() const;
     bool IsAttacker(std::int64_t playerId, const PlayerName& name) const;
     const MissileAttackParticipant* GetOpponent(std::int64_t playerId, const PlayerName& name) const;
     std::int64_t MissileHitAmount() const;
-    /// Without those of which nothing is known.
+    /// The units that the missiles hit, without those of which nothing is known.
     std::vector<MissileAttackTechnology> MissileAttackTechnologies() const;
     bool operator==(const MissileAttackResult&) const = default;
 

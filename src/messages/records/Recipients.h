@@ -9,7 +9,7 @@ struct Recipient {
     enum class Types { AllianceRank, Player };
 
     Types Type = Types::Player;
-    /// Of the rank or the player.
+    /// The id of the rank or of the player.
     std::int64_t Id = 0;
     bool operator==(const Recipient&) const = default;
 };

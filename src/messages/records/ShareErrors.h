@@ -20,7 +20,7 @@ enum class ErrorType {
     MessageShareNotBuddies,
 };
 
-/// What is gone.
+/// What does not exist any more.
 enum class ResourceType { Unknown, Player, Message };
 
 }  // namespace Share
@@ -39,7 +39,7 @@ struct NamedPlayer {
 };
 
 struct GamePlayError : EnumError<ErrorType> {
-    /// Those who stand in the way.
+    /// The players because of whom the report cannot be shared.
     std::vector<NamedPlayer> Players;
     bool operator==(const GamePlayError&) const = default;
 };

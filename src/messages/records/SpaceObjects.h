@@ -11,7 +11,7 @@ enum class SpaceObjectType : std::uint8_t;
 
 class ILocalizationProvider;
 
-/// Whose planet, moon or debris field it is.
+/// The owner of a planet, moon or debris field.
 struct SpaceObjectOwner {
     PlayerType Type = PlayerType::Unknown;
     std::int64_t Id = 0;
@@ -43,11 +43,11 @@ template <>
 struct JsonForm<ResultSpaceObject> : WhatFits<ResultSpaceObject> {};
 
 struct MessageBodySpaceObject : ResultSpaceObject {
-    /// How many minutes ago the owner was last seen there; 0 is not known.
+    /// How many minutes ago the owner was last seen there; 0 when that is not known.
     std::int32_t Activity = 0;
     std::optional<SpaceObjectOwner> Owner;
 
-    /// Empty when nobody is known.
+    /// The name of the owner; empty when there is none.
     const std::string& OwnerName() const;
     bool operator==(const MessageBodySpaceObject&) const = default;
 };

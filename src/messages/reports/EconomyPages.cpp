@@ -29,7 +29,7 @@ std::string ActionOf(Body body) {
 
 std::string ResultOf(Body body) {
     constexpr const char* kKnown[] = {"Success", "PositionTaken", "NoPlanetSlot"};
-    // Most of what the server calls by name begins with a small letter.
+    // The server writes most of these names with a small first letter.
     const auto known = std::ranges::find(kKnown, ToLower(body.ResultText()), ToLower);
     return known != std::end(kKnown) ? *known : "Unknown";
 }
@@ -38,7 +38,7 @@ std::string ResultOf(Body body) {
 struct EconomyKind {
     MessageType Type;
     const char* Name;
-    /// What else decides on the texts.
+    /// A name for the case at hand, when the texts depend on more than the type.
     std::string (*Case)(Body) = nullptr;
     TextParameters (*Content)(Body) = nullptr;
 };
@@ -86,7 +86,7 @@ std::string KeyOf(Body body, const char* part) {
 
 std::string TitleOf(Body body) { return Say({KeyOf(body, ".Title"), {NameOf(body.SpaceObject)}}); }
 
-/// Why it did not work; empty when there is nothing to say.
+/// Why an order has failed; empty when there is nothing to say.
 std::string ReasonOf(Body body) {
     if (body.Type == PlanetMoveError) {
         return body.LocalizedReason.empty() ? ""
@@ -109,7 +109,7 @@ std::string ReasonOf(Body body) {
 
 }  // namespace
 
-/// With what it happened to, and where: "A building is complete · Metal mine 12 · Aurelia".
+/// Says what has happened, to which technology and where: "A building is complete · Metal mine 12 · Aurelia".
 Localizable ReportTopics::Economy(const Message& message) {
     const MessageBody& body = *message.Body;
     std::string topic = TitleOf(body);

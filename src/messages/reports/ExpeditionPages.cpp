@@ -22,7 +22,7 @@ std::string LifeformName(LifeformTypes type) {
     return data != nullptr ? data->LifeformName(type) : "";
 }
 
-/// What came of it, and what was found.
+/// What became of an expedition, and what it has found.
 std::vector<ReportLine> ExpeditionEntries(const ExpeditionResult& result) {
     std::vector<ReportLine> entries;
     if (!result.ExpeditionLocaKey.empty()) {

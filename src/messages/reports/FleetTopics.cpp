@@ -23,14 +23,14 @@ std::string CoordinatesOr(const std::optional<MessageBodySpaceObject>& place, co
     return place ? CoordinatesOf(place) : Say({key});
 }
 
-/// What a fleet had on board stands in a table below.
+/// The fleet's cargo in words; its amounts stand in a table below.
 std::string Cargo(const MessageBody& body, const char* key, const char* keyOfNothing) {
     const bool hasCargo =
         std::ranges::any_of(body.Resources, [](const ResourceAmountMapper& resource) { return resource.Amount != 0; });
     return Say({hasCargo ? key : keyOfNothing});
 }
 
-/// In percent.
+/// The chance in percent.
 std::string ChanceOf(const MessageBody& body, DestroyedType type) {
     const auto found = std::ranges::find(body.DestructionChance, type, &DestructionChance::Type);
     const double chance = found == body.DestructionChance.end() ? 0 : static_cast<double>(found->Chance);
@@ -107,7 +107,7 @@ Localizable FleetTopics::UnionInvite(const Message& message) {
     const UnionInformation invitation = message.Body->Union.value_or(UnionInformation());
     return {"Fleet.Message.UnionInvite.Content",
         {SenderName(message), EscapeMarkup(invitation.Name), NameOf(invitation.SpaceObject.Owner),
-            // Who joins has to be there to the second.
+            // The time has seconds, as whoever joins the union has to be there to the second.
             Format(invitation.SpaceObject.Coordinates), ToLongDateTimeStringWithCulture(invitation.ArrivalTime)}};
 }
 

@@ -21,7 +21,7 @@ using enum MessageKind::Looks;
 using M = const Message&;
 using Text = Localizable;
 
-/// Of a message that newer servers may send.
+/// The first text of a message whose type this version does not know.
 Text AnyWords(M message) {
     const MessageBody& body = *message.Body;
     for (const std::string* text :

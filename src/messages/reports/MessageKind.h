@@ -23,7 +23,7 @@ struct MessageKind {
     Looks Look = Looks::OnlyRow;
     /// What the row of the list says.
     Localizable (*Topic)(const Message& message) = nullptr;
-    /// Of a plain report.
+    /// What a plain report says when it is open.
     ReportPage (*Page)(const Message& message) = nullptr;
     Heading Head = {};
 
@@ -32,7 +32,7 @@ struct MessageKind {
     /// Rows that tell all there is to read are read when the player sees them.
     bool IsReadInList() const;
 
-    /// Types that the client does not know say what they can, too.
+    /// The kind of a message. Types that this version does not know have one that says what it can.
     static const MessageKind& Of(const Message& message);
 };
 

@@ -68,7 +68,7 @@ Localizable ReportTopics::HonorTitle(const Message& message) {
 
 ReportPage ReportPages::HighscoreReport(const Message& message) {
     const MessageBody& body = *message.Body;
-    // Of a title that was lost, there is nothing more to say.
+    // A report on a lost title has nothing more to say than its row.
     if (body.Type == MessageType::HonorTitleLost) {
         return {};
     }

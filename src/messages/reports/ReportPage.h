@@ -7,13 +7,13 @@ namespace zorna {
 
 /// One thing that a plain report tells, maybe with a picture.
 struct ReportLine {
-    /// Markup.
+    /// The line as markup.
     std::string Text;
     std::string Sprite = {};
     std::optional<RemoteImageData> Picture = {};
-    /// Says why, or names what follows.
+    /// The line is a heading, which says why or names what follows.
     bool IsHeading = false;
-    /// How many, below those of the other lines, and how many of them were lost.
+    /// A number that stands below those of the other lines, and how many of that were lost.
     std::string Amount = {};
     std::string Lost = {};
 };
@@ -25,9 +25,9 @@ enum class ReportAction { Attack, Spy, Write, AnswerBuddy, ShowRewards, ShowAchi
 struct ReportPage {
     std::string Title;
     std::vector<ReportLine> Lines;
-    /// The next step comes last.
+    /// What the player can do; the next step comes last.
     std::vector<ReportAction> Actions = {};
-    /// Whom the actions concern.
+    /// The place and the player whom the actions concern.
     std::optional<MessageBodySpaceObject> Target = {};
 };
 

@@ -21,9 +21,9 @@
 namespace zorna::ReportTexts {
 namespace {
 
-/// A hundred printed pages
+/// No more pieces than make a hundred printed pages.
 constexpr std::size_t kMostPieces = 40;
-/// What makes as many of them, also when half of it is tags. Nobody waits until the rest has been read.
+/// How much of a text is read for these pieces, even if half of it is tags. Nobody waits until the rest has been read.
 constexpr std::size_t kMostLetters = 2 * kMostPieces * kLongestPiece;
 
 std::string FirstKnown(TimePoint time, TimePoint otherwise) {
@@ -35,7 +35,7 @@ std::string KnownName(const std::string& name) {
     return name.empty() ? Say({"TechLevels.Unknown"}) : EscapeMarkup(name);
 }
 
-/// Nothing when the player was not there.
+/// Whether the player has won a fight; nothing when he was not there.
 std::optional<bool> HasWon(const MessageBody& body, CombatSide winner) {
     const std::int64_t playerId = PlayerModel::Current().PlayerId().Value();
     const auto own = std::ranges::find_if(

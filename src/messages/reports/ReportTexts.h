@@ -12,27 +12,27 @@ struct Message;
 /// lacks is an empty text, or says that nobody knows.
 namespace ReportTexts {
 
-/// In the player's language, with whole numbers as he writes them.
+/// A text in the player's language, with whole numbers as he writes them.
 std::string Say(const Localizable& text);
-/// For texts that the server may mean as a key.
+/// A text of the server, which may be the key of one.
 Localizable KeyOrText(const std::string& text);
-/// What a player wrote, with links where it names addresses. Of a text that is longer than a screen, the beginning.
+/// What a player wrote, with links where it names addresses. If it is longer than a screen, only the beginning.
 std::string FromPlayer(std::string_view forumText);
 
-/// A line of the report for each screen of a long text. Of one without end, the beginning.
+/// A long text in lines of the report, each as long as a screen. Of a text without end, only the beginning.
 std::vector<ReportLine> InPieces(std::string_view markup);
-/// The same of what the game's administration wrote.
+/// The same for a text that the game's administration wrote.
 std::vector<ReportLine> FromForum(std::string_view forumText);
 
 std::string SenderName(const Message& message);
 std::string SenderTag(const Message& message);
 std::string NameOf(const std::optional<StatusPlayer>& player);
-/// Of one without a name, and of none, words for it.
+/// The name of a place, or words for one that has none and for no place.
 std::string NameOf(const std::optional<MessageBodySpaceObject>& place);
 std::string OwnerOf(const std::optional<MessageBodySpaceObject>& place);
 /// "4:221:7", or "?:?:?"
 std::string CoordinatesOf(const std::optional<MessageBodySpaceObject>& place);
-/// A text that tells of one place and nothing else. Without a place, it says so.
+/// A text that tells of one place and nothing else. If the place is missing, the text says so.
 Localizable At(const std::optional<MessageBodySpaceObject>& place, const char* key, TextParameters parameters);
 /// "Aurelia [4:221:7]"
 std::string PlaceOf(const std::optional<MessageBodySpaceObject>& place);
@@ -41,17 +41,17 @@ std::string OwnedNameOf(const std::optional<MessageBodySpaceObject>& place);
 /// "Halden @ Aurelia [4:221:7]" in a line of its own
 std::string OwnedPlaceOf(const std::optional<MessageBodySpaceObject>& place);
 
-/// 0 when there is none.
+/// The amount of one resource; 0 when there is none.
 std::int64_t AmountOf(const std::vector<ResourceAmountMapper>& resources, ResourceType type);
 
-/// Of one that the client does not know, words for it.
+/// The name of a technology, or words for one that the client does not know.
 std::string TechnologyName(std::int64_t id);
 std::string NameOf(const std::shared_ptr<const Static::Technology>& technology);
-/// Nothing when the server does not know it.
+/// The technology with this id; nothing when the server does not know it.
 std::shared_ptr<const Static::Technology> FindTechnology(std::int64_t id);
-/// Empty when the shop does not know it.
+/// The name of an item; empty when the shop does not know it.
 std::string ItemName(const std::string& id);
-/// The same for sentences, which need a word for it.
+/// The name of an item for sentences, with a word in place of one that the shop does not know.
 std::string KnownItemName(const std::string& id);
 
 /// Who won a fight, as the player sees it; empty when nobody knows.
@@ -59,9 +59,9 @@ std::string WinnerOf(const Message& message);
 /// The theme's colour that says how the fight ended for the player.
 std::string ToneOfOutcome(const Message& message);
 
-/// When it was sent, as the player's clock shows it. Empty when nobody knows.
+/// When the message was sent, as the player's clock shows it. Empty when nobody knows.
 std::string TimeOf(const Message& message);
-/// When it happened.
+/// When the event that it tells of has happened.
 std::string EventTimeOf(const Message& message);
 
 }  // namespace ReportTexts

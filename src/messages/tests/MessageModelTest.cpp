@@ -35,7 +35,7 @@ struct MessageModelTest : testing::Test {
         std::ranges::transform(Model.GetMessages(category), std::back_inserter(ids), &Message::Id);
         return ids;
     }
-    /// 0 for none, and -1 when more has to be known.
+    /// The id of the neighbour; 0 for none, and -1 when more has to be known.
     static std::int64_t IdOf(const MessageModel::Neighbour& next) {
         return next.Found ? next.Found->Id : next.Place < 0 ? 0 : -1;
     }

@@ -43,7 +43,7 @@ TEST_F(MessageRecordsTest, OneBrokenMemberCostsNothingElse) {
     EXPECT_TRUE(report.HasAction(MessageActionTypes::Delete));
     EXPECT_FALSE(report.HasAction(MessageActionTypes::Restore));
     EXPECT_EQ(report.Type(), MessageType::EspionageReport);
-    // Of half a fleet, nobody knows how large it is.
+    // When only a part of the ships is known, their number is not.
     EXPECT_EQ(report.Body->GetShipsAmount(), -1);
     EXPECT_EQ(report.Body->GetDefenseAmount(), -1);
     EXPECT_EQ(report.Body->HashCode, "sr-1");
@@ -160,7 +160,7 @@ TEST_F(MessageRecordsTest, WhoFiredMissilesIsRecognisedWithoutTheFlag) {
     EXPECT_EQ(result.MissileHitAmount(), 9);
     EXPECT_THAT(result.MissileAttackTechnologies(), SizeIs(1));
     EXPECT_EQ(MissileAttackResult().GetOpponent(7, {"Vega"}), nullptr);
-    // Names change, and others take them.
+    // With an id, the names do not count: they change, and others take them.
     result.Participants[1].Player->Id = 7;
     EXPECT_TRUE(result.IsAttacker(7, {"Rigel"}));
     EXPECT_FALSE(result.IsAttacker(2, {"Vega"}));

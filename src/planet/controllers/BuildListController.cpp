@@ -34,7 +34,7 @@ struct Milestone {
 
     std::int64_t TechnologyId;
     TrackableEventType Event;
-    /// Units have none: their first order on this device counts.
+    /// The level before the order that counts. Units have none: their first order on this device counts.
     std::optional<std::int64_t> LevelBefore;
 };
 
@@ -49,7 +49,8 @@ const Milestone kMilestones[] = {
     {BuildingTypes::MineralResearch, TrackableEventType::LifeFormBuiding, 0},
 };
 
-/// Half of the time is sold first, then the rest.
+/// Whether the entry can still be accelerated at the price that the player has seen. Half of the time is sold first,
+/// then the rest.
 bool IsOffered(const BuildListEntry& now, const std::optional<Accelerate>& shown) {
     const Accelerate offer = now.Accelerate.value_or(Accelerate()), seen = shown.value_or(Accelerate());
     return offer.DarkMatterCost <= seen.DarkMatterCost && offer.AcceleratedOnce == seen.AcceleratedOnce;
@@ -157,7 +158,7 @@ Observable<BuildListsResponse> BuildListController::Send(F call, QueueTraces::Ju
     RequestContinuation next, const Ordered& ordered, const Subject<BuildListsResponse>& result) {
     const auto command = std::make_shared<char>();
     m_command = command;
-    // Whoever sees that the price has changed finds the new one in the model.
+    // When the server refuses because the price has changed, the model has the new price before the player hears of it.
     const auto isPriceChanged = std::make_shared<bool>(false);
     RequestOptions<BuildList::GamePlayError> refused;
     refused.Map = [isPriceChanged](BuildList::GamePlayError error) {
@@ -176,7 +177,7 @@ Observable<BuildListsResponse> BuildListController::Send(F call, QueueTraces::Ju
             [this] { return WhenAll(m_planets.UpdateBuildList(), m_planets.UpdateTechnologies()); }, std::move(trace))
         .OnDone([this, command, ordered, spaceObjectId = m_planet.TargetSpaceObjectId()](
                     const BuildListsResponse& response) {
-            // Without an answer the models have been read anew.
+            // If the answer was lost, this one is empty and the models have been read anew already.
             if (response.IsSuccess() && response.Success() != BuildListSuccessResponse()) {
                 Apply(response.Success(), spaceObjectId, ordered);
             }

@@ -45,8 +45,8 @@ public:
     /// Interceptors and interplanetary missiles.
     Observable<BuildListsResponse> DestroyRockets(std::int64_t abmToDestroy, std::int64_t ipmToDestroy);
     Observable<BuildListsResponse> DeleteBuildListEntry(BuildListType listType, const BuildListEntry& entry);
-    /// Accelerates what runs in that list. The server takes what it finds there, so the list is looked at before. And
-    /// this waits for no other command, which could change the list: it is refused until that has ended.
+    /// Accelerates what runs in that list. The server takes whatever it finds there, so the list is read before. The
+    /// command waits for no other one, which could change the list: it is refused until that has ended.
     Observable<BuildListsResponse> AccelerateBuildListEntry(BuildListType listType);
 
 private:
@@ -61,7 +61,7 @@ private:
     Observable<BuildListsResponse> Send(F call, QueueTraces::Judge trace, std::int64_t successCode,
         RequestContinuation next, const Ordered& ordered = kNothing, const Subject<BuildListsResponse>& result = {});
     void Apply(const BuildListSuccessResponse& answer, std::int64_t spaceObjectId, const Ordered& ordered);
-    /// Tells the attribution service of the first ones.
+    /// Tells the attribution service when this was a first order of its kind.
     void CheckEventToFire(const BuildListSuccessResponse& answer, const Ordered& ordered);
 
     BuildListEndpoints& m_api;
@@ -74,9 +74,9 @@ private:
     IEventTrackingProvider& m_events;
     IPreferences& m_preferences;
     std::unique_ptr<BuildListUpdater> m_buildListUpdater;
-    /// Lives as long as the last command is under way.
+    /// Expires when the last command has ended.
     std::weak_ptr<const void> m_command;
-    /// The player is leaving: the models are empty and stay so.
+    /// The player is leaving the game: the models are empty and stay so.
     bool m_isClearing = false;
 };
 

@@ -51,7 +51,8 @@ CatchUp::CatchUp(SignalBus& signalBus, INetworkProvider& network, PlayerControll
 
 std::int64_t CatchUp::ShownId() const { return m_planet.CurrentSpaceObjectId(); }
 
-/// While the player goes to another planet, an order may have been given before or after the server hears of that.
+/// False also while the player goes to another planet, as an order may have been given before or after the server hears
+/// of that.
 bool CatchUp::IsSure() const { return m_isSure && !m_planet.IsSwitchingPlanets.Value(); }
 
 bool CatchUp::IsTorn() const {
@@ -65,7 +66,7 @@ bool CatchUp::HasMissedSwitch() const {
            last != ShownId();
 }
 
-/// The first time, everything has just been read.
+/// Begins or goes on after a pause. The first time everything has just been read; later all of it is in doubt.
 void CatchUp::Begin() {
     m_isRunning = true;
     if (std::exchange(m_hasBegun, true)) {
@@ -83,7 +84,7 @@ void CatchUp::Doubt() {
     m_isSure = false;
     m_pause = kFirstPause;
     if (m_isRunning) {
-        // By then it shows whether the app is on its way out.
+        // At the end of the frame it shows whether the app is on its way out.
         m_asking = EndOfFrame().Subscribe([this](std::int64_t) { Ask(); });
     }
 }

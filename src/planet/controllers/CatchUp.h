@@ -44,7 +44,7 @@ private:
     bool m_hasBegun = false;
     bool m_isRunning = false;
     bool m_isUpToDate = true;
-    /// Which planet is the current one.
+    /// It is certain which planet the server holds for the current one.
     bool m_isSure = true;
     JustTold m_told;
     Milliseconds m_pause{};

@@ -12,7 +12,7 @@
 namespace zorna {
 namespace {
 
-/// What stood in the queues and does no longer, or not in this form.
+/// The entries that stood in the queues before and do not any more, or not in this form.
 std::vector<BuildListEntry> Finished(const std::optional<BuildList>& before, const BuildList& now) {
     std::vector<BuildListEntry> finished;
     const auto left = now.All();
@@ -44,12 +44,13 @@ void PlanetController::TryUpdateFinishedTechnology(
     BuildList lists, std::function<void(const BuildList&)> keep, const Subject<SuccessOrError<>>& subject) {
     const auto finished = Finished(m_planet.BuildList.Value(), lists);
     if (!finished.empty()) {
-        // His record says where something is being built, and how much he may do at once.
+        // The player's record says where something is being built, and how much he may do at once.
         m_players.UpdatePlayer();
     }
     UpdateFinished(finished).Invoke(
         [alive = Alive(), token = m_tokens.Token(), keep = std::move(keep), subject, lists = std::move(lists)] {
-            // Who stopped waiting does not know what the finished ones have changed: the next time finds them again.
+            // The request was called off, so it is not known what the finished entries have changed. The old queues
+            // stay, and the next look finds these entries again.
             if (alive.expired() || token.stop_requested()) {
                 subject.OnCompleted();
                 return;

@@ -51,7 +51,7 @@ Observable<SuccessOrError<>> PlanetController::ChangeToPlanet(std::int64_t id) {
     m_planet.IsSwitchingPlanets = true;
     Log("PlanetController::ChangeToPlanet: " + std::to_string(id));
     const Subject<SuccessOrError<>> subject;
-    // The first to follow: when the stream ends, everybody else may switch again.
+    // This follower comes first, so that another switch is possible when the others hear of the result.
     subject
         .Subscribe(
             [this, id](const SuccessOrError<>& result) {
@@ -71,15 +71,15 @@ Observable<SuccessOrError<>> PlanetController::ChangeToPlanet(std::int64_t id) {
         }))
         .RecognisedBy([this] { return UpdateCurrentPlanet(); },
             [this, id, before = m_planet.CurrentSpaceObjectId()] {
-                // Another device may have gone elsewhere since.
+                // Another device may have gone to another planet since.
                 const std::int64_t now = m_planet.CurrentSpaceObjectId();
                 return now == id || now == before ? DoneIf(now == id) : Fate::Unknown;
             })
         .OnDone([this](const SuccessOrError<>& result) {
-            // It may have been given up on another device.
+            // The planet may have been given up on another device.
             if (!result.IsSuccess()) {
                 m_players.UpdatePlayer();
-                // What was ordered just before is built here.
+                // An order that was given just before the switch belongs to the planet on which the player still is.
                 UpdateCurrentPlanet();
                 UpdateBuildList();
             }
@@ -164,7 +164,7 @@ void PlanetController::EndSwitch() {
     m_planet.IsSwitchingPlanets = false;
 }
 
-/// What ends by itself on the planet changes it on the server.
+/// Reads the planet again when something there ends by itself, which changes it on the server.
 void PlanetController::ScheduledPlanetUpdate(const SpaceObject& planet) {
     std::vector<TimePoint> ends;
     if (planet.WreckField) {
@@ -190,13 +190,13 @@ void PlanetController::ScheduledPlanetUpdate(const SpaceObject& planet) {
     constexpr Milliseconds kLongest = std::chrono::hours(24);
     const Milliseconds wait = std::ranges::min(ends) - now + std::chrono::seconds(1);
     m_scheduledPlanetUpdate = Timer(std::min(wait, kLongest)).Subscribe([this](std::int64_t) {
-        // The planet comes with them. What its mines yield may have changed.
+        // The planet is read together with its technologies. What its mines yield may have changed.
         UpdateTechnologies();
         m_players.UpdatePlayer();
     });
 }
 
-/// Those of a planet that is no longer the current one, and those that are being fetched of it.
+/// Forgets the queues of a planet that is no longer the current one, also those that are being fetched.
 void PlanetController::ForgetQueues() {
     m_requests.Invalidate();
     m_buildListAnswers.Outdate();
@@ -208,11 +208,11 @@ void PlanetController::Keep(const BuildListSuccessResponse& answer, std::int64_t
     if (!planet.Technologies.empty()) {
         const std::int64_t told = planet.Technologies.front().PlanetId;
         if (told != 0 && std::exchange(spaceObjectId, told) != told) {
-            // The player has left for another one on another device, and the command has followed him.
+            // The player has gone to another planet on another device, and the command was carried out there.
             UpdateCurrentPlanet();
         }
     }
-    // What is built on a planet that the player is leaving would stand on the next one.
+    // Queues of a planet that the player is leaving would be shown on the next one.
     const bool isShown =
         spaceObjectId == m_planet.CurrentSpaceObjectId() && spaceObjectId == m_planet.TargetSpaceObjectId();
     if (isShown) {
@@ -252,7 +252,7 @@ Observable<DeletePlanetResponse> PlanetController::DeletePlanet(std::int64_t id)
     const auto refresh = Then([this] { return std::tuple(m_players.UpdatePlayer(), UpdateCurrentPlanet()); });
     return Request<DeletePlanetResponse>([this, id](std::stop_token ct) { return m_api.DeletePlanetAsync(id, ct); })
         .WithResponse<Success>(kAnySuccess, refresh)
-        // It is gone already.
+        // The planet or moon is gone already.
         .WithResponse<Planet::Delete::ResourceNotFoundError>(404, refresh)
         .RecognisedBy([this] { return m_players.UpdatePlayer(); },
             [this, id] { return m_players.Model().GetSpaceObject(id) == nullptr; })

@@ -47,21 +47,24 @@ public:
         PlayerController& players, TechnologyModel& technologies, PlanetModel& planet, ResourcesModel& resources,
         FleetModel& fleets, RequestCollection& requests);
 
-    /// Gives its result when all that belongs to the new planet is there. One switch at a time: others are refused.
+    /// Switches to another planet or moon. The result comes when all that belongs to it is there. One switch at a time:
+    /// others are refused.
     Observable<SuccessOrError<>> ChangeToPlanet(std::int64_t id);
 
-    // Several at once. Without a connection nothing is sent.
+    // Several things at once. Without a connection nothing is sent
     Observable<SuccessOrError<>> RefreshPlanetAndTechnologyData(BuildTypes types = {});
     Observable<Unit> RefreshPlanetData();
 
-    // One by one: whether it worked. What went wrong is in the models, where screens read it.
+    // One thing at a time. The result says whether that worked; what went wrong is in the models, where screens read it
     Observable<SuccessOrError<>> UpdateCurrentPlanet();
-    /// The same for an order that has to know it first. It ends with the order, and no pause of the app takes it back.
+    /// Reads the planet for an order that has to know it first. The request ends with the order, and no pause of the
+    /// app takes it back.
     Observable<SuccessOrError<>> UpdateCurrentPlanetFor(std::stop_token order);
-    /// The planet's own record comes first. `Unknown` is every type.
+    /// Reads the technologies of these types; `Unknown` stands for all. The planet's own record comes first.
     Observable<SuccessOrError<>> UpdateTechnologies(BuildTypes types = {}, std::string subType = {});
     Observable<SuccessOrError<>> UpdateTechnologies(BuildPage page, std::string subType = {});
-    /// What has been finished since the last time is read again, too, before the queues show that it is gone.
+    /// Reads the queues. What has been finished since the last time is read again, too, before the queues show that it
+    /// is gone.
     Observable<SuccessOrError<>> UpdateBuildList();
     Observable<SuccessOrError<>> UpdateFleetOperations();
 
@@ -71,12 +74,12 @@ public:
     /// The table comes into `TechnologyModel::TechLevels`, beginning three levels below the current one.
     Observable<SuccessOrError<TechLevelItems>> UpdateTechnologyLevels(const Static::Technology& technology);
     Observable<SuccessOrError<TechnologyBonus>> UpdateTechnologyBonuses(std::int64_t technologyId);
-    /// The price of what an upgrade still needs.
+    /// Asks for the price at which the player can buy what an upgrade still needs.
     Observable<BuildListCostResponse> GetTechnologyUpgradeCosts(std::int64_t technologyId);
-    /// Of all ships and defences on the planet.
+    /// Reads what all ships and defences on the planet are worth in a fight.
     Observable<CombatDetailsResponse> UpdateCombatTechnologies();
 
-    /// The one that the player looks at.
+    /// Gives the current planet or moon another name.
     Observable<SuccessOrError<>> RenamePlanet(const std::string& name);
     /// Gives a planet or a moon up, for good.
     Observable<DeletePlanetResponse> DeletePlanet(std::int64_t id);
@@ -84,7 +87,7 @@ public:
     /// Takes over what a command has brought back about the planet that it was sent to. It is newer than what is being
     /// fetched.
     void Keep(const BuildListSuccessResponse& answer, std::int64_t spaceObjectId);
-    /// Takes over technologies alone.
+    /// Takes over technologies of a planet, without the planet itself.
     void Keep(std::vector<PlanetTechnology> technologies, std::int64_t spaceObjectId);
 
 private:
@@ -98,7 +101,8 @@ private:
         std::function<ApiTask(std::stop_token)> ask, const Subject<SuccessOrError<>>& subject);
     /// A moon has no research and uses the dock of its planet, which is read once for each stay there.
     Observable<SuccessOrError<>> ReadPlanetOfMoon();
-    /// By the number of the request that has brought them.
+    /// Takes over technologies by the number of the request that has brought them, so that no older answer replaces a
+    /// newer one.
     void Keep(std::vector<PlanetTechnology> technologies, std::int64_t spaceObjectId, std::int64_t number);
     void TryUpdateFinishedTechnology(
         BuildList lists, std::function<void(const BuildList&)> keep, const Subject<SuccessOrError<>>& subject);
@@ -125,7 +129,7 @@ private:
     /// Each technology of each planet has its own order: answers bring different ones.
     std::map<std::pair<std::int64_t, std::int64_t>, AnswersInOrder> m_technologyAnswers;
     Subscription m_scheduledPlanetUpdate;
-    /// Whose technologies have been read from its moon, since the player is there and nothing was finished.
+    /// The planet whose technologies have been read while the player is at its moon; 0 when they have to be read again.
     std::int64_t m_planetOfMoon = 0;
 };
 

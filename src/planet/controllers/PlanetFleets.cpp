@@ -17,7 +17,8 @@ Observable<SuccessOrError<>> PlanetController::UpdateFleetOperations() {
         "E_FLEET_CONVERSION_ERROR", m_fleetAnswers,
         [this, isTold](const SuccessOrError<FleetOperations>& operations) {
             *isTold = true;
-            // What an odd clock has taken for landed is there again, although nothing has changed.
+            // Followers are told even if the answer is the same as before: when the clock was wrong, they may have
+            // taken a fleet for landed that is still flying.
             m_fleets.FleetOperationsResponse.SetValueAndNotify(operations);
         },
         subject);

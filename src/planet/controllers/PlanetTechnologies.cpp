@@ -33,7 +33,8 @@ Observable<SuccessOrError<>> PlanetController::UpdateTechnologies(BuildTypes typ
         OnNextOnce(subject, SuccessOrError<>(General::Error("E_NO_GAMEACCOUNT")));
         return subject;
     }
-    // Both are asked for at once. The planet may turn out to be another one, or to have other people.
+    // Planet and technologies are asked for at once. The planet may turn out to be another one, or to have other
+    // people, and then the technologies are of no use.
     const std::optional<SpaceObject> known = m_planet.CurrentSpaceObject().Value();
     const std::int64_t here = m_planet.TargetSpaceObjectId();
     Subject<SuccessOrError<>> technologies;

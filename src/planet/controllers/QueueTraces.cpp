@@ -17,11 +17,11 @@ QueueTraces::Judge QueueTraces::OfOrder(std::int64_t technologyId, std::int64_t 
         [=, this, known = EntriesOf(technologyId), level = built ? built->Level : 0, before = AmountOf(technologyId)] {
             const auto isNew = [&](std::int64_t id) { return std::ranges::count(known, id) == 0; };
             const PlanetTechnologyPtr now = m_technologies.GetPlanetaryTechnology(technologyId);
-            // What takes no time has never stood in a queue.
+            // Units that are built at once have never stood in a queue.
             const bool isThere =
                 amount > 0 ? known.empty() && AmountOf(technologyId) >= before + amount : now && now->Level != level;
             const std::vector<std::int64_t> entries = EntriesOf(technologyId);
-            // It may have been built with those before it.
+            // The order may have been built together with those before it.
             const bool isOver = amount > 0 && !known.empty() && entries.empty();
             return isOver ? Fate::Unknown : DoneIf(isThere || std::ranges::any_of(entries, isNew));
         });
@@ -39,7 +39,7 @@ QueueTraces::Judge QueueTraces::OfDestroyedRockets(std::int64_t interceptors, st
 QueueTraces::Judge QueueTraces::OfCancellation(const BuildListEntry& entry) const {
     return WhileHere([this, id = entry.ListId, technologyId = entry.Technology ? entry.Technology->Id : 0, entry] {
         const bool isThere = std::ranges::count(EntriesOf(technologyId), id) > 0;
-        // What is finished by now was not cancelled, or nobody knows.
+        // An entry that should be finished by now was not cancelled, or nobody can tell.
         return !isThere && entry.IsInProgress() && entry.IsFinished() ? Fate::Unknown : DoneIf(!isThere);
     });
 }

@@ -22,7 +22,7 @@ public:
         : m_planet(planet)
         , m_technologies(technologies) {}
 
-    /// `amount` of units; 0 of what has levels.
+    /// For an order of so many units; `amount` is 0 for a technology with levels.
     Judge OfOrder(std::int64_t technologyId, std::int64_t amount) const;
     Judge OfDestroyedRockets(std::int64_t interceptors, std::int64_t interplanetary) const;
     Judge OfCancellation(const BuildListEntry& entry) const;
@@ -33,7 +33,7 @@ public:
     const BuildListEntry* Running(BuildListType listType) const;
 
 private:
-    /// Nobody can tell any more once the player is at another planet.
+    /// While the player is at another planet, nobody can tell what has become of the order.
     Judge WhileHere(Judge judge) const;
     std::vector<std::int64_t> EntriesOf(std::int64_t technologyId) const;
     std::int64_t AmountOf(std::int64_t technologyId) const;

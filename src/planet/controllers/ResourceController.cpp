@@ -11,7 +11,8 @@ Observable<ResourcesResponse> ResourceController::UpdateResources() {
     const std::int64_t spaceObjectId = m_player.CurrentSpaceObjectId().Value();
     const Observable<ResourcesResponse> fetching = UpdateResources(spaceObjectId);
     m_keeping = fetching.Subscribe([this, spaceObjectId, before = m_resources.Answers()](const auto& response) {
-        // Another answer may tell what has been paid since this was asked for.
+        // If another answer has come meanwhile, it may be newer: something may have been paid since this one was asked
+        // for.
         if (response.IsSuccess() && before == m_resources.Answers() &&
             spaceObjectId == m_player.CurrentSpaceObjectId().Value()) {
             m_resources.SetResources(response.Success());

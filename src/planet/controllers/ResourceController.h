@@ -19,7 +19,7 @@ public:
         , m_player(player)
         , m_resources(resources) {}
 
-    /// Of the planet that the player looks at, for the model as well. Only the last call's answer is kept.
+    /// Reads the resources of the current planet into the model. Only the last call's answer is kept.
     Observable<ResourcesResponse> UpdateResources();
     Observable<ResourcesResponse> UpdateResources(std::int64_t spaceObjectId);
 

@@ -25,13 +25,14 @@ public:
     bool AllowFetchDuringPlanetSwitch = false;
 
     static bool ShouldFetch(const PlanetTechnology& technology);
-    /// The level that is offered here is there by now, or ordered: the next one has another price.
+    /// Whether the offered level is reached or ordered by now, so that the next one has another price.
     bool IsTaken(const PlanetTechnology& offered, std::int64_t levelNow) const;
-    /// The same technology once a second at most. Nobody hears of an answer that a later question has overtaken.
+    /// Fetches the details of a technology, the same one at most once a second. If another question has overtaken the
+    /// answer, nobody hears of it.
     void FetchTechnologyUpdate(const Static::Technology& technology, std::function<void()> onSuccess);
-    /// What was fetched last is no longer true.
+    /// The next fetch asks at once, as the last answer is no longer true.
     void Renew() { m_lastFetchedTechId = kNone; }
-    /// Every three seconds until `Terminate`.
+    /// Calls `onNext` every three seconds until `Terminate`.
     void SetBuildableTechnologyPolling(std::function<void()> onNext);
     void Terminate();
 
@@ -41,7 +42,7 @@ private:
     PlanetController& m_planets;
     const PlanetModel& m_planet;
     EnableTrigger& m_screen;
-    /// Until a second after its fetch has begun.
+    /// The technology that was fetched less than a second ago.
     std::int64_t m_lastFetchedTechId = kNone;
     std::int64_t m_fetches = 0;
     Subscription m_threshold;

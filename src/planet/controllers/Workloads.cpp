@@ -27,7 +27,7 @@ Observable<SuccessOrError<>> Workloads::Choose(const PlanetTechnology& technolog
         .Subscribe([=, this](const std::optional<SuccessOrError<>>& result) {
             const auto choice = m_choices.find(identity);
             if (choice == m_choices.end() || choice->second.Number != number) {
-                // The player has changed his mind, and wants to hear nothing of what he no longer wants.
+                // The player has changed his mind since, and need not hear what has become of this choice.
                 return;
             }
             if (IsSuccess(result)) {
@@ -42,7 +42,7 @@ Observable<SuccessOrError<>> Workloads::Choose(const PlanetTechnology& technolog
     return choosing;
 }
 
-/// The next choice must not be compared with what was known before.
+/// Writes the choice into the model, so that the next one is compared with it.
 void Workloads::Keep(const Identity& technology, std::int64_t workload) {
     const PlanetTechnologyPtr known = m_technologies.GetPlanetaryTechnology(technology.first);
     if (known && known->Workload && IdentityOf(*known) == technology) {

@@ -21,9 +21,9 @@ public:
         , m_planets(planets)
         , m_technologies(technologies) {}
 
-    /// In percent: what was chosen last or, once the server has answered, what it has told.
+    /// The workload of a mine in percent: what was chosen last or, once the server has answered, what it has told.
     std::int64_t Of(const PlanetTechnology& technology) const;
-    /// Tells the player by itself when it does not work.
+    /// Sets a workload. If this fails, the player is told.
     Observable<SuccessOrError<>> Choose(const PlanetTechnology& technology, std::int64_t workload);
     /// Each time the last choice has been answered, however that went.
     Observable<Unit> OnAnswered() const { return m_answers; }

@@ -13,19 +13,19 @@ public:
     /// Leaves the results as they were for a population that eats nothing.
     void Calculate(const Resource& population, const Resource& food, double seconds);
 
-    /// By how much each has changed in that time.
+    /// By how much the population has changed in that time.
     double Population() const { return m_increaseBelowCap + m_increaseAboveCap - m_starving; }
     double Food() const { return m_extraProduction - m_extraPopulationConsumption - m_consumptionAboveCap; }
 
-    /// How many the production of food can feed.
+    /// How many people the production of food can feed.
     double SustainableAmount() const { return m_sustainableAmount; }
-    /// How many there are beyond that, or beyond the room to live.
+    /// How many people there are beyond that, or beyond the room to live.
     double Starving() const { return m_tooMuchPopulation; }
-    /// What they eat from the store, each second.
+    /// How much people eat from the store each second.
     double FoodConsumption() const { return m_foodConsumptionPerSecond; }
-    /// What is left over of the production, each second; less than nothing while they eat from the store.
+    /// How much of the production is left over each second; negative while people eat from the store.
     double OverProduction() const { return m_overProductionPerSecond; }
-    /// How long the store lasts; nothing when nobody eats from it.
+    /// How long the food in store lasts; nothing when nobody eats from it.
     std::chrono::seconds TimeWithSupplies() const;
 
 private:
@@ -36,11 +36,11 @@ private:
         double Meal;     ///< of one of them, a second
         double Harvest;  ///< a second
     };
-    /// Lets the population grow as far as the harvest feeds it; gives how long that takes.
+    /// Lets the population grow as far as the harvest feeds it. Gives how long that takes.
     double GrowOnHarvest(const Colony& colony, double seconds);
-    /// Gives how long there is enough for all.
+    /// Lets the population live on the food in store. Gives how long there is enough for all.
     double LiveOnStore(const Colony& colony, double seconds);
-    /// What is left of the harvest, each second, when all have eaten.
+    /// How much of the harvest is left each second when all have eaten.
     double LeftOver(const Colony& colony) const;
     void Store(const Colony& colony, double seconds);
 

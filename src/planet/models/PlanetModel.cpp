@@ -34,7 +34,7 @@ std::optional<T> Copy(const T* value) {
     return value != nullptr ? std::optional(*value) : std::nullopt;
 }
 
-/// 0 for what is no moon.
+/// The planet of a moon; 0 for what is no moon.
 std::int64_t PlanetOf(const SpaceObject& moon) {
     const auto planet = std::ranges::find(moon.SiblingSpaceObjects, SpaceObjectType::Planet, &SiblingSpaceObject::Type);
     return moon.Type == SpaceObjectType::Moon && planet != moon.SiblingSpaceObjects.end()
@@ -42,7 +42,7 @@ std::int64_t PlanetOf(const SpaceObject& moon) {
                : PlanetSwitchState::InvalidPlanetId;
 }
 
-/// A moon moves with its planet, and only there the server tells of it.
+/// Adds the planet's move to its moon, which moves along though the server does not tell that there.
 class Moves {
 public:
     SpaceObject AddTo(SpaceObject place) {
@@ -224,7 +224,7 @@ const BuildListEntry* PlanetModel::GetBuildListEntryForTechnology(
         return Builds(entry, technologyId) && (!onlyInProgress || entry.IsInProgress());
     };
     const BuildListEntry* found = FindEntry(GetBuildListForBuildPage(page), isIt);
-    // Satellites are built by the shipyard.
+    // On these two pages there may also be satellites, which are built by the shipyard.
     if (found == nullptr && (page == BuildPage::Facilities || page == BuildPage::Supplies)) {
         found = FindEntry(GetProductionQueueForSelectedShipyard().Value(), isIt);
     }

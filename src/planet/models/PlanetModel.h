@@ -17,9 +17,9 @@ struct BuildListSuccessResponse;
 /// The way from one planet or moon to another.
 struct PlanetSwitchState {
     static constexpr std::int64_t InvalidPlanetId = 0;
-    /// Where the last switch that ended well has led, also one on another device.
+    /// The planet to which the last successful switch has led, also one on another device.
     std::int64_t CurrentPlanetId = InvalidPlanetId;
-    /// Where the switch under way leads.
+    /// The planet to which the switch under way leads.
     std::int64_t NextPlanetId = InvalidPlanetId;
 };
 
@@ -36,13 +36,13 @@ public:
     ReactiveProperty<bool> IsSwitchingPlanets;
     zorna::PlanetSwitchState PlanetSwitchState;
 
-    /// Stays when a later fetch fails.
+    /// The current planet or moon. It stays when a later fetch fails.
     const ReactiveProperty<std::optional<SpaceObject>>& CurrentSpaceObject() const { return m_currentSpaceObject; }
-    /// 0 before there is one.
+    /// The id of the current planet or moon; 0 before there is one.
     std::int64_t CurrentSpaceObjectId() const;
     /// The planet of the moon that the player looks at; 0 on a planet.
     std::int64_t PlanetOfMoonId() const;
-    /// Where requests go: to the one that the player is on the way to, if any.
+    /// The planet to which requests go: the one that the player is on the way to, if any.
     std::int64_t TargetSpaceObjectId() const;
     const ReactiveProperty<std::optional<v2::Lifeform>>& Lifeform() const { return m_lifeform; }
     const ReactiveProperty<zorna::Buffs>& Buffs() const { return m_buffs; }
@@ -56,17 +56,17 @@ public:
     const ReactiveProperty<BuildListEntries>& LifeformResearch() const { return m_lifeformResearch; }
     const ReactiveProperty<BuildListEntries>& GetProductionQueueForShipyard(ShipyardType shipyard) const;
     const ReactiveProperty<BuildListEntries>& GetProductionQueueForSelectedShipyard() const;
-    /// What stands on a page; among supplies also satellites.
+    /// The type of what stands on a build page; among supplies there are also satellites.
     static BuildTypes TypeOn(BuildPage page);
-    /// No entries for a page that is none.
+    /// The queue of a build page; empty for a page without one.
     const BuildListEntries& GetBuildListForBuildPage(BuildPage page) const;
     const BuildListEntries& GetBuildListForBuildType(BuildTypes type) const;
     /// The list that holds such an entry.
     static BuildListType GetBuildListTypeForEntry(const BuildListEntry& entry);
 
-    /// What runs in any queue.
+    /// The entries that are being built now, of all queues.
     const ReactiveProperty<BuildListEntries>& InProgressTechnologies() const { return m_inProgressTechnologies; }
-    /// What runs on the build page that is open.
+    /// The entry that is being built now on the open build page.
     const ReactiveProperty<std::optional<BuildListEntry>>& ActiveInProgressTechnology() const {
         return m_activeInProgressTechnology;
     }
@@ -76,16 +76,16 @@ public:
     bool IsConstructionInProgress() const { return !m_construction->empty(); }
     bool IsConstructionCurrentlyInProgress(BuildingTypes building) const;
     bool IsLifeFormConstructionInProgress(BuildTypes kind, std::int32_t slot) const;
-    /// Something waits for its turn behind what is being built.
+    /// Whether something waits behind what is being built.
     bool IsQueued(BuildTypes type) const;
     std::int64_t GetQueueOccupiedSlotCount(BuildTypes type) const;
-    /// Nothing when it is neither built nor waiting.
+    /// The entry of a technology; nothing when it is neither being built nor waiting.
     const BuildListEntry* GetBuildListEntryForTechnology(
         BuildPage page, std::int64_t technologyId, bool onlyInProgress) const;
-    /// The one that is done with its orders first.
+    /// The shipyard that is done with its orders first.
     ShipyardType GetNextFreeShipyard() const;
 
-    /// Takes over the fields from a command's answer. Only `CurrentPlanetResponse` tells its followers.
+    /// Takes over the number of fields from a command's answer. Only `CurrentPlanetResponse` tells its followers.
     void UpdateCurrentPlanet(const BuildListSuccessResponse& answer);
 
 private:

@@ -12,7 +12,8 @@
 namespace zorna {
 namespace {
 
-/// Nothing grows beyond its capacity, but people starve and stores empty also when they were full.
+/// The amount after a change. No resource grows beyond its capacity, but people starve and stores empty even if they
+/// were full.
 double Changed(const Resource& resource, double change) {
     return change < 0 ? resource.Amount + change
                       : std::max(resource.Amount, std::min(resource.Amount + change, resource.StorageCapacity));
@@ -27,10 +28,10 @@ void ResourceManager::ProcessResources() {
     }
     const std::chrono::duration<double> passed = Clock::Current().UtcNow() - m_resources.LastResourcesUpdate().Value();
     if (passed >= std::chrono::seconds(0) && passed <= std::chrono::seconds(1)) {
-        // Too little to show. It counts the next time.
+        // After less than a second there is too little to show. This time counts the next time.
         return;
     }
-    // The device's clock may have been set, too.
+    // When the device's clock was set back, nothing grows.
     if (passed > std::chrono::seconds(0)) {
         for (const auto& property : m_resources.Resources()) {
             if (const std::optional<Resource> resource = property.Value()) {

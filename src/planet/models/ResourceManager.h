@@ -19,7 +19,7 @@ public:
 
 private:
     void Grow(const Resource& resource, double seconds);
-    /// The people of the planet and their food.
+    /// Lets the people of the planet and their food change.
     void GrowLife(double seconds);
 
     const StaticSettingsModel& m_settings;

@@ -20,7 +20,7 @@ void ReportUnknown(const char* kind, ResourceType type) {
     CrashHandler::CaptureMessage(kind + ToEnumMemberString(type));
 }
 
-/// Without the noise of many small sums, which would take a whole unit from what the player sees.
+/// Rounds off the noise of many small sums, which could take a whole unit from what the player sees.
 double Tidy(double amount) {
     constexpr double kFinest = 1e6;
     const double tidy = std::round(amount * kFinest) / kFinest;
@@ -100,7 +100,7 @@ bool ResourcesModel::HasEnoughStorageCapacityForBuildOption(const std::optional<
     }
     return !option->Costs || std::ranges::all_of(*option->Costs, [this](const Cost& cost) {
         if (cost.Resource == ResourceType::Energy) {
-            // Nobody stores it.
+            // Energy is never stored.
             return true;
         }
         const ResourceProperty* resource = GetResource(cost.Resource);
@@ -152,7 +152,7 @@ bool ResourcesModel::StaticResourcesContainFood() const {
 
 void ResourcesModel::SetResources(const std::vector<Resource>& resources) {
     const std::int64_t spaceObjectId = m_planet.CurrentSpaceObjectId();
-    // A moon has no people, whoever lives on the planet that was shown before.
+    // Resources that this place does not have are emptied, as a moon has no people even if the planet before has them.
     if (std::exchange(m_spaceObjectId, spaceObjectId) != spaceObjectId) {
         for (std::size_t place = 0; place < m_resources.size(); ++place) {
             if (std::ranges::find(resources, ResourceKinds::kOnPlanets[place], &Resource::Type) == resources.end()) {
@@ -170,7 +170,7 @@ void ResourcesModel::SetResources(const std::vector<Resource>& resources) {
         }
     }
     ++m_answers;
-    // What had grown since the last answer is part of this one, and may be another planet's.
+    // The result of the last growth is dropped: it is part of this answer, and may belong to another planet.
     UpdatePopulation(0);
     SetUpdated();
 }

@@ -36,12 +36,13 @@ public:
     const ResourceProperty& Energy() const;
     const ResourceProperty& Population() const;
     const ResourceProperty& Food() const;
-    /// All of them, as `ResourceKinds` lists them.
+    /// All resources of a planet, as `ResourceKinds` lists them.
     std::span<const ResourceProperty> Resources() const { return m_resources; }
-    /// Nothing for what no planet holds.
+    /// A resource of the planet; nothing for one that planets do not hold.
     const ResourceProperty* GetResource(ResourceType type) const;
     double GetResourceAmount(ResourceType type) const;
-    /// How much of a cost is not there; of energy, how much is not made. Nothing of what the planet does not know.
+    /// How much of a cost the planet lacks; for energy, how much it does not make. 0 for a resource that the planet
+    /// does not know.
     std::int64_t GetMissingAmount(ResourceType type, std::int64_t cost) const;
 
     // Of the player
@@ -50,14 +51,14 @@ public:
     std::int64_t GetDarkMatterAmount() const;
     bool HasEnoughDarkMatter(std::int64_t amount) const { return GetDarkMatterAmount() >= amount; }
 
-    /// By the device's clock, as all that grows between two answers. It tells its followers each time, once all is
-    /// there.
+    /// When the amounts were last changed, by the device's clock. Followers are told each time, once all amounts are up
+    /// to date.
     const ReactiveProperty<TimePoint>& LastResourcesUpdate() const { return m_lastResourcesUpdate; }
-    /// How often the server has told them.
+    /// How often the server has told the amounts.
     int Answers() const { return m_answers; }
     const ReactiveProperty<TimePoint>& LastPlayerResourcesUpdate() const { return m_lastPlayerResourcesUpdate; }
 
-    // What the planet can pay. A resource that it does not know counts as paid, but has no storage.
+    // Whether the planet can pay this. A resource that it does not know counts as paid, but has no storage.
     bool CanCoverCosts(const std::vector<Cost>& costs) const;
     bool CanCoverConsumption(const std::vector<Consumption>& consumptions) const;
     bool CanCoverCostsForBuildOption(const std::optional<BuildOption>& option) const;
@@ -67,7 +68,7 @@ public:
 
     // The people of the planet
     double GetPopulationAmountForTier(LifeformTierTypes tier) const;
-    /// Without a share of their own, tiers may use any number.
+    /// How many people tiers two and three may use: any number where they have no share of their own.
     double T2LifeFormAmount() const;
     double T3LifeFormAmount() const;
     bool StaticResourcesContainFood() const;
@@ -76,10 +77,10 @@ public:
 
     /// The planet's resources with all that belongs to them.
     void SetResources(const std::vector<Resource>& resources);
-    /// The amounts alone; all else stays.
+    /// Takes over the amounts alone; all else stays.
     void SetResources(const std::vector<ResourceAmount>& amounts);
     void SetPlayerResources(const std::vector<PlayerResource>& resources);
-    /// An amount that has grown by itself, without an answer of the server.
+    /// Sets an amount that has grown by itself, without an answer of the server.
     void SetCalculatedResourceAmount(ResourceType type, double amount, double seconds);
     void SetUpdated();
 

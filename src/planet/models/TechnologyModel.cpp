@@ -53,7 +53,7 @@ TechnologyModel::TechnologyModel(SignalBus& signalBus, const PlayerModel& player
     player.CurrentSpaceObjectId()
         .Subscribe([this](std::int64_t) {
             ShowCurrentPlanet();
-            // The tables tell what a technology does on one planet.
+            // The tables tell what a technology does on one planet, so those of the last one are dropped.
             m_techLevels.SetValueAndNotify({});
         })
         .AddTo(m_lifetime);
@@ -80,7 +80,8 @@ std::int64_t TechnologyModel::CurrentTechLevelForPlanet(std::int64_t id) const {
     std::int64_t level = 0;
     const auto& all = m_allTechnologies.Value();
     for (auto place = m_places.lower_bound({id, 0}); place != m_places.end() && place->first.first == id; ++place) {
-        // Research is the player's own and never falls: the highest record is the latest one. Moons have none.
+        // Research belongs to the player and never falls, so the highest record is the latest one. Moons have no
+        // records of it.
         const PlanetTechnology& known = *all[place->second];
         if (known.PlanetId == CurrentPlanetId() || known.Types == BuildTypes::Research) {
             level = std::max(level, known.Level);
@@ -184,7 +185,7 @@ BuildPage TechnologyModel::SelectOrdered(const BuildListEntry& order) {
     return page;
 }
 
-/// Tables of equal levels count as equal, whatever they tell: always say that there is a new one.
+/// Followers are always told: tables that begin with the same level count as equal, whatever else they say.
 void TechnologyModel::SetTechLevels(std::int64_t id, SuccessOrError<TechLevelItems> levels) {
     m_techLevels.Change([&](TechLevelTables& tables) {
         tables.insert_or_assign(id, std::move(levels));
@@ -196,12 +197,12 @@ void TechnologyModel::ShowCurrentPlanet() {
     m_technologies = Those(m_allTechnologies.Value(),
         [id = CurrentPlanetId()](const PlanetTechnology& technology) { return technology.PlanetId == id; });
     if (SelectedShipyard.Value() == ShipyardType::MechaShipyard && !HasSecondShipyard()) {
-        // It has gone with the people who had built it.
+        // The second shipyard is gone, with the people who had built it.
         SelectedShipyard = ShipyardType::PrimaryShipyard;
     }
 }
 
-/// Without a word: the screens are on their way out.
+/// Empties the model without telling the followers, as the screens are on their way out.
 void TechnologyModel::Forget() {
     const auto empty = [](PlanetTechnologies& technologies) {
         technologies.clear();

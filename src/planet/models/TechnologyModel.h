@@ -37,7 +37,7 @@ class TechnologyModel {
 public:
     using TechLevelTables = std::map<std::int64_t, SuccessOrError<TechLevelItems>>;
 
-    /// The Mechas' building that is a second shipyard from this level on.
+    /// The building of the Mechas that adds a second shipyard, and the level from which on it does.
     static const std::int64_t SecondShipyard;
     static constexpr std::int64_t SecondShipyardLevel = 20;
 
@@ -47,23 +47,23 @@ public:
     const ReactiveProperty<std::vector<StaticTechnologyPtr>>& StaticTechnologies() const;
     StaticTechnologyPtr GetStaticTechnology(std::int64_t id) const;
 
-    // The player's planets and moons. Whatever is not there gives nothing, or 0.
+    // Technologies on the player's planets and moons. What is not there gives nothing, or 0
     const ReactiveProperty<PlanetTechnologies>& AllTechnologies() const { return m_allTechnologies; }
-    /// Of the planet or moon that the player looks at.
+    /// The technologies of the current planet or moon.
     const ReactiveProperty<PlanetTechnologies>& Technologies() const { return m_technologies; }
     std::int64_t CurrentPlanetId() const;
     PlanetTechnologyPtr GetPlanetaryTechnology(std::int64_t id) const;
     std::int64_t CurrentTechLevelForPlanet(std::int64_t id) const;
     bool HasSecondShipyard() const { return CurrentTechLevelForPlanet(SecondShipyard) >= SecondShipyardLevel; }
 
-    /// Of all planets and moons.
+    /// The ships on all planets and moons.
     PlanetTechnologies Ships() const;
     PlanetTechnologies ShipsOnPlanet() const;
     PlanetTechnologies ShipsMovableOnPlanet() const;
     /// The ships that the player can send.
     PlanetTechnologies AsSelectableShip() const;
     PlanetTechnologies MissilesOnPlanet() const;
-    /// A moon has that of its planet.
+    /// Whether there is a repair dock. A moon uses that of its planet.
     template <class SpaceObject>
     bool HasRepairDock(const SpaceObject& spaceObject) const {
         return HasRepairDock(spaceObject.Id, spaceObject.Type, spaceObject.SiblingSpaceObjects);
@@ -78,7 +78,7 @@ public:
     ReactiveProperty<BuildPage> CurrentBuildPage{BuildPage{}};
     ReactiveProperty<PlanetTechnologyPtr> SelectedPlanetaryTechnology;
     ReactiveProperty<ShipyardType> SelectedShipyard{ShipyardType::PrimaryShipyard};
-    /// That the technology book shows.
+    /// The types that the technology book shows.
     BuildTypes TechnologyTypes{};
 
     const ReactiveProperty<StaticTechnologyPtr>& SelectedTechnology(BuildPage page) const;
@@ -101,9 +101,9 @@ private:
     const StaticData& m_staticData;
     ReactiveProperty<PlanetTechnologies> m_allTechnologies;
     ReactiveProperty<PlanetTechnologies> m_technologies;
-    /// Where in the list of all each record stands, by technology and planet.
+    /// The place of each record in the list of all, by technology and planet.
     std::map<std::pair<std::int64_t, std::int64_t>, std::size_t> m_places;
-    /// By page; that of no page stays empty.
+    /// The chosen technology of each page; that of no page stays empty.
     std::array<ReactiveProperty<StaticTechnologyPtr>, 8> m_selected;
     ReactiveProperty<TechLevelTables> m_techLevels;
     Lifetime m_lifetime;

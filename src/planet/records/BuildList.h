@@ -11,9 +11,9 @@ struct BuildList {
     struct ResourceNotFoundError;
 
     BuildListEntries Construction;
-    /// Of the planet's own shipyard.
+    /// The queue of the planet's own shipyard.
     BuildListEntries Production;
-    /// Of the second shipyard.
+    /// The queue of the second shipyard.
     BuildListEntries ProductionExtended;
     BuildListEntries Research;
     BuildListEntries LifeformBuilding;

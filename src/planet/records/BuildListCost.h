@@ -7,7 +7,7 @@ namespace zorna {
 /// What it costs in Dide Zizara to buy what an upgrade still needs.
 struct BuildListCost {
     bool Possible = false;
-    /// The order names it again, so that the player never pays another price.
+    /// The price. The order names it again, so that the player never pays another one.
     std::int64_t DarkMatterCost = 0;
 };
 template <>

@@ -33,29 +33,29 @@ struct BuildListEntry {
     zorna::BuildType BuildType;
     BuildMode Mode{};
     std::shared_ptr<const Static::Technology> Technology;
-    /// In its list; a cancellation names it.
+    /// The number of the entry in its queue, by which it is cancelled.
     std::int64_t ListId = 0;
     BuildListState State{};
     std::optional<TimePoint> StartTime;
     std::optional<TimePoint> EndTime;
     std::int64_t SecondsPerUnit = 0;
     std::optional<zorna::Accelerate> Accelerate;
-    /// That the planet has afterwards.
+    /// The level that the planet has afterwards.
     std::int64_t Level = 0;
-    /// Of units.
+    /// The number of units that were ordered.
     std::int64_t Amount = 0;
-    /// Where it is built, if the player owns it.
+    /// Where this is built, if the player owns that place.
     std::shared_ptr<const BasicSpaceObject> Planet;
     bool WasFinishedUponRetrieval = false;
 
     BuildTypes Types() const { return BuildType.BuildTypes; }
     zorna::ShipyardType ShipyardType() const { return BuildType.ShipyardType; }
-    /// Ships, defences or missiles.
+    /// Whether this is an order of ships, defences or missiles.
     bool IsUnitOrder() const;
     bool IsCancelable() const { return !IsUnitOrder(); }
     bool IsFinished() const;
     bool IsInProgress() const;
-    /// Negative once the end has passed; nothing without an end.
+    /// How long this still takes: negative once the end has passed, nothing without an end.
     Milliseconds RemainingTimeSpan() const;
     /// The share of the time that is still to come: above 1 before the start, negative after the end.
     float CompletionPercentage() const;
@@ -63,7 +63,7 @@ struct BuildListEntry {
     std::int64_t UnitsBuilt() const;
     bool CanBeAccelerated() const;
 
-    /// The technology, the planet and when it was read don't count.
+    /// Technology, planet and the time of the answer do not count.
     bool operator==(const BuildListEntry& other) const;
 };
 template <>

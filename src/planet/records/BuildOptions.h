@@ -43,7 +43,7 @@ const RecordTable& Wire<UpgradeConsumption>();
 /// What the player should know before the order.
 struct BuildWarning {
     UpgradeWarningType Type{};
-    /// Of an item that gives more fields.
+    /// The id of an item that gives the planet more fields.
     std::string BuyFieldsItemId;
     bool operator==(const BuildWarning&) const = default;
 };
@@ -54,11 +54,11 @@ const RecordTable& Wire<BuildWarning>();
 struct BuildOption {
     bool Possible = false;
     std::int64_t TargetLevel = 0;
-    /// In seconds.
+    /// How long it takes, in seconds.
     std::int64_t Duration = 0;
-    /// Absent where the server tells no price; an empty one is free.
+    /// The costs. Absent where the server tells none; an empty list means that it is free.
     std::optional<std::vector<Cost>> Costs;
-    /// What is missing can be bought with Dide Zizara.
+    /// The player can buy what is missing with Dide Zizara.
     bool Purchasable = false;
     std::int64_t DarkMatterCost = 0;
     bool Cancelable = false;
@@ -68,7 +68,7 @@ struct BuildOption {
     std::vector<BuildWarning> Warnings;
 
     bool HasWarning(UpgradeWarningType type) const;
-    /// It takes the last field of the planet.
+    /// Whether the order takes the last field of the planet.
     bool HasLastSlotWarning() const;
     bool operator==(const BuildOption& other) const;
 };
@@ -85,10 +85,10 @@ struct CostReduction {
 template <>
 const RecordTable& Wire<CostReduction>();
 
-/// One level less.
+/// Tearing a building down by one level.
 struct DemolishOption {
     bool Possible = false;
-    /// In seconds.
+    /// How long it takes, in seconds.
     std::int64_t Duration = 0;
     std::vector<Consumption> Costs;
     std::vector<zorna::CostReduction> CostReduction;

@@ -10,7 +10,7 @@ enum class ResourceType;
 struct Cost {
     ResourceType Resource{};
     std::int64_t Amount = 0;
-    /// What the planet lacks of it.
+    /// How much of the resource the planet lacks.
     std::int64_t Missing = 0;
 
     bool operator==(const Cost&) const = default;

@@ -6,7 +6,7 @@ namespace zorna {
 
 enum class LifeformTypes;
 
-/// On the way to a lifeform's next level.
+/// How far a lifeform is on the way to its next level.
 struct LifeformExperience {
     std::int64_t Current = 0;
     std::int64_t Needed = 0;
@@ -15,7 +15,7 @@ struct LifeformExperience {
 template <>
 const RecordTable& Wire<LifeformExperience>();
 
-/// One that the player has discovered.
+/// A lifeform that the player has discovered.
 struct Lifeform {
     LifeformTypes Type{};
     std::int64_t Level = 0;

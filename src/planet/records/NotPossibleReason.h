@@ -28,7 +28,7 @@ struct NotPossibleReason {
 
 template <>
 const RecordTable& Wire<Technologies::NotPossibleReason>();
-/// Some merchants send its bare name.
+/// Some merchants send only the name of the reason.
 template <>
 struct JsonForm<Technologies::NotPossibleReason> {
     static bool Read(JsonNode node, Technologies::NotPossibleReason& value);
@@ -38,7 +38,7 @@ struct JsonForm<Technologies::NotPossibleReason> {
 using NotPossibleReasons = std::vector<Technologies::NotPossibleReason>;
 
 bool Contains(const NotPossibleReasons& reasons, NotPossibleReason reason);
-/// What the player reads: the first one that this version knows. Empty without one.
+/// The key of the first reason that this version knows; empty when it knows none.
 std::string TextKeyOf(const NotPossibleReasons& reasons);
 
 }  // namespace zorna

@@ -5,7 +5,7 @@
 
 namespace zorna {
 
-/// Whether others live on a planet now. What was known of the technologies of those before is forgotten then.
+/// Whether another lifeform lives on the planet now. Then nothing that was known of its technologies is true any more.
 inline bool HasOtherLifeform(const SpaceObject& before, const SpaceObject& now) {
     const auto typeOf = [](const SpaceObject& planet) {
         return planet.Lifeform ? planet.Lifeform->Type : LifeformTypes::Unknown;

@@ -10,7 +10,7 @@ enum class WorkloadOverload;
 
 /// How much of its capacity a producing building may use.
 struct WorkloadOptions {
-    /// In percent.
+    /// The capacity in percent.
     std::int64_t Value = 0;
     WorkloadOverload Overload{};
     bool operator==(const WorkloadOptions&) const = default;
@@ -19,7 +19,7 @@ template <>
 const RecordTable& Wire<WorkloadOptions>();
 
 struct WorkloadInformation {
-    /// In percent.
+    /// The capacity that is used now, in percent.
     std::int64_t Current = 0;
     std::vector<WorkloadOptions> Options;
     bool operator==(const WorkloadInformation&) const = default;
@@ -50,20 +50,20 @@ struct PlanetTechnology {
     std::int64_t RequiredSpace = 0;
     std::int64_t ProvidedSpace = 0;
     std::vector<TechnologySubType> SubTypes;
-    /// Of units.
+    /// The number of units.
     std::int64_t Amount = 0;
     std::optional<BuildOption> Build;
     std::optional<WorkloadInformation> Workload;
     std::int64_t BonusLevel = 0;
     std::optional<zorna::ResearchNetwork> ResearchNetwork;
 
-    /// 0 for one that the catalogue does not have.
+    /// The id of the technology; 0 for one that the catalogue does not have.
     std::int64_t TechnologyId() const;
     bool CanDemolish() const { return Demolish && Demolish->Possible; }
     bool IsBuilding() const;
     bool IsResearch() const;
 
-    /// Whether building is possible and the research network don't count.
+    /// Whether building is possible does not count, nor does the research network.
     bool operator==(const PlanetTechnology& other) const;
 };
 template <>

@@ -19,7 +19,7 @@ bool IsAllowedAt(const SpaceObject& place, const Static::Technology& technology)
 }
 
 bool IsBuiltAt(const SpaceObject& place, const Static::Technology& technology) {
-    // What other lifeforms have researched can be learned, but not what they build.
+    // The player can learn what other lifeforms research, but not build what they build.
     const bool isOfOthers = technology.BuildTypes() == BuildTypes::LifeformBuilding &&
                             (!place.Lifeform || place.Lifeform->Type != technology.LifeformId);
     return IsAllowedAt(place, technology) && !isOfOthers;

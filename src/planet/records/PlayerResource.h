@@ -9,7 +9,7 @@ struct PlayerResource : ResourceAmount {
     std::int64_t Bought = 0;
     std::int64_t Found = 0;
 
-    /// However the player came by it.
+    /// The whole amount, whether it was bought or found.
     std::int64_t Owned() const { return Bought + Found; }
     bool operator==(const PlayerResource&) const = default;
 };

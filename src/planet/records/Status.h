@@ -17,7 +17,7 @@ struct Technology;
 struct Status {
     PlanetStatusType Type{};
     BuildMode Mode{};
-    /// That it concerns, if any.
+    /// The technology that this concerns, if any.
     std::shared_ptr<const Static::Technology> Technology;
     bool operator==(const Status& other) const;
 };

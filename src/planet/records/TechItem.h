@@ -93,7 +93,7 @@ struct TechItem {
     std::optional<float> WrackFieldRepairPercentage;
     std::optional<float> FleetRecallFuelReturnPercentage;
 
-    /// By the level alone.
+    /// Two items are equal when their levels are.
     bool operator==(const TechItem& other) const { return Level == other.Level; }
 };
 template <>

@@ -40,7 +40,7 @@ struct TechnologyBonus {
     };
     struct BonusEffect {
         std::int64_t BaseValue = 0;
-        /// With all bonuses.
+        /// The value with all bonuses.
         std::int32_t Value = 0;
         BonusSource TechBonus;
         bool operator==(const BonusEffect&) const = default;

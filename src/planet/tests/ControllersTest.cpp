@@ -60,7 +60,7 @@ TEST_F(PlanetControllerTest, HoweverASwitchEndsTheNextOneMayBegin) {
         const auto switching = Planets.ChangeToPlanet(there);
         if (trouble.Hold) {
             EXPECT_TRUE(WaitForRequests(1));
-            // A pause
+            // The app is paused here, which cancels its requests.
             std::exchange(Tokens.Source, std::stop_source()).request_stop();
             Server.Release(disturbed);
         }
@@ -147,7 +147,7 @@ TEST_F(PlanetControllerTest, FleetsThatWereReadCanBeReadAlsoWhileTheyAreReadAgai
     const int held = Server.Disturb({.Method = "GET", .Path = "player/me/fleetOperations", .Hold = true});
     const auto first = Planets.UpdateFleetOperations();
     EXPECT_TRUE(WaitForRequests(1));
-    // An order comes in between.
+    // An order is given in between, so that the first answer does not count any more.
     Requests->Invalidate();
     const int next = Server.Disturb({.Method = "GET", .Path = "player/me/fleetOperations", .Hold = true});
     const auto second = Planets.UpdateFleetOperations();
@@ -210,7 +210,7 @@ TEST_F(PlanetControllerTest, WhatIsFinishedIsReadBeforeTheQueuesShowIt) {
     const std::pair<const char*, const char*> cases[] = {
         {R"({"construction": [{"listId": 2, "type": "building"}], "research": [{"listId": 3, "type": "research"}]})",
             "technologies/minimal?type=ship"},
-        // A new level can help everything.
+        // A new level can change every other technology, so all of them are read.
         {R"({"research": [{"listId": 3, "type": "research"}]})", "technologies/minimal"},
     };
     for (const auto& [left, asked] : cases) {
@@ -366,7 +366,7 @@ TEST_F(BuildListControllerTest, QueuesAreReadAgainUntilTheyChange) {
     const auto lists = [](Milliseconds left) {
         return R"({"research": [{"listId": 3, "endTime": )" + In(left) + "}]}";
     };
-    // The server's clock is known in whole seconds.
+    // The server tells its time in whole seconds only.
     ServerTime.SetServerTime(std::chrono::floor<std::chrono::seconds>(ServerDateTime::UtcNow()));
     const std::string running = lists(90s);
     const int disturbed = Server.Disturb({.Path = kBuildLists, .Times = 100, .Body = running});

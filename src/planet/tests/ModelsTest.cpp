@@ -381,7 +381,7 @@ TEST(LifeformProductionTest, PeopleLiveOnWhatIsThere) {
         double foodChange;
         double starving;
     };
-    // Each eats a hundredth of a unit a second, and ten are born in that time.
+    // In these cases, each person eats a hundredth of a unit a second, and ten are born in that time.
     const Case cases[] = {
         {"grow towards what feeds them", 1000, 5000, 100, 72000, 50, 47.5, 0},
         {"grow on from the store", 2000, 5000, 100, 72000, 50, -2.5, 50},

@@ -23,21 +23,21 @@ protected:
         Users.SelectedGameAccountId = "a";
         Know({1, 36, 44, 124, 202, 502, 503});
     }
-    /// The planet, its technologies and its queues are there.
+    /// Gives the models the planet, its technologies and its queues.
     void Arrive() {
         EXPECT_TRUE(Result(Players.UpdatePlayer()).IsSuccess());
         EXPECT_TRUE(Result(Planets.UpdateTechnologies()).IsSuccess());
         EXPECT_TRUE(Result(Planets.UpdateBuildList()).IsSuccess());
         Sent();
     }
-    /// The next answer to a request.
+    /// Lets the server answer the next request of this path so.
     int Answer(const char* path, std::string body, int status = 200) {
         return Server.Disturb({.Path = path, .Status = status, .Body = std::move(body)});
     }
     static std::string In(Milliseconds time) {
         return std::to_string((ServerDateTime::UtcNow() + time).time_since_epoch() / std::chrono::seconds(1));
     }
-    /// As `Sent`, with the queries.
+    /// Like `Sent`, with the queries.
     std::vector<std::string> SentWithQueries() {
         std::vector<std::string> lines;
         std::ranges::transform(Server.TakeRequests(), std::back_inserter(lines), practice::LineOf);

@@ -54,7 +54,7 @@ bool AchievementController::ToggleStarred(const std::string& taskId, bool isStar
     if (m_starred.Star(taskId)) {
         return true;
     }
-    // What the server no longer tells of makes room.
+    // A starred task that the server no longer tells of makes room for this one.
     for (const std::string& other : Starred::Ids(m_starred.Slots().Value())) {
         if (m_model.Progresses->has_value() && m_model.FindTask(other) == nullptr) {
             m_starred.UnStar(other);

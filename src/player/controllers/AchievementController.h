@@ -23,10 +23,10 @@ public:
         , m_starred(starred) {}
 
     Observable<SuccessOrLocalizableError<>> UpdateProgress();
-    /// Those that give something of one kind; `None` brings all of them. The others stay as they were.
+    /// Reads the achievements that give something of one kind; `None` reads all of them. The others stay as they were.
     Observable<SuccessOrLocalizableError<>> UpdateAchievements(AchievementRewardType type);
 
-    /// False when there are two already.
+    /// Stars a task, or takes its star away. False when there are two stars already.
     bool ToggleStarred(const std::string& taskId, bool isStarred);
 
 private:

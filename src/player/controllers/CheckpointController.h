@@ -38,7 +38,7 @@ private:
 
     DiskCache& m_cache;
     ILogger& m_logger;
-    /// Empty without a player.
+    /// The name of the player's file; empty without a player.
     std::string m_checkpointFile;
     std::vector<Checkpoint> m_panelCheckpointEntries;
     Lifetime m_lifetime;

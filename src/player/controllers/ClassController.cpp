@@ -46,7 +46,7 @@ void ClassController::Activate(PlayerClassTypes classId, const Subject<PlayerUpd
             return std::tuple(
                 m_players.UpdatePlayer(), m_planets.RefreshPlanetAndTechnologyData(), UpdateClassActivationMethods());
         }))
-        // What was offered is no longer true.
+        // The offer that the player has seen is no longer true.
         .WithResponse<PlayerError::GameplayError>(
             409, Then([this] { return std::tuple(UpdateClassActivationMethods(), m_players.UpdatePlayer()); }))
         .OnDone([this](PlayerUpdateResponse& response) {

@@ -23,11 +23,12 @@ public:
     ClassController(ICancellationTokenFactory& tokens, PlayerEndpoints& api, CharacterClassModel& model,
         const PlayerModel& player, PlayerController& players, PlanetController& planets);
 
-    /// What can be switched, and for what.
+    /// Reads which classes the player can switch to, and at what price.
     Observable<ClassActivationsResponse> UpdateClassActivationMethods();
-    /// `Unknown` puts down the class that the player has. What that changes is known before the result.
+    /// Switches to a class; `Unknown` puts down the one that the player has. When the result comes, what that changes
+    /// is known.
     Observable<PlayerUpdateResponse> ActivateClass(PlayerClassTypes classId);
-    /// For no other price than the one that was shown.
+    /// Switches for no other price than the one that the player has seen.
     Observable<PlayerUpdateResponse> ActivateClass(const ClassActivation& shown);
 
 private:

@@ -9,7 +9,8 @@
 namespace zorna {
 namespace {
 
-/// What the server leaves to the client. Trophies are no place to meet.
+/// Adds what can be done with those on the page, where the server leaves that to the client. In the highscore of
+/// trophies nothing can be done.
 void AddActions(HighscoreAdt& page, ActionType action, HighscoreSubType subType) {
     if (!IsAvatarType(subType)) {
         for (HighScoreResult& result : page.Results) {

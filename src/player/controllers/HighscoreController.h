@@ -11,7 +11,7 @@ class PlayerEndpoints;
 class PlayerModel;
 struct HighscoreAdt;
 
-/// Reads the highscore in pages. With the id of somebody who is searched, it is the page on which he stands.
+/// Reads the highscore in pages. With the id of a player or an alliance, the page on which it stands.
 class HighscoreController final : public Controller {
 public:
     HighscoreController(ICancellationTokenFactory& tokens, PlayerEndpoints& api, const PlayerModel& player)

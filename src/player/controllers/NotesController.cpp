@@ -17,7 +17,7 @@ Observable<NotesResponse> NotesController::UpdatePlayerNotes() {
                 if (response.IsSuccess()) {
                     m_drafts.ForgetStored(response.Success());
                     for (const Note& draft : m_drafts.All()) {
-                        // Deleted on another device.
+                        // The note was deleted on another device, so its draft becomes a new note.
                         if (draft.IsStored() &&
                             std::ranges::count(response.Success(), draft.NoteId, &Note::NoteId) == 0) {
                             SetAside(draft);
@@ -69,7 +69,7 @@ void NotesController::GoOnWith(const Note& sent, const ValueList<Note>& before) 
 Observable<SuccessOrError<>> NotesController::AddNote(const Note& note) {
     Note sent = note;
     if (note.NoteId == Note::NotStored) {
-        // The next one can be begun before the server has this one.
+        // The new note gets an id of its own, so that the player can begin the next one before the server has this one.
         sent.NoteId = SetAside(note);
     }
     const ValueList<Note> before = m_model.Notes().Value();
@@ -125,7 +125,8 @@ void NotesController::Save(const Note& note, const Subject<SuccessOrError<>>& re
             [this, note](const ValueList<Note>& notes) {
                 const auto stored = std::ranges::find(notes, note.NoteId, &Note::NoteId);
                 const bool isStored = stored != notes.end() && stored->SaysTheSameAs(note);
-                // What somebody else has written by now is not written over.
+                // When somebody else has changed the note by now, the order is not repeated, as it would write over
+                // that.
                 return FindOvertaking(note) ? Fate::Unknown : DoneIf(isStored);
             })
         .OnDone([this, note](const SuccessOrError<>& result) {
@@ -142,7 +143,7 @@ Observable<SuccessOrError<>> NotesController::RemoveNote(std::int64_t noteId) {
         return AtEndOfFrame<SuccessOrError<>>(true);
     }
     return Request<SuccessOrError<>>([this, noteId](std::stop_token ct) { return m_api.DeleteNote(noteId, ct); })
-        // Another device was faster.
+        // Another device has deleted the note already.
         .WithResponse<Success>(404)
         .RecognisedBy([this] { return UpdatePlayerNotes(); },
             [noteId](const ValueList<Note>& notes) { return std::ranges::count(notes, noteId, &Note::NoteId) == 0; })

@@ -23,17 +23,17 @@ public:
     /// Reads what the server has of the note now.
     Observable<SuccessOrError<Note>> UpdateSinglePlayerNote(const Note& note);
 
-    /// Told as done when the list holds what has been written.
+    /// Adds a note. When this succeeds, the list holds what the player has written.
     Observable<SuccessOrError<>> AddNote(const Note& note);
     /// Saves no note that somebody has changed since its draft was begun: `FindOvertaking` gives it then.
     Observable<SuccessOrError<>> UpdateNote(const Note& note);
     /// What another device has made of the note since the player began to change it.
     std::optional<Note> FindOvertaking(const Note& draft) const;
-    /// Removes the note with what the player has changed in it. Leaves the list as it is, for several go after each
-    /// other.
+    /// Removes a note, with what the player has changed in it. The list is not read again, as several notes may go one
+    /// after the other.
     Observable<SuccessOrError<>> RemoveNote(std::int64_t noteId);
-    /// Told when the list is fresh. Those that the server has removed are no longer marked; with the last one, the
-    /// choosing ends.
+    /// Removes several notes. When the result comes, the list is fresh. Those that the server has removed are no longer
+    /// marked; with the last one, the choosing ends.
     Observable<SuccessOrError<>> RemoveNotes(const std::vector<std::int64_t>& noteIds);
 
 private:

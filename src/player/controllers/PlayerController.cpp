@@ -66,7 +66,7 @@ void PlayerController::Fetch(const Subject<SuccessOrError<>>& subject) {
         return;
     }
     if (!m_network.IsConnected()) {
-        // Who is offline is still somebody, as is whose refresh has failed.
+        // Without a connection the record that is known stays, as it does after a refresh that has failed.
         if (m_model.Player().Value()) {
             OnNextOnce(subject, SuccessOrError<>(false));
         } else {
@@ -124,7 +124,7 @@ void PlayerController::SyncLanguage(const Player& player) {
         .SubscribeOnce([this, code](const SettingsUpdateResponse& saved) {
             const auto* error = saved.Get<General::Error>();
             if (error == nullptr || error->IsRefusal()) {
-                // A server that does not want it is not asked again after each refresh.
+                // A server that refuses the language is not asked again after each refresh.
                 m_toldLanguage = code;
             }
             if (const auto& held = m_model.Player().Value(); saved.IsSuccess() && held) {

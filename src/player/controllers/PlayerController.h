@@ -32,16 +32,17 @@ public:
         ResourcesModel& resources, AchievementsModel& achievements, ItemModel& items, SettingsController& settings,
         IQuestions& questions, INavigation& navigation);
 
-    /// Whether it worked. What went wrong is in the model, where screens read it.
+    /// Reads the player's record. The result only says whether that worked; what went wrong is in the model, where
+    /// screens read it.
     Observable<SuccessOrError<>> UpdatePlayer();
     /// Ends when the fetch is over, also one that was under way already.
     Task<> UpdatePlayerAsync();
     /// The model that is kept fresh.
     const PlayerModel& Model() const { return m_model; }
 
-    /// How much of its capacity a technology of the current planet uses, in percent.
+    /// Sets how much of its capacity a technology of the current planet uses, in percent.
     Observable<SuccessOrError<>> UpdateResourceSettings(std::int64_t technologyId, std::int64_t workload);
-    /// Without the items that have expired.
+    /// Reads the inventory, without the items that have expired.
     Observable<SuccessOrLocalizableError<ShopItems>> UpdateInventoryItems();
 
     /// Asks a player in vacation mode whether to go where it can be ended.
@@ -71,7 +72,7 @@ private:
     IQuestions& m_questions;
     INavigation& m_navigation;
     AnswersInOrder m_answers;
-    /// By its code at the server, which knows it since this run has begun.
+    /// The language that the server was told in this run, by its code there.
     std::string m_toldLanguage;
 };
 

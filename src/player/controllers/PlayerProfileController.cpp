@@ -32,7 +32,7 @@ void ForEachChoice(F take) {
 bool IsSaved(const PlayerProfile& wanted, const PlayerProfile& stored) {
     const auto chosen = [](const PlayerProfile& profile) {
         PlayerProfileDto dto = profile.ToDto({});
-        // What stands for a figure that was taken away does not come back.
+        // An empty place, which stands for a figure that was taken away, is not sent back by the server.
         std::erase(*dto.ActiveProfileSections, ToEnumMemberString(DashboardTypes::Empty));
         return std::tuple(dto.Gender, dto.ProfilePicture, dto.IsAnimated, dto.Visibility, dto.IsProfileGlobal,
             dto.ActiveProfileSections);
@@ -63,7 +63,7 @@ Observable<PlayerUpdateResponse> PlayerProfileController::UpdatePlayerName(const
             return m_playerApi.ChangeCurrentPlayerAsync(JsonObject{{"name", name}}, ct);
         })
             .WithResponse<Success>(204, Then([this] {
-                // A newcomer takes his name before he has been read for the first time.
+                // A newcomer takes his name before his record has been read for the first time.
                 return m_player.Player().Value() ? UpdatePlayerProfile(ProfileVisibilityType::Local).AsUnit()
                                                  : m_players.UpdatePlayer().AsUnit();
             }))
@@ -77,7 +77,7 @@ Observable<PlayerUpdateResponse> PlayerProfileController::UpdatePlayerName(const
                 m_isRenaming = false;
             })
             .Execute();
-    // Without a result, too.
+    // The renaming is also over when it ends without a result.
     renaming.OnEnd([this] { m_isRenaming = false; }).AddTo(m_lifetime);
     return renaming;
 }
@@ -98,7 +98,7 @@ Observable<PlayerProfileResponse> PlayerProfileController::UpdatePlayerProfile(P
         if (result.IsSuccess()) {
             PlayerProfile told = result.Success();
             if (own && (m_savings > 0 || m_changes != changes)) {
-                // What the player has chosen since then is newer.
+                // The answer may be older than what the player has chosen since.
                 ForEachChoice([&](auto choice) { told.*choice = (*own).*choice; });
             }
             m_model.Profile = std::move(told);
@@ -126,7 +126,7 @@ Observable<SuccessOrError<>> PlayerProfileController::SavePlayerProfile(const Pl
             m_model.Change([&](PlayerProfile& now) {
                 now.IsStored = now.IsStored || IsSuccess(saved);
                 if (!IsSuccess(saved)) {
-                    // What was chosen since then stays.
+                    // Only what could not be saved goes back; what the player has chosen since then stays.
                     ForEachChoice([&](auto choice) {
                         now.*choice = now.*choice == profile.*choice ? before.*choice : now.*choice;
                     });
@@ -136,7 +136,7 @@ Observable<SuccessOrError<>> PlayerProfileController::SavePlayerProfile(const Pl
             m_model.IsProfileSaving = --m_savings > 0;
         })
         .AddTo(m_lifetime);
-    // The profile has the name, too: a new one has to arrive before it.
+    // The profile holds the name, too, so a new name has to arrive before the profile.
     m_isRenaming.WhenFalse().SubscribeOnce([=, this](bool) { Send(profile, result); }).AddTo(m_lifetime);
     return result;
 }

@@ -33,13 +33,14 @@ public:
         , m_player(player)
         , m_model(model) {}
 
-    /// Ends with the new name on all screens.
+    /// Gives the player a new name. When this succeeds, all screens show it.
     Observable<PlayerUpdateResponse> UpdatePlayerName(const std::string& newPlayerName);
     /// Fetches the player's own profile into the model.
     Observable<PlayerProfileResponse> UpdatePlayerProfile(ProfileVisibilityType type);
-    /// Of another player, who is only in the result; the player's own comes into the model as well.
+    /// Fetches the profile of a player. Another player's is only in the result; the player's own comes into the model
+    /// as well.
     Observable<PlayerProfileResponse> FetchPlayerProfile(const std::string& profileId, ProfileVisibilityType type);
-    /// What the player chooses of his profile; the server tells all else.
+    /// Saves what the player chooses of his profile; the server tells all else.
     Observable<SuccessOrError<>> SavePlayerProfile(const PlayerProfile& profile);
 
     Observable<PlayerTitleSaveResponse> SaveTitle(const Title& title);
@@ -57,7 +58,7 @@ public:
 private:
     const std::string& OwnProfileId() const;
     RequestBuilder<PlayerProfileResponse> Fetch(const std::string& profileId, ProfileVisibilityType type);
-    /// For a look at what the server has; the model stays as it is.
+    /// Reads the player's own profile from the server. The model stays as it is.
     Observable<PlayerProfileResponse> FetchOwn();
     Observable<PlayerTitleSaveResponse> ChangeTitle(RequestBody body, const Title& title);
     void SaveAvatar(const RemoteImageData& image, const Subject<SuccessOrError<>>& result);
@@ -74,7 +75,8 @@ private:
     ReactiveProperty<bool> m_isRenaming;
     /// Saves that are under way.
     int m_savings = 0;
-    /// Choices of the player that have arrived or failed. What was asked before that tells the old ones.
+    /// Counts the player's choices that have been saved or have failed. An answer that was asked for before the last
+    /// one tells the old ones.
     int m_changes = 0;
 };
 

@@ -17,7 +17,7 @@ namespace Achievements {
 
 struct Season {
     std::int64_t Number = 0;
-    /// Some have none.
+    /// The name of the achievement; some have none.
     std::string Name;
     std::optional<TimePoint> EndTime;
     bool operator==(const Season&) const = default;
@@ -37,7 +37,7 @@ struct Reward {
 struct Task {
     std::string Id;
     AchievementType Type = AchievementType::None;
-    /// Both as the server wrote them, with its markup.
+    /// Name and description as the server has written them, with its markup.
     std::string Name;
     std::string Description;
     std::optional<zorna::Progress> Progress;
@@ -45,7 +45,7 @@ struct Task {
     std::optional<Achievements::Reward> Reward;
     std::optional<Achievements::Season> Season;
 
-    /// How far it has come, also when the server does not count it.
+    /// How far the task has come, also when the server does not count it.
     zorna::Progress Standing() const { return Progress.value_or(zorna::Progress{IsUnlocked ? 1 : 0, 1}); }
     bool operator==(const Task&) const = default;
 };
@@ -58,12 +58,12 @@ struct Achievement {
 
 }  // namespace Achievements
 
-/// From what travels to what the screens show.
+/// Makes the achievements that screens show from what the server sends.
 namespace AchievementMapper {
 
 std::vector<Achievements::Task> MapTiers(
     const std::vector<TierDto>& tiers, const std::optional<Achievements::Season>& season = {});
-/// In the order of their ids.
+/// The achievements in the order of their ids.
 std::vector<Achievements::Achievement> MapToModel(std::vector<ProgressDto> progresses);
 
 }  // namespace AchievementMapper

@@ -25,15 +25,15 @@ public:
     using Tasks = ReactiveProperty<std::optional<std::vector<Achievements::Task>>>;
 
     ReactiveProperty<std::optional<std::vector<Achievements::Achievement>>> Progresses;
-    /// The tasks that give something, by what they give.
+    /// The tasks that give something, in three lists by what that is.
     Tasks Avatars;
     Tasks Planets;
     Tasks Titles;
     ReactiveProperty<std::vector<Achievements::Planet>> PlanetsWithAchievementSkin;
 
     Tasks& TasksFor(AchievementRewardType type);
-    /// None for what the server has not told of. Its answers are of different times: what one of them tells as achieved
-    /// stays so.
+    /// The task with this id; none when the server has not told of it. The answers are of different times: what one of
+    /// them tells as achieved stays achieved.
     const Achievements::Task* FindTask(const std::string& taskId) const;
     std::vector<Achievements::Task> UnlockedTitles() const;
 };

@@ -9,7 +9,7 @@ namespace detail {
 
 struct OwnSpaceObjects {
     using Record = Player::SpaceObject;
-    /// None before the player is known.
+    /// The player's planets and moons; none before he is known.
     static const SpaceObjects* Records();
     static std::int64_t IdOf(const Record& spaceObject) { return spaceObject.Id; }
     static void Write(JsonWriter& writer, const Record&) { writer.Null(); }

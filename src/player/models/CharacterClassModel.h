@@ -7,7 +7,7 @@ namespace zorna {
 
 /// How much a page of a class shows.
 enum class ClassDisplayType {
-    /// Without the button: where the player only looks around.
+    /// A page without its button, where the player only looks around.
     Compact,
     Full,
 };
@@ -16,7 +16,7 @@ enum class ClassDisplayType {
 struct CharacterClassModel {
     /// What the server has answered last; nothing before that.
     ReactiveProperty<std::optional<ClassActivationsResponse>> ClassActivations;
-    /// For the pages that are made from now on.
+    /// How much the pages show that are made from now on.
     ReactiveProperty<ClassDisplayType> ClassInformationDisplayType{ClassDisplayType::Full};
 };
 

@@ -7,7 +7,7 @@ namespace zorna {
 
 class PlayerModel;
 
-/// Whose drafts the device keeps.
+/// The name under which the device keeps this player's drafts.
 std::string AccountOf(const PlayerModel& player);
 
 /// What the player has written and the server does not have yet, as the device keeps it for each of his accounts. The
@@ -23,7 +23,7 @@ public:
     DraftFile& operator=(const DraftFile&) = delete;
     ~DraftFile() { Write(); }
 
-    /// None before the player is known.
+    /// The drafts; none before the player is known.
     const std::vector<Draft>& All() {
         if (std::string account = AccountOf(m_player); account != m_account) {
             Write();
@@ -44,7 +44,7 @@ public:
         m_writing.Begin();
     }
 
-    /// Writes at once what must not wait.
+    /// Writes the drafts to the disk at once when they must not wait.
     void Write() { m_writing.Finish(); }
 
 private:
@@ -62,7 +62,7 @@ private:
 
     const PlayerModel& m_player;
     std::string m_domain;
-    /// Whose the drafts are.
+    /// The account whose drafts these are.
     std::string m_account;
     std::vector<Draft> m_drafts;
     WithinASecond m_writing{[this] { WriteAll(); }};

@@ -8,7 +8,7 @@ enum class HighscoreSubType;
 
 enum class RankingType { Player, Alliance };
 
-/// What the player compares himself in. It outlives the screen.
+/// The ranking and the category that the player looks at. They outlive the screen.
 struct HighscoreModel {
     ReactiveProperty<RankingType> Ranking{RankingType::Player};
     ReactiveProperty<HighscoreSubType> SelectedHighScoreSubType;

@@ -14,16 +14,17 @@ public:
         : m_file(player, "Notes")
         , m_begun(player, "NotesBegun") {}
 
-    /// Each with the id of its note.
+    /// The drafts, each with the id of its note.
     std::vector<Note> All() const { return m_file.All(); }
-    /// Of the note with this id, or of the new one.
+    /// The draft of the note with this id, or of the new one.
     std::optional<Note> Find(std::int64_t noteId) const;
-    /// `stored` is what the server had when the player began to change it; later ones change nothing about that.
+    /// Keeps a draft. `stored` is what the server had when the player began to change the note; later calls do not
+    /// change that.
     void Keep(const Note& draft, const Note& stored = {});
-    /// What the player has made the draft of.
+    /// What the server had when the player began to change this note.
     std::optional<Note> FindBegun(std::int64_t noteId) const;
     void Forget(std::int64_t noteId);
-    /// Keeps it as a new note of its own, whose id is given.
+    /// Keeps a draft as a new note of its own, and gives its id.
     std::int64_t SetAside(const Note& draft);
     /// Forgets the drafts that the server has got all the same, though the player did not wait for the answer.
     void ForgetStored(const std::vector<Note>& stored);
@@ -31,9 +32,9 @@ public:
 private:
     void ForgetThose(const std::function<bool(const Note&)>& isDone);
 
-    /// Read when it is asked first.
+    /// The drafts; they are read from the device when they are first asked for.
     mutable DraftFile<Note> m_file;
-    /// Of those that the server has: what they were.
+    /// The notes of the server of which there are drafts, as they were when the player began to change them.
     mutable DraftFile<Note> m_begun;
 };
 

@@ -14,17 +14,17 @@ public:
 
     // What the server has answered last
     ReactiveProperty<std::optional<zorna::NotesResponse>> NotesResponse;
-    /// What follows from it. A failure leaves what was known.
+    /// The notes that follow from these answers. A failure leaves what was known.
     const ReactiveProperty<ValueList<Note>>& Notes() const { return m_notes; }
 
     /// The note that is being changed; none while a new one is written.
     ReactiveProperty<std::optional<Note>> SelectedNote;
     ReactiveProperty<bool> IsEditModeActive;
-    /// The ids of those that are marked, to delete them.
+    /// The ids of the notes that are marked, to delete them.
     ReactiveProperty<std::set<std::int64_t>> SelectedNotes;
     ReactiveProperty<bool> NoteSelectionModeActive;
 
-    /// Whichever way it goes, nothing is marked then.
+    /// Begins or ends the choosing of notes. Nothing is marked then.
     void ToggleNoteSelectionMode(bool isSelectionModeActive);
     void Mark(std::int64_t noteId, bool isMarked);
 

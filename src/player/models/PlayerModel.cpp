@@ -15,7 +15,8 @@ namespace zorna {
 
 PlayerModel::PlayerModel(AllianceModel& alliance, const StaticSettingsModel& staticSettings)
     : m_allianceModel(alliance) {
-    // First of all who follow the player: everybody else finds the rest up to date.
+    // This follows the player's record before anybody else does, so that the others find the rest of the model up to
+    // date.
     m_player.Subscribe([this](const auto& player) { Follow(player); }).AddTo(m_lifetime);
     PlayerResponse
         .Subscribe([this](const auto& response) {

@@ -24,15 +24,15 @@ public:
     ReactiveProperty<std::optional<SuccessOrError<zorna::Player>>> PlayerResponse;
     ReactiveProperty<std::optional<SuccessOrError<ValueList<IgnoredPlayer>>>> IgnoredPlayersResponse;
 
-    /// The player is called otherwise now. Of all that follows from the record, only the name tells its followers.
+    /// Gives the player another name. Of all that follows from the record, only the name tells its followers.
     void Rename(PlayerName name);
 
-    // What follows from it
+    // What follows from these answers
     const ReactiveProperty<std::optional<zorna::Player>>& Player() const { return m_player; }
-    /// Without the moons.
+    /// The number of the player's planets, without the moons.
     const ReactiveProperty<std::int64_t>& PlanetCount() const { return m_planetCount; }
     const ReactiveProperty<PlayerName>& Name() const { return m_name; }
-    /// -1 without a player.
+    /// The player's id; -1 without a player.
     const ReactiveProperty<std::int64_t>& PlayerId() const { return m_playerId; }
     const ReactiveProperty<HPRankType>& HonorRank() const { return m_honorRank; }
     const ReactiveProperty<zorna::SpaceObjects>& SpaceObjects() const { return m_spaceObjects; }
@@ -47,14 +47,14 @@ public:
     const ReactiveProperty<bool>& IsNewbieProtected() const { return m_isNewbieProtected; }
     const ReactiveProperty<ValueList<IgnoredPlayer>>& IgnoredPlayers() const { return m_ignoredPlayers; }
     bool IsIgnored(std::int64_t playerId) const;
-    /// True as well until the list has been read again.
+    /// Notes that a player is, or is no longer, ignored. This counts until the list has been read again.
     void SetIgnored(std::int64_t playerId, bool isIgnored) { m_changedIgnores[playerId] = isIgnored; }
 
     bool HasAlliance() const { return m_alliance.Value().has_value(); }
     bool IsBelongingToAlliance(std::int64_t allianceId) const {
         return HasAlliance() && m_alliance.Value()->Id == allianceId;
     }
-    /// Nothing when the player has none of this id.
+    /// The planet or moon with this id; nothing when the player has none.
     const zorna::Player::SpaceObject* GetSpaceObject(std::int64_t id) const { return Find(m_spaceObjects.Value(), id); }
     /// How long the player still is an outlaw, in words; empty for somebody who is none.
     std::string TimeUntilOutlawStatusRevoked() const;

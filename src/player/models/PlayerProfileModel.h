@@ -5,8 +5,8 @@
 
 namespace zorna {
 
-/// The player's own profile, which screens follow. None before the server has answered. What he chooses is there at
-/// once, and as it was before when it could not be saved.
+/// The player's own profile, which screens follow. There is none before the server has answered. What the player
+/// chooses is there at once, and is taken back if it cannot be saved.
 class PlayerProfileModel final {
 public:
     ReactiveProperty<std::optional<PlayerProfile>> Profile;
@@ -18,7 +18,7 @@ public:
     /// One of the choices above the achievements; empty for the overview.
     ReactiveProperty<std::string> SelectedAchievementTypeFilter;
 
-    /// Nothing while there is no profile.
+    /// Changes the profile, if there is one.
     template <std::invocable<PlayerProfile&> F>
     void Change(F change) {
         if (std::optional<PlayerProfile> changed = Profile.Value()) {

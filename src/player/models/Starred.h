@@ -15,10 +15,10 @@ public:
     explicit Starred(IPreferences& preferences);
 
     using Ids = std::array<std::string, 2>;
-    /// Of the tasks; empty where there is room for one.
+    /// The ids of the starred tasks; empty where there is room for one.
     const ReactiveProperty<Ids>& Slots() const { return m_slots; }
     bool IsStarred(const std::string& taskId) const;
-    /// False when both places are taken.
+    /// Stars a task. False when both places are taken.
     bool Star(const std::string& taskId);
     void UnStar(const std::string& taskId);
 

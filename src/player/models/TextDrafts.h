@@ -22,11 +22,11 @@ public:
     explicit TextDrafts(const PlayerModel& player)
         : m_file(player, "Texts") {}
 
-    /// Empty when there is none.
+    /// The draft of this name; empty when there is none.
     std::string Find(const std::string& name);
-    /// What the player has made it of.
+    /// What the server had when the player began to change this text.
     std::string FindBegun(const std::string& name);
-    /// An empty one is forgotten.
+    /// Keeps a draft; an empty text is forgotten.
     void Keep(const std::string& name, std::string text, std::string begun = {});
     /// A text that is on its way is no draft any more, also when the app ends meanwhile: nobody shall get it twice. It
     /// is one again when `sending` ends without a value.

@@ -9,7 +9,7 @@ enum class AchievementRewardType { None, Avatar, Planet, Title };
 template <>
 const EnumTable& TableOf<AchievementRewardType>();
 
-/// The same where a message tells what was received.
+/// The kinds of rewards as messages name them.
 enum class AchievementItemType { None, Avatar, Planet, Title };
 template <>
 const EnumTable& TableOf<AchievementItemType>();

@@ -10,14 +10,14 @@ struct TierDto {
     struct TierProgressDto {
         std::int64_t Current = 0;
         std::int64_t Total = 0;
-        /// "duration" for seconds.
+        /// The unit of the amounts: "duration" for seconds.
         std::string Unit;
     };
     std::string Id;
     std::string Title;
     std::string Description;
     AchievementRewardType RewardType = AchievementRewardType::None;
-    /// By which a title that it gives is worn.
+    /// By this id the title that the tier gives is worn.
     std::string TaskId;
     /// The name of a picture, or the title itself.
     std::string Reward;
@@ -29,7 +29,7 @@ struct TierDto {
 /// An achievement with its tiers.
 struct ProgressDto {
     std::int64_t Id = 0;
-    /// Only of those that can be had for a while.
+    /// The season; only for achievements that can be reached for a while.
     std::optional<std::int32_t> Season;
     std::string SeasonName;
     std::optional<TimePoint> EndDate;

@@ -30,7 +30,7 @@ const RecordTable& Wire<ClassActivation>() {
 }
 
 bool HasSamePrice(const std::vector<ClassActivationMethod>& shown, const std::vector<ClassActivationMethod>& now) {
-    // The last of them counts.
+    // Of several ways to switch, the last one counts.
     return !shown.empty() && !now.empty() && shown.back().Type == now.back().Type &&
            shown.back().Costs == now.back().Costs;
 }

@@ -26,11 +26,12 @@ const Technologies::NotPossibleReason* FindClassLock(const Offers& offers) {
 template <class Offers>
 std::optional<TimePoint> EndOfClassLock(const Offers& offers) {
     const auto* lock = FindClassLock(offers);
-    // A second later, the server surely agrees.
+    // One second later the server surely agrees that the lock is over.
     return lock != nullptr ? std::optional(*lock->Cooldown + std::chrono::seconds(1)) : std::nullopt;
 }
 
-/// A refusal because of a lock has no name of its own. What the server has offered since tells it.
+/// When the server refuses a class because of a lock, it does not name the reason. The offers that it has sent since
+/// do.
 template <class Refusal, class Response, class OffersResponse>
 void NameClassLock(Response& response, const std::optional<OffersResponse>& offers) {
     const Refusal* refusal = response.template Get<Refusal>();

@@ -14,7 +14,7 @@ struct Highscore {
 template <>
 const RecordTable& Wire<Highscore>();
 
-/// A position with its points.
+/// A position in the highscore with its points.
 struct ShortResult {
     std::int64_t Position = 0;
     std::int64_t Points = 0;

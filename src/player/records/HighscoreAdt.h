@@ -18,9 +18,9 @@ struct Alliance {
 
 /// Somebody in the highscore.
 struct Player {
-    /// 0 for whom nobody can write to.
+    /// The player's id; 0 for somebody to whom nobody can write.
     std::int64_t Id = 0;
-    /// At the lobby.
+    /// The player's id in the lobby.
     std::string PlatformUserId;
     zorna::PlayerName PlayerName;
     std::optional<std::int64_t> HonorScore;
@@ -41,7 +41,7 @@ const RecordTable& Wire<Highscores::Player>();
 
 /// A player or an alliance in the highscore.
 struct HighScoreResult : ShortResult {
-    /// 0 for who is new in it.
+    /// The position before; 0 for those who are new in the highscore.
     std::int64_t PreviousPosition = 0;
     std::int64_t ShipCount = 0;
     std::int64_t AveragePoints = 0;

@@ -10,7 +10,7 @@ enum class PriorityType;
 
 /// What a player has written down for himself on the game server.
 struct Note {
-    /// The new note that is being written. Others that the server does not have yet have lower ids.
+    /// The id of the new note that is being written. Others that the server does not have yet have lower ids.
     static constexpr std::int64_t NotStored = -1;
 
     std::int64_t NoteId = NotStored;

@@ -28,10 +28,10 @@ struct Player {
         std::vector<zorna::Status> Status;
 
         const SiblingSpaceObject* Moon() const;
-        /// 0 without a moon.
+        /// The id of the planet's moon; 0 without one.
         std::int64_t GetMoonId() const;
         bool HasMoon() const { return GetMoonId() > 0; }
-        /// Of an object without a moon, 0 is the right id.
+        /// An object without a moon counts as having the moon 0.
         bool ContainsMoonId(std::int64_t moonId) const { return GetMoonId() == moonId; }
         bool operator==(const SpaceObject&) const = default;
     };
@@ -42,7 +42,7 @@ struct Player {
     };
 
     std::int64_t Id = 0;
-    /// At the lobby.
+    /// The player's id in the lobby.
     std::string PlatformUserId;
     std::string PlatformAccountId;
     std::int64_t HomePlanetId = 0;
@@ -64,7 +64,7 @@ struct Player {
     bool Validated = false;
     HPRankType RankId = kUnknown<HPRankType>;
     std::int64_t SwitchSystemCoordinatesDeuteriumCosts = 0;
-    /// In the server's order.
+    /// The planets and moons in the server's order.
     std::vector<SpaceObject> SpaceObjects;
     std::int64_t PlanetSlots = 0;
     std::int64_t FleetSlots = 0;
@@ -80,9 +80,9 @@ struct Player {
 
     const SpaceObject* CurrentPlanet() const;
     const SpaceObject* HomePlanet() const;
-    /// Without the moons, in the order that the player has given them.
+    /// The planets without the moons, in the order that the player has given them.
     std::vector<const SpaceObject*> SortedPlanets() const;
-    /// The place of the current planet among them; for a moon, that of its planet.
+    /// The place of the current planet among the sorted planets; for a moon, that of its planet.
     int CurrentPlanetIndex() const;
 
     /// Two are equal when no screen of the game would look different: the lobby's ids and the picture do not count.
@@ -97,7 +97,7 @@ const RecordTable& Wire<Player>();
 
 using SpaceObjects = std::vector<Player::SpaceObject>;
 
-/// Nothing when there is none of this id.
+/// The planet or moon with this id; nothing when there is none.
 const Player::SpaceObject* Find(const SpaceObjects& spaceObjects, std::int64_t id);
 
 }  // namespace zorna

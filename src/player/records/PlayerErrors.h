@@ -26,7 +26,7 @@ enum class SkinSaveErrorType { Unknown, ServiceError, InternalServerError, Space
 template <>
 const EnumTable& TableOf<SkinSaveErrorType>();
 
-/// A planet keeps its looks.
+/// The server refuses to change the looks of a planet.
 struct SkinSaveError : EnumError<SkinSaveErrorType> {};
 
 }  // namespace zorna

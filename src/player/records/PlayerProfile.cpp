@@ -112,7 +112,7 @@ RemoteImageData AvatarImage(const std::string& name, bool isAnimated) {
     if (!IsPlainFileName(name)) {
         return PlayerProfile::DefaultAvatar();
     }
-    // Profiles name it without an ending, achievements with one.
+    // Profiles name the picture without an ending, achievements with one.
     const std::string file = name.substr(0, std::min(name.rfind(".png"), name.rfind(".webm")));
     RemoteImageData image(kBundle,
         isAnimated ? "PlayerProfile/Animated/" + file + ".webm" : "PlayerProfile/Image/" + file + ".png",

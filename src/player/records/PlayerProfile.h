@@ -36,7 +36,7 @@ struct ProfileSectionContent {
 /// A section of a profile's dashboard.
 struct DashboardData {
     DashboardTypes Type = DashboardTypes::Unknown;
-    /// None for one that the player has just chosen.
+    /// What the section says; none for one that the player has just chosen.
     std::optional<ProfileSectionContent> Content;
     bool operator==(const DashboardData&) const = default;
 };
@@ -50,7 +50,7 @@ struct ProfileVisibility {
 
 /// A player's profile as it travels.
 struct PlayerProfileDto {
-    /// Of the player at the lobby.
+    /// The player's id in the lobby.
     std::string ProfileId;
     GenderType Gender = GenderType::Male;
     /// The name of the picture's file, without folder and ending.
@@ -60,11 +60,11 @@ struct PlayerProfileDto {
     PlayerClassTypes PlayerClassId{};
     std::int64_t PlayerRankPosition = 0;
     std::optional<zorna::Alliance> Alliance;
-    /// Only in answers.
+    /// Comes only in answers.
     std::optional<std::vector<DashboardData>> ProfileSections;
     std::optional<ProfileVisibility> Visibility;
     bool IsProfileGlobal = false;
-    /// Only in requests.
+    /// Sent only in requests.
     std::optional<std::vector<std::string>> ActiveProfileSections;
 };
 
@@ -81,7 +81,7 @@ const RecordTable& Wire<PlayerProfileDto>();
 
 /// A player's profile as screens show and edit it: a plain value, whose copies have nothing in common.
 struct PlayerProfile {
-    /// The public switches and the figures together.
+    /// How many public switches and figures a profile can have together.
     static constexpr int MaxOptionsCount = 22;
 
     std::string ProfileId;
@@ -90,15 +90,15 @@ struct PlayerProfile {
     std::int64_t Rank = 0;
     PlayerClassTypes Class{};
     GenderType Gender = GenderType::Male;
-    /// It is the same in all universes.
+    /// The profile is the same in all universes.
     bool GlobalProfile = false;
     bool ProfileVisible = false;
     bool AchievementsVisible = false;
     RemoteImageData CurrentImage = DefaultAvatar();
     Title CurrentTitle;
-    /// In the player's order.
+    /// The figures in the player's order.
     std::vector<DashboardData> DashboardEntries;
-    /// Otherwise the first save makes it.
+    /// False until the first save has made the profile.
     bool IsStored = true;
 
     static PlayerProfile FromDto(const PlayerProfileDto& dto);
@@ -106,11 +106,11 @@ struct PlayerProfile {
     PlayerProfileDto ToDto(const std::string& ownProfileId) const;
     static RemoteImageData DefaultAvatar();
 
-    /// None for a section that the profile does not have.
+    /// What the profile shows in this section; none when it does not have it.
     const DashboardData* GetDashboardData(DashboardTypes type) const;
     int ActivePublicOptionsCount() const { return int{GlobalProfile} + int{ProfileVisible} + int{AchievementsVisible}; }
     int ActiveDashboardOptionsCount() const;
-    /// Below 0 once there are more.
+    /// How many more switches and figures the profile can have; negative when there are too many.
     int RemainingDashboardOptionsCount() const {
         return MaxOptionsCount - ActivePublicOptionsCount() - ActiveDashboardOptionsCount();
     }

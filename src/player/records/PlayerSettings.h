@@ -10,7 +10,7 @@ struct PlayerSettings {
     std::int64_t DefaultEspionageProbeAmount = 0;
     bool ShowDiscoveryWarning = false;
     bool CanUseExodus = false;
-    /// Relocations left that cost nothing.
+    /// How many relocations are left that cost nothing.
     std::int32_t PlanetMovesFree = 0;
     bool operator==(const PlayerSettings&) const = default;
 };

@@ -51,10 +51,10 @@ protected:
         Time.Advance(std::chrono::floor<Milliseconds>(std::chrono::system_clock::now()) - Time.UtcNow());
     }
 
-    /// Somebody is signed in and has a game open, whatever happened before.
+    /// Begins each case with somebody who is signed in and has a game open, whatever happened before.
     void Prepare() {
         Tokens.Source = std::stop_source();
-        // What was called off may still reach the server, and must not find the new world.
+        // A request that was called off may still reach the server, and must not find the new world.
         while (Server.IsWorking() || Transport.IsBusy()) {
             QCoreApplication::processEvents(QEventLoop::AllEvents, 1);
         }
@@ -70,7 +70,7 @@ protected:
             world.Settings = practice::SettingsState();
             world.Player = practice::PlayerState();
             world.Planets = practice::PlanetState();
-            // The client asks again whenever an order ends.
+            // Nothing is being built, as the client would ask again whenever an order ends.
             world.Planets.Find(1).Queues.clear();
             Session.SetSecurityToken(world.Session.SecurityToken());
         });
@@ -147,7 +147,7 @@ protected:
                 [this] { return Follow(BuildLists.AccelerateBuildListEntry(BuildListType::LifeformResearch)); }},
         };
     }
-    /// What only screens ask for.
+    /// Calls that only screens make.
     std::vector<Operation> OtherCalls() {
         auto& api = App->Api;
         return {
@@ -175,7 +175,8 @@ protected:
         };
     }
 
-    /// False when nobody would wait that long. Meanwhile the device's time runs a hundred times as fast.
+    /// Whether the operation ends before nobody would wait any longer. Meanwhile the device's time runs a hundred times
+    /// as fast.
     bool Ends(const Observable<Unit>& operation) {
         QTimer time;
         time.callOnTimeout([this] { Time.Advance(100ms); });
@@ -284,7 +285,7 @@ TEST_F(EveryOperationTest, EndsWhateverComesInItsWay) {
                 const int disturbed = Server.Disturb(disturbance);
                 const auto operation = run();
                 if (disturbance.Hold) {
-                    // None comes when the first run had a refresh of its own beside it.
+                    // No request comes when the first run had a refresh of its own beside it.
                     practice::RunLoopDuring([&] { return Server.WaitForRequests(answered + 1, 5s); });
                     Tokens.Source.request_stop();
                     Server.Release(disturbed);

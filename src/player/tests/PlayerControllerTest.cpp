@@ -39,7 +39,7 @@ TEST_F(PlayerControllerTest, RefreshesShareOneRequest) {
     Features.Alliance.PendingApplication = Application();
     const auto first = Players.UpdatePlayer();
     const auto second = Players.UpdatePlayer();
-    // The start waits for the player, whoever has asked for him.
+    // The start of the game waits for the player's record, whoever has asked for it.
     const Task<> start = Players.UpdatePlayerAsync();
     EXPECT_FALSE(start.IsFinished());
     EXPECT_THAT(Collect(WhenAll(first, second)), ElementsAre(std::tuple(Success(), Success())));
@@ -74,7 +74,7 @@ TEST_F(PlayerControllerTest, ARefusedLanguageIsToldOnce) {
     Server.Visit([](practice::World& world) { world.Player.Record["language"] = "fr"; });
     Server.Disturb({.Method = "PATCH", .Status = 400});
     Await(Players.UpdatePlayerAsync());
-    // Writes go one after the other.
+    // Writes go to the server one after the other, so the language has been refused when this one is done.
     EXPECT_TRUE(Result(SettingsOperations.EnableAccountDeletion()).IsSuccess());
     Sent();
     Await(Players.UpdatePlayerAsync());

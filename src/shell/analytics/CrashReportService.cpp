@@ -52,7 +52,8 @@ void CrashReportService::Capture(CrashReport report) {
     if (m_beforeSend) {
         m_beforeSend(report);
     }
-    // What is wrong with an answer is wrong in each of its rows, and in the next one.
+    // The same report is sent once: what is wrong with an answer is wrong in each of its rows, and in the next answer,
+    // too.
     if (m_sent.insert(std::hash<std::string>()(ToText(report, {}))).second) {
         m_outlet.Send(ToText(report, Clock::Current().UtcNow()));
     }

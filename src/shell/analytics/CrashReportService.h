@@ -21,7 +21,7 @@ private:
     ReportOutlet m_outlet;
     CrashReport m_globalTags;
     BeforeSend m_beforeSend;
-    /// By what they say, whenever that was.
+    /// Hashes of the reports that were sent in this run, without their times.
     std::unordered_set<std::size_t> m_sent;
 };
 

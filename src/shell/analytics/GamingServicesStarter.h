@@ -23,7 +23,7 @@ public:
         : m_services(services) {}
 
     bool IsInitialized() const { return m_services.State() == IGamingServices::Status::Initialized; }
-    /// Never fails: the store starts all the same.
+    /// Starts the services. It never fails, as the store starts all the same.
     Task<> InitializeAsync();
 
 private:

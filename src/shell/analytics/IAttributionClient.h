@@ -9,7 +9,7 @@ namespace zorna {
 struct PaymentEvent {
     std::string TransactionId;
     double RevenueAmount = 0;
-    /// Its ISO code.
+    /// The ISO code of the currency.
     std::string RevenueCurrency;
     /// The item that was bought.
     std::string Package;

@@ -11,9 +11,9 @@ enum class TrackableEventType : std::int16_t;
 class IEventTrackingProvider {
 public:
     virtual ~IEventTrackingProvider() = default;
-    /// Once a run, when the lobby starts. It never fails.
+    /// Runs once, when the lobby starts. It never fails.
     virtual Task<> Initialize() = 0;
-    /// Only `Payment` comes with a payment.
+    /// Reports an event. Only the event `Payment` comes with a payment.
     virtual void FireEvent(TrackableEventType event, const std::optional<PaymentEvent>& payment = {}) = 0;
 };
 

@@ -10,7 +10,7 @@
 namespace zorna {
 namespace {
 
-/// Beyond this a new file begins; the one before is kept.
+/// When the file with the reports is larger than this, a new one begins; the one before is kept.
 constexpr std::uintmax_t kLargestFile = 1 << 20;
 
 void Append(const std::filesystem::path& path, const std::string& report) {

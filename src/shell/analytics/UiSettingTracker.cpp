@@ -23,7 +23,7 @@ UiSettingTracker::UiSettingTracker(IEventTrackingProvider& eventProvider, IPrefe
     : m_eventProvider(eventProvider)
     , m_preferences(preferences)
     , m_timeProvider(timeProvider) {
-    // The first value is the one that is in force already.
+    // The first value is no change: that menu is in use already.
     showLinearMenu
         .Subscribe([this, isFirst = true](bool isLinearMenu) mutable {
             if (!std::exchange(isFirst, false) || !HasSentToday()) {

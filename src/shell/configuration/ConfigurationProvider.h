@@ -13,7 +13,7 @@ public:
     ConfigurationProvider(SignalBus& signalBus, IPreferences& preferences);
 
     const Configuration* Config() const override { return &m_currentConfiguration; }
-    /// Nothing when that environment is in force already.
+    /// Does nothing when that environment is in force already.
     void SwitchConfiguration(ConfigurationType newConfiguration);
 
 private:

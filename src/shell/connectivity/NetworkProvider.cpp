@@ -25,7 +25,7 @@ NetworkProvider::NetworkProvider(
     , m_reachability(reachability)
     , m_server(server)
     , m_notice(notice) {
-    // The scene is not on screen before its first frame.
+    // A player cannot see a notice before the first frame of the scene.
     EndOfFrame().Subscribe([this](std::int64_t) { CheckInternetConnection(); }).AddTo(m_lifetime);
     reachability.OnChanged().Subscribe([this](const Unit&) { CheckInternetConnection(); }).AddTo(m_lifetime);
     server.IsLost()
@@ -56,7 +56,7 @@ void NetworkProvider::CheckInternetConnection() {
     const Localizable reason = isConnected ? Localizable() : Reason();
     const bool isOtherReason = std::exchange(m_lastReason, reason) != reason;
     if (std::exchange(m_lastConnectionStatus, status) == status) {
-        // What a search tells meanwhile stays as long as the reason does.
+        // The notice may tell meanwhile how the search for a connection goes. That stays as long as the reason does.
         if (isOtherReason) {
             m_notice.Tell(reason);
         }

@@ -23,7 +23,7 @@ constexpr const char* kPlatform = "iOS";
 constexpr const char* kPlatform = "Desktop";
 #endif
 
-/// Nobody waits longer to hear whether there is other content: what the device has will do.
+/// How long the start waits to hear whether there is new content. After that, what the device has will do.
 constexpr Milliseconds kPatience = std::chrono::seconds(5);
 
 std::string SharedCatalogueAt(const std::string& contentServer) {
@@ -63,7 +63,7 @@ void AddressableManager::GoOnWithoutUpdate() {
     m_state = AddressableState::Updated;
 }
 
-/// A game that has begun hears no more of it.
+/// Once the player has gone on without the update, its state does not change any more.
 void AddressableManager::SetState(AddressableState state) {
     if (!m_hasGoneOn) {
         m_state = state;

@@ -25,14 +25,15 @@ public:
     ~AddressableManager() { m_end.request_stop(); }
 
     const ReactiveProperty<AddressableState>& State() const { return m_state; }
-    /// Why it has failed: the device did not take the new content.
+    /// Whether the update has failed because the device did not take the new content.
     bool HasNoRoom() const { return m_hasNoRoom; }
-    /// From 0 to 1.
+    /// How much of the content has arrived, from 0 to 1.
     const ReactiveProperty<float>& DownloadProgress() const { return m_progress; }
 
     /// Never fails: `State` tells how it went. Ends at once while another update runs.
     Task<> TryUpdate(std::stop_token token = {});
-    /// What is in force has to do for this run. What still comes is for the next one.
+    /// The player does not wait for the update: this run uses the content that is there, and new files are for the next
+    /// one.
     void GoOnWithoutUpdate();
 
 private:

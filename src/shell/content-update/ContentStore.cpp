@@ -30,7 +30,7 @@ bool IsHere(const std::filesystem::path& folder, const ContentFile& file) {
     return std::filesystem::file_size(folder / file.Digest, error) == static_cast<std::uintmax_t>(file.Size) && !error;
 }
 
-/// Files with the same bytes are one.
+/// The files that the folder lacks. Files with the same bytes are kept only once.
 std::vector<ContentFile> MissingIn(const std::filesystem::path& folder, const std::vector<ContentFile>& files) {
     std::vector<ContentFile> missing;
     std::unordered_set<std::string_view> seen;
@@ -39,7 +39,7 @@ std::vector<ContentFile> MissingIn(const std::filesystem::path& folder, const st
     return missing;
 }
 
-/// Old content, and nothing that somebody else has put there.
+/// Removes old content, but nothing that somebody else has put into the folder.
 void RemoveOthers(const std::filesystem::path& folder, const std::vector<ContentFile>& files) {
     std::unordered_set<std::string_view> kept;
     for (const ContentFile& file : files) {

@@ -73,7 +73,8 @@ Task<> RemoteContent::FetchFiles(std::shared_ptr<Download> download, std::stop_t
     const std::string folder = m_address.substr(0, m_address.rfind('/')) + "/files/";
     while (download->next < download->files.size()) {
         if (download->lanes > 1 && !download->isForNow()) {
-            // The player has begun, and the game needs the network.
+            // The player has gone on without the new content, and now the game needs the network: one file at a time
+            // will do.
             --download->lanes;
             co_return;
         }
@@ -85,7 +86,7 @@ Task<> RemoteContent::FetchFiles(std::shared_ptr<Download> download, std::stop_t
             const Answer answer = co_await Fetch(folder + file.Digest, onReceived, token);
             co_await m_store.Put(file, std::move(answer->Body), token);
         } catch (...) {
-            // The others stop after the file that they are at.
+            // One file has failed, so the other lanes stop after the file that they are fetching.
             download->next = download->files.size();
             throw;
         }

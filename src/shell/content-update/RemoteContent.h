@@ -19,8 +19,9 @@ public:
     Task<> AddCatalogue(std::string address, std::stop_token token);
     /// Whether the server has other content than the device. Without a catalogue it has not.
     Task<bool> CheckForUpdate(std::stop_token token);
-    /// Fetches what is missing. What has come before a failure need not come again. `onProgress` hears how far it is,
-    /// from 0 to 1. Whether the new content `isForNow` shows when all of it is here.
+    /// Fetches the files that the device lacks; those that came before a failure need not come again. `onProgress`
+    /// hears how far the update is, from 0 to 1. When all files are here, `isForNow` says whether this run shows them
+    /// already.
     Task<> Update(std::function<void(float)> onProgress, std::function<bool()> isForNow, std::stop_token token);
 
 private:

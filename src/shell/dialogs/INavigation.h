@@ -13,7 +13,8 @@ public:
     virtual ~INavigation() = default;
     /// `backTargetOverride` names the panel to return to, when it is not the one that is on screen.
     virtual void GoTo(PanelEnum panelType, PanelEnum backTargetOverride = {}) = 0;
-    /// What a late answer leads to: nothing when the player has gone elsewhere or opened something since.
+    /// For an answer that may come late: the result calls `lead` only if the player is still on the same screen then
+    /// and has opened nothing since.
     virtual std::function<void()> WhileHere(std::function<void()> lead) const { return lead; }
 };
 

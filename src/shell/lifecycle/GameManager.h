@@ -45,7 +45,7 @@ public:
 
     /// Leaves the game for the lobby.
     void SignOutOfGame();
-    /// Back to the lobby after a start-up that was interrupted.
+    /// Leads back to the lobby after a start-up that was interrupted.
     void ResetApp();
 
     void BeginGameBackgroundTasks();
@@ -66,9 +66,9 @@ private:
     const ISignedInUser& m_user;
     ReactiveProperty<bool> m_isAllDataLoaded;
     Subscription m_allDataLoaded;
-    /// Before the load under way, in case it fails.
+    /// What `IsAllDataLoaded` was before a scene began to load, in case that fails.
     bool m_wasAllDataLoaded = false;
-    /// A pause has cut off what the game was loading.
+    /// The app was paused while the game was loading, which has cut its requests off.
     bool m_isInterrupted = false;
     bool m_backgroundTasksRunning = false;
     Lifetime m_lifetime;

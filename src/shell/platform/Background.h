@@ -13,8 +13,8 @@ namespace zorna {
 /// ends on the main thread. A cancellation ends it at once; the work may still go on, so it has to own what it uses.
 Task<> InBackground(std::function<void()> work, std::stop_token token = {});
 
-/// Threads for work that uses what their owner has: it has ended before they go. Work that is cancelled before its turn
-/// is left out.
+/// Threads for work that uses what their owner has. They are destroyed only when that work has ended; work that is
+/// cancelled before its turn is left out.
 class BackgroundThreads {
 public:
     explicit BackgroundThreads(int count);

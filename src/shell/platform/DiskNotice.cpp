@@ -17,7 +17,7 @@ void DiskNotice::Tell() {
         m_isTold = true;
         toast->ShowErrorToast({"Storage.Refused"});
     } else {
-        // The app has only just begun.
+        // The app has only just begun and cannot show toasts yet.
         m_later = Timer(std::chrono::seconds(1)).Subscribe([this](std::int64_t) { Tell(); });
     }
 }

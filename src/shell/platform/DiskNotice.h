@@ -9,7 +9,7 @@ namespace zorna {
 /// Tells the player, once, that the device does not take what the app wants to keep.
 class DiskNotice {
 public:
-    /// From any thread.
+    /// Can be called from any thread.
     void Report();
 
 private:

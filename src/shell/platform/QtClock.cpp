@@ -9,12 +9,12 @@ namespace {
 /// The event loop counts in 32 bits.
 constexpr Milliseconds kLongestSleep = std::chrono::days(1);
 
-/// Runs evenly, whatever the device's time is set to.
+/// A time that runs evenly, whatever the device's clock is set to.
 TimePoint Steady() {
     return TimePoint(std::chrono::floor<Milliseconds>(std::chrono::steady_clock::now().time_since_epoch()));
 }
 
-/// The same, and also while the device sleeps.
+/// How long the device has been running, which also counts the time while it sleeps.
 Milliseconds SinceItsStart() {
 #ifdef CLOCK_BOOTTIME
     timespec time{};
@@ -57,7 +57,7 @@ void QtClock::WaitForNext() {
 void QtClock::RunNext() {
     const auto next = m_waits.Next();
     const auto action = next && *next <= Steady() ? m_waits.TakeNext() : Waits::Action();
-    // Before the action, which may run an event loop of its own.
+    // The next wait begins before the action runs, for an action may run an event loop of its own.
     WaitForNext();
     if (action) {
         action();

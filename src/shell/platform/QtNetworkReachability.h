@@ -14,7 +14,7 @@ public:
 
     NetworkReachability State() const override { return m_state; }
     Observable<Unit> OnChanged() const override { return m_onChanged; }
-    /// The platform reports here; telling the same twice tells nobody.
+    /// The platform reports the network's state here. Followers hear only of changes.
     void SetState(NetworkReachability state);
 
 private:

@@ -12,7 +12,8 @@ namespace {
 
 using namespace std::chrono_literals;
 
-/// A second press within this time means it, once the warning can have been read.
+/// A second press on the way back leaves the scene when it comes within this time, but not before the warning could be
+/// read.
 constexpr Milliseconds kBackWarning = 5s;
 constexpr Milliseconds kTimeToRead = 500ms;
 
@@ -80,7 +81,7 @@ void SceneManager::TransitionBack() {
         return;
     } else if (warnedFor < kBackWarning) {
         m_lastBackTransitionAttempt.reset();
-        // Behind the lobby there is nothing, whatever was there before.
+        // Nothing is behind the lobby, even if the player came to it from the game.
         if (m_currentScene.Value() == Scene::MainScene || m_previousScene == Scene::Unknown) {
             QuitApp();
         } else {

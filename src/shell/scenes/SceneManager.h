@@ -28,14 +28,15 @@ public:
     SceneManager(SignalBus& signalBus, ISceneContent& content);
 
     const ReactiveProperty<Scene>& CurrentScene() const { return m_currentScene; }
-    /// Of the load under way, from 0 to 1.
+    /// How far the load under way has come, from 0 to 1.
     const ReactiveProperty<float>& Progress() const { return m_progress; }
     /// Keys of texts that the panels show as toasts.
     Observable<std::string> ToolTipNotifier() const { return m_messagePump; }
     bool IsSceneLoading() const { return m_isSceneLoading; }
     bool IsStartScene() const;
 
-    /// Nothing while another scene loads, or for no scene. A failed load leaves the scene that is up as it was.
+    /// Does nothing while another scene loads, or for no scene. After a failed load the scene that is up stays as it
+    /// was.
     void LoadScene(Scene scene);
     /// Back from the first screen of a scene: warns, and on a second time soon after leaves the scene.
     void TransitionBack();

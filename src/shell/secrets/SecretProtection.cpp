@@ -40,7 +40,7 @@ Task<> SecretProtection::Load() {
 }
 
 Task<> SecretProtection::FetchKeys() {
-    // A key store may answer after the app's end.
+    // A key store may answer only after the app has ended, when this object is gone.
     const std::stop_token end = m_end.get_token();
     const std::optional<std::string> kept = co_await m_keyStore.Read(kKeyName);
     ThrowIfCancelled(end);

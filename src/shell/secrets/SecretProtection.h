@@ -29,7 +29,8 @@ private:
     IKeyStore& m_keyStore;
     const std::string m_keyFile;
     std::optional<Task<>> m_loading;
-    /// The first encrypts. The second is the file's, from a time when the key store did not answer.
+    /// The first key encrypts, all of them decrypt. A second one is the file's, from a time when the key store did not
+    /// answer.
     std::vector<std::string> m_keys;
     std::stop_source m_end;
 };

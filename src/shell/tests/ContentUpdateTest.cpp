@@ -103,7 +103,8 @@ TEST_F(ContentUpdateTest, AHundredThousandFilesAreNoBurden) {
     const std::clock_t begin = std::clock();
     const auto missing = Store.Missing(catalogue, {});
     EXPECT_EQ(Await(missing).size(), catalogue.Files.size());
-    // Minutes, where each file is compared with all others; some seconds on a busy machine with a test build's checks.
+    // Comparing each file with all others would take minutes; this takes some seconds on a busy machine with a test
+    // build's checks.
     EXPECT_LT(std::clock() - begin, 30 * CLOCKS_PER_SEC);
 }
 
@@ -116,7 +117,7 @@ TEST_F(ContentUpdateTest, WhatComesTooLateIsForTheNextStart) {
     Update();
     const struct {
         std::string_view slow;
-        /// Before the player goes on.
+        /// How many requests the server has seen when the player goes on.
         std::size_t requests;
         std::function<void()> goOn;
     } cases[] = {

@@ -109,7 +109,7 @@ TEST_F(LifecycleTest, BackFromTheFirstScreenWarnsFirst) {
     std::vector<std::string> warnings;
     Scenes.ToolTipNotifier().Subscribe([&](const std::string& key) { warnings.push_back(key); }).AddTo(Ends);
     Enter(Scene::MainScene);
-    // As the lobby does for another language.
+    // The lobby is loaded again, as for another language.
     Enter(Scene::MainScene);
     Scenes.TransitionBack();
     Time.Advance(6s);
@@ -127,7 +127,8 @@ TEST_F(LifecycleTest, BackFromTheFirstScreenWarnsFirst) {
     Scenes.TransitionBack();
     std::exchange(Screen.Loading, {}).SetResult();
     EXPECT_EQ(Scenes.CurrentScene().Value(), Scene::MainScene);
-    // The lobby warns by itself, and does not lead back into the game.
+    // A press in the lobby warns again, whatever was pressed in the game, and a second one leads out of the app, not
+    // back into the game.
     Screen.HasQuit = false;
     Scenes.TransitionBack();
     EXPECT_FALSE(Screen.HasQuit);

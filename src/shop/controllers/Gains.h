@@ -20,7 +20,7 @@ public:
         : m_planets(planets)
         , m_players(players) {}
 
-    /// Gives what is being read, for those who wait until it is there.
+    /// Reads what this gain has changed. Gives the requests, for those who wait until all of it is there.
     std::vector<Observable<Unit>> Refresh(RewardType gained) const;
 
 private:

@@ -25,10 +25,10 @@
 namespace zorna {
 namespace {
 
-/// In a few seconds. Later the player may have chosen another one.
+/// A skin that is paid for is put on within a few seconds or not at all: later the player may have chosen another one.
 constexpr int kTriesToPutOn = 3;
 constexpr Milliseconds kNextTryToPutOn = std::chrono::seconds(1);
-/// No planet: it is the player who wears it.
+/// Stands for the player himself where a planet's id would be.
 constexpr std::int64_t kPlayer = 0;
 constexpr auto kIsDone = [](const auto& result) { return result.IsSuccess(); };
 
@@ -37,7 +37,7 @@ Observable<R> Offline() {
     return AtEndOfFrame(R(General::Error(ShopController::NoNetworkError)));
 }
 
-/// Says later whether that officer has been hired, or for longer, since now. The staff are several.
+/// Says later whether an officer has been hired since now, or for longer than before. The commanding staff are several.
 std::function<bool()> HasHired(const PlayerModel& player, StaticOfficerType type) {
     const auto hired = [&player, type] {
         const auto& record = player.Player().Value();
@@ -130,7 +130,7 @@ std::function<Fate()> ShopController::UnlessOthersRun(std::function<Fate()> judg
 }
 
 std::optional<std::int64_t> ShopController::HeldOf(const std::string& itemId) const {
-    // The shop's own count may be from its last visit.
+    // The number that the shop tells may be from the player's last visit, so the inventory counts, too.
     for (const ShopItems* items : {&m_items.InventoryItems().Value(), &m_items.ShopItems().Value()}) {
         if (const ShopItem* item = GetById(*items, itemId)) {
             return item->InventoryAmount;
@@ -158,11 +158,11 @@ Observable<SuccessOrError<>> ShopController::UpdateStock() {
 std::function<bool(const ShopItems&)> ShopController::CostsAsMuchAs(const ShopItem& item) {
     return [this, id = item.Id(), price = item.CurrentPrice()](const ShopItems& now) {
         const ShopItem* sold = GetById(now, id);
-        // What is not for sale any more, the server itself refuses.
+        // When the item is not for sale any more, the server itself refuses.
         if (sold == nullptr || sold->CurrentPrice() == price) {
             return true;
         }
-        // There it stands as well.
+        // The price stands in the inventory as well.
         m_players.UpdateInventoryItems();
         return false;
     };
@@ -182,10 +182,10 @@ Observable<BuyItemResponse> ShopController::BuyItem(const ShopItem& item, std::i
             [=, this](std::stop_token ct) { return m_api.BuyItemAsync(id, amount, std::move(ct)); })
             .WithResponse<Success>(200, refresh)
             .WithResponse<Shop::GamePlayError>(409, UpdatePurse())
-            // Dide Zizara comes and goes by other ways, too.
+            // Dide Zizara also comes and goes by other ways, so only the items tell whether this was bought.
             .RecognisedBy([this] { return UpdateStock(); },
                 [=, this, held = HeldOf(id), isNotDone = UnlessOthersRun([] { return Fate::NotDone; })] {
-                    // Another order may have used one of them, but none brings more.
+                    // Another order may have used one of the items, but none brings more.
                     return !held ? Fate::Unknown : HeldOf(id) > held ? Fate::Done : isNotDone();
                 })
             .OnDone([this](const BuyItemResponse& response) {
@@ -274,7 +274,7 @@ Observable<BuyResourcePackageResponse> ShopController::BuyResources(
     if (!m_network.IsConnected()) {
         return Offline<BuyResourcePackageResponse>();
     }
-    // The price and the room may be others by now. The player sees them before he can buy once more.
+    // After a purchase, price and room may be others. The player sees them before he can buy once more.
     const auto refresh = Then(
         [this] { return std::tuple(m_planets.RefreshPlanetData(), m_players.UpdatePlayer(), UpdateResourceShop()); });
     return Request<BuyResourcePackageResponse>(

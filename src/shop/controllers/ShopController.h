@@ -50,46 +50,49 @@ public:
     /// Uses an item that the player holds.
     Observable<ItemActivationResponse> UseItem(const ShopItem& item);
     Observable<ItemActivationResponse> BuyAndUseItem(const ShopItem& item);
-    /// `alsoRead` is what else the item changes.
+    /// Uses an item, and buys it before if that is allowed and none is held. `alsoRead` reads what else the item
+    /// changes.
     Observable<ItemActivationResponse> BuyAndUseItem(
         const std::string& itemId, bool buyIfNotInInventory, std::function<Observable<Unit>()> alsoRead = {});
     Observable<ItemActivationResponse> BuyAndActivatePlayerSkin(const ShopItem& item);
-    /// Of the planet that the player looks at.
+    /// Changes the looks of the planet that the player looks at.
     Observable<ItemActivationResponse> BuyAndActivatePlanetSkin(const ShopItem& item);
 
-    // Without a connection nothing is sent.
+    // Without a connection these send nothing
     Observable<BuyResourcePackageResponse> BuyResources(BoughtResourceType type, const BoughtResources& resources);
     Observable<BuyOfficerResponse> BuyOfficer(const OfficerOffer& offer, ItemDuration duration);
     Observable<OfficerOfferResponse> UpdateOfficerOffers();
 
     Observable<SuccessOrError<std::vector<ResourcePackage>>> UpdateResourceShop();
 
-    /// Who lacks only Dide Zizara is shown the way to buy, and so to more of it.
+    /// Offers to buy also items for which only Dide Zizara is missing, as that leads the player to more of it.
     static std::vector<ShopItem> AddBuyActionToItemsTooExpensive(std::vector<ShopItem> items);
 
 private:
-    // What shows afterwards whether something was bought or used
-    /// Says later whether exactly this price has been paid since now. Nobody can tell when other sums came or went.
+    // What shows afterwards whether something was bought or used; each of these looks first when it is called
+    /// Says later whether exactly this price has been paid since. If other sums have come or gone as well, nobody can
+    /// tell.
     std::function<Fate()> IsPaid(std::int64_t price) const;
-    /// Says later whether one was taken from what is held now, or paid for.
+    /// Says later whether one of these items was taken from what is held now, or paid for.
     std::function<Fate()> IsUsed(const std::string& itemId) const;
-    /// For an order that begins now. While others are under way, too, what the player has does not show which was done.
+    /// `judge` for an order that begins now. While others are under way, too, what the player has does not show which
+    /// of them was done.
     std::function<Fate()> UnlessOthersRun(std::function<Fate()> judge) const;
-    /// Nothing before the shop has told.
+    /// How many of these items the player holds; nothing before the shop has told it.
     std::optional<std::int64_t> HeldOf(const std::string& itemId) const;
     /// Reads the player and the shop's items anew, once there is a connection.
     Observable<SuccessOrError<>> UpdateStock();
 
-    /// As the shop has just told them, or read anew.
+    /// Gives the items as the shop has just told them, or reads them anew.
     Observable<ShopItemsResponse> LookAtItems();
-    /// Says later whether the shop still sells it for this price.
+    /// Says later whether the shop still sells the item for this price.
     std::function<bool(const std::vector<ShopItem>&)> CostsAsMuchAs(const ShopItem& item);
     Observable<ItemActivationResponse> BuyAndActivate(const ShopItem& item, RequestContinuation onSuccess);
     Observable<ItemActivationResponse> Activate(const std::string& itemId, bool buyIfNotInInventory,
         RequestContinuation onSuccess, const Subject<ItemActivationResponse>& result = {});
-    /// Puts a skin on that is paid for, however often it takes: on the planet, or on the player himself.
+    /// Puts on a skin that is paid for, and tries again if that fails: on the planet, or on the player himself.
     Observable<bool> PutOn(std::int64_t planet, const std::function<Observable<bool>()>& skin, int tries);
-    /// After a refusal, too: the player may have less than he sees.
+    /// What the player has to spend is read after a refusal, too: he may have less than he sees.
     RequestContinuation UpdatePurse();
     RequestContinuation AfterUse(std::function<Observable<Unit>()> alsoRead = {});
 

@@ -27,11 +27,11 @@ FailureReason ReasonOf(const ApiResponse& answer) {
         return NetworkError;
     }
     const FailureReason reason = answer.ResolveError(Unknown);
-    // Whatever else went wrong there, it is paid.
+    // An error that is not one of the lobby's own still means that the purchase is paid.
     return reason >= ServiceError && reason <= NotImplemented ? reason : ServiceError;
 }
 
-/// It is credited, or never will be.
+/// The purchase is credited, or never will be.
 bool IsSettled(FailureReason reason) {
     using enum FailureReason;
     const bool isAnswer = reason >= ServiceError && reason <= NotImplemented;
@@ -170,13 +170,13 @@ void StoreController::OnPurchased(const PlatformStoreProduct& purchase) {
         m_ledger.Amend(purchase);
     }
     if (delivery.IsDone) {
-        // The store has not heard that before.
+        // The purchase was credited before, but the store has not heard that it is confirmed.
         m_store.ConfirmPendingPurchase(purchase);
     }
     Deliver(delivery);
 }
 
-/// Of a purchase that nobody remembers, that which plays.
+/// The game account that a purchase is for. If nobody remembers it, that is the one that plays.
 std::string StoreController::AccountOf(const PlatformStoreProduct& purchase) const {
     const std::string account = purchase.AccountId.empty() ? m_ledger.GetAccountId(purchase) : purchase.AccountId;
     return account.empty() ? m_users.SelectedGameAccountId.Value() : account;

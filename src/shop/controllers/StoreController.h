@@ -22,18 +22,18 @@ class VadApiServiceProvider;
 
 /// How a purchase of Dide Zizara has ended.
 struct StorePurchase {
-    /// Nothing for a product that the server does not offer any more.
+    /// What was bought; nothing for a product that the server does not offer any more.
     std::optional<PurchasableItem> Item;
     PlatformStoreProduct Product;
     FailureReason Reason = FailureReason::None;
-    /// The game account that it is for.
+    /// The game account that the purchase is for.
     std::string AccountId;
     /// The player has begun it in this run and waits for it.
     bool IsAwaited = false;
 
     /// The store has taken the money, or will; the game keeps trying to have it credited.
     bool MayBePaid() const;
-    /// The lobby will never credit it.
+    /// The lobby will never credit the purchase.
     bool IsRefused() const;
 };
 
@@ -48,7 +48,7 @@ public:
         const IConfigurationProvider& configuration, const UserModel& users, StoreModel& model,
         PlatformStoreAdapter& store, IPreferences& preferences, SignalBus& signalBus);
 
-    /// Also tries once more to have credited what is still open.
+    /// Reads what is offered, and tries once more to have credited what is still open.
     Observable<SuccessOrError<>> UpdatePurchasables();
     /// What the store sells now, with its prices. A product that the server does not know has an error.
     PurchasableItems StoreProducts() const;
@@ -59,7 +59,7 @@ public:
 
 private:
     using Listed = SuccessOrError<PurchasableItems>;
-    /// Of a purchase that the store has told.
+    /// The way to the account of a purchase that the store has told.
     struct Delivery {
         PlatformStoreProduct Purchase;
         std::string AccountId;
@@ -83,7 +83,7 @@ private:
     StoreModel& m_model;
     PlatformStoreAdapter& m_store;
     ProductLedger m_ledger;
-    /// By what the store calls them.
+    /// The deliveries by what the store calls their purchases.
     std::map<std::string, Delivery> m_deliveries;
     std::set<std::string> m_awaited;
     NextEnd m_nextEnd;

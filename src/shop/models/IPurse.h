@@ -14,9 +14,10 @@ enum class ResourceType;
 class IPurse : public AppWide<IPurse> {
 public:
     virtual ~IPurse() = default;
-    /// How much there is, as it changes. Nothing for what nobody counts.
+    /// How much the player has of this, as it changes; nothing for what is not counted.
     virtual Observable<std::optional<std::int64_t>> Has(ResourceType resource) const = 0;
-    /// Opens the store. Who steps back from there is where he was, and `comeBack` shows him again what he was buying.
+    /// Opens the store. A player who steps back from there is where he was, and `comeBack` shows him again what he was
+    /// buying.
     virtual void GoToStore(std::function<void()> comeBack = {}) = 0;
 };
 

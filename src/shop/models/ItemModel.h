@@ -14,12 +14,12 @@ public:
 
     /// What the server has answered last.
     ReactiveProperty<zorna::ShopItemsResponse> ShopItemsResponse{zorna::ShopItems()};
-    /// Stays when a later fetch fails.
+    /// The items for sale. They stay when a later fetch fails.
     const ReactiveProperty<zorna::ShopItems>& ShopItems() const { return m_shopItems; }
     const ReactiveProperty<zorna::ShopItems>& InventoryItems() const { return m_inventoryItems; }
     void SetInventoryItems(zorna::ShopItems items);
 
-    /// Of the inventory, which the player's controller fetches.
+    /// The order of the inventory's answers, which the player's controller fetches.
     AnswersInOrder Answers;
 
 private:

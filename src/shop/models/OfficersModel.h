@@ -18,14 +18,14 @@ public:
     OfficersModel(const PlayerModel& player, const StaticData& staticData);
 
     const ReactiveProperty<std::vector<Officer>>& Officers() const { return m_officers; }
-    /// The officers whose time has not ended; followers hear of it, too, when somebody's time ends.
+    /// The officers whose time has not ended. Followers are also told when an officer's time ends.
     const ReactiveProperty<std::vector<StaticOfficerType>>& OnDuty() const { return m_onDuty; }
     bool IsOnDuty(StaticOfficerType type) const { return HasOfficer(m_officers.Value(), type); }
-    /// The five officers; the commanding staff is none of them.
+    /// Whether all five officers are on duty; the commanding staff is not counted among them.
     bool HasAllOfficers() const;
     bool HasAtLeastOneOfficer() const;
 
-    /// Nothing for whom the server does not know.
+    /// What an officer is; nothing for one that the server does not know.
     std::shared_ptr<const StaticOfficer> GetStaticOfficer(StaticOfficerType type) const;
 
     /// What the server has answered last.

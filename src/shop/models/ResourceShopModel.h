@@ -19,12 +19,12 @@ public:
     /// What the server has answered last.
     ReactiveProperty<std::optional<SuccessOrError<zorna::ResourcePackages>>> ResourceResponse;
     const ReactiveProperty<zorna::ResourcePackages>& ResourcePackages() const { return m_packages; }
-    /// Nothing for `None`.
+    /// The package with this resource; nothing for `None`.
     const Package* GetPackage(BoughtResourceType type) const;
 
 private:
     ReactiveProperty<zorna::ResourcePackages> m_packages;
-    /// By their types.
+    /// The packages in the order of their types.
     std::array<Package, static_cast<std::size_t>(BoughtResourceType::None)> m_byType;
     Lifetime m_lifetime;
 };

@@ -13,9 +13,9 @@ public:
 
     /// How the last update has ended.
     ReactiveProperty<std::optional<SuccessOrError<PurchasableItems>>> PurchasablesResponse;
-    /// None after a failure.
+    /// The products on offer; none after a failure.
     const ReactiveProperty<PurchasableItems>& Purchasables() const { return m_purchasables; }
-    /// Looks which promotions have ended meanwhile.
+    /// Takes away promotions that have ended meanwhile.
     void DropPast();
 
 private:

@@ -11,7 +11,7 @@ enum class StaticOfficerType;
 
 /// For how long an officer can be hired, and for how much.
 struct OfficerDuration {
-    /// As the server counts it; the purchase sends it back.
+    /// The duration as the server counts it; the purchase sends it back.
     std::int64_t Duration = 0;
     ShopPrice Price;
     bool operator==(const OfficerDuration&) const = default;
@@ -22,7 +22,7 @@ const RecordTable& Wire<OfficerDuration>();
 /// An officer whom the shop offers.
 struct OfficerOffer {
     StaticOfficerType OfficerId{};
-    /// When the current hire ends, for who is hired.
+    /// When the officer's service ends, if he is hired.
     std::optional<TimePoint> Expires;
     std::vector<OfficerDuration> Durations;
     bool operator==(const OfficerOffer&) const = default;
@@ -30,7 +30,7 @@ struct OfficerOffer {
 template <>
 const RecordTable& Wire<OfficerOffer>();
 
-/// Which of an offer's durations, in their order.
+/// The durations of an offer, in their order.
 enum class ItemDuration { OneWeek, ThreeMonths };
 
 struct OfficerOfferResponse

@@ -16,7 +16,7 @@ const EnumTable& TableOf<DisplayModifiersType>();
 struct DisplayModifier {
     DisplayModifiersType Type = DisplayModifiersType::Unknown;
     std::int32_t BonusPercent = 0;
-    /// Without the bonus.
+    /// What the product holds without the bonus.
     std::vector<PlayerResource> OriginalResources;
     std::optional<TimePoint> StartTime;
     std::optional<TimePoint> EndTime;
@@ -30,17 +30,17 @@ struct PurchasableItem {
     std::string Id;
     std::string Image;
     std::vector<PlayerResource> Resources;
-    /// Only the first one is shown.
+    /// The marks of the product, of which only the first one is shown.
     std::vector<DisplayModifier> DisplayModifiers;
     /// Its place in the server's list.
     std::int32_t Index = 0;
 
-    // What the phone's store says of it, if it knows it
+    // What the phone's store says of the product, if it knows it
     Decimal DecimalPrice;
     std::string ISOCurrency;
-    /// As the player's culture writes it, without the currency.
+    /// The price as the player's culture writes it, without the currency.
     std::string Price;
-    /// The store sells it, but the server does not know it.
+    /// Set when the store sells the product, but the server does not know it.
     std::optional<Localizable> Error;
 
     bool HasError() const { return Error.has_value(); }
@@ -59,13 +59,13 @@ using PurchasableItems = std::vector<PurchasableItem>;
 
 /// The products, each with its place in the list as its `Index`.
 PurchasableItems Numbered(PurchasableItems items);
-/// By how many percent more than usual there is in one of them for an hour; 0 when in none.
+/// By how many percent more than usual a product holds for an hour; 0 when none does.
 std::int32_t HappyHourBonus(const PurchasableItems& items);
-/// Without the promotions that have ended: what they were for holds what it usually does.
+/// The products without promotions that have ended: these hold as much as usual again.
 PurchasableItems WithoutPast(PurchasableItems items);
 /// When promotions end.
 std::vector<TimePoint> EndsOf(const PurchasableItems& items);
-/// Nothing when there is none.
+/// The product with this id; nothing when there is none.
 const PurchasableItem* Find(const PurchasableItems& items, const std::string& id);
 
 /// The name and the pictures of a product.

@@ -20,7 +20,7 @@ inline constexpr const char* ItemActivationNoBuildListEntryConstructionLocaKey =
 inline constexpr const char* ItemActivationNoBuildListEntryProductionLocaKey = "LANG_PREMIUM_ERROR_BLUEPRINT_NO_SHIP";
 
 Localizable GetReasonLocaKey(const NotBuyableReason& reason);
-/// It has no effect at such a place.
+/// Why an item cannot be used at such a place, where it would have no effect.
 Localizable NotActivatableAt(SpaceObjectType place);
 
 }  // namespace ReasonEnumExtensions

@@ -9,9 +9,9 @@ namespace zorna {
 struct PurchasableResource {
     BoughtResourceType Type = BoughtResourceType::None;
     std::int64_t Amount = 0;
-    /// What the player has room for now.
+    /// How much of it the player has room for now.
     std::int64_t PurchasableAmount = 0;
-    /// Of that amount.
+    /// The price of that amount.
     ShopPrice Price;
     bool operator==(const PurchasableResource&) const = default;
 };
@@ -22,10 +22,10 @@ const RecordTable& Wire<PurchasableResource>();
 struct ResourcePackage {
     BoughtResourceType Type = BoughtResourceType::None;
     std::vector<PurchasableResource> Resources;
-    /// However little is bought.
+    /// The least that the package costs, however little is bought.
     ShopPrice MinPrice;
 
-    /// Nothing when it has none of that.
+    /// This resource of the package; nothing when it holds none of it.
     const PurchasableResource* Resource(BoughtResourceType type) const;
     bool operator==(const ResourcePackage&) const = default;
 };
@@ -34,9 +34,10 @@ const RecordTable& Wire<ResourcePackage>();
 
 using ResourcePackages = std::vector<ResourcePackage>;
 
-/// A part of what can be bought costs its part of the price, but no less than the package does at least.
+/// The price of a part of what can be bought: its part of the whole price, but no less than the least price of the
+/// package.
 std::int64_t CalculatePrice(std::int64_t amount, const ResourcePackage& package, BoughtResourceType resource);
-/// At least by a hundredth; the rest may be rounding.
+/// Whether the resource is cheaper than usual, by a hundredth at least; less may be rounding.
 bool IsDiscounted(const PurchasableResource& resource);
 
 struct PurchaseResource {

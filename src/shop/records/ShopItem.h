@@ -27,7 +27,7 @@ const EnumTable& TableOf<CurrencyType>();
 struct ShopPrice {
     CurrencyType Currency = CurrencyType::DarkMatter;
     std::int64_t Amount = 0;
-    /// Before a discount.
+    /// The price before a discount.
     std::int64_t OriginalAmount = 0;
     bool operator==(const ShopPrice&) const = default;
 };
@@ -70,10 +70,11 @@ struct ShopItem {
     std::vector<NotBuyableReason> NotPurchasableReasons;
     std::vector<NotBuyableReason> NotActivatableReasons;
     std::vector<ItemActivationWarningType> ActivationWarnings;
-    /// Absent for an item that stays.
+    /// When the item expires; absent for an item that stays.
     std::optional<TimePoint> ExpirationTime;
 
-    /// Empty for an item that the server has not described; such items are dropped from every list.
+    /// The id of the item. It is empty when the server has not described the item; such items are dropped from every
+    /// list.
     std::string Id() const;
     std::int64_t CurrentPrice() const { return Price.Amount; }
     std::int64_t OldPrice() const { return Price.OriginalAmount; }
@@ -82,13 +83,13 @@ struct ShopItem {
     bool HasCategory(const std::string& categoryId) const;
     /// The server's categories, then those of the shop itself: what is held, and what is active on the planet.
     std::vector<Static::ShopCategory> Categories(bool isActive) const;
-    /// What the player reads: first why it cannot be bought, or used.
+    /// Why the item cannot be bought or used, in words; the reasons against buying come first.
     std::vector<Localizable> GetNotPurchasableReasonLocaKeys() const;
     std::vector<Localizable> GetNotActivatableLocaKeys() const;
 
     bool CanExpire() const { return ExpirationTime.has_value(); }
     bool IsExpired() const;
-    /// When it expires does not count: that alone redraws no screen.
+    /// Two items are equal even if they expire at different times: that alone redraws no screen.
     bool operator==(const ShopItem& other) const;
 };
 template <>
@@ -96,9 +97,9 @@ const RecordTable& Wire<ShopItem>();
 
 using ShopItems = std::vector<ShopItem>;
 
-/// Nothing when there is none.
+/// The item with this id; nothing when there is none.
 const ShopItem* GetById(const ShopItems& items, const std::string& id);
-/// Without those that nothing is known of.
+/// The items without those that the server has not described.
 ShopItems KnownOnes(ShopItems items);
 
 }  // namespace zorna

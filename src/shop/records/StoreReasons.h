@@ -4,7 +4,7 @@
 
 namespace zorna {
 
-/// Why the phone's store sells nothing. `None`: it does.
+/// Why the phone's store sells nothing; `None` when it does.
 enum class InitializationFailureReason { Unknown, PurchasingUnavailable, NoProductsAvailable, AppNotKnown, None };
 template <>
 const EnumTable& TableOf<InitializationFailureReason>();
@@ -42,7 +42,7 @@ enum class FailureReason {
     TooManyRequests,
     InternalServerError,
     NotImplemented,
-    /// It has succeeded.
+    /// The purchase has succeeded.
     None,
     // What other stores say
     OrderStateFailed,

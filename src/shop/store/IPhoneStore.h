@@ -21,9 +21,9 @@ namespace zorna {
 class IPhoneStore {
 public:
     struct Catalogue {
-        /// `None`: the products are there.
+        /// Why there are no products; `None` when they are there.
         InitializationFailureReason Problem = InitializationFailureReason::None;
-        /// Those that can be bought now.
+        /// The products that can be bought now.
         std::vector<PlatformStoreProduct> Products;
     };
     struct Failure {

@@ -17,11 +17,11 @@ public:
         : m_store(store)
         , m_services(services) {}
 
-    /// Opens it for these products. Whoever calls meanwhile shares the one outcome.
+    /// Opens the store for these products. Whoever calls while it opens gets the same result.
     Observable<InitializationFailureReason> UpdateProducts(std::vector<std::string> productIds);
-    /// None before it has opened.
+    /// What the store sells; nothing before it has opened.
     const std::vector<PlatformStoreProduct>& Products() const { return m_products; }
-    /// Nothing for what cannot be bought now.
+    /// A product of the store; nothing when it cannot be bought now.
     const PlatformStoreProduct* GetProduct(const std::string& id) const;
 
     void BuyProduct(const PlatformStoreProduct& product, const std::string& accountId) {
@@ -38,7 +38,7 @@ private:
     IPhoneStore& m_store;
     GamingServicesStarter& m_services;
     std::vector<PlatformStoreProduct> m_products;
-    /// Of the opening that is under way.
+    /// The result of the opening that is under way.
     std::optional<Subject<InitializationFailureReason>> m_opening;
     Lifetime m_lifetime;
     std::shared_ptr<const void> m_alive = std::make_shared<char>();

@@ -19,9 +19,9 @@ struct PlatformStoreProduct {
     std::string AccountId;
 
     bool HasReceipt() const { return !Receipt.empty(); }
-    /// Empty without a receipt that can be read.
+    /// What the store calls this purchase; empty without a receipt that can be read.
     std::string TransactionId() const;
-    /// What the lobby needs to credit it.
+    /// What the lobby needs to credit the purchase.
     JsonObject Payload() const;
 };
 

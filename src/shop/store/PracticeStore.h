@@ -21,12 +21,12 @@ public:
 private:
     using Products = std::vector<PlatformStoreProduct>;
 
-    /// Tells all that is paid and not confirmed. `then` gets nothing when that is not known.
+    /// Tells all purchases that are paid and not confirmed. `then` gets nothing when they could not be read.
     void TellOpenPurchases(std::function<void(const Products*)> then = {});
-    /// The answer was lost: nobody knows whether it was sold.
+    /// The answer to a purchase was lost: looks whether the product was sold.
     void LookFor(const std::string& productId);
     void LookLater();
-    /// Runs when the answer is there, unless this is gone by then.
+    /// Runs `then` with the answer, unless this store is gone by then.
     void WhenAnswered(const ApiTask& request, std::function<void(const ApiResponse&)> then);
 
     RestClient m_client;

@@ -74,7 +74,8 @@ ProductLedger::Entries::const_iterator ProductLedger::Find(const PlatformStorePr
             return named;
         }
     }
-    // The store sells a product anew only when the purchase before is confirmed: what is still open was begun last.
+    // The store sells a product again only when the last purchase of it is confirmed, so the one that is still open was
+    // begun last.
     const auto begun = std::find_if(
         m_entries.rbegin(), m_entries.rend(), [&, product = HashOf(purchase.Id)](const ProductData& entry) {
             return entry.ProductHash == product && entry.TransactionIdHash == nameless;

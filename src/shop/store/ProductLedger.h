@@ -11,7 +11,7 @@ struct PlatformStoreProduct;
 struct ProductData {
     std::int32_t ProductHash = 0;
     std::string AccountId;
-    /// Of the empty text until the store has named the purchase.
+    /// The hash of what the store calls the purchase; that of an empty text until the store has named it.
     std::int32_t TransactionIdHash = 0;
     bool operator==(const ProductData&) const = default;
 };
@@ -23,21 +23,22 @@ class ProductLedger {
 public:
     explicit ProductLedger(IPreferences& preferences);
 
-    /// On the disk when it returns: whatever happens to the app while the player pays.
+    /// Writes down who buys. It is on the disk when this returns, so it is known whatever happens to the app while the
+    /// player pays.
     void Add(const std::string& productId, const std::string& accountId);
-    /// The store has named what was begun.
+    /// Adds the name that the store has given to a purchase.
     void Amend(const PlatformStoreProduct& purchase);
     void Remove(const PlatformStoreProduct& purchase);
-    /// Empty for a purchase that did not begin here.
+    /// The account that has begun a purchase; empty when it did not begin here.
     std::string GetAccountId(const PlatformStoreProduct& purchase) const;
 
-    /// Stays the same in every run, and on every device.
+    /// A number for a text, which is the same in every run and on every device.
     static std::int32_t HashOf(const std::string& text);
 
 private:
     using Entries = std::vector<ProductData>;
 
-    /// The one that the store has named so; without a name, the last that it has not named yet.
+    /// The entry of the purchase that the store calls so; without a name, the last one that has none yet.
     Entries::const_iterator Find(const PlatformStoreProduct& purchase) const;
     void Store();
 

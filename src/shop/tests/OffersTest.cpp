@@ -32,7 +32,7 @@ struct WithTexts : testing::Test {
 };
 
 struct OffersTest : WithTexts, protected PlanetModels {
-    /// An item that the server knows.
+    /// Adds an item to what the server knows.
     void Sell(const char* id) {
         auto items = Catalogue.Items.Value();
         items.push_back(std::make_shared<Static::Item>(Static::Item{.Id = id, .Name = id, .CategoryIds = {"special"}}));
@@ -52,7 +52,7 @@ TEST_F(OffersTest, WhatCannotBeDoneSaysWhy) {
             "resources": [{"resource": "metal"}, {"resource": "crystal"}]}]})",
             Localizable("General.Error.NotEnoughResources", {"Metal, Crystal"})},
         {R"({"notPossibleReasons": [{"reason": "NotEnoughResources"}]})", Localizable("LOCA_ALL_NOT_ENOUGH_RESOURCES")},
-        // The price itself shows whether it can be paid.
+        // That something is missing is seen from the price itself, so it is no reason.
         {R"({"notPossibleReasons": [{"reason": "NotEnoughResources"}], "costs": [{"resource": "darkMatter", "amount": 5}]})",
             std::nullopt},
     };

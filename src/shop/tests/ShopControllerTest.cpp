@@ -74,7 +74,7 @@ TEST_F(ShopControllerTest, ASkinThatIsPaidForIsPutOnAlsoWhenThatFailsAtFirst) {
     EXPECT_TRUE(Result(Shop.BuyAndActivatePlanetSkin(Item("northern-lights"))).IsSuccess());
     const auto skin = [this] { return Player.GetSpaceObject(1)->AchievementSkin.value_or(""); };
     EXPECT_EQ(skin(), "");
-    // His own skin comes in between.
+    // The player buys a skin for himself before the planet's is put on.
     EXPECT_TRUE(Result(Shop.BuyAndActivatePlayerSkin(Item("metal-10"))).IsSuccess());
     while (skin().empty()) {
         Time.Advance(100ms);
@@ -131,7 +131,7 @@ TEST_F(ShopControllerTest, TwoPurchasesAtOnceAreToldAlthoughBothAnswersAreLost) 
 TEST_F(ShopControllerTest, WhatIsUsedOnAPlanetIsNotUsedOnTheNext) {
     Result(Shop.UpdateShopItems());
     const auto leaveDuring = [this](const auto& order, std::int64_t next) {
-        // Until the shop is asked again.
+        // After this time the shop's items are asked for again.
         Time.Advance(10s);
         const int held = Server.Disturb({.Path = "player/me/shop/items", .Hold = true});
         const auto result = order(Item("metal-10"));
@@ -161,7 +161,7 @@ TEST_F(ShopControllerTest, OfflineNothingIsBoughtAndTheOffersStay) {
 TEST_F(ShopControllerTest, WhatWasBoughtIsToldAlthoughTheAnswerIsLost) {
     Result(Shop.UpdateShopItems());
     Result(Shop.UpdateOfficerOffers());
-    // More than is paid now.
+    // The player finds more than he pays now, so the sum does not show whether he has paid.
     const auto find = [this] { Server.Visit([](practice::World& world) { world.Player.FindDarkMatter(50'000); }); };
     find();
     Server.Disturb({.Method = "POST", .Cut = true});

@@ -65,7 +65,7 @@ struct StoreTest : LobbyTest {
         App->Model.SelectedGameAccountId = Account;
         Current = std::make_unique<Game>(*this);
     }
-    /// Lets all run until then; false when that takes too long.
+    /// Runs the event loop until `isOver`; false when that takes too long.
     bool Until(const std::function<bool()>& isOver, std::chrono::milliseconds patience = kPatience) {
         const auto end = std::chrono::steady_clock::now() + patience;
         while (!isOver()) {
@@ -135,7 +135,7 @@ TEST_F(StoreTest, APromotionIsOverWhenItsTimeIs) {
     Time.Advance(*offered().DisplayModifiers.front().EndTime - ServerDateTime::UtcNow());
     EXPECT_THAT(offered().DisplayModifiers, IsEmpty());
     EXPECT_EQ(offered().DarkMatter()->Amount, 65'000);
-    // The phone's store may only now be asked for what it has sold.
+    // The phone's store may first be asked for what it has sold.
     std::vector<std::string> sent;
     while (!std::ranges::count(sent, "GET player/me/store/products") && WaitForRequests(1)) {
         std::ranges::copy(Sent(), std::back_inserter(sent));
@@ -201,7 +201,7 @@ TEST_F(StoreTest, TheDeviceRemembersWhoHasPaidWhereTheStoreDoesNot) {
     EXPECT_THAT(Credited(), ElementsAre(testing::Pair(testing::_, payer)));
 }
 
-/// Everything that can come between a purchase and its end, in any order: --gtest_repeat=50 plays a thousand.
+/// Plays everything that can come between a purchase and its end, in any order: --gtest_repeat=50 plays a thousand.
 struct PurchaseOrders : StoreTest {
     std::size_t Roll(std::size_t sides) { return std::uniform_int_distribution<std::size_t>(0, sides - 1)(Dice); }
 
@@ -261,7 +261,7 @@ struct PurchaseOrders : StoreTest {
                 Server.Visit([&](World& world) { world.Store.PaysLater = Roll(2) == 0; });
         }
     }
-    /// In the end everybody looks into his game once more.
+    /// In the end every player looks into his game once more.
     void Settle() {
         Server.Visit([](World& world) {
             world.Store.PaysLater = false;
@@ -274,7 +274,7 @@ struct PurchaseOrders : StoreTest {
             Play(round % 2 == 0 ? "nova@example.org" : "marchetti@example.org");
             Until([&] { return !Server.IsWorking(); });
             Current->Store.UpdatePurchasables();
-            // Longer each time, for machines that have more to do.
+            // The wait is longer each time, for machines that have more to do.
             Until([&] { return IsAllConfirmed(); }, (round + 1) * (round + 1) * 100ms);
         }
     }
@@ -283,7 +283,7 @@ struct PurchaseOrders : StoreTest {
     std::string Log;
 };
 
-/// Always the same ones, unless --gtest_random_seed names others.
+/// The orders are always the same, unless --gtest_random_seed names others.
 TEST_F(PurchaseOrders, WhateverComesBetweenEachPurchaseIsCreditedOnceToItsAccount) {
     constexpr int kOrders = 20;
     std::size_t purchases = 0;

@@ -11,7 +11,7 @@ GameScenePanelControl {
 
     property alias header: header
     property alias grip: grip
-    // The look below the header, above the screens of a planet.
+    // The bar below the header, above the screens of a planet.
     property alias resources: resources.view
     // The menu behind the header's left button.
     property alias sideMenu: sideMenu.view
@@ -22,7 +22,7 @@ GameScenePanelControl {
     readonly property real room: sheetView.height - closedHeight
     // A phone on its side.
     readonly property bool isLow: width > height && height < Theme.lowWindow
-    // There the menu stands at the side, and the screens have its height.
+    // On a phone on its side, the menu stands at the side and the screens have its height.
     readonly property bool hasMenuBeside: isLow && !radialMenu.visible
     readonly property real menuWidth: hasMenuBeside ? Math.round(76 * Math.max(1, Math.min(1.15, Theme.textScale))) : 0
     readonly property real sheetPosition: sheetView.normalizedPosition.y
@@ -36,7 +36,8 @@ GameScenePanelControl {
     footer: footer
     planetBar: resources
 
-    // Texts stand before nothing but the dark. Tablets have a ground for them.
+    // Darkens the background, as texts have to stand before nothing else. Tablets need less of it, as their texts have
+    // a ground of their own.
     Rectangle {
         anchors.fill: parent
         color: Theme.space
@@ -51,7 +52,8 @@ GameScenePanelControl {
         footer: footer
         sideMenu: sideMenu
 
-        // It lies still while the sheet is over it. A press on what is left of it closes the sheet.
+        // The screen above the sheet. It rests while the sheet covers it. A press on what is left of it closes the
+        // sheet.
         Item {
             id: upperScreen
 
@@ -85,12 +87,12 @@ GameScenePanelControl {
             Rectangle {
                 id: shadow
                 readonly property real edge: parent.height / height
-                // Down to where the sheet's round corners end.
+                // The shadow reaches down to where the sheet's round corners end.
                 anchors { fill: parent; bottomMargin: -Theme.sheetRadius }
                 gradient: Gradient {
                     GradientStop { position: 0; color: Qt.alpha(Theme.space, 0.1) }
                     GradientStop { position: 0.5 * shadow.edge; color: Qt.alpha(Theme.space, 0.5) }
-                    // Nothing looks out from behind the sheet.
+                    // Nothing shines through the lower part of the sheet.
                     GradientStop { position: 0.8 * shadow.edge; color: Theme.space }
                 }
             }
@@ -103,9 +105,9 @@ GameScenePanelControl {
 
             canWait: true
             anchors { fill: parent; topMargin: header.height; leftMargin: control.menuWidth }
-            // An open sheet covers it.
+            // An open sheet covers this bar.
             visible: !fullScreen.visible && control.isAtPlanet && control.sheetPosition > 0.001
-            // What has been opened in it covers the sheet.
+            // Details that are opened in this bar cover the sheet.
             z: item && item.isOpen ? 1 : 0
         }
         Footer {
@@ -138,11 +140,11 @@ GameScenePanelControl {
                         x: control.menuWidth
                         y: control.room
                         width: parent.width - x
-                        // The lower corners are below the screen.
+                        // The lower corners stand below the screen.
                         height: sheetView.height + radius
                         radius: Theme.sheetRadius
                         border { width: 1; color: Theme.hairline }
-                        // Down to the menu, which goes on in the same colour.
+                        // The colour of the sheet goes on in the menu below.
                         gradient: Gradient {
                             GradientStop { position: 0; color: Theme.raised }
                             GradientStop {
@@ -151,7 +153,7 @@ GameScenePanelControl {
                             }
                         }
 
-                        // A finger finds the grip also from above.
+                        // The grip can also be touched from a little above it.
                         Item { id: reach; anchors { fill: parent; topMargin: -Theme.medium } }
                         Pressable {
                             id: grip
@@ -198,7 +200,7 @@ GameScenePanelControl {
 
                     readonly property color ground: color
 
-                    // Fingers move the sheet by what is below, not by what stands beside it.
+                    // The sheet is moved by what is below it, so a menu at the side is no part of it.
                     parent: control.hasMenuBeside ? footer : sheetView
                     x: control.hasMenuBeside ? 0 : 1
                     y: parent.height - height
@@ -207,7 +209,7 @@ GameScenePanelControl {
                     height: control.hasMenuBeside ? parent.height : control.menuHeight
                     color: Theme.surface
 
-                    // At the side it goes on behind the header.
+                    // A menu at the side goes on behind the header.
                     Rectangle {
                         y: -header.height
                         width: parent.width
@@ -229,7 +231,7 @@ GameScenePanelControl {
                         height: isUpright ? parent.height - Theme.bottomRoom : implicitHeight
                         isUpright: control.hasMenuBeside
                     }
-                    // Most players never see it.
+                    // This menu is made only when it is chosen, as most players never see it.
                     Loader {
                         id: radialMenu
                         width: parent.width

@@ -23,7 +23,7 @@ public:
     void SetSize(qreal size);
     bool IsWaiting() const { return m_isWaiting; }
     bool HasPicture() const { return m_shown.isReady(); }
-    /// What is shown is not what it is to be yet.
+    /// Whether the picture that is to be shown is still being drawn.
     bool IsDrawing() const { return m_next.isLoading(); }
 
 signals:
@@ -32,9 +32,9 @@ signals:
 
 protected:
     virtual QUrl Source() const = 0;
-    /// How large the picture is drawn, on a screen with so many pixels a point.
+    /// How many pixels the picture has, on a screen with so many of them a point.
     virtual QSize PixelsFor(qreal ratio) const;
-    /// How large the rough one is drawn before one of so many pixels; empty where there is none.
+    /// How many pixels the rough picture has that comes before one of this size; empty where there is none.
     virtual QSize RoughPixelsFor(QSize /*pixels*/) const { return {}; }
     /// Asks for the picture of the source as it is now.
     void Refresh();
@@ -45,7 +45,7 @@ protected:
     QSGNode* updatePaintNode(QSGNode* node, UpdatePaintNodeData* data) override;
 
 private:
-    /// True when the picture is there at once. Else it is being drawn from now on.
+    /// Loads a picture. True when it is there at once; else it is being drawn from now on.
     bool Load(QQuickPixmap& picture, const QUrl& source, QSize pixels);
     Q_SLOT void Show();
     Q_SLOT void ShowRough();

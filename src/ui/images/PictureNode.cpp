@@ -18,7 +18,8 @@ namespace {
 
 QSGTexture* TextureOf(QQuickItem& item, QQuickTextureFactory& picture) {
 #ifdef ZORNA_FINDS_LEAKS
-    // Without a GPU, Qt frees no texture at its end. To tell them from real leaks takes each test two seconds.
+    // Without a GPU, Qt never frees these textures. The tool for leaks need not look at them: to tell them from real
+    // leaks takes each test two seconds.
     const __lsan::ScopedDisabler ignored;
 #endif
     return QQuickItemPrivate::get(&item)->sceneGraphRenderContext()->textureForFactory(&picture, item.window());

@@ -7,7 +7,7 @@ import Zorna.Scrolling
 DataGridBase {
     id: grid
 
-    // What stands behind it.
+    // The colour behind the table.
     property color ground: Theme.surface
 
     spacingX: 2
@@ -23,7 +23,7 @@ DataGridBase {
         vertical: false
         content: Item { id: cells }
     }
-    // There is more to the right.
+    // A shade that says that there is more to the right.
     Rectangle {
         anchors { right: parent.right; top: parent.top; bottom: parent.bottom }
         width: Theme.vast

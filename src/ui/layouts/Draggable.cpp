@@ -9,7 +9,7 @@
 namespace zorna {
 namespace {
 
-/// Points that a list scrolls in a second while an entry is held at its edge.
+/// How many points a list scrolls in a second while an entry is held at its edge.
 constexpr double kScrollSpeed = 600;
 
 template <class T>
@@ -47,7 +47,7 @@ void Draggable::mousePressEvent(QMouseEvent* event) {
     if (!FindEntry() || m_group->IsSorting()) {
         return;
     }
-    // No list around it takes the drag for its own.
+    // The drag belongs to this entry, so no list around it may take it over.
     setKeepMouseGrab(true);
     m_pointer = event->scenePosition();
     m_hold = m_entry->mapFromScene(m_pointer);
@@ -83,7 +83,8 @@ void Draggable::Step() {
     FollowPointer();
 }
 
-/// Also between two frames: a slow device may draw none before the finger is gone.
+/// Moves the entry after the pointer. This also happens between two frames, as a slow device may draw none before the
+/// finger is gone.
 void Draggable::FollowPointer() {
     if (!IsDragging() || m_group == nullptr || m_entry == nullptr || !m_group->IsSorting()) {
         return;
@@ -120,11 +121,12 @@ void Draggable::keyPressEvent(QKeyEvent* event) {
     }
     FlowLayoutGroup& group = *m_group;
     group.Lift(*m_entry);
-    // Before the first there is none.
+    // For the first entry there is no place before, and this becomes too large a number, which changes nothing.
     group.TakePlace(group.PlaceOf(*m_entry) + static_cast<std::size_t>(way));
     const std::size_t place = group.PlaceOf(*m_entry);
     group.Drop();
-    // The screen may have made all entries anew. The next key moves the same one on.
+    // The screen may have made all entries anew. The focus goes to the grip at the new place, so that the next key
+    // moves the same entry on.
     const auto grips = TransformExtensions::GetComponentsInRealChildren<Draggable>(group);
     if (place < grips.size()) {
         grips[place]->forceActiveFocus();

@@ -48,7 +48,7 @@ private:
     QPointer<BoundedScrollRect> m_list;
     Subscription m_frames;
     FrameTime m_time;
-    /// Where the pointer is in the scene, and where it holds the entry.
+    /// The place of the pointer in the scene, and where it holds the entry.
     QPointF m_pointer;
     QPointF m_hold;
     bool m_horizontal = false;

@@ -13,7 +13,7 @@ double ImplicitLengthOf(const QQuickItem& item, std::size_t axis) {
     return axis == 0 ? item.implicitWidth() : item.implicitHeight();
 }
 
-/// The look may let it glide there.
+/// Moves an item to its place. If its look animates that, it glides there.
 void Glide(QQuickItem& item, std::size_t axis, double place) {
     QQmlProperty::write(&item, axis == 0 ? "x" : "y", place);
 }
@@ -23,7 +23,7 @@ void Glide(QQuickItem& item, std::size_t axis, double place) {
 std::vector<QQuickItem*> FlowLayoutGroup::Children() const {
     std::vector<QQuickItem*> children;
     for (QQuickItem* child : childItems()) {
-        // A repeater stands among them, but is nothing to see.
+        // A repeater stands among the children, but is nothing to see.
         if (QQuickItemPrivate::get(child)->explicitVisible && !child->inherits("QQuickRepeater")) {
             children.push_back(child);
         }
@@ -52,7 +52,7 @@ void FlowLayoutGroup::Arrange() {
     double total = PaddingBefore(across) + PaddingAfter(across);
     for (Bar& bar : bars) {
         LayAlong(bar, along, room);
-        // A text knows its height when it has its width.
+        // The widths come first, as a text knows its height only when it has its width.
         for (const QQuickItem* child : bar.Children) {
             bar.Thickness = std::max(bar.Thickness, OwnLength(*child, across));
         }
@@ -175,7 +175,7 @@ std::size_t FlowLayoutGroup::ClosestPlace() const {
     const std::size_t own = PlaceOf(*m_lifted);
     const QPointF half(m_lifted->width() / 2, m_lifted->height() / 2);
     const QPointF middle = m_lifted->position() + half;
-    // Where its middle would be if it stood there: others may be of another size.
+    // The distance to where the child's middle would be at this place, as others may be of another size.
     const auto distance = [&](std::size_t place) {
         const QRectF there = PlaceOfItsOwn(*children[place]);
         const QPointF way = middle - (place > own ? there.bottomRight() - half : there.topLeft() + half);

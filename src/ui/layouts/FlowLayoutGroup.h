@@ -12,9 +12,9 @@
 
 namespace zorna {
 
-/// Places what is in it one after the other and begins a new bar where the next doesn't fit: rows below each other, or
-/// columns beside each other. A row whose children are as wide as itself makes a list. What stands in it can be drawn
-/// to another place with a `Draggable`.
+/// Places its children one after the other and begins a new bar where the next doesn't fit: rows below each other, or
+/// columns beside each other. A row whose children are as wide as itself makes a list. Children can be drawn to another
+/// place with a `Draggable`.
 class FlowLayoutGroup : public Component {
     Q_OBJECT
     QML_ELEMENT
@@ -24,13 +24,14 @@ class FlowLayoutGroup : public Component {
     Q_PROPERTY(double spacingX READ SpacingX WRITE SetSpacingX NOTIFY LayoutChanged)
     Q_PROPERTY(double spacingY READ SpacingY WRITE SetSpacingY NOTIFY LayoutChanged)
     Q_PROPERTY(QMarginsF padding READ Padding WRITE SetPadding NOTIFY LayoutChanged)
-    /// What is left of a bar goes between its children, or to them.
+    /// The room that is left in a bar goes between its children, or to them.
     Q_PROPERTY(bool expandHorizontalSpacing READ ExpandsSpacing WRITE SetExpandsSpacing NOTIFY LayoutChanged)
     Q_PROPERTY(
         bool childForceExpandWidth READ ChildForceExpandWidth WRITE SetChildForceExpandWidth NOTIFY LayoutChanged)
     Q_PROPERTY(
         bool childForceExpandHeight READ ChildForceExpandHeight WRITE SetChildForceExpandHeight NOTIFY LayoutChanged)
-    /// Where bars grow from the far edge, their children stand from there, too, unless they are taken from the last.
+    /// Whether the children are taken from the last. Where bars grow from the far edge, children otherwise stand from
+    /// there, too.
     Q_PROPERTY(bool invertOrder READ IsOrderInverted WRITE SetOrderInverted NOTIFY LayoutChanged)
     /// Whether one of its children is being drawn to another place.
     Q_PROPERTY(bool sorting READ IsSorting NOTIFY SortingChanged)
@@ -105,7 +106,7 @@ private:
         double Length = 0;
         double Thickness = 0;
     };
-    /// What the group has given a child on one axis, beside the length that it has by itself.
+    /// What the group has given a child on one axis, and the length that it has by itself.
     struct Given {
         double OwnLength = 0;
         double ImplicitLength = 0;
@@ -131,7 +132,7 @@ private:
     double OwnLength(const QQuickItem& child, Axis axis);
     void SetLength(QQuickItem& child, Axis axis, double length);
     void SetPlace(QQuickItem& child, Axis axis, double place);
-    /// Where it belongs, wherever it is at the moment.
+    /// The place where a child belongs, wherever it is at the moment.
     QRectF PlaceOfItsOwn(const QQuickItem& child) const;
 
     Qt::Orientation m_startAxis = Qt::Horizontal;

@@ -18,7 +18,7 @@ class GridView : public Component {
     QML_NAMED_ELEMENT(DataGridBase)
     Q_PROPERTY(QQmlComponent* headerTemplate MEMBER m_headerTemplateItem)
     Q_PROPERTY(QQmlComponent* cellTemplate MEMBER m_cellTemplateItem)
-    /// What holds the cells.
+    /// The item that holds the cells.
     Q_PROPERTY(QQuickItem* content MEMBER m_content)
     Q_PROPERTY(double spacingX MEMBER m_spacingX)
     Q_PROPERTY(double spacingY MEMBER m_spacingY)
@@ -31,12 +31,12 @@ public:
 
     /// Begins a new table with these titles. Without any the old one stays, and takes no more cells.
     void SetColumns(std::vector<std::string> columns);
-    /// Nothing before there are columns.
+    /// Adds a cell; nothing before there are columns.
     Q_INVOKABLE zorna::GridViewItem* AddItem();
-    /// The titles stay.
+    /// Removes all cells but the titles.
     void ClearData();
 
-    /// The titles are keys of the word tables.
+    /// Whether the titles are keys of the word tables.
     bool ShouldLocalizeHeaders = false;
 
 protected:
@@ -52,9 +52,9 @@ private:
 
     void Initialize();
     GridViewItem* MakeCell(QQmlComponent* look);
-    /// That of each column, as its cells need it.
+    /// The width that each column needs for its cells.
     std::vector<double> Widths() const;
-    /// Gives the height at which the next row begins.
+    /// Places a row of cells, and gives the height at which the next row begins.
     double Arrange(const Cells& cells, double y, const std::vector<double>& widths) const;
     static void Clear(Cells& cells);
 

@@ -12,7 +12,7 @@ struct CellContent {
     enum class Row { Plain, Quiet, Chosen };
 
     std::string Text;
-    /// 1 good, -1 bad, 0 nothing.
+    /// Whether the value is good for the player: 1 good, -1 bad, 0 neither.
     int Sign = 0;
     Row In = Row::Plain;
     bool operator==(const CellContent&) const = default;
@@ -24,21 +24,21 @@ class GridViewItem : public Component {
     QML_NAMED_ELEMENT(DataCellBase)
     Q_PROPERTY(zorna::LocalizedTextField* label MEMBER m_localizedText)
     Q_PROPERTY(bool withBackground MEMBER m_hasBackground NOTIFY BackgroundChanged)
-    /// What the background tells of the value: 1 good, -1 bad, 0 nothing.
+    /// Whether the background marks the value as good: 1 good, -1 bad, 0 neither.
     Q_PROPERTY(int sign MEMBER m_sign NOTIFY BackgroundChanged)
-    /// Its row matters less than the others.
+    /// The row matters less than the others.
     Q_PROPERTY(bool quiet MEMBER m_isQuiet NOTIFY BackgroundChanged)
 
 public:
     using Component::Component;
 
-    /// The background marks the chosen row.
+    /// Shows a cell. The background marks the chosen row.
     void SetContent(const CellContent& content);
     void SetContent(const std::string& content, bool withBackground = false);
     void SetContent(std::int64_t value, bool withBackground = false);
     void SetContent(std::optional<float> value, bool withBackground = false);
     void SetContentFromLocaKey(const std::string& locakey) { m_localizedText->Localize(locakey); }
-    /// Green above zero, red below it.
+    /// Shows a number in green above zero, in red below it.
     void SetContentWithColor(std::optional<double> cellValue, bool withBackground = false);
 
 signals:

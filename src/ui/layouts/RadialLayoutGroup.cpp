@@ -8,7 +8,7 @@ namespace zorna {
 
 void RadialLayoutGroup::Arrange() {
     QList<QQuickItem*> children = childItems();
-    // A repeater stands among them, but is nothing to see.
+    // A repeater stands among the children, but is nothing to see.
     children.removeIf([](const QQuickItem* child) { return !child->isVisible() || child->inherits("QQuickRepeater"); });
     if (m_reverseArrangement) {
         std::ranges::reverse(children);

@@ -11,7 +11,7 @@ class RadialLayoutGroup : public Component {
     Q_PROPERTY(double radius READ Radius WRITE SetRadius NOTIFY ArcChanged)
     /// Where the arc's middle lies, in degrees: 0 to the right, 90 upwards.
     Q_PROPERTY(double startAngle READ StartAngle WRITE SetStartAngle NOTIFY ArcChanged)
-    /// How far the arc reaches to either side of it.
+    /// How far the arc reaches to either side of its middle.
     Q_PROPERTY(double fanOutAngle READ FanOutAngle WRITE SetFanOutAngle NOTIFY ArcChanged)
     Q_PROPERTY(bool reverseArrangement READ IsReversed WRITE SetReversed NOTIFY ArcChanged)
 

@@ -26,7 +26,7 @@ namespace {
 
 using Action = ImmersivePlayerIntroduction::ActionType;
 
-/// What an action of a type is about.
+/// What an action is about, by its type.
 enum class Target { None, Technology, Fleet, Slot, Resource };
 
 Target TargetOf(Action type) {
@@ -67,7 +67,7 @@ PanelEnum ActionHighlighter::ScreenOf(const ImiAction& action) {
             return Game_HomePlanet_Technology_Overview;
         case RecallFleet:
             return PanelEnum::Game_HomePlanet_Overview_SendFleet;
-        // There is something to fly to.
+        // The player chooses a target for these in the galaxy.
         case SendFleet:
         case MissionResult:
             return PanelEnum::Game_GalaxyOverview_Overview;
@@ -95,7 +95,7 @@ PanelEnum ActionHighlighter::ScreenOf(const ImiAction& action) {
 std::vector<PanelEnum> ActionHighlighter::WayTo(const ImiAction& action) {
     using enum PanelEnum;
     const PanelEnum screen = ScreenOf(action);
-    // On a planet where nobody lives, the player first chooses who shall.
+    // If nobody lives on the planet, the player first has to choose a lifeform.
     const bool needsLifeform = screen == Game_HomePlanet_Overview_Lifeforms_ResourceConstruction ||
                                screen == Game_HomePlanet_Overview_Lifeforms_Techtree;
     return needsLifeform ? std::vector{Game_HomePlanet_Overview_Lifeforms, screen} : std::vector{screen};
@@ -149,7 +149,7 @@ void ActionHighlighter::CheckCallToAction() {
     }
 }
 
-/// They wait behind the narrator's face, on the home world.
+/// Whether a press leads to rewards: they wait behind the narrator's face, on the home world.
 bool ActionHighlighter::LeadsToRewards() const {
     return m_isForRewards ||
            m_screens.contains(ToText(ToEnumMemberString(PanelEnum::Game_HomePlanet_Overview_HomeWorld)));
@@ -203,7 +203,7 @@ bool ActionHighlighter::FitsTechnology(const Static::Technology& technology) con
                technology.BuildTypes() == ToEnum(m_technologies.toStdString(), BuildTypes::Unknown));
 }
 
-/// Any, as long as the action names none.
+/// Whether the mission is the one that the action asks for. If it names none, any will do.
 bool ActionHighlighter::FitsMission(const ImiAction& action) const {
     const auto mission = static_cast<int>(action.MissionType());
     return mission == 0 || m_mission == 0 || mission == m_mission;

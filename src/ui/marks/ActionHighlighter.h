@@ -20,45 +20,45 @@ enum class PanelEnum : std::int32_t;
 class ActionHighlighter : public Highlighter {
     Q_OBJECT
     QML_ELEMENT
-    /// As the server calls them. Without any, the targets below decide.
+    /// The actions that are marked, as the server calls them. Without any, the targets below decide.
     Q_PROPERTY(QStringList actions MEMBER m_actions NOTIFY Changed)
-    /// All actions that ask for a flight, whatever is to come of it.
+    /// All actions are marked that ask for a flight, whatever is to come of it.
     Q_PROPERTY(bool flights MEMBER m_isForFlights NOTIFY Changed)
-    /// The ids of the screens to which a press leads, when what is asked for is done there.
+    /// The ids of the screens to which a press leads. They are marked when the action is done there.
     Q_PROPERTY(QStringList screens MEMBER m_screens NOTIFY Changed)
     /// A press gives rewards that wait, or leads to them.
     Q_PROPERTY(bool rewards MEMBER m_isForRewards NOTIFY Changed)
-    /// Not while the player is there already.
+    /// Turns the mark off, for example while the player is there already.
     Q_PROPERTY(bool active MEMBER m_isActive NOTIFY Changed)
-    // What it stands for; 0 and an empty text say nothing.
+    // What the marked item stands for; 0 and an empty text say nothing.
     Q_PROPERTY(double technology MEMBER m_technology NOTIFY Changed)
-    /// The level that a press brings. More than is asked for is not marked.
+    /// The level that a press brings. One that is higher than asked for is not marked.
     Q_PROPERTY(double level MEMBER m_level NOTIFY Changed)
-    /// All technologies of a kind, such as "ship".
+    /// Stands for all technologies of a kind, such as "ship".
     Q_PROPERTY(QString technologies MEMBER m_technologies NOTIFY Changed)
     Q_PROPERTY(double ship MEMBER m_ship NOTIFY Changed)
     /// A mission's number.
     Q_PROPERTY(int mission MEMBER m_mission NOTIFY Changed)
-    /// Only for missions that need a freight.
+    /// Only missions that need a freight are marked.
     Q_PROPERTY(bool cargo MEMBER m_isCargo NOTIFY Changed)
     Q_PROPERTY(double slot MEMBER m_slot NOTIFY Changed)
     Q_PROPERTY(QString resource MEMBER m_resource NOTIFY Changed)
-    /// The mark goes with the press. It comes again when this is shown anew or marks are switched on again, and with
-    /// the next action.
+    /// The mark goes with the press. It comes again when the item is shown anew, when marks are switched on again, and
+    /// with the next action.
     Q_PROPERTY(bool goesWhenPressed MEMBER m_goesWhenPressed)
-    /// The player is being asked to press just this.
+    /// The player is being asked to press this item.
     Q_PROPERTY(bool marks MEMBER m_marks NOTIFY Marked)
     /// The player is being led, and something else on this screen is marked. What is pressed all the time gives way to
     /// it:
     ///
     ///     role: way.leadsElsewhere ? TextButton.Role.Plain : TextButton.Role.Main
     Q_PROPERTY(bool leadsElsewhere MEMBER m_leadsElsewhere NOTIFY LedElsewhere)
-    /// What for, as the server says it.
+    /// What the player is asked to do, in the server's words.
     Q_PROPERTY(QString asked MEMBER m_asked NOTIFY Marked)
 
 public:
     using Highlighter::Highlighter;
-    /// Where an action is done; unknown when that is no screen of its own.
+    /// The screen on which an action is done; unknown when that is no screen of its own.
     static PanelEnum ScreenOf(const ImiAction& action);
     /// The screen where an action is done, and those that may have to come before it.
     static std::vector<PanelEnum> WayTo(const ImiAction& action);

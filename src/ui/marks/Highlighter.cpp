@@ -56,7 +56,8 @@ void Highlighter::OnDisabled() {
 
 void Highlighter::Mark(bool isMarked) {
     const bool wasMarked = std::exchange(m_isMarked, isMarked);
-    // What has just been made has no place yet, and at the app's end there are no more frames.
+    // The mark is looked for later, as what has just been made has no place yet. At the app's end there are no more
+    // frames.
     if (!wasMarked && isMarked && FrameLoop::FindCurrent() != nullptr) {
         m_sight = EndOfFrame().Subscribe([this](std::int64_t) { ComeIntoSight(); });
     }
@@ -88,7 +89,7 @@ void Highlighter::ShowWay() {
     if (!m_isMarked || !IsEnabledInHierarchy() || window() == nullptr) {
         return;
     }
-    // A look may move what it stands in to another place.
+    // Follows all items around this one, as a look may move them to another place.
     for (QQuickItem* above = parentItem(); above != nullptr; above = above->parentItem()) {
         connect(above, &QQuickItem::parentChanged, this, &Highlighter::ShowWay, Qt::UniqueConnection);
     }

@@ -7,15 +7,15 @@ namespace zorna {
 template <class T>
 class ReactiveProperty;
 
-/// Marks the item in which it stands. Where that is scrolled out of sight, an arrow leads there; tabs and tiles beside
-/// the sight come into it by themselves, once, unless another one that is marked is in sight.
+/// Marks the item in which it stands. If that is scrolled out of sight, an arrow leads there; tabs and tiles beside the
+/// sight come into it by themselves, once, unless another marked one is in sight.
 class Highlighter : public Component {
     Q_OBJECT
     QML_ANONYMOUS
 
 public:
     using Component::Component;
-    /// So many marks are on the current screen.
+    /// How many marks are on the current screen.
     static const ReactiveProperty<int>& InSight();
 
 protected:

@@ -22,7 +22,7 @@ void SwitchPlanetHighlighter::Check() {
     const bool isAsked =
         model->IsHighlightActive().Value() && model->IsPlanetSwitchNeeded().Value() && !model->LeadsToRewards().Value();
     const auto planet = static_cast<std::int64_t>(m_planet);
-    // Where the planets are in sight, nothing has to lead there.
+    // The way to the list is not marked while the planets themselves are in sight.
     Mark(isAsked && (planet == 0 ? !AreOthersInSight() : !model->IsPlanetSwitchNeededForSpaceObject(planet)));
 }
 

@@ -13,7 +13,8 @@ namespace {
 
 constexpr Milliseconds kGlide{240};
 
-/// Sideways, menus and strips of tiles lead to what is marked by themselves, and a sheet that opens is no page.
+/// The page that scrolls up and down around an item. Menus and strips of tiles lead to what is marked by themselves,
+/// and a sheet that opens is no page.
 BoundedScrollRect* PageAround(const QQuickItem& item) {
     for (QQuickItem* above = item.parentItem(); above != nullptr; above = above->parentItem()) {
         auto* view = qobject_cast<BoundedScrollRect*>(above);
@@ -60,7 +61,7 @@ void WayToMark::OnCreated() {
 
 BoundedScrollRect& WayToMark::View() const { return *static_cast<BoundedScrollRect*>(parentItem()); }
 
-/// What has just been made has no place yet.
+/// Looks for marks later, as what has just been made has no place yet.
 void WayToMark::LookSoon() {
     // At the app's end there are no more frames.
     if (FrameLoop::FindCurrent() != nullptr) {

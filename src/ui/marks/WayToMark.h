@@ -17,7 +17,8 @@ class WayToMark : public Pressable {
 public:
     using Pressable::Pressable;
 
-    /// Leads to an item as long as somebody keeps the subscription. Where several are marked, one in sight is enough.
+    /// Leads to an item as long as somebody keeps the subscription. If several items are marked, one in sight is
+    /// enough.
     static Subscription To(const QQuickItem& marked);
 
 signals:
@@ -32,7 +33,7 @@ private:
     BoundedScrollRect& View() const;
     void LookSoon();
     void Look();
-    /// The first one, when none is in sight.
+    /// The first marked item, when none is in sight.
     const QQuickItem* Hidden() const;
     double PlaceOf(const QQuickItem& marked) const;
 

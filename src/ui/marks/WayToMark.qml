@@ -5,7 +5,7 @@ import Zorna.Marks
 WayToMarkBase {
     id: way
 
-    // Between the words and the numbers of a line that it covers.
+    // The arrow stands between the words and the numbers of the line that it covers.
     x: 0.6 * (parent.width - width)
     y: leadsUp ? Theme.small : parent.height - height - Theme.small
     z: 1

@@ -6,8 +6,8 @@
 
 namespace zorna {
 
-/// Shakes what is refused. The look moves by `offset`, which is nothing at rest:
-/// `transform: Translate { x: shake.offset.x; y: shake.offset.y }`
+/// Shakes an item, such as a field whose text was refused. The look moves by `offset`, which is 0 at rest: `transform:
+/// Translate { x: shake.offset.x; y: shake.offset.y }`
 class CameraShake : public Component {
     Q_OBJECT
     QML_ELEMENT
@@ -17,7 +17,7 @@ public:
     explicit CameraShake(QQuickItem* parent = nullptr);
 
     Q_INVOKABLE void ShakeDefault() { Shake(0.3, 8); }
-    /// `duration` in seconds; `amount` is how far from its place it gets, in points.
+    /// `duration` is in seconds; `amount` is how far the item gets from its place, in points.
     void Shake(double duration, double amount);
     QPointF Offset() const { return m_offset; }
 

@@ -14,9 +14,9 @@ class ColorTween : public Component {
     QML_ELEMENT
     Q_PROPERTY(QColor color1 MEMBER m_color1 NOTIFY ColorChanged)
     Q_PROPERTY(QColor color2 MEMBER m_color2)
-    /// Of one way, in seconds.
+    /// How long one way takes, in seconds.
     Q_PROPERTY(double duration MEMBER m_duration)
-    /// Whether it runs by itself while it is in sight, or only when it is started.
+    /// Whether the motion runs by itself while it is in sight, or only when it is started.
     Q_PROPERTY(bool startsWhenEnabled MEMBER m_startsWhenEnabled)
     Q_PROPERTY(QColor color READ CurrentColor NOTIFY ColorChanged)
     Q_PROPERTY(bool running READ IsRunning NOTIFY RunningChanged)

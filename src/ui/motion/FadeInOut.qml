@@ -1,12 +1,12 @@
 import QtQuick
 import Zorna.Kit
 
-// Lets what it stands in fade and come back, for as long as it is in sight.
+// Lets the item in which it stands fade and come back, for as long as that is in sight.
 Item {
     id: pulse
 
     property Item target: parent
-    // Seconds of one way.
+    // How many seconds one way takes.
     property real duration: 2
     property real minAlpha: 0
     property real maxAlpha: 1

@@ -1,7 +1,7 @@
 import QtQuick
 import Zorna.Motion
 
-// The same for the first colour of a gradient.
+// Lets the first colour of a gradient go back and forth.
 ImageColorTween {
     property Gradient gradient
 

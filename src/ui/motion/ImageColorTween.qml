@@ -1,7 +1,7 @@
 import QtQuick
 import Zorna.Motion
 
-// Lets the colour of what it stands in go back and forth.
+// Lets the colour of the item in which it stands go back and forth.
 ColorTween {
     id: tween
 

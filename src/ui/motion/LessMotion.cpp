@@ -7,7 +7,8 @@
 namespace zorna {
 namespace {
 
-/// A singleton that is written in QML is known to QML only. Its engine remembers it.
+/// The theme of an engine. It is a singleton that is written in QML, which only QML can find, so the engine remembers
+/// it.
 QObject* ThemeOf(QQmlEngine& engine) {
     constexpr const char* kTheme = "theme";
     if (!engine.property(kTheme).isValid()) {

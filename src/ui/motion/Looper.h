@@ -4,11 +4,11 @@
 
 namespace zorna {
 
-/// Does something again and again while it is in sight.
+/// Calls its look again and again while it is in sight.
 class Looper : public Component {
     Q_OBJECT
     QML_ELEMENT
-    /// Seconds until the first time, and between the times.
+    /// How many seconds pass until the first call, and between the calls.
     Q_PROPERTY(int delay MEMBER m_delay)
     Q_PROPERTY(int period MEMBER m_period)
 

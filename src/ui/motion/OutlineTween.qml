@@ -2,7 +2,7 @@ import QtQuick
 import Zorna.Kit
 import Zorna.Motion
 
-// An outline around what it stands in, whose colour goes back and forth once it is started.
+// An outline around the item in which it stands. Its colour goes back and forth once it is started.
 ColorTween {
     id: outline
 

@@ -19,7 +19,8 @@ void SlidingImage::OnEnabled() {
 
 void SlidingImage::OnDisabled() { m_moveTween = TweenHelper::Stop(m_moveTween); }
 
-/// Always seen from the start: after the first way each leads from one side of it to the other.
+/// The next place of the motion, seen from its start: after the first way, each one leads from one side of it to the
+/// other.
 QPointF SlidingImage::NextTarget() {
     if (m_moveRandom) {
         std::uniform_real_distribution<double> part(-1, 1);

@@ -7,20 +7,20 @@
 
 namespace zorna {
 
-/// Lets what stands in it drift slowly to and fro, or to places near its own; for so many ways or without end.
+/// Lets its content drift slowly to and fro, or to places near its own; so many times or without end.
 class SlidingImage : public Component {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(QQuickItem* image MEMBER m_image)
     Q_PROPERTY(double distance MEMBER m_distance)
-    /// Seconds for one way, and before it.
+    /// How many seconds one way takes, and the pause before it.
     Q_PROPERTY(double travelTime MEMBER m_travelTime)
     Q_PROPERTY(double moveDelay MEMBER m_moveDelay)
     Q_PROPERTY(Direction startDirection MEMBER m_startDirection)
     Q_PROPERTY(bool moveRandom MEMBER m_moveRandom)
     Q_PROPERTY(bool enableDirectionChange MEMBER m_enableDirectionChange)
     Q_PROPERTY(bool resetPositionAfterRepetition MEMBER m_resetPositionAfterRepetition)
-    /// 0 is without end.
+    /// How many ways there are; 0 for no end.
     Q_PROPERTY(int amountOfRepetitions MEMBER m_amountOfRepetitions)
 
 public:
@@ -33,7 +33,7 @@ public:
     void Hide() { setVisible(false); }
 
 signals:
-    // After the last way.
+    // The last way has ended.
     void completed();  // NOLINT(readability-identifier-naming)
 
 protected:

@@ -26,7 +26,7 @@ QPropertyAnimation* Leg(
     return leg;
 }
 
-/// There and back.
+/// Moves a property from one value to another and back.
 QSequentialAnimationGroup* Swing(QQuickItem& object, const char* property, double from, double to, Seconds time,
     QEasingCurve::Type there, QEasingCurve::Type back) {
     auto* swing = new QSequentialAnimationGroup(&object);

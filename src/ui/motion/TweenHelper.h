@@ -23,9 +23,10 @@ Tween MoveLocal(
 Tween RotateZ(QQuickItem& object, double to, Seconds time, bool easing = false);
 /// Turns round and round.
 Tween RotateAround(QQuickItem& object, Seconds time);
-/// After each `delay` grows to the factor and back, each way in `time`. Ended early, it has its own size again.
+/// After each `delay`, lets an item grow to the factor and back, each way in `time`. If this is ended early, the item
+/// has its own size again.
 Tween ScaleWithDelay(QQuickItem& object, double scaleFactor, Seconds delay, Seconds time);
-/// Gives none, for the caller to keep: `m_tween = TweenHelper::Stop(m_tween);`
+/// Ends a motion. Gives none, for the caller to keep: `m_tween = TweenHelper::Stop(m_tween);`
 Tween Stop(const Tween& tween);
 
 }  // namespace TweenHelper

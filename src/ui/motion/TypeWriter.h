@@ -17,13 +17,13 @@ class TypeWriter : public Component {
 public:
     using Component::Component;
 
-    /// May have markup, of which no tag is ever seen half.
+    /// Sets the text. It may have markup, of which no tag is ever seen half.
     void FullTextToDisplay(std::string text) { m_fullTextToDisplay = std::move(text); }
     void StartNarration();
-    /// The text stays as far as it is typed.
+    /// Stops typing. The text stays as far as it has come.
     void StopNarration();
     void ResetCurrentText() { m_text->SetText(""); }
-    /// Each step shows one letter more.
+    /// Sets the speed. Each step shows one letter more.
     void UpdateDelay(double wordsPerSecond) { Delay = 1 / wordsPerSecond; }
     void CalculateOptimalTextPointSize();
     void ShowText(const std::string& textToShow);
@@ -31,7 +31,7 @@ public:
     Observable<Unit> OnTypeWriterStarted() const { return m_started; }
     Observable<Unit> OnTypeWriterFinished() const { return m_finished; }
 
-    /// Seconds between two steps.
+    /// How many seconds pass between two steps.
     double Delay = 0.02;
 
 protected:
@@ -40,14 +40,14 @@ protected:
 
 private:
     QString FullText() const { return QString::fromStdString(m_fullTextToDisplay); }
-    /// What is said in sight is said anew.
+    /// Sets the text. If the label is in sight, it is typed anew.
     void SetFullText(const QString& text);
     void Step();
 
     LocalizedTextField* m_text = nullptr;
     std::string m_fullTextToDisplay;
     std::string m_typed;
-    /// Where the text may end while it is typed.
+    /// The places where the text may end while it is typed.
     std::vector<std::size_t> m_ends;
     std::size_t m_shown = 0;
     int m_largestSize = 0;

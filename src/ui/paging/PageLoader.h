@@ -21,7 +21,8 @@ class PageLoader : public Component {
 public:
     using Component::Component;
 
-    /// In place of the pages that are there. A page class takes its item with `SetData`, before its hooks run.
+    /// Makes a page for each item, in place of the pages that are there. A page class takes its item with `SetData`,
+    /// before its hooks run.
     template <std::derived_from<QQuickItem> Page, class Items>
     std::vector<Page*> LoadPages(const Items& items) {
         DeletePages();
@@ -34,8 +35,8 @@ public:
         Lay();
         return pages;
     }
-    /// The pages that are there take the items in their order, so that whoever looks at one stays there. Only another
-    /// number of them makes all pages anew.
+    /// Gives the items to the pages that are there, in their order, so that a player who looks at one stays there. Only
+    /// another number of items makes all pages anew.
     template <std::derived_from<QQuickItem> Page, class Items>
     std::vector<Page*> UpdatePages(const Items& items) {
         if (std::size(items) != m_pages.size()) {

@@ -56,7 +56,7 @@ void PageSwiper::ToggleAutoPlay() {
     if (m_autoPlay > 0 && IsEnabledInHierarchy()) {
         const Milliseconds period(std::llround(m_autoPlay * 1000));
         m_turning = Timer(period, period).Subscribe([this](std::int64_t) {
-            // Not from under the finger.
+            // The row does not turn by itself while a finger drags it.
             if (!Motion().IsDragging()) {
                 MoveToNextPage();
             }
@@ -103,7 +103,7 @@ void PageSwiper::Settle() {
 }
 
 void PageSwiper::Glide() {
-    // What is left of the speed of the drag would carry it past its place.
+    // The speed that is left of the drag would carry the row past its place.
     StopMovement();
     GlideTo({PlaceOf(m_currentIndex), 0}, WantsLessMotion(*this) ? 0 : m_easing, Easing::OutCubic);
 }

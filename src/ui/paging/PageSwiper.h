@@ -13,13 +13,13 @@ class PageSwiper : public BoundedScrollRect {
     Q_PROPERTY(zorna::PageLoader* pages READ Pages WRITE SetPages)
     Q_PROPERTY(int pageCount READ PageCount NOTIFY PagesChanged)
     Q_PROPERTY(int currentIndex READ CurrentIndex NOTIFY SwipeCompleted)
-    /// The part of a page's width that the finger has to go.
+    /// The part of a page's width that the finger has to go for the next page to come.
     Q_PROPERTY(double percentThreshold MEMBER m_percentThreshold)
     /// Seconds in which the row settles.
     Q_PROPERTY(double easing MEMBER m_easing)
-    /// Seconds after which the next page comes by itself; 0 when none does.
+    /// The seconds after which the next page comes by itself; 0 when none does.
     Q_PROPERTY(double autoPlay MEMBER m_autoPlay NOTIFY AutoPlayChanged)
-    /// Whether a drag ends that for good.
+    /// Whether a drag stops pages from coming by themselves for good.
     Q_PROPERTY(bool endAutoPlayOnDrag MEMBER m_endAutoPlayOnDrag)
 
 public:
@@ -31,12 +31,12 @@ public:
     bool CanSwipeLeft() const { return m_currentIndex < PageCount() - 1; }
     bool CanSwipeRight() const { return m_currentIndex > 0; }
     Q_INVOKABLE void MoveToPage(int newPageIndex);
-    /// After the last one comes the first.
+    /// Moves to the next page, and from the last one to the first.
     Q_INVOKABLE void MoveToNextPage();
     using BoundedScrollRect::GlideTo;
-    /// Whoever moves it, it comes to rest on a page.
+    /// Moves the row and brings it to rest on a page, whoever asks for it.
     Observable<Unit> GlideTo(const QPointF& normalizedPosition, double seconds, Easing easing) override;
-    /// Back to the first page at once.
+    /// Moves back to the first page at once.
     void ResetPageSwiper();
 
 signals:
@@ -63,7 +63,7 @@ private:
 
     PageLoader* m_pages = nullptr;
     int m_currentIndex = 0;
-    /// Where the row stood when the finger took it.
+    /// The place of the row when the finger took it.
     double m_dragStart = 0;
     double m_percentThreshold = 0.2;
     double m_easing = 0.5;

@@ -83,7 +83,7 @@ QQuickItem* SlideShow::GetNextItem() {
         case BackToStart:
             return m_slides[m_index++ % count];
         case Continuous:
-            // The slide that has been left waits at the end, and the one in sight is the first.
+            // The slide that has been left moves to the end, so that the one in sight is the first.
             if (m_index++ > 0) {
                 std::ranges::rotate(m_slides, m_slides.begin() + 1);
                 Arrange();

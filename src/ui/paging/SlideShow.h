@@ -4,29 +4,29 @@
 
 namespace zorna {
 
-/// Shows what is in its content one after the other, each as large as itself, and glides on by itself.
+/// Shows the items in its content one after the other, each in its own size, and glides on by itself.
 class SlideShow : public BoundedScrollRect {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(Repeat repeat MEMBER m_repeat)
-    /// Seconds between two steps, before the first one, and in which it glides.
+    /// The seconds between two steps, before the first step, and of each glide.
     Q_PROPERTY(double intervalSeconds MEMBER m_intervalSeconds)
     Q_PROPERTY(double delaySeconds READ Delay WRITE SetDelay)
     Q_PROPERTY(double transitionSpeedSeconds MEMBER m_transitionSpeedSeconds)
 
 public:
-    /// After the last slide: it stays, the way leads back to the first, the first comes from the same side, or the way
-    /// leads back slide by slide.
+    /// What comes after the last slide: nothing, a glide back to the first, the first from the same side, or the way
+    /// back slide by slide.
     enum Repeat { None, BackToStart, Continuous, PingPong };
     Q_ENUM(Repeat)
 
     explicit SlideShow(QQuickItem* parent = nullptr);
 
     void Add(QQuickItem& slide);
-    /// Also lets go of the slides.
+    /// Takes away the slides, which are destroyed.
     void Clear();
     double Delay() const { return m_delaySeconds; }
-    /// Begins to wait anew.
+    /// Sets the seconds before the first step, and begins to wait anew.
     void SetDelay(double seconds);
     void StartSlideshow();
     void Next();
@@ -41,7 +41,7 @@ protected:
     void geometryChange(const QRectF& newGeometry, const QRectF& oldGeometry) override;
 
 private:
-    /// None when the show is over.
+    /// The slide that comes next; none when the show is over.
     QQuickItem* GetNextItem();
     void Arrange();
 

@@ -4,13 +4,13 @@ import Zorna.Images
 import Zorna.Kit
 import Zorna.People
 
-// An alliance in a list. A press tells more of it; who has none can apply.
+// An alliance in a list. A press tells more of it, and a player without an alliance can apply.
 Item {
     id: row
 
     property foundAlliance found
     property bool last: false
-    // Then the name can take two lines.
+    // Whether the row is so narrow that the name may take two lines.
     readonly property bool isNarrow: width < 320 * Theme.textScale
 
     implicitHeight: Math.max(68, texts.height + Theme.huge)

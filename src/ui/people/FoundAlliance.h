@@ -14,10 +14,11 @@ class FoundAlliance {
     Q_GADGET
     QML_VALUE_TYPE(foundAlliance)
     Q_PROPERTY(zorna::AllianceFace alliance READ GetAlliance)
-    /// "24", and "24 members" for who cannot see the sign beside it.
+    /// The number of members: `count` is "24" beside a sign, `members` is "24 members" for a player who cannot see the
+    /// sign.
     Q_PROPERTY(QString count MEMBER Count)
     Q_PROPERTY(QString members MEMBER Members)
-    /// In the highscore: "#12".
+    /// The alliance's place in the highscore, such as "#12".
     Q_PROPERTY(QString position MEMBER Position)
     Q_PROPERTY(QVariant logo MEMBER Logo)
     Q_PROPERTY(zorna::OfferedActions offer READ GetOffer)

@@ -9,14 +9,14 @@ namespace zorna {
 
 enum class ActionType;
 
-/// With whom the server lets the player do what, as lists have it.
+/// What the server lets the player do with another player or an alliance, as lists have it.
 class OfferedActions {
     Q_GADGET
     QML_VALUE_TYPE(offeredActions)
 
 public:
     bool operator==(const OfferedActions&) const = default;
-    /// Of the player, or of the alliance that takes applications.
+    /// The id of the player, or of the alliance that takes applications.
     std::int64_t Id = 0;
     std::string Name;
     std::vector<ActionType> Actions;

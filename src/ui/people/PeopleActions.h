@@ -26,19 +26,19 @@ public:
         , m_modals(modals) {}
 
     Observable<Unit> Write(std::int64_t playerId, const std::string& name);
-    /// Asks for a few words to go with the request.
+    /// Asks the player for a few words and sends them with a buddy request.
     void AskToBeBuddies(std::int64_t playerId, const std::string& name);
     Observable<Unit> SendBuddyRequest(std::int64_t playerId, const std::string& text);
-    /// To join an alliance, with a few words.
+    /// Asks the player for a few words and sends them with an application to an alliance.
     void Apply(std::int64_t allianceId, const std::string& name);
-    // What the player says to a request
+    // What the player can do with a buddy request
     Observable<Unit> Accept(std::int64_t requestId);
     Observable<Unit> Decline(std::int64_t requestId);
     Observable<Unit> Withdraw(std::int64_t requestId);
     Observable<Unit> ReportRequest(std::int64_t requestId);
-    /// Once the player has said yes.
+    /// Asks the player, and removes the buddy when he has said yes.
     void RemoveBuddy(std::int64_t playerId, const std::string& name);
-    /// Messages that break the rules.
+    /// Reports messages that break the rules.
     Observable<Unit> Report(const ConversationKey& conversation, const std::vector<std::int64_t>& messages);
     Observable<Unit> Ignore(std::int64_t playerId);
     Observable<Unit> StopIgnoring(std::int64_t playerId);

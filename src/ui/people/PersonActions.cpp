@@ -45,7 +45,7 @@ bool PersonActions::IsAsked() const {
 void PersonActions::Add(ActionType action, const char* glyph, const char* nameKey, bool isEnabled) {
     m_buttons.append(QVariantMap{{"action", static_cast<int>(action)}, {"glyph", glyph}, {"nameKey", nameKey},
         {"enabled", isEnabled && !m_busy.Contains(m_offer.Id)},
-        // What is off for good says by its name that it is done.
+        // A button that is off for good gives its own name as the reason, as the name says that it is done.
         {"reasonKey", isEnabled ? "Generic.OneMoment" : nameKey}, {"isAlone", action == ActionType::Apply},
         {"does", action == ActionType::Apply          ? "join_alliance"
                  : action == ActionType::BuddyRequest ? "send_buddy_request"
@@ -69,7 +69,7 @@ void PersonActions::Refresh() {
     if (offers(Message)) {
         Add(Message, kChat, "Galaxy.WriteMessage");
     }
-    // Who has an alliance, or waits for the answer of one, applies to no other.
+    // A player who has an alliance, or waits for the answer of one, cannot apply to another.
     if (offers(Apply) && !m_alliance->HasAlliance.Value() && !m_alliance->PendingApplication.Value()) {
         Add(Apply, kApply, "Search.Apply");
     }

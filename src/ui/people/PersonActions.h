@@ -15,14 +15,14 @@ class PlayerModel;
 class Strangers;
 
 /// The buttons at the end of a person's row. They follow what the player has done since the list was read: whom he
-/// ignores can be heard again, and whom he has asked is not asked twice. The screen with the list lets `Strangers` look
-/// who is one.
+/// ignores can be heard again, and whom he has asked is not asked twice. The screen with the list calls
+/// `Strangers::Look`, which finds out who can be asked.
 class PersonActions : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(PersonActionsBase)
     Q_PROPERTY(zorna::OfferedActions offer READ Offer WRITE SetOffer NOTIFY Changed)
-    /// Of each button `action`, `glyph`, `nameKey`, `enabled` and `reasonKey`; what `isAlone` says its name in words.
-    /// The introduction may ask for what one `does`.
+    /// The buttons, each with `action`, `glyph`, `nameKey`, `enabled` and `reasonKey`. One that `isAlone` says its name
+    /// in words. `does` is the action for which the introduction may ask.
     Q_PROPERTY(QVariantList buttons MEMBER m_buttons NOTIFY Changed)
 
 public:
@@ -48,7 +48,7 @@ private:
     Service<const AllianceModel> m_alliance{this};
     OfferedActions m_offer;
     QVariantList m_buttons;
-    /// With whom something is under way. The row may show somebody else by now.
+    /// The people with whom something is under way, as the row may show somebody else by now.
     BusyRows<> m_busy{[this] { Refresh(); }};
 };
 

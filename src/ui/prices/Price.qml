@@ -3,20 +3,20 @@ import Zorna.Images
 import Zorna.Kit
 import Zorna.Prices
 
-// What a price looks like wherever it is drawn. What it was before a discount stands behind it, or below it where the
-// width is too small.
+// Draws a price, wherever one is shown. The price before a discount stands behind it, or below it where the width is
+// too small.
 Flow {
     id: view
 
     property priceFace price
     property int size: Theme.headingSize
     property color color: price.share < 1 ? Theme.hostileText : price.gain ? Theme.good : Theme.heading
-    // Its own unless a screen says otherwise.
+    // The colour of the sign, for a screen that wants another one than the sign's own.
     property color signColor
-    // Among others in a line it keeps to its width: its letters become smaller with theirs, and where there is too
-    // little room for both beside each other, it has the sign above the amount.
+    // Whether the price keeps to its width among others in a line. Its letters then become smaller with those of the
+    // others, and where sign and amount have too little room beside each other, the sign stands above the amount.
     property bool fits: false
-    // Keeps to one line, however narrow: what is gained stands for the amount.
+    // Whether the price keeps to one line, however narrow. What is gained then stands in place of the amount.
     property bool isShort: false
     readonly property bool isNarrow: fits && !isShort && width < 76
     readonly property real room: width - (isNarrow ? 0 : sign.width + spacing)

@@ -17,7 +17,7 @@ PriceFace::PriceFace(const Cost& cost, std::int64_t oldAmount)
     , Amount(ToShortText(cost.Amount)) {
     if (cost.Resource == ResourceType::DarkMatter) {
         Name = ToText(Localize(CurrencyType::DarkMatter));
-        // Nobody spends it roughly.
+        // The player counts each unit of this currency, so its amount is written out in full.
         Amount = ToText(cost.Amount);
     }
     if (oldAmount > cost.Amount) {

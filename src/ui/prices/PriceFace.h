@@ -10,22 +10,23 @@ struct Cost;
 struct PurchasableItem;
 struct ShopPrice;
 
-/// What a price looks like, or what there is to pay it with: `Price` draws it, `PriceInWords` puts it into a sentence.
+/// What a price looks like, or the amount that there is to pay it with: `Price` draws it, `PriceInWords` puts it into a
+/// sentence.
 class PriceFace {
     Q_GADGET
     QML_VALUE_TYPE(priceFace)
-    /// Of what is paid with. Real money has none.
+    /// The sign of what is paid with. Real money has none.
     Q_PROPERTY(QString sprite MEMBER Sprite)
     Q_PROPERTY(QString name MEMBER Name)
-    /// Empty for what is free.
+    /// The amount; empty for what is free.
     Q_PROPERTY(QString amount MEMBER Amount)
-    /// Before a discount, if there is one.
+    /// The amount before a discount, if there is one.
     Q_PROPERTY(QString oldAmount MEMBER OldAmount)
-    /// What is added to reach the amount, if it is made and not taken.
+    /// The part that is added to reach the amount, such as the energy that a building makes; empty for what is taken.
     Q_PROPERTY(QString gain MEMBER Gain)
-    /// How much of it is there, from 0 to 1.
+    /// How much of the amount the player has, from 0 to 1.
     Q_PROPERTY(double share MEMBER Share)
-    /// "250 DZ"
+    /// The price in words, such as "250 DZ".
     Q_PROPERTY(QString words READ Words)
 
 public:
@@ -33,7 +34,7 @@ public:
     bool operator==(const PriceFace&) const = default;
     explicit PriceFace(const Cost& cost, std::int64_t oldAmount = 0);
     explicit PriceFace(const ShopPrice& price);
-    /// In the money of the phone's store.
+    /// The price of a product in the money of the phone's store.
     explicit PriceFace(const PurchasableItem& product);
 
     QString Words() const;
@@ -46,7 +47,7 @@ public:
     double Share = 1;
 };
 
-/// For the place that a text has for a price: `{"Generic.Pay", {PriceInWords(price)}}`.
+/// The price as a text takes it: `{"Generic.Pay", {PriceInWords(price)}}`.
 std::string PriceInWords(const Cost& price);
 
 }  // namespace zorna

@@ -2,12 +2,12 @@ import QtQuick
 import Zorna.Kit
 import Zorna.Prices
 
-// What the player has to pay with.
+// Says how much the player has to pay with.
 Row {
     property alias price: price.price
 
     spacing: Theme.small
-    // Not beside what is free.
+    // The row is hidden beside something that is free.
     visible: price.price.amount
 
     Label { textKey: "Generic.YouHave"; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1 }

@@ -22,7 +22,7 @@ struct BlingBlingConfiguration {
 
     int ParticlesFor(Size size) const;
 
-    /// A variant sparkles in another way, such as "Shop" for what was bought.
+    /// How a resource sparkles. A variant sparkles in another way, such as "Shop" for what was bought.
     static BlingBlingConfiguration Of(ResourceType type, std::string_view variant = {});
     static BlingBlingConfiguration Of(const Static::Technology& technology);
 };

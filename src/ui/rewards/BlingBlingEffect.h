@@ -6,20 +6,20 @@
 
 namespace zorna {
 
-/// A burst of signs that flies to a place on screen. It removes itself when the last one has arrived.
+/// A burst of signs that flies to a place on screen. The effect removes itself when the last sign has arrived.
 class BlingBlingEffect : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(BlingBlingEffectBase)
     Q_PROPERTY(QString sprite MEMBER m_sprite NOTIFY Changed)
     Q_PROPERTY(int particles MEMBER m_particles NOTIFY Changed)
-    /// Where they fly to, seen from the middle of the reward.
+    /// The place that the signs fly to, seen from the middle of the reward.
     Q_PROPERTY(QPointF target MEMBER m_target NOTIFY Changed)
 
 public:
     using Component::Component;
 
     void FlyTo(RewardAttractor& attractor, const std::string& sprite, int particles);
-    /// One of them has arrived.
+    /// Tells the place that one of the signs has arrived.
     Q_INVOKABLE void Land();
 
 private:

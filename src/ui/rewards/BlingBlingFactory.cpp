@@ -12,7 +12,7 @@
 namespace zorna {
 namespace {
 
-/// How far up from one item it is to what holds both.
+/// The number of steps up from one item to the first that also holds the other.
 int StepsUpTo(const QQuickItem& from, const QQuickItem& other) {
     int steps = 0;
     for (const QQuickItem* above = &from; above != nullptr && !above->isAncestorOf(&other);

@@ -24,7 +24,8 @@ public:
     void Show(QQuickItem& parent, const Static::Technology& technology, Size size) const;
     void Show(QQuickItem& parent, ResourceType resource, Size size, std::string_view variant = {}) const;
 
-    /// Of several places, the one nearest to where it flies from gets all: a dialog's own before those that it covers.
+    /// Adds a place that rewards of this kind fly to. Of several places, the one nearest to where a reward flies from
+    /// gets all of it: a dialog's own place before those that the dialog covers.
     void Register(Kind kind, RewardAttractor& attractor) { m_attractors.push_back({kind, &attractor}); }
     void DeRegister(Kind kind, const RewardAttractor& attractor);
 

@@ -1,7 +1,7 @@
 import QtQuick
 import Zorna.Kit
 
-// Grows and shrinks back when something arrives. A pulse that runs is not started anew.
+// Lets an item grow and shrink back when something arrives there. A pulse that runs is not started anew.
 SequentialAnimation {
     id: pulse
 

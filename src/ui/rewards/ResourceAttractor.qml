@@ -1,7 +1,7 @@
 import QtQuick
 import Zorna.Rewards
 
-// Resources that the player gets fly to what this stands in: `ResourceAttractor { type: "metal" }`.
+// Lets resources that the player gets fly to the item around it: `ResourceAttractor { type: "metal" }`.
 ResourceAttractorBase {
     anchors.fill: parent
     onArrived: pulse.start()

@@ -10,7 +10,7 @@ void ResourceAttractor::OnEnabled() { Factory().Register(Type(), *this); }
 ResourceType ResourceAttractor::Type() const { return ToEnum(m_type.toStdString(), ResourceType::Unknown); }
 void ResourceAttractor::OnDisabled() { Factory().DeRegister(Type(), *this); }
 
-/// A counter can show something else on the next planet.
+/// Sets the resource, also while the attractor is in sight: a counter can show another resource on the next planet.
 void ResourceAttractor::SetType(const QString& type) {
     const bool isInSight = IsEnabledInHierarchy();
     if (isInSight) {
@@ -23,7 +23,7 @@ void ResourceAttractor::SetType(const QString& type) {
 }
 
 void TechnologyAttractor::OnEnabled() {
-    // Many come and go within the frame that opens a screen.
+    // Many attractors come and go within the frame that opens a screen, so only those that stay are registered.
     EndOfFrame().Subscribe([this](std::int64_t) { Factory().Register(Type(), *this); }).WhileEnabled(this);
 }
 void TechnologyAttractor::OnDisabled() { Factory().DeRegister(Type(), *this); }

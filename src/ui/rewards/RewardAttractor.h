@@ -18,7 +18,7 @@ public:
     using Component::Component;
 
 signals:
-    /// One of them is there.
+    /// A sign of the reward has arrived.
     void arrived();  // NOLINT(readability-identifier-naming)
 
 protected:
@@ -31,7 +31,7 @@ private:
 class ResourceAttractor : public RewardAttractor {
     Q_OBJECT
     QML_NAMED_ELEMENT(ResourceAttractorBase)
-    /// As the server calls it: "metal".
+    /// The resource as the server calls it, such as "metal".
     Q_PROPERTY(QString type MEMBER m_type WRITE SetType)
 
 public:
@@ -51,7 +51,7 @@ private:
 class TechnologyAttractor : public RewardAttractor {
     Q_OBJECT
     QML_NAMED_ELEMENT(TechnologyAttractorBase)
-    /// As the server calls it: "ship".
+    /// The technology as the server calls it, such as "ship".
     Q_PROPERTY(QString type MEMBER m_type)
 
 public:

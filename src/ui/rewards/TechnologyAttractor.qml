@@ -1,7 +1,7 @@
 import QtQuick
 import Zorna.Rewards
 
-// Technologies that the player gets fly to what this stands in: `TechnologyAttractor { type: "ship" }`.
+// Lets technologies that the player gets fly to the item around it: `TechnologyAttractor { type: "ship" }`.
 TechnologyAttractorBase {
     anchors.fill: parent
     onArrived: pulse.start()

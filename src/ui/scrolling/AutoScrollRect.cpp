@@ -14,7 +14,7 @@ AutoScrollRect::AutoScrollRect(QQuickItem* parent)
 
 void AutoScrollRect::OnEnabled() {
     BoundedScrollRect::OnEnabled();
-    // By then the text has its size.
+    // The text has its size only at the end of the frame.
     m_cycle = EndOfFrame().Subscribe([this](std::int64_t) {
         if (IsWider() || IsLonger()) {
             StartTextScroll();
@@ -28,7 +28,7 @@ void AutoScrollRect::OnDisabled() {
 }
 
 void AutoScrollRect::StartTextScroll() {
-    // The start is 0 sideways, and 1 downwards.
+    // The start of the text is 0 sideways, and 1 downwards.
     SetNormalizedPosition(IsHorizontal() ? 0 : 1, IsHorizontal() ? 0 : 1);
     m_cycle = AfterDelay(&AutoScrollRect::Glide);
 }

@@ -4,14 +4,13 @@
 
 namespace zorna {
 
-/// Lets a text that is too long for its place pass by slowly, again and again. Fingers go through it to what is
-/// behind.
+/// Lets a text that is too long for its place pass by slowly, again and again. Presses go through it to what is behind.
 class AutoScrollRect : public BoundedScrollRect {
     Q_OBJECT
     QML_ELEMENT
-    /// Points a second.
+    /// How fast the text moves, in points a second.
     Q_PROPERTY(double speed MEMBER m_speed)
-    /// Seconds of rest at either end.
+    /// How long the text rests at either end, in seconds.
     Q_PROPERTY(double delay MEMBER m_delay)
 
 public:

@@ -12,9 +12,9 @@
 namespace zorna {
 namespace {
 
-/// Points of a list for one notch of a mouse wheel, which counts 120.
+/// How far a list moves for one unit of a mouse wheel, in points. A notch of the wheel counts 120 units.
 constexpr double kNotch = 0.5;
-/// Points a second: what moves faster cannot be aimed at.
+/// The speed in points a second from which on the player cannot aim at what moves.
 constexpr double kFast = 100;
 
 AxisPair ToPair(const QPointF& point) { return {point.x(), point.y()}; }
@@ -36,7 +36,7 @@ void BoundedScrollRect::SetContent(QQuickItem* content) {
     m_listPlace.reset();
     if (content != nullptr) {
         content->setParentItem(this);
-        // What stands in a list or grows with its texts tells so here.
+        // The view moves on when the content changes its size, for example because an item or a text has grown.
         connect(content, &QQuickItem::widthChanged, this, &BoundedScrollRect::Wake);
         connect(content, &QQuickItem::heightChanged, this, &BoundedScrollRect::Wake);
         if (IsList()) {
@@ -55,7 +55,8 @@ bool BoundedScrollRect::IsList() const { return m_content != nullptr && m_conten
 
 void BoundedScrollRect::SetScrolling(bool isScrolling, std::size_t axis) {
     if (std::exchange(m_motion.settings.isScrolling[axis], isScrolling) && !isScrolling) {
-        // A menu that goes down in place of sideways begins where it stands.
+        // The content goes back to its start on this axis, such as a menu that from now on goes down in place of
+        // sideways.
         m_motion.SetNormalizedPosition(axis == 0 ? 0 : 1, axis);
         Wake();
     }
@@ -88,8 +89,8 @@ void BoundedScrollRect::UpdateBounds() {
         m_listPlace->Restore();
         m_motion.Shift(-m_content->property("contentY").toReal() - m_motion.Position()[1], 1);
     } else if (isHeaderRead || (header > 0 && top == before)) {
-        // A list grows upwards with its header. Who reads that stays at his line, and who is at its start sees all of
-        // it.
+        // A list grows upwards when its header does. A player who reads the header stays at his line, and one who is at
+        // the list's start sees all of the header.
         m_motion.Shift(before - GetBounds().y(), 1);
     }
     const QRectF bounds = GetBounds();
@@ -156,7 +157,7 @@ void BoundedScrollRect::PlaceContent() {
         return;
     }
     if (IsHeldAtEnd()) {
-        // The list knows its end when it has made its last rows.
+        // The list knows where it ends only when it has made its last rows.
         QMetaObject::invokeMethod(m_content, "positionViewAtEnd");
         UpdateBounds();
     }
@@ -168,7 +169,7 @@ void BoundedScrollRect::PlaceContent() {
     }
 }
 
-/// The player moves it, or has given it its speed.
+/// Places the content after it has moved by a finger, or by the speed that a finger gave it.
 void BoundedScrollRect::Follow(const AxisPair& before) {
     PlaceContent();
     if (m_content != nullptr) {
@@ -179,12 +180,12 @@ void BoundedScrollRect::Follow(const AxisPair& before) {
 
 bool BoundedScrollRect::IsHeldAtEnd() const { return m_listPlace && m_motion.IsHeldAt(0, 1); }
 
-/// What has changed its size or its rows is in its place before it is drawn.
+/// Places the content before it is drawn, as its size or its rows may have changed.
 void BoundedScrollRect::updatePolish() {
     UpdateBounds();
     PlaceContent();
     if (m_listPlace) {
-        // A list guesses its length anew wherever it stands, so no other place than its end can be held.
+        // A list guesses its length anew wherever it stands, so its end is the only place that can be held.
         Settle();
     }
 }
@@ -195,7 +196,7 @@ void BoundedScrollRect::Settle() {
     }
 }
 
-/// Frames run only while something moves.
+/// Moves the content on with each frame, until everything is at rest.
 void BoundedScrollRect::Wake() {
     polish();
     if (m_frames.IsDisposed() && IsEnabledInHierarchy()) {
@@ -284,10 +285,10 @@ bool BoundedScrollRect::Move(const QPointF& cursor) {
             !(isSideways ? IsHorizontal() : IsVertical())) {
             return false;
         }
-        // In this order, so that what loses the pointer to this view is no release.
+        // The order matters: an item that loses the pointer to this view must not take that for a release.
         setKeepMouseGrab(true);
         grabMouse();
-        // From where the pointer is now: the content does not jump.
+        // The drag begins where the pointer is now, so that the content does not jump.
         OnBeginDrag(cursor);
         m_lastCursor = cursor;
     }
@@ -319,7 +320,7 @@ void BoundedScrollRect::LetGo() {
 bool BoundedScrollRect::childMouseEventFilter(QQuickItem* child, QEvent* event) {
     const auto type = event->type();
     if (type == QEvent::UngrabMouse) {
-        // A list around this one may have taken the pointer.
+        // The pointer may have gone to a list around this one.
         if (m_isPressed && !keepMouseGrab()) {
             emit Released();
         }
@@ -333,7 +334,8 @@ bool BoundedScrollRect::childMouseEventFilter(QQuickItem* child, QEvent* event) 
         Press(cursor);
         return false;
     }
-    // A list inside this one that follows the pointer keeps it. Pressed between its rows, it is asked only here.
+    // A list inside this view that follows the pointer keeps it. When the press was between the rows of that list, the
+    // list learns of the move only here.
     auto* list = qobject_cast<BoundedScrollRect*>(child);
     if (type == QEvent::MouseMove && list != nullptr && list != this) {
         list->Move(list->mapFromScene(static_cast<QSinglePointEvent*>(event)->scenePosition()));
@@ -357,7 +359,7 @@ void BoundedScrollRect::wheelEvent(QWheelEvent* event) {
     const QPointF pixels = event->pixelDelta();
     const QPointF delta = pixels.isNull() ? QPointF(event->angleDelta()) * kNotch : pixels;
     UpdateBounds();
-    // What has nothing more to show sideways leaves the wheel to the page around it.
+    // A view that has nothing more to show sideways leaves the wheel to the page around it.
     const double stroke = std::abs(delta.y()) > std::abs(delta.x()) ? delta.y() : delta.x();
     if (!IsVertical() && !m_motion.HasMore(stroke, 0)) {
         event->ignore();
@@ -366,7 +368,7 @@ void BoundedScrollRect::wheelEvent(QWheelEvent* event) {
     EndGlide();
     const AxisPair before = m_motion.Position();
     m_motion.Scroll({delta.x(), delta.y()}, event->phase() == Qt::ScrollUpdate);
-    // At its end the list lets whatever is around it go on.
+    // A list that is at its end lets the page around it scroll on.
     event->setAccepted(before != m_motion.Position());
     Follow(before);
     Wake();

@@ -20,14 +20,14 @@ class BoundedScrollRect : public Component {
     Q_PROPERTY(
         zorna::BoundedScrollRect::Movement movementType READ GetMovement WRITE SetMovement NOTIFY SettingsChanged)
     Q_PROPERTY(QPointF normalizedPosition READ GetNormalizedPosition NOTIFY ValueChanged)
-    /// How much of the content is in sight, for the handle of a scroll bar; 1: all of it. Less while it is pulled past
-    /// an edge.
+    /// How much of the content is in sight, for the handle of a scroll bar; 1 is all of it. It becomes less while the
+    /// content is pulled past an edge.
     Q_PROPERTY(QSizeF handleSize READ HandleSize NOTIFY ValueChanged)
-    // Whether there is more than fits into the view, wherever that is pulled.
+    // Whether the content is larger than the view, even while it is pulled past an edge
     Q_PROPERTY(bool wider READ IsWider NOTIFY ValueChanged)
     Q_PROPERTY(bool longer READ IsLonger NOTIFY ValueChanged)
     Q_PROPERTY(bool moving READ IsMoving NOTIFY MovingChanged)
-    /// Whether what the tabulator key comes to is brought into sight.
+    /// Whether an item that gets the focus by the tabulator key is brought into sight.
     Q_PROPERTY(bool followsFocus MEMBER m_followsFocus)
 
 public:
@@ -47,24 +47,26 @@ public:
     bool IsMoving() const { return m_isMoving; }
 
     QPointF GetNormalizedPosition();
-    /// A list stays at its end until it is moved again, whatever is added.
+    /// Moves the content to this place. A list that is put to its end stays there until it is moved again, whatever is
+    /// added.
     Q_INVOKABLE void SetNormalizedPosition(qreal value, int axis);
     QSizeF HandleSize();
     bool IsWider() { return IsScrollingNeeded(0); }
     bool IsLonger() { return IsScrollingNeeded(1); }
     void StopMovement();
-    /// Points a second.
+    /// The speed of the content in points a second.
     QPointF Velocity() const { return {m_motion.Velocity()[0], m_motion.Velocity()[1]}; }
 
-    /// Moves there by itself, unless the player takes over. The stream gives one signal on arrival, and ends.
+    /// Moves the content to this place by itself, unless the player takes over. The stream gives one signal on arrival,
+    /// and ends.
     virtual Observable<Unit> GlideTo(const QPointF& normalizedPosition, double seconds, Easing easing);
     Q_INVOKABLE void GlideTo(qreal value, int axis, qreal seconds);
     bool IsGliding() const { return m_motion.IsGliding(); }
 
-    /// What can be scrolled over, seen from the content's start.
+    /// The area that can be scrolled over, seen from the content's start.
     virtual QRectF GetBounds() const;
 
-    /// Follows each change of the position and of what there is to scroll over.
+    /// Tells of each change of the position and of the area that can be scrolled over.
     Observable<QPointF> OnValueChanged() const { return m_values; }
 
 signals:
@@ -72,8 +74,8 @@ signals:
     void SettingsChanged();
     void ValueChanged();
     void MovingChanged();
-    /// A finger has left it, or follows something else now, without having dragged it: a glide that it stopped on its
-    /// way may go on.
+    /// A finger has left the view, or follows something else now, without having dragged the content: a glide that it
+    /// stopped on its way may go on.
     void Released();
 
 protected:
@@ -81,7 +83,7 @@ protected:
     /// `movement` is the pointer's way since the last call.
     virtual void OnDrag(const QPointF& cursor, const QPointF& movement);
     virtual void OnEndDrag();
-    /// Whether the player may move it at the moment.
+    /// Whether the player may move the content at the moment.
     virtual bool CanBeMoved() const { return true; }
     /// Runs after each step of the motion, before the content is placed.
     virtual void OnStep() {}
@@ -102,14 +104,14 @@ protected:
     void updatePolish() override;
 
 protected slots:
-    /// Lets it move on from frame to frame until everything is at rest.
+    /// Lets the content move on from frame to frame until everything is at rest.
     void Wake();
 
 private:
     void SetScrolling(bool isScrolling, std::size_t axis);
     bool IsScrollingNeeded(std::size_t axis);
     void Press(const QPointF& cursor);
-    /// True while the pointer belongs to this view.
+    /// Follows the pointer; true while it belongs to this view.
     bool Move(const QPointF& cursor);
     bool Release();
     void LetGo();
@@ -124,11 +126,11 @@ private:
 
     QQuickItem* m_content = nullptr;
     std::unique_ptr<ListPlace> m_listPlace;
-    /// Where the list began when last seen.
+    /// The place at which the list began when it was last seen.
     double m_listStart = 0;
     double m_listHeader = 0;
     ScrollMotion m_motion;
-    /// What followers know; code may have placed the content since.
+    /// The position that followers know; code may have placed the content since.
     AxisPair m_toldPosition{};
     QRectF m_toldBounds;
     QSizeF m_toldSize;

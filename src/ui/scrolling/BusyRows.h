@@ -6,8 +6,8 @@
 
 namespace zorna {
 
-/// The records of a list for which the server has something to do. Each is busy until that has ended, wherever its row
-/// is by then.
+/// The records of a list with which the server is busy. Each counts as busy until its operation has ended, wherever its
+/// row is by then.
 template <class Id = std::int64_t>
 class BusyRows {
 public:

@@ -11,9 +11,10 @@ class ExtendedScrollRect : public BoundedScrollRect {
     QML_ELEMENT
     Q_PROPERTY(QList<QPointF> normalizedSnaps READ GetNormalizedSnaps WRITE SetNormalizedSnaps)
     Q_PROPERTY(QPointF dragOffset READ GetDragOffset WRITE SetDragOffset)
-    /// What takes the place of the content's own size: what these cover together.
+    /// Items that together cover the area to scroll over, in place of the content's own size.
     Q_PROPERTY(QList<QQuickItem*> bounds MEMBER m_bounds)
-    /// The only part that can be touched, when there is one: beside it, what stands behind the view is.
+    /// The only part of the view that can be touched, if there is one. Beside it, presses go to what stands behind the
+    /// view.
     Q_CLASSINFO("Optional", "touchArea")
     Q_PROPERTY(QQuickItem* touchArea MEMBER m_touchArea)
 
@@ -28,7 +29,7 @@ public:
     bool contains(const QPointF& point) const override;
 
     Observable<Unit> OnDragStarted() const { return m_dragStarted; }
-    /// The way of the pointer since the drag began.
+    /// Tells how far the pointer has gone since the drag began.
     Observable<QPointF> OnDragging() const { return m_dragging; }
     Observable<Unit> OnDragEnded() const { return m_dragEnded; }
     Observable<QPointF> OnSnapped() const { return m_snapped; }

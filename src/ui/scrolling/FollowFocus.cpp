@@ -9,7 +9,8 @@ namespace {
 
 constexpr Milliseconds kGlide{150};
 
-/// What a finger or the mouse comes to stays under it.
+/// Whether the focus has moved by the keyboard. An item that was pressed stays where it is, under the finger or the
+/// mouse.
 bool IsFromKeyboard(QQuickWindow& window) {
     const auto reason = QQuickWindowPrivate::get(&window)->deliveryAgentPrivate()->lastFocusReason;
     return reason == Qt::TabFocusReason || reason == Qt::BacktabFocusReason;

@@ -15,7 +15,7 @@ class HorizontalScrollerGuidance : public Component {
 public:
     using Component::Component;
 
-    /// An arrow that is there stays.
+    /// Shows the arrow for this direction. An arrow that is there already stays.
     void ShowGuidanceIndicator(SwipeDirection direction) {
         const bool isAny = direction == SwipeDirection::Any;
         Show(m_isLeftShown || isAny || direction == SwipeDirection::Left,

@@ -5,7 +5,7 @@ import Zorna.Scrolling
 HorizontalScrollerGuidanceBase {
     id: guidance
 
-    // Where a press of an arrow leads on; elsewhere it goes to what is behind it.
+    // Whether a press on an arrow leads on. Otherwise the press goes to what is behind the arrow.
     property bool canBePressed: false
 
     component Arrow: Pressable {
@@ -26,7 +26,7 @@ HorizontalScrollerGuidanceBase {
         onClicked: guidance.Followed()
         Behavior on opacity { NumberAnimation { duration: Theme.calm } }
 
-        // It may stand on what can be moved.
+        // A ground for the arrow, which may stand in front of something that moves.
         Rectangle {
             anchors.centerIn: parent
             width: 2 * Theme.large + 4

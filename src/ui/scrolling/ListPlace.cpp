@@ -52,7 +52,7 @@ void ListPlace::Remember() {
     }
     const double top = m_list.contentY();
     const double middle = m_list.width() / 2;
-    // Between two rows it is the second, and before all of them the first.
+    // When the view begins between two rows, the second one counts; when it begins before all rows, the first one does.
     const double gap = m_list.property("spacing").toReal();
     const bool isPulled = top < m_list.originY();
     m_row = isPulled ? 0 : std::max(m_list.indexAt(middle, top), m_list.indexAt(middle, top + gap));

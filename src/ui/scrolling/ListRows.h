@@ -15,7 +15,7 @@ class ListRows : public QAbstractListModel {
 public:
     using QAbstractListModel::QAbstractListModel;
 
-    /// Makes all rows anew.
+    /// Makes all rows anew, as many as this.
     void Generate(std::size_t count) {
         beginResetModel();
         m_count = static_cast<int>(count);
@@ -55,7 +55,7 @@ public:
             before.erase(id);
             Remove(place, 1);
         };
-        // Neighbours that go or come together do so in one step, for each costs the view some time.
+        // Neighbours that go or come together do so in one step, as each step costs the view some time.
         for (std::size_t end = before.size(); end > 0; --end) {
             std::size_t first = end;
             while (first > 0 && !staying.contains(before[first - 1])) {
@@ -85,7 +85,7 @@ public:
             Insert(place, end - place);
             place = end - 1;
         }
-        // Whatever shares its id with another one.
+        // Removes what is left: records that share their id with another one.
         Remove(now.size(), before.size() - now.size());
         m_isChanging = false;
     }

@@ -12,7 +12,7 @@ namespace zorna {
 template <class Record, class Id = std::int64_t>
 class RecordRows : public ListRows {
 public:
-    /// Without ids, rows stay in their places and take other records.
+    /// `idOf` gives the id of a record. Without it, rows stay in their places and take other records.
     explicit RecordRows(
         std::function<Id(const Record&)> idOf = {},
         std::function<QVariant(const Record&)> faceOf =
@@ -21,16 +21,16 @@ public:
         , m_faceOf(std::move(faceOf)) {}
 
     const std::vector<Record>& Records() const { return m_records; }
-    /// Does something with what a row shows. A row that has just gone can still be pressed until the next frame: then
-    /// nothing is done.
+    /// Calls `use` with the record that a row shows. A row that has just gone can still be pressed until the next
+    /// frame: then nothing is done.
     template <std::invocable<const Record&> Use>
     void With(int row, Use use) const {
         if (const Record* record = Find(row)) {
-            // The rows may be filled anew meanwhile.
+            // The record is copied, as `use` may fill the rows anew.
             use(Record(*record));
         }
     }
-    /// Rows of what is still there are kept.
+    /// Shows these records. The rows of records that were there before are kept.
     void Show(std::vector<Record> records) {
         const std::vector<Id> before = Ids();
         m_records = std::move(records);

@@ -3,7 +3,7 @@
 namespace zorna {
 namespace {
 
-/// Seconds in which a list that reloads by itself makes room for the sign of it.
+/// The seconds in which a list that reloads by itself moves down, to make room for the sign of the reload.
 constexpr double kParking = 0.2;
 
 }  // namespace
@@ -43,7 +43,7 @@ void RefreshableScrollRect::StartRefreshing(bool shouldInvokeRefreshableAction) 
 
 void RefreshableScrollRect::EndRefreshing() {
     if (m_isRefreshing) {
-        // Back at its start it comes by itself, and whoever is further down stays there.
+        // The list goes back to its start by itself; a player who is further down stays there.
         if (IsGliding()) {
             StopMovement();
         }

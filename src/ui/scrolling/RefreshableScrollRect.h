@@ -4,15 +4,15 @@
 
 namespace zorna {
 
-/// A list that the player reloads by pulling it down past its start. Until the new rows are there it waits below a gap.
-/// That can take as long as there is no network, so it can be scrolled meanwhile.
+/// A list that the player reloads by pulling it down past its start. Until the new rows are there, the list waits below
+/// a gap. That can take as long as there is no network, so the list can be scrolled meanwhile.
 class RefreshableScrollRect : public BoundedScrollRect {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(bool refreshing READ IsRefreshing NOTIFY RefreshingChanged)
-    /// How far it is pulled, of what a reload takes: from 1 on letting go reloads it.
+    /// How far the list is pulled, as a part of the way that a reload takes: from 1 on, letting go reloads the list.
     Q_PROPERTY(double pull READ Pull NOTIFY ValueChanged)
-    /// What a reload takes, in points; 0 where there is nothing to reload.
+    /// How far the list has to be pulled for a reload, in points; 0 where there is nothing to reload.
     Q_PROPERTY(double pullDistance MEMBER m_pullDistance NOTIFY ValueChanged)
 
 public:
@@ -20,9 +20,9 @@ public:
 
     bool IsRefreshing() const { return m_isRefreshing; }
     double Pull() const;
-    /// A screen that reloads by itself asks for no refresh.
+    /// Shows that the list reloads. A screen that has begun the reload itself passes false, and is not asked for one.
     Q_INVOKABLE void StartRefreshing(bool shouldInvokeRefreshableAction);
-    /// Also when the reload has failed.
+    /// Ends the sign of the reload; to be called also when the reload has failed.
     void EndRefreshing();
 
     Observable<Unit> OnRefresh() const { return m_refreshes; }

@@ -8,7 +8,7 @@ void RefreshableUIControl::OnCreated() {
     m_dragDetector->SetStopAfterFirstInvokation(false);
     m_dragDetector->OnDragVertical().Subscribe([this](double length) { OnDrag(length); }).AddTo(m_lifetime);
     m_dragDetector->OnEndDragVertical().Subscribe([this](double length) { OnEndDrag(length); }).AddTo(m_lifetime);
-    // Let go beside.
+    // A drag that went sideways in the end reloads nothing.
     m_dragDetector->OnEndDragHorizontal().Subscribe([this](double) { OnEndDrag(0); }).AddTo(m_lifetime);
 }
 

@@ -10,21 +10,21 @@ namespace zorna {
 class RefreshableUIControl : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(RefreshableUIControlBase)
-    /// Of the item that is pulled.
+    /// The detector of drags in the item that the player pulls.
     Q_PROPERTY(zorna::DragDetector* dragDetector MEMBER m_dragDetector)
     /// How clearly the dots show, from 0 to 1.
     Q_PROPERTY(double dots MEMBER m_dots NOTIFY Changed)
     Q_PROPERTY(bool refreshing MEMBER m_isRefreshing NOTIFY Changed)
 
 public:
-    /// In points: from here on the dots show, and beyond this a reload begins.
+    /// How far the player has to pull, in points, until the dots show, and until a reload begins.
     static constexpr double MinDragThreshold = 40;
     static constexpr double MaxDragThreshold = 120;
 
     using Component::Component;
 
     Observable<Unit> OnRefresh() const { return m_refreshes; }
-    /// Also when the reload has failed.
+    /// Hides the dots; to be called also when the reload has failed.
     void EndRefreshing() { Show(0, false); }
 
 protected:

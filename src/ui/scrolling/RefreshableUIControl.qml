@@ -2,7 +2,7 @@ import QtQuick
 import Zorna.Kit
 import Zorna.Scrolling
 
-// `RefreshableUIControl { dragDetector: drags }` stands where its dots come up.
+// The dots of a reload, at the place where they come up: `RefreshableUIControl { dragDetector: drags }`.
 RefreshableUIControlBase {
     id: control
 

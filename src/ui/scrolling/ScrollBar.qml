@@ -2,16 +2,16 @@ import QtQuick
 import Zorna.Kit
 import Zorna.Scrolling
 
-// Shows where in a list one is, and how much of it there is: `BoundedScrollRect { ScrollBar {} }`. A mouse can draw it;
-// fingers go through it to the list.
+// Shows where in a list the player is, and how much of it there is: `BoundedScrollRect { ScrollBar {} }`. A mouse can
+// drag the bar; fingers go through it to the list.
 Item {
     id: bar
 
     property BoundedScrollRect scrollRect: parent
     property bool sideways: false
-    // Also while everything fits.
+    // Whether the bar shows also while everything fits.
     property bool permanent: false
-    // What it needs beside the content of a view that makes room for it: `width: view.width - bar.room`.
+    // The room that the bar needs beside the content, for a view that leaves it free: `width: view.width - bar.room`.
     readonly property real room: !visible ? 0 : sideways ? height : width
 
     readonly property real share: sideways ? scrollRect.handleSize.width : scrollRect.handleSize.height
@@ -52,7 +52,7 @@ Item {
     MouseArea {
         id: mouse
 
-        // From the start of the handle to the pointer.
+        // The distance from the start of the handle to the pointer that drags it.
         property real grip
 
         function at(event) { return bar.sideways ? event.x : event.y }

@@ -15,7 +15,7 @@ public:
         , m_seconds(seconds)
         , m_easing(easing) {}
 
-    /// Where it is after some more time; in the end exactly at its goal.
+    /// The place that the glide has reached after some more time; in the end exactly its goal.
     AxisPair Step(double seconds);
     bool IsOver() const { return m_time >= m_seconds; }
 

@@ -111,7 +111,7 @@ bool ScrollMotion::HasMore(double way, std::size_t axis) const {
 void ScrollMotion::Scroll(AxisPair delta, bool isOngoing) {
     m_glide.reset();
     m_held = {};
-    // A list that scrolls one way takes whichever stroke is the stronger.
+    // A list that scrolls on one axis only takes the stronger of the two strokes.
     for (std::size_t axis = 0; axis < 2; ++axis) {
         const std::size_t other = 1 - axis;
         if (settings.isScrolling[axis] && !settings.isScrolling[other]) {
@@ -193,7 +193,7 @@ AxisPair ScrollMotion::NormalizedPosition() const {
         if (axis == 0) {
             normalized[axis] = fits ? (before > 0 ? 1 : 0) : before / hidden;
         } else {
-            // Counted from the bottom.
+            // Downwards, normalized positions are counted from the bottom.
             normalized[axis] = fits ? (before < 0 ? 1 : 0) : 1 - before / hidden;
         }
     }

@@ -12,35 +12,35 @@ namespace zorna {
 enum class MovementType { Unrestricted, Elastic, Clamped };
 
 /// The motion of a content that is dragged, flicked, wheeled or placed by code behind a view. Positions are those of
-/// the content's start in the view: 0 at the start of a list, negative further on. It knows nothing of windows and
-/// clocks; the view tells it what happened and steps it once a frame.
+/// the content's start in the view: 0 at the start of a list, negative further on. This class knows nothing of windows
+/// and clocks; the view tells it what happened and steps it once a frame.
 class ScrollMotion {
 public:
     struct Settings {
         std::array<bool, 2> isScrolling{true, true};
         MovementType movementType = MovementType::Elastic;
-        /// Seconds in which content springs back.
+        /// The seconds in which content springs back.
         double elasticity = 0.1;
         bool inertia = true;
-        /// What is left of the speed after a second.
+        /// The part of the speed that is left after a second.
         double decelerationRate = 0.135;
         double scrollSensitivity = 1;
     };
     Settings settings;
 
-    /// `start` and `size` say what can be scrolled over, seen from the content's own start.
-    /// A place that code has set holds meanwhile.
+    /// Sets what can be scrolled over, as `start` and `size`, seen from the content's own start. A place that code has
+    /// set is kept.
     void SetBounds(const AxisPair& viewSize, const AxisPair& start, const AxisPair& size);
 
-    /// A touch stops a list that is coasting or gliding.
+    /// Tells of a touch, which stops a list that is coasting or gliding.
     void Press();
     void BeginDrag(const AxisPair& cursor);
     void Drag(const AxisPair& cursor);
     void EndDrag() { m_isDragging = false; }
-    /// A turn of the wheel or a stroke on the track pad; `isOngoing` while the fingers are still there.
+    /// Tells of a turn of the wheel or a stroke on the track pad; `isOngoing` while the fingers are still there.
     void Scroll(AxisPair delta, bool isOngoing);
     void StopMovement();
-    /// Carries the motion on. False when nothing moves any more.
+    /// Carries the motion on; false when nothing moves any more.
     bool Step(double seconds);
 
     const AxisPair& Position() const { return m_position; }
@@ -53,17 +53,18 @@ public:
     /// The part of the content that is in sight, from 0 to 1.
     double HandleSize(std::size_t axis) const;
 
-    /// Horizontally 0 is the start; vertically 1 is the top and 0 the bottom.
+    /// The position as parts of the way: horizontally 0 is the start; vertically 1 is the top and 0 the bottom.
     AxisPair NormalizedPosition() const;
-    /// Holds until `Settle`, or until something else moves the content: that may still be growing.
+    /// Puts the content to this place, and holds it there while the content may still be growing: until `Settle`, or
+    /// until something else moves it.
     void SetNormalizedPosition(double value, std::size_t axis);
     bool IsHeldAt(double value, std::size_t axis) const { return m_held[axis] == value; }
     bool IsSettling() const;
-    /// The content has found its size.
+    /// Tells that the content has found its size.
     void Settle();
-    /// Code or the content itself has moved the content; a drag goes on from there.
+    /// Tells that code or the content itself has moved the content. A drag goes on from there.
     void Shift(double distance, std::size_t axis);
-    /// Goes there in so many seconds.
+    /// Glides to this place in so many seconds.
     void GlideTo(const AxisPair& normalizedPosition, double seconds, Easing easing);
     void StopGlide() { m_glide.reset(); }
     bool IsGliding() const { return m_glide.has_value(); }
@@ -71,10 +72,10 @@ public:
 private:
     void StepGlide(double seconds);
     double PositionAt(double normalizedPosition, std::size_t axis) const;
-    /// What brings the content back inside the edges from a position.
+    /// How far the content has to move from a position to be inside the edges again.
     double Offset(double position, std::size_t axis) const;
     void Place(const AxisPair& position);
-    /// One step of the spring towards `target`; gives the new position.
+    /// Makes one step of the spring towards `target`, and returns the new position.
     double Spring(double position, double target, double& speed, double seconds) const;
 
     AxisPair m_viewSize{};
@@ -84,7 +85,7 @@ private:
     AxisPair m_previous{};
     AxisPair m_velocity{};
     std::optional<ScrollGlide> m_glide;
-    /// Normalized places that code has set.
+    /// The normalized places at which code holds the content.
     std::array<std::optional<double>, 2> m_held;
     AxisPair m_dragCursor{};
     AxisPair m_dragPosition{};
@@ -92,7 +93,7 @@ private:
     bool m_isWheeling = false;
 };
 
-/// How far content follows a pull past the edge: ever less, and never a whole view.
+/// How far content follows a pull past the edge: less and less, and never a whole view.
 double RubberDelta(double overStretching, double viewSize);
 
 }  // namespace zorna

@@ -7,7 +7,7 @@
 namespace zorna {
 namespace {
 
-/// What moves behind the view, and holds the items.
+/// The item that moves behind the view and holds the content's items.
 QQuickItem& MovingPart(const BoundedScrollRect& view) {
     auto* const rows = view.Content()->property("contentItem").value<QQuickItem*>();
     return rows != nullptr ? *rows : *view.Content();
@@ -15,14 +15,14 @@ QQuickItem& MovingPart(const BoundedScrollRect& view) {
 
 QPointF MiddleOf(const BoundedScrollRect& view, const QQuickItem& item) {
     if (view.window() != nullptr) {
-        // What has just been made gets its place with the next frame otherwise.
+        // An item that has just been made would otherwise get its place only with the next frame.
         QQuickWindowPrivate::get(view.window())->polishItems();
     }
     return MovingPart(view).mapFromItem(&item, item.boundingRect().center());
 }
 
 void Place(BoundedScrollRect& view, const QPointF& position) {
-    // Where everything fits, no place is to be held; elsewhere this one replaces any that is held still.
+    // Where everything fits, no place has to be held. Elsewhere this place replaces any that is still held.
     const QSizeF hidden = view.GetBounds().size() - view.size();
     if (view.IsHorizontal() && hidden.width() > 0) {
         view.SetNormalizedPosition(position.x(), 0);
@@ -67,14 +67,15 @@ void ScrollRectExtensions::FocusOnRow(BoundedScrollRect& view, int index) {
         QMetaObject::invokeMethod(list, "positionViewAtIndex", Q_ARG(int, index), Q_ARG(int, kInTheMiddle));
     };
     if (list->property("contentHeight").toReal() <= 0) {
-        // A list that has just been filled would first make the rows at its beginning, which nobody gets to see.
+        // A list that has just been filled would first make the rows at its beginning, which the player does not get to
+        // see.
         list->setProperty("displayMarginEnd", static_cast<int>(1 - view.height()));
         place();
         list->setProperty("displayMarginEnd", 0);
     }
     place();
     if (view.window() != nullptr) {
-        // The rows around it have just been made, and get their heights with the next frame otherwise.
+        // The rows around this one have just been made, and would otherwise get their heights only with the next frame.
         QQuickWindowPrivate::get(view.window())->polishItems();
         place();
     }

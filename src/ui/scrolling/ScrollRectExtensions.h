@@ -4,7 +4,7 @@
 #include "ui/scrolling/BoundedScrollRect.h"
 #include "ui/scrolling/SwipeDirection.h"
 
-/// Brings what stands in a scroll view into sight, and tells what is.
+/// Functions that bring items of a scroll view into sight, and tell which ones are.
 namespace zorna::ScrollRectExtensions {
 
 /// The normalized position at which a point of the content stands in the view's middle, as far as the content goes.
@@ -13,12 +13,13 @@ QPointF CalculateFocusedScrollPosition(BoundedScrollRect& view, const QQuickItem
 
 void FocusAtPoint(BoundedScrollRect& view, const QPointF& focusPoint);
 void FocusOnItem(BoundedScrollRect& view, const QQuickItem& item);
-/// A row of a list view, whether or not it has been made.
+/// Brings a row of a list view into the middle, whether or not the row has been made.
 void FocusOnRow(BoundedScrollRect& view, int index);
-/// The same on the way. The stream gives one signal on arrival; it ends without when the player takes over.
+/// Moves to the item in so much time. The stream gives one signal on arrival; it ends without one when the player takes
+/// over.
 Observable<Unit> FocusOnItem(BoundedScrollRect& view, const QQuickItem& item, Milliseconds duration);
 
-/// As `FocusOnItem`, unless the item is in sight.
+/// Does what `FocusOnItem` does, unless the item is in sight.
 void BringIntoSight(BoundedScrollRect& view, const QQuickItem& item);
 
 /// Moves the content up when the item's lower edge is below the view, as far as its upper edge stays in sight.
@@ -26,7 +27,7 @@ void KeepItemInViewport(BoundedScrollRect& view, const QQuickItem& item);
 
 /// Whether the item's middle is in sight.
 bool IsItemVisible(const QQuickItem& view, const QQuickItem& item);
-/// On which side of the view an item stands that is not in sight.
+/// The side of the view on which an item stands that is out of sight.
 SwipeDirection GetHorizontalOutOfBoundsDirection(BoundedScrollRect& view, const QQuickItem& item);
 
 }  // namespace zorna::ScrollRectExtensions

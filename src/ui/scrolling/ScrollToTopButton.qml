@@ -2,7 +2,8 @@ import QtQuick
 import Zorna.Kit
 import Zorna.Scrolling
 
-// `ScrollToTopButton { scrollRect: list; anchors { right: list.right; bottom: list.bottom; margins: Theme.large } }`
+// The button stands in a corner of its list: `ScrollToTopButton { scrollRect: list; anchors { right: list.right;
+// bottom: list.bottom; margins: Theme.large } }`
 ScrollToTopButtonBase {
     id: button
 

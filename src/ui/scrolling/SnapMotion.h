@@ -10,18 +10,19 @@ namespace zorna {
 /// Decides, once after each drag, where a list comes to rest. A flick is left alone.
 class SnapMotion {
 public:
-    /// Normalized positions; none: the list stays where it is let go.
+    /// The normalized positions at which the list may come to rest. Without any, it stays where it is let go.
     std::vector<AxisPair> NormalizedSnaps;
-    /// How far the pointer goes on an axis before the list follows.
+    /// How far the pointer has to go on an axis before the list follows.
     AxisPair DragOffset{};
 
     void BeginDrag();
-    /// Adds to the way of the pointer. True once it is far enough for the list to follow.
+    /// Adds a movement to the way of the pointer; true once that is far enough for the list to follow.
     bool Drag(const AxisPair& movement, const std::array<bool, 2>& isScrolling);
     void EndDrag() { m_isDecided = false; }
     const AxisPair& CurrentOffset() const { return m_currentOffset; }
 
-    /// To be asked at each step; the place that the motion was put to, when this was the moment.
+    /// Decides where the list comes to rest, when the moment has come, and returns that place. To be called at each
+    /// step.
     std::optional<AxisPair> Decide(ScrollMotion& motion);
 
 private:
@@ -29,7 +30,7 @@ private:
     bool m_isDecided = true;
 };
 
-/// The first of equally near ones.
+/// The nearest of the snaps; the first one when several are equally near.
 AxisPair GetNearestSnap(const AxisPair& position, const std::vector<AxisPair>& snaps);
 
 }  // namespace zorna

@@ -2,9 +2,9 @@ import QtQuick
 import Zorna.Kit
 import Zorna.Scrolling
 
-// Lets a list fade into what it stands on where it goes on, so that no letter is cut in half. Every `ScrollBar` brings
-// it; a view without one names it: `BoundedScrollRect { SoftEnds {} }`. A surface says its colour as `ground`, else it
-// is space.
+// Lets a list fade into its ground where it goes on, so that no letter is cut in half. Every `ScrollBar` brings this
+// along; a view without one names it: `BoundedScrollRect { SoftEnds {} }`. A surface says its colour as `ground`,
+// otherwise the ground is space.
 Item {
     id: ends
 
@@ -13,7 +13,7 @@ Item {
     readonly property bool sideways: !scrollRect.vertical
     readonly property real size: sideways ? scrollRect.width : scrollRect.height
     readonly property real share: sideways ? scrollRect.handleSize.width : scrollRect.handleSize.height
-    // Of what is out of sight.
+    // The length of the content that is out of sight.
     readonly property real hidden: (sideways ? scrollRect.wider : scrollRect.longer) && share > 0
         ? size / share - size : 0
     readonly property real before: hidden
@@ -25,7 +25,7 @@ Item {
     component End: Rectangle {
         id: end
 
-        // Up to how near the list's end is.
+        // The distance to the list's end on this side. Close to it, the fading part becomes smaller.
         property real distance: 0
         property bool isFirst: false
         readonly property real depth: Math.max(0, Math.min(ends.reach, distance))

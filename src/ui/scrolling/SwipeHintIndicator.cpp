@@ -15,7 +15,7 @@ void SwipeHintIndicator::Show(const std::string& key, SwipeDirection swipeDirect
     }
     const auto timesShown = m_preferences->Get<std::int64_t>(key);
     if (timesShown >= timesToShow) {
-        // What is left of the last time has done its work.
+        // A hint that is still up from the last time goes as well.
         Hide();
         return;
     }
@@ -40,7 +40,7 @@ void SwipeHintIndicator::Learned() {
 }
 
 void SwipeHintIndicator::mousePressEvent(QMouseEvent* event) {
-    // The touch may be the swipe itself.
+    // The touch may be the beginning of the swipe itself, so it goes on to the list.
     event->ignore();
     if (m_hideOnPointerDown) {
         Learned();

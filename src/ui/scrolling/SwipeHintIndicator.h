@@ -6,7 +6,8 @@ namespace zorna {
 
 class IPreferences;
 
-/// Shows a few times that something can be swiped. Whoever has touched it has seen it and is not shown it again.
+/// Shows a few times that something can be swiped. A player who has touched the hint has seen it, and is not shown it
+/// again.
 class SwipeHintIndicator : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(SwipeHintIndicatorBase)
@@ -16,10 +17,10 @@ class SwipeHintIndicator : public Component {
 public:
     explicit SwipeHintIndicator(QQuickItem* parent = nullptr);
 
-    /// The device counts under the key how often this hint was shown.
+    /// Shows the hint. The device counts under the key how often it was shown.
     void Show(const std::string& key, SwipeDirection swipeDirection, std::int64_t timesToShow = 3);
     void Hide();
-    /// The player knows by now what it shows.
+    /// Hides the hint for good, as the player knows by now what it says.
     Q_INVOKABLE void Learned();
 
 protected:

@@ -3,10 +3,10 @@
 #include "core/enums/Officers.h"
 #include "player/models/PlayerModel.h"
 
-/// What a widget can ask for: an officer on duty.
+/// What a widget can require: an officer on duty.
 namespace zorna::OfficerPrerequisite {
 
-/// Also when none is asked for.
+/// Whether the officer is on duty; true also when none is required.
 inline bool IsFulfilled(const PlayerModel& player, StaticOfficerType type) {
     const auto& record = player.Player().Value();
     return type == StaticOfficerType::None || (record && HasOfficer(record->Officers, type));

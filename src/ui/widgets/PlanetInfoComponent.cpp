@@ -24,7 +24,7 @@ PlanetInfoComponent::~PlanetInfoComponent() = default;
 void PlanetInfoComponent::OnCreated() {
     m_layout->OnMoved()
         .Subscribe([this](FlowLayoutGroup::Move move) {
-            // The full ones stand first.
+            // The places of the move are those of the full widgets, so these have to stand first.
             std::ranges::stable_partition(
                 m_widgets, [](const auto& widget) { return GetWidgetType(widget->Id) == WidgetSize::Full; });
             move.ApplyTo(m_widgets);
@@ -70,7 +70,7 @@ void PlanetInfoComponent::OnDisabled() {
 }
 
 void PlanetInfoComponent::Populate() {
-    // The look lets go of the old ones first.
+    // The look lets go of the old widgets before these are destroyed.
     const auto before = std::exchange(m_widgets, {});
     for (const WidgetId id : m_controller->LoadWidgetsForPlanet(m_spaceObjectId)) {
         const WidgetData& kind = *m_kinds->Find(id);

@@ -21,13 +21,13 @@ struct WidgetList;
 class PlanetInfoComponent : public Component, public IBackTargetOverrideable {
     Q_OBJECT
     QML_NAMED_ELEMENT(PlanetInfoComponentBase)
-    /// `WidgetBase` each.
+    /// The widgets by their size; each is a `WidgetBase`.
     Q_PROPERTY(QVariantList fullWidgets READ FullWidgets NOTIFY WidgetsChanged)
     Q_PROPERTY(QVariantList compactWidgets READ CompactWidgets NOTIFY WidgetsChanged)
-    /// For another compact one.
+    /// Whether there is room for another compact widget.
     Q_PROPERTY(bool hasRoom READ HasRoom NOTIFY WidgetsChanged)
     Q_PROPERTY(bool configurationMode READ IsConfigurationMode NOTIFY ModeChanged)
-    /// In which the full ones are put in order.
+    /// The layout in which the player puts the full widgets in order.
     Q_PROPERTY(zorna::FlowLayoutGroup* layout MEMBER m_layout)
 
 public:
@@ -36,13 +36,13 @@ public:
 
     std::size_t LoadedTotalWidgets() const { return m_widgets.size(); }
 
-    /// Does nothing without widgets.
+    /// Begins or ends arranging the widgets. Does nothing where there are none.
     Q_INVOKABLE void ToggleConfigurationMode();
     Q_INVOKABLE void OnWidgetClicked(zorna::WidgetBase* widget);
     Q_INVOKABLE void OnWidgetRemoveClicked(zorna::WidgetBase* widget);
     Q_INVOKABLE void DisplayWidgetSelectorModal() { Select(WidgetId::Unknown); }
 
-    /// Arranging them ends first.
+    /// A step back ends the arranging before it leaves the screen.
     bool CanNavigateBack() const override { return !IsConfigurationMode(); }
     void OnNavigateBack() override { ToggleConfigurationMode(); }
 

@@ -9,18 +9,18 @@
 
 namespace zorna {
 
-/// What a widget tells and does. It lives while the home screen shows it; the look is that of its size.
+/// What a widget says and does. It lives while the home screen shows it; its size decides which look it has.
 class WidgetBase : public QObject {
     Q_OBJECT
     QML_ANONYMOUS
     Q_PROPERTY(QString sprite MEMBER Sprite CONSTANT)
     Q_PROPERTY(QString nameKey MEMBER NameKey CONSTANT)
     Q_PROPERTY(QString text READ Text NOTIFY Changed)
-    /// Pictures from afar, where it shows some in place of its sign.
+    /// Pictures from the internet, for a widget that shows some in place of its sign.
     Q_PROPERTY(QVariantList images READ Images NOTIFY Changed)
-    /// A press on it does something.
+    /// Whether a press on the widget does something.
     Q_PROPERTY(bool hasAction READ HasAction CONSTANT)
-    /// Whether a press can do what the widget is for, and whether that is under way.
+    /// Whether a press can do now what the widget is for, and whether that is under way.
     Q_PROPERTY(bool isValid MEMBER IsValid NOTIFY Changed)
     Q_PROPERTY(bool isWorking MEMBER IsWorking NOTIFY Changed)
     Q_PROPERTY(bool isConfigurable MEMBER IsConfigurable CONSTANT)
@@ -28,7 +28,7 @@ class WidgetBase : public QObject {
 public:
     using QObject::QObject;
 
-    /// Draws it anew, after its settings have changed.
+    /// Shows the widget anew, after its settings have changed.
     virtual void RefreshWidget() = 0;
     virtual void ActivateWidget() {}
     virtual bool HasAction() const { return false; }
@@ -43,7 +43,7 @@ public:
 
 signals:
     void Changed();
-    /// The player has to set it up first.
+    /// The widget asks to be set up before it can be used.
     void SetupAsked();
 
 protected:

@@ -8,16 +8,16 @@
 
 namespace zorna {
 
-/// Where the player sets a widget up. Its modal shows it and keeps what was chosen when it closes.
+/// The part of a modal in which the player sets up a widget. The modal keeps what he has chosen when it closes.
 class WidgetConfiguration : public Component {
     Q_OBJECT
     QML_ANONYMOUS
-    /// Some choices do not work together: the modal says in its header whether these do.
+    /// Whether the modal says in its header if the choices work together, for widgets where some do not.
     Q_PROPERTY(bool showLeftHeaderButton MEMBER ShowLeftHeaderButton)
 
 public:
     using Component::Component;
-    /// Shows how the widget is set up; one that never was is from now on.
+    /// Shows how the widget is set up. A widget that never was is set up from now on.
     virtual void InitializeCurrentConfiguration(const WidgetCacheKey& widget) = 0;
     virtual void OnSavePressed() = 0;
 

@@ -26,13 +26,13 @@ struct WidgetData {
     zorna::WidgetSize WidgetSize() const;
 };
 
-/// `MakeWidget<Diameter>`
+/// Makes a widget of a class, for the table of a feature: `MakeWidget<Diameter>`.
 template <class T>
 std::unique_ptr<WidgetBase> MakeWidget(Container& services) {
     return services.Instantiate<T>();
 }
 
-/// Of all features. The scene's container binds it.
+/// The widgets of all features, bound by the scene's container.
 struct WidgetList {
     const WidgetData* Find(WidgetId id) const;
 

@@ -4,7 +4,8 @@
 
 namespace zorna {
 
-/// What can stand on the home screen. Its size says where: full ones above each other, compact ones side by side.
+/// The widgets that can stand on the home screen. The size of a widget says where it stands: full ones above each
+/// other, compact ones side by side.
 ///
 /// A new one gets its size in the table of `WidgetId.cpp`, a class that derives from `WidgetBase`, and a line among the
 /// `Widgets` of its feature (`app/features`).

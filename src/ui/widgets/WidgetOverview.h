@@ -9,18 +9,18 @@ namespace zorna {
 class WidgetController;
 struct WidgetList;
 
-/// What stands on the home screen of a planet or moon, by its signs.
+/// Shows by their signs which widgets stand on the home screen of a planet or moon.
 class WidgetOverview : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(WidgetOverviewBase)
-    /// Empty for a free place.
+    /// The signs of the widgets by their size; empty for a free place.
     Q_PROPERTY(QStringList fullWidgets MEMBER m_fullWidgets NOTIFY Changed)
     Q_PROPERTY(QStringList compactWidgets MEMBER m_compactWidgets NOTIFY Changed)
 
 public:
     using Component::Component;
 
-    /// Follows this planet or moon from now on.
+    /// Shows the widgets of this planet or moon, and follows them from now on.
     void Refresh(std::int64_t spaceObjectId);
 
 protected:

@@ -25,7 +25,7 @@ void AccountSettings::OnCreated() {
 
 void AccountSettings::OnEnabled() {
     m_signOutButton->ResetButton();
-    // While it is read anew, it is still the same.
+    // While the user is read anew there is none, and the last one stays in sight.
     m_user->UserData().NotNull().Subscribe([this](const auto& user) { ShowAccount(*user); }).WhileEnabled(this);
 }
 
@@ -49,7 +49,8 @@ void AccountSettings::Submit() {
         if (answer->Code() == 201) {
             EnterWithGift();
         } else {
-            // Nobody but the game tells what a code has brought.
+            // A code that may have been redeemed already is told from one that is wrong. Only the game shows what it
+            // has brought.
             Input().SetError(mayBeRedeemed ? "AccountSettings.CodeMaybeRedeemed" : answer->ResolveError());
         }
     });
@@ -68,7 +69,7 @@ void AccountSettings::EnterWithGift() {
 
 void AccountSettings::OnSignOutClicked() {
     m_signOutButton->SetBusy();
-    // The scene forgets the user when the lobby has answered.
+    // The lobby has to answer first; then the scene forgets the user.
     m_signalBus->Fire(SignOutRequestedSignal{Place().Type});
 }
 

@@ -29,7 +29,7 @@ void UpgradeAccountEmail::Submit() {
         return;
     }
     Forms().UpgradeEmail = Input().GetValue();
-    // The lobby never agrees here: it says what it needs next.
+    // The lobby never agrees to this request: in its refusal it says what it needs next.
     const auto ask = [this] { return Api().DoesWendmarkUserExistAsync(Forms().UpgradeEmail, {}, {}); };
     Send(
         ask, [this] { Input().SetError("LOCA_UNKNOWN_ERROR"); },
@@ -110,7 +110,7 @@ void UpgradeAccountTwoFactorAuth::Submit() {
 void UpgradeAccountSuccess::OnEnabled() {
     m_forms->UpgradeEmail.clear();
     m_forms->MergePassword.clear();
-    // Who steps back from here is no guest any more either.
+    // The user is read now, for even a player who steps back from here is no guest any more.
     m_users->UpdateUser();
 }
 

@@ -14,7 +14,7 @@ public:
     using BaseSubPanel::BaseSubPanel;
 
 protected:
-    /// None while the panels that are up have another header.
+    /// The lobby's header; none while the panels that are up have another one.
     zorna::LobbyHeader* LobbyHeader() const;
 };
 

@@ -29,7 +29,7 @@ MainCanvas {
         }
     }
     MainSceneController { id: lobby; backButtonHandler: back }
-    // Until the first screen knows what it shows.
+    // Covers the scene until its first screen knows what it shows.
     LoadingScreen { id: cover }
     FadeToSpace { id: fader; isReady: screens.visible && !cover.visible }
     Overlay { id: overlay; content: screens; header: frame.face }

@@ -20,7 +20,7 @@ void AccountDeletion::OnCreated() {
         .AddTo(m_lifetime);
 }
 
-/// That is where the answer goes.
+/// Fills in the player's address, as the answer goes there.
 void AccountDeletion::OnEnabled() {
     m_user->UserData()
         .NotNull()

@@ -30,7 +30,7 @@ protected:
     void OnEnabled() override;
 
 private:
-    /// Ends with the request.
+    /// Sends the request. The stream ends when the lobby has answered.
     Observable<Unit> RequestDeletion();
 
     Service<VadApiServiceProvider> m_api{this};

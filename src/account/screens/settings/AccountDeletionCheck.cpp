@@ -23,7 +23,8 @@ AccountDeletionCheck::AccountDeletionCheck(const SettingsModel& settingsModel,
     mainCanvasController.OnAllDataLoaded()
         .Take(1)
         .Subscribe([this, &settingsModel, remind](Unit) {
-            // The first block decides: who asks for the deletion while he plays needs no reminder.
+            // Only the first answer about the deletion counts: a player who asks for it while he plays needs no
+            // reminder.
             settingsModel.Deletion().NotNull().Take(1).Subscribe(remind).AddTo(m_lifetime);
         })
         .AddTo(m_lifetime);

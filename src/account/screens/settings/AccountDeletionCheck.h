@@ -19,7 +19,7 @@ public:
     AccountDeletionCheck(const SettingsModel& settingsModel, const MainCanvasController& mainCanvasController,
         Greetings& greetings, ModalFactory& modalFactory, IPanelControl& panelControl);
 
-    /// None while the player is asked something else.
+    /// Shows the warning; none while the player is asked something else.
     static ModalWindow* ShowDeletionWarningModal(
         const DeletionSettings& deletion, ModalFactory& modalFactory, IPanelControl& panelControl);
 

@@ -9,7 +9,8 @@
 
 namespace zorna {
 
-/// Another device may have changed it a moment ago, and what the player does now can hold for days.
+/// The state is read anew: another device may have changed it a moment ago, and what the player does now can hold for
+/// days.
 void AccountStatePanel::OnEnabled() { m_controller->UpdateGameSettings(); }
 
 GenericYesNoModal* AccountStatePanel::AskFor(const char* question, Change change, const char* done) {

@@ -12,7 +12,7 @@ namespace zorna {
 void GameDisplaySettings::UpdateHeader(BaseHeader& header) { ShowBasicHeader(header, {"Generic.Display"}); }
 
 void GameDisplaySettings::OnEnabled() {
-    // What stays on the device holds at once.
+    // Settings that stay on the device hold at once.
     EditFlag(*m_navigationTypeToggle, m_model->ShowLinearMenu()).WhileEnabled(this);
     EditFlag(*m_navigationWithLabelsToggle, m_model->ShowMenuLabels()).WhileEnabled(this);
     EditFlag(*m_hideFilteredSlotsInGalaxy, m_model->FullyHideFilteredSlots).WhileEnabled(this);
@@ -30,7 +30,7 @@ void GameDisplaySettings::OnEnabled() {
 void GameDisplaySettings::ShowStoredMoons() {
     const auto& galaxy = m_model->Galaxy().Value();
     m_offersPlainMoons = galaxy && galaxy->ShowPlainMoonIconInGalaxy.has_value();
-    // Who comes back before the answer sees what he has chosen, and can take it back.
+    // While a choice is being saved, the switch stays as the player has set it, and he can take it back.
     if (m_offersPlainMoons && m_savings == 0) {
         m_showsPlainMoons.Store(*galaxy->ShowPlainMoonIconInGalaxy);
     }
@@ -50,7 +50,7 @@ void GameDisplaySettings::SaveMoons() {
     ++m_savings;
     m_told->Tell(m_controller->SavePendingSettings())
         .OnEnd([this] {
-            // Refused, it does not go along with what is saved next.
+            // A choice that was refused does not go along with what is saved next.
             m_controller->UpdateChangedSettingTypes(true, SettingTypes::ShowPlainMoonSkinInGalaxy);
             --m_savings;
             ShowStoredMoons();

@@ -11,7 +11,7 @@ class SettingsModel;
 class ToggleButton;
 class ToldOperations;
 
-/// How the menu and the galaxy look. It holds at once; the server has its part within a second.
+/// How the menu and the galaxy look. Each choice holds at once; those that the server keeps are sent within a second.
 class GameDisplaySettings : public BaseSubPanel {
     Q_OBJECT
     QML_ELEMENT
@@ -21,7 +21,7 @@ class GameDisplaySettings : public BaseSubPanel {
     Q_PROPERTY(zorna::ToggleButton* hideFilteredSlots MEMBER m_hideFilteredSlotsInGalaxy)
     /// The menu stands in a line; else it opens as a fan, whose entries can have names.
     Q_PROPERTY(bool linearMenu MEMBER m_hasLinearMenu NOTIFY Changed)
-    /// The server offers other moons.
+    /// The server lets the player choose plain moons.
     Q_PROPERTY(bool offersPlainMoons MEMBER m_offersPlainMoons NOTIFY Changed)
 
 public:

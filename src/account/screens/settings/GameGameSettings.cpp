@@ -55,7 +55,8 @@ void GameGameSettings::OnEnabled() {
 }
 
 void GameGameSettings::OnDisabled() {
-    // Who comes back before the answer sees what he has saved.
+    // While the settings are being saved they stay in sight, so that a player who comes back before the answer sees
+    // what he has chosen.
     m_saveButton->IsBusy() ? m_model->DropPendingSettings() : Reset();
 }
 
@@ -72,7 +73,7 @@ void GameGameSettings::Edit() {
 
 void GameGameSettings::ShowStored() {
     std::map<SettingTypes, std::int64_t> stored = m_model->Editable()->Values;
-    // What he has chosen at the beginning counts before the server knows it, too.
+    // The level that the player has chosen in the introduction counts before the server knows it, too.
     stored[SettingTypes::TutorialMode] = m_tutorial->ExperienceLevel.Value() == ExperienceLevel::Veteran;
     Set(m_spiesOnSystems, stored.contains(SettingTypes::EspionageProbeSystemAmount));
     for (const auto& [type, value] : stored) {

@@ -13,7 +13,8 @@ class StaticSettingsModel;
 class ToldOperations;
 class TutorialModel;
 
-/// How the player spies, is guided and is warned. Nothing holds before it is saved, and who leaves discards the rest.
+/// How the player spies, is guided and is warned. Nothing holds before it is saved; changes that are not saved are
+/// dropped when he leaves.
 class GameGameSettings : public BaseSubPanel {
     Q_OBJECT
     QML_ELEMENT

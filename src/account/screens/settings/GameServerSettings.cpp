@@ -11,7 +11,7 @@ namespace {
 
 struct Rule {
     ServerSettingTypes Type;
-    /// Something that is on or off, or how much.
+    /// Whether the rule is on, or its number.
     std::variant<bool, std::int64_t> Value;
 };
 

@@ -16,7 +16,7 @@ class GameServerSettings : public BaseSubPanel {
     QML_ELEMENT
     /// `ServerSettingEntry`s
     Q_PROPERTY(QVariantList enabledRules MEMBER m_enabledServerSettings NOTIFY Changed)
-    /// Those that this universe does without.
+    /// The rules that this universe does without.
     Q_PROPERTY(QVariantList disabledRules MEMBER m_disabledServerSettings NOTIFY Changed)
 
 public:

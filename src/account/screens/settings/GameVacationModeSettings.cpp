@@ -15,7 +15,7 @@
 namespace zorna {
 namespace {
 
-/// As the server's clock shows it, wherever the player travels.
+/// A time as the server's clock shows it, wherever the player travels.
 std::string ToUniversalTime(TimePoint time) {
     const QDateTime universal = QDateTime::fromSecsSinceEpoch(TotalSeconds(time), QTimeZone::utc());
     const auto& formats = CurrentFormats();
@@ -39,7 +39,7 @@ void GameVacationModeSettings::OnEnabled() {
             ShowState(vacation->Enabled, ToUniversalTime(vacation->MinRuntimeUntil));
         })
         .WhileEnabled(this);
-    // Its shortest time may end before his eyes.
+    // The shortest time of the vacation may end while the player looks at it.
     WhenAny(Model().Vacation(), EverySecond())
         .Subscribe([this](Unit) {
             const auto& vacation = Model().Vacation().Value();

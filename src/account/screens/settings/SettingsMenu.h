@@ -21,7 +21,7 @@ class SettingsMenu : public BaseSubPanel {
 public:
     using BaseSubPanel::BaseSubPanel;
 
-    /// By its id.
+    /// Opens a screen by its id.
     Q_INVOKABLE void Open(const QString& panel);
     Q_INVOKABLE void OnProfileCategoryClick();
 

@@ -25,7 +25,7 @@ private:
     IGameInstallationProvider& m_installation;
     const IConfigurationProvider& m_configuration;
     ToolTipController& m_toolTips;
-    /// Lives as long as the toast after which the page opens.
+    /// Expires with the toast after which the page opens.
     std::weak_ptr<const bool> m_opening;
 };
 

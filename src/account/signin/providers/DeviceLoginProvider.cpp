@@ -19,8 +19,8 @@ constexpr const char* kPlatform = "ios";
 }  // namespace
 
 Observable<AuthenticationToken> DeviceLoginProvider::GetAuthenticationToken(const std::string& displayLanguage) {
-    // Where the platform does not know the device, its stored identity is all that a guest has. On the test
-    // environments the identity may be one that was typed in.
+    // The platform's identity is read anew for each sign-in. Where the platform does not know the device, the stored
+    // identity is all that a guest has, and on the test environments it may be one that was typed in: both stay.
     const Configuration* config = m_configurationProvider.Config();
     const bool canBeTyped = config != nullptr && config->AllowDeviceIdModification;
     if (m_deviceId.IsFromPlatform() && !canBeTyped) {

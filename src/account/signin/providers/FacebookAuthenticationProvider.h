@@ -17,15 +17,15 @@ public:
     bool IsInitialized() const { return m_library.IsInitialized(); }
     /// Signals once the library is up; at once when it already is.
     Observable<Unit> OnInitialized() const;
-    /// Gives one value once the library has come up or has failed to: whether there is one to ask.
+    /// Gives one value once the library has come up or has failed to: whether it can be asked.
     Observable<bool> OnStarted() const;
     IFacebookLogin& Library() { return m_library; }
 
 private:
     IFacebookLogin& m_library;
-    /// Nothing while it is starting.
+    /// Whether the library is up; nothing while it is starting.
     ReactiveProperty<std::optional<bool>> m_isUp;
-    /// Gone with the lobby; the library may answer later.
+    /// Expires with the lobby, as the library may answer later.
     std::shared_ptr<const void> m_alive = std::make_shared<char>();
 };
 

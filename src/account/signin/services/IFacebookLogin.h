@@ -15,7 +15,7 @@ public:
         std::string Error;
         bool IsCancelled = false;
     };
-    /// Without a result when the library gives none.
+    /// Called without a result when the library gives none.
     using Answer = std::function<void(const std::optional<Result>&)>;
 
     virtual ~IFacebookLogin() = default;

@@ -12,13 +12,13 @@ class ApplicationFace {
     QML_VALUE_TYPE(applicationFace)
     Q_PROPERTY(zorna::PersonFace person READ GetPerson)
     Q_PROPERTY(QString date MEMBER Date)
-    /// For a `WrittenText`, and how it begins.
+    /// The whole text for a `WrittenText`, and below it how it begins.
     Q_PROPERTY(QString text MEMBER Text)
     Q_PROPERTY(QString preview MEMBER Preview)
     Q_PROPERTY(bool canAccept MEMBER CanAccept)
     Q_PROPERTY(bool canReject MEMBER CanReject)
     Q_PROPERTY(bool canReport MEMBER CanReport)
-    /// Only one stands open.
+    /// Whether the application is unfolded. Only one of them is.
     Q_PROPERTY(bool open MEMBER IsOpen)
     Q_PROPERTY(bool busy MEMBER IsBusy)
 

@@ -19,7 +19,7 @@ std::string OfferOf(AllianceClass type) { return "alliance class " + ToEnumMembe
 
 void AllianceClassInformation::SetData(const AllianceClassOffer& data) {
     m_data = data;
-    // A new page has its services and its look later.
+    // A new page gets its services and its look only later, and shows the class then.
     if (m_staticData != nullptr) {
         Show();
     }

@@ -6,7 +6,7 @@ import Zorna.Offers
 AllianceClassInformationBase {
     id: view
 
-    // Fresher offers are on their way. Until they are here, nothing is bought.
+    // The offers on the page are out of date. Until fresher ones are here, nothing can be bought.
     property bool outdated: false
 
     button: buy

@@ -54,7 +54,7 @@ void AllianceClassSelection::Reload() {
                     ? QString::fromStdString(ILocalizationProvider::Current().Localize(classes->LocalizedError()))
                     : QString();
             emit Changed();
-            // Older pages stay where they are.
+            // After a failure the pages that are there stay, and a toast tells of it.
             if (classes && m_hasFailed && m_pages->PageCount() > 0) {
                 m_toasts->ShowError(*classes);
             }

@@ -33,7 +33,7 @@ protected:
     void OnEnabled() override;
 
 private:
-    /// Who opens the screen sees first the class that the alliance has.
+    /// Turns to the class that the alliance has, for a player who opens the screen.
     void TurnToOwnClass();
 
     Service<AllianceController> m_alliances{this};

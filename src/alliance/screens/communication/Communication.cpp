@@ -67,14 +67,15 @@ void Communication::OnSendClicked() {
     const auto sending = m_alliances->SendAllianceBroadcast(broadcast);
     m_drafts->Send(m_model->NameOfDraft(kDraft),
         sending.Filter([](const AllianceBroadcastResponse& result) { return result.IsSuccess(); }).AsUnit());
-    // It is told also to who looks at something else meanwhile, so that he does not write it again.
+    // The player is told that his broadcast was sent even if he looks at something else meanwhile, so that he does not
+    // write it again.
     BusyUntil(*m_sendButton, sending, [this, text = broadcast.Text](const AllianceBroadcastResponse& result) {
         if (!result.IsSuccess()) {
             m_toasts->ShowError(result);
             return;
         }
         m_toasts->ShowInfoForKey("Alliance.Communication.Broadcast.Success");
-        // What was typed meanwhile is not sent yet.
+        // What was typed while the broadcast was on its way is not sent yet, and stays.
         if (m_text->Value() == text) {
             End();
         }

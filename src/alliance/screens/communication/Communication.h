@@ -12,7 +12,7 @@ class TextDrafts;
 class ToolTipController;
 class WaitableButton;
 
-/// Writes to everybody of chosen ranks. What is written stays until it is sent, also when the app ends.
+/// Writes to all members of chosen ranks. The text stays until it is sent, also when the app ends.
 class Communication : public AllianceSection {
     Q_OBJECT
     QML_NAMED_ELEMENT(CommunicationBase)

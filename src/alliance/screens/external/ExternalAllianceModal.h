@@ -20,7 +20,7 @@ class ExternalAllianceModal : public BaseModalWindow<ExternalAllianceModal> {
     Q_PROPERTY(QString className MEMBER m_className NOTIFY Changed)
     Q_PROPERTY(QString classSprite MEMBER m_classSprite NOTIFY Changed)
     Q_PROPERTY(bool loading MEMBER m_isLoading NOTIFY Changed)
-    // Empty until they are known
+    // These are empty until the server has told them
     Q_PROPERTY(QString members MEMBER m_members NOTIFY Changed)
     Q_PROPERTY(QString highscore MEMBER m_highscore NOTIFY Changed)
     Q_PROPERTY(QString homepage MEMBER m_homepage NOTIFY Changed)

@@ -35,7 +35,7 @@ void AllianceSearch::OnEnabled() {
     m_model->PendingApplication.Subscribe([this](const auto&) { emit Changed(); }).WhileEnabled(this);
 }
 
-// The look asks before the services are there.
+// The look reads this before the services are there.
 bool AllianceSearch::IsApplying() const { return m_model != nullptr && m_model->PendingApplication.Value(); }
 
 void AllianceSearch::Search() {

@@ -8,7 +8,7 @@ Item {
 
     // [look, size, x, y] of each world's middle, on a field of 390 x 300.
     property var worlds: []
-    // [from, to, whether it still has to be tied]
+    // [from, to, whether the line between these worlds is still dashed]
     property var ties: []
     readonly property real fit: Math.max(0, Math.min(width / 390, height / 300, 1.6))
 

@@ -3,7 +3,7 @@ import Zorna.Alliance
 import Zorna.Forms
 import Zorna.Kit
 
-// The dashed line is the application.
+// In the picture, the dashed line stands for the application.
 PendingApplicationBase {
     id: view
 

@@ -21,7 +21,7 @@ void CreateRankModal::OnCreated() {
     Judge();
 }
 
-/// What was entered is not lost to a tap beside it.
+/// Decides what can be pressed. Once something was entered, a tap beside the dialog does not close it.
 void CreateRankModal::Judge() {
     m_saveButton->SetInteractable(m_input->Fits(QString::fromStdString(m_rank.Name)));
     SetCloseOnBackground(m_rank.Name.empty() && !m_rank.HasAnyPermission());

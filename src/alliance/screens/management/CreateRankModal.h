@@ -13,7 +13,8 @@ class PlainInput;
 class StaticSettingsModel;
 class ToolTipController;
 
-/// Makes a new rank. What was refused stays, with its reason; of a rank that is there, the rest is done in the list.
+/// Makes a new rank. A rank that was refused stays in the dialog, with the reason. If only its rights were refused, the
+/// player goes on in the list of ranks.
 class CreateRankModal : public BaseModalWindow<CreateRankModal> {
     Q_OBJECT
     QML_ELEMENT

@@ -33,11 +33,11 @@ void Management::Reload() {
             std::optional<Localizable> problem;
             Judge(information, problem);
             Judge(ranks, problem);
-            // Who may not see the members can still manage the rest.
+            // A leader who may not see the members can still manage the rest.
             if (!members || !members->template Get<Alliances::Members::ForbiddenError>()) {
                 Judge(members, problem);
             }
-            // What has been there once stays in use.
+            // Once everything was loaded, a later failure does not take the page away.
             m_isReady = m_isReady || !problem;
             m_hasFailed = problem && !m_isReady;
             m_problem = QString::fromStdString(

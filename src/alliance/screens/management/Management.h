@@ -11,7 +11,7 @@ class AllianceModel;
 class Management : public AllianceSection {
     Q_OBJECT
     QML_NAMED_ELEMENT(ManagementBase)
-    /// All that is managed is there.
+    /// All that can be managed here has been loaded.
     Q_PROPERTY(bool ready MEMBER m_isReady NOTIFY Changed)
     Q_PROPERTY(bool failed MEMBER m_hasFailed NOTIFY Changed)
     Q_PROPERTY(QString problem MEMBER m_problem NOTIFY Changed)

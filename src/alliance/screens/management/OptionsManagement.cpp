@@ -78,7 +78,7 @@ void OptionsManagement::OnEnabled() {
     m_model->PlayerRank.Subscribe([this](const auto&) { ShowRights(); }).WhileEnabled(this);
 }
 
-/// What the player is changing stays as he has typed it.
+/// Shows the settings of the alliance. A field that the player is changing stays as he has typed it.
 void OptionsManagement::Show(const AllianceInformation& information) {
     m_name.Store(information.Name.NameWithoutFlag());
     m_tag.Store(information.Tag);
@@ -108,7 +108,7 @@ void OptionsManagement::SaveAtOnce(const AllianceChange& change, std::function<v
             if (result && !result->IsSuccess()) {
                 m_toasts->ShowError(*result);
             }
-            // What was refused goes back to what the server has.
+            // The server has refused the change, so the control goes back to what the server has.
             if (const auto& now = m_model->Information.Value(); IsSuccess(now)) {
                 Show(now->Success());
             }

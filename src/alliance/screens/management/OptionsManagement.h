@@ -32,7 +32,7 @@ class OptionsManagement : public Component {
     Q_PROPERTY(zorna::ButtonSimple* dissolveButton MEMBER m_dissolveButton)
     /// The universe lets names have languages.
     Q_PROPERTY(bool hasLanguages MEMBER m_hasLanguages NOTIFY Changed)
-    /// There is nobody who could lead the alliance, and the player has asked why.
+    /// Nobody else could lead the alliance, and the player has asked why.
     Q_PROPERTY(bool explains MEMBER m_explains NOTIFY Changed)
 
 public:
@@ -50,9 +50,9 @@ private:
     void Show(const AllianceInformation& information);
     void ShowRights();
     void SaveAtOnce(const AllianceChange& change, std::function<void(bool isLocked)> lock);
-    /// An address that is none of the web is not sent.
+    /// Sends an address, but only one of the web; others are refused with this text.
     Saving SaveAddress(Form& form, AllianceChange (*change)(const std::string&), const char* refusal);
-    /// Who could lead the alliance in the player's place.
+    /// The members who could lead the alliance in the player's place.
     std::vector<StatusPlayer> RightHands() const;
 
     Service<AllianceController> m_alliances{this};

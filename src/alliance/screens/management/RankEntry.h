@@ -29,7 +29,7 @@ class RankEntry : public Component {
     /// What this rank allows cannot be changed, as it is the founder's or the newcomers'.
     Q_PROPERTY(bool fixed READ IsFixed NOTIFY Changed)
     Q_PROPERTY(bool modified READ IsModified NOTIFY Changed)
-    /// Nobody could choose a rank without a name.
+    /// Whether the rank has a name. Nobody could choose one without.
     Q_PROPERTY(bool named READ IsNamed NOTIFY Changed)
     Q_PROPERTY(bool open MEMBER m_isOpen NOTIFY Changed)
 
@@ -57,7 +57,7 @@ private:
     bool IsModified() const { return m_modifiedRank != m_rank; }
     bool IsNamed() const { return !m_modifiedRank.Name.empty(); }
     void Modify(const RankResult& rank);
-    /// Whether the player sees it there.
+    /// Shows why the server has refused a change. Gives whether the player can see it in this entry.
     bool ShowRefusal(const Localizable& reason);
 
     Service<AllianceController> m_alliances{this};

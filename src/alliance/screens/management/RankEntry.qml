@@ -4,7 +4,7 @@ import Zorna.Inputs
 import Zorna.Kit
 import Zorna.Lists
 
-// Closed, its rights stand as signs under those of the other ranks.
+// A rank in the list. While it is closed, its rights stand as signs under those of the other ranks.
 RankEntryBase {
     id: entry
 

@@ -27,7 +27,8 @@ public:
     bool IsGiven = false;
 };
 
-/// All that the universe knows, always in the same order. While a look is being made, nothing is known of that.
+/// All rights that the universe knows, always in the same order, and which of them the rank has. `rules` may be missing
+/// while a look is being made.
 QVariantList RightsOf(const RankResult& rank, const StaticSettingsModel* rules);
 
 }  // namespace zorna

@@ -16,7 +16,7 @@ namespace {
 
 constexpr int kLongestText = 5000;
 
-/// A text that is longer already is not cut off.
+/// Puts the server's text into the form. If it is longer than allowed already, it is not cut off.
 void Store(Form& form, Draft<std::string>& draft, const std::string& sent) {
     std::string text = AsWritten(sent);
     const auto length = static_cast<int>(QString::fromStdString(text).size());

@@ -37,7 +37,7 @@ private:
     using Change = AllianceChange (*)(const std::string&);
 
     void Edit(Form& form, Draft<std::string>& draft, Change change, const char* name);
-    /// Other leaders write, too: what is there now is read before.
+    /// Saves a text after a look at the one that the server has now, for other leaders write, too.
     Observable<AlliancePatchInformationResponse> Save(Form& form, Draft<std::string>& draft, Change change);
 
     Service<AllianceController> m_alliances{this};

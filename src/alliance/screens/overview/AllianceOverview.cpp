@@ -23,7 +23,7 @@ bool AllianceOverview::IsActivatable() const { return m_model->HasAlliance.Value
 
 void AllianceOverview::OnCreated() {
     m_list->LoadWith([this] {
-        // The members come with the player's rank.
+        // The members are read together with the player's rank.
         return WhenAll(m_alliances->UpdateInformation(), m_alliances->UpdatePlayerRank(), m_alliances->UpdateRanks())
             .Map([](const auto& answers) { return AsOne(answers); });
     });

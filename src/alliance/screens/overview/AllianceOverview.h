@@ -33,7 +33,7 @@ public:
     bool IsActivatable() const override;
 
     Q_INVOKABLE void Leave();
-    // With the member in a row
+    // What the player does with the member in this row
     Q_INVOKABLE void ChangeRank(int row);
     Q_INVOKABLE void ShowHome(int row);
     Q_INVOKABLE void Write(int row);

@@ -12,7 +12,7 @@ AllianceOverviewBase {
     id: view
 
     property real edge: Theme.large
-    // Where the card stands when there is no height for it above the list.
+    // The place of the alliance's card when there is no height for it above the list.
     property Item aside
     readonly property allianceFace who: summary.alliance
 
@@ -122,7 +122,7 @@ AllianceOverviewBase {
 
                                     readonly property real room: parent.width - (flag.visible ? flag.width + 6 : 0)
 
-                                    // In two lines, if need be; a word that is longer still is written smaller.
+                                    // A long name stands in two lines; a word that is longer still is written smaller.
                                     width: Math.min(implicitWidth, room)
                                     height: (implicitWidth > room ? 2.5 : 1.25) * font.pixelSize
                                     text: view.who.name

@@ -19,11 +19,11 @@ class AllianceSummary {
     Q_PROPERTY(QString classSprite MEMBER ClassSprite)
     Q_PROPERTY(QString members MEMBER Members)
     Q_PROPERTY(QString founded MEMBER Founded)
-    /// The player's own.
+    /// The player's own rank.
     Q_PROPERTY(QString rank MEMBER Rank)
     /// A page on the web; empty for none.
     Q_PROPERTY(QString homepage MEMBER Homepage)
-    // For a `WrittenText`
+    // The news as a `WrittenText` takes them
     Q_PROPERTY(QString news MEMBER News)
     Q_PROPERTY(QString about MEMBER About)
 

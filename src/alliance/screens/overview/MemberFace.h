@@ -13,7 +13,7 @@ class MemberFace {
     Q_PROPERTY(zorna::PersonFace person READ GetPerson)
     Q_PROPERTY(QString rank MEMBER Rank)
     Q_PROPERTY(bool hasHome MEMBER HasHome)
-    /// The player may see who is there.
+    /// Whether the player may see who is online.
     Q_PROPERTY(bool hasPresence MEMBER HasPresence)
     Q_PROPERTY(bool canChangeRank MEMBER CanChangeRank)
     Q_PROPERTY(bool canWrite MEMBER CanWrite)

@@ -13,14 +13,14 @@ void AlliancePanel::OnEnabled() {
         .Subscribe([this](Unit) { m_sections->KeepSection(); })
         .WhileEnabled(this);
     if (!m_model->HasAlliance.Value()) {
-        // An alliance may have decided since.
+        // An alliance may have decided on the player's application since.
         m_players->UpdatePlayer();
     }
     // Others lead the alliance, too, and may give the player another rank while he looks.
     EachMinute()
         .Subscribe([this](Unit) {
             if (m_model->HasAlliance.Value()) {
-                // The members come with the rank, their number does not.
+                // The members are read together with the rank; how many there are stands in the information.
                 m_alliances->UpdatePlayerRank();
                 m_alliances->UpdateInformation();
                 m_alliances->UpdateRanks();

@@ -16,7 +16,7 @@ AlliancePanel {
         anchors { fill: parent; topMargin: Theme.tiny }
         edge: view.edge
 
-        // In the order of the list. The first one that is there is opened.
+        // The sections stand in the order of the list above the page. The first one that the player may see is opened.
         AllianceOverview { anchors.fill: pages.room; edge: view.edge; aside: pages.isWide ? pages.aside : null }
         Applications { anchors.fill: pages.room; edge: view.edge }
         Communication { anchors.fill: pages.room; edge: view.edge }

@@ -68,7 +68,7 @@ extern "C" int LLVMFuzzerTestOneInput(const std::uint8_t* data, std::size_t size
     const std::string text(reinterpret_cast<const char*>(data), size);
     std::string problem;
     if (const auto record = zorna::FromJson<zorna::FuzzRecord>(text, &problem)) {
-        // Whatever was read can be written and read again.
+        // Whatever was read must come back the same when it is written and read again.
         const auto written = zorna::ToJson(*record);
         if (written && !zorna::FromJson<zorna::FuzzRecord>(*written, &problem)) {
             __builtin_trap();

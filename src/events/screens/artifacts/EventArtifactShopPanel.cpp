@@ -27,7 +27,7 @@ QString Words(const char* key, const TextParameters& parameters = {}) {
     return ToText(ILocalizationProvider::Current().LocalizeKey(key, parameters));
 }
 
-/// It comes with what the player buys in its tier.
+/// The label of the extra reward, which comes with what the player buys in its tier.
 QString LabelOfExtra(const ArtifactShop::Progress* progress) {
     if (progress != nullptr && progress->State == Claimed) {
         return progress->SpecialClaimed ? Words("Event.ArtifactShop.Reward.Claimed") : QString();
@@ -65,7 +65,7 @@ void EventArtifactShopPanel::OnEnabled() {
 
 bool EventArtifactShopPanel::HasAllOfficers() const { return m_officers != nullptr && m_officers->HasAllOfficers(); }
 
-/// The active tier is what the player comes for.
+/// Opens the active tier, for which the player has come.
 void EventArtifactShopPanel::UpdateTiers() {
     const auto& active = m_event->ActiveTier().Value();
     const auto& tiers = m_event->Tiers().Value();

@@ -28,8 +28,8 @@ class EventArtifactShopPanel : public BaseSubPanel {
     Q_PROPERTY(QVariantList tiers MEMBER m_tiers NOTIFY Changed)
     Q_PROPERTY(QString tier READ Tier NOTIFY Changed)
     Q_PROPERTY(int tierNumber MEMBER m_tierNumber NOTIFY Changed)
-    /// Of the chosen tier: `{image, name, text, price, canBuy, label, claimed}` each; what is no longer to be had has
-    /// no `label`.
+    /// The rewards of the chosen tier: `{image, name, text, price, canBuy, label, claimed}` each. One that is no longer
+    /// to be had has no `label`.
     Q_PROPERTY(QVariantList rewards MEMBER m_rewards NOTIFY Changed)
     /// What all five officers would bring: `{image, name, label}`, or nothing.
     Q_PROPERTY(QVariantMap extra MEMBER m_extra NOTIFY Changed)
@@ -47,7 +47,7 @@ public:
     Q_INVOKABLE void Hire();
 
 signals:
-    /// The player wants to know what all this is.
+    /// The player wants to know what this event is.
     void asked();  // NOLINT(readability-identifier-naming)
 
 protected:

@@ -12,7 +12,7 @@ EventArtifactShopPanel {
 
     readonly property real edge: Theme.edgeOf(width, 1.2)
     readonly property bool isLow: Theme.isOnItsSide(view)
-    // After those that can be bought comes what all officers bring.
+    // The reward for players with all officers stands after those that can be bought.
     readonly property bool isExtra: opened === rewards.length
     readonly property var shown: isExtra ? extra : rewards[opened]
 
@@ -106,7 +106,7 @@ EventArtifactShopPanel {
             }
             Flow {
                 id: choice
-                // No picture is wider than on a phone.
+                // There are enough columns that no picture is wider than on a phone.
                 readonly property int columns: Math.max(2, Math.min(view.rewards.length, Math.floor(width / 100)),
                     Math.floor(width / 180))
                 x: view.edge

@@ -69,8 +69,8 @@ EventFace EventBubbles::FaceOf(InGameEventType type) const {
     return face;
 }
 
-/// Only when the server has said so: who could not ask knows of no end. The home world and the rewards both have
-/// bubbles, and the player reads it once.
+/// Tells the player that an event is over, but only when the server has said so: a failed request shows no end. The
+/// home world and the rewards both have bubbles, and the player reads the notice once.
 void EventBubbles::TellOfEnd(InGameEventType type) {
     const bool isKnown = IsSuccess(m_model->ActiveEventsResponse.Value());
     if (type == RecurringRewardSystem && isKnown) {

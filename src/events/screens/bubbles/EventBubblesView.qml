@@ -8,7 +8,7 @@ EventBubblesBase {
     implicitWidth: column.width
     implicitHeight: column.height
 
-    // Where its place is too low for all of them, some stand beside the others.
+    // Where there is no room for all bubbles below each other, some stand beside the others.
     Flow {
         id: column
         flow: Flow.TopToBottom

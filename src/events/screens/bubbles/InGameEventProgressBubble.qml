@@ -8,7 +8,7 @@ Pressable {
     id: bubble
 
     property eventFace event
-    // Whether there is room for the time below it.
+    // Whether there is room for the time below the bubble.
     property bool timed: true
     readonly property color tint: event.claims ? Theme.warning : Theme.chosen
 

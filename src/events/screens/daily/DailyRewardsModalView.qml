@@ -18,7 +18,7 @@ DailyRewardsModal {
         showCloseButton: true
         buttons: WaitableButton { id: claim; role: TextButton.Role.Claim; onClicked: modal.ClaimRewardClicked() }
 
-        // In low windows it gives way first.
+        // The picture of the gift, which gives way first in low windows.
         Item {
             width: parent.width
             height: Math.max(56, Math.min(132, look.room - name.height - steps.height - 3 * Theme.large))
@@ -69,7 +69,7 @@ DailyRewardsModal {
         StepLine {
             id: steps
             width: parent.width
-            // All days are in sight.
+            // The steps are so small that all days are in sight.
             size: width < 240 ? 26 : 28
             steps: modal.days
             current: modal.day

@@ -74,7 +74,7 @@ void RecurringRewardsPanel::UpdateHeader(BaseHeader& header) {
 
 void RecurringRewardsPanel::OnEnabled() {
     m_tier = 0;
-    // Who comes by a link may be here before the server has told what runs.
+    // A player who comes by a link may be here before the server has told which events run.
     m_model->ActiveEventsResponse.NotNull()
         .Subscribe([this](const auto&) {
             if (!m_model->IsEventRunning(InGameEventType::RecurringRewardSystem)) {
@@ -126,7 +126,7 @@ void RecurringRewardsPanel::ShowAll() {
     emit Changed();
 }
 
-/// The easiest ones come first.
+/// Shows the tasks of the day, the easiest ones first.
 void RecurringRewardsPanel::ShowTasks() {
     struct Shown {
         const RecurringRewardsTask* Task;
@@ -155,7 +155,7 @@ void RecurringRewardsPanel::ShowTiers() {
     if (std::ranges::count(tiers, m_tier, &RecurringRewardsTier::Id) == 0) {
         const auto open = std::ranges::find_if(tiers, isOpen);
         const auto current = std::ranges::find(tiers, progress.CurrentTier, &RecurringRewardsTier::Id);
-        // Who has reached none yet is at none.
+        // A player who has reached no tier yet has no current one.
         m_tier = open != tiers.end()      ? open->Id
                  : current != tiers.end() ? current->Id
                  : !tiers.empty()         ? tiers.front().Id
@@ -187,7 +187,7 @@ void RecurringRewardsPanel::ShowRewards() {
     bool isChosenHere = false;
     for (const RecurringRewardsReward& reward : definition.Rewards) {
         const RewardFace shown = FaceOf(reward);
-        // Nobody chooses what this version does not know.
+        // Rewards that this version does not know have no face, and nobody chooses them.
         if (reward.Tier != m_tier || shown == RewardFace()) {
             continue;
         }
@@ -249,7 +249,7 @@ void RecurringRewardsPanel::ClaimTaskReward() {
         return;
     }
     const auto claiming = m_events->PostClaimRecurringReward(*reward);
-    // He reads it wherever he has gone meanwhile.
+    // The player reads the result wherever he has gone meanwhile.
     claiming
         .SubscribeOnce([this, words = WordsOf(*reward)](const ClaimRewardResponse& result) {
             if (result.IsSuccess()) {

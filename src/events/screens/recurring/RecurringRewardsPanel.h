@@ -20,7 +20,7 @@ class RecurringRewardsPanel : public BaseSubPanel {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(zorna::WaitableButton* claimButton MEMBER m_claimButton)
-    /// There is something to show, or loading it has failed.
+    /// True when there is something to show, or when loading it has failed.
     Q_PROPERTY(bool known MEMBER m_isKnown NOTIFY Changed)
     Q_PROPERTY(bool failed MEMBER m_hasFailed NOTIFY Changed)
     Q_PROPERTY(bool showsTasks MEMBER m_showsTasks NOTIFY Changed)
@@ -29,7 +29,7 @@ class RecurringRewardsPanel : public BaseSubPanel {
     /// When there are new tasks.
     Q_PROPERTY(zorna::TimePoint endOfDay MEMBER m_endOfDay NOTIFY Changed)
     Q_PROPERTY(bool isOver MEMBER m_isOver NOTIFY Changed)
-    /// The event ends with it.
+    /// The event ends with the current day.
     Q_PROPERTY(bool isLastDay MEMBER m_isLastDay NOTIFY Changed)
     /// `{sprite, title, text, tritium, done}` each.
     Q_PROPERTY(QVariantList tasks MEMBER m_tasks NOTIFY Changed)
@@ -39,9 +39,9 @@ class RecurringRewardsPanel : public BaseSubPanel {
     /// How many tiers are reached.
     Q_PROPERTY(int reached MEMBER m_reached NOTIFY Changed)
     Q_PROPERTY(int tierNumber MEMBER m_tierNumber NOTIFY Changed)
-    /// Of the chosen tier, `{id, face, claimed}` each.
+    /// The rewards of the chosen tier, `{id, face, claimed}` each.
     Q_PROPERTY(QVariantList rewards MEMBER m_rewards NOTIFY Changed)
-    /// What comes on top for who has all officers.
+    /// The rewards that come on top for players who have all officers.
     Q_PROPERTY(QVariantList extras MEMBER m_extras NOTIFY Changed)
     Q_PROPERTY(double chosen READ Chosen NOTIFY Changed)
     Q_PROPERTY(bool isTierDone MEMBER m_isTierDone NOTIFY Changed)
@@ -87,7 +87,7 @@ private:
     QVariantList m_tiers;
     QVariantList m_rewards;
     QVariantList m_extras;
-    /// The ids of what the player looks at; 0 for nothing.
+    /// The ids of the tier and of the reward that the player has chosen; 0 for none.
     std::int64_t m_tier = 0;
     int m_tierNumber = 0;
     std::int64_t m_chosen = 0;
@@ -98,7 +98,7 @@ private:
     bool m_isOver = false;
     bool m_isLastDay = false;
     bool m_isTierDone = false;
-    /// With the day its tasks end.
+    /// Waits for the end of the day, when its tasks end.
     std::optional<NextEnd> m_nextDay;
     Lifetime m_lifetime;
 };

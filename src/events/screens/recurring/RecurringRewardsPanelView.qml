@@ -11,15 +11,15 @@ RecurringRewardsPanel {
 
     readonly property real edge: Math.max(Theme.edgeOf(width, 1.2), Theme.huge)
     readonly property bool isLow: Theme.isOnItsSide(view)
-    // What can be chosen is in sight on the smallest phones, too.
+    // On small phones the rewards stand closer, so that all that can be chosen is in sight.
     readonly property bool isSmall: height < 540
-    // Whether what the player has stands beside the tabs.
+    // Whether the player's tritium stands beside the tabs.
     readonly property bool isFlat: isLow && tabs.content.width + balance.needed < width
 
     claimButton: claim
 
     Shade { opacity: 0.6 }
-    // What all officers bring.
+    // How much more all officers bring.
     Label { id: bonus; visible: false; textKey: "General.Number.Percent"; parameters: [20] }
     ToggleGroup { id: pages }
     ChipRow {
@@ -196,7 +196,7 @@ RecurringRewardsPanel {
             onClicked: view.ClaimTaskReward()
         }
     }
-    // He may have come for these.
+    // While rewards can be claimed, this button leads from the tasks to them: the player may have come for these.
     TextButton {
         id: fetch
         anchors.fill: next

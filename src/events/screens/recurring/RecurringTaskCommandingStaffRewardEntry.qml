@@ -10,7 +10,7 @@ Item {
     property alias titleKey: title.textKey
     property alias parameters: title.parameters
     property bool complete: false
-    // Who has them all reads how it is.
+    // What a player who has all officers reads in place of the button.
     property string detail
     signal hired
 

@@ -44,12 +44,12 @@ std::int64_t CostOf(const SystemAction& action, ResourceType resource) {
     return found != action.Costs.end() ? found->Amount : 0;
 }
 
-/// Of the first reason that the server gives.
+/// The first reason that the server gives, in words.
 std::optional<Localizable> FirstOf(const std::vector<Galaxy::NotPossibleReasons::Reason>& reasons) {
     return reasons.empty() ? std::nullopt : std::optional(reasons.front().GetLocalizable());
 }
 
-/// For what the server does not offer without saying why.
+/// Why an action is not possible that the server does not offer, though it gives no reason.
 std::optional<Localizable> ObstacleUnlessOffered(const GalaxyView& system, SystemActionType action) {
     return std::ranges::find(system.PossibleActions, action) != system.PossibleActions.end()
                ? std::nullopt
@@ -114,7 +114,7 @@ Observable<Unit> GalaxyMissions::FireMissiles(const Coordinate& target, SpaceObj
     if (RefusesAttacks()) {
         return {};
     }
-    // Whoever goes on meanwhile follows this no more, and no dialog comes.
+    // If the player goes on before the answer, nobody follows this any more and no dialog opens.
     return m_galaxy.CheckMissileAttack(target)
         .Map([this, target, type, name](const MissileAttackResponse& check) {
             if (!check.IsSuccess()) {
@@ -179,7 +179,7 @@ std::optional<Localizable> GalaxyMissions::ObstacleTo(const SystemAction& discov
         }
         case NotPossibleReasonType::MissingResources: {
             if (m_resources.CanCoverCosts(discovery.Costs)) {
-                // They have come since the player has looked at the system.
+                // The resources have come since the player has looked at the system.
                 return std::nullopt;
             }
             TextParameters costs;

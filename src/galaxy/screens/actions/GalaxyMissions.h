@@ -33,16 +33,16 @@ public:
         const StaticSettingsModel& settings, const GameModel& game, IPanelControl& panels, ModalFactory& modals,
         ToolTipController& toasts);
 
-    /// Leads to the ships of the mission.
+    /// Opens the choice of ships for this mission.
     Observable<Unit> Plan(const Coordinate& target, SpaceObjectType type, MissionTypes mission);
     Observable<Unit> Spy(const Coordinate& target, SpaceObjectType type);
-    /// Whether there is a probe to send.
+    /// Whether the planet has a probe to send.
     bool CanSpy() const;
-    /// Opens the dialog for missiles, unless nobody waits for that any more.
+    /// Opens the dialog for missiles, unless the player has gone on meanwhile.
     Observable<Unit> FireMissiles(const Coordinate& target, SpaceObjectType type, const std::string& name);
     Observable<Unit> Harvest(const Coordinate& debris, ShipTypes ship, std::int64_t needed);
     Observable<Unit> Discover(const SystemObject& position);
-    /// Why life is not searched for; nothing when it can be.
+    /// Why no fleet can be sent to search for life; nothing when one can.
     std::optional<Localizable> ObstacleTo(const SystemAction& discovery) const;
     Observable<Unit> Colonise(const SystemObject& position);
     Observable<Unit> ScanPlanet(const Coordinate& planet);
@@ -55,24 +55,24 @@ public:
     /// Says why the server does not allow something.
     Observable<Unit> Explain(NotPossibleReasonType reason);
 
-    // For a whole solar system
+    // What concerns a whole solar system
     Observable<Unit> Explore(const Coordinate& system);
     bool CanExplore() const;
     Observable<Unit> ScanSystem(const GalaxyView& system);
     Observable<Unit> SpySystem(const GalaxyView& system);
     Observable<Unit> DiscoverSystem(const GalaxyView& system);
-    /// Nothing when it is possible.
+    /// Why the system cannot be scanned; nothing when it can.
     static std::optional<Localizable> ObstacleToScanning(const GalaxyView& system);
     std::optional<Localizable> ObstacleToSpying(const GalaxyView& system) const;
     std::optional<Localizable> ObstacleToDiscovering(const GalaxyView& system) const;
-    /// Of all searches that set off at once.
+    /// The price of all searches for life that set off in the system at once.
     std::vector<Cost> CostsOfDiscovering(const GalaxyView& system) const;
 
     bool IsLifeformEnabled() const;
 
 private:
     bool HasShip(ShipTypes type) const;
-    /// And tells why.
+    /// Whether the player cannot attack now, which also tells him why.
     bool RefusesAttacks() const;
     Observable<Unit> SendDiscovery(const Coordinate& target);
 

@@ -54,7 +54,7 @@ const Relocation* RelocationOf(const std::optional<SpaceObject>& planet) {
     return planet && planet->Relocation ? &*planet->Relocation : nullptr;
 }
 
-/// What stands in its way besides its price.
+/// The first reason against the move besides its price.
 NotPossibleReasonType ObstacleTo(const SystemAction& move) {
     const auto stands = [&move](const Galaxy::NotPossibleReason& each) {
         return each.Reason != NotPossibleReasonType::None &&
@@ -64,7 +64,8 @@ NotPossibleReasonType ObstacleTo(const SystemAction& move) {
     return found != move.NotPossibleReasonList.end() ? found->Reason : NotPossibleReasonType::None;
 }
 
-/// What the planet lacks for it. The currency that the store sells does not count.
+/// The first resource of which the planet has too little for the move. The currency that the store sells does not
+/// count.
 const Cost* MissingFor(const SystemAction& move) {
     const auto found = std::ranges::find_if(
         move.Costs, [](const Cost& cost) { return cost.Missing > 0 && cost.Resource != ResourceType::DarkMatter; });
@@ -159,7 +160,7 @@ void RelocationHelper::Start(const SystemObject& position, const SystemAction& a
     const auto isAsShown = [this, target, amount, action](const GalaxyView& now) {
         const SystemObject* place = now.Find(target.Position);
         const SystemAction* move = place != nullptr ? place->Find(PositionActionType::RelocatePlanet) : nullptr;
-        // What is possible no more, the server itself refuses.
+        // When the move is no longer offered, the price counts as unchanged: the server itself refuses the move then.
         return PriceOf(move != nullptr ? *move : action) == amount;
     };
     modal->Ask([this, target, isAsShown] {

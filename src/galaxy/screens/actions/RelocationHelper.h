@@ -26,9 +26,9 @@ public:
 
     /// The move under way to this position; nothing when there is none.
     const Relocation* Awaited(const SystemObject& position) const;
-    /// The player can move there, or buy what that costs him.
+    /// Whether the player can move the planet there, or buy what the move costs.
     static bool IsOffered(const SystemObject& position);
-    /// Asks first. Also takes the move back that is under way there.
+    /// Asks the player and then begins the move, or takes the one back that is under way there.
     void Move(const SystemObject& position);
     /// What the player should know of the move of the current planet; nothing when there is none.
     std::optional<Localizable> State() const;
@@ -36,7 +36,7 @@ public:
     bool IsBlocked() const;
 
 private:
-    /// 0 when it is free.
+    /// The price of the move; 0 when it is free.
     std::int64_t PriceOf(const SystemAction& move) const;
     void Start(const SystemObject& position, const SystemAction& action);
     void Cancel(const Relocation& relocation, const Coordinate& target);

@@ -8,7 +8,7 @@
 
 namespace zorna {
 
-/// In the order in which the game lists resources.
+/// Shows the costs in the order in which the game lists resources.
 CostsModal& CostsModal::SetCosts(std::vector<Cost> costs) {
     std::ranges::stable_sort(costs, {}, &Cost::Resource);
     m_following = m_resources->LastResourcesUpdate().Subscribe([this, costs = std::move(costs)](TimePoint) {

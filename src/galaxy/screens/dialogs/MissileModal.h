@@ -34,7 +34,7 @@ public:
     MissileModal& SetTarget(
         const Coordinate& target, SpaceObjectType type, const std::string& name, Milliseconds flight);
 
-    /// The chosen one once more chooses none.
+    /// Chooses the defence that is hit first. The chosen one once more chooses none.
     Q_INVOKABLE void Choose(int defence);
     Q_INVOKABLE void Fire();
 

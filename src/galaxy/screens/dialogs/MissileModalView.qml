@@ -56,10 +56,10 @@ MissileModal {
             Grid {
                 id: grid
                 width: parent.width
-                // No word of a name is broken.
+                // In narrow windows there is one column, so that no word of a name is broken.
                 columns: width < 270 * Theme.textScale ? 1 : 2
                 spacing: Theme.small
-                // Room for two lines where they are short.
+                // Tiles in two columns have room for two lines.
                 readonly property real tileHeight: Math.max(Theme.touch, (columns > 1 ? 2.7 : 1.4) * Theme.detailSize
                     + Theme.large)
                 Repeater {

@@ -22,7 +22,7 @@ class SeenFleetFace {
     Q_PROPERTY(QString arrival MEMBER Arrival)
     Q_PROPERTY(QString count MEMBER Count)
     Q_PROPERTY(QString speed MEMBER Speed)
-    /// `UnitFace` each: its ships, then what they carry.
+    /// `UnitFace` each: the ships of the fleet, then what they carry.
     Q_PROPERTY(QVariantList units MEMBER Units)
 
 public:
@@ -48,7 +48,7 @@ class PhalanxModal : public BaseModalWindow<PhalanxModal> {
     /// `SeenFleetFace` each.
     Q_PROPERTY(QVariantList fleets MEMBER m_fleets NOTIFY Changed)
     Q_PROPERTY(bool loading MEMBER m_isLoading NOTIFY Changed)
-    /// Why there are none.
+    /// Why the list is empty.
     Q_PROPERTY(zorna::LocalizedTextField* reason MEMBER m_reason)
 
 public:

@@ -19,7 +19,7 @@ class SearchResultFace {
     Q_PROPERTY(QString place MEMBER Place)
     Q_PROPERTY(bool hasWorld MEMBER HasWorld)
     Q_PROPERTY(zorna::WorldFace world MEMBER World CONSTANT)
-    /// What can be done with him.
+    /// What can be done with the player of this row.
     Q_PROPERTY(zorna::OfferedActions offer MEMBER Offer CONSTANT)
 
 public:

@@ -27,7 +27,7 @@ void UniverseSearchPanel::OnCreated() {
 void UniverseSearchPanel::OnEnabled() {
     m_tabs->Select(static_cast<std::int64_t>(m_kind));
     if (m_isLoading) {
-        // The screen was left before the answer came.
+        // The player left the screen before the answer came, so the search is asked again.
         SearchAgain();
     }
     m_strangers->Look();
@@ -38,7 +38,7 @@ bool UniverseSearchPanel::CanSearch() const { return m_term.size() >= kShortestT
 void UniverseSearchPanel::ChooseKind(int kind) {
     m_kind = static_cast<UniverseSearchTypes>(kind);
     m_tabs->Select(kind);
-    // Nobody takes players for alliances where there is nothing to search for.
+    // The old results go even if nothing can be searched for yet, so that nobody takes players for alliances.
     Clear();
     Search();
 }

@@ -23,7 +23,7 @@ class UniverseSearchPanel : public BaseSubPanel {
     Q_PROPERTY(QVariantList results MEMBER m_results NOTIFY Changed)
     Q_PROPERTY(bool loading MEMBER m_isLoading NOTIFY Changed)
     Q_PROPERTY(bool showsAlliances MEMBER m_showsAlliances NOTIFY Changed)
-    /// There has been an answer.
+    /// The last search has had an answer, so no results means that there are none.
     Q_PROPERTY(bool answered MEMBER m_isAnswered NOTIFY Changed)
     Q_PROPERTY(bool failed MEMBER m_hasFailed NOTIFY Changed)
     Q_PROPERTY(QString problem MEMBER m_problem NOTIFY Changed)
@@ -32,7 +32,7 @@ public:
     /// The kinds are those of `UniverseSearchTypes`.
     Q_INVOKABLE void ChooseKind(int kind);
     Q_INVOKABLE void Search();
-    /// The last search once more, whatever stands in the field.
+    /// Repeats the last search, whatever stands in the field.
     Q_INVOKABLE void SearchAgain();
 
 signals:

@@ -9,7 +9,7 @@ Pressable {
 
     property slotSign sign
     property alias words: words
-    // All of its row: they are written in one size.
+    // The words of all tiles in the row, as they are written in one size.
     property string row: words.text
     property real size: 52
 

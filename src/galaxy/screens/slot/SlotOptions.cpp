@@ -41,7 +41,7 @@ SlotSign SignOf(SlotPart part, const SystemObject& position) {
     }
 }
 
-/// What its button says, and whether it only answers why not.
+/// The text of the page's button, and whether it only answers why something cannot be done.
 std::pair<std::string, bool> ButtonOf(const SlotPage& page) {
     return page.Next ? std::pair(page.Next->Text, page.Next->IsOff) : std::pair<std::string, bool>();
 }
@@ -54,14 +54,15 @@ SlotSign::SlotSign(const std::string& sign, const std::string& text, bool isOff)
     (FontAwesomeHelper::IsLetter(sign) ? Glyph : Sprite) = QString::fromStdString(sign);
 }
 
-// Who somebody is to the player decides what is offered there.
+// What is offered to a player depends on whether he is a buddy or ignored, so that has to be known.
 void SlotOptions::OnCreated() { m_strangers->Look(); }
 
 void SlotOptions::OnEnabled() {
     WhenAny(m_strangers->OnKnown(), m_player->CurrentSpaceObjectId())
         .Subscribe([this](Unit) { ShowPage(); })
         .WhileEnabled(this);
-    // A ship has come home, or the last one has left. A preset may be chosen while its page is still being shown.
+    // The next step changes when a ship has come home or the last one has left, and with the chosen preset. A preset
+    // may be chosen while its page is still being shown, so this waits for the end of the frame.
     WhenAny(m_technologies->Technologies(), m_presets->SelectedFleetPreset)
         .Subscribe([this](Unit) { m_news = EndOfFrame().Subscribe([this](std::int64_t) { ShowNext(); }); })
         .WhileEnabled(this);
@@ -144,7 +145,7 @@ void SlotOptions::PressNext() {
 }
 
 void SlotOptions::Run(const SlotCommand& command) {
-    // The page may change while it runs.
+    // The page with the command may change while it runs.
     const auto run = command.Run;
     m_running = BusyUntil(*this, run(), [this, isOff = command.IsOff](Unit) {
         if (!isOff) {

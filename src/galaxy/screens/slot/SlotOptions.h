@@ -22,7 +22,7 @@ class SlotSign {
     Q_PROPERTY(QString glyph MEMBER Glyph)
     Q_PROPERTY(QString text MEMBER Text)
     Q_PROPERTY(bool off MEMBER IsOff)
-    /// The introduction leads the player on by it.
+    /// This sign is the next step of the introduction.
     Q_PROPERTY(bool asked MEMBER IsAsked)
     Q_PROPERTY(zorna::WorldFace world MEMBER World CONSTANT)
 
@@ -73,9 +73,9 @@ class SlotOptions : public BusyPart {
     Q_PROPERTY(bool roomForBoth MEMBER m_hasRoomForBoth NOTIFY Changed)
 
 public:
-    /// Turns to a part, or to the first when there is no such.
+    /// Shows a position, opened at this part, or at the first when there is no such part.
     void ShowPosition(const SystemObject& position, std::optional<SlotPart> part);
-    /// The same position as it is now.
+    /// Shows the same position as it is now.
     void Refresh(const SystemObject& position);
     std::int64_t Position() const { return m_position.Position; }
 
@@ -110,7 +110,7 @@ private:
     bool HasPresets() const { return m_page.HasPresets; }
     void TurnTo(SlotPart part);
     void ShowPage();
-    /// Shows the next step anew, when its button has become another one.
+    /// Shows the button of the next step anew if it has changed.
     void ShowNext();
     void Run(const SlotCommand& command);
 

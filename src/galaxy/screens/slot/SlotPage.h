@@ -21,12 +21,12 @@ struct SlotCommand {
     std::string Sign;
     std::string Text;
     std::function<Observable<Unit>()> Run;
-    /// It only answers why it cannot be done.
+    /// The command only answers why it cannot be done.
     bool IsOff = false;
-    /// Those that can begin with it.
+    /// The missions that can begin with this command.
     std::vector<MissionTypes> Missions = {};
 
-    /// The introduction asks for a flight that begins with it.
+    /// The introduction asks for a flight that begins with this command.
     bool IsAsked() const;
 };
 
@@ -40,13 +40,13 @@ struct SlotAmount {
 
 /// All that the sheet says of one part of a position, in the player's language and without markup.
 struct SlotPage {
-    /// Its picture, or a sign in its place.
+    /// The picture of what lies there, or a sign in its place.
     std::optional<WorldFace> World;
     std::string Sign;
     std::string Title;
     std::string Detail;
     std::string Notice;
-    /// A colour of the theme.
+    /// The colour of the notice, by its name in the theme.
     std::string NoticeTone = "warning";
     std::vector<SlotAmount> Amounts;
     std::vector<SlotCommand> Commands;
@@ -54,7 +54,7 @@ struct SlotPage {
     /// Above the next step the player chooses a preset, or hires the officer who sends them.
     bool HasPresets = false;
 
-    /// One of its commands is asked for.
+    /// The introduction asks for one of the page's commands.
     bool IsAsked() const;
 };
 

@@ -53,7 +53,7 @@ SlotCommand Begin(std::vector<MissionTypes> missions, SlotCommand command) {
     return command;
 }
 
-/// For what is over at once.
+/// The stream of a command that is done at once.
 template <class F>
 std::function<Observable<Unit>()> AtOnce(F run) {
     return [run = std::move(run)] {
@@ -62,7 +62,7 @@ std::function<Observable<Unit>()> AtOnce(F run) {
     };
 }
 
-/// Of the flight that the introduction asks for, if it asks for one.
+/// The mission of the flight that the introduction asks for; nothing when it asks for none.
 std::optional<MissionTypes> AskedMission() {
     using enum ImmersivePlayerIntroduction::ActionType;
     const auto* model = HighlighterModel::FindCurrent();
@@ -70,7 +70,7 @@ std::optional<MissionTypes> AskedMission() {
     if (action == nullptr || (action->Type != SendFleet && action->Type != MissionResult)) {
         return std::nullopt;
     }
-    // Any ship can bring something, wherever somebody lives.
+    // Where no mission is named, any ship can bring what is asked for, wherever somebody lives.
     const MissionTypes mission = action->MissionType();
     return mission == MissionTypes::None ? MissionTypes::Transport : mission;
 }
@@ -125,7 +125,7 @@ std::vector<SlotPart> SlotPages::PartsOf(const SystemObject& position) const {
     if (HasDebris(position)) {
         parts.push_back(SlotPart::Debris);
     }
-    // Of all others there is nothing to tell but their planets.
+    // Occupiers that are no players have no page of their own when something else can be shown.
     if (position.Occupier && (position.Occupier->OccupierType == OccupierType::Player || parts.empty())) {
         parts.push_back(SlotPart::Player);
     }
@@ -238,7 +238,8 @@ bool SlotPages::IsFriend(const Occupier& occupier) const {
            (occupier.OccupierAlliance && m_player.IsBelongingToAlliance(occupier.OccupierAlliance->Id));
 }
 
-/// Beginners are left in peace, unless they have broken it themselves.
+/// The commands for a planet or moon of another player. Beginners cannot be attacked, unless they have broken that
+/// peace themselves.
 void SlotPages::AddForeign(SlotPage& page, const SystemObject& position, const SpaceObject& target) const {
     const bool isMoon = target.Type == SpaceObjectType::Moon;
     const bool isNewbie = position.Occupier->Is(OccupierStatusType::Noob);
@@ -256,7 +257,7 @@ void SlotPages::AddForeign(SlotPage& page, const SystemObject& position, const S
     }
     page.Commands.push_back(Plan(target, MissionTypes::Transport));
     if (IsFriend(*position.Occupier)) {
-        // What his fleet does there he says when he has chosen it.
+        // A fleet that flies to a friend can also defend him: the player chooses its mission after its ships.
         page.Commands.back().Missions.push_back(MissionTypes::AcsDefend);
     }
     if (isMoon && !isNewbie && !isOutlaw) {
@@ -372,7 +373,7 @@ SlotPage SlotPages::Free(const SystemObject& position) const {
             Begin({MissionTypes::Colonization},
                 Command("", Text("Galaxy.Colonise"), [this, position] { return m_missions.Colonise(position); })));
     }
-    // Whatever else is missing, nobody else can settle there.
+    // A reserved position is the most important notice: whatever else is missing, nobody can settle there.
     if (awaited == nullptr && position.HasNotPossibleSlotAction(
                                   PositionActionType::RelocatePlanet, NotPossibleReasonType::PositionAlreadyReserved)) {
         page.Notice = Text("Relocation.NotPossible.PositionAlreadyReserved");
@@ -393,7 +394,7 @@ SlotPage SlotPages::Space(const SystemObject& position) const {
     page.Detail = FormatWithBrackets(position.Coordinate);
     const Coordinate target = position.Coordinate;
     for (const SystemAction& action : position.SlotActions) {
-        // The expedition is the next step.
+        // The expedition is the next step already, so it needs no sign.
         if (action.Type != PositionActionType::Expedition) {
             const MissionTypes mission = MapToMissionTypes(action.Type);
             const auto plan = [this, target, mission] {

@@ -27,14 +27,14 @@ public:
         PeopleActions& people, const Strangers& strangers, IExpeditions& expeditions, const PlayerModel& player,
         const FleetPresetsModel& presets, const StaticSettingsModel& settings, const IConfigurationProvider& app);
 
-    /// The first one is what lies there.
+    /// The pages of a position. The first one is for what lies there.
     std::vector<SlotPart> PartsOf(const SystemObject& position) const;
     SlotPage Of(const SystemObject& position, SlotPart part) const;
 
-    /// The introduction asks for a flight that can go there.
+    /// Whether the introduction asks for a flight that can go to this position.
     bool IsAskedFor(const SystemObject& position) const;
 
-    /// What is too small to be seen is not worth a fleet.
+    /// Whether there is a debris field that is worth a fleet. One that is too small to be seen is not.
     bool HasDebris(const SystemObject& position) const;
 
 private:
@@ -50,9 +50,9 @@ private:
     SlotCommand Plan(const SpaceObject& target, MissionTypes mission) const;
     /// Without a probe on the planet, the button rests and the notice says why.
     void OfferToSpy(SlotPage& page, const SpaceObject& target) const;
-    /// What the server offers; a command that it does not allow now only says why.
+    /// The server's offer as a command; one that it does not allow now only says why.
     SlotCommand Offer(const SystemAction& action, SlotCommand command) const;
-    /// The same for the next step, which also says it in the notice.
+    /// Makes the server's offer the next step of the page. If it is not allowed now, the notice says why, too.
     void OfferNext(SlotPage& page, const SystemAction& action, SlotCommand command) const;
     std::optional<SlotCommand> Discovery(const SystemObject& position) const;
 

@@ -23,7 +23,7 @@ Sheet {
         return false
     }
     readonly property bool narrow: card.width < 350 || Theme.textScale > 1.2
-    // How large what stands there is shown, and the signs for what can be done.
+    // The size of the picture of what lies there, and of the signs for what can be done.
     readonly property real face: isLow ? Theme.touch : 88
     readonly property real disc: isLow ? 40 : 52
 
@@ -114,14 +114,15 @@ Sheet {
             width: parent.width
             spacing: sheet.spacing
 
-            // All tabs are written in one size.
+            // The names of all tabs are written in one size.
             UnifiedTextGroup {
                 width: parent.width
                 height: tabs.visible ? tabs.y + tabs.height : texts.room
 
                 Column {
                     id: texts
-                    // Elsewhere with a notice, so that all pages are as high as each other.
+                    // The height of the texts on a page with a notice. Others keep it, too, so that all pages are as
+                    // high as each other.
                     readonly property real room: Math.max(sheet.isLow ? Theme.touch + Theme.tiny : Theme.dialogTitleSize
                         + 2.6 * Theme.detailSize + 20, height)
                     x: sheet.face + 20
@@ -136,7 +137,7 @@ Sheet {
                         minimumPixelSize: 13
                     }
                     Flow {
-                        // Also below the button that closes the sheet.
+                        // The details may also stand below the button that closes the sheet.
                         width: texts.width + (sheet.isLow ? 0 : Theme.touch)
                         spacing: texts.spacing
                         TextMetrics { id: measure; text: options.detail; font: detail.font }
@@ -224,7 +225,8 @@ Sheet {
                     }
                 }
             }
-            // A page counts what lies there, or has signs for what can be done. One without them has its presets there.
+            // Here a page counts what lies there, or has signs for what can be done. A page without either has its
+            // presets here.
             Item {
                 readonly property real signs: !options.roomForSigns ? 0
                     : Math.max(options.parts.length > 1 ? tallest.height : 0, amounts.height, commands.height)

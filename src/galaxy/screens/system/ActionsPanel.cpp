@@ -95,7 +95,8 @@ void ActionsPanel::Show() {
             m_missions->ObstacleToSpying(*view).has_value(),
             [this, system = *view] { return m_missions->SpySystem(system); });
     }
-    // What has to be found is looked for everywhere. One flight has one target.
+    // Searching the whole system helps when the introduction asks to find something. A flight that it asks for has one
+    // target.
     const auto* marks = HighlighterModel::FindCurrent();
     m_isAsked =
         m_isAsked && marks->TrackedAction->get()->Type == ImmersivePlayerIntroduction::ActionType::MissionResult;

@@ -25,9 +25,9 @@ class ActionsPanel : public BusyPart {
     Q_PROPERTY(int filtersOn READ FiltersOn NOTIFY Changed)
     /// `SlotSign` each.
     Q_PROPERTY(QVariantList actions MEMBER m_actions NOTIFY Changed)
-    /// `PriceFace` each, of the one that is paid for at once.
+    /// The costs of the action that is paid for at once, `PriceFace` each.
     Q_PROPERTY(QVariantList costs MEMBER m_costs NOTIFY Changed)
-    /// The introduction leads to one of them.
+    /// The introduction leads to one of the actions.
     Q_PROPERTY(bool asked MEMBER m_isAsked NOTIFY Changed)
     /// The actions are for another system than the one that the player has asked for.
     Q_PROPERTY(bool late READ IsLate NOTIFY Changed)
@@ -39,7 +39,7 @@ public:
     Q_INVOKABLE void Press(int action);
 
 signals:
-    /// Something was done, not only refused.
+    /// An action was carried out, not only refused.
     void done();  // NOLINT(readability-identifier-naming)
 
 protected:

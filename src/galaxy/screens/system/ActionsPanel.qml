@@ -10,9 +10,9 @@ import Zorna.Marks
 ActionsPanelBase {
     id: all
 
-    // "", "filter", "system" or "relocation"
+    // What is unfolded: "", "filter", "system" or "relocation"
     property string open
-    // What the chips leave free at the end of their line, and how high that is.
+    // The width that the chips leave free at the end of their line, and the height of that place.
     property real besideWidth: 0
     property real besideHeight: 0
     // Words say more than signs where there is no room for both.
@@ -115,7 +115,7 @@ ActionsPanelBase {
             width: parent.width
             shown: all.open === "filter"
             Item { width: 1; height: Theme.medium }
-            // In one line, however many there are: the systems behind it are what the player filters.
+            // The filters stand in one line, however many there are, so that they do not cover the systems.
             ChipRow {
                 x: -margin
                 width: parent.width + 2 * margin

@@ -34,7 +34,7 @@
 namespace zorna {
 namespace {
 
-/// Deep space leads there, and is open again for who comes back.
+/// Screens to which the page of deep space leads. A player who comes back from them finds that page open again.
 constexpr PanelEnum kAside[] = {PanelEnum::Game_GalaxyOverview_Overview, Game_HomePlanet_SendFleet_FleetPresets,
     Game_HomePlanet_SendFleet_FleetPresetsEdit, Game_HomePlanet_Overview_Officers,
     Game_HomePlanet_Overview_DarkMatterStore};
@@ -90,7 +90,8 @@ void GalaxyPanel::OnEnabled() {
                 ShowSystem();
                 const auto& wait = m_first->Awaited();
                 if (change.first != nullptr && change.second == nullptr && wait && marks->IsHighlightActive().Value()) {
-                    // The light has gone out under his eyes.
+                    // The mark of the introduction has gone out while the player was looking at it, so he is told what
+                    // he has to wait for.
                     m_toasts->ShowInfo(wait->Word());
                 }
             })
@@ -107,7 +108,7 @@ void GalaxyPanel::OnEnabled() {
     m_settings->Vacation()
         .Subscribe([this](const auto& vacation) {
             ShowVacation(vacation && vacation->Enabled);
-            // During a vacation there is nothing to see.
+            // During a vacation the galaxy cannot be seen, so the list is loaded anew when one begins or ends.
             m_list->Reload();
         })
         .WhileEnabled(this);
@@ -206,7 +207,8 @@ void GalaxyPanel::ShowFailure(const General::Error& error) {
         ShowVacation(true);
         return;
     }
-    // Whoever stays where he is has asked for nothing, or has asked the list, which tells itself.
+    // If the player has not moved, either he has asked for nothing, or he has reloaded the list, which tells of the
+    // failure itself.
     if (!IsMoving()) {
         return;
     }

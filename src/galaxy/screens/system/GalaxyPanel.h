@@ -41,7 +41,7 @@ class GalaxyPanel : public BaseSubPanel {
     Q_PROPERTY(QVariantList slots MEMBER m_slots NOTIFY Changed)
     /// The first row to which the introduction leads; -1 for none.
     Q_PROPERTY(int askedRow MEMBER m_askedRow NOTIFY Changed)
-    /// Nothing here can be flown to for what is asked, but elsewhere.
+    /// The introduction asks for a flight that no position here can be the target of, so it leads on to other systems.
     Q_PROPERTY(bool leadsOn MEMBER m_leadsOn NOTIFY Changed)
     /// The rows still belong to the system before.
     Q_PROPERTY(bool moving READ IsMoving NOTIFY Changed)
@@ -95,8 +95,8 @@ private:
     bool m_leadsOn = false;
     std::vector<std::int64_t> m_positions;
     std::optional<Coordinate> m_uncovered;
-    /// Deep space leads to the presets and to the officer for them: who comes back from there finds it open, unless he
-    /// follows a link to another place.
+    /// The player has gone from the page of deep space to its presets or to the officer for them. When he comes back he
+    /// finds it open, unless he follows a link to another place.
     bool m_isAside = false;
     Lifetime m_lifetime;
 };

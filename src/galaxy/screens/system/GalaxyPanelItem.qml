@@ -11,11 +11,11 @@ Item {
 
     property slotFace slot
     property bool open: false
-    // The introduction leads here.
+    // The introduction leads to this position.
     property bool asked: false
     property bool last: false
     property real axis: 70
-    // As in `SlotPart`; -1 for whatever lies there.
+    // The row was pressed: at a part as in `SlotPart`, or -1 for whatever lies there.
     signal chosen(int part)
 
     readonly property bool lit: slot.onPlanet || slot.onMoon
@@ -105,7 +105,7 @@ Item {
     }
     Column {
         x: row.axis + 34
-        // Nothing stands beside a free place but debris.
+        // A free place has nothing beside its name but debris, so the name has more room.
         width: row.width - x - (!row.slim ? 108 : row.slot.debris ? 64 : Theme.large)
         anchors.verticalCenter: parent.verticalCenter
         spacing: 4

@@ -74,7 +74,7 @@ GalaxyPanel {
     Dock {
         id: dock
         anchors.leftMargin: sheet.isLow ? view.width - view.end : 0
-        // On tablets it would stand out behind the sheet.
+        // The dock fades while the sheet opens, as on tablets it would stand out behind it.
         opacity: 1 - sheet.arrival
         enabled: !sheet.open
         widest: view.isWide ? 1.5 * Theme.readableWidth : Theme.readableWidth
@@ -134,7 +134,7 @@ GalaxyPanel {
         id: sheet
         onOpenChanged: if (open) show.restart()
     }
-    // Once the list has made room for the sheet.
+    // The open row is looked for once the list has made room for the sheet.
     Timer { id: show; interval: Theme.calm + 16; onTriggered: view.UncoverOpenRow() }
     ViewBlocker { id: blocker; anchors.fill: parent; visible: false }
 }

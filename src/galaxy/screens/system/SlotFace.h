@@ -22,19 +22,19 @@ class SlotFace {
     /// What the player has looked for stands here.
     Q_PROPERTY(bool found MEMBER IsFound)
     Q_PROPERTY(zorna::PersonFace person MEMBER Person CONSTANT)
-    /// It is another player's, who counts more than his planet.
+    /// The planet belongs to another player, whose name counts more than that of his planet.
     Q_PROPERTY(bool other MEMBER IsOfOther)
     /// The colour that tells how large the debris field is; empty without one.
     Q_PROPERTY(QString debris MEMBER Debris)
-    /// The player looks at the planet, or at the moon.
+    /// The current planet is this planet, or this moon.
     Q_PROPERTY(bool onPlanet MEMBER IsOnPlanet)
     Q_PROPERTY(bool onMoon MEMBER IsOnMoon)
-    /// An own fleet is on its way there.
+    /// One of the player's fleets is on its way to the planet, or to the moon.
     Q_PROPERTY(bool planetAwaited MEMBER IsPlanetAwaited)
     Q_PROPERTY(bool moonAwaited MEMBER IsMoonAwaited)
-    /// The player does not want to see it.
+    /// The player has filtered this position out.
     Q_PROPERTY(bool masked MEMBER IsMasked)
-    /// An own planet is on its way here.
+    /// One of the player's planets is about to move here.
     Q_PROPERTY(bool moving MEMBER IsMoving)
     Q_PROPERTY(bool blocked MEMBER IsBlocked)
     Q_PROPERTY(zorna::TimePoint arrival MEMBER Arrival)

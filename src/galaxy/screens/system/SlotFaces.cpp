@@ -14,7 +14,7 @@
 namespace zorna {
 namespace {
 
-/// The larger a debris field, the brighter.
+/// The colour of a debris field: the larger, the brighter.
 QString ToneOf(const SpaceObject& debris) {
     const std::int64_t amount = GetTotalDebrisAmount(debris);
     return amount >= 10'000'000 ? "heading" : amount >= 1'000'000 ? "label" : "off";

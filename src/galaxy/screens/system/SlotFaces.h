@@ -28,7 +28,7 @@ public:
         , m_pages(pages) {}
 
     SlotFace Of(const SystemObject& position) const;
-    /// The introduction asks for a flight that can go there.
+    /// Whether the introduction asks for a flight that can go to this position.
     bool IsAskedFor(const SystemObject& position) const;
 
 private:

@@ -2,23 +2,23 @@ import QtQuick
 import Zorna.Images
 import Zorna.Kit
 
-// She looks at a world, and the world lights her face. From one place to the next both glide, as if somebody came
+// The narrator looks at a world, which lights her face. From one place to the next both glide, as if somebody came
 // closer.
 Item {
     id: sky
 
     property string look
-    // In a sky of 390 points, `depth` of them high; other sizes scale it.
+    // Places and sizes are for a sky that is 390 points wide and `depth` points high; other sizes scale them.
     property real depth: 420
     property real worldSize: 128
     property point world: Qt.point(318, 214)
     property real bustSize: 366
     property point bust: Qt.point(-8, 44)
-    // The part of the screen that is free for it.
+    // The part of the screen that is free for the picture.
     property real roomWidth: width
     property real roomHeight: height
     property bool showsWorld: true
-    // They make way for what is behind.
+    // Narrator and world make way for the game behind them.
     property bool leaving: false
 
     readonly property real zoom: Math.min(roomWidth / 390, roomHeight / depth)
@@ -28,7 +28,7 @@ Item {
     readonly property real homeSize: Math.min(width * 0.86, height * 0.4)
     readonly property point place: leaving ? home : Qt.point(roomWidth - (390 - world.x) * zoom, world.y * zoom)
 
-    // What is behind comes to light when the world has arrived, or there would be two of it.
+    // The game behind comes to light only when the world has arrived, or two of it would be in sight.
     property real cover: leaving ? 0 : 1
     Behavior on cover {
         SequentialAnimation {
@@ -49,7 +49,7 @@ Item {
         color: Qt.alpha(Theme.chosen, 0.34)
         Behavior on opacity { Glide {} }
     }
-    // Both are drawn once, as large as they become.
+    // Narrator and world are drawn once, as large as they become.
     NarratorImage {
         id: narrator
 
@@ -68,7 +68,7 @@ Item {
         Behavior on y { Glide {} }
         Behavior on opacity { Glide {} }
     }
-    // Before anybody knows how it looks, its sun has not risen yet.
+    // The world. Before its look is known, its sun has not risen yet.
     Item {
         anchors.fill: parent
         opacity: sky.cover

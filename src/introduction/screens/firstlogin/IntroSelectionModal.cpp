@@ -30,11 +30,11 @@
 namespace zorna {
 namespace {
 
-/// The world glides to where the game shows it.
+/// How long the world glides to where the game shows it.
 constexpr Milliseconds kTimeToLeave{900};
-/// Nobody waits longer for his name.
+/// After this time the player may go on without an answer to his name.
 constexpr Milliseconds kPatience{3000};
-/// Nor for a world to look at: when his own is not known by then, this one stands in.
+/// After this time the player sees some world, if his own is not known yet.
 constexpr Milliseconds kEmptySky{1500};
 constexpr const char* kSomeWorld = "terra-4711";
 
@@ -48,7 +48,7 @@ bool IsFree(const ClassActivation& offer) {
 
 void IntroSelectionModal::OnCreated() {
     m_canvas->IsPlayerIntroductionShown = true;
-    // However it closes, the game no longer waits for it.
+    // However the dialog closes, the game no longer waits for it.
     OnHiding().Subscribe([this](Unit) { m_canvas->IsPlayerIntroductionShown = false; }).AddTo(Lasting());
     m_beginnerButton->OnClickAsObservable().Subscribe([this](Unit) { ChooseExperienceLevel(false); }).AddTo(Lasting());
     m_veteranButton->OnClickAsObservable().Subscribe([this](Unit) { ChooseExperienceLevel(true); }).AddTo(Lasting());
@@ -60,7 +60,7 @@ void IntroSelectionModal::OnCreated() {
     m_player->Player()
         .NotNull()
         .SubscribeOnce([this](const std::optional<Player>& player) {
-            // It does not change before his eyes once he is close.
+            // Once the player is close to the world, its look does not change before his eyes any more.
             if (const auto* home = player->HomePlanet();
                 home != nullptr && (m_look.isEmpty() || m_step != NameSelection)) {
                 ShowWorld(LookOf(*home));
@@ -75,7 +75,7 @@ void IntroSelectionModal::OnCreated() {
     if (m_rules->IsTutorialSupported().Value()) {
         ChooseExperienceLevel(false);
         ShowStep(ExperienceLevelSelection);
-        // They are there when he wants to see them.
+        // The classes are loaded now, so that they are there when the player wants to see them.
         LoadClasses();
     } else {
         ShowStep(NameSelection);
@@ -115,7 +115,8 @@ void IntroSelectionModal::PopulateClassPages() {
     if (!IsSuccess(activations) || m_staticData->StaticCharacterClasses->empty()) {
         return;
     }
-    // Here nothing is bought: he chooses once, below the pages. Who has played before may have to pay.
+    // Nothing is bought here: only classes that are free are shown, as a player who has played before may have to pay.
+    // The player chooses once, below the pages.
     m_freeClasses.clear();
     std::ranges::copy_if(activations->Success(), std::back_inserter(m_freeClasses), IsFree);
     m_classes->ClassInformationDisplayType = ClassDisplayType::Compact;
@@ -204,7 +205,7 @@ void IntroSelectionModal::RandomizeName() {
     m_nameInput->SetValue(GameplayHelpers::GetRandomPlayerName());
 }
 
-/// What fails after the player has gone on is told by itself.
+/// Ends the introduction. What the server refuses after that, `FirstChoices` tells the player.
 void IntroSelectionModal::EndPlayerIntroduction(const std::string& name) {
     if (m_rules->IsTutorialSupported().Value()) {
         m_choices->ChooseLevel(m_tutorial->ExperienceLevel.Value());
@@ -257,7 +258,7 @@ void IntroSelectionModal::ShowSending(bool isSending) {
     emit Changed();
 }
 
-/// His name is still on its way. Should it be refused, he reads that in the game.
+/// Leaves while the name is still on its way. Should it be refused, the player reads that in the game.
 void IntroSelectionModal::LeaveUnnamed() {
     ShowSending(false);
     Leave();

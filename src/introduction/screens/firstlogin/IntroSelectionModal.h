@@ -24,8 +24,8 @@ class TutorialModel;
 class UserModel;
 struct CharacterClassModel;
 
-/// The game's first minute: who knows the game already, who he wants to be, and what the others will call him. It comes
-/// while the game is still loading, and what was chosen is sent at its end.
+/// The game's first minute: the player says whether he knows the game already, who he wants to be, and what the others
+/// will call him. This comes while the game is still loading, and what was chosen is sent at its end.
 class IntroSelectionModal : public BaseModalWindow<IntroSelectionModal> {
     Q_OBJECT
     QML_ELEMENT
@@ -43,7 +43,7 @@ class IntroSelectionModal : public BaseModalWindow<IntroSelectionModal> {
     Q_PROPERTY(bool sending MEMBER m_isSending NOTIFY Changed)
     /// The answer to the name takes so long that the player may go on without it.
     Q_PROPERTY(bool late MEMBER m_isLate NOTIFY Changed)
-    /// All is said: what is here gives way to the game.
+    /// The introduction is over, and gives way to the game.
     Q_PROPERTY(bool leaving MEMBER m_isLeaving NOTIFY Changed)
     /// What the player's own planet looks like; empty for a moment before that is known.
     Q_PROPERTY(QString look MEMBER m_look NOTIFY Changed)
@@ -54,7 +54,7 @@ public:
 
     using BaseModalWindow::BaseModalWindow;
 
-    /// The screens of the game open behind it.
+    /// The dialog stays when the screens of the game open behind it.
     bool NeedsAnswer() const override { return true; }
     /// Ends the introduction; what the player has not chosen yet stays as it is.
     void StepBack() override;
@@ -102,10 +102,10 @@ private:
     PageLoader* m_pages = nullptr;
     PageSwiper* m_swiper = nullptr;
     PlainInput* m_nameInput = nullptr;
-    /// With a page each.
+    /// The classes that can be chosen, with a page each.
     std::vector<ClassActivation> m_freeClasses;
     std::vector<ClassInformation*> m_classPages;
-    /// Chosen, and not active yet.
+    /// The class that was chosen, but is not active yet.
     std::optional<ClassActivation> m_pendingClass;
     IntroSelectionStep m_step = None;
     QString m_className;

@@ -8,7 +8,8 @@ import Zorna.Navigation
 import Zorna.Offers
 import Zorna.Paging
 
-// One camera move in three places. All that is pressed stands at the thumb, in wide windows beside the sky.
+// The three steps are one camera move through the same sky. All buttons stand at the thumb, in wide windows beside the
+// sky.
 IntroSelectionModal {
     id: modal
 
@@ -40,7 +41,7 @@ IntroSelectionModal {
         enabled: shown
         visible: opacity > 0
         opacity: shown && !modal.leaving ? 1 : 0
-        // One comes when the other has gone. What is shown may not be known yet here, where the way leads is.
+        // The texts of the next step come when those of the last one have gone.
         Behavior on opacity {
             id: fade
             SequentialAnimation {
@@ -51,12 +52,12 @@ IntroSelectionModal {
     }
     component Headline: Title {
         x: Theme.small
-        // Two lines of about one length. Flat windows have room for one.
+        // A headline has two lines of about one length. Flat windows have room for one.
         width: modal.isFlat ? parent.width - 2 * x : Math.min(parent.width - 2 * x, 9 * font.pixelSize)
         font.pixelSize: Math.min(Theme.greetingSize, modal.textWidth / (modal.isFlat ? 16 : 10))
         lineHeight: 1.1
     }
-    // The way on stays the larger one.
+    // The button that skips a step is smaller than the one that leads on.
     component SkipButton: TextButton {
         role: TextButton.Role.Neutral
         textKey: "PlayerIntroduction.Skip"
@@ -74,13 +75,13 @@ IntroSelectionModal {
         width: parent.width - 2 * x
     }
 
-    // What lies behind comes to light only at the end.
+    // The game behind comes to light only at the end.
     Rectangle {
         anchors.fill: parent
         color: Theme.space
         opacity: sky.cover
     }
-    // Nothing is pressed through it.
+    // Keeps presses from what lies behind the modal.
     MouseArea { anchors.fill: parent }
     FirstSky {
         id: sky
@@ -104,7 +105,7 @@ IntroSelectionModal {
                 }
             },
             State {
-                // Beside the words, not behind them.
+                // In wide windows the world stands beside the words, not behind them.
                 when: modal.isNaming && modal.isWide
                 PropertyChanges {
                     target: sky

@@ -14,14 +14,15 @@ class ModalFactory;
 
 /// What the narrator has to say, and what she speaks of.
 struct Narration {
-    /// By which she knows that she has said it.
+    /// The name by which the device remembers that the narrator has said this.
     std::string Name;
-    /// Asked when her turn has come.
+    /// What she says; asked for only when her turn has come.
     std::function<Localizable()> Text;
-    /// The button that leads on, beside the way out that there always is. A press on what is lit does the same.
+    /// The text of the button that leads on. There is always another way out. A press on what is lit does the same as
+    /// the button.
     std::string Response;
     std::function<void()> OnResponse;
-    /// Lit, while all else is dark; none: only she is there.
+    /// What is lit while all else is dark; none when only she is to be seen.
     QPointer<QQuickItem> Spotlight;
 };
 

@@ -29,7 +29,7 @@ void Narrator::Speak(const Narration& narration) {
     m_responseKey = QString::fromStdString(narration.Response);
     m_onResponse = narration.OnResponse;
     m_target = narration.Spotlight;
-    // It moves with all that it stands in.
+    // The lit item also moves with all that it stands in.
     for (const QQuickItem* around = m_target; around != nullptr; around = around->parentItem()) {
         for (const auto moved : {&QQuickItem::xChanged, &QQuickItem::yChanged, &QQuickItem::widthChanged,
                  &QQuickItem::heightChanged, &QQuickItem::visibleChanged}) {
@@ -44,7 +44,7 @@ void Narrator::geometryChange(const QRectF& newGeometry, const QRectF& oldGeomet
     SetSpotlightSoon();
 }
 
-/// What she lights finds its place in the same frame.
+/// Lights the item once everything has found its place in this frame.
 void Narrator::SetSpotlightSoon() {
     m_layout = EndOfFrame().Subscribe([this](std::int64_t) { SetSpotlight(); });
 }

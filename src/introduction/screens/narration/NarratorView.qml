@@ -5,7 +5,8 @@ import Zorna.Kit
 import Zorna.Lists
 import Zorna.Motion
 
-// She turns to what she speaks of, and its light falls on her. Where there is no room for her, her picture stands in.
+// The narrator turns to what she speaks of, and its light falls on her. Where there is no room for her, only her
+// portrait is shown.
 Narrator {
     id: narrator
 
@@ -48,7 +49,7 @@ Narrator {
                 width: parent.width - (face.visible ? face.width + parent.spacing : 0)
                 height: whole.height
                 Label { id: words; width: parent.width; height: whole.height; Accessible.ignored: true }
-                // Keeps the room for all of it.
+                // While the words appear one by one, this keeps the room for all of them.
                 Label { id: whole; width: parent.width; opacity: 0; text: narrator.text }
             }
         }

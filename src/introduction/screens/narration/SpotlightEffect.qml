@@ -8,7 +8,7 @@ Item {
     property rect lit
     property real corner: Theme.sheetRadius
     property color shade: Qt.alpha(Theme.space, 0.8)
-    // Of the frame whose inside is what stays light.
+    // The width of a frame that covers the screen; what is inside it stays light.
     readonly property real reach: 2 * Math.max(width, height)
     readonly property bool hasTarget: lit.width > 0
 

@@ -23,7 +23,8 @@ constexpr const char* kShown = "FeatureShowcase";
 
 struct Feature {
     FeatureIntroductionType Type;
-    /// That brought it, and for how many more minor versions it is shown; none: in all.
+    /// The version that brought the feature, and for how many more minor versions it is shown; without a threshold in
+    /// all.
     std::int32_t Major;
     std::int32_t Minor;
     std::optional<std::int32_t> Threshold;
@@ -84,7 +85,7 @@ void FeatureShowcase::CheckShowFeatureShowcaseDialog() {
 
 bool FeatureShowcase::IsAt(PanelEnum panel) const {
     const auto& chapters = m_tutorial.Chapters().Value();
-    // Who has played before looks around by himself.
+    // A player who has played before looks around by himself.
     const bool isGuided =
         m_tutorial.IsHighlightActive.Value() && m_tutorial.ExperienceLevel.Value() != ExperienceLevel::Veteran &&
         m_tutorial.StaticChapters().Value() != nullptr;
@@ -96,12 +97,12 @@ bool FeatureShowcase::IsAt(PanelEnum panel) const {
 void FeatureShowcase::Show(FeatureIntroductionType type) {
     const char* title = FeatureOf(type).TitleKey;
     m_greetings.Add(Greetings::Kind::Showcase, title, [this, type, title]() -> ModalWindow* {
-        // Who has gone elsewhere meanwhile sees it when he comes back.
+        // A player who has gone elsewhere meanwhile sees it when he comes back.
         auto* modal = IsAt(FeatureOf(type).ShowOnPanel) ? m_modals.Create<FeatureShowcaseModal>() : nullptr;
         if (modal == nullptr) {
             return nullptr;
         }
-        // He has seen it when he closes it.
+        // The feature counts as seen when the player closes the dialog.
         modal->OnHiding()
             .Subscribe([this, type](Unit) {
                 m_preferences.Set(kShown, m_preferences.Get<std::int64_t>(kShown) | static_cast<std::int64_t>(type));

@@ -29,7 +29,7 @@ void FeatureShowcaseModal::Continue() {
 
 void FeatureShowcaseModal::TapBeside() {
     Continue();
-    // The next page has to be seen before a tap is for it.
+    // The player has to see the next page before a tap can be for it.
     TapRule::Uncover();
 }
 

@@ -13,7 +13,7 @@ class FeatureShowcaseModal : public BaseModalWindow<FeatureShowcaseModal> {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(zorna::Pressable* continueButton MEMBER m_continueButton)
-    /// Only for the menus.
+    /// The pages of the modal, which only the choice of a menu has.
     Q_PROPERTY(zorna::PageSwiper* pages MEMBER m_pages)
     Q_PROPERTY(bool shipyard MEMBER m_isShipyard NOTIFY Changed)
     // A ship that the player knows
@@ -24,9 +24,9 @@ public:
     using BaseModalWindow::BaseModalWindow;
 
     FeatureShowcaseModal& SetFeatureShowcaseType(FeatureIntroductionType type);
-    /// It waits until the player has seen it, whatever opens behind it.
+    /// The dialog stays until the player has seen it, whatever opens behind it.
     bool NeedsAnswer() const override { return true; }
-    /// Who wants to go on misses no page.
+    /// A tap beside the dialog leads to the next page, so that nobody misses one.
     void TapBeside() override;
     Q_INVOKABLE void OnOpenSettingsClicked();
 
@@ -34,7 +34,7 @@ protected:
     void OnCreated() override;
 
 private:
-    /// To the next page, and from the last one back to the game.
+    /// Turns to the next page, and from the last one back to the game.
     void Continue();
 
     Service<const TechnologyModel> m_technologies{this};

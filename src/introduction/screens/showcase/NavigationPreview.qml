@@ -22,7 +22,7 @@ NavigationPreviewBase {
         ["defense.rocketLauncher", "BottomPanel.Defense"]
     ]
     readonly property int here: isRadial ? 1 : 0
-    // Of the fan, around the entry that is held.
+    // How far the fan reaches around the entry that is held.
     readonly property real reach: width * 0.38
     readonly property real rise: Math.min(reach, height - 107)
     // Where there is little room, only the entry that is chosen has its name.
@@ -123,7 +123,7 @@ NavigationPreviewBase {
                     color: isLit ? Theme.heading : Theme.text
                 }
             }
-            // The finger, which lets go here.
+            // The finger, which lets go at this entry.
             Rectangle {
                 x: 8
                 y: 28

@@ -2,7 +2,7 @@ import QtQuick
 import Zorna.Images
 import Zorna.Kit
 
-// A press on its button changes the yard, as it will in the shipyard. Here it only shows how.
+// Shows how the second shipyard is reached: a press on the button changes the yard, as it does on the real screen.
 Item {
     id: yards
 

@@ -15,7 +15,7 @@ class ActionFace {
     Q_PROPERTY(QString name MEMBER Name)
     Q_PROPERTY(QString sprite MEMBER Sprite)
     Q_PROPERTY(bool done MEMBER IsDone)
-    /// The player is being led there.
+    /// The player is being led to this action.
     Q_PROPERTY(bool tracked MEMBER IsTracked)
 
 public:

@@ -4,7 +4,7 @@ import Zorna.Introduction
 import Zorna.Kit
 import Zorna.Motion
 
-// Her face beside what she says.
+// The narrator's face beside what she says.
 AvatarNarrationBase {
     id: avatar
 
@@ -29,7 +29,7 @@ AvatarNarrationBase {
         textFormat: Text.PlainText
         Accessible.ignored: true
     }
-    // Keeps the room for all of it.
+    // While the words appear one by one, this keeps the room for all of them.
     Label {
         id: whole
         x: words.x

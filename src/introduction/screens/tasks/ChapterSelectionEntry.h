@@ -14,7 +14,7 @@ class ChapterSelectionEntry : public BusyPart {
     Q_PROPERTY(QString title MEMBER m_title NOTIFY Changed)
     Q_PROPERTY(QString description MEMBER m_description NOTIFY Changed)
     Q_PROPERTY(zorna::ChapterSelectionEntry::State state MEMBER m_state NOTIFY Changed)
-    /// The player is being led through it, or can be.
+    /// The player is being led through the task, or can be.
     Q_PROPERTY(bool guided MEMBER m_isGuided NOTIFY Changed)
     Q_PROPERTY(bool guidable MEMBER m_isGuidable NOTIFY Changed)
     Q_PROPERTY(int done MEMBER m_done NOTIFY Changed)

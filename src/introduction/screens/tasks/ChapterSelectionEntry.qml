@@ -9,9 +9,9 @@ import Zorna.Marks
 ChapterSelectionEntryBase {
     id: entry
 
-    // In flat windows its button would be out of sight below all else. It stands beside the title there.
+    // In flat windows the task's button stands beside the title, as it would be out of sight below all else.
     property bool flat: false
-    // Half of the line is the title's.
+    // Half of the line is kept for the title.
     readonly property real widestButton: 0.44 * width
     readonly property bool isDone: state === ChapterSelectionEntryBase.Done
     readonly property bool isClaimable: state === ChapterSelectionEntryBase.Claimable
@@ -19,7 +19,8 @@ ChapterSelectionEntryBase {
 
     implicitHeight: inside.height + (open ? Theme.small : 0)
 
-    // Who is being led goes on elsewhere: it has to be found then, not met.
+    // Begins or ends to lead the player through the task. While he is being led, the button is quiet: he goes on
+    // elsewhere and should not press it by chance.
     component GuideButton: TextButton {
         role: entry.guided ? TextButton.Role.Quiet : TextButton.Role.Main
         textKey: entry.guided ? "Tutorial.General.AbortTask" : "Tutorial.General.ActivateTask"

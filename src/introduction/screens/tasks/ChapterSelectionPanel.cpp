@@ -49,7 +49,7 @@ void ChapterSelectionPanel::OnEnabled() {
     WhenAny(m_model->Chapters(), m_model->ActiveChapterTasks())
         .Subscribe([this](Unit) { Refresh(); })
         .WhileEnabled(this);
-    // What is done in another chapter than the active one does not show in the model.
+    // The model has only the tasks of the active chapter, so those of another one are read again here.
     m_controller->OnChaptersRead()
         .Subscribe([this](Unit) {
             if (m_chosen && m_fetch.IsDisposed()) {
@@ -99,7 +99,7 @@ void ChapterSelectionPanel::Refresh() {
         m_controller->MarkTaskOverviewOpenAsDone();
     }
     if (active && !m_chosen) {
-        // Rewards that he is led to may wait in the chapter before.
+        // Rewards to which the player is led may wait in the chapter before.
         const QString called = Called();
         m_chosen = called.isEmpty() ? active->ChapterId : called.toLongLong();
     }
@@ -119,7 +119,7 @@ void ChapterSelectionPanel::UpdateChapter(const QString& chapter) {
         ShowTasks(*active);
         return;
     }
-    // The answer for an earlier tap comes to nobody.
+    // A tap on another chapter drops the answer for the one before.
     m_fetch = FirstOrNone(m_controller->UpdateTasksForChapter(*m_chosen))
                   .Subscribe([this](const std::optional<GetPlayerIntroductionChapterTasksResponse>& response) {
                       if (IsSuccess(response)) {
@@ -179,7 +179,8 @@ void ChapterSelectionPanel::ShowTasks(const ChapterTasks& tasks) {
     emit Changed();
 }
 
-/// The one that the player is led through, else the next one. What he has opened himself stays until it is done.
+/// Opens the task that the player is led through, else the next one. A task that he has opened himself stays open until
+/// it is done.
 void ChapterSelectionPanel::OpenNextTask(const ChapterTasks& tasks) {
     const auto find = [&](auto isMeant) { return std::ranges::find_if(tasks.Tasks, isMeant); };
     const auto open = find([this](const ChapterTask& task) { return task.Id == m_openTask; });
@@ -192,7 +193,7 @@ void ChapterSelectionPanel::OpenNextTask(const ChapterTasks& tasks) {
 }
 
 void ChapterSelectionPanel::Toggle(std::int64_t task) {
-    // Nothing is open then.
+    // A second press on the open task closes it, and then none is open.
     m_openTask = m_openTask == task ? 0 : task;
     for (ChapterSelectionEntry* entry : m_entries.Shown()) {
         entry->Open(entry->Task().Id == m_openTask);
@@ -211,7 +212,7 @@ void ChapterSelectionPanel::Act(ChapterSelectionEntry& entry) {
     }
 }
 
-/// Also when he has gone elsewhere meanwhile: it is his, and he sees what it is.
+/// Shows the player what he has received, even when he has gone elsewhere meanwhile.
 template <class T>
 void ChapterSelectionPanel::Receive(
     const Observable<ClaimRewardsResponse>& claiming, const std::shared_ptr<const T>& known) {
@@ -236,14 +237,15 @@ void ChapterSelectionPanel::Track(ChapterSelectionEntry& entry, TaskCompletionSt
             if (!result.IsSuccess()) {
                 LookAgain(entry, id, result);
             } else if (isTracked && m_chosen == chapter) {
-                // The way begins where he came from, unless he looks at something else by now.
+                // The player is led from the screen that he came from, unless he looks at another chapter by now.
                 m_panels->Leave(Tutorial_ChapterSelection);
             }
         })
         .WhileEnabled(this);
 }
 
-/// What is done by now needs no guide any more: the player goes on with what comes next.
+/// The server may have refused to lead the player because the action is done by now. Then he goes on with what comes
+/// next.
 void ChapterSelectionPanel::LookAgain(
     ChapterSelectionEntry& entry, std::int64_t action, const SuccessOrError<>& refusal) {
     BusyUntil(entry, m_controller->UpdateTasksForChapter(entry.Task().ChapterId),
@@ -274,7 +276,7 @@ Observable<ClaimRewardsResponse> ChapterSelectionPanel::ClaimChapter() {
     Receive(claiming, m_shown->StaticData);
     claiming
         .SubscribeOnce([this, chapter = m_shown->ChapterId](const ClaimRewardsResponse& response) {
-            // On to the next chapter, unless he is at another one by now.
+            // The player goes on to the next chapter, unless he looks at another one by now.
             if (response.IsSuccess() && m_chosen == chapter) {
                 m_chosen.reset();
                 Refresh();

@@ -86,7 +86,7 @@ private:
     bool m_isLoading = false;
     bool m_hasFailed = false;
 
-    /// The chapter that the player looks at, whichever he is at meanwhile.
+    /// The chapter that the player looks at, whichever one is active.
     std::optional<std::int64_t> m_chosen;
     std::optional<ChapterTasks> m_shown;
     std::optional<std::int64_t> m_openTask;

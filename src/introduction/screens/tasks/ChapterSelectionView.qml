@@ -63,7 +63,7 @@ ChapterSelectionPanel {
     }
     Dock {
         id: dock
-        // On small phones the way on to the next task needs the room.
+        // On small phones the dock is hidden until the chapter's rewards can be claimed, as the tasks need the room.
         visible: view.hasTasks && (view.height > 560 * Theme.textScale || view.claimable)
 
         Item {

@@ -36,7 +36,7 @@ void NextTaskDisplay::OnCreated() {
         .AddTo(m_lifetime);
     const auto& account = m_user->SelectedAccount().Value();
     if (account && account->IsFirstTimeUser) {
-        // There has to be something to point at.
+        // The narrator speaks of the tasks, so they have to be there first.
         m_tutorial->ActiveChapterTasks().NotNull().SubscribeOnce([this](const auto&) { Welcome(); }).AddTo(m_lifetime);
     }
 }
@@ -57,7 +57,7 @@ void NextTaskDisplay::OnEnabled() {
 }
 
 QString NextTaskDisplay::NextTask() const {
-    // Those of a whole chapter are one.
+    // The rewards of a whole chapter count as one.
     return m_leadsToRewards   ? QString::fromStdString(ILocalizationProvider::Current().LocalizeKey(
                                   "Rewards.Claimable", {std::to_string(std::max(1, m_claims))}))
            : m_wait.isEmpty() ? m_nextTask
@@ -76,7 +76,7 @@ void NextTaskDisplay::UpdateTrackedAction(const std::optional<TaskTrackingAction
             QString::fromStdString(ILocalizationProvider::Current().LocalizeKey("Tasks.Overview.NoTrackedAction"));
         m_sprite.clear();
     } else {
-        // He has only just chosen the first one.
+        // The next task slides out by itself, but not the first one, which the player has only just chosen.
         m_isOpen = m_isOpen || (m_lastAction && m_lastAction != action->Id);
         m_lastAction = action->Id;
         m_nextTask = QString::fromStdString(action->StaticData->Name);

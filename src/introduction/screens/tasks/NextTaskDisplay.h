@@ -19,7 +19,7 @@ class NextTaskDisplay : public Component {
     Q_PROPERTY(zorna::Pressable* taskButton MEMBER m_taskButton)
     /// There is a chapter to look at.
     Q_PROPERTY(bool hasTasks MEMBER m_hasTasks NOTIFY TasksChanged)
-    /// Rewards that wait.
+    /// How many rewards wait.
     Q_PROPERTY(int claims MEMBER m_claims NOTIFY Changed)
     /// What a tap on the face is for: the tracked action, or rewards that the player is led to first. While he can only
     /// wait, what for and how long.
@@ -34,7 +34,7 @@ public:
     Q_INVOKABLE void ToggleDisplayState();
 
 signals:
-    /// On its own, for it brings all else into sight.
+    /// A signal of its own, as it brings everything else here into sight.
     void TasksChanged();
 
 protected:

@@ -17,7 +17,7 @@ RewardFace FaceOf(const ImmersivePlayerIntroduction::Technology& reward) {
                : RewardFace(technology, reward.Value);
 }
 
-/// In a line nothing else tells what its sign stands for.
+/// A reward in a line has its name written out, as nothing else tells there what its sign stands for.
 RewardFace InLine(const ImmersivePlayerIntroduction::Technology& reward) {
     RewardFace face = FaceOf(reward);
     const bool isUnit =
@@ -61,7 +61,7 @@ void ShowReceived(ModalFactory& modals, const std::vector<Reward>& rewards) {
     if (received.empty()) {
         return;
     }
-    // Who claims several things in a row sees what each has brought.
+    // The dialogs wait for each other, so that a player who claims several things in a row sees what each has brought.
     if (auto* modal = modals.Queue<RewardModal>()) {
         modal->SetTitle("Modal.Reward.Title").SetRewards(std::move(received));
     }

@@ -10,7 +10,7 @@ class ModalFactory;
 
 /// What a task or a chapter brings, as `RewardLine` takes it.
 QVariantList FacesOf(const std::vector<ImmersivePlayerIntroduction::Reward>& rewards);
-/// The player has it now.
+/// Shows the player what he has just received.
 void ShowReceived(ModalFactory& modals, const std::vector<ImmersivePlayerIntroduction::Reward>& rewards);
 
 }  // namespace zorna

@@ -49,7 +49,7 @@ Column {
                 }
                 textFormat: Text.PlainText
                 text: modelData.name
-                // Brighter, it would look as if it could be pressed.
+                // In a brighter colour, a step would look as if it could be pressed.
                 color: modelData.done ? Theme.label : Theme.text
                 font.weight: modelData.tracked ? Font.DemiBold : Font.Normal
                 lineHeight: 1.1

@@ -14,7 +14,7 @@ class ArtifactsDisplay : public Pressable {
     QML_NAMED_ELEMENT(ArtifactsDisplayBase)
     /// "1,240 / 3,600"; empty where there are none.
     Q_PROPERTY(QString artifacts MEMBER m_artifacts NOTIFY Changed)
-    /// What is found from now on is lost.
+    /// The player can hold no more artifacts: what he finds from now on is lost.
     Q_PROPERTY(bool full MEMBER m_isFull NOTIFY Changed)
 
 public:

@@ -8,7 +8,7 @@ ArtifactsDisplayBase {
 
     implicitWidth: row.width
     implicitHeight: row.height
-    // Invisible, it would never hear that there are some.
+    // Not `visible`: a component that is invisible would never hear that there are artifacts.
     opacity: artifacts ? 1 : 0
     nameKey: "LOCA_ALL_LIFEFORM_ARTIFACTS"
     Accessible.name: name + " " + artifacts

@@ -16,7 +16,7 @@
 namespace zorna {
 namespace {
 
-/// Of an action that the server does not offer, nothing.
+/// An action of the tier as an offer, which is refused when the server does not list the action.
 OfferedAction OfferOf(const LifeformResearchTier& tier, PositionActionType type, Localizable caption) {
     const LifeformTechAction* action = tier.FindAction(type);
     if (action == nullptr) {

@@ -19,9 +19,9 @@ class LifeformReset : public Component {
     Q_PROPERTY(zorna::PriceButton* resetWithDm MEMBER m_resetWithDm)
     Q_PROPERTY(zorna::PriceButton* restore MEMBER m_restore)
     Q_PROPERTY(int tier READ Tier NOTIFY Changed)
-    /// That come back, `TechnologyLine` each.
+    /// The technologies that can come back, `TechnologyLine` each.
     Q_PROPERTY(QVariantList technologies MEMBER m_technologies NOTIFY Changed)
-    /// How long they can come back, in words.
+    /// How long the technologies can come back, in words.
     Q_PROPERTY(QString until MEMBER m_until NOTIFY Changed)
     Q_PROPERTY(bool hasPrice MEMBER m_hasPrice NOTIFY Changed)
 

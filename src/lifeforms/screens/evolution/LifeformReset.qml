@@ -66,7 +66,7 @@ LifeformResetBase {
             font.pixelSize: Theme.detailSize
         }
         PriceButton { id: back; width: parent.width; visible: card.restores; tells: isRefused }
-        // Nobody pays for what is free.
+        // The paid reset is shown only while there is no free one.
         PriceButton {
             id: paid
             width: parent.width

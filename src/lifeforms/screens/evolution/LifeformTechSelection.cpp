@@ -47,7 +47,7 @@ void LifeformTechSelection::OnEnabled() {
 void LifeformTechSelection::OnDisabled() {
     m_fetch.Dispose();
     m_isLoading = false;
-    // Next time it may be the same slot of another planet.
+    // Next time the same slot may be one of another planet.
     m_options.clear();
 }
 

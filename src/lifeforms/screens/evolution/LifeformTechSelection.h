@@ -24,9 +24,9 @@ class LifeformTechSelection : public Component {
     Q_PROPERTY(bool hasPeople MEMBER m_hasPeople NOTIFY Changed)
     Q_PROPERTY(bool loading MEMBER m_isLoading NOTIFY Changed)
     Q_PROPERTY(bool failed MEMBER m_hasFailed NOTIFY Changed)
-    /// Something is being chosen.
+    /// An order that fills the slot is under way.
     Q_PROPERTY(bool busy MEMBER m_isBusy NOTIFY Changed)
-    /// The introduction asks for a certain one.
+    /// The number of the slot, as the introduction asks for a certain one.
     Q_PROPERTY(int slot MEMBER m_slot NOTIFY Changed)
 
 public:
@@ -46,7 +46,7 @@ protected:
 private:
     using Option = LifeformTechtreeSelectOptionTechnology;
     const std::vector<Option>& OptionsOf(LifeformTechtreeSlotSelectionOptionTypes type) const;
-    /// What artifacts cost for a technology that is of another lifeform.
+    /// The way to buy the technology that chance would bring with artifacts; nothing when they cannot buy it.
     const Option* FindForArtifacts(const Option& random) const;
     void ShowOptions();
 

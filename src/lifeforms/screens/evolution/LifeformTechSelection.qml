@@ -19,7 +19,7 @@ LifeformTechSelectionBase {
 
         property optionFace option
         property real signSize: 26
-        // What stands over its end.
+        // How much of the row's end is covered by what stands over it.
         property real end: 0
 
         implicitHeight: Math.max(Theme.touch, texts.height + Theme.small)

@@ -52,7 +52,8 @@ void LifeformUpgrade::Show(const StaticTechnologyPtr& technology) {
     }
 }
 
-/// Answers for a whole planet leave the details out. Those that are shown stay until newer ones are there.
+/// Shows what is known of the technology. The answers for a whole planet leave its details out, so those that are shown
+/// stay until newer ones are there.
 void LifeformUpgrade::ShowRecord() {
     const PlanetTechnologyPtr record =
         m_technology && IsEnabledInHierarchy() ? m_technologies->GetPlanetaryTechnology(m_technology->Id) : nullptr;

@@ -25,7 +25,7 @@ class LifeformUpgrade : public Component {
     Q_PROPERTY(QString name MEMBER m_name NOTIFY Changed)
     Q_PROPERTY(QString description MEMBER m_description NOTIFY Changed)
     Q_PROPERTY(int level MEMBER m_level NOTIFY Changed)
-    /// What is shown is from before the last order, or not known yet.
+    /// The details that are shown are from before the last order, or not known yet.
     Q_PROPERTY(bool loading MEMBER m_isLoading NOTIFY Changed)
 
 public:
@@ -58,7 +58,7 @@ private:
     QString m_description;
     int m_level = 0;
     bool m_isLoading = false;
-    /// Its price is that of a level that has been ordered since.
+    /// A record whose price is out of date, as its next level has been ordered since.
     PlanetTechnologyPtr m_outdated;
 };
 

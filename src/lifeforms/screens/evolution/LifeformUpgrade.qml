@@ -9,12 +9,12 @@ import Zorna.Scrolling
 LifeformUpgradeBase {
     id: card
 
-    // In low windows the button comes first.
+    // In low windows the button comes first, and other things are left out.
     property bool isLow: false
     property bool isTight: false
-    // What it may take of the screen.
+    // How much height of the screen the card may take.
     property real room: 0
-    // Level and description stay where they fit.
+    // Level and description are shown only where they fit.
     readonly property bool tells: !isLow || room >= name.height + level.implicitHeight + about.implicitHeight
         + info.implicitHeight + orders.implicitHeight + 4 * content.spacing
 
@@ -59,14 +59,14 @@ LifeformUpgradeBase {
                     ArtifactsDisplay { anchors.verticalCenter: level.verticalCenter }
                 }
             }
-            // Where the line below the name is missing.
+            // The artifacts stand here when the line below the name, which has them otherwise, is missing.
             ArtifactsDisplay {
                 anchors { right: more.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
                 visible: !card.tells && name.implicitWidth + width + Theme.large < words.width
             }
             IconButton {
                 id: more
-                // What stands below the name has the whole line.
+                // The button stands beside the name, so that the texts below have the whole line.
                 anchors { right: parent.right; verticalCenter: parent.top; verticalCenterOffset: name.height / 2 }
                 background: "transparent"
                 glyph: Glyphs.book

@@ -10,9 +10,9 @@ class OptionFace {
     QML_VALUE_TYPE(optionFace)
     Q_PROPERTY(zorna::TechnologyLine technology READ GetTechnology)
     Q_PROPERTY(int level MEMBER Level)
-    /// In percent.
+    /// The chance to get this technology, in percent.
     Q_PROPERTY(int chance MEMBER Chance)
-    /// In artifacts; empty when they cannot buy it.
+    /// The price in artifacts; empty when they cannot buy the technology.
     Q_PROPERTY(QString price MEMBER Price)
     Q_PROPERTY(bool affordable MEMBER IsAffordable)
 

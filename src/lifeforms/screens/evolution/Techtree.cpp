@@ -37,7 +37,7 @@ namespace {
 
 using enum LifeformTechtreeSlotState;
 
-/// Where the people of a planet study.
+/// The number of the building in which people research.
 constexpr std::int64_t kResearchBuilding = 3;
 
 LifeformTypes LivingOn(const PlanetModel& planet) {
@@ -45,7 +45,7 @@ LifeformTypes LivingOn(const PlanetModel& planet) {
     return living ? living->Type : LifeformTypes::Unknown;
 }
 
-/// Its technologies can be chosen anew, or those from before can come back.
+/// Whether the technologies of the tier can be chosen anew, or those from before can come back.
 bool CanReset(const LifeformResearchTier& tier) {
     const LifeformTechAction* restore = tier.FindAction(PositionActionType::Restore);
     const bool hasOld = restore != nullptr && !restore->Technologies.empty();
@@ -65,7 +65,7 @@ void Techtree::UpdateHeader(BaseHeader& header) {
     }
 }
 
-/// Before anything in it looks at the page's queue.
+/// This runs before anything in the screen looks at the page's queue.
 void Techtree::InitializeSubPanel() {
     m_technologies->CurrentBuildPage = BuildPage::LifeformResearch;
     m_technologies->SelectedPlanetaryTechnology = nullptr;
@@ -114,7 +114,7 @@ void Techtree::Refresh() {
     emit Changed();
 }
 
-/// Nothing of the planet before is left.
+/// Forgets what belongs to the planet before when the player has come to another one.
 void Techtree::FollowPlanet() {
     const std::int64_t planetId = CurrentPlanet().TargetSpaceObjectId();
     if (std::exchange(m_planetId, planetId) != planetId) {
@@ -162,7 +162,7 @@ void Techtree::Load() {
         FirstOrNone(m_lifeforms->GetLifeFormResearchTiers())
             .Subscribe([this](const std::optional<LifeformResearchTiersResponse>& answer) {
                 const Localizable error = answer && !answer->IsSuccess() ? answer->LocalizedError() : Localizable();
-                // Every planet has tiers.
+                // Every planet has tiers, so an answer without any is a failure, too.
                 m_hasFailed = !(IsSuccess(answer) && !answer->Success().empty()) && Tiers().empty();
                 m_problem = error.Key.empty() ? QString() : ToText(WordTables::Text(error.Key, error.Parameters));
                 Refresh();
@@ -197,8 +197,8 @@ void Techtree::OpenChosenSlot() {
     }
 }
 
-/// The one that was chosen stays, whatever has become of it. Without one, the first that can be researched is it, or
-/// filled.
+/// The slot that was chosen stays chosen, whatever has become of it. If there is none, the first one whose technology
+/// can be researched is chosen, else the first that can be filled.
 void Techtree::ChooseSlot() {
     const LifeformResearchTier* tier = Find(Tiers(), m_tier);
     if (tier == nullptr) {
@@ -209,7 +209,7 @@ void Techtree::ChooseSlot() {
         m_slot = 0;
     }
     m_isResetting = m_isResetting && CanReset(*tier);
-    // What was restored can be researched at once.
+    // Technologies that have been restored can be researched at once, so the card of the reset closes.
     const bool isReset = !tier->IsAnyChosen();
     if (std::exchange(m_isReset, isReset) && !isReset) {
         m_isResetting = false;

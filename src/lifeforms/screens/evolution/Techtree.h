@@ -33,7 +33,7 @@ class Techtree : public CurrentPlanetPanel {
     /// Why there is no research here; empty when there is.
     Q_PROPERTY(QString notice MEMBER m_notice NOTIFY Changed)
     Q_PROPERTY(QString noticeSprite MEMBER m_noticeSprite NOTIFY Changed)
-    /// Something can be built to change that.
+    /// The player can build something that makes research possible.
     Q_PROPERTY(bool canBuild MEMBER m_canBuild NOTIFY Changed)
     Q_PROPERTY(bool failed MEMBER m_hasFailed NOTIFY Changed)
     Q_PROPERTY(QString problem MEMBER m_problem NOTIFY Changed)
@@ -48,7 +48,7 @@ public:
 
     Q_INVOKABLE void PressSlot(int tier, int slot);
     Q_INVOKABLE void OpenTier(int tier);
-    /// What can be done with the whole tier, or back from there.
+    /// Shows what can be done with a whole tier, or goes back from there to its slots.
     Q_INVOKABLE void ToggleResetDisplay(int tier);
     Q_INVOKABLE void ShowResearchBuilding();
     Q_INVOKABLE void Load();
@@ -65,7 +65,7 @@ private:
     void LeaveEmptyPlanet();
     const LifeformResearchTiers& Tiers() const;
     LifeformTechtreeSlotState StateOf(LifeformTierTypes tier, const LifeformResearchTierSlot& slot) const;
-    /// That of the technology that was chosen elsewhere, as in the queue.
+    /// Opens the slot of a technology that was chosen elsewhere, such as in the queue.
     void OpenChosenSlot();
     void ChooseSlot();
     void ShowCard();
@@ -90,15 +90,15 @@ private:
     bool m_hasFailed = false;
     Subscription m_fetch;
     NextEnd m_nextChange{[this] { Load(); }};
-    /// The planet to which the rest belongs.
+    /// The planet to which the choices below belong.
     std::int64_t m_planetId = 0;
     LifeformTierTypes m_tier = LifeformTierTypes::TierOne;
-    /// 0 for none.
+    /// The chosen slot; 0 for none.
     std::int32_t m_slot = 0;
     bool m_isResetting = false;
-    /// The player has come and not seen the tree yet.
+    /// The player has just opened the screen and not seen the tree yet.
     bool m_isArriving = false;
-    /// The tier can only be restored.
+    /// The tier is empty after a reset, which can only be taken back.
     bool m_isReset = false;
 };
 

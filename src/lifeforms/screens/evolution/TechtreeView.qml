@@ -21,12 +21,12 @@ Techtree {
     readonly property bool hasCard: view.view !== Techtree.None && tiers.length > 0
     readonly property real openHeight: 26 + 44 + Theme.small + 2 * Theme.detailSize + Theme.medium
     readonly property real foldedHeight: 34
-    // What the card leaves.
+    // The height that the card leaves for the tiers.
     readonly property real room: height - Theme.medium - (hasCard && !isWide ? card.implicitHeight + 2 * Theme.large
         + 2 * Theme.medium : 0)
     readonly property bool folds: room < tiers.reduce((sum, tier) => sum
         + (tier.open || !tier.note ? openHeight : foldedHeight), 0)
-    // Then the others are only names beside the open one.
+    // In low windows the folded tiers are only names beside the open one.
     readonly property bool isLow: room < openHeight + foldedHeight * (tiers.length - 1)
 
     selection: selection
@@ -69,7 +69,7 @@ Techtree {
 
         readonly property bool isLow: view.height < 480
         readonly property real gap: isLow ? Theme.small : Theme.medium
-        // In low windows it reaches up to the levels of the open tier.
+        // The greatest height of the card. In low windows it reaches up to the levels of the open tier.
         readonly property real most: view.height - gap - (view.isWide ? Theme.tiny : view.openHeight
             + (isLow ? -Theme.medium : Theme.small))
         readonly property real margin: isLow ? Theme.small : Theme.large
@@ -83,7 +83,7 @@ Techtree {
 
         BoundedScrollRect {
             id: scroll
-            // The bar stands beside what is in it.
+            // The scroll bar stands beside the card's content, not over it.
             anchors { fill: parent; topMargin: sheet.margin; bottomMargin: sheet.margin }
             horizontal: false
             clip: view.card.implicitHeight > height + 1

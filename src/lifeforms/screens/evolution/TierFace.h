@@ -15,11 +15,11 @@ class TreeSlotFace {
     /// "locked", "free", "short" of people, "active" or "busy".
     Q_PROPERTY(QString kind MEMBER Kind)
     Q_PROPERTY(QString sprite MEMBER Sprite)
-    /// Its technology; empty while there is none.
+    /// The technology of the slot; empty while there is none.
     Q_PROPERTY(QString name MEMBER Name)
-    /// The level, or the people that it needs.
+    /// The level of the technology, or the number of people that the slot needs.
     Q_PROPERTY(QString text MEMBER Text)
-    /// Of the research under way, or of the people that are there; from 0 to 1.
+    /// How far the research has come, or how many of the needed people are there; from 0 to 1.
     Q_PROPERTY(double progress MEMBER Progress)
     Q_PROPERTY(bool chosen MEMBER IsChosen)
 
@@ -39,11 +39,11 @@ class TierFace {
     Q_GADGET
     QML_VALUE_TYPE(tierFace)
     Q_PROPERTY(int number MEMBER Number)
-    /// Empty where everybody counts.
+    /// The number of people in the tier; empty where people are not counted by tiers.
     Q_PROPERTY(QString people MEMBER People)
-    /// Why nothing can be done there.
+    /// Why nothing can be done in the tier.
     Q_PROPERTY(QString note MEMBER Note)
-    /// What is shown below belongs to it.
+    /// Whether the card below the tree belongs to this tier.
     Q_PROPERTY(bool open MEMBER IsOpen)
     Q_PROPERTY(bool canReset MEMBER CanReset)
     Q_PROPERTY(bool resetting MEMBER IsResetting)
@@ -64,7 +64,7 @@ public:
 /// Why none of a tier's slots can be used with so many people; empty when one can.
 QString NoteOn(const LifeformResearchTier& tier, double population);
 
-/// "4.8M"; empty where everybody counts.
+/// A number of people such as "4.8M"; empty where people are not counted by tiers.
 QString PeopleInWords(double population);
 
 }  // namespace zorna

@@ -9,12 +9,12 @@ Pressable {
     id: node
 
     property treeSlotFace face
-    // Up to the next one.
+    // The distance to the next slot.
     property real stride: 64
     readonly property string kind: face.kind
     readonly property bool taken: kind === "active" || kind === "busy"
     readonly property bool needsPeople: kind === "free" || kind === "short"
-    // Where the next one is near, the number needs the room of its sign.
+    // Where the next slot is near, the number of people takes the room of its sign.
     readonly property bool hasSign: needsPeople && amount.implicitWidth + sign.width + 3 <= stride - Theme.tiny
 
     width: 44

@@ -10,16 +10,16 @@ Item {
 
     property tierFace face
     property bool folded: false
-    // The numbers of all that have to share its line.
+    // The numbers of all tiers whose names share this line.
     property var numbers: [face.number]
-    // Those that have a slot to fill.
+    // The numbers of the tiers that have a slot to fill.
     property var free: []
     readonly property int count: face.slots.length
-    // In two lines where they would run into each other.
+    // The slots stand in two lines where they would run into each other.
     readonly property int columns: width < 46 * count ? Math.ceil(count / 2) : count
     readonly property real stride: (width - 44) / Math.max(1, columns - 1)
     readonly property real lineHeight: 44 + Theme.small + Theme.detailSize + Theme.large
-    // Up to where the way is made.
+    // How many slots are filled: so far the line between them is lit.
     readonly property int way: face.slots.filter(slot => slot.kind !== "locked" && slot.name).length
 
     signal opened(int number)
@@ -32,10 +32,10 @@ Item {
         id: name
 
         property int number
-        // Beside the open one the others are only their numbers.
+        // Beside the open tier, the names of the others are only their numbers.
         readonly property bool isShort: tier.numbers.length > 1 && number !== tier.face.number
 
-        // The whole line of one that is folded.
+        // The name of a folded tier can be pressed along the whole line.
         width: tier.folded ? tier.width : Math.max(text.width, isShort ? 28 : 0)
         height: text.height
         interactable: number !== tier.face.number || !tier.face.open
@@ -54,7 +54,7 @@ Item {
             wrapMode: Text.NoWrap
         }
         FocusRing { anchors.margins: -4 }
-        // It leads to a slot that is free and not in sight.
+        // The name leads to a free slot that is not in sight.
         ActionHighlighter {
             actions: ["artifact_purchase"]
             active: (tier.folded || name.isShort) && tier.free.includes(name.number)
@@ -83,7 +83,7 @@ Item {
         spacing: 5
         Label {
             anchors.verticalCenter: parent.verticalCenter
-            // Beside the title, in two lines where it is long.
+            // The note stands beside the title, in two lines where it is long.
             width: Math.min(Math.ceil(implicitWidth) + 1, tier.width - 6.2 * Theme.detailSize)
             visible: text
             text: tier.face.note

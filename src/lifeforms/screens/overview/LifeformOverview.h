@@ -15,7 +15,7 @@ class LifeformOverview : public BaseSubPanel {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(zorna::PageSwiper* swiper MEMBER m_swiper)
-    /// Moons are empty.
+    /// Whether the player looks at a moon, where nobody lives.
     Q_PROPERTY(bool isOnMoon MEMBER m_isOnMoon NOTIFY Changed)
 
 public:
@@ -27,7 +27,7 @@ protected:
 
 private:
     void ShowPages();
-    /// Opens the page of whoever lives there.
+    /// Opens the page of the lifeform that lives on the current planet.
     void TurnToPlanet();
 
     Service<const PlanetModel> m_planet{this};

@@ -35,7 +35,7 @@ QVariantList LinesOf(const StaticData& staticData, LifeformTypes lifeform, Build
 
 void LifeformPage::SetData(const Lifeform& lifeform) {
     m_lifeform = lifeform;
-    // A new page has its services and its look later.
+    // A new page gets its services and its look only later, and shows the lifeform then.
     if (m_lifeforms != nullptr) {
         ShowLifeform();
     }

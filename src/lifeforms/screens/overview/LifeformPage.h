@@ -25,15 +25,15 @@ class LifeformPage : public Component {
     Q_PROPERTY(QString sprite MEMBER m_sprite NOTIFY Changed)
     Q_PROPERTY(QString description MEMBER m_description NOTIFY Changed)
     Q_PROPERTY(QString level MEMBER m_level NOTIFY Changed)
-    /// On the way to the next level, from 0 to 1.
+    /// How far the lifeform is on the way to its next level, from 0 to 1.
     Q_PROPERTY(double experience MEMBER m_experience NOTIFY Changed)
     Q_PROPERTY(QString bonus MEMBER m_bonus NOTIFY Changed)
     /// `TechnologyLine` each.
     Q_PROPERTY(QVariantList buildings MEMBER m_buildings NOTIFY Changed)
     Q_PROPERTY(QVariantList research MEMBER m_research NOTIFY Changed)
-    /// It lives on the planet.
+    /// This lifeform lives on the current planet.
     Q_PROPERTY(bool active MEMBER m_isActive NOTIFY Changed)
-    /// Nobody else does.
+    /// No other lifeform lives on the current planet.
     Q_PROPERTY(bool canChange MEMBER m_canChange NOTIFY Changed)
 
 public:

@@ -8,7 +8,7 @@ import Zorna.Offers
 LifeformPageBase {
     id: view
 
-    // Worlds on which they feel at home.
+    // The look of a world on which each lifeform feels at home.
     readonly property var looks: ({ lifeform_human_1: "terra-7", lifeform_lithari_1: "lava-3",
         lifeform_mecha_1: "desert-8", lifeform_ostavi_1: "jungle-3" })
 

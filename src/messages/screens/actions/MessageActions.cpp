@@ -60,7 +60,7 @@ Observable<Unit> MessageActions::Harvest(const ResultSpaceObject& debris, std::i
     if (recyclers == 0) {
         return Refuse({kNothingLeft});
     }
-    // Others may have been faster than the report.
+    // Others may have collected the debris since the report was written.
     const auto sending =
         m_fleets.RecycleDebris(*debris.Coordinates, recyclers, ShipTypes::Recycler)
             .Map([](const RecycleDebrisResponse& sent) {

@@ -42,7 +42,7 @@ Card {
                 color: Theme.warning
             }
         }
-        // Both sides stand in the same lines, in the same size.
+        // The lines of both sides are written in the same size.
         UnifiedText {
             width: parent.width
             height: 1.3 * Theme.headingSize
@@ -77,7 +77,7 @@ Card {
             lineHeight: 1
         }
         Item { width: 1; height: Theme.tiny }
-        // Its loss against the greater one.
+        // A bar for the loss of this side, measured against the greater one.
         Rectangle {
             width: parent.width; height: 6; radius: 3
             color: Theme.hairline

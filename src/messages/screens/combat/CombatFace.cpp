@@ -37,7 +37,7 @@ QString Percentage(const BodyFleet& fleet, ResearchTypes research) {
     return ToText(ToPercentWithCulture(share));
 }
 
-/// A unit may stand in two groups, or in none.
+/// A heading in the list of units, and which of them stand below it. A unit may stand in two groups, or in none.
 struct Group {
     const char* TitleKey;
     bool (*Holds)(const Static::Technology&);
@@ -98,7 +98,7 @@ CombatGoodsFace LootOf(const Combat::Loot& loot, const std::vector<ResourceType>
     return face;
 }
 
-/// Nothing where there is neither metal nor crystal nor deuterium.
+/// The table of loot and debris; nothing where there is neither metal nor crystal nor deuterium.
 std::optional<CombatGoodsFace> GoodsOf(
     const Combat::Debris& debris, const DebrisPart& part, const std::vector<ResourceType>& columns) {
     CombatGoodsFace face{part.TitleKey, "", {}, part.Amount == &Combat::DebrisResource::Remaining};
@@ -220,7 +220,7 @@ CombatFace::CombatFace(const Message& message) {
     WinnerTone = ToText(ReportTexts::ToneOfOutcome(message));
 
     Attacker.Name = NameOf(body.Fleets, [](const BodyFleet& fleet) { return fleet.Side == CombatSide::Attacker; });
-    // What stood on the planet itself came with no fleet.
+    // The owner of the planet names this side: his units there belong to no fleet, so their id is 0.
     Defender.Name = NameOf(
         body.Fleets, [](const BodyFleet& fleet) { return fleet.Side == CombatSide::Defender && fleet.FleetId == 0; });
     const std::int64_t playerId = PlayerModel::Current().PlayerId().Value();

@@ -58,7 +58,7 @@ class CombatantFace {
     /// "[4:221:7]"
     Q_PROPERTY(QString place MEMBER Place)
     Q_PROPERTY(bool attacker MEMBER IsAttacker)
-    /// The player's own; there is nothing to do with it.
+    /// The fleet is the player's own, so there is nothing to do with it.
     Q_PROPERTY(bool own MEMBER IsOwn)
     Q_PROPERTY(bool canWrite MEMBER CanWrite)
     /// Empty for a player without a class.
@@ -95,9 +95,9 @@ class CombatSideFace {
     Q_PROPERTY(QString name MEMBER Name)
     Q_PROPERTY(bool winner MEMBER IsWinner)
     Q_PROPERTY(QString lost MEMBER Lost)
-    /// Of the heavier losses, from 0 to 1.
+    /// The losses of this side, from 0 to 1 as a share of the heavier ones.
     Q_PROPERTY(double share MEMBER Share)
-    /// Markup.
+    /// Further facts, as markup.
     Q_PROPERTY(QStringList facts MEMBER Facts)
 
 public:
@@ -116,9 +116,9 @@ class CombatGoodsFace {
     Q_PROPERTY(QString titleKey MEMBER TitleKey)
     /// "1,200,000 · 20 × Recycler"
     Q_PROPERTY(QString detail MEMBER Detail)
-    /// In the order of the table's resources.
+    /// The amounts in the order of the table's resources.
     Q_PROPERTY(QStringList amounts MEMBER Amounts)
-    /// Of what there is now.
+    /// The line tells of what is there now.
     Q_PROPERTY(bool bright MEMBER IsBright)
 
 public:
@@ -149,13 +149,13 @@ class CombatFace {
     Q_PROPERTY(QVariantList goods MEMBER Goods)
     /// `combatant` each, the attackers first.
     Q_PROPERTY(QVariantList fleets MEMBER Fleets)
-    /// How it went, in sentences of markup.
+    /// How the fight went, in sentences of markup.
     Q_PROPERTY(QStringList course MEMBER Course)
 
 public:
     CombatFace() = default;
     bool operator==(const CombatFace&) const = default;
-    /// The attackers first; of neither side, none.
+    /// The fleets of the report, the attackers first. Those of neither side are left out.
     static std::vector<const BodyFleet*> InOrder(const MessageBody& body);
     explicit CombatFace(const Message& message);
 

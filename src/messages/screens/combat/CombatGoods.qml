@@ -9,7 +9,7 @@ Column {
 
     property combatReport report
     readonly property int columns: Math.max(report.resources.length, 1)
-    // For each number beside the longest name. Where that is too little, the numbers stand below the names.
+    // The room for each number beside the longest name. Where that is too little, the numbers stand below the names.
     readonly property real share: (width - names.width - Theme.small) / columns
     readonly property bool isTight: share < 54 * Theme.textScale
     readonly property real cell: Math.min(70 * Theme.textScale, isTight ? width / columns : share)

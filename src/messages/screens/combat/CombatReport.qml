@@ -3,7 +3,7 @@ import Zorna.Cells
 import Zorna.Kit
 import Zorna.Messages
 
-// Losses first, then loot and debris, then the fleets and how it went.
+// A combat report: losses first, then loot and debris, then the fleets and how it went.
 Column {
     id: view
 

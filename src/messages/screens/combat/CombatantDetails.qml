@@ -76,7 +76,7 @@ Column {
             rotation: head.isOn ? 180 : 0
         }
     }
-    // What nobody has unfolded is not made.
+    // The details are made only once the player has unfolded them.
     Loader {
         width: parent.width
         active: head.isOn

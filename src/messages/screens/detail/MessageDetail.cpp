@@ -149,7 +149,7 @@ QVariantList MessageDetail::Commands() const {
 }
 
 void MessageDetail::Do(int command) {
-    // It may change what can be done.
+    // A copy of the command, as running it may change the list of commands.
     const ReportCommand chosen = m_commands.at(static_cast<std::size_t>(command));
     Run(chosen);
 }

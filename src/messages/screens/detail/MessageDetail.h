@@ -19,7 +19,7 @@ class StaticSettingsModel;
 struct BodyFleet;
 struct ReportCommand;
 
-/// An open message in the look of its kind, and the way to those beside it.
+/// An open message in the look of its kind, and the way to the messages beside it.
 class MessageDetail : public BaseSubPanel {
     Q_OBJECT
     QML_ELEMENT
@@ -34,21 +34,21 @@ class MessageDetail : public BaseSubPanel {
     Q_PROPERTY(bool trashing READ IsTrashing NOTIFY CommandsChanged)
     Q_PROPERTY(bool hasNewer READ HasNewer NOTIFY MarksChanged)
     Q_PROPERTY(bool hasOlder READ HasOlder NOTIFY MarksChanged)
-    // A message that is neither the newest nor has a newer one is still looking for it, and so is one without an older
-    // one.
+    // While a message is neither the newest nor has a newer one, that is still being looked for; the same holds for
+    // older ones.
     Q_PROPERTY(bool newest READ IsNewest NOTIFY MarksChanged)
     Q_PROPERTY(bool oldest READ IsOldest NOTIFY MarksChanged)
     Q_PROPERTY(bool favourite READ IsFavourite NOTIFY MarksChanged)
     Q_PROPERTY(bool canFavour READ CanFavour NOTIFY MarksChanged)
     Q_PROPERTY(bool canShare READ CanShare NOTIFY MarksChanged)
     Q_PROPERTY(bool hasKey READ HasKey NOTIFY MarksChanged)
-    /// From the trash, it goes for good.
+    /// The message lies in the trash. From there it is deleted for good.
     Q_PROPERTY(bool trashed READ IsTrashed NOTIFY MarksChanged)
 
 public:
     void UpdateHeader(BaseHeader& header) override;
 
-    // Nothing while the message before is still coming in
+    // Does nothing while the message before is still coming in
     Q_INVOKABLE void ShowNewer();
     Q_INVOKABLE void ShowOlder();
     Q_INVOKABLE void Trash();
@@ -56,7 +56,7 @@ public:
     Q_INVOKABLE void Share();
     Q_INVOKABLE void CopyKey();
     Q_INVOKABLE void Do(int command);
-    // With the fleets of a combat report
+    // What the player does about a fleet of a combat report
     Q_INVOKABLE void SpyFleet(int fleet);
     Q_INVOKABLE void WriteToFleet(int fleet);
     Q_INVOKABLE void ShowPlayerOfFleet(int fleet);
@@ -108,7 +108,7 @@ private:
     std::vector<ReportCommand> m_commands;
     /// Commands under way, by their message and lock.
     std::map<std::pair<std::int64_t, std::string>, std::string> m_busy;
-    /// The next message comes from beside this one.
+    /// While the screen is open, the next message comes in from the side.
     bool m_isOpen = false;
     Lifetime m_lifetime;
 };

@@ -10,7 +10,7 @@ MessageDetail {
 
     readonly property real edge: Theme.edgeOf(width)
     readonly property bool isWide: Theme.isOnItsSide(view)
-    // What lies in the trash has no neighbours.
+    // Messages in the trash have no neighbours to turn to.
     readonly property bool isInList: report.look && !trashed
 
     stage: stage

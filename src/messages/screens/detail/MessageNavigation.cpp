@@ -11,7 +11,8 @@ namespace zorna {
 namespace {
 
 constexpr int kPageSize = MessageModel::kPageSize;
-/// For one message. While others arrive, pages move and have to be asked for again.
+/// How many pages are fetched at most for the neighbours of one message. While others arrive, pages move and have to be
+/// asked for again.
 constexpr int kMostFetches = 4;
 constexpr std::chrono::seconds kPauseAfterFailure(5);
 
@@ -52,7 +53,7 @@ void MessageNavigation::LookAround() {
 void MessageNavigation::Show(MessageModel::Neighbour neighbour) {
     if (neighbour.Found) {
         m_view.CurrentPage = PageOf(neighbour.Place);
-        // Also a note that the list alone shows in full: the reader goes on from it.
+        // The neighbour may also be a note that the list shows in full: the reader goes on from there.
         m_view.MessageId = neighbour.Found->Id;
     }
 }

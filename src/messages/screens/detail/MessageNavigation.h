@@ -16,7 +16,7 @@ public:
         , m_model(model)
         , m_view(view) {}
 
-    /// The open message is another one: brings the pages that the way to its neighbours still needs.
+    /// Called when another message is open: fetches the pages that are still needed to know its neighbours.
     void Follow();
     void Stop();
 
@@ -33,7 +33,7 @@ private:
     MessageController& m_controller;
     const MessageModel& m_model;
     MessageViewArguments& m_view;
-    // As the buttons offer them: what the model learns meanwhile changes nothing.
+    // The neighbours that the buttons lead to. What the model learns meanwhile does not change them.
     MessageModel::Neighbour m_newer;
     MessageModel::Neighbour m_older;
     Subject<Unit> m_changes;

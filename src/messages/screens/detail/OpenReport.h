@@ -11,9 +11,9 @@ namespace zorna {
 class OpenReport {
     Q_GADGET
     QML_VALUE_TYPE(openReport)
-    /// Which of the others it is: "row", "plain", "combat" or "espionage"; empty for no message.
+    /// Which of the faces below is shown: "row", "plain", "combat" or "espionage"; empty for no message.
     Q_PROPERTY(QString look MEMBER Look)
-    /// One that its row tells in full can still be the neighbour of others.
+    /// A message that its row tells in full has no other look, but can still be the neighbour of others.
     Q_PROPERTY(zorna::MessageFace row MEMBER Row CONSTANT)
     Q_PROPERTY(zorna::ReportFace plain MEMBER Plain CONSTANT)
     Q_PROPERTY(zorna::CombatFace combat MEMBER Combat CONSTANT)

@@ -21,10 +21,10 @@ struct Message;
 /// What a button below a report does. The one without a sign is the next step.
 struct ReportCommand {
     std::string TextKey;
-    /// A sprite or a letter of the icon font; what has none shows its text.
+    /// A sprite or a letter of the icon font. A command without one shows its text.
     std::string Sign;
     std::function<Observable<Unit>()> Run;
-    /// Of those that exclude each other: while one is under way, the others wait.
+    /// Commands with the same lock exclude each other: while one is under way, the others wait.
     std::string Lock = {};
 
     const std::string& GetLock() const { return Lock.empty() ? TextKey : Lock; }
@@ -62,14 +62,14 @@ public:
     std::vector<ReportCommand> Of(const Message& message);
     /// Reads what the commands of this message depend on.
     void Prepare(const Message& message);
-    /// Each time a message may have other commands than before.
+    /// Tells each time that a message may have other commands than before.
     Observable<Unit> Changes() const;
 
 private:
     std::vector<ReportCommand> OfCombat(const Message& message);
     std::vector<ReportCommand> OfSpies(const Message& message);
     std::vector<ReportCommand> OfPage(const Message& message, const ReportPage& page);
-    /// None once the request has its answer.
+    /// The answers to a buddy request; none once it has been answered.
     std::vector<ReportCommand> AnswersTo(const Message& request);
 
     ReportCommand Attack(const ResultSpaceObject& target, PanelEnum backTarget);

@@ -19,7 +19,7 @@ ReportFace::ReportFace(const Message& message, const ReportPage& page)
     }
 }
 
-/// Nobody reads hundreds of lines at once, nor many screens of text.
+/// How many lines are shown at first: nobody reads hundreds of them at once, nor many screens of text.
 int ReportFace::Beginning() const {
     constexpr int kMostLines = 12;
     constexpr auto kMostLetters = 2 * static_cast<qsizetype>(kLongestPiece);

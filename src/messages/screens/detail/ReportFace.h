@@ -12,10 +12,10 @@ struct ReportPage;
 class ReportLineFace {
     Q_GADGET
     QML_VALUE_TYPE(reportLine)
-    /// Markup.
+    /// The line as markup.
     Q_PROPERTY(QString text MEMBER Text)
     Q_PROPERTY(QString sprite MEMBER Sprite)
-    /// In place of a sprite: a RemoteImageData.
+    /// A picture in place of a sprite: a RemoteImageData.
     Q_PROPERTY(QVariant picture MEMBER Picture)
     Q_PROPERTY(bool heading MEMBER IsHeading)
     Q_PROPERTY(QString amount MEMBER Amount)
@@ -38,7 +38,7 @@ class ReportFace {
     Q_PROPERTY(QString date MEMBER Date)
     /// `reportLine` each.
     Q_PROPERTY(QVariantList lines MEMBER Lines)
-    /// So many of them are shown before the player asks for more.
+    /// How many lines are shown before the player asks for more.
     Q_PROPERTY(int beginning READ Beginning)
 
 public:

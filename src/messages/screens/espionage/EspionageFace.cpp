@@ -39,7 +39,7 @@ EspionageSectionFace SectionOf(const char* titleKey, const std::optional<std::ve
     return section;
 }
 
-/// Metal and crystal always, the others where there is some.
+/// The debris there: metal and crystal always, other resources where there are some.
 EspionageSectionFace DebrisOf(const std::vector<ResourceAmountMapper>& debris) {
     EspionageSectionFace section{"EspionageReport.Debris", {}, true};
     for (const ResourceType type : ResourceKinds::kInDebris) {
@@ -51,7 +51,7 @@ EspionageSectionFace DebrisOf(const std::vector<ResourceAmountMapper>& debris) {
     return section;
 }
 
-/// Below 0, nobody knows.
+/// A number in words; negative when it is not known.
 QString CountOf(std::int64_t amount) {
     return ToText(amount < 0 ? ReportTexts::Say({"General.NoReliableData"}) : ToStringWithCulture(amount));
 }
@@ -98,7 +98,7 @@ EspionageFace::EspionageFace(const Message& message, bool hasLifeforms)
 
 void EspionageFace::ShowResources(const MessageBody& body, bool hasLifeforms) {
     std::optional<std::int64_t> total;
-    // What can be taken away comes first.
+    // Resources that can be taken away come first.
     const auto isShipped = [](ResourceType type) { return ResourceKinds::IsOneOf(ResourceKinds::kShipped, type); };
     auto types = ResourceKinds::kOnPlanets;
     std::ranges::stable_partition(types, isShipped);

@@ -17,7 +17,7 @@ class EspionageSectionFace {
     Q_PROPERTY(QString titleKey MEMBER TitleKey)
     /// `unitFace` each.
     Q_PROPERTY(QVariantList units MEMBER Units)
-    /// Otherwise the probes saw nothing of it.
+    /// False when the probes have not seen this part.
     Q_PROPERTY(bool known MEMBER IsKnown)
 
 public:
@@ -36,13 +36,13 @@ class EspionageFace {
     Q_PROPERTY(zorna::PersonFace owner MEMBER Owner CONSTANT)
     Q_PROPERTY(QString place MEMBER Place)
     Q_PROPERTY(QString date MEMBER Date)
-    // Of the owner; the alliance's may be empty.
+    // The class of the owner and that of his alliance, which may be empty.
     Q_PROPERTY(QString classSprite MEMBER ClassSprite)
     Q_PROPERTY(QString classKey MEMBER ClassKey)
     Q_PROPERTY(QString allianceSprite MEMBER AllianceSprite)
     Q_PROPERTY(QString allianceKey MEMBER AllianceKey)
     Q_PROPERTY(QString total MEMBER Total)
-    // "?" where nobody knows.
+    // How many ships there are; "?" when that is not known.
     Q_PROPERTY(QString ships MEMBER Ships)
     Q_PROPERTY(QString defences MEMBER Defences)
     /// `resourceFace` each.

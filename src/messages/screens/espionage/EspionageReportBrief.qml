@@ -3,7 +3,7 @@ import Zorna.Images
 import Zorna.Kit
 import Zorna.Messages
 
-// What is there and what guards it.
+// The beginning of an espionage report: what is there and what guards it.
 Card {
     id: brief
 

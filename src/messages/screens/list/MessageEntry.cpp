@@ -14,7 +14,7 @@ void MessageEntry::OnCreated() {
 
 void MessageEntry::SetPosition(int position) {
     m_position = position;
-    // Before, the row is still being made.
+    // While the row is being made, it has no list yet.
     if (m_panel != nullptr) {
         Update();
     }

@@ -107,7 +107,7 @@ QVariantList Rows(const std::vector<ResourceAmountMapper>& resources,
     return rows;
 }
 
-/// What there was, and what has been collected.
+/// A table of the debris that there was, and of what has been collected.
 QVariantList HarvestTable(std::vector<ResourceAmountMapper> resources) {
     if (resources.empty()) {
         resources.resize(2);
@@ -117,7 +117,7 @@ QVariantList HarvestTable(std::vector<ResourceAmountMapper> resources) {
                           << Caption("AttackerReport.Details.Loot.Mined") << Rows(resources, &ResourceAmount::Recycled);
 }
 
-/// What a fleet has brought, and what has been there before and is there since, when the message tells that.
+/// A table of what a fleet has brought. If the message tells it, also of what was there before and what is there since.
 QVariantList CargoTable(const MessageBody& body) {
     std::vector<ResourceAmountMapper> cargo = body.Resources;
     std::erase_if(cargo, [](const ResourceAmountMapper& resource) { return resource.Amount == 0; });
@@ -133,7 +133,7 @@ QVariantList CargoTable(const MessageBody& body) {
                        << Caption("FleetTransportReport.Now") << Rows(now);
 }
 
-/// Those that the shop knows.
+/// The pictures of items that the shop knows.
 QVariantList GiftsOf(const std::vector<Static::Item>& items) {
     QVariantList gifts;
     const StaticData* data = StaticData::FindCurrent();
@@ -145,7 +145,7 @@ QVariantList GiftsOf(const std::vector<Static::Item>& items) {
     return gifts;
 }
 
-/// The topic has the beginning.
+/// How a long text goes on after the beginning, which stands in the topic.
 QString RestOf(std::string_view written) {
     ForumText text(written);
     text.Next();

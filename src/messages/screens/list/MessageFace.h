@@ -12,12 +12,12 @@ class MessageFigure {
     Q_GADGET
     QML_VALUE_TYPE(messageFigure)
     Q_PROPERTY(QString sprite MEMBER Sprite)
-    /// In place of a sprite: a RemoteImageData.
+    /// A picture in place of a sprite: a RemoteImageData.
     Q_PROPERTY(QVariant picture MEMBER Picture)
     Q_PROPERTY(QString text MEMBER Text)
     /// One of the theme's colours.
     Q_PROPERTY(QString tone MEMBER Tone)
-    /// For screen readers.
+    /// The name, for screen readers.
     Q_PROPERTY(QString name MEMBER Name)
 
 public:
@@ -36,7 +36,7 @@ class MessageFace {
     /// A few words above a long topic, and their sign.
     Q_PROPERTY(QString title MEMBER Title)
     Q_PROPERTY(QString sprite MEMBER Sprite)
-    /// Markup.
+    /// What the message says, as markup.
     Q_PROPERTY(QString topic MEMBER Topic)
     /// How a long text from another player goes on, for a `WrittenText`.
     Q_PROPERTY(QString rest MEMBER Rest)
@@ -44,7 +44,7 @@ class MessageFace {
     Q_PROPERTY(bool unread MEMBER IsUnread)
     /// Somebody has spied on the player.
     Q_PROPERTY(bool warning MEMBER IsWarning)
-    /// Who won the fight that it tells of.
+    /// Who won the fight that the message tells of.
     Q_PROPERTY(QString winner MEMBER Winner)
     /// One of the theme's colours.
     Q_PROPERTY(QString winnerTone MEMBER WinnerTone)

@@ -18,7 +18,7 @@ Grid {
     Repeater {
         model: grid.figures
         Row {
-            // Resources need more room than what guards them.
+            // Resources need more room than the numbers of ships and defences.
             width: grid.width * (grid.columns < 5 ? 1 / 3 : grid.figures.length < 5 ? 0.25 : index < 3 ? 0.22 : 0.17)
             spacing: 5
             Accessible.role: Accessible.StaticText

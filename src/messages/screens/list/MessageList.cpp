@@ -40,7 +40,7 @@ void MessageList::OnCreated() {
             m_list->Reload();
         })
         .AddTo(m_lifetime);
-    // Rows are made in the language of their time.
+    // The texts of rows are in the language in which they were made, so another language needs new ones.
     WordTables::SelectedLanguage().Subscribe([this](const std::string&) { ShowRows({}); }).AddTo(m_lifetime);
 }
 
@@ -48,7 +48,8 @@ MessageList::Place MessageList::PlaceInView() const {
     return {m_view->CategoryType.Value(), IsTrash(), m_view->CurrentPage.Value()};
 }
 
-/// Who comes back from a message finds the list as he left it. Out of the trash, it may have gone for good.
+/// A player who comes back from a message finds the list as he left it. The trash begins anew, as the message may have
+/// been deleted for good.
 void MessageList::InitializeSubPanel() {
     if (IsTrash() || m_shownPlace != PlaceInView()) {
         BeginView();
@@ -105,7 +106,7 @@ Observable<PlayerMessagesResponse> MessageList::Load() {
         }
         m_counts = {};
         if (!m_shown.empty()) {
-            // The rows of the page before are still there.
+            // The load has failed and the rows of the page before are still there, so that page is the current one.
             m_view->CurrentPage = m_shownPlace.Page;
         }
         return response;
@@ -116,13 +117,13 @@ void MessageList::ShowPage(const Messages& page) {
     m_view->Pages = PagesFor(page.Total);
     m_pager->SetPages(m_view->Pages);
     if (m_view->CurrentPage.Value() > m_view->Pages) {
-        // The last page is empty now.
+        // The last page is empty now, so the one before is loaded.
         m_view->CurrentPage = m_view->Pages;
         m_list->Refresh();
         return;
     }
     ShowRows(page.Results);
-    // The page may tell of a message what was true before the player moved it.
+    // The page may show a message as it was before the player moved it.
     FollowMarks();
     const bool wasFilled = std::exchange(m_wasFilled, !page.Results.empty());
     if (wasFilled && !m_wasFilled && IsTrash()) {
@@ -150,14 +151,14 @@ void MessageList::MarkTold() {
     FirstOrNone(m_controller->MarkMessagesAsRead(told))
         .Subscribe([this, ids = IdsOf(told)](const std::optional<SuccessOrError<>>& result) {
             if (!result || !result->IsSuccess()) {
-                // The next refresh tells the server again.
+                // The server was not told, so the next refresh tells it again.
                 std::erase_if(m_told, [&ids](std::int64_t id) { return std::ranges::count(ids, id) > 0; });
             }
         })
         .WhileEnabled(this);
 }
 
-/// What became of a message elsewhere shows in its row, too. One that was moved has none here any more.
+/// Takes over what has become of the shown messages elsewhere. Those that were moved have no row here any more.
 void MessageList::FollowMarks() {
     const auto& all = m_model->PageOf(m_view->CategoryType.Value())->Results;
     std::vector<Message> shown;
@@ -196,7 +197,8 @@ Observable<Unit> MessageList::Restore(const Message& message) {
 Observable<Unit> MessageList::RefreshAfter(const Observable<Unit>& moving) {
     moving
         .OnEnd([this, loads = m_loads] {
-            // After most moves the new counts have begun it. What is loading since before knows nothing of the move.
+            // After most moves the new counts have begun a refresh already. One that began before the move does not
+            // count, as it knows nothing of it.
             if (loads == m_loads) {
                 m_list->Refresh();
             }
@@ -231,7 +233,7 @@ void MessageList::Ask(const char* question, MessageActionTypes action) {
         if (isForGood) {
             modal->SetDestructive();
         }
-        // What the player has seen when he was asked.
+        // The messages that the player saw when he was asked, not those that have come since.
         const auto yes = [this, action, isForGood, page = m_shown, category = m_view->CategoryType.Value()] {
             return RefreshAfter(isForGood ? m_actions->EmptyTrash(category) : m_actions->MoveAll(page, action));
         };

@@ -35,11 +35,11 @@ public:
     void InitializeSubPanel() override;
     void UpdateHeader(BaseHeader& header) override;
 
-    /// None for a row that is about to go.
+    /// The message of a row; none for a row that is about to go.
     const Message* MessageAt(int position) const;
-    /// False for a message that its row tells in full: that is read now.
+    /// Opens a message. False for one that its row tells in full: that counts as read now.
     bool Open(const Message& message);
-    /// Into the trash, or away for good where it lies there already.
+    /// Moves a message into the trash, or deletes it for good where it lies there already.
     Observable<Unit> Trash(const Message& message);
     Observable<Unit> Restore(const Message& message);
 
@@ -66,15 +66,15 @@ private:
         bool operator==(const Place&) const = default;
     };
     Place PlaceInView() const;
-    /// Of the category, as the server told them last.
+    /// The counts of the category, as the server told them last.
     MessageCategory Counts() const;
     void BeginView();
     Observable<PlayerMessagesResponse> Load();
     void ShowPage(const Messages& page);
     void ShowRows(std::vector<Message> messages);
-    /// When messages have been moved, or may have been, the page is another one.
+    /// Loads the page again after messages have been moved, or may have been.
     Observable<Unit> RefreshAfter(const Observable<Unit>& moving);
-    /// Rows that tell all there is to read.
+    /// Marks those messages as read whose rows tell all there is to read.
     void MarkTold();
     void FollowMarks();
     void Ask(const char* question, MessageActionTypes action);
@@ -89,15 +89,15 @@ private:
     Pagination* m_pager = nullptr;
     ListRows m_rows;
     std::vector<Message> m_shown;
-    /// Where the rows come from.
+    /// The category and the page of the rows.
     Place m_shownPlace;
     /// The view has had rows since it began.
     bool m_wasFilled = false;
     /// How often pages have been asked for.
     int m_loads = 0;
-    /// Those that the server was told about since the list came into sight.
+    /// The messages that the server was told to be read since the list came into sight.
     std::set<std::int64_t> m_told;
-    /// Those that fit the page that was asked for last. With others, something has happened since.
+    /// The counts that fit the page that was asked for last. If the server tells others, something has happened since.
     MessageCategory m_counts;
     Lifetime m_lifetime;
 };

@@ -108,7 +108,7 @@ MessageEntryBase {
                         weight: entry.message.unread && !title.text ? Font.DemiBold : Font.Normal
                     }
                     lineHeight: 1.2
-                    // What somebody has written may be long.
+                    // A text that somebody has written may be long.
                     maximumLineCount: entry.unfolded ? 10000 : 8
                     elide: Text.ElideRight
                     Accessible.ignored: true

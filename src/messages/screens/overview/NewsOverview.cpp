@@ -27,7 +27,7 @@ void NewsOverview::OnEnabled() {
             emit RowsChanged();
         })
         .WhileEnabled(this);
-    // Who comes to see what is new has heard of it before the next count.
+    // A player who comes to see what is new need not wait for the next count.
     m_messages->UpdateMessageCategories();
 }
 

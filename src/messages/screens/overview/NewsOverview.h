@@ -23,7 +23,7 @@ class NewsOverview : public BaseSubPanel {
 
 public:
     Q_INVOKABLE virtual void Open(int row) = 0;
-    /// One of a row's parts.
+    /// Opens one of a row's parts.
     Q_INVOKABLE void OpenCategory(int category);
 
 signals:

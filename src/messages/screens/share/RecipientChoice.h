@@ -7,7 +7,7 @@ namespace zorna {
 class Dropdown;
 
 Recipients ChosenRecipients(const Dropdown& dropdown);
-/// After the options have changed: whoever was chosen stays so if he is still among them.
+/// Called after the options have changed: whoever was chosen stays so if he is still among them.
 void ChooseAgain(Dropdown& dropdown, const Recipients& chosen);
 
 }  // namespace zorna

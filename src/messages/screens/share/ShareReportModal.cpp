@@ -77,7 +77,7 @@ void ShareReportModal::Send() {
                 Close();
             } else {
                 m_toasts->ShowError(response);
-                // They may be no buddies any more, or their rank may have gone.
+                // Some of them may be no buddies any more, or their rank may have gone.
                 m_buddies->UpdateBuddies(true);
                 m_alliance->UpdateRanks();
             }

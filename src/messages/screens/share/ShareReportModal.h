@@ -27,7 +27,7 @@ class ShareReportModal : public BaseModalWindow<ShareReportModal> {
     Q_PROPERTY(zorna::PlainInput* comment MEMBER m_comment)
     Q_PROPERTY(zorna::WaitableButton* sendButton MEMBER m_sendButton)
     Q_PROPERTY(zorna::OpenReport report MEMBER m_report NOTIFY Changed)
-    /// There is nobody to share it with.
+    /// There is nobody to share the report with.
     Q_PROPERTY(bool alone READ IsAlone NOTIFY Changed)
 
 public:
@@ -54,7 +54,7 @@ private:
     WaitableButton* m_sendButton = nullptr;
     Message m_message;
     OpenReport m_report;
-    /// Buddies and ranks are those that the server has now.
+    /// The server has told the current buddies and ranks.
     bool m_isLoaded = false;
 };
 

@@ -40,7 +40,7 @@ ShareReportModal {
             labelKey: "ShareReport.Comment"
             field { multiline: true; lines: 2; characterLimit: 500 }
         }
-        // Low windows show whom to choose first.
+        // In low windows the choice of people comes first.
         Loader {
             width: parent.width
             sourceComponent: ({ combat, espionage, plain })[modal.report.look] ?? null

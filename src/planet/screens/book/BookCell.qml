@@ -10,13 +10,13 @@ DataCellBase {
     implicitHeight: Math.max(34, value.implicitHeight + Theme.large)
     label: value
 
-    // Most cells are in no such row.
+    // The band behind the chosen row. Most cells are in no such row, so it is made only where it is needed.
     Loader {
         anchors.fill: parent
         active: cell.withBackground
         sourceComponent: Item {
             Rectangle {
-                // The next cell lies over its end.
+                // The band reaches below the next cell, so that no gap is between them.
                 anchors {
                     fill: parent
                     rightMargin: cell.x + cell.width < (cell.parent?.width ?? 0) - 1 ? -2 * radius : 0

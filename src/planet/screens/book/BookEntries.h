@@ -8,10 +8,10 @@ namespace zorna {
 
 /// The technologies of one kind that the book tells of, in the order of the catalogue.
 std::vector<StaticTechnologyPtr> BookEntriesOf(BuildTypes types, const TechnologyModel& technologies);
-/// Those that need this one first.
+/// The technologies that need this one first.
 std::vector<StaticTechnologyPtr> ApplicationsOf(std::int64_t technologyId, const TechnologyModel& technologies);
 
-/// As `BookTile` takes them.
+/// Technologies as `BookTile` takes them.
 QVariantList BookTiles(const std::vector<StaticTechnologyPtr>& technologies);
 
 }  // namespace zorna

@@ -4,8 +4,8 @@ import Zorna.Kit
 import Zorna.Layouts
 import Zorna.Lists
 
-// What a technology does at each level or, for a unit, what it is worth. Until that is known, and when it cannot be
-// had, the page says so.
+// What a technology does at each level or, for a unit, what it is worth. While that is loading, or when loading has
+// failed, the page says so.
 Column {
     id: page
 

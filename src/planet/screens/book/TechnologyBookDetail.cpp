@@ -32,12 +32,12 @@ void TechnologyBookDetail::OnEnabled() {
             emit PlanetChanged();
         })
         .WhileEnabled(this);
-    // Before there is a technology: the first levels must not be asked for twice.
+    // The levels are followed before the technology: otherwise the first ones would be asked for twice.
     m_technologyModel->TechLevels().Subscribe([this](const auto&) { ShowLevels(); }).WhileEnabled(this);
     m_technologyModel->SelectedTechBookTechnology.NotNull()
         .Subscribe([this](const StaticTechnologyPtr& technology) { ShowTechnology(technology); })
         .WhileEnabled(this);
-    // On a moon research changes elsewhere.
+    // Research does not stand among the technologies of a moon, so all technologies are followed, too.
     WhenAny(m_technologyModel->Technologies(), m_technologyModel->AllTechnologies())
         .Subscribe([this](Unit) { ShowRequirements(); })
         .WhileEnabled(this);
@@ -85,14 +85,14 @@ void TechnologyBookDetail::ShowRequirements() {
             }
         }
     }
-    // The rows stay under the player's finger as long as they tell the same.
+    // Rows that still tell the same are not made anew, so that they stay under the player's finger.
     if (requirements != m_requirements) {
         m_requirements = requirements;
         emit RequirementsChanged();
     }
 }
 
-/// The model drops a table when its technology has changed: then it is asked for anew.
+/// Shows the levels. The model drops a table when its technology has changed; then it is asked for again.
 void TechnologyBookDetail::ShowLevels() {
     if (!m_technology) {
         return;
@@ -123,7 +123,7 @@ void TechnologyBookDetail::Load() {
         ShowFigures(None);
         return;
     }
-    // What is read stays while it is asked for anew, but only where it is true.
+    // The old table stays while a new one is loading, but only on the planet for which it is true.
     const std::int64_t planetId = m_technologyModel->CurrentPlanetId();
     if (std::exchange(m_planetId, planetId) != planetId || m_figures != Filled) {
         ShowFigures(Loading);
@@ -142,7 +142,7 @@ void TechnologyBookDetail::Load() {
                             }
                         });
     } else {
-        // The table itself comes through the model.
+        // The answer only says whether this has worked; the table itself comes through the model.
         m_request = FirstOrNone(m_planetController->UpdateTechnologyLevels(*m_technology)).Subscribe(end);
     }
 }

@@ -44,13 +44,13 @@ class TechnologyBookDetail : public BaseSubPanel {
     Q_PROPERTY(double technologyId READ TechnologyId NOTIFY TechnologyChanged)
     Q_PROPERTY(QString technologyName READ TechnologyName NOTIFY TechnologyChanged)
     Q_PROPERTY(QString description READ Description NOTIFY TechnologyChanged)
-    /// It has values in place of levels.
+    /// A unit, such as a ship, has values in place of levels.
     Q_PROPERTY(bool isUnit READ IsUnit NOTIFY TechnologyChanged)
-    /// The server tells what its levels or values are.
+    /// The server tells the levels or values of the technology.
     Q_PROPERTY(bool hasFigures READ HasFigures NOTIFY TechnologyChanged)
-    /// There is a screen on which it is built.
+    /// There is a screen on which the technology is built.
     Q_PROPERTY(bool hasPage READ HasPage NOTIFY TechnologyChanged)
-    /// That screen has it on the current planet or moon.
+    /// The technology can be built on the current planet or moon.
     Q_PROPERTY(bool isBuiltHere READ IsBuiltHere NOTIFY PlanetChanged)
     /// `BookRequirement` each.
     Q_PROPERTY(QVariantList requirements MEMBER m_requirements NOTIFY RequirementsChanged)
@@ -58,7 +58,7 @@ class TechnologyBookDetail : public BaseSubPanel {
     Q_PROPERTY(QVariantList applications MEMBER m_applicationTiles NOTIFY TechnologyChanged)
     Q_PROPERTY(Tab tab MEMBER m_tab NOTIFY TabChanged)
 
-    // What its levels or values are
+    // The levels or values of the technology
     Q_PROPERTY(zorna::GridView* dataTable MEMBER m_dataTable)
     Q_PROPERTY(Figures figures MEMBER m_figures NOTIFY FiguresChanged)
     Q_PROPERTY(QString problem MEMBER m_problem NOTIFY FiguresChanged)
@@ -103,7 +103,7 @@ private:
     bool IsUnit() const;
     bool HasPage() const;
     bool IsBuiltHere() const;
-    /// The first one that tells something.
+    /// The first tab that has something to show.
     Tab FirstTab() const;
     bool HasFigures() const;
     void ShowTechnology(const StaticTechnologyPtr& technology);
@@ -123,14 +123,14 @@ private:
     Service<TutorialController> m_tutorial{this};
     GridView* m_dataTable = nullptr;
     BoundedScrollRect* m_scroll = nullptr;
-    /// None while the page is out of sight.
+    /// The technology of the page; none while the page is out of sight.
     StaticTechnologyPtr m_technology;
     std::vector<StaticTechnologyPtr> m_applicationTechnologies;
     QVariantList m_requirements;
     QVariantList m_applicationTiles;
-    /// Where the shown figures hold.
+    /// The planet for which the shown figures are true.
     std::int64_t m_planetId = 0;
-    /// Left behind with the technology that it is about.
+    /// The request for the figures, which ends when another technology is shown.
     Subscription m_request;
     QString m_problem;
     QString m_rapidFire;

@@ -147,7 +147,7 @@ TechnologyBookDetail {
                     model: book.applications
                     onChosen: place => book.OnApplicationClicked(place)
                 }
-                // There is no room for it below.
+                // In low windows the button scrolls with the page, as there is no room for it below.
                 Go { width: parent.width; visible: book.hasPage && book.isLow }
             }
         }

@@ -43,7 +43,7 @@ private:
 class BookTopic {
     Q_GADGET
     Q_PROPERTY(QString nameKey MEMBER NameKey CONSTANT)
-    /// Its kind, as the server calls it.
+    /// The kind of technologies in this topic, as the server calls it.
     Q_PROPERTY(QString kind READ Kind CONSTANT)
     Q_PROPERTY(QStringList sprites MEMBER Sprites CONSTANT)
 

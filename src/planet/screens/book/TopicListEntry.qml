@@ -26,7 +26,7 @@ PressableCard {
         size: Theme.detailSize
         color: Theme.off
     }
-    // What is to be found there.
+    // The signs of the first technologies of this kind.
     Row {
         id: signs
         anchors { left: name.left; bottom: parent.bottom; bottomMargin: Theme.large }

@@ -36,7 +36,7 @@ namespace {
 constexpr Milliseconds kGlide{240};
 constexpr PanelEnum kMerchant = Game_HomePlanet_Overview_Resource_Merchant;
 
-/// Storages stand behind the satellites, which make energy as the plants before them.
+/// The place of a tile. Storages stand behind the satellites, which make energy as the power plants before them do.
 std::int64_t PlaceOf(const PlanetTechnologyPtr& technology) {
     constexpr std::int64_t kFirstStorage = static_cast<std::int64_t>(BuildingTypes::MetalStorage);
     constexpr std::int64_t kLastStorage = static_cast<std::int64_t>(BuildingTypes::DeuteriumStorage);
@@ -97,7 +97,7 @@ void BuildMenuFooter::OnEnabled() {
             m_planetTechnology = technology;
             emit TechnologyChanged();
             if (isOther) {
-                // What was typed for another unit is not meant for this one.
+                // The amount was typed for another unit.
                 m_amountInput->SetValue(1);
             }
             ShowTechnology();

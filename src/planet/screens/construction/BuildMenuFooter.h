@@ -36,24 +36,24 @@ class BuildMenuFooter : public Component {
     Q_PROPERTY(zorna::BoundedScrollRect* strip MEMBER m_strip)
     /// Leads to the tile that the introduction asks for when that is out of sight.
     Q_PROPERTY(zorna::HorizontalScrollerGuidance* guidance MEMBER m_guidance)
-    /// Takes the tile of what is under way out of the others.
+    /// Shows what is under way in place of its tile among the others.
     Q_PROPERTY(zorna::ConstructionItem* buildSlot MEMBER m_buildSlot)
 
     // What a locked technology needs first
     Q_PROPERTY(QQmlComponent* unlockItem MEMBER m_constructionUnlockItem)
     Q_PROPERTY(QQuickItem* unlockItems MEMBER m_constructionUnlockItemEntryHolder)
-    /// The one that is chosen.
+    /// The chosen technology.
     Q_PROPERTY(double technologyId READ TechnologyId NOTIFY TechnologyChanged)
     Q_PROPERTY(bool isLocked MEMBER m_isLocked NOTIFY RequirementsChanged)
 
     // How full a storage or the missile silo is
     Q_PROPERTY(bool hasStorage MEMBER m_hasStorage NOTIFY StorageChanged)
     Q_PROPERTY(bool isSilo READ IsSilo NOTIFY StorageChanged)
-    /// A silo is emptied here, all else is filled up by the merchant.
+    /// Whether the player can change how full it is: a silo is emptied here, storages are filled up by the merchant.
     Q_PROPERTY(bool canChangeStock READ CanChangeStock NOTIFY StorageChanged)
     Q_PROPERTY(QString stored MEMBER m_stored NOTIFY StorageChanged)
     Q_PROPERTY(QString capacity MEMBER m_capacity NOTIFY StorageChanged)
-    /// From 0 to 1.
+    /// How full it is, from 0 to 1.
     Q_PROPERTY(double fill MEMBER m_fill NOTIFY StorageChanged)
     Q_PROPERTY(bool isFull MEMBER m_isFull NOTIFY StorageChanged)
 
@@ -87,11 +87,12 @@ private:
     void PopulateStorageResourcesData();
     void ShowStorage(double stored, double capacity, bool isFull);
     void InProgressChanged();
-    /// What the introduction asks the player to press.
+    /// The tile that the introduction asks the player to press.
     const ConstructionItem* MarkedTile() const;
     void ShowWayToMark();
     void GoToMark();
-    /// The tile of what has been chosen elsewhere. Afterwards the player may scroll away from it.
+    /// Brings the tile of a technology into sight that was chosen elsewhere. Afterwards the player may scroll away from
+    /// it.
     void BringChosenIntoSight();
     void DestroyMissiles();
     bool IsSilo() const;
@@ -121,7 +122,7 @@ private:
     Service<const PanelList> m_screens{this};
 
     PlanetTechnologies m_technologies;
-    /// Whose tile has been brought into sight.
+    /// The technology whose tile was last brought into sight.
     std::int64_t m_broughtTechnology = 0;
     PlanetTechnologyPtr m_planetTechnology;
     QString m_stored;

@@ -11,13 +11,14 @@ BuildMenuFooterBase {
     id: footer
 
     property bool isLow: false
-    // Of tiles.
+    // How many rows of tiles there are.
     property int rows: isLow ? 1 : 2
     property bool isLowest: false
-    // Lower buttons leave room for what is built. Beside an amount, one has to say in few letters why it is off.
+    // In tight windows the buttons are lower and leave room for what is built. Where an amount stands beside a button,
+    // that has few letters to say why it is off.
     readonly property bool isTight: isLowest && (orders.hasTwoRows || isFlat || !orders.amount.visible)
     property bool isFlat: false
-    // How high it may become for a long queue.
+    // How high the footer may become for a long queue.
     property real room: height
     property alias tearDown: orders.tearDown
     property alias tearDownButton: orders.tearDownButton
@@ -35,7 +36,7 @@ BuildMenuFooterBase {
     buildSlot: slot
     unlockItem: ConstructionUnlockItem {
         width: needs.width
-        // Two of them are in sight whole, closer to each other where there is less room.
+        // Two requirements are in sight whole. Where there is less room, they stand closer to each other.
         height: Math.min(implicitHeight, Math.max(implicitHeight - Theme.medium, locked.room / 2))
     }
     unlockItems: needs
@@ -97,13 +98,13 @@ BuildMenuFooterBase {
         Column {
             id: locked
 
-            // What the tiles and the queue below leave.
+            // The height that the tiles and the queue below leave.
             readonly property real room: footer.room - y - content.spacing - choice.tilesHeight
                 - (total.visible ? total.height + content.spacing : 0)
 
             width: parent.width
             visible: footer.isLocked
-            // The rows say it, too.
+            // This heading makes way first, as the rows say the same.
             Caption {
                 width: parent.width
                 visible: needs.height + height <= locked.room
@@ -124,8 +125,8 @@ BuildMenuFooterBase {
         TotalBuildTimeDisplay {
             id: total
             width: parent.width
-            // Its room is there before the first order, so that the button stays under the thumb. In the lowest windows
-            // the buttons need it.
+            // The line keeps its room before there is an order, so that the button stays under the thumb. In the lowest
+            // windows the buttons need that room.
             visible: !(footer.isFlat && orders.hasTwoRows && !orders.isBeside)
                 && (hasQueue || (!footer.isLocked && (hasShipyards || !footer.isLow)))
             buildButton: orders.manager
@@ -162,7 +163,7 @@ BuildMenuFooterBase {
             BuildSlot { id: slot; height: choice.tilesHeight; visible: false; opacity: total.isOpen ? 0 : 1 }
             BoundedScrollRect {
                 id: strip
-                // Tiles go on to the edge of the screen. What frames one has room around it.
+                // The tiles go on to the edge of the screen, and the frame around the chosen one needs room.
                 anchors {
                     fill: parent
                     topMargin: -Theme.small

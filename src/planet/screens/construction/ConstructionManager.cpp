@@ -24,7 +24,7 @@ const std::vector<Cost>& CostsOf(const PlanetTechnology& technology) {
     return option && option->Costs ? *option->Costs : kNone;
 }
 
-/// In an hour. People are not produced, they multiply.
+/// How much of a resource comes in an hour. People are not produced, they multiply.
 double GrowthOf(const Resource& resource) {
     return resource.Growth ? resource.Growth->Rate * 3600 : resource.Production - resource.Consumption;
 }
@@ -52,7 +52,7 @@ std::string ConstructionManager::CalculateAvailabilityTime(const PlanetTechnolog
 
 std::int64_t ConstructionManager::CalculateSecondsRequiredForResource(
     double neededAmount, double depotAmount, double productionAmountPerHour) {
-    // Longer than anybody waits, and a time that can still be written.
+    // No wait is longer than this: it is more than anybody waits, and can still be written as a time.
     constexpr double kMost = 1e12;
     const double missing = neededAmount - std::floor(depotAmount);
     if (missing <= 0 || productionAmountPerHour <= 0) {
@@ -84,7 +84,7 @@ std::int64_t ConstructionManager::CalculateMaxBuildAmount(const PlanetTechnology
     return isMissile ? std::min(affordable, FreeRoomInSilo(missile)) : affordable;
 }
 
-/// An interplanetary missile takes the room of two interceptors.
+/// How many missiles of this type the silo can still take. An interplanetary one needs the room of two interceptors.
 std::int64_t ConstructionManager::FreeRoomInSilo(MissileTypes missileType) const {
     constexpr std::int64_t kRoomOfALevel = 10;
     const bool isInterceptor = missileType == MissileTypes::MissileInterceptor;

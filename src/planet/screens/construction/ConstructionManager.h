@@ -55,16 +55,16 @@ public:
     /// Tells the player after an order when it waits behind others.
     void CheckQueueAddedTooltip(BuildTypes types) const;
 
-    // Questions before a command. Without what they speak of, nothing is asked, and none outlives it.
+    // Questions before a command. They are not asked when what they speak of is gone, and close when it goes.
     void ShowAccelerateDialog(const PlanetTechnology& technology, BuildPage buildPage, bool halve,
         std::function<void()> onSuccessAction = {}) const;
     void ShowCancelBuildListEntryDialog(const PlanetTechnology& technology, BuildPage buildPage) const;
-    /// The same for an order that the player sees in its queue.
+    /// Asks the same about an order that the player sees in its queue.
     void ShowCancelBuildListEntryDialog(const BuildListEntry& entry) const;
     void ShowDemolishBuildingDialog(const PlanetTechnology& technology) const;
-    /// `cost` is what the server has just asked for what is missing.
+    /// Offers to buy what is missing. `cost` is the price that the server has just told.
     void ShowPurchaseTechnologyDialog(const BuildListCost& cost, const PlanetTechnology& technology) const;
-    /// Before the last field is taken.
+    /// Asks the player before he takes the last field of the planet.
     void CanBuildOrImprove(std::function<void()> onYesPressed) const;
 
 private:

@@ -27,19 +27,20 @@
 namespace zorna {
 namespace {
 
-/// What is asked about as it stands: each value takes the place of the one before, and none ends the question.
+/// The state of what a question is about. Each value takes the place of the one before; when none comes, the question
+/// closes.
 template <class T>
 using Standing = Observable<std::optional<T>>;
 using Command = std::function<Observable<BuildListsResponse>()>;
 
-/// What yes costs.
+/// A question with the price that the player pays when he says yes.
 struct PricedQuestion {
     Localizable Text;
     Cost Price;
 };
 
-/// Yes sends the command. The question takes no more presses until that has ended, tells of a failure and closes.
-/// Nothing appears when there is nothing to ask about.
+/// Asks a question as long as its subject is there. Yes sends the command. Until that has ended the question takes no
+/// more presses; then it tells of a failure and closes.
 template <class T, class F>
 void Ask(GenericYesNoModal& modal, const Standing<T>& subject, F show, ToolTipController& toasts, Command command,
     std::function<void()> onSuccess = {}) {
@@ -55,7 +56,7 @@ void Ask(GenericYesNoModal& modal, const Standing<T>& subject, F show, ToolTipCo
     modal.Show([&modal, &toasts, asking, command = std::move(command), onSuccess = std::move(onSuccess)](
                    ButtonSimple&, IModal&) {
         asking.Dispose();
-        // What follows may ask something else, for which this question has to be gone.
+        // `onSuccess` may ask something else, so this question has to be gone before.
         BusyUntil(modal, command(), [&toasts, onSuccess](const BuildListsResponse& response) {
             if (!response.IsSuccess()) {
                 toasts.ShowError(response);
@@ -97,7 +98,7 @@ PricedQuestion AccelerateQuestion(const BuildListEntry& entry, bool halve) {
         .Price = price};
 }
 
-/// What to ask about an order, until it is done or gone.
+/// Follows an order for a question, until the order is done or gone.
 template <class F>
 auto WhileQueued(const PlanetModel& planet, const BuildListEntry& entry, F ask) {
     using Question = std::optional<std::invoke_result_t<F, const BuildListEntry&>>;
@@ -117,8 +118,8 @@ auto WhileQueued(const PlanetModel& planet, const BuildListEntry& entry, F ask) 
     return Merge<Question>({asked, done});
 }
 
-/// What to ask about a technology with the latest of an option, until its level changes or the planet is left. Brief
-/// records leave the options out: the last one that was told holds for as long as the level stays.
+/// Follows an option of a technology for a question, until its level changes or the planet is left. Brief records leave
+/// the options out: the last one that was told holds for as long as the level stays.
 template <class Option, class F>
 auto WhileAtLevel(const TechnologyModel& technologies, const PlanetTechnology& technology, Option option, F ask) {
     return technologies.Technologies().Map(
@@ -130,7 +131,7 @@ auto WhileAtLevel(const TechnologyModel& technologies, const PlanetTechnology& t
         });
 }
 
-/// The entry knows the planet as it was called when the queue was read.
+/// The name of the planet now. The entry has the name from when the queue was read.
 std::string PlaceOf(const BuildListEntry& entry, const PlayerModel& player) {
     if (!entry.Planet) {
         return {};
@@ -185,7 +186,7 @@ void ConstructionManager::AskToCancel(const BuildListEntry& entry, const char* l
         if (!IsResearch(*held.Technology)) {
             return {"DeleteBuildListEntryModal.MessageConstruction", {name, held.Level, ""}};
         }
-        // Lifeforms research for their own planet only.
+        // Only the player's own research is shared by all planets; lifeforms research for theirs alone.
         const bool isShared = held.Technology->BuildTypes() == BuildTypes::Research;
         return {isShared ? "DeleteBuildListEntryModal.MessageResearch" : lifeformResearchKey,
             {name, held.Level, isShared ? PlaceOf(held, m_player) : ""}};
@@ -223,7 +224,7 @@ void ConstructionManager::ShowPurchaseTechnologyDialog(
     }
     const StaticTechnologyPtr bought = technology.Technology;
     const std::string name = EscapeMarkup(bought->Name);
-    // Who only lacks Dide Zizara is asked: the question leads to where there is more.
+    // A player who only lacks Dide Zizara is asked all the same, as the question leads to where there is more.
     if (!cost.Possible && m_resources.HasEnoughDarkMatter(cost.DarkMatterCost)) {
         if (auto* modal = m_modals.Create<GenericBackModal>()) {
             modal->SetContentLocaKey("Technology.Purchase.Impossible", {name});

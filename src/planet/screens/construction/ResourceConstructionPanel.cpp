@@ -50,7 +50,7 @@ void ResourceConstructionPanel::OnEnabled() {
     m_planetModel->CurrentSpaceObject().Subscribe([this](const auto&) { ShowPlanet(); }).WhileEnabled(this);
     m_planetModel->IsSwitchingPlanets.Subscribe([this](bool isSwitching) { OnPlanetSwitch(isSwitching); })
         .WhileEnabled(this);
-    // The values that are there already have been shown by now.
+    // False while this follower hears the technologies that are there already, which have been shown by now.
     const auto isThere = std::make_shared<bool>(false);
     m_technologyModel->AllTechnologies()
         .Subscribe([this, isThere](const auto&) {
@@ -75,7 +75,8 @@ void ResourceConstructionPanel::OnEnabled() {
             }
         })
         .WhileEnabled(this);
-    // Whatever else becomes of the queues, the player stays at the yard that he looks at.
+    // Only an order of the player's leads to another shipyard. Whatever else happens to the queues, he stays at the one
+    // that he looks at.
     m_buildMenuFooter->BuildButton()
         .OnOrdered()
         .Subscribe([this](std::int64_t) { m_technologyModel->SelectedShipyard = m_planetModel->GetNextFreeShipyard(); })
@@ -116,7 +117,7 @@ void ResourceConstructionPanel::OnPlanetSwitch(bool isSwitching) {
         m_technologyUpdater->Terminate();
         m_askedTechnology = 0;
         ToggleLoadingScreen(true);
-        // The next planet may lack the yard that was chosen.
+        // No shipyard is chosen on the way, as the next planet may lack the one that was.
         m_technologyModel->SelectedShipyard = ShipyardType::None;
         return;
     }
@@ -182,7 +183,8 @@ void ResourceConstructionPanel::ShowTiles() {
     PopulateTechnologyPanel(shown);
 }
 
-/// Answers for a whole planet leave the details out. Those that are shown stay until newer ones are there.
+/// Shows the chosen technology. The answers for a whole planet leave its details out, so those that are shown stay
+/// until newer ones are there.
 void ResourceConstructionPanel::PopulateTechnologyPanel(const PlanetTechnologyPtr& technology) {
     if (!technology) {
         return;
@@ -190,7 +192,8 @@ void ResourceConstructionPanel::PopulateTechnologyPanel(const PlanetTechnologyPt
     const std::int64_t id = technology->TechnologyId();
     const bool isOther = std::exchange(m_askedTechnology, id) != id;
     if (isOther) {
-        // What has changed since comes behind the button, which stays on: the server refuses what is possible no more.
+        // Its details are fetched anew, but the button stays on meanwhile: the server refuses what is not possible any
+        // more.
         m_technologyUpdater->Renew();
     }
     if (!TechnologyUpdater::ShouldFetch(*technology)) {

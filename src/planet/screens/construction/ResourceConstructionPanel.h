@@ -23,9 +23,9 @@ class ResourceConstructionPanel : public CurrentPlanetPanel {
     Q_PROPERTY(zorna::BuildMenuHeader* buildMenuHeader MEMBER m_buildMenuHeader)
     Q_PROPERTY(zorna::BuildMenuInfo* buildMenuInfo MEMBER m_buildMenuInfo)
     Q_PROPERTY(zorna::BuildMenuFooter* buildMenuFooter MEMBER m_buildMenuFooter)
-    /// What is shown is not what the player has asked for yet.
+    /// The page still shows something else than what the player has asked for.
     Q_PROPERTY(bool isLoading MEMBER m_isLoading NOTIFY LoadingChanged)
-    /// This page has nothing for the place that the player is at, or it could not be read.
+    /// This page has nothing for the current planet or moon, or it could not be read.
     Q_PROPERTY(bool isEmpty MEMBER m_isEmpty NOTIFY PageChanged)
     Q_PROPERTY(bool hasFailed MEMBER m_hasFailed NOTIFY PageChanged)
     /// The picture of the planet that stands below.
@@ -49,7 +49,7 @@ protected:
 
 private:
     BuildPage Page() const;
-    /// Lifeforms live on planets, and have to be chosen first.
+    /// Leads to the choice of a lifeform when the page needs one and nobody lives on the planet.
     bool LeavesForLifeforms() const;
     void Generate();
     void ShowTiles();
@@ -75,7 +75,7 @@ private:
     Subscription m_pageFetch;
     QString m_planetLook;
     bool m_isLoading = false;
-    /// Whose details have been asked for since the player came to it.
+    /// The technology whose details have been asked for since the player chose it.
     std::int64_t m_askedTechnology = 0;
     /// Its price is that of a level that has been ordered since.
     PlanetTechnologyPtr m_outdated;

@@ -13,7 +13,7 @@ ResourceConstructionPanel {
     readonly property bool isWide: width > 1.3 * height
     readonly property real contentWidth: Math.min(width - 2 * Theme.large, isWide ? 1100 : 640)
     readonly property real edge: (width - contentWidth) / 2
-    // On a tablet all of it stands a little higher, before the planet.
+    // On a tablet everything stands a little higher, before the planet.
     readonly property real lift: isWide && height > Theme.lowWindow ? 0.3 * Math.max(0, height - footer.height) : 0
 
     // Behind an open sheet only the planet stays, and rises into what is left.
@@ -58,7 +58,7 @@ ResourceConstructionPanel {
             shipyardQueueButton: footer.totalTime.shipyardButton
             offersValues: stats.implicitHeight > 0 && !parent.hasStats
         }
-        // The first to make way, then what a unit is worth.
+        // The description makes way first where there is little room, then the values of a unit.
         Column {
             id: details
             anchors { left: parent.left; right: parent.right; bottom: info.top; bottomMargin: Theme.large }
@@ -97,7 +97,7 @@ ResourceConstructionPanel {
         isLowest: screen.height < 420
         isFlat: screen.isWide && screen.height < 200
         rows: isLow ? 1 : screen.isWide ? 3 : 2
-        // The queue may take what the picture can do without.
+        // The queue may take all the height that the picture can do without.
         room: screen.height - Theme.large - (screen.isWide ? 0 : Theme.vast * 3 + info.height)
         tearDownButton: tearDown
         totalTime { hasShipyards: header.hasShipyards; shipyard: header.shipyard }

@@ -17,7 +17,7 @@ namespace {
 using Achievements::Planet;
 using Achievements::Reward;
 
-/// A profile tells only the words of the title that is worn.
+/// Whether these are the same title. A profile tells only the words of the one that is worn.
 bool IsSame(const Title& one, const Title& other) {
     return one.Id.empty() || other.Id.empty() ? one.Name == other.Name : one.Id == other.Id;
 }

@@ -30,13 +30,13 @@ public:
         , m_profile(profile)
         , m_player(player) {}
 
-    /// There are other tasks now, or their faces are others.
+    /// Tells when there are other tasks, or when what rows show of them has changed.
     Observable<Unit> OnChanged() const;
     TaskFace FaceOf(const Achievements::Task& task) const;
 
     bool IsStarred(const std::string& taskId) const;
     void ToggleStar(const std::string& taskId);
-    /// Puts its reward on, a planet's look on the current planet; or takes it off.
+    /// Puts on what a task has given, or takes it off. A planet's look goes to the current planet.
     void Wear(const Achievements::Task& task);
 
 private:

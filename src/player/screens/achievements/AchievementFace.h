@@ -9,11 +9,11 @@ class AchievementFace {
     Q_GADGET
     QML_VALUE_TYPE(achievementFace)
     Q_PROPERTY(zorna::TaskFace task READ GetTask)
-    /// Of each `value`, `done`, `starred` and whether it can be chosen as `open`.
+    /// The tiers: `value`, `done`, `starred` each, and as `open` whether it can be chosen.
     Q_PROPERTY(QVariantList tiers MEMBER Tiers)
-    /// The chosen one, from 0.
+    /// The chosen tier, counted from 0.
     Q_PROPERTY(int tier MEMBER Tier)
-    /// It stays above all others, as the player has starred it.
+    /// The row stays above all others, as the player has starred its task.
     Q_PROPERTY(bool pinned MEMBER IsPinned)
     Q_PROPERTY(bool first MEMBER IsFirst)
     Q_PROPERTY(bool last MEMBER IsLast)

@@ -19,7 +19,7 @@ namespace {
 
 using Achievements::Achievement;
 
-/// In the order of the options.
+/// The choices of the filter, in the order in which the player sees them.
 enum ProgressFilter { All, Unfinished, Completed };
 
 /// The choice that a task stands under; each season has its own.
@@ -27,7 +27,7 @@ std::string TypeId(const Achievements::Task& task) {
     return ToEnumMemberString(task.Type) + (task.Season ? std::to_string(task.Season->Number) : "");
 }
 
-/// What the player can look for.
+/// The words by which a search finds the task.
 std::string WordsOf(const Achievements::Task& task) {
     const Title* title = task.Reward ? task.Reward->GetTitle() : nullptr;
     return task.Name + "\n" + task.Description + (title != nullptr ? title->Name : "");
@@ -68,7 +68,7 @@ void AchievementsTab::OnEnabled() {
     m_isOpening = false;
     ShowTasks();
     if (!m_model->Progresses->has_value() && Shown() != Achievements) {
-        // What there is to choose from follows from it.
+        // The choices above the list follow from the progress, so it is read for every list.
         m_controller->UpdateProgress().OnEnd({}).WhileEnabled(this);
     }
 }
@@ -85,7 +85,7 @@ void AchievementsTab::OfferTypes() {
                 }
             }
         }
-        // Other screens lead to these, also where all of them belong to a season.
+        // These three are always offered, as other screens lead to them, even if all their tasks belong to a season.
         for (const AchievementType type : {AchievementType::Avatar, AchievementType::Planet, AchievementType::Title}) {
             if (std::ranges::count(found, type, &std::pair<AchievementType, FilterChoice>::first) == 0) {
                 found.emplace_back(type, FilterChoice{ToEnumMemberString(type), ""});
@@ -122,7 +122,7 @@ void AchievementsTab::ChangeType(const std::string& type) {
     LoadedList* const lists[] = {m_achievements, m_titles, m_pictures};
     LoadedList& list = *lists[Shown()];
     if (Shown() == before) {
-        // Another list loads as it comes into sight.
+        // The same list is loaded anew. Another one loads by itself as it comes into sight.
         list.SetNormalizedPosition(0, 0);
         list.Refresh();
     }

@@ -19,7 +19,7 @@ class ModalFactory;
 class PlayerProfileModel;
 class SearchInputField;
 
-/// All that the player has achieved and can still achieve, with the filters above it.
+/// All that the player has achieved and can still achieve, with filters above the list.
 class AchievementsTab : public Component, public IBackTargetOverrideable {
     Q_OBJECT
     QML_NAMED_ELEMENT(AchievementsTabBase)
@@ -36,7 +36,7 @@ class AchievementsTab : public Component, public IBackTargetOverrideable {
     Q_PROPERTY(QAbstractItemModel* achievementRows READ AchievementRows CONSTANT)
     /// With a `taskFace` each.
     Q_PROPERTY(QAbstractItemModel* titleRows READ TitleRows CONSTANT)
-    /// With as many of them as there are `columns`.
+    /// Each row has as many `taskFace` as there are `columns`.
     Q_PROPERTY(QAbstractItemModel* pictureRows READ PictureRows CONSTANT)
     Q_PROPERTY(int columns MEMBER m_columns WRITE SetColumns)
 
@@ -46,7 +46,7 @@ public:
 
     using Component::Component;
 
-    /// Opens the search box, or goes there.
+    /// Opens the search box, or moves the cursor there.
     Q_INVOKABLE void ShowSearch();
     Q_INVOKABLE void ChooseTier(int row, int tier);
     Q_INVOKABLE void ToggleStar(const QString& task);
@@ -108,14 +108,14 @@ private:
     RecordRows<Row, RowId> m_achievementRows{[](const Row& row) { return RowId(row.IsPinned, row.Achievement.Id); },
         [this](const Row& row) { return QVariant::fromValue(FaceOf(row)); }};
     RecordRows<TaskFace, QString> m_titleRows{&TaskFace::Id};
-    /// As many faces each as there are columns.
+    /// Each row has as many faces as there are columns.
     RecordRows<QVariantList> m_pictureRows;
     std::string m_type;
-    /// Where the player has chosen another tier than the one that shows by itself.
+    /// The tiers that the player has chosen himself, where another one shows otherwise.
     std::map<RowId, std::size_t> m_tiers;
     int m_columns = 3;
     bool m_isSearching = false;
-    /// All that it follows tells first what there is. It is shown once.
+    /// While the tab opens, all that it follows reports its state. The rows are shown only once after that.
     bool m_isOpening = false;
 };
 

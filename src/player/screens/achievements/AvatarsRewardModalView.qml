@@ -32,7 +32,7 @@ AvatarsRewardModal {
                 task: modal.task
             }
             StarButton {
-                // Beside the round picture, to the lower right.
+                // The star stands to the lower right of the round picture.
                 readonly property real reach: (picture.size / 2 + Theme.large) * Math.SQRT1_2
                 anchors { centerIn: picture; horizontalCenterOffset: reach; verticalCenterOffset: reach }
                 starred: modal.task.starred

@@ -4,8 +4,8 @@ import Zorna.Cells
 import Zorna.Images
 import Zorna.Kit
 
-// What a task gives: a portrait, a planet's look, or the wreath of a title. The further away it is, the greyer. A task
-// without a reward shows a cup.
+// What a task gives: a portrait, a planet's look, or the wreath of a title. The further the player is from it, the
+// greyer it is. A task without a reward shows a cup.
 Item {
     id: reward
 
@@ -43,7 +43,7 @@ Item {
     }
     Loader {
         anchors.fill: parent
-        // Where it is shown large.
+        // The film plays only where the picture is shown large.
         active: reward.task.film !== undefined && reward.size >= 80
         sourceComponent: RoundPicture { placeholder: ""; image: reward.task.film }
     }

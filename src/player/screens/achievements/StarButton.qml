@@ -1,7 +1,7 @@
 import QtQuick
 import Zorna.Kit
 
-// Keeps a task in sight, or no longer.
+// Gives a task a star, which keeps it in sight, or takes the star away.
 IconButton {
     property bool starred: false
 

@@ -13,32 +13,32 @@ class TaskFace {
     Q_GADGET
     QML_VALUE_TYPE(taskFace)
     Q_PROPERTY(QString id MEMBER Id)
-    /// The kind of its reward, or its season, and the colour of that.
+    /// The kind of the task's reward, or its season, and the colour of that.
     Q_PROPERTY(QString kind MEMBER Kind)
     Q_PROPERTY(QColor tint MEMBER Tint)
-    // Both with markup
+    // Name and description, both with markup
     Q_PROPERTY(QString name MEMBER Name)
     Q_PROPERTY(QString description MEMBER Description)
     /// "178 / 250"; empty when the server does not count it.
     Q_PROPERTY(QString amount MEMBER Amount)
-    /// From 0 to 1.
+    /// How far the task has come, from 0 to 1.
     Q_PROPERTY(double value MEMBER Value)
     Q_PROPERTY(bool unlocked MEMBER IsUnlocked)
     Q_PROPERTY(bool starred MEMBER IsStarred)
-    /// The words of a title that it gives; else a picture, unless it gives nothing.
+    /// The words of the title that the task gives; else a picture, unless it gives nothing.
     Q_PROPERTY(QString title MEMBER Title)
     Q_PROPERTY(QVariant image MEMBER Image)
     Q_PROPERTY(bool planet MEMBER IsPlanet)
-    /// What plays for a title that is earned.
+    /// The film that plays for a title that is earned.
     Q_PROPERTY(QVariant film MEMBER Film)
-    /// How grey its picture is, from 0 to 1.
+    /// How grey the picture is, from 0 to 1.
     Q_PROPERTY(double grey MEMBER Grey)
-    /// The player wears it; a planet's look tells where.
+    /// The player wears what the task has given; for a planet's look, `place` tells where.
     Q_PROPERTY(bool worn MEMBER IsWorn)
     Q_PROPERTY(QString place MEMBER Place)
-    /// The name of the planet that would wear it.
+    /// The name of the planet that would wear the look.
     Q_PROPERTY(QString target MEMBER Target)
-    /// What the player wears of it is about to change.
+    /// The reward is being put on or taken off.
     Q_PROPERTY(bool busy MEMBER IsBusy)
     /// Another task is busy, so this one has to wait.
     Q_PROPERTY(bool waiting MEMBER IsWaiting)
@@ -48,7 +48,8 @@ public:
     bool operator==(const TaskFace&) const = default;
     explicit TaskFace(const Achievements::Task& task);
 
-    /// In percent, in few steps: what has begun is not quite grey, and what is not finished not quite bright.
+    /// How far a task has come in percent, in few steps: one that has begun is not quite grey, and one that is not
+    /// finished not quite bright.
     static int StepOf(const Progress& progress);
 
     QString Id;

@@ -5,10 +5,10 @@ import Zorna.Kit
 Row {
     id: track
 
-    // Of each `value`, `done`, `starred` and `open`.
+    // The tiers: `value`, `done`, `starred` and `open` each.
     property var tiers: []
     property int tier: 0
-    // A row that is used again for another achievement keeps its places.
+    // How many tiers have places here. A row that is used again for another achievement keeps its places.
     property int places: 0
     onTiersChanged: places = Math.max(places, tiers.length)
     signal chosen(int tier)

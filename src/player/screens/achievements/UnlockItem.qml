@@ -2,8 +2,8 @@ import QtQuick
 import Zorna.Achievements
 import Zorna.Kit
 
-// An achievement with its tiers. What is said is about the chosen one; a press shows what that gives, and the whole of
-// a long text.
+// An achievement with its tiers. Its texts are about the chosen tier; a press shows what that one gives, and the whole
+// of a long text.
 Pressable {
     id: row
 
@@ -21,7 +21,7 @@ Pressable {
     activeFocusOnTab: hasMore
     Accessible.name: [row.task.kind, name.text, tier.text, amount.text].filter(Boolean).join(", ")
 
-    // Those that are starred share a card.
+    // The starred achievements at the top share a card.
     Item {
         anchors {
             fill: parent

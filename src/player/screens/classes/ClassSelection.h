@@ -20,7 +20,7 @@ class ClassSelection : public BaseSubPanel {
     Q_PROPERTY(zorna::PageLoader* pages MEMBER m_pages)
     Q_PROPERTY(zorna::PageSwiper* swiper MEMBER m_swiper)
     Q_PROPERTY(bool isLoading MEMBER m_isLoading NOTIFY Changed)
-    /// One of them can be chosen now, without an item.
+    /// The player can choose a class now without an item.
     Q_PROPERTY(bool canChoose MEMBER m_canChoose NOTIFY Changed)
     /// There is no class to choose.
     Q_PROPERTY(bool isEmpty MEMBER m_isEmpty NOTIFY Changed)
@@ -36,7 +36,7 @@ protected:
     void OnDisabled() override;
 
 private:
-    /// Who opens the screen sees first the class that he has.
+    /// Turns to the class that the player has, when he opens the screen.
     void TurnToOwnClass();
 
     Service<ClassController> m_classes{this};

@@ -10,13 +10,13 @@ ClassSelection {
     id: view
 
     readonly property bool hasPages: loader.pageCount > 0 && !isEmpty
-    // By the sheet of a class.
+    // The sheet of a class covers the pages.
     property bool covered: false
 
     pages: loader
     swiper: swiper
 
-    // All of them are offered: which one it becomes is the player's choice. Sparks fly behind the words.
+    // The mark of the introduction lies behind all classes, as the player decides which one he takes.
     Item {
         anchors { fill: swiper; margins: Theme.small }
         ActionHighlighter { actions: ["select_character_class"]; active: view.canChoose && !view.covered }

@@ -130,7 +130,7 @@ Item {
             Row {
                 id: details
 
-                // His status is worth more than his honour.
+                // The room that the player's status takes. It counts more than his honour.
                 readonly property real said: (tag.visible ? tag.width + spacing : 0)
                     + (status.visible ? status.implicitWidth + spacing : 0)
 
@@ -196,7 +196,7 @@ Item {
         Figure {
             id: points
             anchors { right: parent.right; verticalCenter: parent.verticalCenter }
-            // The larger part of the line is for who has them.
+            // The points take no more than this part of the line, as the name needs the larger one.
             width: Math.min(Math.max(implicitWidth, longest.advanceWidth),
                 (parent.width - face.x - face.width - row.gap) * 0.42)
             horizontalAlignment: Text.AlignRight

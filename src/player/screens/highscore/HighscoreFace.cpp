@@ -9,7 +9,7 @@
 namespace zorna {
 namespace {
 
-/// Its class is told when it is opened.
+/// The alliance without its class, which is told only when the alliance is opened.
 Alliance AllianceOf(std::int64_t id, const std::string& tag, const std::string& name) {
     return {.Id = id, .Tag = tag, .ClassId = AllianceClass::Unknown, .Name = PlayerName(name)};
 }
@@ -22,7 +22,7 @@ HighscoreFace::HighscoreFace(const HighScoreResult& result, RankingType ranking)
     , Change(Rise != 0 ? ToText(std::int64_t{std::abs(Rise)}) : QString())
     , Points(ToText(result.Points)) {
     if (result.PlayerInfo) {
-        // What players choose are portraits.
+        // Players can only choose portraits.
         RemoteImageData picture = result.PlayerInfo->ImageData();
         picture.Domain = RemoteImageDataDomain::AvatarImages;
         Picture = QVariant::fromValue(picture);
@@ -57,7 +57,7 @@ void HighscoreFace::ShowAlliance(const AllianceDetailed& alliance, std::vector<A
     Person = PersonFace(PlayerName(alliance.AllianceName), {});
     Person.SetAlliance(AllianceOf(alliance.Id, alliance.AllianceTag, alliance.AllianceName));
     Members = ToText(alliance.MemberCount);
-    // All others are for players.
+    // Only an application is possible here; all other actions are for players.
     std::erase_if(actions, [](ActionType action) { return action != ActionType::Apply; });
     Offer = {alliance.Id, alliance.AllianceName, std::move(actions)};
 }

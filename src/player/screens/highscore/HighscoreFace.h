@@ -20,19 +20,19 @@ class HighscoreFace {
     Q_GADGET
     QML_VALUE_TYPE(highscoreFace)
     Q_PROPERTY(QString position MEMBER Position)
-    /// By how much he has risen, or fallen when it is below 0.
+    /// By how many places the player has risen; negative when he has fallen.
     Q_PROPERTY(int rise MEMBER Rise)
     Q_PROPERTY(QString change MEMBER Change)
-    /// Of an alliance, only the name.
+    /// The player; for an alliance, only its name.
     Q_PROPERTY(zorna::PersonFace person READ GetPerson)
     Q_PROPERTY(QVariant picture MEMBER Picture)
     /// Honour points; empty where they don't count.
     Q_PROPERTY(QString honor MEMBER Honor)
     Q_PROPERTY(bool dishonored MEMBER IsDishonored)
-    /// How many an alliance has; empty for a player.
+    /// How many members an alliance has; empty for a player.
     Q_PROPERTY(QString members MEMBER Members)
     Q_PROPERTY(QString points MEMBER Points)
-    /// The player himself, or his alliance.
+    /// This is the player himself, or his alliance.
     Q_PROPERTY(bool own MEMBER IsMe)
     Q_PROPERTY(zorna::OfferedActions offer READ GetOffer)
     Q_PROPERTY(bool hasActions READ HasActions)
@@ -40,10 +40,10 @@ class HighscoreFace {
 public:
     HighscoreFace() = default;
     bool operator==(const HighscoreFace&) const = default;
-    /// The ranking says what stands in its rows.
+    /// `ranking` says whether the row shows the player or his alliance.
     HighscoreFace(const HighScoreResult& result, RankingType ranking);
     bool IsOfAlliance() const { return !Members.isEmpty(); }
-    /// Who stands there, so that a row that slides open never passes to somebody else.
+    /// Names the player or the alliance of the row, so that a row that slides open never passes to somebody else.
     QString Key() const;
 
     QString Position;

@@ -31,7 +31,7 @@ class HighscorePanel : public BaseSubPanel {
     Q_PROPERTY(zorna::DataDropdown* categories MEMBER m_categories)
     /// With a `HighscoreFace` each.
     Q_PROPERTY(QAbstractItemModel* rows READ Rows CONSTANT)
-    /// The longest of the page. Each row leaves as much room for its points, so that all names look alike.
+    /// The longest points of the page. Each row leaves as much room for its points, so that all names look alike.
     Q_PROPERTY(QString longestPoints MEMBER m_longestPoints NOTIFY PageChanged)
 
 public:
@@ -39,7 +39,7 @@ public:
 
     using BaseSubPanel::BaseSubPanel;
 
-    /// A `RankingType`.
+    /// Chooses players or alliances by their `RankingType`.
     Q_INVOKABLE void ChooseRanking(int ranking);
 
 signals:
@@ -54,7 +54,7 @@ private:
     QAbstractItemModel* Rows() { return &m_rows; }
     void OfferCategories();
     void ChooseCategory(HighscoreSubType category);
-    /// 0 for the page with the player, or with his alliance.
+    /// Loads a page; 0 stands for the one with the player, or with his alliance.
     void Load(std::int64_t page);
     Observable<SuccessOrError<HighscoreAdt>> Fetch();
     void ShowPage(const HighscoreAdt& page, RankingType ranking);

@@ -48,7 +48,7 @@ HighscorePanel {
             topMargin: Theme.small
             bottomMargin: view.isFlat ? 0 : Theme.small
         }
-        // It begins where the player stands.
+        // The list begins where the player stands, not at its top.
         leadsToTop: false
         clip: true
         model: view.rows

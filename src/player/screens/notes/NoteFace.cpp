@@ -10,7 +10,7 @@
 namespace zorna {
 namespace {
 
-/// A row shows less of it.
+/// How much of a note is read for its row, which shows even less.
 constexpr std::size_t kPreviewLength = 600;
 
 QString FirstLine(std::string_view text) { return ToText(BeginOf(text, kPreviewLength)).simplified(); }

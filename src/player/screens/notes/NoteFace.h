@@ -13,10 +13,10 @@ class NoteFace {
     Q_GADGET
     QML_VALUE_TYPE(noteFace)
     Q_PROPERTY(QString subject MEMBER Subject)
-    /// The beginning of its text in one line.
+    /// The beginning of the note in one line.
     Q_PROPERTY(QString text MEMBER Text)
     Q_PROPERTY(int priority MEMBER Priority)
-    /// In the player's language.
+    /// The priority in the player's language.
     Q_PROPERTY(QString priorityName MEMBER PriorityName)
     Q_PROPERTY(bool chosen MEMBER IsChosen)
     /// The player has changed it, and the server does not have that yet.

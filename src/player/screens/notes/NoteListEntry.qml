@@ -3,7 +3,7 @@ import Zorna.Kit
 import Zorna.Notes
 import Zorna.Scrolling
 
-// A note with its priority as sign and colour. While notes are chosen, it shows whether it is one of them.
+// A note with its priority as sign and colour. While notes are being chosen, it shows whether this one is.
 Holdable {
     id: row
 

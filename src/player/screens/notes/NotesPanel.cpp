@@ -41,7 +41,7 @@ bool NotesPanel::IsChoosing() const { return m_model != nullptr && m_model->Note
 void NotesPanel::ShowNotes() {
     const std::vector<Note> drafts = m_drafts->All();
     std::vector<Note> notes;
-    // New ones come first.
+    // New notes come first.
     std::ranges::copy_if(drafts, std::back_inserter(notes), [](const Note& draft) { return !draft.IsStored(); });
     for (const Note& stored : m_model->Notes().Value()) {
         const auto draft = std::ranges::find(drafts, stored.NoteId, &Note::NoteId);
@@ -90,7 +90,7 @@ void NotesPanel::Hold(int row) {
     });
 }
 
-/// What the server has now, for it may have been changed elsewhere.
+/// Opens a note as the server has it now, for it may have been changed elsewhere.
 void NotesPanel::Open(std::int64_t noteId) {
     m_opened = noteId;
     ShowNotes();
@@ -104,7 +104,7 @@ void NotesPanel::Open(std::int64_t noteId) {
                             ShowNotes();
                             if (note) {
                                 m_toasts->ShowError(*note);
-                                // It may have been deleted on another device.
+                                // The note may have been deleted on another device, so the list is read again.
                                 m_list->Refresh();
                             }
                         }

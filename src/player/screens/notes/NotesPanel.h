@@ -59,9 +59,9 @@ private:
     void ShowNotes();
     QVariant FaceOf(const Note& note) const;
     void Open(std::int64_t noteId);
-    /// None for a new one.
+    /// Opens the editor with a note; none stands for a new one.
     void Write(const std::optional<Note>& note);
-    /// The player has begun something else.
+    /// Drops the note that is being opened, as the player has begun something else.
     void StopOpening();
 
     Service<NotesController> m_notes{this};

@@ -20,7 +20,8 @@ void UpdateNotesDisplay::OnEnabled() {
         .Subscribe([this](const std::optional<Note>& note) {
             m_stored = note.value_or(Note());
             Fill(m_stored);
-            // Editors have line ends and blanks of their own, which are no change of the player's.
+            // The note is compared as the editor gives it back: editors have line ends and blanks of their own, which
+            // are no change of the player's.
             m_stored = Written();
             Show(m_drafts->Find(m_stored.NoteId).value_or(m_stored));
         })
@@ -57,7 +58,7 @@ Note UpdateNotesDisplay::Written() const {
         .Text = m_text->Text().toStdString()};
 }
 
-/// Nobody wants to remember nothing.
+/// An empty note cannot be saved as a new one.
 void UpdateNotesDisplay::Judge() {
     const Note written = Written();
     m_saveButton->SetInteractable(written.IsStored() || !IsBlank(written.Subject) || !IsBlank(written.Text));
@@ -96,7 +97,7 @@ void UpdateNotesDisplay::AskWhich(const Note& now) {
 void UpdateNotesDisplay::Save() {
     const Note note = Written();
     if (note.IsStored()) {
-        // Who has changed nothing may still have an old version before him.
+        // The player may have changed nothing, and still have an old version before him.
         m_drafts->Keep(note, m_model->SelectedNote->value_or(Note()));
     }
     BusyUntil(*m_saveButton, note.IsStored() ? m_notes->UpdateNote(note) : m_notes->AddNote(note),

@@ -22,14 +22,14 @@ class UpdateNotesDisplay : public Component {
     Q_PROPERTY(zorna::InputField* text MEMBER m_text)
     Q_PROPERTY(zorna::DataDropdown* priority MEMBER m_priority)
     Q_PROPERTY(zorna::WaitableButton* saveButton MEMBER m_saveButton)
-    /// Something differs from what the server has.
+    /// The text, the subject or the priority differs from what the server has.
     Q_PROPERTY(bool changed MEMBER m_isChanged NOTIFY Changed)
 
 public:
     using Component::Component;
 
     Q_INVOKABLE void Save();
-    /// Back to what the server has.
+    /// Goes back to what the server has.
     Q_INVOKABLE void Discard();
 
 protected:
@@ -38,11 +38,11 @@ protected:
 private:
     void Fill(const Note& note);
     void Show(const Note& note);
-    /// As it is typed now.
+    /// The note as it is typed now.
     Note Written() const;
     void Judge();
     void KeepDraft();
-    /// Another device has changed the note since.
+    /// Another device has changed the note since: asks the player which version counts.
     void AskWhich(const Note& now);
 
     Service<NotesController> m_notes{this};

@@ -16,7 +16,7 @@ class AvatarsProfileModal : public BaseModalWindow<AvatarsProfileModal> {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(zorna::ProfileOverview* profile MEMBER m_profile)
-    /// Of this universe, and so somebody to talk to.
+    /// The player is in this universe, so that one can write to him.
     Q_PROPERTY(bool canWrite MEMBER m_canWrite NOTIFY Changed)
     Q_PROPERTY(bool canAdd MEMBER m_canAdd NOTIFY Changed)
 

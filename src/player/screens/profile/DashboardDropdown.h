@@ -13,7 +13,7 @@ class DashboardDropdown : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(DashboardDropdownBase)
     Q_PROPERTY(zorna::DataDropdown* dropdown MEMBER m_dropdown)
-    /// There is one; else one can be added.
+    /// Whether a figure is shown; else one can be added.
     Q_PROPERTY(bool filled READ IsFilled NOTIFY ShownChanged)
 
 public:
@@ -23,7 +23,7 @@ public:
         DashboardTypes Before;
         DashboardTypes Now;
     };
-    /// `Empty` stands for none.
+    /// Shows a figure and the others that could take its place. `Empty` stands for none.
     void Show(DashboardTypes shown, const std::vector<DashboardTypes>& others);
     Observable<Change> OnChanged() const { return m_changes; }
     Q_INVOKABLE void Remove() { m_changes.OnNext({m_shown, DashboardTypes::Empty}); }

@@ -71,7 +71,7 @@ void PlayerProfileEditPanel::OnEnabled() {
         .WhileEnabled(this);
     WhenAny(m_isGlobal.Value(), m_isVisible.Value(), m_showsAchievements.Value(), m_sections.Value())
         .Subscribe([this](Unit) {
-            // Not while a dropdown still tells of its choice.
+            // The figures are shown anew only at the end of the frame, as a dropdown may still be reporting its choice.
             m_showing = EndOfFrame().Subscribe([this](std::int64_t) { ShowFigures(); });
         })
         .WhileEnabled(this);
@@ -95,7 +95,7 @@ void PlayerProfileEditPanel::OnEnabled() {
 void PlayerProfileEditPanel::OnDisabled() {
     m_showing.Dispose();
     m_saving.Finish();
-    // Who has no profile yet makes one, whether he has changed something or not.
+    // A player who has no profile yet makes one here, whether he has changed something or not.
     Save();
 }
 
@@ -105,7 +105,7 @@ void PlayerProfileEditPanel::Save() {
     }
     const PlayerProfile edited = Edited();
     const bool isNew = !edited.IsStored && !m_model->IsProfileSaving.Value();
-    // Another device may have changed what this one has not.
+    // The profile is saved only if something was changed here, for another device may have changed it.
     if (isNew || edited != *m_model->Profile.Value()) {
         m_told->Tell(m_controller->SavePlayerProfile(edited));
     }
@@ -116,7 +116,7 @@ void PlayerProfileEditPanel::Follow(const PlayerProfile& profile) {
     std::vector<DashboardTypes> sections;
     std::ranges::transform(profile.DashboardEntries, std::back_inserter(sections), &DashboardData::Type);
     if (!m_isReady) {
-        // What was changed on an earlier visit has been saved, or is lost.
+        // What was changed on an earlier visit has been saved, or is lost, so it is dropped here.
         m_gender.Discard();
         m_isGlobal.Discard();
         m_isVisible.Discard();
@@ -172,7 +172,7 @@ void PlayerProfileEditPanel::ShowFigures() {
     emit Changed();
 }
 
-/// What is chosen takes the place of what was there, in sight and in what is saved.
+/// The new figure takes the place of the old one, both in sight and in what is saved.
 void PlayerProfileEditPanel::ChangeFigure(DashboardDropdown::Change change) {
     std::vector<DashboardTypes> sections = m_sections.Value().Value();
     if (change.Before != DashboardTypes::Empty) {

@@ -48,7 +48,7 @@ protected:
 
 private:
     void Follow(const PlayerProfile& profile);
-    /// With all that the player has changed.
+    /// The profile with all that the player has changed.
     PlayerProfile Edited() const;
     void Save();
     void ShowFigures();
@@ -72,9 +72,9 @@ private:
     Draft<bool> m_isGlobal;
     Draft<bool> m_isVisible;
     Draft<bool> m_showsAchievements;
-    /// In the order in which they are saved.
+    /// The figures in the order in which they are saved.
     Draft<std::vector<DashboardTypes>> m_sections;
-    /// Those that the player sees, in his order.
+    /// The figures in the order in which the player sees them.
     std::vector<DashboardTypes> m_order;
     Subscription m_showing;
     WithinASecond m_saving{[this] { Save(); }};

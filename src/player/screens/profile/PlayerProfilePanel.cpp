@@ -47,7 +47,7 @@ void PlayerProfilePanel::OnEnabled() {
     m_model->Profile
         .Subscribe([this](const std::optional<PlayerProfile>& profile) {
             if (profile && profile->CurrentTitle.Name.empty() && m_titles->UnlockedTitles().empty()) {
-                // Who wears none reads whether he could. He may have earned his first one since.
+                // A player who wears no title reads whether he could wear one. He may have earned his first one since.
                 m_controller->UpdateAchievements(AchievementRewardType::Title).OnEnd({}).WhileEnabled(this);
             }
         })

@@ -22,7 +22,7 @@ class PlayerProfilePanel : public BaseSubPanel {
     Q_PROPERTY(zorna::ProfileOverview* profile MEMBER m_profile)
     Q_PROPERTY(zorna::AchievementsTab* achievements MEMBER m_achievements)
     Q_PROPERTY(bool onAchievements MEMBER m_isOnAchievements NOTIFY Changed)
-    /// Where the player is, as it looks at home.
+    /// The look of the player's current planet.
     Q_PROPERTY(zorna::WorldFace world READ World NOTIFY WorldChanged)
 
 public:

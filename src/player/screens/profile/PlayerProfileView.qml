@@ -17,7 +17,7 @@ PlayerProfilePanel {
     profile: profile
     achievements: achievements
 
-    // Where texts stand before it, the world fades.
+    // The world behind the page, which fades where texts stand before it.
     Item {
         id: sky
         width: view.width

@@ -20,7 +20,7 @@ namespace zorna {
 namespace {
 
 constexpr const char* kNobody = "PlayerProfile.Visibility.NoProfileFound";
-/// Of a search for one player by his name.
+/// How many results are asked for when one player is searched by his name.
 constexpr std::int32_t kMostResults = 100;
 
 QString Text(const std::string& key, const TextParameters& parameters = {}) {
@@ -49,7 +49,7 @@ void ProfileOverview::ShowProfile(const ProfileViewArguments& player) {
             })
             .WhileEnabled(this);
     }
-    // What has been saved may have changed what others see.
+    // After a save, other players may see something else of the profile.
     m_own->IsProfileSaving.WhenFalse().Subscribe([this, player](bool) { Load(player); }).WhileEnabled(this);
 }
 
@@ -62,7 +62,7 @@ void ProfileOverview::Load(const ProfileViewArguments& player) {
                 m_isLoading = false;
                 emit Changed();
                 if (result && result->Get<Profile::GameplayError>() != nullptr) {
-                    // The player's own follows the model, where a refresh that is refused changes nothing.
+                    // The player's own profile follows the model, where a refresh that is refused changes nothing.
                     if (!isOwn || !m_own->Profile.Value()) {
                         ShowNotice(kNobody);
                     }

@@ -22,16 +22,16 @@ class ProfileOverview : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(ProfileOverviewBase)
     Q_PROPERTY(bool loading MEMBER m_isLoading NOTIFY Changed)
-    /// The key of what stands in place of the rest: nobody is there, or nobody may see it.
+    /// The key of the notice in place of a profile: nobody is there, or nobody may see it.
     Q_PROPERTY(QString noticeKey MEMBER m_noticeKey NOTIFY Changed)
     /// The profile is there and may be seen.
     Q_PROPERTY(bool known MEMBER m_isKnown NOTIFY Changed)
     Q_PROPERTY(zorna::PersonFace person READ Person NOTIFY Changed)
     Q_PROPERTY(QVariant image MEMBER m_image NOTIFY Changed)
     Q_PROPERTY(bool own MEMBER m_isOwn NOTIFY Changed)
-    /// What the player has changed is on its way.
+    /// A change of the player's is being saved.
     Q_PROPERTY(bool saving MEMBER m_isSaving NOTIFY Changed)
-    /// Shown only on the player's own profile.
+    /// The gender, which is shown only on the player's own profile.
     Q_PROPERTY(QString gender MEMBER m_gender NOTIFY Changed)
     Q_PROPERTY(QString title MEMBER m_title NOTIFY Changed)
     Q_PROPERTY(QString classSprite MEMBER m_classSprite NOTIFY Changed)
@@ -48,16 +48,16 @@ public:
     /// Reads and shows the profile as long as it is in sight.
     void ShowProfile(const ProfileViewArguments& player);
     Q_INVOKABLE void ShowAlliance();
-    /// Where the player finds other pictures of himself.
+    /// Leads to where the player can choose another picture of himself.
     Q_INVOKABLE void OnAvatarClicked();
-    /// What went wrong in place of a profile.
+    /// Tells what went wrong when no profile can be shown.
     Observable<Localizable> OnFailed() const { return m_failures; }
 
 private:
     PersonFace Person() const { return m_person; }
     bool IsOwn(const std::string& profileId) const;
     void Load(const ProfileViewArguments& player);
-    /// Most answers name a player without his profile. A search finds it.
+    /// Most answers name a player without the id of his profile. This finds it by a search.
     void Find(ProfileViewArguments player);
     void Fail(const Localizable& reason);
     void Show(const PlayerProfile& profile);

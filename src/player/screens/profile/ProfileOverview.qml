@@ -10,7 +10,7 @@ import Zorna.Profile
 ProfileOverviewBase {
     id: view
 
-    // The picture stands beside the name there, so that figures are in sight.
+    // In low windows the picture stands beside the name, so that figures are in sight.
     readonly property bool isLow: Window.height < Theme.lowWindow
 
     implicitWidth: 320
@@ -107,7 +107,7 @@ ProfileOverviewBase {
                         id: called
                         width: Math.min(implicitWidth, parent.width - (signs.width > 0 ? signs.width + Theme.medium
                             : 0))
-                        // A name that has shrunk takes no more than it needs.
+                        // A name that is written smaller takes less height, too.
                         height: contentHeight
                         textFormat: Text.PlainText
                         text: view.person.name

@@ -2,8 +2,8 @@ import QtQuick
 import Zorna.Images
 import Zorna.Kit
 
-// A ranking: its points, the rank in it and where that goes. Rankings that belong together share a row, and their signs
-// choose the one that is shown.
+// A ranking: its points, the rank in it, and whether that goes up or down. Rankings that belong together share a row,
+// and their signs choose the one that is shown.
 Item {
     id: standing
 

@@ -43,7 +43,7 @@ StandingFace::StandingFace(const DashboardData& section)
 }
 
 Dashboard::Dashboard(const PlayerProfile& profile) {
-    // In the order of the names in the table, so that everybody finds them at the same place.
+    // The counts stand in the order of the names in the table, so that everybody finds them at the same place.
     std::map<std::string, QVariant> counts;
     std::map<std::string, QVariantList> standings;
     for (const DashboardTypes type : GetValues<DashboardTypes>()) {

@@ -11,13 +11,13 @@ namespace zorna {
 class StandingFace {
     Q_GADGET
     Q_PROPERTY(QString sprite MEMBER m_sprite CONSTANT)
-    /// The name of those that it belongs to, if any.
+    /// The name of the group that the ranking belongs to, if any.
     Q_PROPERTY(QString group MEMBER m_group CONSTANT)
     Q_PROPERTY(QString name MEMBER m_name CONSTANT)
-    // Empty until the server tells them
+    // These are empty until the server tells them
     Q_PROPERTY(QString points MEMBER m_points CONSTANT)
     Q_PROPERTY(QString rank MEMBER m_rank CONSTANT)
-    /// 1 up, -1 down, 0 stable.
+    /// Where the rank goes: 1 up, -1 down, 0 stable.
     Q_PROPERTY(int trend MEMBER m_trend CONSTANT)
 
 public:
@@ -37,7 +37,7 @@ private:
 struct Dashboard {
     explicit Dashboard(const PlayerProfile& profile);
 
-    /// Of each count `name` and `amount`.
+    /// The counts, `name` and `amount` each.
     QVariantList Counts;
     /// Rankings that belong together: a list of `StandingFace` each.
     QVariantList Standings;

@@ -4,7 +4,7 @@
 
 namespace zorna {
 
-/// How a battle could end, by example.
+/// One way in which a battle could end, as an example.
 class CombatOutcome : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(CombatOutcomeBase)

@@ -45,7 +45,7 @@ CombatOutcomeBase {
     component Line: Item {
         id: line
         property alias textKey: name.textKey
-        // The figures stand below a name that leaves them no room.
+        // Where a long name leaves no room, the figures stand below it.
         readonly property bool hasTwoRows: name.implicitWidth + Theme.small > width - figures.width
         width: parent.width
         height: (hasTwoRows ? 64 : 40) * Theme.textScale

@@ -96,7 +96,7 @@ void DescriptionBase::Initialize(const ShopItem& item) {
     m_item = ItemFace(item, BuffExtensions::BuffOf(m_planet->Buffs().Value(), item.Id()));
     m_description = QString::fromStdString(item.StaticItem->StaticDescription);
     m_refusals.clear();
-    // The button itself leads to more Dide Zizara.
+    // Missing Dide Zizara is no reason to refuse, as the button itself leads to more of it.
     ShopItem refused = item;
     std::erase_if(refused.NotPurchasableReasons, [](const NotBuyableReason& reason) {
         return reason.MissingResources == std::vector{ResourceType::DarkMatter};
@@ -117,7 +117,7 @@ void DescriptionBase::InitializeButtons() {
     std::vector<BuyAction> actions = m_shown.Actions;
     std::erase_if(actions, [](BuyAction action) { return action == None || action == Unknown; });
     std::ranges::sort(actions, std::greater());
-    // An amount stands beside its button.
+    // The amount is chosen beside the second button, so buying several is the second action.
     if (!actions.empty() && actions.front() == Buy) {
         actions.insert(actions.begin(), None);
     }
@@ -147,7 +147,7 @@ void DescriptionBase::ShowAction(PriceButton& button, BuyAction action) {
     if (m_hasAmount) {
         offer.Caption = {"Shop.ButtonText.WithAmount", {zorna::Localize(action), ToStringWithCulture(amount)}};
     }
-    // The head of the sheet names a price in another currency.
+    // A price in another currency stands at the head of the sheet, not on the button.
     if (IsBuyAction(action) && m_shown.CurrentPrice() > 0 && m_shown.Currency() == CurrencyType::DarkMatter) {
         offer.Price = Cost{ResourceType::DarkMatter, m_shown.CurrentPrice() * amount};
     }

@@ -18,7 +18,7 @@ class Purchases;
 class ShopController;
 class StaticSettingsModel;
 
-/// The sheet of one item: what it does, why it cannot be had or used, and the two most that can be done with it now. It
+/// The sheet of one item: what it does, why it cannot be bought or used, and the two actions that lead furthest now. It
 /// follows the item through every refresh of the list that the screen names with `LookIn`.
 class DescriptionBase : public Component {
     Q_OBJECT
@@ -30,7 +30,7 @@ class DescriptionBase : public Component {
     Q_PROPERTY(zorna::NumberSelector* amount MEMBER m_amount)
     Q_PROPERTY(zorna::ItemFace item READ Item NOTIFY Changed)
     Q_PROPERTY(QString description MEMBER m_description NOTIFY Changed)
-    /// Why it cannot be bought or used.
+    /// Why the item cannot be bought or used.
     Q_PROPERTY(QStringList refusals MEMBER m_refusals NOTIFY Changed)
     Q_PROPERTY(bool hasMain MEMBER m_hasMain NOTIFY Changed)
     Q_PROPERTY(bool hasSecond MEMBER m_hasSecond NOTIFY Changed)
@@ -42,16 +42,16 @@ public:
     /// Where the item is looked up: the shop's list or the inventory.
     void LookIn(const ReactiveProperty<ShopItems>& items) { m_items = &items; }
 
-    /// Nothing happens while another item is shown.
+    /// Shows an item. Does nothing while another one is shown.
     Q_INVOKABLE void Show(const QString& itemId);
     void Hide() { m_sheet->Close(); }
     bool IsVisible() const { return m_sheet->TargetState() == Drawer::State::Open; }
 
-    /// Whether it spends Dide Zizara.
+    /// Whether the action spends Dide Zizara.
     static bool IsBuyAction(BuyAction action);
 
 signals:
-    /// The player comes from the store, where a button of this sheet has led him.
+    /// The player comes back from the store, to which a button of this sheet has led him.
     void BackFromStore();
 
 protected:
@@ -64,7 +64,7 @@ private:
     void InitializeButtons();
     void ShowAction(PriceButton& button, BuyAction action);
     void OnButtonClicked(const PriceButton& button);
-    /// Each button waits only for what it has begun itself.
+    /// The name of a button's offer: each button waits only for what it has begun itself.
     std::string OfferOf(const PriceButton& button) const;
     std::int64_t AmountOf(BuyAction action) const;
 
@@ -77,7 +77,7 @@ private:
     PriceButton* m_secondButton = nullptr;
     NumberSelector* m_amount = nullptr;
     const ReactiveProperty<ShopItems>* m_items = nullptr;
-    /// As it was told last.
+    /// The item as it was told last.
     ShopItem m_shown;
     std::string m_shownId;
     BuyAction m_main{};

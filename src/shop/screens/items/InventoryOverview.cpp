@@ -20,7 +20,7 @@ namespace zorna {
 
 void InventoryOverview::OnCreated() {
     ItemsPanel::OnCreated();
-    // An item's sheet stays open when the last one has been used and works.
+    // Items that work on the planet count as held, so that the sheet stays open when the last one has been used.
     WhenAny(Items().ShopItems(), Items().InventoryItems(), Planet().Buffs())
         .Subscribe([this](Unit) { m_held = AllItems(); })
         .AddTo(m_lifetime);

@@ -8,7 +8,7 @@ namespace zorna {
 class PlayerController;
 class ShopController;
 
-/// What the player holds, and what works on the planet; that comes first.
+/// The items that the player holds. Those that work on the planet come first.
 class InventoryOverview : public ItemsPanel {
     Q_OBJECT
     QML_ELEMENT

@@ -2,7 +2,7 @@ import QtQuick
 import Zorna.Kit
 import Zorna.Offers
 
-// An item that the player holds or that works; above the first of its kind stands what they have in common.
+// An item that the player holds or that works on the planet. Above the first of each kind stands the name of the kind.
 Column {
     id: row
 

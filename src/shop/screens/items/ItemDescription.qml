@@ -68,7 +68,7 @@ ItemDescriptionBase {
                         id: amount
                         width: view.side
                         height: second.height
-                        // Nothing to choose where not even one can be paid.
+                        // There is nothing to choose when the player cannot pay for even one.
                         visible: view.hasAmount && !(second.isShort && !canShrink)
                         captioned: false
                         textKey: "Shop.ButtonText.Buy"

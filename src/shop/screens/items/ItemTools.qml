@@ -3,12 +3,12 @@ import Zorna.Inputs
 import Zorna.Kit
 import Zorna.Offers
 
-// To find an item, and what there is to spend; a tap on that leads to where there is more.
+// The search for an item, and what the player has to spend; a tap on that leads to where there is more.
 Item {
     id: tools
 
     property alias search: search
-    // Most players come to look around.
+    // The search does not call the keyboard when the screen opens, as most players come to look around.
     readonly property bool aside: true
     signal storeAsked
 

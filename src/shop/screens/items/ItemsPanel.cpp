@@ -38,7 +38,7 @@ void ItemsPanel::OnEnabled() {
             }
         })
         .WhileEnabled(this);
-    // Until the catalogue knows of an item, it is left out.
+    // Items that the catalogue does not know yet are left out, so the list is made anew when it has changed.
     m_staticData->Items.WithPrevious()
         .Filter([](const auto& change) { return !change.first.empty(); })
         .Subscribe([this](const auto&) { m_list->Refresh(); })
@@ -69,7 +69,7 @@ void ItemsPanel::UpdateItems() {
 void ItemsPanel::OfferCategories(std::vector<Static::ShopCategory> found) {
     const auto& known = m_staticData->ShopCategories.Value();
     const auto placeOf = [&known](const Static::ShopCategory& category) -> std::ptrdiff_t {
-        // What the shop itself adds comes last.
+        // The categories that the shop itself adds come last.
         for (const char* own : {ShopItem::InventoryId, ShopItem::ActiveId}) {
             if (category.Id == own) {
                 return std::numeric_limits<std::ptrdiff_t>::max() - (own == ShopItem::InventoryId ? 1 : 0);
@@ -82,7 +82,7 @@ void ItemsPanel::OfferCategories(std::vector<Static::ShopCategory> found) {
         return category.Id == ShopItem::TopOfferId || category.Id == ShopItem::AllId;
     });
     std::ranges::stable_sort(found, {}, placeOf);
-    // Also what the server does not count to its own category of that name.
+    // The first choice shows all items, also those that the server does not count to its own category of that name.
     const auto all = std::ranges::find(known, ShopItem::AllId, &Static::ShopCategory::Id);
     std::vector<FilterChoice> choices{{"", all != known.end() ? all->Name : WordTables::Text("General.All")}};
     std::ranges::transform(found, std::back_inserter(choices),
@@ -91,7 +91,7 @@ void ItemsPanel::OfferCategories(std::vector<Static::ShopCategory> found) {
 }
 
 void ItemsPanel::Filter() {
-    // Who looks for a name looks everywhere, and goes on from there.
+    // A search looks through all categories, and the player goes on from there.
     const bool wasSearching = std::exchange(m_isSearching, !m_search->Search().Value().empty());
     if (m_isSearching && !wasSearching) {
         m_isUpdating = true;

@@ -39,7 +39,7 @@ signals:
 protected:
     struct Listed {
         ItemFace Face;
-        /// The ids of its categories.
+        /// The ids of the item's categories.
         std::vector<std::string> Categories;
         bool IsTopDeal = false;
     };
@@ -47,9 +47,9 @@ protected:
     void OnCreated() override;
     void OnEnabled() override;
 
-    /// Whatever its category.
+    /// The items of all categories.
     virtual ShopItems AllItems() const = 0;
-    /// Those that the player has not filtered out.
+    /// Shows the items that are left by category and search.
     virtual void ShowItems(const std::vector<const Listed*>& items) = 0;
 
     const ItemModel& Items() const { return *m_items; }
@@ -65,7 +65,7 @@ private:
     QAbstractItemModel* Rows() const { return const_cast<RecordRows<QVariant>*>(&m_rows); }
     void UpdateItems();
     void OfferCategories(std::vector<Static::ShopCategory> found);
-    /// To a player who has been in the store only.
+    /// Opens the last category again, but only for a player who has just been in the store.
     void ShowWhatWasLeft();
 
     Service<const ItemModel> m_items{this};
@@ -80,7 +80,7 @@ private:
     std::string m_left;
     RecordRows<QVariant> m_rows;
     bool m_isSearching = false;
-    /// The list is being made anew, and shown once at its end.
+    /// The list is being made anew, and is shown only once at the end.
     bool m_isUpdating = false;
     Lifetime m_lifetime;
 };

@@ -26,7 +26,7 @@ void ShopPanel::OnCreated() {
 
 ShopItems ShopPanel::AllItems() const { return Items().ShopItems().Value(); }
 
-/// Whatever the player looks for, they stay the same.
+/// Shows what is cheaper today. Neither category nor search changes that.
 void ShopPanel::ShowTopDeals() {
     QVariantList deals;
     for (const Listed& listed : All()) {

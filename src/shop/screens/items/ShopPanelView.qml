@@ -19,7 +19,7 @@ ShopPanel {
 
     Shade { factor: 1.4 }
     ItemTools { id: tools; x: view.edge; y: Theme.small; width: view.width - 2 * x; onStoreAsked: view.GoToStore() }
-    // Above the first row; both are away while the player looks for a name.
+    // Stands above the first row. While the player looks for a name, it is away.
     Column {
         id: head
         parent: list.rows.headerItem

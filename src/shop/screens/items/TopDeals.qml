@@ -4,17 +4,17 @@ import Zorna.Lists
 import Zorna.Offers
 import Zorna.Scrolling
 
-// What is cheaper today: a row to swipe, or all of it below each other.
+// The items that are cheaper today: a row to swipe, or all of them below each other.
 Column {
     id: deals
 
     property var items: []
     property real margin: Theme.large
     property bool open: false
-    // Where there is no room for them and for what else there is, the title alone leads to them.
+    // Where the row would take too much room from the other items, only its title is shown, which unfolds it.
     property bool flat: false
     readonly property bool isFolded: flat && !open && items.length > 1
-    // Nobody swipes further than this.
+    // The row shows no more than these; nobody swipes further.
     readonly property int most: 12
     readonly property real room: width - 2 * margin
     readonly property int across: room > 1.2 * Theme.readableWidth ? 2 : 1
@@ -78,7 +78,7 @@ Column {
             id: title
             anchors.verticalCenter: parent.verticalCenter
             textKey: "Shop.TopDeals"
-            // Nothing that follows is one of them then.
+            // While the row is folded the title is no heading, as nothing that follows belongs to it.
             color: deals.isFolded ? Theme.chosen : Theme.heading
             font { pixelSize: deals.isFolded ? Theme.detailSize : Theme.headingSize; weight: Font.DemiBold }
             lineHeight: 1
@@ -114,7 +114,7 @@ Column {
             }
         }
     }
-    // From edge to edge of the page.
+    // The row scrolls from edge to edge of the page.
     BoundedScrollRect {
         x: deals.margin - Theme.large
         width: parent.width - 2 * x
@@ -123,7 +123,7 @@ Column {
         vertical: false
         content: Item {
             id: lane
-            // How far it has been swiped.
+            // How far the row has been swiped.
             property real way: 0
             onXChanged: way = Math.max(way, -x)
             width: strip.width + 2 * strip.x
@@ -132,10 +132,10 @@ Column {
             Row {
                 id: strip
                 readonly property real tallest: Math.max(...Array.from(children, child => child.implicitHeight))
-                // The next one shows its picture only.
+                // Of the next item only the picture is in sight.
                 readonly property real part: deals.partOf(deals.room - (deals.items.length > deals.across ? 76 : 0),
                     spacing)
-                // The others are made when the player comes near them.
+                // How many items are made: the others follow when the player comes near them.
                 readonly property int made: deals.across + 2 + Math.floor(lane.way / (part + spacing))
                 x: Theme.large
                 spacing: Theme.medium

@@ -12,7 +12,7 @@ class ResourceMarket : public Component {
     /// Qt's compiler of looks misreads a list of their own type.
     Q_PROPERTY(QList<QObject*> entries READ Entries WRITE SetEntries)
     Q_PROPERTY(zorna::PriceButton* bulkButton MEMBER m_bulkButton)
-    /// The prices are there.
+    /// The prices have been read.
     Q_PROPERTY(bool known MEMBER m_isKnown NOTIFY Changed)
     Q_PROPERTY(bool loading MEMBER m_isLoading NOTIFY Changed)
 

@@ -25,9 +25,11 @@ ResourceMarket {
         content: Row {
             id: columns
             readonly property real part: (scroll.width - 2 * view.edge - 2 * spacing) / 3
-            // The storages give way first, but not for good.
+            // The height of what stands below the storages. Where there is little room, the storages become lower
+            // first, but only to a point.
             readonly property real foot: Math.max(metal.least, crystal.least, deuterium.least)
-            // How high they are there must have no say in it.
+            // Decides whether the storages stand beside the amounts. Their own height must not count here, as it
+            // follows from this.
             readonly property bool isLow: scroll.height < 220 * Theme.textScale && part >= 180
             readonly property real tall: isLow ? foot - Theme.small
                 : Math.max(foot + 90 * Theme.textScale, Math.min(scroll.height, foot + 480))
@@ -87,7 +89,7 @@ ResourceMarket {
     EmptyPlace {
         anchors.centerIn: parent
         width: Math.min(parent.width - 2 * Theme.huge, Theme.readableWidth)
-        // A purchase reads the prices anew, too, and can lose them.
+        // This also appears after a purchase, which reads the prices anew and can lose them.
         visible: !view.known && !view.loading
         failed: true
         onRetried: view.UpdateResourceShop()

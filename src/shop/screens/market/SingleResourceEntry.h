@@ -22,20 +22,20 @@ class ShopController;
 class SingleResourceEntry : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(SingleResourceEntryBase)
-    /// As the server calls it: "metal".
+    /// The resource as the server calls it: "metal".
     Q_PROPERTY(QString resource READ Resource WRITE SetResource)
     Q_PROPERTY(zorna::AmountInput* input MEMBER m_input)
     Q_PROPERTY(zorna::PriceButton* buyButton MEMBER m_buyButton)
     Q_PROPERTY(zorna::StorageFace storage READ Storage NOTIFY Changed)
-    /// Cheaper than usual.
+    /// The resource is cheaper than usual.
     Q_PROPERTY(bool discounted MEMBER m_isDiscounted NOTIFY Changed)
-    /// There is no room for more.
+    /// The planet has no room for more of the resource.
     Q_PROPERTY(bool full MEMBER m_isFull NOTIFY Changed)
 
 public:
     using Component::Component;
 
-    /// What `Purchases` calls all of them together. Each one adds its own name.
+    /// The name under which `Purchases` knows all of these offers. Each adds the name of its resource.
     static constexpr const char* kAll = "resources";
 
     PurchaseResource Wanted() const { return {m_type, m_amount}; }
@@ -61,7 +61,7 @@ private:
     AmountInput* m_input = nullptr;
     PriceButton* m_buyButton = nullptr;
     BoughtResourceType m_type = BoughtResourceType::None;
-    /// What the player has typed. It stays when there is no room for it, or no price, for a while.
+    /// The amount that the player has typed. It stays when there is no room for it, or no price, for a while.
     std::optional<std::int64_t> m_chosen;
     std::int64_t m_costs = 0;
     std::int64_t m_amount = 0;

@@ -9,10 +9,10 @@ import Zorna.Offers
 SingleResourceEntryBase {
     id: entry
 
-    // What stands below the storage: its own, and as much as all columns give it.
+    // The height that this column needs below the storage; `foot` is the height that all columns give it.
     readonly property real least: amount.height + buy.implicitHeight + 2 * Theme.small
     property real foot: least
-    // Where the window is low, it stands beside the storage.
+    // In low windows the storage stands beside the amount.
     property bool beside: false
     readonly property real edge: beside ? width * 0.36 + Theme.small : 0
 
@@ -69,7 +69,7 @@ SingleResourceEntryBase {
         tells: false
         storeKey: "General.Purchase"
     }
-    // Cheaper than usual.
+    // Marks a resource that is cheaper than usual.
     Badge {
         visible: entry.discounted && !entry.full
         x: buy.x + buy.width - width + 4

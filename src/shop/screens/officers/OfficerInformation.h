@@ -22,7 +22,7 @@ class OfficerInformation : public Component {
     Q_PROPERTY(zorna::PriceButton* threeMonthsButton MEMBER m_threeMonthsButton)
     Q_PROPERTY(zorna::OfficerFace officer READ Officer NOTIFY Changed)
     Q_PROPERTY(QString description MEMBER m_description NOTIFY Changed)
-    /// Of each `name` and `description`.
+    /// What the officer brings, `name` and `description` each.
     Q_PROPERTY(QVariantList benefits MEMBER m_benefits NOTIFY Changed)
     // Which periods the server offers
     Q_PROPERTY(bool hasOneWeek MEMBER m_hasOneWeek NOTIFY Changed)

@@ -7,7 +7,8 @@ OfficersPanel {
     id: view
 
     readonly property real edge: Theme.edgeOf(width, 1.4)
-    // As many beside each other as fit, and as many in each line. A phone on its side has all in one.
+    // The least width of a tile. As many tiles as fit stand beside each other, the same number in each line. A phone on
+    // its side has all of them in one.
     readonly property real narrowest: (list.height < 0.6 * Theme.lowWindow ? 115 : 170) * Theme.textScale
     readonly property int most: Math.max(2, Math.floor((width - 2 * edge) / narrowest))
     readonly property int columns: Math.ceil(officers.length / Math.max(1, Math.ceil(officers.length / most)))

@@ -17,7 +17,7 @@ void ConfirmPurchaseModal::OnCreated() {
             Close();
         })
         .AddTo(Lasting());
-    // The store may answer at once, with a dialog of its own.
+    // The purchase begins when this dialog is gone, as the store may answer at once with a dialog of its own.
     OnHiding()
         .SubscribeOnce([this](Unit) {
             if (const auto& next = m_isAccepted ? m_accept : m_decline) {

@@ -22,7 +22,7 @@ ConfirmPurchaseModal {
         Item {
             width: parent.width
             height: 104
-            // What is bought must be read.
+            // The picture gives way first: the player must be able to read what he buys.
             visible: look.room >= words.height + Theme.large + height
             Gem { anchors.centerIn: parent; name: modal.image; size: 88 }
         }

@@ -20,7 +20,7 @@ namespace zorna {
 void DMStore::OnCreated() {
     m_animatedProduct = ToText(m_configuration->Config()->AnimatedProductId);
     m_list->LoadWith([this] { return m_store->UpdatePurchasables(); });
-    // Also when the player has gone elsewhere meanwhile.
+    // A purchase also ends when the player has gone elsewhere meanwhile.
     for (const auto& outcome : {m_store->OnIapSucceeded(), m_store->OnIapFailed()}) {
         outcome
             .Subscribe([this](const StorePurchase& purchase) {
@@ -37,7 +37,7 @@ void DMStore::OnEnabled() {
 }
 
 void DMStore::InitializePurchasables() {
-    // A refresh that has failed takes nothing out of the player's hands.
+    // After a refresh that has failed, the products in sight can still be bought.
     if (m_model->Purchasables()->empty()) {
         return;
     }
@@ -62,7 +62,8 @@ void DMStore::OnClickedPurchaseItem(const QString& id) {
         .Show();
 }
 
-/// It may hold less by now: a happy hour ends while the player decides.
+/// Reads the product once more before it is bought: it may hold less by now, as a happy hour can end while the player
+/// decides.
 void DMStore::Buy(const PurchasableItem& shown) {
     FirstOrNone(m_store->UpdatePurchasables())
         .Subscribe([this, shown](const std::optional<SuccessOrError<>>& read) {

@@ -76,7 +76,7 @@ DMStore {
             }
         }
     }
-    // Stays in sight however long the list is.
+    // The button stays in sight however long the list is.
     TextButton {
         id: back
         anchors {

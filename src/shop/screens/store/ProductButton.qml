@@ -8,7 +8,7 @@ Pressable {
     id: button
 
     property productFace product
-    // The larger ones look it.
+    // The place of the product in the list; larger products look larger.
     property int place: 0
     property bool calls: false
     readonly property bool isNarrow: width < 330
@@ -33,7 +33,7 @@ Pressable {
         name: button.product.sprite
         size: 32 + 4 * Math.min(button.place, 5)
 
-        // A short nod now and then, and nothing in between.
+        // The product moves for a moment now and then, and rests in between.
         SequentialAnimation {
             running: button.calls && button.visible && !Theme.lessMotion
             loops: 3

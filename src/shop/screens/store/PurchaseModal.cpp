@@ -17,7 +17,7 @@ Localizable WhyNot(const StorePurchase& purchase) {
     if (!purchase.IsRefused()) {
         return {GetLocaKey(purchase.Reason)};
     }
-    // The store has taken the money by then.
+    // For these reasons the store has taken the money already.
     const bool isElsewhere = purchase.Reason == FailureReason::PaymentDeliveredToOtherAccount;
     return {isElsewhere ? "DMStore.PurchaseFailed.OtherAccount" : "DMStore.PurchaseFailed.NotCredited"};
 }

@@ -16,7 +16,7 @@ class PurchaseModal : public BaseModalWindow<PurchaseModal> {
     Q_PROPERTY(zorna::LocalizedTextField* contentText MEMBER m_contentText)
     Q_PROPERTY(zorna::Pressable* continueButton MEMBER m_continueButton)
     Q_PROPERTY(QQuickItem* picture MEMBER m_picture)
-    /// Empty for a product that nobody knows any more.
+    /// The picture of the product; empty for one that nobody knows any more.
     Q_PROPERTY(QString image MEMBER m_image NOTIFY Changed)
     Q_PROPERTY(QString pictureFrame MEMBER m_pictureFrame NOTIFY Changed)
     Q_PROPERTY(bool isSuccess MEMBER m_isSuccess NOTIFY Changed)
@@ -30,7 +30,7 @@ class PurchaseModal : public BaseModalWindow<PurchaseModal> {
 public:
     using BaseModalWindow::BaseModalWindow;
 
-    /// `elsewhere` names the account that has got it, when that is another than the one that plays.
+    /// `elsewhere` names the account that has got the purchase, when that is another than the one that plays.
     PurchaseModal& SetPurchase(const StorePurchase& purchase, const std::string& elsewhere = {});
     PurchaseModal& OnClosed(std::function<void()> action);
 

@@ -50,7 +50,7 @@ PurchaseModal {
 
             Sprite { anchors.fill: parent; size: 120; name: modal.pictureFrame; opacity: 0.5 }
             Sprite { id: grey; anchors.centerIn: parent; size: 88; name: modal.image; color: Theme.off }
-            // It spreads from the middle, and its light with it.
+            // The picture becomes bright from the middle, and its light spreads with it.
             Item {
                 id: alive
                 anchors.centerIn: parent

@@ -26,7 +26,8 @@ PurchaseNews::PurchaseNews(const StoreController& store, const UserModel& users,
         .AddTo(m_lifetime);
     store.OnIapFailed()
         .Subscribe([this](const StorePurchase& purchase) {
-            // What is tried again by itself is no news, nor is what another account has got long ago.
+            // A failure is no news while the purchase is tried again by itself, nor when another account has got it
+            // long ago.
             const bool isLost =
                 purchase.IsRefused() && purchase.Reason != FailureReason::PaymentDeliveredToOtherAccount;
             if (purchase.IsAwaited || isLost) {
@@ -42,7 +43,7 @@ void PurchaseNews::Tell(const StorePurchase& purchase) {
         const GameAccounts accounts = m_users.GameAccounts()->value_or(GameAccounts());
         const auto owner = std::ranges::find(accounts, purchase.AccountId, &GameAccount::Id);
         if (owner == accounts.end()) {
-            // Somebody else's who plays on this phone.
+            // The purchase is for another person who plays on this phone.
             return;
         }
         const AccountGroup* server = m_users.GetAccountGroup(*owner);

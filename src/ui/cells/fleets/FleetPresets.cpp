@@ -26,16 +26,16 @@ void FleetPresets::OnEnabled() {
     m_dropdown->ActiveItem.Subscribe([this](const auto&) { Choose(); }).WhileEnabled(this);
     OnPicked()
         .Subscribe([this](std::int64_t) {
-            // The ships may have been changed since it was chosen.
+            // The same preset is told again, as the ships may have been changed since it was chosen.
             m_presets->SelectedFleetPreset.SetValueAndNotify(m_presets->SelectedFleetPreset.Value());
         })
         .WhileEnabled(this);
     m_player->Player().Subscribe([this](const auto&) { FollowOfficer(); }).WhileEnabled(this);
-    // Another device may change them.
+    // Another device may change the presets.
     EachMinute().Subscribe([this](Unit) { Load(); }).WhileEnabled(this);
 }
 
-/// Fleets that are planned elsewhere begin without it.
+/// Drops the choice, so that fleets that are planned elsewhere begin without it.
 void FleetPresets::OnDisabled() {
     m_hasOfficer = false;
     m_chosen = 0;
@@ -106,7 +106,7 @@ void FleetPresets::Choose() {
     const auto chosen = std::ranges::find(presets, *id, &FleetTemplate::Id);
     const bool isPreset = chosen != presets.end();
     m_presets->SelectedFleetPreset = isPreset ? std::optional(*chosen) : std::nullopt;
-    // Until they have come, there is no choice.
+    // The choice waits until the presets have been read.
     m_chosen = presets.empty() ? m_chosen : *id;
     if (m_isRemembered && !presets.empty()) {
         m_preferences->Set(MemoryKey(), isPreset ? chosen->Name : std::string());

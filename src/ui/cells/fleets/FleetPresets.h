@@ -15,14 +15,15 @@ class PlayerModel;
 class Pressable;
 
 /// Chooses one of the player's presets, wherever ships are chosen, and leads to the screens that manage them. The
-/// screen around it follows `FleetPresetsModel::SelectedFleetPreset`. Only who has the officer for it sees anything.
+/// screen around it follows `FleetPresetsModel::SelectedFleetPreset`. It is there only for players who have the officer
+/// for it.
 class FleetPresets : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(FleetPresetsBase)
     Q_PROPERTY(zorna::DataDropdown* dropdown MEMBER m_dropdown)
     Q_PROPERTY(zorna::Pressable* presetsButton MEMBER m_presetsButton)
     Q_PROPERTY(bool hasOfficer MEMBER m_hasOfficer NOTIFY OfficerChanged)
-    /// Of expeditions; else those of all other fleets.
+    /// Offers the presets of expeditions; else those of all other fleets.
     Q_PROPERTY(bool ofExpeditions MEMBER m_isOfExpeditions)
     /// The device keeps the last choice of each account.
     Q_PROPERTY(bool remembered MEMBER m_isRemembered)
@@ -30,7 +31,7 @@ class FleetPresets : public Component {
 public:
     /// Chooses the preset with this id, also one that the server has not told of yet, as soon as it does.
     void Select(std::int64_t presetId);
-    /// What the player chooses himself, by its id; 0 for none.
+    /// The presets that the player chooses himself, by their ids; 0 for none.
     Observable<std::int64_t> OnPicked() const;
     /// Chooses none.
     void Reset() { Select(0); }
@@ -60,7 +61,7 @@ private:
     bool m_hasOfficer = false;
     bool m_isOfExpeditions = false;
     bool m_isRemembered = false;
-    /// 0 for none.
+    /// The id of the chosen preset; 0 for none.
     std::int64_t m_chosen = 0;
     bool m_isPopulating = false;
 };

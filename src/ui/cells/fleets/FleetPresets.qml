@@ -3,11 +3,11 @@ import Zorna.Choices
 import Zorna.Fleets
 import Zorna.Kit
 
-// Above a list of ships: a preset that fills it, and the way to all presets.
+// Stands above a list of ships: a preset that fills it, and the way to all presets.
 FleetPresetsBase {
     id: picker
 
-    // To the screens that manage them.
+    // The player goes to the screens that manage presets.
     signal ledAway()
 
     implicitWidth: 240

@@ -7,11 +7,11 @@ namespace zorna {
 
 namespace {
 
-/// `value` follows what `set` is told.
+/// Lets a switch show `value`, and tells `set` of each press.
 template <class T, class F>
 Subscription Edit(ToggleButton& control, const ReactiveProperty<T>& value, F set) {
     const auto show = [&control, &value] { control.UpdateState(value.Value() != T()); };
-    // Without motion the knob arrives before the press is told.
+    // Where motion is off, the knob has arrived before the press is told.
     const auto isMoving = std::make_shared<bool>(false);
     return Subscription(JoinLinks({
         control.OnClickAsObservable().Connect({[&control, set, isMoving](Unit) {
@@ -19,7 +19,7 @@ Subscription Edit(ToggleButton& control, const ReactiveProperty<T>& value, F set
             set(control.IsGoingOn());
         }}),
         value.Connect({[show](T) { show(); }}),
-        // Taken back while the knob was on its way.
+        // The change was taken back while the knob was on its way.
         control.OnStateChange().Connect({[show, isMoving](ToggleButtonState) {
             if (std::exchange(*isMoving, false)) {
                 show();
@@ -50,7 +50,7 @@ Subscription EditDraft(AmountInput& control, Draft<std::int64_t>& draft) {
 }
 
 Subscription EditDraft(FormInput& control, Draft<std::string>& draft) {
-    // What an editor makes of a text, such as its own line ends, is no change of the player's.
+    // The text as the editor shows it is no change of the player's, though it may differ, such as in its line ends.
     const auto isShowing = std::make_shared<bool>(false);
     return Subscription(JoinLinks({
         draft.Value().Connect({[&control, isShowing](const std::string& text) {

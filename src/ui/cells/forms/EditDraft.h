@@ -12,17 +12,17 @@ class ToggleButton;
 // A control shows a draft, and the player changes it there. Whoever holds the subscription keeps the two together:
 // `EditDraft(*m_outlawSwitch, m_warnsOutlaws).WhileEnabled(this);`
 
-/// The draft knows of a press before the knob has moved, so who leaves at once loses nothing.
+/// The draft knows of a press before the knob has moved, so a player who leaves at once loses nothing.
 [[nodiscard]] Subscription EditDraft(ToggleButton& control, Draft<bool>& draft);
-/// 1 is on, 0 off.
+/// For a draft of 1 for on and 0 for off.
 [[nodiscard]] Subscription EditDraft(ToggleButton& control, Draft<std::int64_t>& draft);
-/// For what holds at once.
+/// For settings that hold at once.
 [[nodiscard]] Subscription EditFlag(ToggleButton& control, ReactiveProperty<bool>& flag);
 [[nodiscard]] Subscription EditDraft(AmountInput& control, Draft<std::int64_t>& draft);
 [[nodiscard]] Subscription EditDraft(FormInput& control, Draft<std::string>& draft);
 
-/// The options keep the values: `AddKey("General.Male", {}, {}, GenderType::Male)`. One that none of them keeps leaves
-/// the choice as it is.
+/// Each option keeps its value: `AddKey("General.Male", {}, {}, GenderType::Male)`. A value that none of them keeps
+/// leaves the choice as it is.
 template <class T>
 [[nodiscard]] Subscription EditDraft(DataDropdown& control, Draft<T>& draft) {
     const Link shown = draft.Value().Connect({[&control](const T& value) {

@@ -12,7 +12,7 @@ FormBase {
     property alias buttonKey: send.textKey
     property alias role: send.role
     property alias busy: send.busy
-    // Where the two do not fit beside each other, the button stands below.
+    // Where field and button do not fit beside each other, the button stands below.
     readonly property bool isTight: width - send.implicitWidth - Theme.small < 150 * Theme.textScale
     readonly property real beside: send.visible && !isTight ? send.width + Theme.small : 0
 

@@ -26,7 +26,7 @@ void Form::Send() {
         return;
     }
     Input().ResetError();
-    // It may tidy up what was typed.
+    // What is sent is compared only after this call, which may tidy up what was typed.
     const Observable<Unit> sending = m_send();
     BusyUntil(*m_button, sending, [this, sent = Input().GetValue()](Unit) { Accept(sent); }).AddTo(m_lifetime);
 }
@@ -36,7 +36,7 @@ void Form::Judge() {
 }
 
 void Form::Accept(const std::string& sent) {
-    // What the player has typed meanwhile stays.
+    // The field is emptied only if the player has typed nothing else meanwhile.
     if (m_clears && Input().GetValue() == sent) {
         Input().ResetValue();
     }

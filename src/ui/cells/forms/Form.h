@@ -18,7 +18,7 @@ class Form : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(FormBase)
     Q_PROPERTY(zorna::ButtonSimple* button MEMBER m_button)
-    /// The first input is empty again once its text is accepted.
+    /// The first input becomes empty once its text is accepted.
     Q_PROPERTY(bool clears MEMBER m_clears)
 
 public:
@@ -36,12 +36,12 @@ public:
     /// The first input edits this text. The button is there only while it would change something.
     [[nodiscard]] Subscription Edit(Draft<std::string>& draft);
 
-    /// As a press of the button does.
+    /// Sends the form, as a press of the button does.
     void Send();
 
-    /// The first one.
+    /// The first input.
     FormInput& Input() const;
-    /// What has been accepted of the first input.
+    /// The accepted texts of the first input.
     Observable<std::string> OnSent() const { return m_accepted; }
 
 protected:

@@ -12,7 +12,7 @@ Pressable {
     property alias detail: more.text
     // `Glyphs.link` for a page outside the app.
     property alias leadsTo: arrow.glyph
-    // What cannot be taken back easily.
+    // Marks something that cannot be taken back easily.
     property bool destructive: false
     property bool last: false
 

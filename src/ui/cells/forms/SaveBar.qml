@@ -1,14 +1,14 @@
 import QtQuick
 import Zorna.Kit
 
-// At the end of a page with settings: comes when there is something to save, and covers nothing while there is none.
-// What is above it leaves it `space`.
+// The button that saves, at the end of a page with settings. It comes when there is something to save, and covers
+// nothing while there is none. What is above it leaves it `space`.
 Item {
     id: bar
 
     readonly property alias save: save
     readonly property alias discard: discard
-    // It stays in sight, and its button is off before a change.
+    // The bar stays in sight, and its button is off before a change.
     property bool lasting: false
     property bool changed: false
     readonly property real space: visible ? height : 0
@@ -17,7 +17,7 @@ Item {
     height: row.height + Theme.huge + Theme.large + Theme.bottomRoom
     visible: lasting || changed
 
-    // A world that rises above it sinks into the dark.
+    // A shade in which a world behind the bar sinks into the dark.
     Rectangle {
         anchors { fill: parent; topMargin: -2 * Theme.vast }
         gradient: Gradient {

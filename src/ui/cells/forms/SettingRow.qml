@@ -1,8 +1,8 @@
 import QtQuick
 import Zorna.Kit
 
-// What is set on the left, its control on the right. Where there is no room for the text beside it, not even in two
-// lines, the control stands below.
+// A setting: its name on the left, its control on the right. Where there is no room for the text beside it, not even in
+// two lines, the control stands below.
 Item {
     id: row
 

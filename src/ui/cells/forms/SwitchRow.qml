@@ -2,12 +2,12 @@ import QtQuick
 import Zorna.Forms
 import Zorna.Kit
 
-// Something that is on or off. The whole row is its switch.
+// A setting that is on or off. The whole row is its switch.
 SettingRow {
     id: row
 
     readonly property alias toggle: toggle
-    // The setting that a screen lets it edit.
+    // The name of the setting that the switch edits.
     property alias setting: toggle.objectName
 
     Pressable {

@@ -7,8 +7,8 @@ namespace zorna {
 
 class ModalFactory;
 
-/// Somebody else, or another device, has changed a text since the player began to change it: he sees both and chooses.
-/// Whoever closes the question has not decided yet.
+/// Asks the player which of two texts counts: somebody else, or another device, has changed the text since he began to.
+/// Closing the question decides nothing.
 struct WhichText {
     std::string Now;
     std::string Own;

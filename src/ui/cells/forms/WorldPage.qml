@@ -8,13 +8,14 @@ import Zorna.Scrolling
 Item {
     id: page
 
-    // Fills its place: `scenery: Planet { anchors.centerIn: parent; size: Math.min(parent.width, parent.height) }`
+    // The picture, which fills its place: `scenery: Planet { anchors.centerIn: parent; size: Math.min(parent.width,
+    // parent.height) }`
     property alias scenery: stage.data
     property alias titleKey: title.textKey
     property alias title: title
-    // `FactRow`s, fields.
+    // What there is to know or to enter: `FactRow`s, fields.
     default property alias facts: column.data
-    // The next step.
+    // The button of the next step.
     property alias foot: foot.data
 
     anchors.fill: parent

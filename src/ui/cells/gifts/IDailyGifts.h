@@ -4,11 +4,11 @@
 
 namespace zorna {
 
-/// The gifts of a new player's first days, for whatever leads to them.
+/// Shows the gifts of a new player's first days, from wherever the player comes.
 class IDailyGifts {
 public:
     virtual ~IDailyGifts() = default;
-    /// Reads what there is, and shows it. Ends when that is done.
+    /// Reads the gifts and opens their dialog. Ends when it is there.
     virtual Observable<Unit> Show() = 0;
 };
 

@@ -15,7 +15,7 @@ namespace {
 
 using namespace std::chrono_literals;
 
-/// The first one starts when the modal stands.
+/// When the first reward flies, so that the dialog is there already.
 constexpr Milliseconds kFirst = 300ms;
 constexpr Milliseconds kBetween = 350ms;
 

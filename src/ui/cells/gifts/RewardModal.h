@@ -12,7 +12,7 @@ class BlingBlingFactory;
 class ModalFactory;
 class RewardCounters;
 
-/// What the player has just received. One after the other it flies to the place that shows what he has of it:
+/// Shows what the player has just received. Each reward flies to the place that shows what he has of it:
 ///
 ///     if (auto* modal = RewardModal::Create(*m_modals)) {
 ///         modal->SetRewards({{ResourceType::Metal, 2000}, {transporter, 1}}).Show();
@@ -29,18 +29,18 @@ public:
     struct Reward {
         std::variant<ResourceType, std::shared_ptr<const Static::Technology>> Kind;
         std::int64_t Amount = 0;
-        /// Where the amount does not say it all, such as that of levels.
+        /// The look of a reward whose amount does not say it all, such as one of levels.
         std::optional<RewardFace> Face;
     };
 
     using BaseModalWindow::BaseModalWindow;
 
-    /// None while another one is up.
+    /// Makes the dialog; none while another dialog of rewards is up.
     static RewardModal* Create(ModalFactory& modals, bool closeOnBackground = true);
-    /// Resources come first, in their order.
+    /// Sets the rewards. Resources come first, in their order.
     RewardModal& SetRewards(std::vector<Reward> rewards);
     void Show() override;
-    /// Where one of them flies from.
+    /// The sign from which a reward flies.
     Q_INVOKABLE void SetSign(int reward, QQuickItem* sign) { m_signs[reward] = sign; }
 
 protected:

@@ -30,7 +30,7 @@ RewardModal {
                 id: gifts
 
                 readonly property int rows: Math.ceil(list.count / Math.max(1, Math.floor(parent.width / 92)))
-                // Four are two and two.
+                // Four rewards stand two and two.
                 readonly property int columns: Math.max(1, Math.ceil(list.count / Math.max(1, rows)))
 
                 anchors.horizontalCenter: parent.horizontalCenter
@@ -43,7 +43,7 @@ RewardModal {
                     model: modal.rewards
                     RewardTile {
                         width: gifts.cell
-                        // Two rows are in sight whole; of more, the next one shows that there are.
+                        // Two rows are in sight whole. If there are more, a part of the next one shows that.
                         room: look.room / Math.min(2, gifts.rows)
                         plain: true
                         flat: gifts.isFlat
@@ -55,7 +55,7 @@ RewardModal {
             }
         }
     }
-    // What flies arrives in sight.
+    // The counters that the rewards fly to, so that they arrive in sight.
     RewardCounters {
         id: counters
         anchors { left: parent.left; right: parent.right; top: parent.top; topMargin: Theme.topRoom + Theme.medium }

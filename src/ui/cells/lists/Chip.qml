@@ -2,7 +2,7 @@ import QtQuick
 import Zorna.Images
 import Zorna.Kit
 
-// One of several ways to narrow a list. In a `ToggleGroup` one of them holds at a time, alone each is on or off.
+// A button that narrows a list. In a `ToggleGroup` one of several holds at a time; alone each is on or off.
 Toggle {
     id: chip
 
@@ -11,9 +11,9 @@ Toggle {
     property alias sprite: sign.name
     // A dot of this colour tells the chips apart.
     property color mark: "transparent"
-    // How many there are of it.
+    // How many entries there are of this kind.
     property alias count: count.text
-    // How many wait there for the player.
+    // How many of them wait for the player.
     property int calls: 0
 
     implicitWidth: row.width + 2 * 14

@@ -10,7 +10,7 @@ BoundedScrollRect {
     property real margin: Theme.large
     property Item shown
 
-    // Brings a chip into sight. It stays there when the screen is turned.
+    // Brings a chip into sight, also when the screen is turned later.
     function show(chip) {
         shown = chip
         const hidden = content.width - width

@@ -2,18 +2,18 @@ import QtQuick
 import QtQuick.Window
 import Zorna.Kit
 
-// Stands at the bottom, under the thumb: what is chosen so far, and below it the one button that says the next step.
+// A panel at the bottom, under the thumb: what is chosen so far, and below it the one button of the next step.
 Rectangle {
     id: dock
 
     default property alias content: rows.data
     readonly property color ground: Theme.surface
     property alias spacing: rows.spacing
-    // Beyond this what is in it stops growing.
+    // The greatest width of the content.
     property real widest: Theme.readableWidth
-    // There every line counts, and some of what it holds stands beside the button.
+    // In low windows every line counts, and some of the content stands beside the button.
     readonly property bool isLow: Window.height < Theme.lowWindow
-    // How much of the screen it takes.
+    // How much height of the screen the dock takes.
     readonly property real space: rows.height + (isLow ? 2 * Theme.medium : Theme.large + Theme.huge)
 
     anchors { left: parent.left; right: parent.right; bottom: parent.bottom; bottomMargin: -radius }
@@ -25,7 +25,7 @@ Rectangle {
         GradientStop { position: 0.7; color: Theme.surface }
     }
 
-    // What is behind it takes no taps through it.
+    // A tap on the dock does not reach what is behind it.
     MouseArea { anchors.fill: parent }
     Column {
         id: rows
@@ -34,7 +34,7 @@ Rectangle {
             top: parent.top
             topMargin: dock.isLow ? Theme.medium : Theme.large
         }
-        // Its edges are those of the column above it.
+        // The content has the same edges as the column above the dock.
         width: Math.min(parent.width - 2 * Theme.large, dock.widest)
         spacing: Theme.medium
     }

@@ -7,16 +7,16 @@ Column {
     id: place
 
     property bool failed: false
-    // What the player reads of the failure, if that is known.
+    // The reason of the failure, if that is known.
     property alias problem: problem.text
     property alias sign: sign.glyph
     property alias titleKey: title.textKey
     property alias textKey: hint.textKey
-    // What the player is asked to find.
+    // The name of what the player is asked to find.
     property alias asked: asked.text
-    // Of the button that leads to where the player finds such a thing.
+    // The text of the button that leads to where the player finds such a thing.
     property string wayKey
-    // The words come first.
+    // Whether there is room for the sign, as the words come first.
     property bool hasRoomForSign: true
     property bool hasRoomForText: true
     signal retried

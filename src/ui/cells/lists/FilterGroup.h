@@ -10,8 +10,8 @@
 
 namespace zorna {
 
-/// One way to narrow a list. The one without an id lets everything through; the one without a text has no button, and
-/// only who opens the list can choose it.
+/// One way to narrow a list. A choice without an id lets everything through. One without a text has no button, and can
+/// only be chosen by whoever opens the list.
 struct FilterChoice {
     std::string Id;
     std::string Text;
@@ -23,26 +23,26 @@ class FilterGroup : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(FilterGroupBase)
     Q_PROPERTY(zorna::SearchInputField* search MEMBER m_search)
-    /// Of each choice `id`, `text` and `color`.
+    /// The choices, `id`, `text` and `color` each.
     Q_PROPERTY(QVariantList choices MEMBER m_faces NOTIFY ChoicesChanged)
     Q_PROPERTY(QString chosen READ GetChosen NOTIFY ChosenChanged)
 
 public:
     using Component::Component;
 
-    /// What the player has chosen holds as long as it is among them, else the first one does.
+    /// Offers these choices. The player's choice holds as long as it is among them, else the first one does.
     void Offer(std::vector<FilterChoice> choices);
     void Choose(const std::string& id);
-    /// Back to the first one.
+    /// Goes back to the first choice.
     void Reset();
     Q_INVOKABLE void Choose(const QString& id) { Choose(id.toStdString()); }
     const ReactiveProperty<std::string>& Chosen() const { return m_chosen; }
-    /// The category or the words are others: look again what `Lets` through.
+    /// Tells when the category or the words have changed, so that `Lets` has to be asked anew.
     Observable<Unit> OnChanged() const { return m_changes; }
 
     /// Whether something of these categories belongs into the list. Its text may have markup, which nobody looks for.
     bool Lets(const std::vector<std::string>& categories, std::string_view text) const;
-    /// None for what is not among the choices.
+    /// The colour of a category; none when it is not among the choices.
     std::optional<Color> ColorOf(const std::string& id) const;
 
 signals:
@@ -60,7 +60,7 @@ private:
     QVariantList m_faces;
     ReactiveProperty<std::string> m_chosen;
     std::map<std::string, Color> m_colors;
-    /// As bright as what is chosen, to be seen on dark chips.
+    /// The first colour is as bright as that of what is chosen, to be seen on dark chips.
     ColorGenerator m_nextColor{{0.36F, 0.78F, 1}};
     Subject<Unit> m_changes;
     Lifetime m_lifetime;

@@ -6,7 +6,7 @@ import Zorna.Lists
 FilterGroupBase {
     id: filters
 
-    // Up to the edge of the page, which on tablets is not that of the screen.
+    // The distance to the edge of the page, which on tablets is not that of the screen.
     property real margin: Theme.large
     readonly property real beside: Math.max(0, margin - Theme.large)
 
@@ -27,7 +27,7 @@ FilterGroupBase {
                 id: chip
                 group: oneOf
                 text: modelData.text
-                // The first one lets everything through.
+                // The first choice has no mark, as it lets everything through.
                 mark: index > 0 ? modelData.color : "transparent"
                 isOn: filters.chosen === modelData.id
                 onIsOnChanged: if (isOn) Qt.callLater(row.show, chip)

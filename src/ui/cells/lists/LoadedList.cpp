@@ -24,7 +24,8 @@ void LoadedList::FollowRows() {
     }
 }
 
-/// One that waits to be used again is left by the view where it was, for the keyboard and screen readers, too.
+/// Hides a row that waits to be used again. The view leaves it where it was, and the keyboard and screen readers would
+/// find it.
 void LoadedList::HideRow(int /*index*/, QObject* row) { qobject_cast<QQuickItem*>(row)->setVisible(false); }
 void LoadedList::ShowRow(int /*index*/, QObject* row) { qobject_cast<QQuickItem*>(row)->setVisible(true); }
 
@@ -65,12 +66,12 @@ void LoadedList::Refresh() {
 
 void LoadedList::End(bool isSuccess, const Localizable& problem) {
     m_isLoading = false;
-    // Rows that are in sight and go later have not failed to come.
+    // Only a list without rows has failed, as rows that are in sight may stay.
     m_hasFailed = !isSuccess && !m_isFilled;
     m_problem = problem;
     EndRefreshing();
     emit StateChanged();
-    // Where rows are in sight, they stay there.
+    // Rows that are in sight stay there, and a toast tells of the failure.
     if (std::exchange(m_isAskedFor, false) && m_isFilled && !problem.Key.empty()) {
         IErrorToast::TellError(problem);
     }

@@ -17,20 +17,20 @@ namespace zorna {
 class LoadedList : public RefreshableScrollRect {
     Q_OBJECT
     QML_NAMED_ELEMENT(LoadedListBase)
-    /// What nobody has asked for is loaded without a sign.
+    /// A list that loads by itself shows no sign of it.
     Q_PROPERTY(bool loading READ ShowsLoading NOTIFY StateChanged)
-    /// There were no rows when the last load failed, and what the player reads of it, if that is known.
+    /// The last load has failed and there are no rows; and what the player reads of it, if that is known.
     Q_PROPERTY(bool failed MEMBER m_hasFailed NOTIFY StateChanged)
     Q_PROPERTY(QString problem READ Problem NOTIFY StateChanged)
     /// Whether there are rows.
     Q_PROPERTY(bool filled MEMBER m_isFilled NOTIFY StateChanged)
-    /// Somebody else reads what this list shows, each minute and after each pause.
+    /// Somebody else reads what this list shows each minute and after each pause, so it does not refresh by itself.
     Q_PROPERTY(bool keptFresh MEMBER m_isKeptFresh)
 
 public:
     using RefreshableScrollRect::RefreshableScrollRect;
 
-    /// The operation ends in a `Report`.
+    /// Gives the operation that loads the list. It ends in a `Report`.
     template <std::invocable Load>
     void LoadWith(Load load) {
         m_load = [this, load = std::move(load)] {
@@ -52,9 +52,9 @@ public:
             Reload();
         }
     }
-    /// Loads it anew, in place of what is under way.
+    /// Loads the list anew, in place of a load that is under way.
     Q_INVOKABLE void Reload();
-    /// The same when nobody has asked for it: a failure leaves the rows that are in sight, without a word.
+    /// Does the same by itself: a failure leaves the rows that are in sight, without a word.
     void Refresh();
 
     bool IsLoading() const { return m_isLoading; }
@@ -69,7 +69,7 @@ protected:
     void OnDisabled() override;
 
 private slots:
-    /// The view makes what keeps its rows when it gets its first model.
+    /// Called when the view has got its first model, for only then does it make what keeps its rows.
     void FollowRows();
     void HideRow(int index, QObject* row);
     void ShowRow(int index, QObject* row);

@@ -14,7 +14,7 @@ LoadedListBase {
     property alias emptyTitleKey: nothing.titleKey
     property alias emptyTextKey: nothing.textKey
     property alias emptyWayKey: nothing.wayKey
-    // Of a list of many pages a button leads back to the first.
+    // In a list of many pages a button leads back to the top.
     property bool leadsToTop: true
 
     signal emptyWayChosen
@@ -26,7 +26,7 @@ LoadedListBase {
         width: list.width
         height: list.height
         cacheBuffer: 400
-        // Rows that leave one end come in at the other.
+        // Rows that leave the list at one end come in again at the other.
         reuseItems: true
     }
 
@@ -36,7 +36,7 @@ LoadedListBase {
         visible: list.leadsToTop && rows.contentHeight > 4 * list.height
         scrollRect: list
     }
-    // The sign of a reload comes out from above the first row.
+    // The sign of a reload, which comes out from above the first row.
     BusyDots {
         anchors.horizontalCenter: parent.horizontalCenter
         y: (list.pullDistance - height) / 2
@@ -52,7 +52,7 @@ LoadedListBase {
         width: Theme.vast
         height: width
         color: Theme.label
-        // A quick answer needs no sign.
+        // An answer that comes quickly needs no sign of waiting.
         SequentialAnimation on opacity {
             running: list.loading
             PropertyAction { value: 0 }

@@ -2,8 +2,8 @@ import QtQuick
 import Zorna.Kit
 import Zorna.Navigation
 
-// What is rarely done, behind the "…" of a screen: `MoreMenu { button: more; MoreEntry { ... } }`. It unfolds at that
-// button. A press beside it and a step back close it.
+// A menu of what is rarely done, behind the "…" of a screen: `MoreMenu { button: more; MoreEntry { ... } }`. It unfolds
+// at that button. A press beside it and a step back close it.
 DrawerBase {
     id: menu
 
@@ -13,7 +13,7 @@ DrawerBase {
     anchors.fill: parent
     z: 1
     visible: open
-    // The button has moved then.
+    // When the screen changes its size, the button is no longer where the menu stands.
     onWidthChanged: Close()
     onHeightChanged: Close()
 
@@ -33,7 +33,7 @@ DrawerBase {
         height: rows.height + 2 * Theme.tiny
         Accessible.role: Accessible.PopupMenu
 
-        // Its edge is no way out.
+        // A press on the edge of the menu does not close it.
         MouseArea { anchors.fill: parent }
         Column {
             id: rows

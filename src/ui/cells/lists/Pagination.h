@@ -4,8 +4,8 @@
 
 namespace zorna {
 
-/// Which page of a long list is shown. The player asks for another with the arrows or by typing its number; the screen
-/// says when that is there.
+/// The pages of a long list, of which one is shown. The player asks for another with the arrows or by typing its
+/// number; the screen says when that is there.
 class Pagination : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(PaginationBase)
@@ -21,7 +21,7 @@ public:
     int Pages() const { return m_pages; }
     void SetPages(int pages);
 
-    /// Nothing when there is no such page.
+    /// Asks for a page, if there is one of this number.
     Q_INVOKABLE void Choose(int page);
     Observable<int> OnChosen() const { return m_choices; }
 

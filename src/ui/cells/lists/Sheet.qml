@@ -3,30 +3,30 @@ import Zorna.Kit
 import Zorna.Navigation
 import Zorna.Scrolling
 
-// Comes up from below over the screen that it belongs to, as high as what is in it. A press beside it, a pull at its
-// grip and a step back close it. `Open()` and `Close()` it.
+// A sheet that comes up from below over the screen to which it belongs, as high as its content. A press beside it, a
+// pull at its grip and a step back close it. `Open()` and `Close()` it.
 DrawerBase {
     id: sheet
 
     default property alias content: body.data
     property alias spacing: body.spacing
-    // The next step: it stays in sight when the rest has to be scrolled.
+    // The button of the next step, which stays in sight when the rest has to be scrolled.
     property alias foot: foot.data
-    // Beyond this what is in it stops growing.
+    // The greatest width of the content.
     property real widest: Theme.readableWidth
-    // Whether the screen behind it waits until it is closed.
+    // Whether the screen behind the sheet waits until it is closed.
     property bool modal: true
     readonly property alias card: card
-    // It comes at the right, as high as the screen, so that the list that it belongs to stays in sight.
+    // The sheet comes at the right, as high as the screen, so that the list to which it belongs stays in sight.
     property bool beside: false
-    // On the smallest phones, what is in it stands closer.
+    // On the smallest phones the content stands closer.
     readonly property bool isSmall: height < 560
     // A phone on its side: the next step stands beside the rest, and no line is lost.
     readonly property bool isLow: Theme.isOnItsSide(sheet)
     readonly property bool isSplit: isLow && !beside && foot.children.length > 0
-    // From 0 to 1 while it comes up.
+    // How far the sheet has come up, from 0 to 1.
     property real arrival: open ? 1 : 0
-    // Only while it is held: let go of, it comes back.
+    // How far a finger has pulled the sheet down. When that lets go, the sheet comes back.
     property real pulled: pull.active ? Math.max(0, pull.activeTranslation.y) : 0
 
     anchors.fill: parent
@@ -70,7 +70,7 @@ DrawerBase {
         }
         Accessible.role: Accessible.Dialog
 
-        // What is behind it takes no presses through it.
+        // A press on the sheet does not reach what is behind it.
         MouseArea { anchors.fill: parent; onWheel: {} }
         BoundedScrollRect {
             id: scroll
@@ -82,7 +82,7 @@ DrawerBase {
             }
             horizontal: false
             movementType: BoundedScrollRect.Clamped
-            // What shines in it is not cut, also above it.
+            // The content is cut only when it scrolls, as some of it shines beyond the sheet.
             clip: longer
             content: Item {
                 width: scroll.width
@@ -117,7 +117,7 @@ DrawerBase {
                 radius: 2
                 color: Theme.grip
             }
-            // Pulled a third of its way it closes.
+            // Closes the sheet when it is pulled down by a third of its height.
             DragHandler {
                 id: pull
                 target: null

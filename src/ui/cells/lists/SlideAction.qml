@@ -1,7 +1,7 @@
 import QtQuick
 import Zorna.Kit
 
-// One of the things to do that slide into a row. Its name is what screen readers say; a word below the sign is shorter.
+// An action that slides into a row. Its name is what screen readers say; a word below the sign is shorter.
 Pressable {
     id: action
 

@@ -6,7 +6,7 @@ namespace zorna {
 namespace {
 
 constexpr double kGlide = 0.2;
-/// Points a second with which a short flick opens or closes it.
+/// The speed, in points a second, from which on a short flick opens or closes the row.
 constexpr double kFlick = 300;
 
 /// The row that stands open.

@@ -10,7 +10,7 @@ class SlideRow : public BoundedScrollRect {
     Q_OBJECT
     QML_NAMED_ELEMENT(SlideRowBase)
     Q_PROPERTY(bool open READ IsOpen WRITE SetOpen NOTIFY OpenChanged)
-    /// How far its actions are out, from 0 to 1.
+    /// How far the actions are out, from 0 to 1.
     Q_PROPERTY(double slide READ Slide NOTIFY ValueChanged)
 
 public:
@@ -18,7 +18,7 @@ public:
 
     bool IsOpen() const { return m_isOpen; }
     void SetOpen(bool isOpen);
-    /// Without a glide: from now on it shows something else.
+    /// Closes the row without a glide, as it shows something else from now on.
     Q_INVOKABLE void CloseAtOnce();
     double Slide() const;
 
@@ -30,7 +30,7 @@ protected:
     void OnDisabled() override;
     void OnEndDrag() override;
     void keyPressEvent(QKeyEvent* event) override;
-    /// The wheel scrolls the list in which it stands.
+    /// The mouse wheel scrolls the list in which the row stands.
     void wheelEvent(QWheelEvent* event) override { event->ignore(); }
 
 private:

@@ -11,7 +11,7 @@ SlideRowBase {
 
     default property alias face: face.data
     property alias actions: strip.data
-    // Between the actions and the row's end.
+    // The distance between the actions and the row's end.
     property real margin: 0
 
     ListView.onPooled: CloseAtOnce()

@@ -8,12 +8,12 @@ namespace zorna {
 /// What `StepLine` shows of one step.
 class StepFace {
     Q_GADGET
-    /// By which the screen knows the step again, wherever it stands.
+    /// By this id the screen knows the step again, wherever it stands.
     Q_PROPERTY(QString id MEMBER m_id CONSTANT)
     Q_PROPERTY(bool done READ IsDone CONSTANT)
     Q_PROPERTY(bool claimable READ IsClaimable CONSTANT)
     Q_PROPERTY(bool locked READ IsLocked CONSTANT)
-    /// What stands below it, and on its corner.
+    /// The text below the step, and the number on its corner.
     Q_PROPERTY(QString text MEMBER m_text CONSTANT)
     Q_PROPERTY(QString badge MEMBER m_badge CONSTANT)
 

@@ -9,24 +9,24 @@ BoundedScrollRect {
 
     // `StepFace` each.
     property alias steps: list.model
-    // The id of the chosen one.
+    // The id of the chosen step.
     property string current
-    // The id of one that the player is led to.
+    // The id of the step that the player is led to.
     property string called
     // How far the line is filled, in steps.
     property real value: 0
     property real size: 40
-    // For the ring around the first and the last one, and the badge.
+    // The room for the ring around the first and the last step, and for the badge.
     readonly property real edge: 6
     readonly property real share: (width - size - 2 * edge) / Math.max(1, list.count - 1)
-    // They move a little closer where that keeps all in sight.
+    // The steps move a little closer where that keeps all of them in sight.
     readonly property real stride: share >= size + Theme.tiny ? share : size + Theme.medium
 
     property int shown: -1
 
     signal chosen(string step)
 
-    // It stays in sight when the screen is turned.
+    // Brings a step into sight, also when the screen is turned later.
     function show(step) {
         shown = step
         if (line.width > width)

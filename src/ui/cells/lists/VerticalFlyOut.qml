@@ -1,15 +1,15 @@
 import QtQuick
 import Zorna.Kit
 
-// A part of a screen that opens and closes; what stands below it follows. However often that changes on the way, it
-// ends as `shown` says. What is in it can grow and shrink at any time.
+// A part of a screen that opens and closes, and moves what stands below. However often `shown` changes on the way, it
+// ends as that says. Its content can grow and shrink at any time.
 Item {
     id: flyOut
 
     default property alias content: column.data
     property alias spacing: column.spacing
     property bool shown: true
-    // From 0 to 1 while it opens.
+    // How far the part is open, from 0 to 1.
     property real opening: shown ? 1 : 0
 
     implicitWidth: column.implicitWidth

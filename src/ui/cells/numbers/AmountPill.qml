@@ -2,7 +2,7 @@ import QtQuick
 import Zorna.Inputs
 import Zorna.Kit
 
-// A number at the end of a row that a tap edits. It is dark while it is 0.
+// A number at the end of a row, which the player edits with a tap. It is dark while it is 0.
 AmountInput {
     id: pill
 

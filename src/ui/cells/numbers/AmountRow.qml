@@ -3,15 +3,15 @@ import Zorna.Cells
 import Zorna.Images
 import Zorna.Kit
 
-// Ships, defences or a resource, how much of it there is, and at the end how much of that is chosen. The line below
-// shows the share.
+// A row to choose an amount of ships, defences or a resource: how much there is, and at the end how much of that is
+// chosen. The line below shows the share.
 AmountRowBase {
     id: row
 
-    // Between the name and the number: another way to choose, such as "Max".
+    // Stands between the name and the number: another way to choose, such as "Max".
     default property alias tools: tools.data
     property bool last: false
-    // What stands before the numbers is aligned where they are as wide as each other.
+    // The width of the numbers. If all rows have the same, what stands before them is aligned.
     property real numberWidth: 0
     readonly property bool isChosen: share > 0
 
@@ -31,7 +31,7 @@ AmountRowBase {
             anchors.verticalCenter: parent.verticalCenter
             name: row.unit.sprite
             size: 30
-            // Resources are known by their colours.
+            // The lines of resources have the resource's colour.
             Binding on color { when: !row.unit.isResource; value: row.isChosen ? Theme.chosen : Theme.off }
         }
         Column {
@@ -50,7 +50,7 @@ AmountRowBase {
                 color: row.isChosen ? Theme.heading : Theme.text
                 font.weight: row.isChosen ? Font.DemiBold : Font.Normal
                 minimumPixelSize: 11
-                // The longest take a second line before they make all others small.
+                // The longest names take a second line before all others have to be written smaller.
                 wrapMode: text.length > 17 ? Text.WordWrap : Text.NoWrap
                 maximumLineCount: 2
                 lineHeight: 1.1

@@ -16,7 +16,7 @@ namespace {
 
 std::string TimeOf(const BuildListEntry& entry) {
     const bool isReady = entry.WasFinishedUponRetrieval || entry.IsFinished();
-    // The last second counts until it is over, as in every countdown.
+    // The last second is shown until it is over, as in every countdown.
     const std::string time =
         isReady ? "" : FormatTimeSpan(std::chrono::ceil<std::chrono::seconds>(entry.RemainingTimeSpan()));
     return time.empty() ? WordTables::Text("ConstructionItem.Finished") : time;

@@ -15,17 +15,17 @@ class BuildFace {
     QML_VALUE_TYPE(buildFace)
     Q_PROPERTY(QString sprite MEMBER Sprite)
     Q_PROPERTY(QString name MEMBER Name)
-    /// The level or the amount that comes of it.
+    /// The level that will be reached, or the amount.
     Q_PROPERTY(QString target MEMBER Target)
-    /// Until it is ready, in short.
+    /// The time until it is ready, in short.
     Q_PROPERTY(QString time MEMBER Time)
-    /// The same in its largest unit: "5h" for "5h 20m".
+    /// The time in its largest unit: "5h" for "5h 20m".
     Q_PROPERTY(QString shortTime READ ShortTime)
-    /// From 0 to 1; below 0 nothing is being built.
+    /// How far it has come, from 0 to 1; negative when nothing is being built.
     Q_PROPERTY(double progress MEMBER Progress)
-    /// One level less.
+    /// The building is being torn down by one level.
     Q_PROPERTY(bool demolishes MEMBER Demolishes)
-    /// The theme's colour: research has its own.
+    /// The colour by its name in the theme: research has its own.
     Q_PROPERTY(QString tone MEMBER Tone)
 
 public:

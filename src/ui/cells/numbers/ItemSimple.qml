@@ -7,7 +7,7 @@ Item {
     id: item
 
     property alias sprite: sign.name
-    // In place of the sign.
+    // A picture in place of the sign.
     property var image
     property alias value: value.text
     property alias label: value

@@ -24,7 +24,7 @@ void PlanetTechnologyItemType::OnCreated() {
 
 void PlanetTechnologyItemType::SetUnit(const UnitFace& unit) {
     m_unit = unit;
-    // There may be less of it now.
+    // There may be less of the unit now, so the amount is cut.
     SetAmountOnMission(AmountOnMission());
 }
 
@@ -45,7 +45,7 @@ void PlanetTechnologyItemType::SetTime(Milliseconds time) {
 }
 
 void PlanetTechnologyItemType::SetAmountOnMission(std::int64_t amount) {
-    // A look may name the amount before it says how much there is.
+    // The look may set the amount before it says how much there is, so that limits the amount only at the end.
     m_amount = isComponentComplete() ? std::clamp<std::int64_t>(amount, 0, std::max<std::int64_t>(0, AmountPossessed()))
                                      : amount;
     m_taken = std::min(m_taken, AmountOnMission());
@@ -69,7 +69,7 @@ void PlanetTechnologyItemType::ChooseAll() {
 
 void PlanetTechnologyItemType::OnTechnologyClicked() {
     const std::int64_t before = AmountOnMission();
-    // More may have come since the last tap took all.
+    // More units may have come since the last tap took all.
     if (before == 0 || before != m_taken) {
         ChooseAll();
     }
@@ -95,7 +95,7 @@ void PlanetTechnologyItemType::Update() {
             m_input->SetValue(AmountOnMission());
         }
         m_input->setEnabled(m_isInteractable);
-        // Nobody takes all of what has no end, or is not there.
+        // There is no button for all of something that has no end, or that is not there.
         const bool isUnlimited = AmountPossessed() == UnitFace::kUnlimited;
         const Localizable reason =
             isUnlimited ? Localizable("Reason.TypeNumber")

@@ -18,12 +18,12 @@ class Pressable;
 class PlanetTechnologyItemType : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(AmountRowBase)
-    /// Of its technology.
+    /// The id of the technology.
     Q_PROPERTY(double itemId READ ItemId NOTIFY Changed)
     Q_PROPERTY(zorna::UnitFace unit READ GetUnit WRITE SetUnit NOTIFY Changed)
-    /// Below the name: how much there is, or a duration in its place.
+    /// The text below the name: how much there is, or a duration in its place.
     Q_PROPERTY(QString detail READ Detail NOTIFY Changed)
-    /// What is chosen of it, from 0 to 1.
+    /// The chosen share of all there is, from 0 to 1.
     Q_PROPERTY(double share READ Share NOTIFY Changed)
     Q_PROPERTY(bool interactable READ IsInteractable WRITE SetInteractable NOTIFY Changed)
     Q_PROPERTY(double amount READ GetAmount WRITE SetAmountOfLook NOTIFY Changed)
@@ -35,7 +35,7 @@ public:
 
     const UnitFace& GetUnit() const { return m_unit; }
     void SetUnit(const UnitFace& unit);
-    /// Of one of the enumerations of ships, defences, missiles and resources. The amount stays.
+    /// Shows a member of one of the enumerations of ships, defences, missiles and resources. The amount stays.
     template <Enumeration T>
     void SetItem(T item) {
         m_item = static_cast<std::int64_t>(item);
@@ -46,7 +46,7 @@ public:
         return static_cast<T>(m_item);
     }
 
-    /// None of a resource.
+    /// The id of the technology; none for a resource.
     std::int64_t TechnologyId() const { return m_item; }
 
     std::int64_t AmountPossessed() const { return m_unit.Amount; }
@@ -56,22 +56,22 @@ public:
     void SetTime(Milliseconds time);
 
     std::int64_t AmountOnMission() const { return m_amount.Value(); }
-    /// Keeps within 0 and the amount possessed.
+    /// Sets the chosen amount, within 0 and the amount possessed.
     void SetAmountOnMission(std::int64_t amount);
-    /// The same in place of what the player is typing.
+    /// Does the same, also in place of what the player is typing.
     void CorrectAmountOnMission(std::int64_t amount);
     const ReactiveProperty<std::int64_t>& Amount() const { return m_amount; }
-    /// What the player chooses, and not what code sets.
+    /// The amounts that the player chooses, but not those that code sets.
     Observable<std::int64_t> OnAmountOnMissionChanged() const { return m_choices; }
 
-    /// As if the player had entered all there is.
+    /// Chooses all there is, as if the player had entered that.
     Q_INVOKABLE void ChooseAll();
 
     bool IsInteractable() const { return m_isInteractable; }
     void SetInteractable(bool isInteractable);
 
 signals:
-    /// The player has chosen another amount. For looks, whose handlers find no signal with a capital.
+    /// The player has chosen another amount. This signal is for looks, whose handlers find none with a capital.
     void chosen(double amount);  // NOLINT(readability-identifier-naming)
 
 protected:
@@ -93,7 +93,7 @@ private:
     std::int64_t m_item = 0;
     std::optional<Milliseconds> m_time;
     ReactiveProperty<std::int64_t> m_amount;
-    /// What is still chosen of what the last tap took. Not all of it may fit in.
+    /// How many units the last tap on the row has chosen. Not all of them may have room.
     std::int64_t m_taken = 0;
     Subject<std::int64_t> m_choices;
     Lifetime m_lifetime;

@@ -2,7 +2,7 @@ import QtQuick
 import Zorna.Cells
 import Zorna.Kit
 
-// What has to be there first: how far it is, and which level is needed.
+// A technology that has to be there first: how far it is, and which level is needed.
 Item {
     id: need
 

@@ -3,19 +3,19 @@ import Zorna.Cells
 import Zorna.Kit
 import Zorna.Prices
 
-// What something takes of one resource. Below what is missing, a line shows how much of it is there.
+// The cost of something in one resource. When some of it is missing, a line below shows how much of it is there.
 Item {
     id: view
 
     property priceFace cost
-    // Keeps to one line: a gain stands without what it leads to.
+    // The text keeps to one line: a gain stands without what it leads to.
     property bool isShort: false
 
     implicitHeight: amount.height + (gain.visible ? gain.height : 8)
 
     Price {
         id: amount
-        // The next sign stands apart.
+        // Leaves a gap before the next sign.
         width: parent.width - Theme.tiny
         price: view.cost
         fits: true

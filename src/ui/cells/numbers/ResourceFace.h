@@ -13,21 +13,21 @@ struct ResourceAmount;
 class ResourceFace {
     Q_GADGET
     QML_VALUE_TYPE(resourceFace)
-    /// As the server calls it.
+    /// The resource as the server calls it.
     Q_PROPERTY(QString type MEMBER Type)
     Q_PROPERTY(QString sprite MEMBER Sprite)
     Q_PROPERTY(QString name MEMBER Name)
     Q_PROPERTY(QString amount MEMBER Amount)
-    /// Of the storage, from 0 to 1; below 0 there is none.
+    /// How full the storage is, from 0 to 1; negative without one.
     Q_PROPERTY(double share MEMBER Share)
-    /// The theme's colour that says how it is.
+    /// The colour that says how the resource stands, by its name in the theme.
     Q_PROPERTY(QString tone MEMBER Tone)
 
 public:
     ResourceFace() = default;
     bool operator==(const ResourceFace&) const = default;
     explicit ResourceFace(const Resource& resource);
-    /// Of the player's own, such as Dide Zizara.
+    /// For a resource that belongs to the player, such as Dide Zizara.
     explicit ResourceFace(const ResourceAmount& resource);
 
     QString Type;

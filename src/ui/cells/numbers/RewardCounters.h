@@ -12,13 +12,13 @@ enum class ResourceType;
 
 class ResourcesModel;
 
-/// What the player has of the resources that a screen gives away, and where all else goes.
+/// How much the player has of the resources that a screen gives away, and the places to which everything else flies.
 class RewardCounters : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(RewardCountersBase)
     /// `ResourceFace` each.
     Q_PROPERTY(QVariantList counters MEMBER m_counters NOTIFY Changed)
-    /// Of technologies: `type`, as the server calls it, and `sprite`.
+    /// The places for technologies: `type`, as the server calls it, and `sprite`.
     Q_PROPERTY(QVariantList places MEMBER m_places NOTIFY Changed)
 
 public:

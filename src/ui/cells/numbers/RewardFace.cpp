@@ -13,7 +13,7 @@ namespace {
 
 RewardFace InWords(const Static::Technology& technology, const char* key, std::int64_t number) {
     RewardFace face(technology, number);
-    // Nobody gets none: then the number is not known.
+    // A reward of 0 means that the number is not known.
     face.Amount =
         number != 0 ? QString::fromStdString(ILocalizationProvider::Current().LocalizeKey(key, {number})) : "";
     return face;

@@ -29,13 +29,13 @@ public:
     RewardFace() = default;
     bool operator==(const RewardFace&) const = default;
     RewardFace(ResourceType resource, std::int64_t amount);
-    /// So many of a unit.
+    /// A number of units.
     RewardFace(const Static::Technology& technology, std::int64_t amount);
     explicit RewardFace(const Static::Item& item, std::int64_t amount = 1);
     RewardFace(StaticOfficerType officer, std::chrono::milliseconds duration);
-    /// A building or research comes to this level.
+    /// The level that a building or research comes to.
     static RewardFace OfLevel(const Static::Technology& technology, std::int64_t level);
-    /// It comes so many levels further.
+    /// The number of levels by which a building or research grows.
     static RewardFace OfMoreLevels(const Static::Technology& technology, std::int64_t levels);
 
     QString Sprite;

@@ -3,28 +3,28 @@ import Zorna.Cells
 import Zorna.Images
 import Zorna.Kit
 
-// Something that the player gets: a large sign, how much and what. Where he has to choose one, it is a button; `plain`
-// it stands on the ground of its dialog.
+// A large sign of a reward, how much it is and what. Where the player has to choose one, it is a button; `plain` it
+// stands on the ground of its dialog.
 Pressable {
     id: tile
 
     property rewardFace reward
-    // The names of all in its row: they are written in one size.
+    // The names of all rewards in the row, as they are written in one size.
     property string row: reward.name
     property bool chosen: false
-    // He has it already.
+    // The player has this reward already.
     property bool claimed: false
-    // He cannot get it, or not yet.
+    // The player cannot get this reward, or not yet.
     property bool outOfReach: false
     property bool plain: false
-    // Its sign stands beside its words.
+    // The sign stands beside the words.
     property bool flat: false
-    // How high it may become before its sign gets smaller and its air thinner.
+    // How high the tile may become before its sign gets smaller and its air thinner.
     property real room: Infinity
     readonly property bool isTight: !flat && room < texts.height + Theme.huge + 64 + 2 * Theme.large
     readonly property real air: isTight ? Theme.small : Theme.large
     readonly property real above: isTight ? Theme.small : Theme.huge
-    // Where it flies from.
+    // The place from which the reward flies.
     readonly property alias sign: sign
 
     implicitWidth: 112
@@ -85,13 +85,13 @@ Pressable {
         Label {
             id: name
             width: parent.width
-            // Two lines.
+            // The name has room for two lines.
             height: 2.7 * Theme.detailSize
             horizontalAlignment: tile.flat ? Text.AlignLeft : Text.AlignHCenter
             textFormat: Text.PlainText
             text: tile.reward.name
             color: Theme.label
-            // Long words get smaller before they are broken.
+            // Long words are written smaller before they are broken.
             font.pixelSize: Math.max(8, Math.min(Theme.detailSize, Math.floor(width / word.width)))
             lineHeight: 1.1
             wrapMode: Text.WordWrap

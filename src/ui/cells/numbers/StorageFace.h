@@ -15,11 +15,11 @@ class StorageFace {
     Q_PROPERTY(QString sprite MEMBER Sprite)
     Q_PROPERTY(QString name MEMBER Name)
     Q_PROPERTY(QString amount MEMBER Amount)
-    /// "+300K"; empty where nothing changes.
+    /// How a trade changes the amount: "+300K"; empty where nothing changes.
     Q_PROPERTY(QString change MEMBER Change)
-    // Parts of the storage, from 0 to 1.
+    // How full the storage is, from 0 to 1.
     Q_PROPERTY(double level MEMBER Level)
-    /// Below 0 for what is taken.
+    /// How much a trade would add to it; negative for what is taken.
     Q_PROPERTY(double moved MEMBER Moved)
 
 public:

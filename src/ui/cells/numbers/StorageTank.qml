@@ -13,7 +13,7 @@ Pressable {
     property bool plain: false
     readonly property bool isFull: storage.level >= 1 && storage.moved === 0
     readonly property color ink: isFull ? Theme.hostile : sign.tint
-    // What is there before and after.
+    // The part of the storage that is filled both before and after the trade.
     readonly property real kept: Math.max(0, storage.level + Math.min(0, storage.moved))
 
     implicitWidth: 114

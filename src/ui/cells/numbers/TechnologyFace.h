@@ -14,11 +14,11 @@ class TechnologyFace {
     QML_VALUE_TYPE(technologyFace)
     Q_PROPERTY(QString sprite MEMBER Sprite)
     Q_PROPERTY(QString name MEMBER Name)
-    /// Or the amount, of units.
+    /// The level, or the amount of a unit.
     Q_PROPERTY(QString level MEMBER Level)
     /// What is added to the level: "+2".
     Q_PROPERTY(QString bonus MEMBER Bonus)
-    /// Something else has to be there first.
+    /// Something else has to be built or researched first.
     Q_PROPERTY(bool locked MEMBER IsLocked)
 
 public:

@@ -8,9 +8,9 @@ Pressable {
     id: tile
 
     property technologyFace technology
-    // What is being built of it.
+    // What is being built of the technology.
     property buildFace build
-    // The same in the other queue of its kind: a small sign tells of it.
+    // What is being built of it in the other queue of its kind, which a small sign tells.
     property buildFace elsewhere
     property bool chosen: false
     property bool waiting: false

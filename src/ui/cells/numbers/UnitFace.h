@@ -23,7 +23,7 @@ class UnitFace {
     QML_VALUE_TYPE(unitFace)
     Q_PROPERTY(QString sprite MEMBER Sprite)
     Q_PROPERTY(QString name MEMBER Name)
-    /// The technology's id; 0 for all else.
+    /// The technology's id; 0 for resources.
     Q_PROPERTY(double id READ GetId)
     /// How many there are.
     Q_PROPERTY(double amount READ GetAmount WRITE SetAmount)
@@ -36,7 +36,7 @@ public:
     UnitFace() = default;
     bool operator==(const UnitFace&) const = default;
     UnitFace(const Static::Technology& technology, std::int64_t amount);
-    /// By the member of its enumeration: `UnitFace(ShipTypes::Cruiser, 615)`.
+    /// A unit by the member of its enumeration: `UnitFace(ShipTypes::Cruiser, 615)`.
     template <Enumeration T>
     explicit UnitFace(T unit, std::int64_t amount = 0)
         : Sprite(QString::fromStdString(GetSpriteName(unit)))

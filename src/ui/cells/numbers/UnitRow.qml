@@ -8,11 +8,11 @@ Item {
     id: row
 
     property unitFace unit
-    // Left of the last number: how many of them were lost.
+    // How many units were lost. This stands left of the last number.
     property string change
     property color changeColor: Theme.hostileText
     property alias value: value.text
-    // As wide as the widest number of the list.
+    // The width of the numbers' column: that of the widest number of the list.
     property real column: 66 * Theme.textScale
 
     implicitHeight: Math.max(34, name.height + Theme.medium)

@@ -25,7 +25,7 @@ std::string OfferOf(PlayerClassTypes type) { return "class " + ToEnumMemberStrin
 
 void ClassInformation::SetData(const ClassActivation& data) {
     m_data = data;
-    // A new page has its services and its look later.
+    // A new page gets its services and its look only later, and shows the class then.
     if (m_staticData != nullptr) {
         ShowData();
     }
@@ -104,7 +104,7 @@ void ClassInformation::SwitchClass(const ClassActivationMethod& method) {
                 });
             return;
         case FreeActivation:
-            // Who takes one for nothing is done here.
+            // After a free change of class there is nothing left to do here, so the player is led back.
             m_purchases->Buy(purchase, activate, m_panels->WhileHere([&panels = *m_panels] { panels.GoBack(); }));
             return;
         default:

@@ -24,10 +24,10 @@ class ClassInformation : public Component {
     Q_PROPERTY(zorna::PriceButton* button MEMBER m_button)
     Q_PROPERTY(QString name MEMBER m_name NOTIFY Changed)
     Q_PROPERTY(QString sprite MEMBER m_sprite NOTIFY Changed)
-    /// The first ones, which have room on the page.
+    /// The first effects of the class, for which the page has room.
     Q_PROPERTY(QStringList effects MEMBER m_effects NOTIFY Changed)
     Q_PROPERTY(QStringList allEffects MEMBER m_allEffects NOTIFY Changed)
-    /// That only this class can build.
+    /// The technology that only this class can build.
     Q_PROPERTY(QString technologyName MEMBER m_technologyName NOTIFY Changed)
     Q_PROPERTY(QString technologyText MEMBER m_technologyText NOTIFY Changed)
     Q_PROPERTY(QString technologySprite MEMBER m_technologySprite NOTIFY Changed)

@@ -7,13 +7,13 @@ import Zorna.Offers
 ClassInformationBase {
     id: view
 
-    // Worlds that fit the signs.
+    // The look of a world that fits each sign.
     readonly property var looks: ({ "class-collector": "desert-8", "class-general": "lava-3",
         "class-discoverer": "ocean-5" })
 
-    // Fresher offers are on their way. Until they are here, nothing is bought.
+    // The offers on the page are out of date. Until fresher ones are here, nothing can be bought.
     property bool outdated: false
-    // What stays free below the page until the sheet covers it.
+    // The room below the page that stays free until the sheet covers it.
     property real below: 0
     readonly property alias covered: all.visible
 

@@ -8,21 +8,21 @@ import Zorna.Scrolling
 Item {
     id: page
 
-    // Whatever has a `size`: `hero: Medal { sprite: ... }`.
+    // The large sign, which can be any item with a `size`: `hero: Medal { sprite: ... }`.
     property Item hero
     property alias name: title.text
     property var effects: []
-    // The player has it.
+    // The player has this class.
     property bool active: false
-    // Between the effects and the button.
+    // What stands between the effects and the button.
     default property alias more: below.data
     property alias foot: foot.data
 
-    // How many pages away from the middle of the screen.
+    // How many pages this one is away from the middle of the screen.
     readonly property real distance: parent?.parent ? (parent.x + parent.parent.x) / Math.max(1, width) : 0
     readonly property real nearness: 1 - Math.min(1, Math.abs(distance))
     readonly property bool isLow: width > 1.3 * height
-    // Even lower, the button stands below the sign, so that the words have all the height.
+    // In the lowest windows the button stands below the sign, so that the words have all the height.
     readonly property bool isFlat: isLow && height < 250 * Theme.textScale
     readonly property real edge: isLow ? Theme.large : Theme.edgeOf(width)
     readonly property real room: isFlat ? foot.y : isLow ? page.height : words.y - Theme.huge
@@ -98,7 +98,7 @@ Item {
                 topMargin: Theme.medium
                 bottom: parent.bottom
             }
-            // Up to the edge, where the bar stands.
+            // The texts reach to the edge, where the scroll bar stands.
             anchors.rightMargin: -words.anchors.rightMargin
             clip: list.height > height
             horizontal: false
@@ -118,7 +118,7 @@ Item {
         id: foot
         x: page.isFlat ? page.edge : page.width - page.edge - width
         anchors.bottom: parent.bottom
-        // Beside the sign, on tablets too.
+        // In low windows the button stands beside the sign, also on tablets.
         anchors.bottomMargin: page.isLow && !page.isFlat
             ? Math.max(0, (page.height - words.height - Theme.medium - height) / 2) : 0
         width: page.isFlat ? 0.44 * page.width - 2 * page.edge : words.width + 2 * Theme.small

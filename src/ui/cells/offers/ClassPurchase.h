@@ -5,7 +5,7 @@
 
 namespace zorna {
 
-/// With the price in its caption.
+/// The offer of switching a class this way, with the price in its caption.
 OfferedAction Offer(const ClassActivationMethod& method);
 
 /// What the player is asked when he switches a class this way, his own or his alliance's, and what he reads then.

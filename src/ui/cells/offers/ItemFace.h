@@ -19,26 +19,26 @@ class ItemFace {
     QML_VALUE_TYPE(itemFace)
     Q_PROPERTY(QString id MEMBER Id)
     Q_PROPERTY(QString name MEMBER Name)
-    /// For a `RemoteImage`.
+    /// The picture, for a `RemoteImage`.
     Q_PROPERTY(QVariant image MEMBER Image)
-    /// The theme's colour of its rarity.
+    /// The colour of the item's rarity, by its name in the theme.
     Q_PROPERTY(QString tone MEMBER Tone)
-    /// That names it; empty when it is not known.
+    /// The key of the rarity's name; empty when it is not known.
     Q_PROPERTY(QString rarityKey MEMBER RarityKey)
     Q_PROPERTY(zorna::PriceFace price MEMBER Price)
     /// How many the player holds; empty for none.
     Q_PROPERTY(QString held MEMBER Held)
-    /// It works on the planet now.
+    /// The item works on the planet now.
     Q_PROPERTY(bool active MEMBER IsActive)
-    /// Until then; the end of time for what stays.
+    /// When the effect or the item ends; the end of time for what stays.
     Q_PROPERTY(zorna::TimePoint end MEMBER End)
     Q_PROPERTY(bool stays MEMBER Stays)
-    /// It has not been used and cannot be after `end`.
+    /// The item has not been used, and cannot be after `end`.
     Q_PROPERTY(bool expires MEMBER Expires)
 
 public:
     ItemFace() = default;
-    /// Without a buff it does not work at the moment.
+    /// Without `buff` the item does not work at the moment.
     explicit ItemFace(const ShopItem& item, const Buff* buff = nullptr);
     bool operator==(const ItemFace&) const = default;
 

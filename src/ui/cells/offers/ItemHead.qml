@@ -7,7 +7,7 @@ Item {
     id: head
 
     property itemFace item
-    // Where the description below needs the room. The price stands on the button then.
+    // Set where the description below needs the room. The price stands on the button then.
     property bool isSmall: false
 
     implicitHeight: Math.max(picture.height, texts.height)

@@ -10,7 +10,7 @@ Item {
     property alias sprite: sign.name
     property color ink: Theme.warning
     property bool lit: true
-    // Its light needs as much room around it as it has itself.
+    // Whether there is light around the sign, which needs as much room as the sign itself.
     property bool glows: lit
 
     implicitWidth: size

@@ -6,12 +6,12 @@ import Zorna.Offers
 MissingOfficerBase {
     id: missing
 
-    // To where he is hired.
+    // The player goes to the screen where the officer is hired.
     signal ledAway()
 
-    // What he is needed for.
+    // The key of the text that says what the officer is needed for.
     property alias hintKey: hint.textKey
-    // The button goes below the words.
+    // In narrow windows the button stands below the words.
     readonly property bool narrow: width < 320 * Theme.textScale
 
     implicitWidth: 358

@@ -9,7 +9,8 @@
 namespace zorna {
 
 void MissingOfficerDisplay::OnCreated() {
-    // A look that nobody hires from has none. Whoever stays hidden hears of a change all the same.
+    // There is no such model in galleries of looks. The subscription lasts while this is hidden, as it has to appear
+    // when the officer leaves.
     if (const auto* officers = OfficersModel::FindCurrent()) {
         officers->OnDuty().Subscribe([this](const auto&) { Show(); }).AddTo(m_lifetime);
     }

@@ -7,12 +7,12 @@ namespace zorna {
 
 enum class StaticOfficerType;
 
-/// One line wherever something needs an officer who is not on duty, with the way to hire him. It is gone as long as he
-/// is: `MissingOfficer { officer: "Admiral" }`.
+/// A line that says which officer is missing here, with the way to hire him. It is there only while he is not on duty:
+/// `MissingOfficer { officer: "Admiral" }`.
 class MissingOfficerDisplay : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(MissingOfficerBase)
-    /// As the officers' enumeration calls him.
+    /// The officer by the name of his member in the enumeration.
     Q_PROPERTY(QString officer READ Officer WRITE SetOfficer NOTIFY Changed)
     Q_PROPERTY(QString name MEMBER m_name NOTIFY Changed)
     Q_PROPERTY(QString sprite MEMBER m_sprite NOTIFY Changed)

@@ -12,7 +12,7 @@ namespace zorna {
 namespace {
 
 constexpr Milliseconds kTimeToSee = std::chrono::seconds(1);
-/// Who taps once a second means each tap, also when he is a little early.
+/// A player who taps once a second means each tap, also when he is a little early.
 constexpr Milliseconds kOnceASecond{900};
 
 }  // namespace
@@ -86,7 +86,7 @@ void PriceButton::ShowBought(bool isBought) {
 
 void PriceButton::OnPressed() {
     if (m_isBought && (TapRule::Follows(kOnceASecond) || !TapRule::IsMeantFor(*m_button, m_boughtSince))) {
-        // Nor does the second of two quick ones.
+        // This tap counts as one more of the same row: if the next one follows quickly, it buys nothing either.
         TapRule::Begin(*m_button);
         return;
     }

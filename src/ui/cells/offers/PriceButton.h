@@ -18,16 +18,16 @@ class PriceButton : public Component {
     QML_NAMED_ELEMENT(PriceButtonBase)
     Q_PROPERTY(zorna::WaitableButton* button MEMBER m_button)
     Q_PROPERTY(zorna::LocalizedTextField* refusalText MEMBER m_refusalText)
-    // What the look shows; galleries fill it in themselves.
+    // These are what the look shows; galleries of looks fill them in themselves.
     Q_PROPERTY(zorna::PriceFace price MEMBER m_price NOTIFY Changed)
     Q_PROPERTY(zorna::PriceFace owned MEMBER m_owned NOTIFY Changed)
-    /// There is too little to pay with.
+    /// The player has too little to pay with.
     Q_PROPERTY(bool isShort MEMBER m_isShort NOTIFY Changed)
     Q_PROPERTY(bool isRefused MEMBER m_isRefused NOTIFY Changed)
-    /// The player has just paid for it in Dide Zizara, and nobody has asked him before. For a second it says so, and a
-    /// tap does nothing.
+    /// The player has just paid in Dide Zizara without a question. For a second the button says so, and a tap does
+    /// nothing.
     Q_PROPERTY(bool isBought MEMBER m_isBought NOTIFY Changed)
-    /// What it says while it leads to the store.
+    /// The text of the button while it leads to the store.
     Q_PROPERTY(QString storeKey MEMBER m_storeKey)
 
 public:
@@ -42,7 +42,7 @@ public:
     /// needs none.
     void AfterStore(std::function<void()> comeBack) { m_comeBack = std::move(comeBack); }
 
-    /// Busy as long as that is being bought, also when this button is made meanwhile.
+    /// Keeps the button busy as long as that offer is being bought, also when it is made meanwhile.
     void BelongsTo(const Purchases& purchases, const std::string& offer);
 
     // For `BusyUntil`
@@ -77,7 +77,7 @@ private:
     Lifetime m_lifetime;
     bool m_isShort = false;
     bool m_isRefused = false;
-    /// What is under way was begun here, and costs Dide Zizara.
+    /// The purchase that is under way was begun with this button, and costs Dide Zizara.
     bool m_isPaying = false;
     bool m_isBought = false;
     TimePoint m_boughtSince;

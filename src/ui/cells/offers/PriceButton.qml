@@ -8,14 +8,16 @@ import Zorna.Offers
 PriceButtonBase {
     id: offer
 
-    // For what is free or taken from the inventory; what costs something is violet unless the screen says otherwise.
+    // The role of the button. What is free or comes from the inventory is the main action; what costs something is
+    // violet unless the screen says otherwise.
     property int role: price.amount ? TextButton.Role.Premium : TextButton.Role.Main
     property alias textKey: buy.textKey
     property alias text: buy.text
-    // A caption that names its price needs no second one, until it makes way for that of the store.
+    // Whether the price stands below the caption. One that names it needs no second one, until it makes way for that of
+    // the store.
     property bool namesPrice: true
     property bool tells: true
-    // For something that has to come first.
+    // Something else has to come first.
     property bool waits: false
     // The button alone, without the lines below it.
     readonly property alias face: buy
@@ -35,7 +37,7 @@ PriceButtonBase {
         property alias text: face.text
 
         width: parent.width
-        // As high as its neighbours, where a screen says so.
+        // The button is as high as its neighbours, where the screen says so.
         height: offer.tells ? offer.need : Math.max(offer.need, offer.height)
         implicitWidth: face.implicitWidth
         label: face.caption
@@ -50,7 +52,7 @@ PriceButtonBase {
             caption.anchors.bottomMargin: offer.showsPrice ? cost.height : 0
             // The button grows with its words.
             caption.fontSizeMode: Text.HorizontalFit
-            // It keeps its room, so that nothing moves.
+            // A caption that is not shown keeps its room, so that nothing moves.
             caption.opacity: offer.isBought ? 0 : 1
         }
         Row {
@@ -87,7 +89,7 @@ PriceButtonBase {
     Item {
         id: below
         anchors { left: parent.left; right: parent.right; top: buy.bottom }
-        // Always of one height, so that nothing moves when the offer changes.
+        // These lines keep their height, so that nothing moves when the offer changes.
         height: Math.max(refusal.text ? refusal.height : 0, have.height) + 2 * Theme.small
         visible: offer.tells
 

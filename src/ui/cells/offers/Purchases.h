@@ -12,19 +12,19 @@ namespace zorna {
 
 class ModalFactory;
 
-/// What is bought, on whatever screen.
+/// Something that the player buys, on whatever screen.
 struct Purchase {
-    /// Names what is offered, such as "class 2": as long as it is being bought, its buttons are busy, also those that
-    /// are made meanwhile. "resources" holds "resources metal": each of them waits for the other.
+    /// The name of what is offered, such as "class 2": as long as it is being bought, its buttons are busy, also those
+    /// that are made meanwhile. "resources" holds "resources metal": each of them waits for the other.
     std::string Offer;
-    /// What the player reads when it is done.
+    /// What the player reads after the purchase.
     Localizable Done;
     /// What the player is asked before; nothing where the button has said it all.
     std::optional<Localizable> Question;
-    /// Stands on the button that says yes.
+    /// The price on the button that says yes.
     std::optional<Cost> Price;
-    /// Shows again what was to be bought. With it, the player is asked whether he wants more Dide Zizara when the
-    /// server says that there is too little.
+    /// Shows the player again what he wanted to buy. If it is set, he is asked whether he wants more Dide Zizara when
+    /// the server says that there is too little.
     std::function<void()> ComeBack;
 };
 
@@ -63,9 +63,9 @@ public:
 
     /// The names of what is being bought.
     const ReactiveProperty<std::set<std::string>>& UnderWay() const { return m_underWay; }
-    /// That is being bought, or what it holds, or what holds it.
+    /// Whether this offer is being bought, or one that it holds, or one that holds it.
     bool IsUnderWay(const std::string& offer) const;
-    /// Of each that was bought without a question, before it is under way no more.
+    /// The name of each offer that was bought without a question. It is told before the offer is free again.
     Observable<std::string> Bought() const { return m_bought; }
 
 private:
@@ -80,7 +80,7 @@ private:
             return false;
         }
     }
-    /// False when there is another question.
+    /// Offers to open the store. False when another question is open.
     bool OfferStore(const std::function<void()>& comeBack);
     void AskBefore(const Purchase& purchase, Command buy);
     Observable<Unit> SeeThrough(const Purchase& purchase, const Command& send);

@@ -20,7 +20,7 @@ QVariant LogoAt(const std::string& address) {
     if (web.isEmpty()) {
         return {};
     }
-    // Nothing is fetched without a certificate, and hardly a server has none.
+    // The picture is fetched by https only, which nearly every server speaks.
     const QString safe = "https:" + web.section(':', 1);
     return QVariant::fromValue(RemoteImageData(safe.toStdString(), "", RemoteImageDataDomain::AllianceIcon));
 }

@@ -13,12 +13,12 @@ namespace zorna {
 class AllianceFace {
     Q_GADGET
     QML_VALUE_TYPE(allianceFace)
-    /// As it calls itself: plain text.
+    /// The name that the alliance has given itself: plain text.
     Q_PROPERTY(QString name MEMBER Name)
     Q_PROPERTY(QString tag MEMBER Tag)
-    /// The sprite of its language's flag, where the universe shows them.
+    /// The sprite of the flag of its language, where the universe shows flags.
     Q_PROPERTY(QString flag MEMBER Flag)
-    /// There is one.
+    /// Whether there is an alliance.
     Q_PROPERTY(bool known READ IsKnown)
 
 public:
@@ -35,7 +35,7 @@ private:
     bool IsKnown() const { return Record.Id != 0; }
 };
 
-/// The picture at an address that an alliance's leaders have typed; none where that is none of the web.
+/// The picture at an address that an alliance's leaders have typed; none when that is no address of the web.
 QVariant LogoAt(const std::string& address);
 
 }  // namespace zorna

@@ -5,8 +5,8 @@
 
 namespace zorna {
 
-/// Tells about an alliance whose name it covers: `AllianceLink { anchors.fill: parent; alliance: face }`. Without one
-/// it is not there.
+/// Opens what is known of an alliance whose name it covers: `AllianceLink { anchors.fill: parent; alliance: face }`.
+/// Without an alliance it is not there.
 class AllianceLink : public Pressable {
     Q_OBJECT
     QML_ELEMENT

@@ -9,10 +9,10 @@
 
 namespace zorna {
 
-/// Whose profile is opened. Each window has its own, so that no profile shows the player of the one before.
+/// The player whose profile is opened. Each window has its own, so that no profile shows the player of the one before.
 struct ProfileViewArguments {
     std::int64_t PlayerId = 0;
-    /// Of the player at the lobby. Without it, his name finds it.
+    /// The id of the player's profile in the lobby. Without it, his name finds the profile.
     std::string ProfileId;
     std::string PlayerName;
     zorna::ProfileVisibilityType ProfileVisibilityType = zorna::ProfileVisibilityType::Local;
@@ -29,11 +29,11 @@ public:
     virtual void ShowOwnAchievements(AchievementType kind = AchievementType::Unlock) = 0;
 };
 
-/// The same for alliances: tells about one wherever it is named.
+/// Opens what is known of an alliance wherever it is named.
 class IAllianceWindow : public AppWide<IAllianceWindow> {
 public:
     virtual ~IAllianceWindow() = default;
-    /// What is known of it already stands there at once.
+    /// Opens an alliance. What is known of it already stands there at once.
     virtual void ShowAlliance(const Alliance& alliance) = 0;
     void ShowAlliance(std::int64_t allianceId) { ShowAlliance(Alliance{.Id = allianceId}); }
 };

@@ -26,28 +26,28 @@ class PersonFace {
     Q_GADGET
     QML_VALUE_TYPE(personFace)
     Q_PROPERTY(QString name MEMBER Name)
-    /// The sprite of his language's flag, where the universe shows them.
+    /// The sprite of the flag of the player's language, where the universe shows flags.
     Q_PROPERTY(QString flag MEMBER Flag)
-    /// Of his alliance.
+    /// The tag of his alliance.
     Q_PROPERTY(QString tag MEMBER Tag)
-    /// Where the answer tells enough of it to lead there.
+    /// His alliance, where the answer tells enough of it to open it.
     Q_PROPERTY(zorna::AllianceFace alliance READ GetAlliance)
-    /// Of the player's own alliance.
+    /// He is in the same alliance as the player who looks at him.
     Q_PROPERTY(bool ally MEMBER IsAlly)
-    /// The theme's colour for his status, and the words that say it: "Inactive, Strong".
+    /// The colour for his status, by its name in the theme, and the words that say it: "Inactive, Strong".
     Q_PROPERTY(QString tone MEMBER Tone)
     Q_PROPERTY(QString status MEMBER Status)
-    /// The same as letters, for narrow rows: "i s".
+    /// The status in letters, for narrow rows: "i s".
     Q_PROPERTY(QString marks MEMBER Marks)
     Q_PROPERTY(bool banned MEMBER IsBanned)
-    /// The sprite of his honour rank, and its name for who cannot see that.
+    /// The sprite of his honour rank, and its name for those who cannot see that.
     Q_PROPERTY(QString rank MEMBER Rank)
     Q_PROPERTY(QString rankName MEMBER RankName)
-    /// In the highscore: "#3,912".
+    /// His position in the highscore: "#3,912".
     Q_PROPERTY(QString position MEMBER Position)
     Q_PROPERTY(bool online MEMBER IsOnline)
 
-    /// There is a profile to open.
+    /// Whether there is a profile to open.
     Q_PROPERTY(bool known READ IsKnown)
 
 public:
@@ -55,23 +55,23 @@ public:
     bool operator==(const PersonFace&) const = default;
     PersonFace(
         const PlayerName& name, const std::vector<OccupierStatusType>& status, HPRankType rank = kUnknown<HPRankType>);
-    /// Of whom nothing else is known. Only players have a profile.
+    /// A player of whom nothing else is known. Only those of type player have a profile.
     PersonFace(const std::string& name, PlayerType type, std::int64_t id);
     explicit PersonFace(const StatusPlayer& player);
     explicit PersonFace(const Player& player);
 
     PersonFace& SetStatus(const std::vector<OccupierStatusType>& status, bool isBuddy = false);
     PersonFace& SetAlliance(const std::string& tag, bool isOwn = false);
-    /// With an alliance that is known by its id, the tag leads to it.
+    /// Adds his alliance. If it is known by its id, the tag leads to it.
     PersonFace& SetAlliance(const zorna::Alliance& alliance, bool isOwn = false);
-    /// Nothing for who has none.
+    /// Adds his position in the highscore, if he has one.
     PersonFace& SetPosition(std::int64_t position);
     PersonFace& SetActivity(const std::optional<General::Activity>& activity);
 
-    /// At the lobby, as his profile has it; empty where an answer doesn't tell.
+    /// The id of his profile in the lobby; empty where an answer doesn't tell it.
     std::string ProfileId;
     std::int64_t PlayerId = 0;
-    /// His profile tells of all servers, not only of this one.
+    /// His profile is the one for all servers, not only for this one.
     bool IsGlobal = false;
     QString Name;
     QString Flag;

@@ -6,7 +6,7 @@
 namespace zorna {
 
 /// Opens the profile of a player whose name or picture it covers: `PersonLink { anchors.fill: parent; person: who }`.
-/// Where an answer doesn't tell enough of him, it is not there.
+/// If an answer doesn't tell enough of him, the link is not there.
 class PersonLink : public Pressable {
     Q_OBJECT
     QML_ELEMENT

@@ -3,7 +3,7 @@ import Zorna.Cells
 import Zorna.Images
 import Zorna.Kit
 
-// What a player is called: the colour of his status, his flag and the sign of his rank. `status` beside it says the
+// The name of a player in the colour of his status, with his flag and the sign of his rank. `status` beside it says the
 // same in words.
 Row {
     id: view
@@ -21,8 +21,8 @@ Row {
     property alias line: name.line
     readonly property bool hasTag: tagged && person.tag !== ""
     readonly property bool hasRank: ranked && person.rank !== ""
-    // What is left of the line when the signs have theirs. It stays the same while a row waits out of sight to be used
-    // again, so that the name is laid out once.
+    // The room that the signs leave for the name. It stays the same while a row waits out of sight to be used again, so
+    // that the name is laid out once.
     readonly property real room: width - (person.flag ? flag.width + spacing : 0) - (hasRank ? rank.width + spacing : 0)
         - (hasTag ? tag.width + spacing : 0)
 

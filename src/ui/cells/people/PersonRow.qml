@@ -8,13 +8,13 @@ Item {
 
     property alias person: who.person
     property alias linked: who.linked
-    // In place of his alliance and status.
+    // A text in place of the player's alliance and status.
     property alias detail: detail.text
     property alias position: position.text
     // What stands before the name: `Presence {}`, a `Portrait`.
     property alias face: face.data
     default property alias tools: tools.data
-    // The player himself.
+    // This is the player who looks at the list.
     property bool own: false
     property bool last: false
 
@@ -46,12 +46,12 @@ Item {
         }
         spacing: 5
 
-        // A finger that means the name does not meet the alliance below it.
+        // The name lies above the alliance below it, so that a finger that means the name does not meet that.
         PersonName {
             id: who
             z: 1
             width: parent.width
-            // Whatever his own place in the ranking needs.
+            // The name leaves the same room for a place in the ranking, whatever this player's own needs.
             line: tools.x - texts.x - 4 * Theme.detailSize
             tagged: detail.text
             mayWrap: true

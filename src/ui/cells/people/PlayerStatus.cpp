@@ -7,7 +7,7 @@
 namespace zorna {
 namespace {
 
-/// Whom one cannot touch comes before whom one can.
+/// All status that are shown. Those of players who cannot be attacked come first.
 constexpr PlayerStatus kShown[] = {
     {OccupierStatusType::Admin, "warning", "Friend.Status.Admin"},
     {OccupierStatusType::Vacation, "chosen", "Friend.Status.Vacation"},

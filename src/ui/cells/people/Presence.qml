@@ -1,7 +1,7 @@
 import QtQuick
 import Zorna.Kit
 
-// Whether a player is there: a full circle, or an empty one.
+// Whether a player is online: a full circle, or an empty one.
 Rectangle {
     property bool online: false
 

@@ -7,7 +7,7 @@
 
 namespace zorna {
 
-/// Coordinates that lead into the galaxy. Without a place it leads nowhere.
+/// Coordinates that open the galaxy when they are pressed. Without a place they do nothing.
 class GalaxyViewLinkerHelper : public Pressable {
     Q_OBJECT
     QML_NAMED_ELEMENT(CoordinatesLinkBase)

@@ -3,15 +3,15 @@ import Zorna.Cells
 import Zorna.Images
 import Zorna.Kit
 
-// From where to where: both ends and how long the way between them takes, or how far a fleet has come on it. What
-// happens there stands below.
+// The way of a fleet: both ends and how long it takes, or how far the fleet has come on it. What happens there stands
+// below.
 Item {
     id: route
 
     property alias from: from
     property alias to: to
     property alias duration: time
-    // A fleet on its way, from 0 to 1; below 0 none is. One that flies back comes from the right.
+    // How far the fleet has come, from 0 to 1; negative without one. A fleet that flies back comes from the right.
     property real progress: -1
     property bool returning: false
     property color color: Theme.chosen

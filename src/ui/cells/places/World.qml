@@ -17,7 +17,8 @@ Item {
     property color ring: world.attacked ? Theme.hostile : Theme.chosen
     // Marks grow with the picture, but stay signs.
     readonly property real mark: Math.max(16, Math.min(24, size * 0.3))
-    // From the middle to the marks on its edge, along each side. Its air takes some of the size.
+    // The distance from the middle to the marks on the planet's edge, along each side. The air around the planet takes
+    // some of the size.
     readonly property real reach: size * 0.31 + 1
 
     implicitWidth: size
@@ -43,7 +44,7 @@ Item {
             color: Theme.text
         }
     }
-    // It stays as it is where its skin cannot be shown.
+    // The planet itself is shown where its skin cannot be.
     Planet {
         visible: view.world.look && (!skin.active || skin.item.status === RemoteImageBase.Missing)
         look: view.world.look
@@ -105,7 +106,7 @@ Item {
     }
     Badge {
         anchors { centerIn: parent; horizontalCenterOffset: view.reach; verticalCenterOffset: view.reach }
-        // On small pictures it would cover what stands beside them.
+        // On small pictures this would cover what stands beside them.
         visible: text && view.size >= 24
         quiet: true
         text: view.world.idle

@@ -14,11 +14,11 @@ struct SpaceObject;
 class WorldFace {
     Q_GADGET
     QML_VALUE_TYPE(worldFace)
-    /// Of the picture that the client draws; empty without one.
+    /// The name of the picture that the client draws; empty without one.
     Q_PROPERTY(QString look MEMBER Look)
-    /// A picture that its owner has won, in place of the look.
+    /// A picture that the owner has won, in place of the look.
     Q_PROPERTY(QVariant skin MEMBER Skin)
-    /// The sprite of its kind.
+    /// The sprite that stands for the kind of place.
     Q_PROPERTY(QString kind MEMBER Kind)
     Q_PROPERTY(QString name MEMBER Name)
     /// "[4:221:7]"
@@ -27,16 +27,16 @@ class WorldFace {
     Q_PROPERTY(bool attacked MEMBER IsAttacked)
     /// Somebody was there within the last minutes.
     Q_PROPERTY(bool active MEMBER IsActive)
-    /// For how many minutes nobody was there.
+    /// How many minutes ago somebody was last there.
     Q_PROPERTY(QString idle MEMBER Idle)
 
 public:
     WorldFace() = default;
     bool operator==(const WorldFace&) const = default;
     explicit WorldFace(const BasicSpaceObject& spaceObject);
-    /// One of the player's own, with what goes on there.
+    /// One of the player's own planets or moons, with what goes on there.
     explicit WorldFace(const Player::SpaceObject& spaceObject);
-    /// One of the galaxy, with what others see of its owner's doings.
+    /// A planet or moon in the galaxy, with what others see of its owner's doings.
     explicit WorldFace(const SpaceObject& spaceObject);
 
     QString Look;
@@ -51,8 +51,8 @@ public:
     QString Idle;
 };
 
-/// Not every record tells the temperature, but each planet looks the same wherever it is shown: the nearer to its star,
-/// the hotter it looks.
+/// The look of a planet: the nearer to its star, the hotter. It follows from the place, as not every record tells the
+/// temperature, but the planet has to look the same wherever it is shown.
 std::string LookOf(const BasicSpaceObject& spaceObject);
 
 }  // namespace zorna

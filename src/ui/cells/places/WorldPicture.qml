@@ -12,7 +12,7 @@ Item {
     implicitWidth: size
     implicitHeight: size
 
-    // It stays as it is where its skin cannot be shown.
+    // The planet itself is shown where its skin cannot be.
     Planet {
         visible: !skin.active || skin.item.status === RemoteImageBase.Missing
         look: picture.world.look

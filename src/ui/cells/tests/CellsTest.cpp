@@ -41,7 +41,7 @@ struct CellsTest : KitTest {
         return static_cast<PlanetTechnologyItemType&>(
             Show("import Zorna.Cells\nAmountRow { width: 390; " + look + " }"));
     }
-    /// Puts the text in the place of what stands there.
+    /// Types a text in place of what stands there.
     void Type(const QQuickItem& row, const char* text) {
         Press(row, {row.width() / 2 - 20, 0});
         QTest::keyClick(&Window, Qt::Key_A, Qt::ControlModifier);
@@ -49,7 +49,7 @@ struct CellsTest : KitTest {
             QTest::keyClick(&Window, *text);
         }
     }
-    /// Where a press takes the keyboard away from the number.
+    /// Takes the keyboard away from the number, as a press elsewhere does.
     void Leave() { Window.contentItem()->forceActiveFocus(); }
 
     ManualClock Time;
@@ -110,7 +110,7 @@ TEST_F(CellsTest, ATapPutsBackAllThatHasFoundRoom) {
         Press(fuel, {-100, 0});
         loaded.push_back(fuel.AmountOnMission());
     }
-    // Another button has loaded all.
+    // Another button has loaded all there is.
     load(900);
     Press(fuel, {-100, 0});
     loaded.push_back(fuel.AmountOnMission());

@@ -17,7 +17,7 @@ struct NoImages final : IImageController {
     SharedTexture FindInMemory(const RemoteImageData&) override { return nullptr; }
 };
 
-/// On the smallest phone, with letters 30 % larger.
+/// The texts are tried on the smallest phone, with letters 30 % larger.
 TEST_F(KitTest, NoTextOfACellIsCutInAnyLanguage) {
     const ManualClock time;
     const FrameLoop frames;

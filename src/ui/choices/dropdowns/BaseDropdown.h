@@ -22,9 +22,9 @@ public:
     void AddKey(const std::string& key, const TextParameters& replacers = {}, const std::string& image = {},
         std::any additionalData = {});
     void AddKey(const Localizable& localizable, const std::string& image = {}, std::any additionalData = {});
-    /// Keeps it with the newest option.
+    /// Keeps data of the screen's with the newest option.
     void StoreAdditionalData(std::any additionalData);
-    /// None when the option keeps nothing of this type, or is not there.
+    /// The data of an option; none when it has none of this type, or is not there.
     template <class T>
     const T* GetAdditionalData(std::int64_t index) const {
         const bool isThere = index >= 0 && index < OptionsCount();
@@ -44,11 +44,11 @@ public:
     const std::vector<DropdownOption>& GetOptionData() const { return m_dropdown->Options(); }
     int OptionsCount() const { return m_dropdown->OptionsCount(); }
     const DropdownOption& GetItem(int index) const { return GetOptionData().at(static_cast<std::size_t>(index)); }
-    /// In the order of the options, each with what it keeps.
+    /// The chosen options in their order, each with its data.
     std::vector<DropdownOption> SelectedOptions() const;
-    /// Empty where any number can be chosen.
+    /// The text of an option; empty where any number can be chosen.
     std::string Text(std::int64_t index) const;
-    /// Empty when none is chosen.
+    /// The text of the chosen option; empty when none is chosen.
     std::string GetCurrentOptionsText() const { return Text(ActiveIndex()); }
 
     void SetHeadline(const std::string& headline) { m_headline->SetText(headline); }

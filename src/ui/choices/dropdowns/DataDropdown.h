@@ -25,18 +25,18 @@ public:
 
     using BaseDropdown::BaseDropdown;
 
-    /// -1 for none, where there is a placeholder. It tells of the choice also when it was this one before the options
-    /// were filled anew.
+    /// Chooses an option; -1 for none, where there is a placeholder. Followers are told even if this one was chosen
+    /// before the options were filled anew.
     void Select(int index);
     void SelectByText(const std::string& textToSelect);
     void SelectFirst() { Select(0); }
     void SelectLast() { Select(OptionsCount() - 1); }
-    /// The first option that keeps this: `Select<int>(12)`.
+    /// Chooses the first option with this data: `Select<int>(12)`.
     template <class T>
     bool Select(const std::type_identity_t<T>& additionalData) {
         return Select<T>([&](const T* data) { return data != nullptr && *data == additionalData; });
     }
-    /// The first option for whose data, or none, the function says yes.
+    /// Chooses the first option for whose data, or none, the function says yes.
     template <class T, std::predicate<const T*> F>
     bool Select(F comparer) {
         for (int index = 0; index < OptionsCount(); ++index) {
@@ -51,7 +51,7 @@ public:
 
     Observable<ItemCreatedData> OnItemCreated() const;
 
-    /// None until something is chosen.
+    /// The chosen option; none until something is chosen.
     ReactiveProperty<std::optional<Item>> ActiveItem;
 
 protected:

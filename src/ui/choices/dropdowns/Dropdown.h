@@ -11,7 +11,7 @@ class Dropdown : public BaseDropdown {
 
 public:
     struct Selection {
-        /// Or the mask of all that are chosen; the text is empty then.
+        /// The index of the choice, or the mask of all that are chosen; the text is empty then.
         std::int64_t Index;
         std::string Text;
         bool operator==(const Selection&) const = default;

@@ -13,7 +13,7 @@ constexpr Color kWhite{1, 1, 1, 1};
 
 QColor ToQColor(const Color& color) { return QColor::fromRgbF(color.Red, color.Green, color.Blue, color.Alpha); }
 
-/// White leaves a sprite its own colours.
+/// The picture of an option. White leaves a sprite its own colours.
 QString ImageOf(const DropdownOption& option) {
     const QString name = QString::fromStdString(option.ImageColor.Alpha > 0 ? option.Image : "");
     const bool hasColor = !name.isEmpty() && option.ImageColor != kWhite;

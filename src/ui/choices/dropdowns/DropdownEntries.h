@@ -19,7 +19,7 @@ public:
     QVariant data(const QModelIndex& index, int role) const override;
     QHash<int, QByteArray> roleNames() const override;
     void Reset();
-    /// What is chosen has changed.
+    /// Called when another option has been chosen.
     void Refresh();
 
 private:

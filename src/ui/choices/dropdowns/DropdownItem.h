@@ -11,14 +11,14 @@ class DropdownItem : public Pressable {
     Q_PROPERTY(zorna::LocalizedDropdown* dropdown MEMBER m_dropdown)
     Q_PROPERTY(int entry MEMBER m_entry)
     Q_PROPERTY(bool selected READ IsSelected WRITE OnSelectionChanged)
-    /// Lies under the entry while it is not chosen.
+    /// A light that lies under the entry while it is not chosen.
     Q_CLASSINFO("Optional", "gradient")
     Q_PROPERTY(QQuickItem* gradient MEMBER m_gradient)
 
 public:
     explicit DropdownItem(QQuickItem* parent = nullptr)
         : Pressable(parent) {
-        // The arrow keys lead through the list.
+        // The tab key passes the entries over, as the arrow keys lead through the list.
         setActiveFocusOnTab(false);
     }
 

@@ -13,7 +13,7 @@ DropdownItemBase {
     required property bool chosen
 
     readonly property color ink: chosen ? Theme.chosen : Theme.text
-    // The arrow keys have come to it.
+    // The arrow keys have come to this entry.
     property bool marked: false
 
     entry: index

@@ -18,7 +18,7 @@ QRectF DropdownList::PlaceAt(const QRectF& field, const QSizeF& window, const QS
     const bool isBelow = wished.height() <= below || below >= above;
     const qreal height = std::min(wished.height(), isBelow ? below : above);
     const qreal width = std::max(field.width(), std::min(wished.width(), window.width() - 2 * kMargin));
-    // It hangs from the side of the field where there is room.
+    // The list hangs from the side of the field where there is room.
     const qreal left = field.left() + width <= window.width() - kMargin ? field.left() : field.right() - width;
     return {std::clamp(left, 0.0, std::max(0.0, window.width() - width)),
         isBelow ? field.bottom() + kDistance : field.top() - kDistance - height, width, height};
@@ -28,7 +28,7 @@ void DropdownList::OnCreated() {
     const auto show = [this] { ScrollRectExtensions::FocusOnRow(*m_scrollRect, m_dropdown->Marked()); };
     connect(m_dropdown, &LocalizedDropdown::MarkedChanged, this, show);
     show();
-    // The keyboard that leaves lets the screen down, and a turned one is laid out anew.
+    // The list follows its field with every picture: the field moves when the keyboard goes or the screen is turned.
     connect(window(), &QQuickWindow::frameSwapped, this, [this] {
         if (IsEnabledInHierarchy()) {
             FollowField();

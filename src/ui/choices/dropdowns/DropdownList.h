@@ -5,7 +5,7 @@
 
 namespace zorna {
 
-/// The open list of a dropdown. It goes where its field goes, and the entry that the arrow keys come to stays in sight.
+/// The open list of a dropdown. It moves with its field, and the entry that the arrow keys come to stays in sight.
 class DropdownList : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(DropdownListBase)
@@ -17,7 +17,7 @@ class DropdownList : public Component {
 public:
     using Component::Component;
 
-    /// Where the list goes in a window: as large as it wishes to be, and never narrower than the field.
+    /// The place of the list in a window: as large as it wishes to be, and never narrower than the field.
     Q_INVOKABLE static QRectF PlaceAt(const QRectF& field, const QSizeF& window, const QSizeF& wished);
 
 signals:

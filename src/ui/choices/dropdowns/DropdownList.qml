@@ -8,9 +8,10 @@ DropdownListBase {
     id: list
 
     readonly property real rowHeight: Math.max(Theme.touch, 2.4 * Theme.textSize)
-    // One choice ends the list. Of several, only the player knows which is the last.
+    // The height of the button that closes the list. Only a list with several choices has one: else the first choice
+    // closes it.
     readonly property real footHeight: dropdown.multiSelect ? done.implicitHeight + 2 * Theme.small : 0
-    // Beside a text: its picture, the check mark and the room between them.
+    // The room that an entry needs beside its text: for its picture, the check mark and the gap between them.
     readonly property real besideText: 2 * Theme.large + 24 + Theme.medium + Theme.small + Theme.detailSize + 2
     readonly property rect place: PlaceAt(field, Qt.size(width, height),
         Qt.size(dropdown.WidthOfEntries(measure.font) + besideText, rows.count * rowHeight + 2 * Theme.small

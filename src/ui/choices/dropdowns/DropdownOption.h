@@ -17,12 +17,12 @@ struct DropdownOption {
     Color ImageColor = {1, 1, 1, 1};
     /// What the screen keeps with the choice; often nothing.
     std::any Data;
-    /// For choices that are colours.
+    /// The colour of a choice that is one.
     std::optional<Color> Background;
-    /// For choices in letters of their own; else those of the player's language.
+    /// The font of a choice with letters of its own; else that of the player's language.
     std::string Font;
 
-    /// None when nothing of this type is kept.
+    /// The data of this type; none when there is none.
     template <class T>
     const T* GetData() const {
         return std::any_cast<T>(&Data);

@@ -44,7 +44,7 @@ void DropdownPanel::UpdateUi(int index) {
     SubPanelChanged(index);
 }
 
-/// The list shows the sections that are there now.
+/// Whether the list shows the sections that are there now.
 bool DropdownPanel::IsCurrent() const {
     std::int64_t place = 0;
     for (const IDropdownSubPanel* panel : m_subPanels) {
@@ -56,7 +56,7 @@ bool DropdownPanel::IsCurrent() const {
 }
 
 void DropdownPanel::KeepSection() {
-    // Otherwise the list would fold up while the player chooses from it.
+    // The list is made anew only when the sections have changed, as it would fold up while the player chooses from it.
     if (m_shown != nullptr && IsCurrent()) {
         return;
     }

@@ -11,7 +11,7 @@ class DropdownPanel : public Component {
     QML_NAMED_ELEMENT(DropdownPanelBase)
     Q_PROPERTY(zorna::LocalizedTextField* activeSubPanelText MEMBER m_activeSubPanelText)
     Q_PROPERTY(zorna::Dropdown* dropdown MEMBER m_dropdown)
-    /// What the sections stand in; the panel itself when it is not given.
+    /// The item that holds the sections; without one it is the panel itself.
     Q_PROPERTY(QQuickItem* content MEMBER m_content)
 
 public:
@@ -19,12 +19,12 @@ public:
 
     /// Lists the sections anew and shows one.
     void UpdateUi(int index);
-    /// Lists them anew. Where the player is he stays, as long as he can be there; then he comes to the first.
+    /// Lists the sections anew. The player stays at his section as long as it is there; then he comes to the first.
     void KeepSection();
     void Activate(int index) { m_dropdown->Select(index); }
     /// Leads from one section to another, if that is there.
     Q_INVOKABLE void Show(QQuickItem* section);
-    /// Lists them with the names that they have now.
+    /// Lists the sections with the names that they have now.
     void UpdateLoca() { UpdateUi(static_cast<int>(m_dropdown->ActiveIndex())); }
     void SubPanelChanged(std::int64_t index);
     Observable<Dropdown::Selection> OnSelectionChanged() const { return m_dropdown->OnSelectionChanged(); }

@@ -7,7 +7,7 @@ DropdownPanelBase {
     id: panel
 
     default property alias sections: place.data
-    // Free on both sides of the headline.
+    // The room that stays free on both sides of the headline.
     property real edge: 0
     // A phone on its side has no height to lose: what stands in `room` begins beside the headline, and `aside` is free
     // below that.

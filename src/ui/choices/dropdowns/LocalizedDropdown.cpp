@@ -197,7 +197,8 @@ void LocalizedDropdown::OpenList() {
     const auto chosen = Chosen();
     m_marked = chosen.empty() ? 0 : chosen.front() + SpecialEntries();
     emit MarkedChanged();
-    // The latest filter is asked first: the way back closes the list before it leaves the screen.
+    // The dropdown hears of keys before all others, as the filter that came last is asked first: the way back closes
+    // the list before it leaves the screen.
     window()->installEventFilter(this);
     m_entries->Reset();
     m_isOpen = true;
@@ -237,7 +238,7 @@ void LocalizedDropdown::PickEntry(int entry) {
     DropdownSelection selection = m_selection;
     if (!IsMultiSelect()) {
         selection.SetValue(option);
-        // What was chosen of the options before says nothing of these.
+        // After new options the choice is always told, even if its number is that of the last one.
         Take(selection, m_isCleared);
         CloseList();
     } else if (option < 0) {

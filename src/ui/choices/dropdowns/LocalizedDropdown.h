@@ -23,7 +23,7 @@ class LocalizedDropdown : public Pressable {
     /// Options that are always the same: keys of the word tables.
     Q_PROPERTY(QStringList optionKeys MEMBER m_optionKeys)
     Q_PROPERTY(double value READ GetValue WRITE SetValueOfLook NOTIFY CaptionChanged)
-    /// Stands there while nothing is chosen. Without one there is always a choice.
+    /// The key of the text while nothing is chosen. Without one there is always a choice.
     Q_PROPERTY(QString placeholderKey MEMBER m_placeholderKey NOTIFY CaptionChanged)
     Q_PROPERTY(QString caption READ Caption NOTIFY CaptionChanged)
     Q_PROPERTY(QString captionFont READ CaptionFont NOTIFY CaptionChanged)
@@ -37,11 +37,11 @@ class LocalizedDropdown : public Pressable {
 public:
     struct ItemCreatedData {
         QQuickItem* Item;
-        /// From 1 for the list's first entry.
+        /// The number of the choice, which is 1 for the list's first entry.
         int Index;
         bool operator==(const ItemCreatedData&) const = default;
     };
-    /// Stands for "nothing", "everything" or "several" in every dropdown with any number of choices.
+    /// The texts for "nothing", "everything" and "several" in every dropdown with any number of choices.
     enum class SpecialText { Nothing, Everything, Mixed };
     static constexpr int MultiSelectDefaultItemsAmount = 2;
 
@@ -53,7 +53,7 @@ public:
     void AddOptions(std::vector<DropdownOption> options);
     void AddKey(const std::string& key, const TextParameters& replacers = {}, const std::string& image = {});
     void StoreData(std::any data) { m_options.back().Data = std::move(data); }
-    /// What is chosen stays for the options that come, but nothing is shown before it is chosen anew.
+    /// Takes all options away. The choice stays for those that come, but nothing is shown before it is chosen anew.
     void ClearOptions();
 
     bool IsMultiSelect() const { return m_selection.IsMultiSelect(); }
@@ -63,7 +63,7 @@ public:
     void SetValue(std::int64_t value);
     void SetValueWithoutNotify(std::int64_t value);
     std::vector<int> Chosen() const;
-    /// With any number of choices: adds this one, or takes these in place of all.
+    /// Chooses an option. With any number of choices: adds this one, or takes these in place of all.
     void Choose(int index);
     void SetChosen(const std::vector<int>& indices);
     bool HasPlaceholder() const { return !m_placeholderKey.isEmpty(); }
@@ -73,7 +73,7 @@ public:
     /// Each choice of the player, also of what was chosen already.
     Observable<std::int64_t> OnPicked() const { return m_picks; }
 
-    /// Only where any number can be chosen; the texts are then those of all such dropdowns.
+    /// Sets the keys of these texts for all dropdowns where any number can be chosen.
     void SetMultiSelectKeys(
         const std::string& nothingOption, const std::string& everythingOption, const std::string& mixedOption);
     static void SetMultiSelectKey(SpecialText which, const std::string& key);

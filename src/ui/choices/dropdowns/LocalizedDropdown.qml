@@ -23,7 +23,7 @@ LocalizedDropdownBase {
         id: picture
         x: Theme.large
         anchors.verticalCenter: parent.verticalCenter
-        // Words say more where there is no room for both.
+        // Where there is no room for both, the words stay and the picture goes.
         visible: box.captionImage && caption.wished <= arrow.x - x - width - 2 * Theme.small
         width: 20
         height: width
@@ -50,7 +50,7 @@ LocalizedDropdownBase {
         size: Theme.detailSize
         color: !box.interactable ? Theme.off : box.open ? Theme.chosen : Theme.label
         rotation: box.open ? 180 : 0
-        // Letters that turn are drawn once and turned as a picture.
+        // The arrow is drawn once and turned as a picture.
         layer.enabled: rotation !== 0
         Behavior on rotation { NumberAnimation { duration: Theme.quick } }
     }

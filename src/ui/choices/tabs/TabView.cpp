@@ -42,7 +42,7 @@ void TabView::Clear() {
     m_currentTab = nullptr;
     m_tabs.clear();
     for (QQuickItem* item : m_tabContent->childItems()) {
-        // It may be the tab that was just pressed.
+        // The tab is deleted later, as it may be the one that was just pressed.
         item->setParentItem(nullptr);
         item->deleteLater();
     }
@@ -66,7 +66,7 @@ void TabView::Select(std::int64_t tabId) {
     FocusOnCurrentTab();
 }
 
-/// A turned screen may have room for fewer.
+/// After a turn of the screen there may be room for fewer tabs.
 void TabView::geometryChange(const QRectF& newGeometry, const QRectF& oldGeometry) {
     Component::geometryChange(newGeometry, oldGeometry);
     if (m_currentTab != nullptr && newGeometry.width() != oldGeometry.width()) {
@@ -75,7 +75,7 @@ void TabView::geometryChange(const QRectF& newGeometry, const QRectF& oldGeometr
 }
 
 void TabView::FocusOnCurrentTab() {
-    // By then a new tab has its place.
+    // At the end of the frame a new tab has its place.
     m_focusing = EndOfFrame().Subscribe([this](std::int64_t) { Glide(); });
 }
 

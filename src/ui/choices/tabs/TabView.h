@@ -20,9 +20,9 @@ public:
     using Component::Component;
 
     TabDynamic& Create(const TabData& newTabData);
-    /// Also what else stands in the row.
+    /// Removes all tabs, and whatever else stands in the row.
     void Clear();
-    /// The first tab with this id; none when there is no such tab.
+    /// Chooses the first tab with this id; none when there is no such tab.
     void Select(std::int64_t tabId);
     void DeselectAllTabs();
     void SetTabsInteractable(bool isInteractable);

@@ -218,7 +218,7 @@ TEST_F(DropdownsTest, EachNewEntryIsAnnouncedWithWhatItKeeps) {
             [&](const auto& created) { announced.push_back(std::any_cast<std::string>(created.AdditionalData)); })
         .AddTo(Ends);
     Touch(*dropdown.Field());
-    // The list makes its entries when it is laid out.
+    // The list makes its entries only when it is laid out.
     EXPECT_TRUE(Eventually([&] { return announced.size() == 2; }));
     EXPECT_THAT(announced, ElementsAre("a!", "b!"));
 }

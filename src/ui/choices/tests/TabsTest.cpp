@@ -50,7 +50,7 @@ TEST_F(TabsTest, TheNinthOfTenGlidesIntoSightWithItsUnreadCount) {
     EXPECT_FALSE(Tabs.Tabs().front()->findChild<UnreadBadge*>()->isVisible());
     Touch(ninth);
     EXPECT_EQ(clicked, 9);
-    // Also when the screen is turned, and turned back.
+    // The tab stays in sight when the screen is turned, and turned back.
     for (const double width : {1500, 358}) {
         Tabs.setWidth(width);
         RunFrames(30);

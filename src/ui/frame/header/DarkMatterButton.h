@@ -8,7 +8,7 @@ namespace zorna {
 class IGameNews;
 class IPanelControl;
 
-/// How much Dide Zizara the player has; it leads to where there is more.
+/// Shows how much Dide Zizara the player has. A press leads to where there is more.
 class DarkMatterButton : public Pressable {
     Q_OBJECT
     QML_NAMED_ELEMENT(DarkMatterButtonBase)

@@ -3,7 +3,7 @@ import Zorna.Frame
 import Zorna.Images
 import Zorna.Kit
 
-// Stands at the end of the planet's resources, and looks as they do.
+// The player's Dide Zizara at the end of the planet's resources, and in their look.
 DarkMatterButtonBase {
     id: button
 

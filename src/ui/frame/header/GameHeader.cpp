@@ -22,7 +22,7 @@ void GameHeader::OnEnabled() {
         ->Subscribe<ConnectivityChanged>(
             [this](const ConnectivityChanged& change) { ShowConnection(change.Connected); })
         .WhileEnabled(this);
-    // In the basic mode it is the screen's own.
+    // In the basic mode, a press on the title belongs to the screen.
     m_headerButton->OnClickAsObservable()
         .Filter([this](Unit) { return m_headerType == HeaderType::GAMEPLAY; })
         .Subscribe([this](Unit) { m_panelControl->GoTo(Game_Planets); })
@@ -43,7 +43,7 @@ void GameHeader::ShowConnection(bool isConnected) {
     emit Changed();
 }
 
-/// To the fleets, at the planet that is attacked.
+/// Leads to the fleets, at the planet that is attacked.
 void GameHeader::LookAtAttack() {
     const auto open =
         m_panelControl->WhileHere([this] { m_panelControl->GoTo(PanelEnum::Game_HomePlanet_Overview_SendFleet); });

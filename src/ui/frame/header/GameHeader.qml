@@ -42,7 +42,7 @@ GameHeaderBase {
         }
     }
 
-    // Two buttons: what a press on one of them changes is never taken for a press on the other.
+    // Menu and way back are two buttons, so that a press on one is never taken for a press on the other.
     OptionButton {
         id: menu
         anchors { left: parent.left; leftMargin: Theme.medium }
@@ -51,12 +51,12 @@ GameHeaderBase {
         icon: BaseIcon.MENU
         type: ButtonType.GH_LEFTMENU
         nameKey: "Generic.Menu"
-        // Behind it are the ways to these.
+        // The introduction marks the menu when it leads to one of these screens.
         ActionHighlighter {
             screens: ["Game_HomePlanet_Technology_Overview", "Game_Buddies", "Game_HomePlanet_Overview_Class_Selection"]
         }
 
-        // Somebody has written; the chat is behind it as well.
+        // The number of new chat messages, as the chat is behind this menu, too.
         UnreadBadge {
             anchors { left: parent.right; leftMargin: -Theme.large; top: parent.top }
             count: header.unreadChats
@@ -86,7 +86,7 @@ GameHeaderBase {
             color: header.alarmColor
         }
     }
-    // Works for the screens that something stands behind.
+    // The title, which can be pressed on screens that have something behind it.
     Pressable {
         id: titleButton
         x: face.before
@@ -103,7 +103,7 @@ GameHeaderBase {
             color: titleButton.pressed || titleButton.hovered ? Theme.hoverLight : "transparent"
         }
         FocusRing {}
-        // It leads to the planets.
+        // The title leads to the list of planets.
         SwitchPlanetHighlighter {}
     }
     OptionButton {
@@ -116,7 +116,7 @@ GameHeaderBase {
         nameKey: "GameHeader.Messages"
 
         UnreadBadge {
-            // It grows away from the edge of the window.
+            // The number grows away from the edge of the window.
             anchors { right: parent.right; rightMargin: -Theme.small; top: parent.top; topMargin: -Theme.tiny }
             count: header.unreadMessages
         }

@@ -10,7 +10,7 @@ namespace zorna {
 
 /// Which lifeforms the planet that the player looks at has.
 enum class PlanetLife {
-    /// None can settle there.
+    /// No lifeform can settle there.
     Impossible,
     NotChosen,
     Present,
@@ -18,21 +18,21 @@ enum class PlanetLife {
 
 /// The fleet that arrives next.
 struct NextMovement {
-    /// Names what it is to do.
+    /// The key of the mission's name.
     std::string MissionKey;
     TimePoint Arrival;
-    /// The theme's colour that says whose side it is on.
+    /// The colour that says whose side the fleet is on, by its name in the theme.
     std::string Tone;
     bool IsReturning = false;
     bool operator==(const NextMovement&) const = default;
 };
 
-/// What the game tells the player wherever they are, in the header and the menus.
+/// The news that the header and the menus show on every screen.
 class IGameNews {
 public:
     virtual ~IGameNews() = default;
 
-    /// Of all sides.
+    /// The number of fleets of all sides.
     virtual const ReactiveProperty<int>& FleetsUnderWay() const = 0;
     virtual const ReactiveProperty<std::optional<zorna::NextMovement>>& NextMovement() const = 0;
     /// The planets at which hostile fleets aim, in the server's order.
@@ -41,12 +41,12 @@ public:
     virtual const ReactiveProperty<bool>& IsAttackBlockActive() const = 0;
     virtual const ReactiveProperty<std::int64_t>& UnreadMessages() const = 0;
     virtual const ReactiveProperty<std::int64_t>& UnreadChatMessages() const = 0;
-    /// Bought and found together.
+    /// The sum of what was bought and found.
     virtual const ReactiveProperty<double>& DideZizara() const = 0;
 
     virtual const ReactiveProperty<PlanetLife>& LifeOnPlanet() const = 0;
     virtual std::int64_t CurrentPlanet() const = 0;
-    /// Signals once the planet is there, or cannot be.
+    /// Switches to a planet. Gives a result once the planet is there, or cannot be.
     virtual Observable<SuccessOrError<>> ChangeToPlanet(std::int64_t planet) = 0;
 };
 

@@ -27,7 +27,7 @@ void WayHome::OnEnabled() {
 
 void WayHome::Check() {
     const auto* model = HighlighterModel::FindCurrent();
-    // The screen is being left, or the game.
+    // The screen or the game is being left.
     if (!IsEnabledInHierarchy() || model == nullptr || CallToActionFactory::FindCurrent() == nullptr) {
         return;
     }
@@ -38,7 +38,7 @@ void WayHome::Check() {
 
 bool WayHome::IsDoneElsewhere(const HighlighterModel& model) const {
     const bool hasRewards = model.LeadsToRewards().Value();
-    // Nothing that is asked for is done among the tasks. Only rewards wait there.
+    // On the screen of the tasks, nothing that they ask for can be done. Only rewards wait there.
     if (m_panels->CurrentSubPanelType()->Contains(Tutorial_ChapterSelection)) {
         return !hasRewards;
     }

@@ -26,9 +26,10 @@ private:
     bool IsOnTheWayTo(const ImiAction& action) const;
 
     Service<const IPanelControl> m_panels{this};
-    /// What the player left the menu for.
+    /// The action for which the player has left the menu.
     std::shared_ptr<const ImiAction> m_before;
-    /// Since then he has been where that is done, or on the way there: what he opens from there belongs to it.
+    /// Since then the player has been where that action is done, or on the way there. What he opens from there belongs
+    /// to it.
     bool m_wasOnTheWay = false;
 };
 

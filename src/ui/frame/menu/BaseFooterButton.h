@@ -12,7 +12,7 @@ class BaseFooterButton : public Pressable {
     Q_OBJECT
     QML_NAMED_ELEMENT(BaseFooterButtonBase)
     Q_PROPERTY(zorna::ScreenLink* screen MEMBER m_screen)
-    /// The screen is in sight.
+    /// Whether the screen is in sight.
     Q_PROPERTY(bool current MEMBER m_isCurrent NOTIFY CurrentChanged)
 
 public:

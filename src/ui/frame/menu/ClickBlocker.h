@@ -12,7 +12,7 @@ class ClickBlocker : public Pressable {
 
 public:
     using Pressable::Pressable;
-    /// For a menu that stands inside it.
+    /// Keeps the keyboard's focus in the menu that stands inside.
     FocusFence& Focus() { return m_focus; }
     Observable<Unit> OnCloseAction() const { return m_onCloseAction; }
 

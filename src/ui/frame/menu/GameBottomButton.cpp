@@ -23,7 +23,7 @@ void GameBottomButton::OnCreated() {
 
 void GameBottomButton::geometryChange(const QRectF& newGeometry, const QRectF& oldGeometry) {
     ButtonSimple::geometryChange(newGeometry, oldGeometry);
-    // The menu knows how long it is only once all entries have their places.
+    // The button comes into sight later, as the menu knows its length only once all entries have their places.
     polish();
 }
 
@@ -45,13 +45,14 @@ void GameBottomButton::ComeIntoSight(int glideTime) {
     if (menu == nullptr || !IsToBeSeen()) {
         return;
     }
-    // Where it is in sight, the menu stays as the finger has learnt it. One on its way to another entry would go on.
+    // A menu that shows this entry already does not move, as the finger has learnt its places. One that glides to
+    // another entry does.
     const bool isThere = menu->boundingRect().contains(menu->mapRectFromItem(this, boundingRect()));
     if (isThere && !menu->IsGliding()) {
         return;
     }
     if (glideTime == 0) {
-        // The menu may be on its way to where this one was.
+        // The menu may still be gliding to the place that this entry had before.
         menu->StopMovement();
         ScrollRectExtensions::FocusOnItem(*menu, *this);
     } else {

@@ -7,18 +7,19 @@ namespace zorna {
 
 class GameScenePanelControl;
 
-/// An entry of the menu in a line. It is lit while the player has one of its screens before them, and the menu then
-/// shows it; on the screen that it opens it is locked, too. Where the introduction leads the player goes before that.
+/// An entry of the menu in a line. It is lit while one of its screens is in front of the player, and the menu then
+/// brings it into sight; on the screen that it opens it is locked, too. An entry to which the introduction leads comes
+/// into sight before that.
 class GameBottomButton : public ButtonSimple {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameBottomButtonBase)
     Q_PROPERTY(zorna::ScreenLink* screen MEMBER m_screen)
-    /// The screens that it can lead to.
+    /// The names of the screens that the entry can lead to.
     Q_PROPERTY(QStringList panels MEMBER m_panels NOTIFY CurrentChanged)
     Q_PROPERTY(bool current MEMBER m_isCurrent NOTIFY CurrentChanged)
-    /// Milliseconds that the menu takes to bring it into sight.
+    /// How many milliseconds the menu takes to bring the entry into sight.
     Q_PROPERTY(int glideTime MEMBER m_glideTime)
-    /// The introduction leads there.
+    /// The introduction leads to this entry.
     Q_PROPERTY(bool called MEMBER m_isCalled WRITE SetCalled)
 
 public:
@@ -32,7 +33,7 @@ signals:
 protected:
     void OnCreated() override;
     void OnEnabled() override { ComeIntoSight(0); }
-    /// Its screen is there already.
+    /// Nothing to say: the screen of the entry is in sight already.
     void OnRefused() override {}
     void geometryChange(const QRectF& newGeometry, const QRectF& oldGeometry) override;
     void updatePolish() override { ComeIntoSight(0); }

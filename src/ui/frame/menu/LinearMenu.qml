@@ -3,20 +3,20 @@ import Zorna.Frame
 import Zorna.Kit
 import Zorna.Scrolling
 
-// The menu for the eye: every main screen in one line, in two on a tablet that is held upright. On a phone on its side
-// the line goes down.
+// The menu whose entries are all in sight: every main screen in one line, in two on a tablet that is held upright. On a
+// phone on its side the line goes down.
 BoundedScrollRect {
     id: menu
 
     property bool isUpright: false
     readonly property int narrowest: 62 * Math.max(1, Math.min(1.1, Theme.textScale))
     readonly property int rowHeight: 62
-    // The repeater stands among them.
+    // The repeater stands among the entries and is not counted.
     readonly property int entries: grid.visibleChildren.length - 1
     readonly property int rows: entries * narrowest > width && entries * narrowest <= 2 * width
         && Window.height > 2 * Theme.lowWindow ? 2 : 1
     readonly property int columns: isUpright ? 1 : Math.max(1, Math.ceil(entries / rows))
-    // An entry that is cut in half says that there are more.
+    // The width of an entry. If not all fit, the last one is cut in half, which says that there are more.
     readonly property real entryWidth: columns * narrowest <= width ? width / columns
         : width / (Math.floor(width / narrowest - 0.5) + 0.5)
 
@@ -46,7 +46,7 @@ BoundedScrollRect {
 
                 GameBottomButton {
                     panel: modelData
-                    // As long as nobody lives there, the player first chooses who shall.
+                    // While no lifeform lives on the planet, the player chooses one first.
                     panels: modelData === "Game_HomePlanet_Overview_Lifeforms_ResourceConstruction"
                         ? [modelData, "Game_HomePlanet_Overview_Lifeforms"] : [modelData]
                     width: menu.entryWidth

@@ -6,7 +6,7 @@
 namespace zorna {
 
 void MenuFace::OnEnabled() {
-    // Only the fan can do without names.
+    // The menu in a line always has names; only the fan can do without.
     WhenAny(m_uiSettings->ShowLinearMenu(), m_uiSettings->ShowMenuLabels())
         .Subscribe([this](Unit) {
             m_hasLabel = m_uiSettings->ShowLinearMenu().Value() || m_uiSettings->ShowMenuLabels().Value();

@@ -6,7 +6,7 @@ namespace zorna {
 
 class IUiSettings;
 
-/// What a button of the main menu shows. Its name can be left out.
+/// The sign and the name of a button of the main menu. The name can be left out.
 class MenuFace : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(MenuFaceBase)

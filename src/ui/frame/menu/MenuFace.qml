@@ -3,7 +3,7 @@ import Zorna.Frame
 import Zorna.Images
 import Zorna.Kit
 
-// What every button of the main menu shows: a sign, which lights up while its screen is there, and its name.
+// The sign and the name of a button of the main menu. The sign lights up while its screen is there.
 MenuFaceBase {
     id: face
 

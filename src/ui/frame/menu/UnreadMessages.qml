@@ -2,7 +2,7 @@ import QtQuick
 import Zorna.Frame
 import Zorna.Kit
 
-// On the corner of a menu sign.
+// The number of unread chat messages, on the corner of a menu sign.
 UnreadMessagesBase {
     badge: badge
     width: badge.width

@@ -13,7 +13,7 @@ class GameOverview : public HeaderPanel {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(zorna::Footer* footer MEMBER m_footer)
-    /// Where the menu behind the header's left button stands.
+    /// The place of the menu behind the header's left button.
     Q_PROPERTY(zorna::ViewPlace* sideMenu MEMBER m_sideMenu)
 
 public:

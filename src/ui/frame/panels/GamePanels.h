@@ -9,8 +9,8 @@
 
 namespace zorna {
 
-/// What the game scene shows: one panel a slot, and where the footer sheet stands. A slot can keep the panel that it
-/// does not show.
+/// The screens that the game scene shows, one in each slot, and where the footer sheet stands. A slot can keep a screen
+/// that it does not show.
 struct GamePanels final : IPanelItem {
     struct Item {
         PanelEnum Panel{};
@@ -27,7 +27,7 @@ struct GamePanels final : IPanelItem {
     Item BaseScreenPanel;
     ContainerState FooterState = ContainerState::Closed;
 
-    /// In the order in which slots are compared and shown.
+    /// The slots in the order in which they are compared and shown.
     std::array<Item, 4> Items() const {
         return {FixedUpperScreenPanel, FullScreenPanel, DevelopmentPanel, BaseScreenPanel};
     }
@@ -53,14 +53,14 @@ struct SlotVisibility {
     bool operator==(const SlotVisibility&) const = default;
 };
 SlotVisibility VisibilityOf(const GamePanels& panels, ContainerState footer);
-/// The same while the sheet is still on its way there: nothing vanishes before it is covered.
+/// The slots that are in sight while the sheet is still on its way: nothing vanishes before it is covered.
 SlotVisibility VisibilityOnTheWay(const GamePanels& panels, ContainerState footer, double sheetPosition);
 
-/// The one that the player has before them while the sheet stands somewhere: its entry in the menu is lit. `Unknown`
+/// The screen that the player has before him while the sheet stands somewhere: its entry in the menu is lit. `Unknown`
 /// for none.
 PanelEnum PanelInFront(const GamePanels& panels, ContainerState footer);
 
-/// Whether the player sees no difference.
+/// Whether the player sees no difference between the two.
 bool LookTheSame(const GamePanels& one, const GamePanels& other);
 
 /// For a sheet that the player has moved: takes the steps off the way back that he has gone by hand, as who closes the

@@ -16,7 +16,7 @@
 namespace zorna {
 namespace {
 
-/// Without a new frame.
+/// How long there has to be no new frame before the player counts as resting.
 constexpr Milliseconds kRest{500};
 
 }  // namespace
@@ -60,7 +60,7 @@ void GameScenePanelControl::Start() {
     m_frames = connect(window(), &QQuickWindow::frameSwapped, this, &GameScenePanelControl::MakeNextScreenAtRest);
 }
 
-/// A screen takes longer to make than a frame may last, so that all has to stand still.
+/// Makes the screen that mostly comes next while the player rests: that takes longer than a frame may last.
 void GameScenePanelControl::MakeNextScreenAtRest() {
     m_rest = Timer(kRest).Subscribe([this](std::int64_t) {
         disconnect(m_frames);
@@ -86,7 +86,7 @@ void GameScenePanelControl::SetOpensFully(bool opensFully) {
         return;
     }
     UpdateSnaps();
-    // The player has turned his phone, which is no step of his.
+    // The player has turned his phone. The sheet moves, but that is no step on the way back.
     if (m_footer->State.Value() == ContainerState::Half) {
         SetCurrentPanels(Fitting(m_currentPanels));
         m_footer->State = m_currentPanels.FooterState;
@@ -99,7 +99,7 @@ void GameScenePanelControl::UpdateSnaps() {
         skipsHalf ? QList<QPointF>{m_defaultFooterSnaps.front(), m_defaultFooterSnaps.back()} : m_defaultFooterSnaps);
 }
 
-/// As the sheet can stand in this window.
+/// Puts the sheet where it can stand in this window.
 GamePanels GameScenePanelControl::Fitting(GamePanels panels) const {
     if (m_opensFully && panels.FooterState == ContainerState::Half) {
         panels.FooterState = ContainerState::Open;
@@ -144,7 +144,7 @@ GamePanels GameScenePanelControl::BackItem(BaseSubPanel& panel, PanelEnum backTa
     return m_currentPanels;
 }
 
-/// A screen that back never leads to takes what is shown with it along.
+/// Whether the way back may lead to these screens. One that it never leads to takes what is shown with it along.
 bool GameScenePanelControl::IsBackTarget(const GamePanels& item) const {
     return std::ranges::none_of(item.Items(), [this](const GamePanels::Item& slot) {
         BaseSubPanel* panel = slot.IsVisible ? SubPanel(slot.Panel) : nullptr;
@@ -161,7 +161,7 @@ bool GameScenePanelControl::TransitionBack() {
     const GamePanels back = *target;
     Log("PanelControl::GoBack " + back.ToString());
     m_panelStack.Pop();
-    // What moves along with the step is none of its own.
+    // Changes that follow from this step are no steps of their own.
     m_panelStack.SetEnabled(false);
     const auto afterwards = qScopeGuard([this] { m_panelStack.SetEnabled(true); });
     Apply(back);
@@ -270,7 +270,8 @@ void GameScenePanelControl::UpdateHeader(ContainerState footer) {
     }
 }
 
-/// A sheet that the player has moved is a step of its own: back puts it where it was, unless he has done so by hand.
+/// Keeps a sheet that the player has moved as a step of its own: the way back puts it where it was, unless he has done
+/// so by hand.
 void GameScenePanelControl::OnFooterMoved(ContainerState state) {
     if (state != m_currentPanels.FooterState) {
         GamePanels moved = m_currentPanels;

@@ -19,22 +19,23 @@ class GameScenePanelControl : public PanelControl {
     Q_PROPERTY(QQuickItem* developmentContentHolder MEMBER m_developmentContentHolder)
     Q_PROPERTY(QQuickItem* baseContentHolder MEMBER m_baseContentHolder)
     Q_PROPERTY(zorna::Footer* footer MEMBER m_footer)
-    /// What stands above the screens of a planet.
+    /// The place of the bar above the screens of a planet.
     Q_PROPERTY(zorna::ViewPlace* planetBar MEMBER m_planetBar)
     /// The screens that the scene begins with, by their names. There is no way back from them.
     Q_PROPERTY(QString defaultBasePanel MEMBER m_defaultBaseSubPanelType)
     Q_PROPERTY(QString defaultDevelopmentPanel MEMBER m_defaultDevelopmentSubPanelType)
-    /// The screen that mostly comes next. It is made while the player rests on the first ones.
+    /// The name of the screen that mostly comes next. It is made while the player rests on the first ones.
     Q_PROPERTY(QString likelyNextPanel MEMBER m_likelyNextPanel)
-    /// In a low window half of the sheet would show next to nothing: it opens all the way.
+    /// The sheet opens all the way, as in a low window half of it would show next to nothing.
     Q_PROPERTY(bool opensFully READ OpensFully WRITE SetOpensFully)
-    /// The screen above the sheet is one of the current planet.
+    /// Whether the screen above the sheet is one of the current planet.
     Q_PROPERTY(bool isAtPlanet READ IsAtPlanet NOTIFY PanelsChanged)
 
 public:
     using PanelControl::PanelControl;
 
-    /// Makes the screens that the scene begins with, out of sight. Otherwise that happens when they are to be seen.
+    /// Makes the screens that the scene begins with, out of sight. Without this call they are made when they are to be
+    /// seen.
     void MakeFirstScreens() const;
     const ReactiveProperty<PanelItem>& CurrentSubPanelType() const override { return m_currentSubPanelType; }
     void ClearGoBackTargets() override { m_panelStack.Clear(); }
@@ -91,7 +92,7 @@ private:
     PanelStack<GamePanels> m_panelStack{100};
     QList<QPointF> m_defaultFooterSnaps;
     GamePanels m_currentPanels;
-    /// Where the sheet is going.
+    /// The place to which the sheet is moving.
     ContainerState m_heading = ContainerState::Closed;
     ReactiveProperty<PanelEnum> m_panelInFront;
     ReactiveProperty<PanelItem> m_currentSubPanelType{PanelItem(std::make_shared<GamePanels>())};

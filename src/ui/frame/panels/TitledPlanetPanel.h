@@ -6,8 +6,8 @@ namespace zorna {
 
 class PlanetModel;
 
-/// A screen with a title of its own that buys, sells or uses something on the planet or moon that the player looks at.
-/// The smaller line of its header says which one that is.
+/// A screen with a title of its own that buys, sells or uses something on the current planet or moon. The smaller line
+/// of its header names that place.
 class TitledPlanetPanel : public BaseSubPanel {
     Q_OBJECT
     QML_ANONYMOUS

@@ -13,7 +13,7 @@ class BasePanelResizer : public Component {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(int fleets MEMBER m_fleets NOTIFY FleetsChanged)
-    // The one that arrives next
+    // The fleet that arrives next
     Q_PROPERTY(QString nextMissionKey READ NextMissionKey NOTIFY FleetsChanged)
     Q_PROPERTY(zorna::TimePoint nextArrival READ NextArrival NOTIFY FleetsChanged)
     Q_PROPERTY(QString nextTone READ NextTone NOTIFY FleetsChanged)

@@ -11,11 +11,11 @@ namespace zorna {
 enum class ContainerState { Closed, Half, Open };
 
 std::string_view NameOf(ContainerState state);
-/// The place of its scroll view: 1 is closed, 0 all the way open.
+/// The place of the sheet's scroll view: 1 is closed, 0 all the way open.
 AxisPair PositionOf(ContainerState state);
 std::optional<ContainerState> StateAt(const AxisPair& position);
 
-/// Where a drag is heading; past the last place there is no further one.
+/// The next state in the direction of a drag; past the last place there is no further one.
 ContainerState StepFrom(ContainerState state, bool isUpwards);
 
 }  // namespace zorna

@@ -8,10 +8,10 @@ import Zorna.Kit
 BasePanelResizer {
     id: strip
 
-    // What it takes of the sheet while it is there.
+    // The height that this strip takes from the sheet.
     readonly property real room: height - beside
     readonly property real space: fleets > 0 ? room : 0
-    // How much of it stands beside the grip.
+    // How much of the strip stands beside the grip.
     property real beside: 0
     property bool isRaised: false
 
@@ -47,7 +47,7 @@ BasePanelResizer {
         }
         Row {
             id: next
-            // Narrow phones and large letters leave room for the time alone.
+            // On narrow phones and with large letters, there is only room for the time.
             readonly property real room: arrow.x - all.x - all.width - 2 * Theme.large
             readonly property real least: sign.width + time.width + spacing + Theme.medium + Theme.small
             anchors { right: arrow.left; rightMargin: Theme.medium; verticalCenter: parent.verticalCenter }

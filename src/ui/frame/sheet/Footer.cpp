@@ -46,7 +46,7 @@ void Footer::OnEnabled() {
         .WhileEnabled(this);
 }
 
-/// Also those in the menu that is not in sight.
+/// Shows or hides the buttons for lifeforms, also those in the menu that is not in sight.
 void Footer::ShowLifeformButtons(bool isEnabled) {
     for (GameBottomButton* button : TransformExtensions::GetComponentsInRealChildren<GameBottomButton>(*this, true)) {
         const ButtonType type = button->ButtonTypeId();
@@ -67,7 +67,7 @@ void Footer::GlideTo(ContainerState state) {
     if (IsEnabledInHierarchy() && m_glideTime > 0) {
         m_scrollRect->GlideTo(PositionOf(state)[1], 1, m_glideTime);
     } else {
-        // Also when it is still on its way elsewhere.
+        // The sheet goes to its place at once, also when it is still on its way elsewhere.
         m_scrollRect->StopMovement();
         Place();
     }
@@ -95,7 +95,7 @@ void Footer::OnDragEnded() {
     m_isDragging = false;
     const ContainerState target = RestingState();
     m_scrollRect->StopMovement();
-    // Also when it is the same: the sheet has left its place.
+    // Followers are told even if the state is the same, as the sheet has left its place and has to go back.
     State.SetValueAndNotify(target);
     m_stateChanged.OnNext(target);
 }
@@ -121,7 +121,8 @@ void Footer::Settle() {
     if (!reached) {
         State.SetValueAndNotify(NextSnap(place < PositionOf(State.Value())[1]));
     } else if (m_scrollRect->HandleSize().height() < 1) {
-        // One turn can take it all the way. Without room to move there is only one place, which says nothing.
+        // One turn of the wheel can take the sheet all the way. In a window without room to move there is only one
+        // place, which says nothing.
         State = *reached;
     }
 }

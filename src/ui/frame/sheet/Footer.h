@@ -21,26 +21,26 @@ class Footer : public Component, public IBackTargetOverrideable {
     Q_PROPERTY(zorna::ExtendedScrollRect* scrollRect MEMBER m_scrollRect)
     Q_PROPERTY(QQuickItem* linearMenu MEMBER m_linearMenu)
     Q_PROPERTY(QQuickItem* radialMenu MEMBER m_radialMenu)
-    /// Seconds; 0 puts it to its place at once.
+    /// How many seconds the sheet takes to its place; 0 puts it there at once.
     Q_PROPERTY(double glideTime MEMBER m_glideTime)
-    /// Where it may rest, as places of its scroll view.
+    /// The places where the sheet may rest, as places of its scroll view.
     Q_PROPERTY(QList<QPointF> snaps READ Snaps WRITE SetSnaps)
 
 public:
     using Component::Component;
 
-    /// Anybody may set it; the sheet then glides there.
+    /// The state of the sheet. Anybody may set it; the sheet then glides there.
     ReactiveProperty<ContainerState> State;
-    /// Where a drag is heading, each time that this changes.
+    /// Tells where a drag is heading, each time that this changes.
     Observable<ContainerState> StateChanging() const { return m_stateChanging; }
-    /// At the end of each drag.
+    /// Tells the state at the end of each drag.
     Observable<ContainerState> StateChanged() const { return m_stateChanged; }
     /// Where the sheet is on its way, as a place of its scroll view: 1 is closed, 0 all the way open.
     const ReactiveProperty<double>& Position() const { return m_position; }
 
     const QList<QPointF>& Snaps() const { return m_snaps; }
     void SetSnaps(const QList<QPointF>& snaps) { m_snaps = snaps; }
-    /// A low window has no room for half of it.
+    /// Whether the sheet can rest half open; a low window has no room for that.
     bool RestsHalfOpen() const { return NearestSnap(PositionOf(ContainerState::Half)[1]) == ContainerState::Half; }
 
     bool CanNavigateBack() const override { return State.Value() == ContainerState::Closed; }
@@ -58,14 +58,14 @@ private:
     void OnDragStarted();
     void OnDragging(double way);
     void OnDragEnded();
-    /// A finger that only stops the sheet on its way lets it go on.
+    /// Called when a finger lets go. One that has only stopped the sheet on its way lets it go on.
     void OnReleased();
-    /// A wheel leaves the sheet anywhere, too.
+    /// Called when the sheet has moved, as a wheel leaves it anywhere.
     void OnMoved();
     void Settle();
-    /// Where the sheet goes when it is let go as it is now.
+    /// The state to which the sheet goes if it is let go as it is now.
     ContainerState RestingState();
-    /// The next place in a direction at which it may rest.
+    /// The next state in a direction at which the sheet may rest.
     ContainerState NextSnap(bool isUpwards) const;
     ContainerState NearestSnap(double place) const;
 

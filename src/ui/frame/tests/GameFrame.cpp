@@ -52,7 +52,7 @@ GameFrameTest::GameFrameTest() {
 
 GameFrameTest::~GameFrameTest() {
     Frame->setVisible(false);
-    // Pictures that nobody shows any more go when the window draws the next time.
+    // The window has to draw once more, for only then does it drop the pictures that nobody shows any more.
     delete Frame;
     QQuickPixmap::purgeCache();
     Window.grabWindow();

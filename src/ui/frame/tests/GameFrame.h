@@ -78,7 +78,7 @@ protected:
 
     void RunFrames(int count);
     void Rest() { RunFrames(300); }
-    /// Also those that are not in sight.
+    /// All items of a type, also those that are not in sight.
     template <class T>
     std::vector<T*> FindAll() {
         return TransformExtensions::GetComponentsInRealChildren<T>(*Frame, true);

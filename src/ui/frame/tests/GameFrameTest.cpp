@@ -8,7 +8,7 @@ namespace zorna {
 namespace {
 
 struct SheetTest : GameFrameTest {
-    /// With a pause before the finger leaves, so that it is no throw.
+    /// Drags the sheet, with a pause before the finger leaves, so that it is no throw.
     void DragSheet(int from, int to, int framesPerStep = 3) {
         QTest::mousePress(&Window, Qt::LeftButton, {}, {195, from});
         for (int i = 1; i <= 10; ++i) {
@@ -159,11 +159,11 @@ TEST_F(SheetTest, BackRestoresSlotsAndSheet) {
     Frame->GoBack();
     EXPECT_EQ(Frame->CurrentPanels(), before);
     EXPECT_EQ(State(), ContainerState::Half);
-    // The move by hand was a step of its own.
+    // The sheet was moved by hand, which is a step of its own.
     Frame->GoBack();
     EXPECT_EQ(State(), ContainerState::Closed);
 
-    // Who has closed the sheet by hand does not see it again on his way back.
+    // A player who has closed the sheet by hand does not see it again on his way back.
     Frame->GoTo(kResearch);
     Sheet->State = ContainerState::Half;
     Sheet->State = ContainerState::Open;
@@ -175,7 +175,7 @@ TEST_F(SheetTest, BackRestoresSlotsAndSheet) {
 }
 
 TEST_F(GameFrameTest, WhatIsOverLiesOnNoWayBack) {
-    // The player comes to it twice, opens the sheet over it, and is led on to where he has been before.
+    // The player comes to a screen twice, opens the sheet over it, and is led on to where he has been before.
     for (const PanelEnum panel : {kRewards, kResearch, kRewards, kResearch, kFleets}) {
         Frame->GoTo(panel);
     }
@@ -184,7 +184,7 @@ TEST_F(GameFrameTest, WhatIsOverLiesOnNoWayBack) {
     EXPECT_TRUE(IsInFront(kRewards));
     Frame->GoBack();
     EXPECT_TRUE(IsInFront(kPlanet));
-    // Who has left it is not called back.
+    // A player who has left the screen is not called back.
     Frame->GoTo(kResearch);
     Frame->GoOn({kResearch}, kRewards);
     Frame->GoTo(kGalaxy);
@@ -201,7 +201,7 @@ TEST_F(GameFrameTest, AnAttackShowsUntilItIsOverAndLeadsToItsPlanet) {
     };
     Game.AttackBlock = true;
     EXPECT_EQ(looks(), std::pair(false, true));
-    // Who set out before the block still arrives.
+    // Fleets that set out before the block still arrive.
     Game.Targets = std::vector<std::int64_t>{7};
     EXPECT_EQ(looks(), std::pair(true, false));
     Game.AttackBlock = false;

@@ -51,7 +51,7 @@ TEST_F(RadialMenuTest, HoldingSlidingAndLettingGoOpensAScreen) {
     EXPECT_TRUE(IsInFront(kEvolution));
     EXPECT_EQ(State(), ContainerState::Closed);
     EXPECT_FALSE(Research.IsRadialOpen());
-    // The button stands for the screen now, and leads home.
+    // The button stands for the chosen screen now, and leads home.
     EXPECT_EQ(Research.property("openPanelSprite").toString(), Entry(kEvolution).Sprite());
     Tap(Research);
     EXPECT_TRUE(IsInFront(kPlanet));
@@ -123,18 +123,18 @@ TEST_F(GameFrameTest, TheLinearMenuOpensScreensAndLocksTheButtonsOfThoseInSight)
     Tap(*research);
     EXPECT_TRUE(IsInFront(kResearch));
     EXPECT_FALSE(research->IsInteractable());
-    // The fleets are there, but below the closed sheet.
+    // The screen of fleets is there, but below the closed sheet.
     EXPECT_TRUE(fleet->IsInteractable());
     Tap(*fleet);
     EXPECT_EQ(State(), ContainerState::Half);
     EXPECT_FALSE(fleet->IsInteractable());
-    // Who taps once more, because the screen was slow to come, stays there.
+    // A player who taps once more, because the screen was slow to come, stays there.
     Tap(*fleet);
     EXPECT_EQ(State(), ContainerState::Half);
     Tap(*research);
     Tap(*research);
     EXPECT_TRUE(IsInFront(kResearch));
-    // On a phone on its side nobody would see them otherwise.
+    // On a phone on its side the sheet opens fully, or nobody would see its screens.
     Frame->setProperty("opensFully", true);
     Tap(*research);
     Tap(*fleet);

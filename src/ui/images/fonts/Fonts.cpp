@@ -9,7 +9,8 @@
 namespace zorna {
 namespace {
 
-/// Asked in this order for a letter that Inter lacks. Texts hold the icons of the icon font as letters.
+/// The fonts that are asked, in this order, for a letter that Inter lacks. Texts hold the icons of the icon font as
+/// letters.
 const QStringList kOtherLetters{"Noto Sans", "Noto Sans Arabic", "Noto Sans Hebrew", "Noto Sans Thai",
     "Noto Sans Devanagari", "Noto Sans CJK JP", "Noto Sans CJK TC", "Noto Sans CJK SC", "Font Awesome 6 Free"};
 
@@ -18,7 +19,7 @@ const QStringList kOtherLetters{"Noto Sans", "Noto Sans Arabic", "Noto Sans Hebr
 void LoadFonts() {
     const QDir fonts(":/content/fonts");
     for (const QString& name : fonts.entryList()) {
-        // They are read where they stand in the program.
+        // The fonts are read where they stand in the program.
         const QResource file(fonts.filePath(name));
         const auto* const data = reinterpret_cast<const char*>(file.data());
         if (QFontDatabase::addApplicationFontFromData(QByteArray::fromRawData(data, file.size())) < 0) {

@@ -13,12 +13,12 @@ constexpr QRgb kShade = 0xff060a12;
 constexpr QRgb kSkin = 0xff16223a;
 constexpr QRgb kBehind = 0xff16324c;
 
-/// In its measures all of her is drawn.
+/// The height of the narrator in the units in which all of her is drawn.
 constexpr double kHeight = 272;
 constexpr double kWidth = 200;
 /// Smaller pictures leave out what would only blur.
 constexpr double kDetailedFrom = 100;
-/// All of her, and of the light around her.
+/// The area that she takes together with the light around her.
 constexpr QRectF kAround(-10, 0, 220, 340);
 
 QColor With(QRgb color, double opacity) {
@@ -31,7 +31,8 @@ struct Curve {
     double Points[6];
 };
 
-/// From the top of her head down her face to the shoulder, and up again over her hair.
+/// The outline of her face and hair: from the top of her head down her face to the shoulder, and up again over her
+/// hair.
 constexpr Curve kFace[] = {{121, 20, 140, 32, 148, 52}, {152.5, 63, 156, 71, 156, 80}, {156, 86, 154, 90, 154.5, 95},
     {155.5, 101, 161, 107.5, 166, 114.5}, {169.5, 119.5, 172, 123, 171, 126.5}, {170, 130, 163, 130.5, 158.5, 132},
     {157, 134.5, 157.5, 137, 159, 139}, {162, 141, 164.5, 143.5, 164, 146.5}, {163.5, 149, 160, 149.7, 158.5, 150.7},
@@ -68,7 +69,7 @@ void Fill(QPainter& painter, const QRectF& place, QGradient&& gradient, std::ini
     painter.fillRect(place, gradient);
 }
 
-/// A picture of all of her that is stretched to its place: what is soft needs few points.
+/// A picture of all of her that is stretched to its place, as soft parts need few points.
 class Layer {
 public:
     explicit Layer(double scale)
@@ -97,7 +98,7 @@ private:
     QImage m_image;
 };
 
-/// The light wraps around her edge and leaves the back of her head dark.
+/// Draws her skin. The light wraps around her edge and leaves the back of her head dark.
 void DrawSkin(QPainter& painter, const QPainterPath& outline, double strength) {
     const double scale = painter.transform().m11();
     Layer(std::min(0.5, scale))

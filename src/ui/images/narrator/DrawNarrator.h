@@ -4,9 +4,9 @@
 
 namespace zorna {
 
-/// How the voice of the bridge is seen.
+/// How the narrator, the voice of the bridge, is drawn.
 struct NarratorPose {
-    /// In a circle, with the light that she stands in. Else she comes out of the dark by herself.
+    /// She stands in a circle with her light. Else she comes out of the dark by herself.
     bool isRound = false;
     /// The star at her ear shines.
     bool isSpeaking = false;

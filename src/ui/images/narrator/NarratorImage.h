@@ -4,8 +4,8 @@
 
 namespace zorna {
 
-/// The voice of the bridge, the game's one face: `NarratorImage { round: true; size: 48 }`. Free of the circle, she is
-/// as wide as 200 for a height of 272.
+/// The narrator, who is the voice of the bridge and the game's one face: `NarratorImage { round: true; size: 48 }`.
+/// Free of the circle, she is as wide as 200 for a height of 272.
 class NarratorImage : public DrawnImage {
     Q_OBJECT
     QML_ELEMENT

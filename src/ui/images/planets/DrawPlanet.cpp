@@ -11,10 +11,10 @@ const Vector kLight = Normal({-0.62F, 0.46F, 0.64F});
 constexpr Vector kSunset{1.0F, 0.62F, 0.36F};
 constexpr Vector kSnow{0.86F, 0.91F, 0.96F};
 constexpr Vector kGlow{1.0F, 0.36F, 0.08F};
-/// As dark as the space behind, not darker.
+/// The colour of the night: as dark as the space behind, not darker.
 constexpr Vector kNight{0.0006F, 0.0014F, 0.0040F};
 constexpr Vector kCityLight{1.0F, 0.72F, 0.36F};
-/// Below this a picture is drawn twice as large and then made smaller, which keeps its details calm.
+/// Pictures smaller than this are drawn twice as large and then made smaller, which keeps their details calm.
 constexpr int kSmallSide = 200;
 /// How far the clouds' shadows fall, as a part of the radius.
 constexpr float kShadowLength = 0.022F;
@@ -32,7 +32,7 @@ int ShadowOf(int side) { return std::max(1, static_cast<int>(kShadowLength * sta
 struct Row {
     int First;
     int Last;
-    /// How many places the rows above have.
+    /// How many places the rows above this one have.
     std::size_t Above;
     std::size_t End() const { return Above + static_cast<std::size_t>(Last - First + 1); }
 };
@@ -64,7 +64,7 @@ public:
     }
 
     bool Shape(const std::stop_token& stop);
-    /// The colour and how much of it covers what is behind.
+    /// The colour of a pixel, and how much of it covers what is behind.
     std::pair<Vector, float> Pixel(int column, int row) const;
 
 private:
@@ -98,7 +98,8 @@ private:
     Field m_cities;
 };
 
-/// Pixels beside the planet count as its edge, so that every pixel has neighbours.
+/// Turns the picture's pixels into places on the planet. Those beside it count as its edge, so that every pixel has
+/// neighbours.
 void Globe::Turn() {
     const float turn = 6.283F * Chance(m_look.Seed, 1);
     const float tilt = 0.5F * (Chance(m_look.Seed, 2) - 0.5F);
@@ -118,7 +119,7 @@ void Globe::Turn() {
     }
 }
 
-/// Winds pull everything into bands along the equator.
+/// The places as winds have pulled them into bands along the equator.
 Points Globe::Banded() const {
     Points bands = Warped(m_places, {3.2F, 4, m_look.Seed + 20}, 0.16F);
     for (std::size_t i = 0; i < bands.Count(); ++i) {
@@ -259,7 +260,7 @@ std::pair<Vector, float> Globe::Pixel(int column, int row) const {
 }
 
 int Tone(float light) {
-    // Bright places keep their drawing.
+    // Bright light is softened, so that bright places keep their details.
     const float soft = 1 - std::exp(-1.9F * std::max(0.0F, light));
     return static_cast<int>(std::lround(255 * std::pow(soft, 1 / 2.0F)));
 }

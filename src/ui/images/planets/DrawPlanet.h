@@ -10,7 +10,7 @@ namespace zorna {
 /// The planet's radius as a part of half the picture; the rest is for the shine of its air.
 inline constexpr float kPlanetRadius = 0.86F;
 
-/// Counted up whenever planets are drawn differently, so that no device shows those that it has kept.
+/// This number grows whenever planets are drawn differently, so that no device shows the pictures that it has kept.
 inline constexpr int kPlanetEdition = 1;
 
 /// Draws a planet, lit from the upper left. A large one takes a good part of a second on a phone, so this is work for a

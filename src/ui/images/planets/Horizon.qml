@@ -21,7 +21,7 @@ Item {
         scale: enlarged
         rotation: -36
         x: (parent.width - width) / 2
-        // Its picture leaves a margin around the planet.
+        // The picture leaves a margin around the planet, which counts here.
         y: horizon.limb + height / 2 * (enlarged * 0.87 - 1)
     }
     Rectangle {

@@ -13,7 +13,7 @@
 namespace zorna {
 namespace {
 
-// Octaves must not meet at the same grid lines.
+// Each octave is a little more than twice as fine as the last, so that they do not meet at the same grid lines.
 constexpr float kFiner = 2.03F;
 constexpr float kShift = 17.31F;
 
@@ -25,7 +25,7 @@ std::uint32_t Hash(std::int32_t x, std::int32_t y, std::int32_t z, std::uint32_t
     return hash ^ (hash >> 15);
 }
 
-/// Without a call, so that the compiler can work on many at once.
+/// Rounds down without a call, so that the compiler can work on many numbers at once.
 std::int32_t Floor(float value) {
     const auto whole = static_cast<std::int32_t>(value);
     return value < static_cast<float>(whole) ? whole - 1 : whole;

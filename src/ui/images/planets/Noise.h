@@ -29,7 +29,7 @@ struct Roughness {
 Field Noise(const Points& points, const Roughness& roughness);
 /// The places moved by noise, which makes coasts and swirls out of round clouds.
 Points Warped(const Points& points, const Roughness& roughness, float strength);
-/// The ground around craters: below 0 within them, above at their rims.
+/// The height of the ground around craters: negative within them, positive at their rims.
 Field Craters(const Points& points, float scale, std::uint32_t seed);
 
 }  // namespace zorna

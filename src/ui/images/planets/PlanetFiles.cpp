@@ -16,9 +16,10 @@ namespace {
 
 namespace fs = std::filesystem;
 
-/// All worlds of most players, in about 30 MB.
+/// So many files hold all worlds of most players, in about 30 MB.
 constexpr std::size_t kMostFiles = 24;
-/// Of 100: half as large as without any effort, and ready three times as fast as the smallest.
+/// The quality of the files, of 100. They are half as large as without any effort, and ready three times as fast as the
+/// smallest ones.
 constexpr int kPngQuality = 80;
 
 }  // namespace

@@ -5,9 +5,9 @@
 namespace zorna {
 namespace {
 
-/// Drawn at once on any phone. One that fills its screen takes seconds.
+/// The size of a rough picture, which any phone draws at once. One that fills its screen takes seconds.
 constexpr QSize kRough(256, 256);
-/// A phone that needs fewer pixels is content with the smaller one of the large.
+/// A phone that needs fewer pixels than this gets the smaller one of the large pictures.
 constexpr int kNearlyLarge = 700;
 constexpr int kNearlyLargest = 960;
 

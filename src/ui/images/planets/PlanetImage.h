@@ -21,7 +21,7 @@ signals:
     void LookChanged();
 
 protected:
-    /// None while nobody sees it.
+    /// The address of the picture; none while nobody sees it.
     QUrl Source() const override;
     QSize PixelsFor(qreal ratio) const override;
     QSize RoughPixelsFor(QSize pixels) const override;

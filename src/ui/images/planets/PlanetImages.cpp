@@ -6,12 +6,12 @@ namespace zorna {
 namespace {
 
 constexpr int kUsualSide = 256;
-/// In kilobytes: two that fill a phone's screen, and all small ones.
+/// How much memory planets may take, in kilobytes: enough for two that fill a phone's screen, and all small ones.
 constexpr int kKeptSize = 12'000;
 
 class PlanetResponse final : public QQuickImageResponse {
 public:
-    /// Where a drawing thread leaves the planet. Who asked for it may have gone by then.
+    /// Where a drawing thread leaves the planet, as whoever asked for it may have gone by then.
     struct Letterbox {
         QMutex mutex;
         PlanetResponse* owner;
@@ -35,7 +35,7 @@ public:
     QQuickTextureFactory* textureFactory() const override {
         return QQuickTextureFactory::textureFactoryForImage(m_image);
     }
-    /// When the app ends, nobody is left to hear of the end later.
+    /// Ends at once, for when the app ends nobody is left to hear of a later end.
     void cancel() override {
         m_stop.request_stop();
         Finish({});
@@ -62,7 +62,7 @@ private:
 PlanetImages::PlanetImages(std::string folder)
     : m_files(std::move(folder))
     , m_kept(kKeptSize) {
-    // The others are for the screen and for the game.
+    // Half of the processors stay free for the screen and for the game.
     m_threads.setMaxThreadCount(std::max(1, QThread::idealThreadCount() / 2));
     m_threads.setThreadPriority(QThread::LowPriority);
 }

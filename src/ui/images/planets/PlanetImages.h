@@ -27,7 +27,7 @@ public:
     QQuickImageResponse* requestImageResponse(const QString& id, const QSize& requestedSize) override;
 
 private:
-    /// Gives the planet that was kept, or draws it, and takes it to who has asked.
+    /// Takes the planet that was kept, or draws it, and gives it to `take`.
     void Draw(const QString& name, int side, const std::stop_token& stop, const std::function<void(QImage)>& take);
 
     const PlanetFiles m_files;

@@ -17,7 +17,7 @@ struct PlanetClass {
     Ground Surface = Ground::Solid;
     /// The ground from the lowest places to the highest.
     std::array<Vector, 4> Heights;
-    /// How much its colour changes from place to place, and from planet to planet.
+    /// How much the colour changes from place to place, and from planet to planet.
     float Patches = 0.24F;
     Vector Cooler = {0.92F, 1.0F, 1.08F};
     Vector Warmer = {1.08F, 1.0F, 0.90F};
@@ -25,7 +25,7 @@ struct PlanetClass {
     float Sea = 0;
     Vector Deep = {};
     Vector Shallow = {};
-    /// The part of the sky that is covered.
+    /// The part of the sky that clouds cover.
     float Clouds = 0;
     Vector CloudColor = {1, 1, 1};
     /// The distance from the equator at which the ice begins; beyond 1 there is none.

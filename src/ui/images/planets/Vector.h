@@ -17,7 +17,7 @@ struct Vector {
 constexpr float Dot(Vector a, Vector b) { return a.X * b.X + a.Y * b.Y + a.Z * b.Z; }
 inline Vector Normal(Vector a) { return a * (1 / std::sqrt(Dot(a, a))); }
 constexpr Vector Mix(Vector a, Vector b, float share) { return a * (1 - share) + b * share; }
-/// 0 up to `from`, 1 beyond `to`, and smooth between them.
+/// A step from 0 to 1: 0 up to `from`, 1 beyond `to`, and smooth between them.
 constexpr float Step(float from, float to, float value) {
     const float share = std::clamp((value - from) / (to - from), 0.0F, 1.0F);
     return share * share * (3 - 2 * share);

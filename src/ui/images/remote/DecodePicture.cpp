@@ -7,7 +7,7 @@
 namespace zorna {
 namespace {
 
-/// Drawings may refer to other files.
+/// The formats that are read. Those of drawings are left out, as they may refer to other files.
 constexpr std::string_view kFormats[]{"png", "jpeg", "gif", "webp", "bmp", "ppm"};
 
 }  // namespace

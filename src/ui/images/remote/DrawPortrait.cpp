@@ -25,7 +25,7 @@ QImage DrawPortrait(std::string_view name, int side) {
     portrait.fill(QColor(kNight));
     QPainter painter(&portrait);
     painter.setRenderHint(QPainter::SmoothPixmapTransform);
-    // It is far away, and need not be sharp.
+    // The world is far away, and need not be sharp.
     painter.drawImage(
         QRectF(-0.55 * size, -0.1 * size, kWorldSize * size, kWorldSize * size), DrawPlanet(look, side * 3 / 4));
     painter.setOpacity(kDusk);

@@ -19,12 +19,13 @@ namespace {
 
 constexpr std::int64_t kOk = 200;
 constexpr std::size_t kMemory = 32 << 20;
-/// In pixels: as large as people and alliances stand on any screen, however large the pictures are that they choose.
+/// The side of pictures that people and alliances choose, in pixels: as large as they stand on any screen, however
+/// large the files are.
 constexpr int kFaceSide = 384;
 
 ImageData KeyOf(const RemoteImageData& image) { return {image.Base + image.FileName, image.Domain, image.FileName}; }
 
-/// What a picture may take while it is read. A phone ends an app that wants much more.
+/// How much memory a picture may take while it is read. A phone ends an app that wants much more.
 constexpr int kMostMegabytes = 64;
 
 int SideOf(const ImageData& image) {
@@ -42,7 +43,7 @@ struct CacheFile {
     std::string name;
 };
 
-/// A file that is no picture goes, so that the picture is fetched again.
+/// Reads a kept picture. A file that is no picture is deleted, so that it is fetched again.
 QImage ReadKept(DiskCache& cache, const CacheFile& file, int largestSide) {
     const auto bytes = cache.LoadFromCache(file.domain, file.name);
     if (!bytes) {
@@ -146,7 +147,7 @@ Task<> ImageController::Fetch(ImageData image, std::shared_ptr<TextureFetch> fet
     try {
         result = co_await load(token);
     } catch (...) {
-        // Nobody waits any more, and this controller may have gone.
+        // When the request was cancelled, nobody waits any more, and this controller may have gone.
         ThrowIfCancelled(token);
         result = General::Error(MessageOf(std::current_exception()));
     }

@@ -9,7 +9,7 @@
 namespace zorna {
 namespace {
 
-/// In pixels: as large as planets and players stand on any screen but their own.
+/// The side of pictures in pixels: as large as planets and players stand on any screen but their own.
 constexpr int kPlanetSide = 384;
 constexpr int kPortraitSide = 320;
 

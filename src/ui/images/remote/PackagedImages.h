@@ -18,7 +18,7 @@ public:
         : m_content(content) {}
 
     std::optional<std::string> FindFilm(const RemoteImageData& image) const;
-    /// What makes the picture, for a thread of its own. It gives a null picture when there is none.
+    /// A function that makes the picture, for a thread of its own. It gives a null picture when there is none.
     std::function<QImage()> Picture(const RemoteImageData& image) const;
 
 private:

@@ -20,7 +20,7 @@ public:
         m_running = FirstOrNone(m_load()).Subscribe(Observer<std::optional<T>>{
             [this, device, pauses](const std::optional<T>& result) {
                 if (result || device == nullptr || device->Pauses() == pauses) {
-                    // Whoever hears of it may end this.
+                    // A copy of the observer, as whoever hears of the picture may end this.
                     const auto observer = m_observer;
                     observer.OnNext(result);
                     observer.Complete();

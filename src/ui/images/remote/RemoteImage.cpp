@@ -33,7 +33,7 @@ void RemoteImage::SetImage(const RemoteImageData& image) {
 }
 
 void RemoteImage::SetImage(const QVariant& image) {
-    // A row that is used again must not show what it showed before.
+    // The old picture goes at once: a row that is used again must not show what it showed before.
     Show({});
     SetImage(image.value<RemoteImageData>());
 }

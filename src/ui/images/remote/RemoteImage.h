@@ -10,19 +10,19 @@
 
 namespace zorna {
 
-/// Shows a picture or a film from afar. A newer one takes the place of the old when it is there; one that does not come
-/// is asked for again later, for as long as its place is in sight.
+/// Shows a picture or a film from a server. A newer one takes the place of the old when it has come. One that does not
+/// come is asked for again later, for as long as its place is in sight.
 class RemoteImage : public Component, public IRemoteImage {
     Q_OBJECT
     Q_INTERFACES(zorna::IRemoteImage)
     QML_NAMED_ELEMENT(RemoteImageBase)
-    /// What rows of a list have in their models: a RemoteImageData.
+    /// The picture as rows of a list have it in their models: a RemoteImageData.
     Q_PROPERTY(QVariant image READ Image WRITE SetImage)
     /// The light that the picture stands in.
     Q_PROPERTY(QColor color READ Color WRITE SetColor NOTIFY ColorChanged)
     /// Whether the picture fills its place and loses its margins. Otherwise all of it is seen.
     Q_PROPERTY(bool fills READ IsFilling WRITE SetFilling NOTIFY PictureChanged)
-    /// Of its corners, for a picture that fills its place.
+    /// The radius of the corners, for a picture that fills its place.
     Q_PROPERTY(double radius READ Radius WRITE SetRadius NOTIFY RadiusChanged)
     Q_PROPERTY(zorna::RemoteImage::Status status READ GetStatus NOTIFY StatusChanged)
     /// The width of the picture divided by its height; -1 without one.
@@ -30,7 +30,7 @@ class RemoteImage : public Component, public IRemoteImage {
     Q_PROPERTY(QUrl film READ Film NOTIFY PictureChanged)
 
 public:
-    /// Without a picture: never given one, on its way, or not to be had at the moment.
+    /// `Empty` was never given a picture, `Waiting` has one on its way, and `Missing` cannot get it at the moment.
     enum Status { Empty, Waiting, Missing, Shown };
     Q_ENUM(Status)
 
@@ -39,7 +39,7 @@ public:
     void SetImage(const RemoteImageData& image) override;
     /// Shows a picture that is at hand.
     void SetTexture(const SharedTexture& texture);
-    /// Nothing more comes. The picture that is shown stays.
+    /// Asks for no picture any more. The one that is shown stays.
     void ResetImage();
 
     QColor Color() const { return m_color; }
@@ -77,15 +77,15 @@ private:
     void SetStatus(Status status);
 
     Service<IImageController> m_images{this};
-    /// What has been asked for and is not there yet.
+    /// The picture that has been asked for and is not there yet.
     std::optional<RemoteImageData> m_wanted;
     Subscription m_request;
     Subscription m_later;
-    /// Until the next try.
+    /// How long it is until the next try.
     Milliseconds m_pause{};
     SharedTexture m_texture;
     SharedTexture m_tinted;
-    /// What it draws of that where it has round corners.
+    /// The picture with its round corners, where it has some.
     std::shared_ptr<const ReactiveProperty<SharedTexture>> m_round;
     Subscription m_rounding;
     SharedTexture m_drawn;

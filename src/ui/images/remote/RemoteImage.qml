@@ -2,12 +2,12 @@ import QtQuick
 import Zorna.Images
 import Zorna.Kit
 
-// A picture from afar: `RemoteImage { width: 40; height: 40 }`, filled by `SetImage` or the `image` of a list's row.
-// Until it is there, its place shows that something belongs there.
+// A picture from a server: `RemoteImage { width: 40; height: 40 }`, filled by `SetImage` or the `image` of a list's
+// row. Until it has come, its place shows that something belongs there.
 RemoteImageBase {
     id: image
 
-    // Empty where something else stands in its place meanwhile.
+    // The sign in the empty place; empty where something else stands there meanwhile.
     property string placeholder: Glyphs.image
 
     implicitWidth: Theme.touch

@@ -21,26 +21,26 @@ public:
 
     QSize Size() const;
     std::size_t Bytes() const;
-    /// For items that draw it.
+    /// The picture in the form in which items draw it.
     QQuickTextureFactory& Factory() const { return *m_factory; }
     /// A copy in the light of a colour: white leaves it as it is.
     SharedTexture TintedWith(const QColor& color) const;
-    /// Nothing until it has been made, which takes no time of the main thread.
+    /// The picture with round corners; nothing until it has been made, which takes no time of the main thread.
     using Round = ReactiveProperty<SharedTexture>;
-    /// What fills a place of this size, with its round corners, on a screen with so many pixels a point. All who hold
-    /// it share it.
+    /// A copy that fills a place of this size, with its round corners, on a screen with so many pixels a point. All who
+    /// hold it share it.
     std::shared_ptr<const Round> Rounded(const QSizeF& place, double radius, double ratio) const;
 
 private:
     std::unique_ptr<QQuickTextureFactory> m_factory;
-    /// By their pixels and corners.
+    /// The round copies, by their pixels and corners.
     mutable std::map<std::array<int, 3>, std::weak_ptr<const Round>> m_round;
 };
 
 /// The part of a rectangle that has the proportions of another size.
 QRectF Fitted(const QRectF& room, const QSizeF& size);
 
-/// Its width divided by its height; -1 without a picture.
+/// The width of a picture divided by its height; -1 without a picture.
 double Aspect(const SharedTexture& texture);
 
 }  // namespace zorna

@@ -7,7 +7,7 @@
 namespace zorna {
 namespace {
 
-/// What the followers of a stream hold together. The last one lets go of it.
+/// What the followers of a stream hold together. It goes with the last one.
 struct Following {
     explicit Following(std::function<void()> left)
         : onLeft(std::move(left)) {}

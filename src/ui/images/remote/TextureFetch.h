@@ -10,10 +10,10 @@
 
 namespace zorna {
 
-/// One picture on its way, and all who wait for it. It goes on for as long as somebody does.
+/// Fetches one picture for all who wait for it. It goes on for as long as somebody does.
 class TextureFetch : public std::enable_shared_from_this<TextureFetch> {
 public:
-    /// One more who waits, until the token is cancelled or the last follower of the stream has left.
+    /// Lets one more wait, until the token is cancelled or the last follower of the stream has left.
     Observable<TextureResult> Join(const std::stop_token& token);
     /// Everybody gets the result at the end of the next frame.
     void Publish(const TextureResult& result);
@@ -21,7 +21,7 @@ public:
     void Cancel();
 
     bool IsOver() const { return m_waiting.empty(); }
-    /// Cancelled when nobody waits any more.
+    /// The token of the request, which is cancelled when nobody waits any more.
     std::stop_token Token() const { return m_stop.get_token(); }
 
 private:

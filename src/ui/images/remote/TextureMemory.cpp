@@ -31,7 +31,7 @@ void TextureMemory::Add(const ImageData& image, const SharedTexture& texture) {
         }
     }
     std::ranges::sort(unseen, {}, [](const auto& entry) { return entry->second.lastUse; });
-    // Some more room than is needed, so that not every new picture has to ask for it.
+    // Some more room is made than is needed, so that not every new picture has to ask for it.
     for (const auto& entry : unseen) {
         if (m_size <= m_largestSize / 4 * 3) {
             break;

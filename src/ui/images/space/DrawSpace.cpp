@@ -9,15 +9,16 @@
 namespace zorna {
 namespace {
 
-// Of 255 each. Texts stand on all of this, so it stays dark.
+// The colour of the dark, of 255 each. Texts stand on all of this, so it stays dark.
 constexpr Vector kDark{5, 8, 15};
 constexpr Vector kShine{13, 34, 66};
 constexpr Vector kFarShine{20, 14, 38};
-/// The gas is as large on every screen.
+/// The gas has the same size on every screen: that which it has on a phone of this width.
 constexpr float kPhoneWidth = 390;
 constexpr int kPointsPerStar = 2800;
 
-/// Spread by chance over two levels, colours between them show no bands.
+/// Turns a colour into a level of the screen. What lies between two levels is spread over both by chance, so that there
+/// are no bands.
 int Level(float color, std::minstd_rand& chance) {
     const float threshold = static_cast<float>(chance() & 0xFFFFU) / 65536.0F;
     return static_cast<int>(color + threshold);
@@ -25,7 +26,7 @@ int Level(float color, std::minstd_rand& chance) {
 
 void DrawGas(QImage& image) {
     std::minstd_rand chance;
-    // Row by row: the places and the gas of the whole picture would take eight times its memory.
+    // The picture is made row by row: the places and the gas of all of it would take eight times its memory.
     Points places(static_cast<std::size_t>(image.width()));
     for (std::size_t column = 0; column < places.Count(); ++column) {
         places.X[column] = static_cast<float>(column) / kPhoneWidth;
@@ -46,7 +47,7 @@ void DrawGas(QImage& image) {
     }
 }
 
-/// The nearer to the star's middle, the brighter.
+/// Draws a star, which is brighter towards its middle.
 void DrawStar(QImage& image, QPointF place, const QColor& color, double strength, double reach) {
     const auto mix = [](int under, int over, double share) {
         return static_cast<int>(std::lround(under + (over - under) * share));
@@ -69,9 +70,9 @@ void DrawStars(QImage& image) {
     const auto share = [&chance] { return static_cast<double>(chance() & 0xFFFFU) / 65536.0; };
     for (int star = image.width() * image.height() / kPointsPerStar; star > 0; --star) {
         const QPointF place(share() * image.width(), share() * image.height());
-        // Most are faint: the few bright ones make the depth.
+        // Most stars are faint: the few bright ones make the depth.
         const double brightness = std::pow(share(), 4);
-        // Texts stand in the lower half of most screens.
+        // Stars are weaker in the lower half, where texts stand on most screens.
         const double strength = 1 - 0.85 * Step(0.4F, 0.6F, static_cast<float>(place.y() / image.height()));
         const QColor color = QColor::fromHslF(share() < 0.7 ? 0.58F : 0.09F, 0.7F, 0.86F);
         DrawStar(image, place, color, strength * (70 + 185 * brightness) / 255, 0.8 + 1.2 * brightness);

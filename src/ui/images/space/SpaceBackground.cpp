@@ -5,7 +5,8 @@ namespace zorna {
 constexpr int kStep = 64;
 constexpr double kLongestSide = 1280;
 
-/// Soft as it is, it needs no more pixels than points; in steps, so that a window that grows draws it seldom.
+/// The picture is so soft that it needs no more pixels than points. Its size grows in steps, so that a window that
+/// grows draws it seldom.
 QSize SpaceBackground::PixelsFor(qreal /*ratio*/) const {
     const double shrink = std::min(1.0, kLongestSide / std::max({width(), height(), 1.0}));
     const auto stepped = [shrink](double side) { return static_cast<int>(std::ceil(side * shrink / kStep)) * kStep; };

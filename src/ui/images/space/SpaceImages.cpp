@@ -7,14 +7,14 @@
 namespace zorna {
 namespace {
 
-/// As large as the screen and always there, it stays in the memory of the graphics only.
+/// The picture of space. It is as large as the screen and always there, so it stays in the memory of the graphics only.
 class Space final : public QQuickTextureFactory {
 public:
     explicit Space(QSize size)
         : m_size(size)
         , m_drawn(DrawSpace(size)) {}
 
-    /// Drawn anew where the system has taken the graphics away meanwhile.
+    /// Draws the picture anew if the system has taken the graphics away meanwhile.
     QSGTexture* createTexture(QQuickWindow* window) const override {
         const QImage drawn = std::exchange(m_drawn, {});
         return window->createTextureFromImage(drawn.isNull() ? DrawSpace(m_size) : drawn);

@@ -6,7 +6,7 @@
 namespace zorna {
 namespace {
 
-// As parts of the picture's side.
+// The size of a badge, as a part of the picture's side.
 constexpr double kBadgeSide = 0.46;
 constexpr double kBadgeGap = 0.05;
 /// The corner of a button that is as high as the design's.
@@ -52,7 +52,7 @@ void DrawShape(QPainter& painter, std::string_view shape, const QRectF& place) {
     painter.drawRoundedRect(face, corner, corner);
 }
 
-/// Gives all that is drawn one colour.
+/// Gives everything that is drawn one colour.
 void Tint(QPainter& painter, const QBrush& brush) {
     painter.setCompositionMode(QPainter::CompositionMode_SourceIn);
     painter.fillRect(painter.viewport(), brush);
@@ -99,7 +99,7 @@ QImage DrawSprite(const SpriteLook& look, QSize size, const std::optional<QBrush
         const QRectF place((all.width() - side) / 2, (all.height() - side) / 2, side, side);
         DrawSvg(painter, look.Main, place);
         if (look.Main.Body.find(kOneColor) == std::string_view::npos) {
-            // A flag: it keeps its colours and is cut round.
+            // Only flags have more than one colour. They keep them, and are cut round.
             QImage disc(size, QImage::Format_ARGB32_Premultiplied);
             disc.fill(Qt::transparent);
             QPainter cut(&disc);

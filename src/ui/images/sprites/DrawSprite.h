@@ -8,7 +8,7 @@
 
 namespace zorna {
 
-/// From one colour at the top to another at the bottom.
+/// A brush that goes from one colour at the top to another at the bottom.
 QBrush Shaded(const QColor& upper, const QColor& lower, double height);
 
 /// Draws a sprite as large as it is shown, so that it is crisp. In a colour of its own it is flat, as letters are; in

@@ -15,13 +15,13 @@ class SpriteImage : public DrawnImage {
     Q_PROPERTY(QString name READ Name WRITE SetName NOTIFY NameChanged)
     Q_PROPERTY(QColor color READ Color WRITE SetColor NOTIFY ColorChanged)
     Q_PROPERTY(QColor lowerColor READ LowerColor WRITE SetLowerColor NOTIFY ColorChanged)
-    /// The sign's own colour, for what stands beside it.
+    /// The colour of the sign itself, for what stands beside it.
     Q_PROPERTY(QColor tint READ Tint NOTIFY NameChanged)
 
 public:
     explicit SpriteImage(QQuickItem* parent = nullptr);
 
-    /// Nothing shows nothing.
+    /// Shows a sprite, or nothing.
     void SetSprite(const std::optional<Sprite>& sprite);
 
     QString Name() const { return m_name; }

@@ -7,10 +7,10 @@ namespace zorna {
 namespace {
 
 constexpr int kUsualSide = 64;
-/// More than any screen has; what asks for more is a mistake.
+/// No screen asks for a larger picture than this; what does is a mistake.
 constexpr int kLargestSide = 2048;
 
-/// One colour, or two with `-` between them: from the top down to the bottom.
+/// Reads one colour, or two with `-` between them: from the top down to the bottom.
 std::optional<QBrush> BrushOf(const QString& colors, int height) {
     const QColor upper('#' + colors.section('-', 0, 0));
     const QColor lower('#' + colors.section('-', 1));

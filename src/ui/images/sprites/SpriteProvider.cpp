@@ -13,7 +13,7 @@ const std::vector<std::string> kSpriteAtlasPaths{"Assets/Images/Zorna/UIAtlas.sp
 
 struct CategoryAtlas {
     std::string_view name;
-    /// Empty for what is in no atlas.
+    /// The tag of the atlas; empty for what is in none.
     std::string_view tag;
 };
 

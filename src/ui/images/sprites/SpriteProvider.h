@@ -26,7 +26,8 @@ public:
     void Dispose() { m_content = std::make_shared<Content>(); }
 
 private:
-    /// A load that outlives the provider, or that it let go of, ends here and touches nothing else.
+    /// What is loaded. A load that outlives the provider, or that it has let go of, fills its own and touches nothing
+    /// else.
     struct Content {
         State state = State::None;
         std::optional<Task<>> loading;

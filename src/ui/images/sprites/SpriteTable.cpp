@@ -19,7 +19,7 @@ std::string_view Take(std::string_view& text, char mark) {
 }  // namespace
 
 SpriteTable::SpriteTable() {
-    // Stored without compression, so that nothing is copied.
+    // The table is stored without compression, so that nothing has to be copied.
     const QResource packed(":/content/sprites.tsv");
     std::string_view text(reinterpret_cast<const char*>(packed.data()), static_cast<std::size_t>(packed.size()));
     // All drawings stand behind the lines, which tell their lengths, and are read when they are shown.

@@ -7,7 +7,8 @@
 
 namespace zorna {
 
-/// SVG and the part of the plane that it fills; without one, the name of a shape that the client draws by itself.
+/// A drawing in SVG and the part of the plane that it fills; without one, the name of a shape that the client draws by
+/// itself.
 struct Drawing {
     std::string_view Frame;
     std::string_view Body;
@@ -20,7 +21,7 @@ struct SpriteLook {
     QColor Tint;
     QColor BadgeTint;
     Drawing Main;
-    /// Stands small in the lower right corner, where there is one.
+    /// A small sign in the lower right corner, if there is one.
     Drawing Badge;
 };
 
@@ -29,7 +30,7 @@ class SpriteTable {
 public:
     static const SpriteTable& BuiltIn();
 
-    /// Texts write some names in another case.
+    /// Finds a sprite in any case, as texts write some names otherwise.
     const SpriteLook* Find(std::string_view name) const;
     const std::vector<SpriteLook>& All() const { return m_looks; }
 

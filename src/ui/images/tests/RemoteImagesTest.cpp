@@ -38,7 +38,7 @@ namespace {
 
 using namespace std::chrono_literals;
 
-/// What lives from a start of the client to its end.
+/// Everything that lives from a start of the client to its end.
 struct Device {
     explicit Device(const std::filesystem::path& device, const practice::PracticeServer& server)
         : cache(device.string())
@@ -87,7 +87,7 @@ protected:
         place->SetImage(image);
         return *place;
     }
-    /// What has become of the picture once it is no longer on its way.
+    /// Waits until the picture is no longer on its way, and gives what has become of it.
     static RemoteImage::Status Await(RemoteImage& place) {
         QEventLoop loop;
         QTimer::singleShot(kPatience, &loop, &QEventLoop::quit);
@@ -102,7 +102,7 @@ protected:
     practice::TestFolder Folder;
     practice::PracticeServer Server{Folder.Path};
     ManualClock Time;
-    /// What is left of its frames goes with the test.
+    /// Frames that are still asked for end with the test.
     QObject Present;
     FrameLoop Frames{[this] { QTimer::singleShot(0, &Present, [this] { Frames.RunFrame(); }); }};
     std::unique_ptr<Device> Client;
@@ -172,7 +172,7 @@ TEST_F(RemoteImagesTest, AFullDiskHidesNoPicture) {
     EXPECT_TRUE(std::filesystem::exists(FileOf("booster.png")));
 }
 
-/// Anybody may be the leader of an alliance.
+/// Anybody may be the leader of an alliance, and choose such a picture.
 TEST_F(RemoteImagesTest, AHugeLogoTakesNoMoreThanItsPlace) {
     QByteArray bytes;
     QBuffer buffer(&bytes);

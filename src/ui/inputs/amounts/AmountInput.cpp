@@ -5,7 +5,7 @@
 namespace zorna {
 namespace {
 
-/// Input methods and some scripts have digits of their own.
+/// The text with plain digits, as input methods and some scripts have digits of their own.
 std::string WithPlainDigits(QString text) {
     for (QChar& character : text) {
         if (character.isDigit()) {
@@ -47,7 +47,7 @@ bool AmountInput::IsAllowed(std::int64_t value) const {
 void AmountInput::SetValue(std::int64_t value) {
     m_isValueSetOnce = true;
     const bool isUntouched = m_before && m_textValue->Value().empty();
-    // What the player is typing stands until he leaves the field.
+    // While the player is typing, his text stays until he leaves the field.
     Change(value, !m_before);
     if (isUntouched) {
         DropTyped();
@@ -90,7 +90,7 @@ void AmountInput::NotifyOnChange(const std::string& text) {
     }
     const auto value = TryParseLongWithCulture(text);
     if (value && *value != m_currentValue) {
-        // A 0 may be the beginning of more.
+        // A 0 that is typed may be the beginning of more.
         Change(*value, !m_before || IsAllowed(*value));
     }
 }
@@ -98,7 +98,7 @@ void AmountInput::NotifyOnChange(const std::string& text) {
 void AmountInput::BeginEdit(const std::string& text) {
     if (m_clearOnSelection) {
         m_before = m_currentValue;
-        // What it stays when nothing is typed.
+        // The old value stays if nothing is typed, so it stands in the empty field.
         m_textValue->SetPlaceholderValue(text);
         m_textValue->SetValue("");
     }
@@ -108,7 +108,7 @@ void AmountInput::EndEdit() {
     if (std::exchange(m_before, {})) {
         m_textValue->SetPlaceholderValue("");
     }
-    // What stands there is what counts.
+    // The field shows the value that counts now.
     ShowValue();
 }
 

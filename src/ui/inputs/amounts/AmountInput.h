@@ -10,7 +10,7 @@ class AmountInput : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(AmountInputBase)
     Q_PROPERTY(zorna::PlainInput* textValue MEMBER m_textValue)
-    /// What may be shown. What may not leaves the field empty, or shows the default value where it can't be empty.
+    /// Which values may be shown. Others leave the field empty, or show the default value where it can't be empty.
     Q_PROPERTY(bool canBeZero MEMBER m_canBeZero)
     Q_PROPERTY(bool canBeEmpty MEMBER m_canBeEmpty)
     Q_PROPERTY(bool canBeNegative MEMBER m_canBeNegative)
@@ -24,9 +24,9 @@ public:
 
     std::int64_t Value() const { return m_currentValue; }
     void SetValue(std::int64_t value);
-    /// What the player is typing is refused: the value stands in its place.
+    /// Refuses what the player is typing: the value stands in its place.
     void DropTyped();
-    /// Takes what the player types. What is no number changes nothing.
+    /// Takes the text that the player types. One that is no number changes nothing.
     void NotifyOnChange(const std::string& text);
     Observable<std::int64_t> OnValueChanged() const { return m_changes; }
     /// Each text that the field comes to have, after the amount has taken it.
@@ -39,7 +39,7 @@ public:
     PlainInput& TextValue() const { return *m_textValue; }
 
     std::int64_t Max() const { return m_max; }
-    /// Holds for the next value.
+    /// Sets the maximum for the next value.
     void SetMax(std::int64_t max);
 
     std::int64_t DefaultValue = 0;
@@ -72,7 +72,7 @@ private:
     Subject<std::int64_t> m_changes;
     Subject<std::string> m_texts;
     Lifetime m_lifetime;
-    /// Before the edit that is under way.
+    /// The value before the edit that is under way.
     std::optional<std::int64_t> m_before;
     bool m_canBeZero = false;
     bool m_canBeEmpty = true;

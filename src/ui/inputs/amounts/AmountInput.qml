@@ -2,20 +2,20 @@ import QtQuick
 import Zorna.Inputs
 import Zorna.Kit
 
-// A sign, what it is and how much of it: the number stands at the end, where numbers stand under each other.
+// An amount with its sign and name. The number stands at the end, where numbers stand under each other.
 AmountInputBase {
     id: amount
 
     property string sprite
     property alias textKey: what.textKey
     property alias name: what.text
-    // Where nothing is written beside the number: what screen readers say.
+    // The name for screen readers, where none is written beside the number.
     property alias nameKey: unseen.textKey
     property alias spokenName: unseen.text
     property bool centered: false
     property alias detail: detail
     property alias editor: number
-    // Of the number in letters of full size.
+    // The width of the number in letters of full size.
     readonly property alias numberWidth: whole.advanceWidth
     readonly property bool isNarrow: width < 130 * Theme.textScale
     property alias face: face
@@ -54,7 +54,7 @@ AmountInputBase {
                     leftMargin: visible ? Theme.medium : 0
                     verticalCenter: parent.verticalCenter
                 }
-                // Where there is little room the name says more.
+                // Where there is little room the name stays and the sign goes.
                 visible: amount.sprite && (!what.text || amount.width >= 160 * Theme.textScale)
                 width: visible ? 28 : 0
                 height: width
@@ -74,7 +74,7 @@ AmountInputBase {
                     verticalCenter: parent.verticalCenter
                     verticalCenterOffset: detail.text ? -detail.height / 2 : 0
                 }
-                // Part of a letter says nothing.
+                // The name is left out where there is only room for a part of it.
                 visible: width > 2 * font.pixelSize
                 color: amount.enabled ? Theme.text : Theme.off
                 fontSizeMode: Text.HorizontalFit
@@ -106,7 +106,7 @@ AmountInputBase {
                         : parent.width - 2 * anchors.rightMargin - sign.width - (detail.text
                             ? Math.min(said.advanceWidth + Theme.small, parent.width / 2) : 0)
 
-                // A part of a number would be another one.
+                // Measures the whole number, as a part of it would be another one.
                 TextMetrics {
                     id: whole
                     text: number.text

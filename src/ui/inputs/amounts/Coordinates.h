@@ -30,7 +30,7 @@ public:
     zorna::Coordinate Coordinate() const { return {Galaxy(), SolarSystem(), Planet()}; }
     void SetCoordinate(const zorna::Coordinate& coordinate);
 
-    /// Empty until something is typed or set.
+    /// The typed place; empty until something is typed or set.
     ReactiveProperty<zorna::Coordinate> CurrentCoordinate;
 
 protected:
@@ -39,7 +39,7 @@ protected:
 
 private:
     void Set(AmountInput& input, std::int64_t value);
-    /// A typed number is at least 1 and at most what there is.
+    /// Takes a typed number, which has to be at least 1 and at most as large as the universe.
     void NotifyOnChange(AmountInput& input, const std::string& text);
 
     AmountInput* m_galaxy = nullptr;

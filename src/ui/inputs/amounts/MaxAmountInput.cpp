@@ -10,7 +10,7 @@ namespace zorna {
 void MaxAmountInput::SetMax(std::int64_t max) {
     m_amountInput->SetMax(max);
     std::string most = WordTables::Text("FleetBriefing.MaxButtonText");
-    // Some languages write the word with its full stop.
+    // The full stop goes, which some languages write behind this short word.
     if (most.ends_with('.')) {
         most.pop_back();
     }

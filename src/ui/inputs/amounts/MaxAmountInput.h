@@ -12,7 +12,7 @@ class MaxAmountInput : public Component {
     Q_PROPERTY(zorna::AmountInput* amountInput MEMBER m_amountInput)
     Q_PROPERTY(zorna::LocalizedTextField* maxLocaField MEMBER m_maxLocaField)
     Q_PROPERTY(zorna::Pressable* button MEMBER m_button)
-    /// False where the screen finds out the most itself when the button is pressed.
+    /// Whether the button fills in the most. Some screens find that out themselves when it is pressed.
     Q_PROPERTY(bool fillsInMax MEMBER m_fillsInMax)
     Q_PROPERTY(double max READ GetMax WRITE SetMaxOfLook NOTIFY MaxChanged)
 

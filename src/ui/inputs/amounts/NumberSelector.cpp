@@ -8,7 +8,8 @@ void NumberSelector::OnCreated() {
     m_number->SetValue(m_value);
     m_number->OnValueChanged()
         .Subscribe([this](std::int64_t typed) {
-            // A price follows each digit. What goes round has to wait: "12" begins with 1.
+            // The value follows each digit, so that a price does, too. A number that goes round waits for the end of
+            // the edit, as "12" begins with 1.
             if (!m_goesRound && typed >= m_min && typed != m_value) {
                 Choose(typed);
             }

@@ -18,11 +18,11 @@ public:
     using Component::Component;
 
     std::int64_t Value() const { return m_value; }
-    /// Shows it; nobody is told.
+    /// Shows a value. Followers are not told.
     void SetValue(std::int64_t value);
-    /// Followers are told when the value has to move.
+    /// Sets the bounds. Followers are told when the value has to move.
     void SetBounds(std::int64_t min, std::int64_t max);
-    /// What the player chooses, or what is left of it.
+    /// The values that the player chooses, or that new bounds leave of them.
     Observable<std::int64_t> OnValueChanged() const { return m_changes; }
 
     Q_INVOKABLE void Increment() { Choose(m_value < m_max || !m_goesRound ? m_value + 1 : m_min); }

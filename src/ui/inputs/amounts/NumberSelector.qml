@@ -2,11 +2,11 @@ import QtQuick
 import Zorna.Inputs
 import Zorna.Kit
 
-// Steps at both sides of a number that can be typed.
+// A number that can be typed, with a step at each side of it.
 NumberSelectorBase {
     id: selector
 
-    // What it counts, for those who see it and, where there is no room for a caption, for those who hear it.
+    // The name of what is counted. It is written above or, where there is no room for that, only for screen readers.
     property alias textKey: caption.textKey
     property bool captioned: true
     readonly property alias more: more
@@ -41,7 +41,7 @@ NumberSelectorBase {
             bottom: parent.bottom
             topMargin: selector.captioned ? caption.height + 2 : 0
         }
-        // Its own margins are not needed between the steps.
+        // The field has margins of its own, which are not needed between the steps.
         anchors { leftMargin: -Theme.medium; rightMargin: -Theme.medium }
         centered: true
         canBeNegative: false

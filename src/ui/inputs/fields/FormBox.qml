@@ -3,7 +3,7 @@ import Zorna.Inputs
 import Zorna.Kit
 import Zorna.Motion
 
-// The box of an input and, below it, what is wrong with its text.
+// The box of an input, and below it the error in its text.
 Item {
     readonly property alias field: box
     readonly property alias error: message

@@ -9,7 +9,7 @@
 
 namespace zorna {
 
-/// What all inputs of forms have: a text, its limits and a place for what is wrong with it.
+/// What all inputs of forms have: a text, its limits and a place for its error.
 class FormInput : public Component {
     Q_OBJECT
     QML_ANONYMOUS
@@ -17,7 +17,7 @@ class FormInput : public Component {
     Q_CLASSINFO("Optional", "cameraShake errorLabel")
     Q_PROPERTY(zorna::CameraShake* cameraShake MEMBER m_cameraShake)
     Q_PROPERTY(zorna::LocalizedTextField* errorLabel MEMBER m_errorLabel)
-    /// In UTF-16 units.
+    /// The least length in UTF-16 units.
     Q_PROPERTY(int minTextLength READ MinTextLength WRITE SetMinTextLength)
     Q_PROPERTY(int maxTextLength READ MaxTextLength WRITE SetMaxTextLength)
 
@@ -25,14 +25,15 @@ public:
     using Component::Component;
 
     std::string GetValue() const { return m_inputField->Text().toStdString(); }
-    /// Anything but white space.
+    /// Whether the text is more than white space.
     bool HasValue() const { return !m_inputField->Text().trimmed().isEmpty(); }
     void SetValue(const std::string& value) { m_inputField->SetText(QString::fromStdString(value)); }
     virtual void ResetValue() { m_inputField->SetText({}); }
 
     virtual void SetError(const std::string& errorMessageLocKey, const TextParameters& values = {}) = 0;
     virtual void ResetError() = 0;
-    /// The error goes as soon as the text fits. Unless somebody says when that is, it goes with the player's next edit.
+    /// Takes the error away as soon as `fits` says that the text does. Without such a function, it goes with the
+    /// player's next edit.
     void ResetErrorOnce(std::function<bool()> fits);
     void Reset();
 
@@ -41,18 +42,18 @@ public:
     int MaxTextLength() const { return m_maxTextLength; }
     virtual void SetMaxTextLength(int length) { m_maxTextLength = length; }
     bool IsValidInputLength() const { return Fits(m_inputField->Text()); }
-    /// For what is sent in place of the text as it was typed.
+    /// Whether a text fits that is sent in place of what was typed.
     bool Fits(const QString& text) const;
 
     InputField* Field() const { return m_inputField; }
     virtual void SetField(InputField* field);
 
 signals:
-    /// The return key after the form's last field.
+    /// The return key was pressed in the form's last field.
     void Submitted();
 
 protected:
-    /// Shows the text in its label and shakes.
+    /// Shows the error in its label and shakes.
     void ShowError(const std::string& key, const TextParameters& values);
     LocalizedTextField* ErrorLabel() const { return m_errorLabel; }
 

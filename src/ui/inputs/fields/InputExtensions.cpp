@@ -37,7 +37,8 @@ void InputExtensions::ResetInputFields(const MarkedInputs& inputs) {
 }
 
 bool IsMailAddress(std::string_view text) {
-    // Words between dots or one quoted text; then a name of a host or an address in brackets.
+    // The part before the "@" is words between dots, or one quoted text; the part behind it is the name of a host, or
+    // an address in brackets.
     static const QRegularExpression address(
         R"(^(?:[^\s\p{C}()<>\[\]:;@\\,."]+(?:\.[^\s\p{C}()<>\[\]:;@\\,."]+)*|"(?:[^"\\\p{C}]|\\.)*")@)"
         R"((?:[\p{L}\p{N}\p{M}_-]+(?:\.[\p{L}\p{N}\p{M}_-]+)*|\[[^\[\]\\\s]+\])$)",

@@ -9,7 +9,8 @@
 namespace zorna {
 namespace {
 
-/// Longer than anybody writes. Laying out more would keep the player waiting.
+/// No more of a text is edited at once than this, which is longer than anybody writes. Laying out more would keep the
+/// player waiting.
 constexpr qsizetype kLongestEdited = 50'000;
 
 /// How much of a text is edited at once: all of it, or what ends at a blank where there is one near.
@@ -25,7 +26,7 @@ qsizetype EditedLength(const QString& text) {
 
 bool IsEditor(const QQuickItem& item) { return item.flags().testFlag(QQuickItem::ItemAcceptsInputMethod); }
 
-/// Where a finger or a button goes down.
+/// The place where a finger or a button goes down.
 std::optional<QPointF> PressIn(const QEvent& event) {
     if (event.type() == QEvent::MouseButtonPress || event.type() == QEvent::TouchBegin) {
         return static_cast<const QPointerEvent&>(event).points().first().scenePosition();
@@ -38,7 +39,7 @@ bool IsRelease(const QEvent& event) {
     return type == QEvent::MouseButtonRelease || type == QEvent::TouchEnd || type == QEvent::TouchCancel;
 }
 
-/// The press may have begun another edit.
+/// Hides the keyboard on the screen, unless the press has begun another edit.
 void HideUnusedKeyboard() {
     const auto* focused = qobject_cast<QQuickItem*>(QGuiApplication::focusObject());
     if (focused == nullptr || !IsEditor(*focused)) {
@@ -72,7 +73,7 @@ void InputField::SetEditor(QQuickItem* editor) {
         connect(editor, SIGNAL(textChanged()), this, SLOT(Follow()));
         connect(editor, &QQuickItem::activeFocusChanged, this, &InputField::FollowFocus);
         if (IsOneLine()) {
-            // An editor of several lines tells with its text also what is being composed.
+            // An editor of several lines tells of what is being composed together with its text.
             connect(editor, SIGNAL(preeditTextChanged()), this, SLOT(Follow()));
             connect(editor, SIGNAL(accepted()), this, SLOT(GoOn()));
         }
@@ -109,7 +110,7 @@ void InputField::Fill(const QString& text) {
     const qsizetype length = EditedLength(text);
     m_rest = text.mid(length);
     m_editor->setProperty("text", text.left(length));
-    // The editor is silent when only the rest is another.
+    // The editor does not tell when only the rest of the text has changed.
     Follow();
 }
 
@@ -167,7 +168,7 @@ QString InputField::Tidy(const QString& text) const {
     if (tooMuch <= 0) {
         return tidy;
     }
-    // What was typed or put in last stands before the caret.
+    // Text that is too much goes before the caret, where it was typed or put in last.
     const auto begin = std::max<qsizetype>(0, std::min<qsizetype>(CaretPosition(), tidy.size()) - tooMuch);
     tidy.remove(begin, tooMuch);
     if (begin > 0 && tidy.at(begin - 1).isHighSurrogate()) {
@@ -200,7 +201,7 @@ void InputField::Follow() {
 
 void InputField::FollowFocus() {
     const bool isFocused = m_editor->hasActiveFocus();
-    // A window that is left for another one comes back with the edit as it was.
+    // If the player only looks at another window, the edit is as it was when he comes back.
     const bool isOnlyAway = m_editor->hasFocus() && isVisible() && window() != nullptr && !window()->isActive();
     if (isFocused == m_isEditing || (m_isEditing && isOnlyAway)) {
         return;
@@ -211,7 +212,7 @@ void InputField::FollowFocus() {
         m_isConfirmed = false;
         window()->installEventFilter(this);
         if (m_selectsAll) {
-            // The tap itself still puts the caret somewhere.
+            // The text is selected after the tap, which itself puts the caret somewhere.
             QMetaObject::invokeMethod(m_editor, "selectAll", Qt::QueuedConnection);
         }
         m_selects.OnNext(Text());
@@ -226,7 +227,8 @@ void InputField::FollowFocus() {
 
 void InputField::Confirm() {
     if (m_content == Email || m_content == Code) {
-        // Keyboards put a space behind what they have completed, and what was copied often has some around it.
+        // White space around an address or a code goes: keyboards put some behind what they have completed, and what
+        // was copied often has some.
         SetText(Text().trimmed());
     }
     if (HasMore()) {

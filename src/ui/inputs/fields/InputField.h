@@ -14,15 +14,15 @@ class InputField : public Component {
     QML_NAMED_ELEMENT(InputFieldBase)
     Q_PROPERTY(QQuickItem* editor READ Editor WRITE SetEditor NOTIFY EditorChanged)
     Q_PROPERTY(QString text READ Text WRITE SetText NOTIFY TextChanged)
-    /// The text is longer than what its editor shows of it.
+    /// Whether the text is longer than what its editor shows of it.
     Q_PROPERTY(bool hasMore READ HasMore NOTIFY TextChanged)
     Q_PROPERTY(bool focused READ IsFocused NOTIFY FocusedChanged)
     Q_PROPERTY(zorna::InputField::Content content READ GetContent WRITE SetContent NOTIFY ContentChanged)
-    /// Once a password, always a password: keyboards must not learn it, also while it can be read.
+    /// The text is a password, and stays one also while it can be read: keyboards must not learn it.
     Q_PROPERTY(bool secret MEMBER m_isSecret NOTIFY ContentChanged)
-    /// The tap that begins an edit selects all of the text: what is typed takes its place.
+    /// The tap that begins an edit selects all of the text, so that what is typed replaces it.
     Q_PROPERTY(bool selectsAll MEMBER m_selectsAll)
-    /// In UTF-16 units; 0 for as many as the player likes.
+    /// The greatest length in UTF-16 units; 0 for as long as the player likes.
     Q_PROPERTY(int characterLimit READ CharacterLimit WRITE SetCharacterLimit)
 
 public:
@@ -36,8 +36,8 @@ public:
     void SetEditor(QQuickItem* editor);
 
     QString Text() const;
-    /// Of one that is too long to be edited at once, the beginning is; the rest follows when there is room. Whoever is
-    /// typing goes on typing where he was: his caret keeps what is behind it.
+    /// Sets the text. If it is too long to be edited at once, only the beginning is; the rest follows when there is
+    /// room. A player who is typing goes on where he was: his caret keeps what is behind it.
     void SetText(const QString& text);
     bool HasMore() const { return !m_rest.isEmpty(); }
     void SetTextWithoutNotify(const QString& text);
@@ -51,7 +51,7 @@ public:
 
     bool IsFocused() const { return m_isEditing; }
     bool IsComposing() const;
-    /// Lets the player type.
+    /// Begins an edit.
     Q_INVOKABLE void Activate();
     void EndEdit();
 
@@ -62,7 +62,7 @@ public:
     Observable<QString> OnEndEdit() const { return m_ends; }
     Observable<QString> OnSelect() const { return m_selects; }
     Observable<QString> OnDeselect() const { return m_deselects; }
-    /// The keyboard on the screen has come or gone while the player edits.
+    /// Tells when the keyboard on the screen has come or gone while the player edits.
     Observable<bool> OnSoftKeyboardShown() const { return m_keyboard; }
 
 signals:
@@ -70,7 +70,7 @@ signals:
     void TextChanged();
     void FocusedChanged();
     void ContentChanged();
-    /// The return key after the last of several fields.
+    /// The return key was pressed in the last of several fields.
     void Submitted();
 
 protected:
@@ -85,7 +85,8 @@ private slots:
 
 private:
     bool IsOneLine() const;
-    /// The text without what does not belong there: line breaks in one line, what is too much.
+    /// The text without what does not belong there: line breaks in a field of one line, and what is longer than the
+    /// limit.
     QString Tidy(const QString& text) const;
     /// Gives the editor as much of the text as it takes.
     void Fill(const QString& text);
@@ -93,9 +94,9 @@ private:
 
     QPointer<QQuickItem> m_editor;
     QString m_lastText;
-    /// Some of it was still being composed.
+    /// Some of the text was still being composed.
     bool m_wasComposing = false;
-    /// What stands behind the editor's text.
+    /// The part of the text behind what the editor shows.
     QString m_rest;
     Subject<QString> m_changes;
     Subject<QString> m_ends;

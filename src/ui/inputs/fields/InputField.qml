@@ -2,13 +2,14 @@ import QtQuick
 import Zorna.Inputs
 import Zorna.Kit
 
-// A box with a text that the player edits. Its name stands in the empty box and makes room once there is something.
+// A box with a text that the player edits. The name of the field stands in the empty box and makes room once there is a
+// text.
 InputFieldBase {
     id: field
 
     property alias labelKey: caption.textKey
     property alias label: caption.text
-    // Where no name stands in the box: what screen readers say.
+    // The name for screen readers, where none stands in the box.
     property alias nameKey: unseen.textKey
     property alias name: unseen.text
     property alias placeholder: hint
@@ -17,7 +18,7 @@ InputFieldBase {
     property bool multiline: false
     property int lines: 5
     property QtObject validator: null
-    // What stands at the end of the box: an eye, a magnifier.
+    // The buttons at the end of the box: an eye, a magnifier.
     property alias trailing: after.data
 
     readonly property bool isNamed: caption.text !== ""
@@ -26,7 +27,7 @@ InputFieldBase {
         : Theme.label
     readonly property real textTop: isNamed ? Theme.small + raisedCaption.height + (multiline ? Theme.tiny : 0)
         : Theme.medium
-    // A single line stands in the middle.
+    // The distance from the box to the text. A single line stands in the middle.
     readonly property real textInset: multiline && lines === 1
         ? (implicitHeight - textTop - textBottom - hint.height) / 2 : 0
     readonly property real textBottom: isNamed ? Theme.small : Theme.medium
@@ -55,7 +56,7 @@ InputFieldBase {
         x: Theme.large
         y: field.isFilled ? Theme.small : field.multiline ? Theme.large : (field.height - height) / 2
         width: Math.min(after.x, field.width - Theme.medium) - x
-        // Part of a letter says nothing.
+        // The name is left out where there is only room for a part of it.
         visible: width > 2 * font.pixelSize
         color: field.ink
         fontSizeMode: Text.HorizontalFit

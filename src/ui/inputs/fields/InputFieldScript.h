@@ -11,7 +11,7 @@ namespace zorna {
 class InputFieldScript : public FormInput {
     Q_OBJECT
     QML_NAMED_ELEMENT(InputFieldScriptBase)
-    /// What stands around the error's text.
+    /// The item around the error's text.
     Q_PROPERTY(QQuickItem* errorPanel MEMBER m_errorPanel)
 
 public:
@@ -21,12 +21,12 @@ public:
     void SetError(const std::string& errorMessageLocKey, const TextParameters& values = {}) override;
     void ResetError() override { m_errorPanel->setVisible(false); }
 
-    /// The followers of the text hear of it again, to judge it anew.
+    /// Also tells the followers of the text again, so that they judge it anew.
     void SetMinTextLength(int length) override;
     void SetMaxTextLength(int length) override;
 
     Observable<std::string> OnValueChanged() const { return Field()->OnValueChanged().Map(&QString::toStdString); }
-    /// Has no value before the text first changes.
+    /// Tells whether the text is long enough, from its first change on.
     Observable<bool> IsInputLengthValid() const;
 
 private:

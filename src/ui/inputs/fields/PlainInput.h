@@ -4,7 +4,7 @@
 
 namespace zorna {
 
-/// The input of most screens. What is wrong with its text stands below it, or comes as a toast where it has no label.
+/// The input of most screens. The error in its text stands below it, or comes as a toast where it has no label.
 class PlainInput : public FormInput {
     Q_OBJECT
     QML_NAMED_ELEMENT(PlainInputBase)

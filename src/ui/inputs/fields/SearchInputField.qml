@@ -7,7 +7,7 @@ SearchInputFieldBase {
 
     property alias text: box.text
     property alias placeholder: box.placeholder
-    // A button beside it that searches has the sign already.
+    // The magnifier is left out, as the button beside the box has it already.
     property bool hasButton: false
 
     implicitWidth: box.implicitWidth

@@ -5,7 +5,7 @@
 namespace zorna {
 
 Subscription KeepTextOnSoftKeyboardHide(InputField& inputField) {
-    // The text when the keyboard was closed; what the player had deleted before stays deleted.
+    // The text as it was when the keyboard was closed, without what the player had deleted before.
     const auto kept = std::make_shared<QString>();
     return Subscription(JoinLinks({
         inputField.OnSoftKeyboardShown().Connect(

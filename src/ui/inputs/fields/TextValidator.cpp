@@ -16,7 +16,7 @@ bool IsPartOfNumber(QChar character) {
 QValidator::State WholeNumber::validate(QString& text, int& caret) const {
     const auto first = std::ranges::find_if(text, IsPartOfNumber);
     const auto behind = std::ranges::find_if_not(first, text.end(), IsPartOfNumber);
-    // "1.5" is not 15.
+    // A text with a second number in it is refused, as "1.5" is not 15.
     if (std::any_of(behind, text.end(), [](QChar character) { return character.isDigit(); })) {
         return Invalid;
     }

@@ -223,7 +223,7 @@ TEST_F(FormsTest, OnlyWhatTheKeyboardEmptiedComesBack) {
     EXPECT_EQ(endWith([&] { keyboard.Show(false); }), "abc");
 }
 
-/// The screen moves with the keyboard, and a button would move away from under the finger.
+/// The keyboard must not go before: the screen moves with it, and a button would move away from under the finger.
 TEST_F(FormsTest, TheKeyboardStaysUntilTheFingerIsLifted) {
     SoftKeyboard keyboard;
     const auto& input = ShowInput("PlainInput { width: 300 }");
@@ -238,7 +238,7 @@ TEST_F(FormsTest, TheKeyboardStaysUntilTheFingerIsLifted) {
     EXPECT_FALSE(keyboard.isInputPanelVisible());
 }
 
-/// A button that is off for a moment does not take the tap that is under way.
+/// A button that depends on the text must not be off for a moment, as it would not take the tap that is under way.
 TEST_F(FormsTest, AWordIsThereAllTheTimeWhileItIsComposed) {
     SoftKeyboard keyboard;
     std::vector<std::string> told;
@@ -292,7 +292,7 @@ TEST_F(FormsTest, ALongTextIsEditedPartByPart) {
     EXPECT_FALSE(field.HasMore());
 }
 
-/// As when the first of two messages has been sent.
+/// The text changes as when the first of two messages has been sent.
 TEST_F(FormsTest, ATextThatChangesWhileItIsEditedIsContinuedWhereThePlayerIs) {
     for (const char* look : {"PlainInput {}", "PlainInput { field.multiline: true }"}) {
         for (const bool isComposing : {false, true}) {

@@ -10,7 +10,7 @@
 namespace zorna {
 namespace {
 
-/// On the smallest phone, with letters 30 % larger.
+/// The inputs are tried on the smallest phone, with letters 30 % larger.
 TEST_F(KitTest, EveryInputHasANameAndItsPlaceInEveryLanguage) {
     const ManualClock time;
     const FrameLoop frames;

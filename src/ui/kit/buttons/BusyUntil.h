@@ -27,7 +27,7 @@ template <class Control, class T, std::invocable<const T&> F>
     });
     const Link following = FirstOrNone(operation).Connect(
         {[end, onResult = std::move(onResult)](const std::optional<T>& result) {
-             // The end may release this very function.
+             // Copies, as the end may release this very function.
              const auto show = onResult;
              const auto value = result;
              end->Dispose();

@@ -1,7 +1,7 @@
 import QtQuick
 import Zorna.Kit
 
-// What buttons stand on: a role gives the colours, and the face answers to the finger, the mouse and the keyboard.
+// The ground of a button: a role gives its colours, and it answers to the finger, the mouse and the keyboard.
 Item {
     id: face
 
@@ -25,7 +25,7 @@ Item {
 
     anchors.fill: parent
     implicitWidth: caption.implicitWidth + 2 * Theme.huge
-    // Two lines fit in.
+    // The face is high enough for two lines.
     implicitHeight: Math.max(52, Math.ceil(3 * Theme.headingSize))
     scale: control.pressed ? 0.98 : 1
     Behavior on scale { NumberAnimation { duration: Theme.quick } }
@@ -49,7 +49,7 @@ Item {
 
         anchors.fill: parent
         radius: Theme.controlRadius
-        // What is off is a button still, also on a dock of the same colour.
+        // A button that is off has an outline, to be seen as one also on a dock of the same colour.
         border { width: face.off || face.role === TextButton.Role.Neutral ? 1 : 0; color: Theme.hairline }
         gradient: Gradient {
             GradientStop { position: 0; color: face.isBright && !face.off ? Qt.lighter(panel.base, 1.1) : panel.base }

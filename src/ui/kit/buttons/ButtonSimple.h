@@ -15,11 +15,11 @@ class ButtonSimple : public Pressable {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(zorna::ButtonTypes::ButtonType type MEMBER m_typeId)
-    /// A number for whoever finds the button. It does not travel with the type.
+    /// A number for whoever finds the button. It is not announced with the type.
     Q_PROPERTY(double typePayload READ TypePayload WRITE SetTypePayload)
     Q_CLASSINFO("Optional", "label")
     Q_PROPERTY(zorna::LocalizedTextField* label MEMBER m_buttonText)
-    /// One of core's ButtonStyle, which goes before the look's own colours; 100, its UNKNOWN, is none.
+    /// One of core's ButtonStyle, which replaces the look's own colours; 100, its UNKNOWN, replaces nothing.
     Q_PROPERTY(int buttonStyle READ Style NOTIFY StyleChanged)
 
 public:

@@ -68,7 +68,7 @@ using ButtonType = ButtonTypes::ButtonType;
 /// A standard button was pressed. Every panel that is up hears it.
 struct SimpleButtonPressed {
     ButtonType ButtonTypePressed = ButtonType::ANY_NONOTIFY;
-    /// Somebody has stepped back for this press; nobody else does.
+    /// Set when a panel has stepped back for this press, so that no other one does.
     mutable bool IsBackTaken = false;
 };
 

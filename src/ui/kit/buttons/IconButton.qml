@@ -11,7 +11,7 @@ Pressable {
     property color color: Theme.heading
     property color background: Theme.surface
     property bool hasRoundedCorners: true
-    // Of the sprite: its width for each point of height.
+    // The width of the sprite for each point of its height.
     property real aspectRatio: 1
 
     implicitWidth: Theme.touch

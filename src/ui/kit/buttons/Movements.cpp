@@ -10,7 +10,7 @@ namespace {
 
 constexpr QPointF kFar(1e6, 1e6);
 
-/// From where the last frame has drawn it.
+/// How far an item has moved since the last frame was drawn.
 QPointF NextWayOf(const QQuickItem& item) {
     const QQuickItemPrivate& state = *QQuickItemPrivate::get(&item);
     if (state.itemNodeInstance != nullptr && (state.dirtyAttributes & QQuickItemPrivate::ParentChanged) != 0) {
@@ -25,7 +25,7 @@ QPointF NextWayOf(const QQuickItem& item) {
 }  // namespace
 
 Movements::Movements(QQuickWindow& window) {
-    // The last moment at which the places of both frames are known. The main thread waits meanwhile.
+    // This is the last moment at which the places of both frames are known. The main thread waits meanwhile.
     connect(
         &window, &QQuickWindow::beforeSynchronizing, this, [this, &window] { AddFrame(window); }, Qt::DirectConnection);
 }
@@ -52,7 +52,7 @@ void Movements::Add(const QQuickItem& item, const QPointF& way) {
 QPointF Movements::WayOf(const QQuickItem& item, TimePoint since) const {
     QPointF way;
     for (const QQuickItem* part = &item; part != nullptr; part = part->parentItem()) {
-        // It may have moved since the last frame.
+        // An item may have moved since the last frame.
         way += NextWayOf(*part);
         for (const Movement& movement : m_last) {
             way += movement.Item == part && movement.Time > since ? movement.Way : QPointF();

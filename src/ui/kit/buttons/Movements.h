@@ -17,13 +17,14 @@ class Movements : public QObject {
 public:
     explicit Movements(QQuickWindow& window);
 
-    /// An item's way in the window since then, with all in which it stands. What came here from elsewhere has come far.
+    /// How far an item has moved in the window since then, together with all in which it stands. One that was elsewhere
+    /// has come far.
     QPointF WayOf(const QQuickItem& item, TimePoint since) const;
     void Add(const QQuickItem& item, const QPointF& way);
 
 private:
     struct Movement {
-        /// It may be gone.
+        /// The item that has moved, which may be gone.
         const void* Item;
         QPointF Way;
         TimePoint Time;

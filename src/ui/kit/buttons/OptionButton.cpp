@@ -2,7 +2,7 @@
 
 namespace zorna {
 
-/// A button that has an icon all the time is in sight when its look says so.
+/// Sets the icon. Without one the button is hidden; one that always has an icon is in sight when its look says so.
 void OptionButton::SetButtonType(BaseIcon icon) {
     m_icon = icon;
     const bool isLeftOut = icon == BaseIcon::DISABLED;

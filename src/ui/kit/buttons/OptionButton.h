@@ -44,7 +44,7 @@ Q_ENUM_NS(BaseIcon)
 
 }  // namespace BaseIcons
 
-/// A standard button with an icon, and a badge where its look has one. Without an icon it is not there.
+/// A standard button with an icon, and a badge where its look has one. Without an icon it is hidden.
 class OptionButton : public ButtonSimple {
     Q_OBJECT
     QML_NAMED_ELEMENT(OptionButtonBase)
@@ -60,7 +60,7 @@ public:
 
     BaseIcon Icon() const { return m_icon; }
     void SetButtonType(BaseIcon icon);
-    /// The sprite of an enumeration's member. A button that is not in sight stays so.
+    /// Shows the sprite of an enumeration's member. A hidden button stays hidden.
     template <Enumeration E>
     void SetImage(E value) {
         SetSprite(GetSpriteName(value));

@@ -11,7 +11,7 @@
 namespace zorna {
 namespace {
 
-/// What a finger needs, in points.
+/// The least size that a finger can hit, in points.
 constexpr qreal kTouchSize = 44;
 
 constexpr const char* kOneMoment = "Generic.OneMoment";
@@ -60,7 +60,7 @@ void Pressable::SetReason(Localizable reason) {
 }
 
 void Pressable::OnRefused() {
-    // While it is busy, its look says so.
+    // A busy button tells no reason, as its look says that it is busy.
     if (!m_isBusy && !m_reason.Key.empty()) {
         IErrorToast::TellReason(m_reason);
     }
@@ -70,7 +70,7 @@ void Pressable::Change(bool isOn, bool isBusy) {
     const bool wasInteractable = IsInteractable();
     const bool wasBusy = std::exchange(m_isBusy, isBusy);
     if (!std::exchange(m_isOn, isOn) && isOn) {
-        // It may do something else from now on.
+        // The button may do something else from now on, so the player has to see it first.
         LetSee();
     }
     if (wasBusy != isBusy) {
@@ -137,7 +137,7 @@ QString Pressable::Name() const {
 }
 
 void Pressable::Press() {
-    // What fails at a press must not end the app.
+    // A failure at a press must not end the app.
     try {
         if (IsInteractable()) {
             Click();

@@ -21,12 +21,14 @@ class Pressable : public Component {
     Q_PROPERTY(bool busy READ IsBusy WRITE ShowBusy NOTIFY BusyChanged)
     Q_PROPERTY(bool pressed READ IsPressed NOTIFY PressedChanged)
     Q_PROPERTY(bool hovered READ IsHovered NOTIFY HoveredChanged)
-    /// For those that show no text: the key of the accessible name, and the name.
+    /// The key of the accessible name, for buttons that show no text, and the name itself.
     Q_PROPERTY(QString nameKey READ NameKey WRITE SetNameKey NOTIFY NameChanged)
     Q_PROPERTY(QString name READ Name NOTIFY NameChanged)
-    /// Why it is off, in a few words. Without one it waits for something; an empty one tells nothing.
+    /// The key of the reason why the button is off, in a few words. Without one it waits for something; an empty one
+    /// tells nothing.
     Q_PROPERTY(QString reasonKey READ ReasonKey WRITE SetReasonKey NOTIFY ReasonChanged)
-    /// What a press does, for a button that does different things at different times. The player sees it change first.
+    /// Names what a press does, for a button that does different things at different times. When it changes, the player
+    /// has to see that before he can press.
     Q_PROPERTY(QString job READ Job WRITE SetJob NOTIFY JobChanged)
 
 public:
@@ -34,9 +36,9 @@ public:
 
     /// Whether a press does what it is for.
     bool IsInteractable() const { return m_isOn && !m_isBusy; }
-    /// While it is busy, this is how it will be afterwards.
+    /// Turns the button on or off. While it is busy, this is how it will be afterwards.
     virtual void SetInteractable(bool isInteractable) { Change(isInteractable, m_isBusy); }
-    /// For `BusyUntil`
+    /// These two are for `BusyUntil`
     void SetBusy() { ShowBusy(true); }
     void ResetButton() { ShowBusy(false); }
     bool IsBusy() const { return m_isBusy; }
@@ -46,7 +48,7 @@ public:
     bool IsHovered() const { return m_isHovered; }
 
     Observable<Unit> OnClickAsObservable() const { return m_clicks; }
-    /// As if the player had pressed it; nothing while it is not in sight or not interactable.
+    /// Presses the button as the player does; nothing happens while it is hidden or not interactable.
     Q_INVOKABLE void Click();
 
     void Show() { ToggleVisibility(true); }
@@ -63,12 +65,13 @@ signals:
     void NameChanged();
     void ReasonChanged();
     void JobChanged();
-    /// For looks, whose handlers find no signal with a capital: `onClicked: menu.Open()`.
+    /// The button was pressed. This signal is for looks, whose handlers find none with a capital: `onClicked:
+    /// menu.Open()`.
     void clicked();  // NOLINT(readability-identifier-naming)
 
 protected:
     virtual void OnButtonClicked() {}
-    /// A press while it is not interactable. It tells the reason.
+    /// Called for a press while the button is not interactable. Tells the reason.
     virtual void OnRefused();
     /// Whether the press under way is for this button as it is now.
     bool IsMeant() const { return m_isMeant; }
@@ -104,7 +107,7 @@ private:
     Subscription m_language;
     Localizable m_reason;
     QString m_job;
-    /// It has been there and done the same.
+    /// Since when the button has been at its place with the same job.
     TimePoint m_since;
     bool m_isMeant = true;
     bool m_isOn = true;

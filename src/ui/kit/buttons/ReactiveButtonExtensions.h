@@ -14,7 +14,7 @@ template <std::invocable F>
     });
 }
 
-/// Runs an action when a second has passed after five quick taps or more: for what hides behind a picture.
+/// Runs an action a second after five or more quick taps: for something that hides behind a picture.
 [[nodiscard]] Subscription OnBurst(const Pressable& button, std::function<void()> action);
 
 }  // namespace zorna

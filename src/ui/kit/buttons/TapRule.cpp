@@ -11,9 +11,9 @@ namespace {
 
 /// How far apart quick taps of one finger land, in points.
 constexpr qreal kFinger = 44;
-/// How far a finger rolls that taps.
+/// How far a finger may roll in a tap.
 constexpr qreal kRoll = kFinger / 2;
-/// Where no other tap comes near.
+/// A place to which no tap comes near.
 constexpr QPointF kNowhere(1e9, 1e9);
 
 }  // namespace
@@ -24,7 +24,7 @@ TapRule::TapRule(QQuickWindow& window)
 }
 
 TimePoint TapRule::Now() {
-    // At the app's end, the clock is the first to go.
+    // At the app's end, the clock is gone before the last item asks for the time.
     const Clock* clock = Clock::FindCurrent();
     return FindCurrent() != nullptr && clock != nullptr ? clock->UtcNow() : TimePoint();
 }
@@ -63,7 +63,7 @@ bool TapRule::CanBeSeen(const QQuickItem& item, TimePoint since) const {
     if (std::max(since, m_uncovered) > seen) {
         return false;
     }
-    // Whoever taps it where it is would have met it where it was.
+    // An item that has moved still takes the tap if it was under the finger before it moved, too.
     const bool isKey = m_place.x() < 0;
     const QPointF way = isKey ? QPointF() : m_movements.WayOf(item, seen);
     return way.isNull() || item.contains(item.mapFromScene(m_place + way));
@@ -108,13 +108,13 @@ bool TapRule::eventFilter(QObject* watched, QEvent* event) {
 
 void TapRule::BeginKey(const QKeyEvent& key) {
     if (TapRule* rule = FindCurrent(); rule != nullptr && !key.isAutoRepeat()) {
-        // A place of its own, where no finger comes.
+        // Each key has a place of its own, where no finger comes.
         rule->BeginTap(key.timestamp(), {-kFinger * key.key(), 0});
     }
 }
 
 void TapRule::BeginTap(std::uint64_t now, const QPointF& place) {
-    // A finger can come as a mouse as well.
+    // The same touch can arrive again as a press of the mouse.
     if (now == m_lastTap) {
         return;
     }

@@ -19,32 +19,33 @@ namespace zorna {
 /// to it.
 class TapRule : public QObject, public AppWide<TapRule> {
 public:
-    /// As long as an eye needs to notice anything, and a finger to stop.
+    /// How long an eye needs to notice anything, and a finger to stop.
     static constexpr Milliseconds TimeToSee{250};
     /// Taps that follow each other faster are one wish.
     static constexpr Milliseconds Burst{500};
 
     explicit TapRule(QQuickWindow& window);
 
-    /// Whether the tap under way is for an item that has been as it is since then.
+    /// Whether the tap under way is for an item that has been the same since then.
     static bool IsMeantFor(const QQuickItem& item, TimePoint since);
     /// Whether a finger that has come to this place of the window no longer taps.
     static bool IsStroke(const QPointF& place);
-    /// What covered the screen or a part of it is leaving.
+    /// Called when something leaves that has covered the screen or a part of it.
     static void Uncover();
-    /// The item has done with the tap what there is to do. Quick ones that follow wish for nothing more.
+    /// Called when the item has done all that the tap asks for. Quick taps that follow ask for nothing more.
     static void Begin(const QQuickItem& item);
-    /// The tap under way only stops what was running under the finger. The next one is for what is there then.
+    /// Called when the tap under way only stops what was running under the finger. The next tap is for what is there
+    /// then.
     static void Stop();
-    /// The player himself moves an item, and his eye goes with it.
+    /// Called when the player himself moves an item, as his eye goes with it.
     static void Drag(const QQuickItem& item, const QPointF& way);
-    /// Whether the tap under way follows another one there within that time.
+    /// Whether the tap under way follows another one in the same place within that time.
     static bool Follows(Milliseconds pause);
-    /// For keys that are taken before the window has them.
+    /// Begins a press of a key that is taken before the window has it.
     static void BeginKey(const QKeyEvent& key);
     static TimePoint Now();
 
-    /// Who plays by program may look before each tap, however fast.
+    /// Sets how long the player looks before a tap counts. Programs that play can look before each tap, however fast.
     void SetTimeToSee(Milliseconds time) { m_timeToSee = time; }
 
 protected:
@@ -58,11 +59,11 @@ private:
     Milliseconds m_timeToSee = TimeToSee;
     TimePoint m_uncovered;
     std::uint64_t m_lastTap = 0;
-    /// Between the tap under way and the one before in the same place.
+    /// The time between the tap under way and the one before in the same place.
     std::uint64_t m_pause = 0;
     QPointF m_place;
     bool m_isFirst = true;
-    /// What the first tap of a burst has met, and since when that was as it was.
+    /// The item that the first tap of a burst has met, and since when that was the same.
     QPointer<const QQuickItem> m_target;
     TimePoint m_targetSince;
 };

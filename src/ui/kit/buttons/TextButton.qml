@@ -13,7 +13,7 @@ ButtonSimple {
     property alias text: face.text
     property alias glowing: face.glowing
 
-    // In the order of core's ButtonStyle.
+    // The role for each of core's ButtonStyle, in their order.
     readonly property var styleRoles: [TextButton.Role.Plain, TextButton.Role.Neutral, TextButton.Role.Plain,
         TextButton.Role.Claim, TextButton.Role.Main, TextButton.Role.Premium, TextButton.Role.Destructive,
         TextButton.Role.Neutral, TextButton.Role.Quiet, TextButton.Role.Claim, TextButton.Role.Claim]
@@ -22,7 +22,7 @@ ButtonSimple {
     implicitHeight: face.implicitHeight
     label: face.caption
     job: textKey + face.role
-    // Without the markup.
+    // The text without its markup.
     Accessible.name: text.replace(/<[^>]*>/g, " ")
 
     ButtonFace {

@@ -8,7 +8,7 @@ namespace zorna {
 
 class ToggleGroup;
 
-/// What is on or off, and in a group the one that is on.
+/// A button that is on or off. In a group, mostly one of them is on.
 class Toggle : public Pressable {
     Q_OBJECT
     QML_ELEMENT
@@ -40,8 +40,8 @@ private:
     bool m_isOn = false;
 };
 
-/// Lets one of its toggles be on, and always one when it may not be without; or any number, when it is not exclusive.
-/// It tells which of them goes on and off.
+/// Toggles of which one is on. It may be without one that is on if that is allowed, or have any number if it is not
+/// exclusive. It tells which of them goes on and off.
 class ToggleGroup : public QObject {
     Q_OBJECT
     QML_ELEMENT
@@ -53,13 +53,13 @@ public:
 
     void Add(Toggle& toggle);
     void Remove(Toggle& toggle);
-    /// As far as the group may be without one that is on.
+    /// Turns all toggles off, as far as the group may be without one that is on.
     void SetAllTogglesOffSafe();
     /// The toggle that has just gone on or off.
     Observable<Toggle*> OnToggleChanged() const { return m_changes; }
     void Tell(Toggle& toggle);
 
-    /// Whether the toggle may go off, which leaves the group with none that is on.
+    /// Whether the toggle may go off, which can leave the group without one that is on.
     bool CanSwitchOff(const Toggle& toggle) const;
     void SwitchOthersOff(const Toggle& toggle);
 

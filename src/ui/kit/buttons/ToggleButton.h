@@ -16,7 +16,7 @@ class ToggleButton : public Pressable {
     Q_OBJECT
     QML_NAMED_ELEMENT(ToggleButtonBase)
     Q_PROPERTY(bool isOn READ IsOn NOTIFY StateChanged)
-    /// From 0, off, to 1, on.
+    /// The place of the knob, from 0, off, to 1, on.
     Q_PROPERTY(qreal knobPosition READ KnobPosition NOTIFY KnobMoved)
     Q_PROPERTY(int moveDuration MEMBER m_moveDuration)
 
@@ -24,7 +24,7 @@ public:
     explicit ToggleButton(QQuickItem* parent = nullptr);
 
     ToggleButtonState CurrentState() const { return m_currentState; }
-    /// Whether it is on once its knob has arrived.
+    /// Whether the switch is on once its knob has arrived.
     bool IsGoingOn() const { return m_target == ToggleButtonState::Active; }
     Observable<ToggleButtonState> OnStateChange() const { return m_stateChanges; }
     void UpdateState(ToggleButtonState newState, bool notify);

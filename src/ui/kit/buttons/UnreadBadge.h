@@ -8,7 +8,7 @@
 
 namespace zorna {
 
-/// The number of what is new, on tabs and menu entries. Nothing new shows nothing.
+/// The number of new messages or the like, on tabs and menu entries. It is hidden at 0.
 class UnreadBadge : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(UnreadBadgeBase)

@@ -20,7 +20,7 @@ bool IsOptional(const QMetaObject& type, const char* part) {
     return false;
 }
 
-/// Whether a look has handed to its class all that this needs. Names what is missing.
+/// Whether a look has given its class all the items that this needs. Names those that are missing.
 bool IsWhole(const QObject& component) {
     const QMetaObject* type = component.metaObject();
     while (std::strstr(type->className(), "_QML") != nullptr) {
@@ -67,11 +67,11 @@ void Component::componentComplete() {
 void Component::itemChange(ItemChange change, const ItemChangeData& data) {
     QQuickItem::itemChange(change, data);
     if (change == ItemVisibleHasChanged && m_isCreated) {
-        // A tree that is taken down lets go of its branches, and what stands on them counts as visible then.
+        // While a tree of items is destroyed, its parts count as visible for a moment.
         const bool isLeftOver = window() == nullptr;
         SetShown(data.boolValue && !isLeftOver);
     } else if (change == ItemSceneChange && m_isCreated) {
-        // Its look may have let it be seen before it had a window, and rows that are dropped are never hidden.
+        // The look may have made this visible before there was a window, and rows that are dropped are never hidden.
         SetShown(data.window != nullptr && isVisible());
     }
 }

@@ -25,14 +25,14 @@ public:
     explicit Component(QQuickItem* parent = nullptr)
         : QQuickItem(parent) {}
 #ifndef NDEBUG
-    /// Complains of whoever destroys what is still shown.
+    /// Logs an error if this is destroyed while it is shown.
     ~Component() override;
 #endif
 
     bool IsEnabledInHierarchy() const { return m_isShown; }
 
 signals:
-    /// What its look shows of it is another now: `Q_PROPERTY(bool failed MEMBER m_hasFailed NOTIFY Changed)`.
+    /// Something that the look shows has changed: `Q_PROPERTY(bool failed MEMBER m_hasFailed NOTIFY Changed)`.
     void Changed();
 
 protected:
@@ -49,12 +49,12 @@ protected:
 private:
     friend class detail::AnyService;
     void TakeServices();
-    /// A look that lacks a part has been told which. No hook runs here and in what is being made around it, for it
-    /// would end the app.
+    /// Called for a look that lacks a part and has been told which. No hook runs here, nor in what is being made around
+    /// it, for that would end the app.
     void StandStill();
     void SetShown(bool isShown);
 
-    /// The one that was named last; each knows the one before it.
+    /// The service that was named last; each knows the one before it.
     detail::AnyService* m_services = nullptr;
     bool m_isCreated = false;
     bool m_standsStill = false;
@@ -63,7 +63,7 @@ private:
 
 namespace detail {
 
-/// What a `Service` is whatever its type.
+/// The part of a `Service` that does not depend on its type.
 class AnyService {
 public:
     AnyService(const AnyService&) = delete;
@@ -98,7 +98,7 @@ public:
     explicit Service(C* component)
         : AnyService(*component, KeyOf<T>(), KeyOf<C>()) {}
 
-    /// For whoever may outlive the component.
+    /// A plain pointer, for whoever may outlive the component.
     T* Get() const { return static_cast<T*>(AnyService::Get()); }
     operator T*() const { return Get(); }
     T* operator->() const { return Get(); }

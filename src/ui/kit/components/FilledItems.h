@@ -62,7 +62,7 @@ public:
     /// Called with each item when it has been made.
     std::function<void(T&)> OnMade;
 
-    /// Those that show something.
+    /// The items that show something.
     auto Shown() const { return m_made | std::views::take(m_count) | std::views::transform(&Made::Item); }
 
 private:
@@ -89,7 +89,7 @@ private:
         look.completeCreate();
         return item;
     }
-    /// An item that is hidden would have it again as soon as it is shown.
+    /// Takes the focus from an item, or it would have it again as soon as it is shown.
     static void LoseFocus(const QQuickItem& item) {
         const QQuickItem* scope = item.parentItem();
         while (scope != nullptr && !scope->isFocusScope()) {

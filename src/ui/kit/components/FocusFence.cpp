@@ -7,7 +7,7 @@ namespace zorna {
 
 FocusFence::FocusFence(QQuickItem& inside)
     : m_inside(inside) {
-    // It knows by itself which of its items has the focus when it opens.
+    // As a focus scope, the item remembers which of its children has the focus when it opens.
     m_inside.setFlag(QQuickItem::ItemIsFocusScope);
 }
 

@@ -19,7 +19,7 @@ public:
 
 private:
     void Fence(bool isOpen);
-    /// Screen readers pass over what is painted below.
+    /// Hides what is painted below from screen readers.
     void Cover();
     void Cover(QQuickItem& item);
     void Uncover();

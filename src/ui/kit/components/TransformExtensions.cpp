@@ -7,7 +7,7 @@ namespace zorna {
 
 void TransformExtensions::DestroyChildren(QQuickItem& item) {
     std::vector<QQuickItem*> children;
-    // What makes children, such as a repeater, belongs to the look.
+    // Items that make others, such as repeaters, belong to the look and are left out.
     std::ranges::copy_if(item.childItems(), std::back_inserter(children),
         [](const QQuickItem* child) { return !child->inherits("QQuickRepeater"); });
     DestroyAndClear(children);

@@ -9,7 +9,7 @@ namespace zorna::TransformExtensions {
 
 /// Removes what has been made and put into the item.
 void DestroyChildren(QQuickItem& item);
-/// The last child comes first, behind those that are there already.
+/// Moves all children to another item. The last one comes first there, behind those that are there already.
 void MoveChildren(const QQuickItem& from, QQuickItem& to, bool worldPositionStays);
 int ActiveChildCount(const QQuickItem& item);
 
@@ -36,7 +36,7 @@ std::vector<T*> GetComponentsInDirectChildren(const QQuickItem& item, bool inclu
     return found;
 }
 
-/// All that stand somewhere inside an item, those in front of their own children.
+/// All components of a type somewhere inside an item. Parents come before their children.
 template <class T>
 std::vector<T*> GetComponentsInRealChildren(const QQuickItem& item, bool includeInactive = false) {
     std::vector<T*> found;

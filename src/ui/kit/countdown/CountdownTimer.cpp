@@ -9,7 +9,7 @@ namespace zorna {
 
 void CountdownTimer::CountTo(TimePoint end) {
     m_end = end;
-    // It is over as soon as its end has come.
+    // The millisecond makes it over as soon as its end has come, not only after it.
     Count([last = end - Milliseconds(1)] { return last - ServerDateTime::UtcNow(); });
 }
 
@@ -60,7 +60,7 @@ void CountdownTimer::UpdateTimer() {
         Finish();
         return;
     }
-    // The last second counts until it is over.
+    // The last second is shown until it is over.
     const std::string time = FormatTimeSpan(std::chrono::ceil<std::chrono::seconds>(remaining));
     if (ActiveTimerLocKey.isEmpty()) {
         m_text->SetText(time);
@@ -71,7 +71,7 @@ void CountdownTimer::UpdateTimer() {
 
 void CountdownTimer::Finish() {
     m_text->Localize(FinishedTimerLocKey.toStdString());
-    // A fixed end stays over.
+    // With a fixed end, nothing begins anew.
     if (m_stopTimerOnFinish || m_end) {
         m_running.Dispose();
     }

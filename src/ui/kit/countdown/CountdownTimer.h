@@ -12,9 +12,9 @@ class CountdownTimer : public Component {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(zorna::LocalizedTextField* text MEMBER m_text)
-    /// When it ends by the server's clock.
+    /// The end of the countdown by the server's clock.
     Q_PROPERTY(zorna::TimePoint end READ End WRITE CountTo)
-    /// Whether it says that it is over also while nobody sees it.
+    /// Whether it tells of its end also while nobody sees it.
     Q_PROPERTY(TimerInitializer timerInitializer MEMBER m_timerInitializer)
     Q_PROPERTY(bool stopTimerOnFinish MEMBER m_stopTimerOnFinish)
     Q_PROPERTY(QString finishedTimerLocKey MEMBER FinishedTimerLocKey)
@@ -27,18 +27,18 @@ public:
     using Component::Component;
 
     void CountTo(TimePoint end);
-    /// For a time that is not known beforehand: asked each second.
+    /// Sets a function that gives the time that is left. It is asked each second.
     void SetRemainingProvider(std::function<Milliseconds()> remaining);
-    /// Whatever it shows stays.
+    /// Stops counting. The label stays as it is.
     void RemoveTimer();
 
-    /// What stands there when the time is over.
+    /// The key of the text when the time is over.
     QString FinishedTimerLocKey = "ConstructionItem.Finished";
     /// The text around the time, such as "New tasks in {0}"; without one the time stands alone.
     QString ActiveTimerLocKey;
 
 signals:
-    /// Once in the timer's life, whatever it counts afterwards.
+    /// The time is over. This is told once in the timer's life, whatever it counts afterwards.
     void Finished();
 
 protected:

@@ -1,11 +1,12 @@
 import QtQuick
 
-// What is behind something that has just come, out of focus: a picture of it as it was then, or when the size changed.
+// What is behind something that has just come, out of focus. This is a picture from that moment, or from the last
+// change of size.
 Item {
     id: blurred
 
     property Item of
-    // So many points of the screen become one.
+    // How many points of the screen, along each side, become one.
     readonly property int coarse: 8
 
     onWidthChanged: picture.scheduleUpdate()
@@ -22,7 +23,7 @@ Item {
         layer { enabled: true; smooth: true }
         fragmentShader: "qrc:/shaders/blurred.frag.qsb"
 
-        // As in `Masked`.
+        // The source has to wait for a window, as in `Masked`.
         ShaderEffectSource {
             id: picture
             visible: false

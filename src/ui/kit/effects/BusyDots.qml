@@ -1,7 +1,7 @@
 import QtQuick
 import Zorna.Kit
 
-// Turns while something is on its way.
+// Dots that turn while something is loading.
 Item {
     id: dots
 

@@ -19,7 +19,7 @@ CallToActionOverlay* CallToActionFactory::Create(QQuickItem& parent, int sibling
         overlay->stackBefore(siblings.at(siblingIndex));
     }
     look.completeCreate();
-    // The overlay goes with the control.
+    // The overlay is destroyed together with the control, and forgotten here.
     connect(overlay, &QObject::destroyed, this, [this, key = &parent] { m_callToActions.erase(key); });
     m_callToActions.emplace(&parent, overlay);
     return overlay;

@@ -14,7 +14,7 @@ void CallToActionOverlay::geometryChange(const QRectF& newGeometry, const QRectF
 }
 
 void CallToActionOverlay::OnEnabled() {
-    // Lists scroll, and pages find their place late.
+    // Follows everything around the control, as lists scroll, and pages find their place late.
     for (const QQuickItem* above = parentItem(); above != nullptr; above = above->parentItem()) {
         for (const auto change :
             {&QQuickItem::xChanged, &QQuickItem::yChanged, &QQuickItem::widthChanged, &QQuickItem::heightChanged}) {
@@ -26,7 +26,7 @@ void CallToActionOverlay::OnEnabled() {
     LookAround();
 }
 
-/// What has just been made has no place yet.
+/// Measures the room later, as what has just been made has no place yet.
 void CallToActionOverlay::LookAround() {
     // At the app's end there are no more frames.
     if (IsEnabledInHierarchy() && FrameLoop::FindCurrent() != nullptr) {

@@ -9,9 +9,9 @@ namespace zorna {
 class CallToActionOverlay : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(CallToActionOverlayBase)
-    /// Sparks a second, as many as the control's size asks for.
+    /// How many sparks there are in a second; a larger control needs more.
     Q_PROPERTY(qreal emissionRate READ EmissionRate NOTIFY Resized)
-    /// What there is on every side before the window or a view around the control cuts it off.
+    /// The free distance on every side of the control, before the window or a view around it cuts the sparks off.
     Q_PROPERTY(qreal room MEMBER m_room NOTIFY RoomChanged)
 
 public:

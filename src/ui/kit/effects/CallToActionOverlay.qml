@@ -2,21 +2,22 @@ import QtQuick
 import QtQuick.Particles
 import Zorna.Kit
 
-// It sparkles until it has been noticed. From then on it costs one frame a second, and none where motion is unwanted.
+// Sparks that ask the player to press a control. They sparkle until they have been noticed. From then on they cost one
+// frame a second, and none where motion is unwanted.
 CallToActionOverlayBase {
     id: overlay
 
-    // Of the ring that runs outwards.
+    // How far the ring has run outwards.
     property real way: 0
     readonly property alias sparkles: call.running
     readonly property real edge: Math.min(2, room)
-    // How far it runs. What is small stands close to others, such as its own name. Where it would be cut off on one
-    // side, it runs inwards on all.
+    // How far the ring runs. A small control stands close to others, such as its own name. Where the ring would be cut
+    // off on one side, it runs inwards on all.
     readonly property real reach: room < 6 ? -Math.min(8, height / 8) : Math.min(18, height / 4, room - edge)
 
     anchors.fill: parent
 
-    // A ring so far outside the control.
+    // A ring at this distance outside the control.
     component Frame: Rectangle {
         property real out: overlay.edge
 
@@ -50,7 +51,7 @@ CallToActionOverlayBase {
         running: overlay.visible && !Theme.lessMotion
         PropertyAction { target: source; property: "enabled"; value: true }
         Run { loops: 4 }
-        // The last sparks go out.
+        // No new sparks come, and the last ones go out.
         PropertyAction { target: source; property: "enabled"; value: false }
         Run {}
     }

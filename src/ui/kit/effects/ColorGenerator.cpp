@@ -17,7 +17,7 @@ Color ColorGenerator::GetNext() {
 
 void ColorGenerator::Reset() {
     const QColor start = QColor::fromRgbF(m_startColor.Red, m_startColor.Green, m_startColor.Blue);
-    // Grey has no hue.
+    // Grey has no hue, so the sequence begins at 0.
     m_hue = std::max(start.hsvHueF(), 0.0F);
     m_saturation = start.hsvSaturationF();
     m_value = start.valueF();

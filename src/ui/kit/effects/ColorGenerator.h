@@ -12,7 +12,7 @@ public:
         Reset();
     }
 
-    /// The first one is not the start colour.
+    /// The next colour. The first one is not the start colour.
     Color GetNext();
     void Reset();
 

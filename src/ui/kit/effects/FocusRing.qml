@@ -1,7 +1,7 @@
 import QtQuick
 import Zorna.Kit
 
-// Shows that the keyboard is at what it stands in.
+// A ring around the item that has the keyboard's focus.
 Rectangle {
     anchors.fill: parent
     visible: parent.activeFocus

@@ -8,7 +8,7 @@ namespace zorna {
 namespace {
 
 constexpr int kStepsOfCorner = 16;
-/// Outside; one more lies in the middle.
+/// How many rings the light has outside its shape; one more lies in the middle.
 constexpr int kRings = 9;
 
 }  // namespace
@@ -22,7 +22,7 @@ Light::Rings Light::Shape() const {
             return {middleX, middleY, 1};
         }
         const double away = (ring - 1.0) / (kRings - 1);
-        // Each corner ends where the next begins, with a straight line between them.
+        // Where a corner ends the next one begins, with a straight line between them.
         const int corner = step / (kStepsOfCorner + 1) % 4;
         const double turn = corner + static_cast<double>(step % (kStepsOfCorner + 1)) / kStepsOfCorner;
         const double angle = turn * std::numbers::pi / 2;

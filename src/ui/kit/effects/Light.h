@@ -9,9 +9,9 @@ namespace zorna {
 class Light : public RingsItem {
     Q_OBJECT
     QML_ELEMENT
-    /// How far outside it ends.
+    /// How far outside its shape the light ends.
     Q_PROPERTY(double reach MEMBER m_reach NOTIFY Changed)
-    /// Of its corners.
+    /// The radius of the corners.
     Q_PROPERTY(double radius MEMBER m_radius NOTIFY Changed)
 
 public:

@@ -1,16 +1,17 @@
 import QtQuick
 
-// Shows an item where another is: `layer { enabled: true; effect: Masked { by: shape } }`. The other may be invisible.
+// Shows an item only where another one is: `layer { enabled: true; effect: Masked { by: shape } }`. The other may be
+// invisible.
 ShaderEffect {
     id: masked
 
     property Item by
     property var source
-    // Named so that no id of a look means this property where it says what it masks by.
+    // The name of this property is no word that a look would use as an id, as it would hide that id here.
     readonly property Item pictureOfMask: picture
 
     fragmentShader: "qrc:/shaders/masked.frag.qsb"
 
-    // What it shows before it has a window keeps that window for ever.
+    // The source waits for a window, as it would keep the first one for ever.
     ShaderEffectSource { id: picture; visible: false; sourceItem: Window.window ? masked.by : null }
 }

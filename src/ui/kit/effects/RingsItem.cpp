@@ -20,7 +20,7 @@ QSGGeometryNode* MakeNode() {
 }
 
 void SetPoint(QSGGeometry::ColoredPoint2D& point, double x, double y, const QColor& color, double opacity) {
-    // Colours go in multiplied by how opaque they are.
+    // The graphics want colours that are multiplied by how opaque they are.
     const auto part = [opacity](double channel) { return static_cast<uchar>(std::lround(255 * channel * opacity)); };
     point.set(static_cast<float>(x), static_cast<float>(y), part(color.redF()), part(color.greenF()),
         part(color.blueF()), part(1));

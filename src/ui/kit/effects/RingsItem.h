@@ -22,12 +22,12 @@ protected:
     struct Point {
         double X = 0;
         double Y = 0;
-        /// From 0 to 1, of the colour's own.
+        /// How opaque the ring is, from 0 to 1 of the colour's own opacity.
         double Opacity = 0;
     };
     struct Rings {
         int Count = 0;
-        /// Between the first point of a ring and its last; 0 where there is nothing to draw.
+        /// How many steps there are between the first point of a ring and its last; 0 where there is nothing to draw.
         int Steps = 0;
         std::function<Point(int ring, int step)> At;
     };

@@ -6,7 +6,7 @@ namespace zorna {
 
 struct RemoteImageData;
 
-/// A component that fetches pictures from afar and shows them.
+/// A component that fetches pictures from servers and shows them.
 class IRemoteImage {
 public:
     virtual ~IRemoteImage() = default;

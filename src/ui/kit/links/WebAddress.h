@@ -7,7 +7,7 @@ namespace zorna {
 
 /// An address that somebody has typed, in its usual form; empty when it is none of the web, such as that of a file.
 QString ToWebAddress(const std::string& typed);
-/// The same of one that somebody has written where nobody looked at it: "www.example.org" leads to the web, too.
+/// The address of a link in a text, which nobody has checked: "www.example.org" leads to the web, too.
 QString LinkTo(const std::string& written);
 
 }  // namespace zorna

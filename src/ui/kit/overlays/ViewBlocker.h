@@ -22,7 +22,7 @@ public:
     void SetImage(const std::string& sprite);
     void ToggleImage(bool isActive) { m_imageHolder->setVisible(isActive); }
     void LocalizeActionButton(const std::string& key, const TextParameters& parameters = {});
-    /// Each press runs the action, until the blocker leaves.
+    /// Shows a button. Each press runs the action, until the blocker leaves.
     void ShowActionButton(std::function<void()> buttonAction);
     void ToggleLoading(bool isLoading) { m_loadingCircle->setVisible(isLoading); }
 

@@ -10,7 +10,7 @@ ViewBlockerBase {
     loadingCircle: dots
 
     Rectangle { anchors.fill: parent; color: Qt.alpha(Theme.space, 0.93) }
-    // Whatever lies below is out of reach.
+    // Keeps presses from what lies below.
     MouseArea { anchors.fill: parent; hoverEnabled: true; onWheel: wheel => wheel.accepted = true }
     Column {
         anchors.centerIn: parent

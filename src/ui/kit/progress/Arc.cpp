@@ -8,7 +8,7 @@
 namespace zorna {
 namespace {
 
-/// Over that many points the edge fades out, so that it is smooth.
+/// The edge of the arc fades out over so many points, so that it is smooth.
 constexpr double kEdge = 0.7;
 constexpr int kStepsOfCircle = 96;
 constexpr int kRings = 4;

@@ -8,7 +8,7 @@ namespace zorna {
 class Arc : public RingsItem {
     Q_OBJECT
     QML_ELEMENT
-    /// From 0 to 1.
+    /// The part of the circle that is filled, from 0 to 1.
     Q_PROPERTY(double value MEMBER m_value NOTIFY Changed)
     Q_PROPERTY(double line MEMBER m_line NOTIFY Changed)
 

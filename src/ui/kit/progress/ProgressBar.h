@@ -11,7 +11,7 @@ class ProgressBar : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(ProgressBarBase)
     Q_PROPERTY(zorna::LocalizedTextField* progressText MEMBER m_progressPercentageText)
-    /// From 0 to 1.
+    /// How far it is, from 0 to 1.
     Q_PROPERTY(double value READ Value NOTIFY ValueChanged)
 
 public:

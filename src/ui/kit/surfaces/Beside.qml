@@ -1,7 +1,7 @@
 import QtQuick
 import Zorna.Kit
 
-// The screen beside what stands open in it. A press there closes that, and nothing goes through.
+// Covers the screen beside something that stands open in it. A press there closes that, and reaches nothing else.
 Pressable {
     anchors.fill: parent
     activeFocusOnTab: false

@@ -1,7 +1,7 @@
 import QtQuick
 import Zorna.Kit
 
-// The raised surface on which what belongs together stands.
+// A raised surface for things that belong together.
 Rectangle {
     readonly property color ground: Theme.surface
 

@@ -6,7 +6,7 @@ import Zorna.Kit
 Item {
     id: shade
 
-    // How much wider than a column of text the widest of what stands there is.
+    // How much wider the widest part of the screen is than a column of text.
     property real factor: 1.2
     readonly property real edge: Theme.edgeOf(width, factor) - Theme.vast
     readonly property bool hasGround: edge > Theme.vast && height > Theme.lowWindow + 200
@@ -25,7 +25,7 @@ Item {
         width: parent.width - 2 * x
         height: parent.height - y + radius
         visible: shade.hasGround
-        // A frame would be cut where a list fades out.
+        // There is no frame, as it would be cut where a list fades out.
         radius: Theme.sheetRadius
         gradient: Gradient {
             GradientStop { position: 0; color: Theme.surface }

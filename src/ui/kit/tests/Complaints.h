@@ -10,7 +10,7 @@ namespace zorna {
 inline void FailWhenLooksComplain() {
     static QtMessageHandler tell = nullptr;
     tell = qInstallMessageHandler([](QtMsgType type, const QMessageLogContext& context, const QString& message) {
-        // Rooms below the pictures have none.
+        // Only looks count. Missing pictures do not, as the rooms below the pictures have none.
         static const QRegularExpression kLook("\\.qml:\\d+(?!.*Invalid image provider)");
         if (message.contains(kLook)) {
             ADD_FAILURE() << message.toStdString();

@@ -21,7 +21,7 @@ public:
             action();
         });
     }
-    /// How often it wakes up in that time.
+    /// Lets time pass, and gives how often the client wakes up in it.
     int Advance(Milliseconds time) {
         m_wakeUps = 0;
         m_clock.Advance(time);

@@ -6,7 +6,7 @@
 
 namespace zorna {
 
-/// Lets the event loop run until the condition holds. False when that never comes.
+/// Lets the event loop run until the condition holds. False when that takes too long.
 template <class F>
 bool Eventually(F condition) {
     return QTest::qWaitFor(condition, static_cast<int>(std::chrono::milliseconds(kPatience).count()));

@@ -15,7 +15,7 @@
 
 namespace zorna {
 
-/// Animations run when the test says so.
+/// Drives animations only when the test says so.
 class ManualAnimations : public QAnimationDriver {
 public:
     ManualAnimations() { install(); }
@@ -28,14 +28,14 @@ public:
     qint64 elapsed() const override { return m_elapsed; }
 
 protected:
-    /// It runs while something moves, and counts from there.
+    /// Called when something begins to move; the time counts from there.
     void start() override {
         m_elapsed = 0;
         QAnimationDriver::start();
     }
 
 private:
-    /// Motions begin and end in two turns of the event loop.
+    /// Waits for motions to begin and to end, which takes two turns of the event loop.
     static void Settle() {
         QCoreApplication::processEvents();
         QCoreApplication::processEvents();
@@ -49,12 +49,12 @@ class KitTest : public testing::Test {
 protected:
     KitTest();
     ~KitTest() override;
-    /// While all that the looks listen to is whole.
+    /// Hides everything while all that the looks listen to still exists.
     void TearDown() override { Window.contentItem()->setVisible(false); }
 
     /// Puts a look into the window: the text of a QML file without its imports.
     QQuickItem& Show(const QByteArray& look);
-    /// Takes such a look away again.
+    /// Takes a look out of the window again.
     static void Remove(QQuickItem& look) {
         look.setVisible(false);
         delete &look;
@@ -72,7 +72,7 @@ protected:
     void Press(const QQuickItem& item, QPointF offset = {}, Qt::MouseButton button = Qt::LeftButton);
     void Touch(const QQuickItem& item);
     void PressKey(Qt::Key key);
-    /// Gives everything the place that it would have in the next picture.
+    /// Lays everything out as for the next picture.
     void LayOut();
 
     ManualAnimations Animations;

@@ -8,7 +8,7 @@
 namespace zorna {
 namespace {
 
-/// On the smallest phone, with letters 30 % larger.
+/// The buttons are tried on the smallest phone, with letters 30 % larger.
 TEST_F(KitTest, EveryButtonHasANameAndHoldsItInEveryLanguage) {
     for (const std::string& language : WordTables::Languages()) {
         WordTables::SelectLanguage(language);

@@ -7,7 +7,7 @@
 
 namespace zorna {
 
-/// What an input method is composing, and what it has composed.
+/// Sends the editor a word that is being composed, and what has been composed before.
 inline void Compose(const QString& composing, const QString& composed = {}) {
     QInputMethodEvent event(composing, {});
     event.setCommitString(composed);

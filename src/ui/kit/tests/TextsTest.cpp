@@ -79,7 +79,7 @@ TEST_F(TextsTest, NoTextIsLongEnoughToKeepThePlayerWaiting) {
     Label.Localize("ForbiddenError.OfficerRequired", {EscapeMarkup(letters.toStdString())});
     EXPECT_TRUE(Label.text().endsWith(QStringLiteral("ää…")));
     EXPECT_GT(Label.height(), 0);
-    // Without the limits it takes hours.
+    // Without limits, laying these texts out would take hours.
     EXPECT_LT(std::clock() - begin, 30 * CLOCKS_PER_SEC);
 }
 
@@ -92,21 +92,21 @@ TEST_F(TextsTest, LettersGetSmallerBeforeAWordBreaks) {
     const double oneLine = heightOf("Laser");
     EXPECT_LT(heightOf("Spionagetechnik"), oneLine);
     EXPECT_GT(heightOf("Metal and crystal"), oneLine);
-    // What nobody could read in so small letters breaks.
+    // A word for which the letters would become too small to read breaks.
     EXPECT_GT(heightOf("example.org/this-is-a-very-long-address_without_any_end"), 2 * oneLine);
     EXPECT_LT(heightOf("Spionagetechnik"), oneLine);
     Label.setWidth(300);
     EXPECT_EQ(Label.contentHeight(), oneLine);
     Label.setWidth(100);
-    // For another text the look sees to the size itself.
+    // A label that fits its own size is left alone.
     Label.setFontSizeMode(QQuickText::HorizontalFit);
     EXPECT_EQ(heightOf("Laser"), oneLine);
 
-    // Only what is drawn needs room, not how the markup writes it.
+    // Only what is drawn needs room, not the markup.
     auto& costs = static_cast<LocalizedTextField&>(Show("Label { width: 150 }"));
     costs.SetText("<b>1\u00A0234\u00A0567</b> Deuterium");
     EXPECT_EQ(costs.contentHeight(), costs.lineCount() * oneLine);
-    // One that wraps only now and then.
+    // This label wraps only when its text does not fit.
     auto& name = static_cast<LocalizedTextField&>(Show("WholeText { width: 300; text: 'Spionagetechnik' }"));
     name.setWidth(75);
     EXPECT_EQ(name.lineCount(), 1);

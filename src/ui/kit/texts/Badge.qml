@@ -5,7 +5,7 @@ import Zorna.Kit
 Rectangle {
     id: badge
 
-    // On what is not open at the moment.
+    // A quiet badge belongs to something that is not open at the moment.
     property bool quiet: false
     property alias label: caption
     property alias text: caption.text

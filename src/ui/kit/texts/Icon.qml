@@ -10,7 +10,7 @@ Text {
     height: implicitHeight
     text: glyph
     textFormat: Text.PlainText
-    // The other way of drawing letters spoils signs whose lines meet.
+    // Qt's other way of drawing letters spoils signs whose lines meet.
     renderType: Text.NativeRendering
     color: Theme.label
     font.family: Theme.iconFamily

@@ -13,8 +13,7 @@
 namespace zorna {
 namespace {
 
-/// The whole number that a parameter is, also as a text or a fraction of nothing. "0815" is no number but somebody's
-/// name.
+/// The whole number that a parameter holds, also as a text or as 3.0. "0815" is no number but somebody's name.
 std::optional<std::int64_t> WholeNumber(const TextParameter& parameter) {
     constexpr double kLimit = 9223372036854775808.0;
     if (const auto* text = std::get_if<std::string>(&parameter)) {
@@ -33,7 +32,7 @@ TextParameter WithCulture(const TextParameter& parameter) {
     return whole ? ToStringWithCulture(*whole) : parameter;
 }
 
-/// A text that a look gives is plain.
+/// A parameter of a look, whose texts are plain and have to be escaped.
 TextParameter ToParameter(const QVariant& value) {
     return value.typeId() == QMetaType::QString ? TextParameter(NameInText(value.toString().toStdString()))
                                                 : value.toDouble();
@@ -59,8 +58,8 @@ QQuickText::TextFormat ToQtFormat(LabelText::Format format) {
     return QQuickText::RichText;
 }
 
-/// As the player's language writes capitals, where the label has them: Greek ones have no accents, and Turkish ones
-/// keep the dot of the i. Fonts know neither.
+/// The text in capitals, where the label has them, as the player's language writes them: Greek ones have no accents,
+/// and Turkish ones keep the dot of the i. Fonts know neither.
 QString Spelled(const QQuickText& label, const QString& text) {
     static const std::set<std::string> kLanguages{"el-GR", "tr-TR"};
     const std::string& language = WordTables::SelectedLanguage().Value();
@@ -69,8 +68,8 @@ QString Spelled(const QQuickText& label, const QString& text) {
                : text;
 }
 
-/// Where a word would break, the letters that are drawn get smaller. The `font` stays what the look says: other things
-/// may depend on it. So may a width on that of the text: then the look sees to its words.
+/// Draws a text in smaller letters if one of its words would break. The label's `font` stays the same, as other things
+/// may depend on it. Where the width depends on that of the text, the look has to see to its words itself.
 void KeepWordsWhole(QQuickText& label) {
     constexpr double kSmallest = 0.7;
     constexpr double kReadable = 9;
@@ -80,13 +79,13 @@ void KeepWordsWhole(QQuickText& label) {
                              !drawn.widthValid() || drawn.isSignalConnected(kTextWidth);
     const int size = label.font().pixelSize();
     const bool isInOneLine = label.lineCount() <= 1 && !label.truncated() && label.contentWidth() <= label.width();
-    // The look may have begun to see to them just now.
+    // A label that needs nothing is left alone, unless its letters were made smaller before.
     if ((isLeftAlone || isInOneLine) && drawn.font.pixelSize() == size) {
         return;
     }
     const double room = drawn.availableWidth();
     const double widest = isLeftAlone ? 0 : WidestWord::In(label.text(), label.font(), room / size);
-    // What is too long for the smallest letters is no word.
+    // A word that does not fit in the smallest letters either breaks in full size.
     const bool keepsSize = widest * size <= room || widest * std::max(kReadable, kSmallest * size) > room;
     const int kept = keepsSize ? size : static_cast<int>(room / widest);
     if (kept != drawn.font.pixelSize()) {
@@ -147,7 +146,7 @@ void LocalizedTextField::AddStringReference(const std::string& name, TextParamet
 }
 
 void LocalizedTextField::SetText(const std::string& markup) {
-    // A text that stays the same draws nothing anew.
+    // The same text again draws nothing anew.
     if (!m_localized.Key.empty()) {
         Localize(Localizable());
     }

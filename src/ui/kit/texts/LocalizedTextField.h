@@ -19,15 +19,15 @@ namespace zorna {
 class LocalizedTextField : public QQuickText {
     Q_OBJECT
     QML_ELEMENT
-    /// Plain, from wherever it comes: no more is laid out of it than a player reads at once.
+    /// A plain text, from wherever it comes. No more of it is laid out than a player reads at once.
     Q_PROPERTY(QString text READ text WRITE SetPlainText NOTIFY TextChanged)
     /// The key that the look gives; code gives it with `Localize`.
     Q_PROPERTY(QString textKey READ TextKey WRITE SetTextKey NOTIFY TextKeyChanged)
-    /// In place of a key: a text, with its markup, that is shown as it stands.
+    /// A text with its markup that is shown as it stands, in place of a key.
     Q_PROPERTY(QString markup MEMBER m_markup WRITE SetMarkup)
     /// What fills the text's placeholders: texts and numbers.
     Q_PROPERTY(QVariantList parameters READ Parameters WRITE SetParameters)
-    /// What stands around the text of the key: "{0}:".
+    /// A pattern around the text of the key: "{0}:".
     Q_PROPERTY(QString pattern MEMBER m_pattern)
 
 public:
@@ -37,13 +37,14 @@ public:
         Localize(Localizable(std::move(key), std::move(parameters)));
     }
     void Localize(Localizable value);
-    /// For texts that name what fills them: "{planet}".
+    /// Fills a placeholder with a name: "{planet}".
     void AddStringReference(const std::string& name, TextParameter variable);
 
     void SetText(const std::string& markup);
     void SetText(std::int64_t number) { SetText(std::to_string(number)); }
     void SetTextWithCulture(std::int64_t number);
-    /// Until the text of the key is shown anew: in another language, or when the label comes into sight again.
+    /// Empties the label until the text of its key is shown anew: in another language, or when it comes into sight
+    /// again.
     void ClearText() { setText({}); }
     std::string Text() const { return text().toStdString(); }
 
@@ -56,7 +57,7 @@ public:
     void ResetTextArea();
 
     QString TextKey() const { return QString::fromStdString(m_localized.Key); }
-    /// The parameters stay.
+    /// Shows another key. The parameters stay.
     void SetTextKey(const QString& key) { Localize(Localizable(key.toStdString(), m_localized.Parameters)); }
 
     void SetMarkup(const QString& markup);

@@ -1,17 +1,17 @@
 import QtQuick
 import Zorna.Kit
 
-// A name in one line. What is too long for it gets smaller letters, and then, where it may wrap, a second line.
+// A name in one line. One that is too long is written smaller, and then, where it may wrap, in two lines.
 Figure {
     id: name
 
-    // As much as it may take of its line.
+    // How much of its line the name may take.
     property real room: 0
     property bool mayWrap: false
-    // That line, with all that stands beside the name. It is the same in all rows of a list.
+    // The width of the line, with all that stands beside the name. It is the same in all rows of a list.
     property real line: room
     readonly property int least: Math.min(13, Math.round(0.8 * Theme.textSize))
-    // Where little room is left for names, those of a list look alike.
+    // Whether little room is left for names. Then all names of a list look alike.
     readonly property bool isNarrow: line > 0 && line < 170 * Theme.textScale
     readonly property bool wraps: mayWrap && room > 0 && shortest.advanceWidth > room && text.includes(" ")
 

@@ -1,7 +1,7 @@
 import QtQuick
 import Zorna.Kit
 
-// Several lines of text. The line that is written stays in sight.
+// An editor for several lines of text. The line that is being written stays in sight.
 Flickable {
     id: scroll
 
@@ -28,7 +28,7 @@ Flickable {
         Accessible.multiLine: true
         Accessible.name: scroll.Accessible.name
         Accessible.description: scroll.Accessible.description
-        // The tabulator key leads on, as everywhere.
+        // The tab key leads to the next item, as everywhere.
         Keys.onTabPressed: nextItemInFocusChain(true).forceActiveFocus(Qt.TabFocusReason)
         Keys.onBacktabPressed: nextItemInFocusChain(false).forceActiveFocus(Qt.BacktabFocusReason)
         onCursorRectangleChanged: scroll.contentY = Math.max(cursorRectangle.y + cursorRectangle.height - scroll.height,

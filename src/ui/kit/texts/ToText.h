@@ -9,12 +9,12 @@
 namespace zorna {
 
 inline QString ToText(std::string_view text) { return QString::fromUtf8(text.data(), qsizetype(text.size())); }
-/// Grouped, as the player's culture writes it: "1,234".
+/// A number in groups, as the player's culture writes it: "1,234".
 template <std::integral T>
 QString ToText(T number) {
     return ToText(ToStringWithCulture(number));
 }
-/// Cut off where it is long: "1.23M".
+/// A number that is shortened where it is long: "1.23M".
 inline QString ToShortText(std::int64_t number) { return ToText(FormatNumberAbbreviated(static_cast<double>(number))); }
 
 }  // namespace zorna

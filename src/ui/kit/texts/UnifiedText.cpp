@@ -14,7 +14,7 @@ UnifiedText::UnifiedText(QQuickItem* parent)
             const int needed = m_neededSize;
             ResetFontSize();
             if (needed == m_shownSize && m_neededSize > needed) {
-                // The longest one has become shorter, so all can be larger.
+                // The longest text of the group has become shorter, so all can be larger.
                 MeasureAll();
             }
         }
@@ -38,8 +38,8 @@ void UnifiedText::componentComplete() {
     }
 }
 
-/// The theme makes letters larger for players who ask for it. Any other change, as of their weight, leaves the size
-/// that is shown.
+/// Takes over the size of the font, which the theme makes larger for players who ask for it. Any other change of the
+/// font, such as its weight, leaves the size that is shown.
 void UnifiedText::TakeFont() {
     if (!m_isAutoSize || m_isMeasuring) {
         return;

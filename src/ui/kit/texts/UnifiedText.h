@@ -18,9 +18,9 @@ public:
     explicit UnifiedText(QQuickItem* parent = nullptr);
     ~UnifiedText() override;
 
-    /// Measures anew and tells the group.
+    /// Measures the text anew and tells the group.
     void ResetFontSize();
-    /// What the text needs by itself.
+    /// The size that the text needs by itself.
     int NeededSize() const { return m_neededSize; }
     void ShowInSize(int pixelSize);
 
@@ -57,7 +57,7 @@ public:
     void Deregister(UnifiedText& text) { m_texts.removeOne(&text); }
     /// The size only shrinks until it is reset: then every text measures again.
     void ResetFontSize();
-    /// Once for all changes until the next frame.
+    /// Measures all texts anew, once for all changes until the next frame.
     void ResetBeforeFrame() { polish(); }
     void OnSizeChanged(UnifiedText& text);
 

@@ -1,12 +1,12 @@
 import QtQuick
 import Zorna.Kit
 
-// What something is called, in one line. What is too long for it gets smaller letters, and then a second line.
+// A title or name in one line. One that is too long is written smaller, and then in two lines.
 Label {
     id: whole
 
     property int size: Theme.textSize
-    // What it needs for one line in its own size, whatever it has.
+    // The width that the text needs for one line in its full size, whatever it has.
     readonly property alias wished: line.advanceWidth
     readonly property bool wraps: width > 0 && shortest.advanceWidth > width
 

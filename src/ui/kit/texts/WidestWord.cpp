@@ -33,7 +33,7 @@ double WidestWord::In(const QString& text, const QFont& font, double least) {
     const QFontMetricsF metrics(measured);
     double widest = 0;
     for (const QString& word : QString(text).replace("&nbsp;", QChar(QChar::Nbsp)).split(kBreak, Qt::SkipEmptyParts)) {
-        // Hardly any letter is wider than high.
+        // Words that cannot be wide enough are not measured, as hardly any letter is wider than high.
         if (static_cast<double>(word.size()) > least) {
             widest = std::max(widest, metrics.horizontalAdvance(word) / kSize);
         }

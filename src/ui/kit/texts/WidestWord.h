@@ -7,7 +7,7 @@
 namespace zorna {
 
 /// Measures the longest word of a text in letters of one pixel: for places that are as wide as their words, and for
-/// texts that share one size. A single label sees to its words by itself.
+/// texts that share one size. A single label keeps its words whole by itself.
 class WidestWord : public QObject {
     Q_OBJECT
     QML_ELEMENT
@@ -19,9 +19,9 @@ public:
     using QObject::QObject;
 
     void SetText(const QString& text);
-    /// Its size does not matter.
+    /// Sets the font, whose size does not matter.
     void SetFont(const QFont& font);
-    /// Whoever only asks for words that are wider than `least` need not wait for the others to be measured.
+    /// The width of the widest word. Words that are no wider than `least` need not be measured.
     static double In(const QString& text, const QFont& font, double least = 0);
 
 signals:

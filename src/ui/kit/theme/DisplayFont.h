@@ -7,7 +7,7 @@
 
 namespace zorna {
 
-/// The letters of the player's language, for the theme.
+/// The font for the player's language, for the theme.
 class DisplayFont : public QObject {
     Q_OBJECT
     QML_ELEMENT

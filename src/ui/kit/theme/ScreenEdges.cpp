@@ -21,7 +21,7 @@ void ScreenEdges::Follow(QWindow* window) {
         m_window->disconnect(this);
     }
     m_window = window;
-    // A phone that is turned, and one that hides its bars, gives the window another size.
+    // The edges change with the size of the window: when a phone is turned, or hides its bars.
     connect(window, &QWindow::widthChanged, this, &ScreenEdges::Measure);
     connect(window, &QWindow::heightChanged, this, &ScreenEdges::Measure);
     Measure();

@@ -9,7 +9,7 @@ class QWindow;
 
 namespace zorna {
 
-/// What the device needs of its screen's edges for itself: the status bar, a notch, the line to swipe home.
+/// How much the device needs of its screen's edges for itself: the status bar, a notch, the line to swipe home.
 class ScreenEdges : public QObject {
     Q_OBJECT
     QML_ELEMENT

@@ -6,13 +6,13 @@
 
 namespace zorna {
 
-/// The settings of a Linux desktop that programs may read, whichever desktop it is. Its answers come later, and again
-/// after each change.
+/// Reads the settings of a Linux desktop that programs may know, whichever desktop it is. The answers come later, and
+/// again after each change.
 class SettingsPortal : public QObject {
     Q_OBJECT
 
 public:
-    /// By group and name.
+    /// The settings by group and name.
     using Settings = QMap<QString, QVariantMap>;
 
     SettingsPortal(const QDBusConnection& desktop, const QStringList& groups, QObject* parent);

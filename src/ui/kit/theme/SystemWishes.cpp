@@ -25,7 +25,7 @@ double TextScaleNow() {
         .getField<jfloat>("fontScale");
 }
 
-/// The switch that removes animations leaves them no time.
+/// Whether the system asks for less motion: its switch for that leaves animations no time.
 bool HasLessMotionNow() {
     const QJniObject app(QNativeInterface::QAndroidApplication::context());
     const auto settings = app.callObjectMethod("getContentResolver", "()Landroid/content/ContentResolver;");
@@ -37,7 +37,7 @@ bool HasLessMotionNow() {
 
 #elif defined(Q_OS_IOS)
 
-/// The app's font follows the player's setting.
+/// How much larger the player reads, by the app's font, which follows his setting.
 double TextScaleNow() {
     constexpr double kUsualPoints = 17;
     return QGuiApplication::font().pointSizeF() / kUsualPoints;
@@ -52,13 +52,13 @@ constexpr const char* kGnome = "org.gnome.desktop.interface";
 constexpr const char* kPlasma = "org.kde.kdeglobals.KDE";
 
 double TextScaleIn(const SettingsPortal::Settings& settings) {
-    // X11 enlarges the whole window.
+    // On X11 the whole window is enlarged already.
     return QGuiApplication::platformName() == "xcb"
                ? 0
                : settings.value(kGnome).value("text-scaling-factor").toDouble();
 }
 
-/// Each desktop has its own setting.
+/// Whether a desktop asks for less motion. Each one has its own setting.
 bool HasLessMotionIn(const SettingsPortal::Settings& settings) {
     const QVariant shared = settings.value(kShared).value("reduced-motion");
     const QVariant gnome = settings.value(kGnome).value("enable-animations");
@@ -73,12 +73,13 @@ bool HasLessMotionIn(const SettingsPortal::Settings& settings) {
 SystemWishes::SystemWishes(QObject* parent)
     : QObject(parent) {
 #if defined(Q_OS_ANDROID) || defined(Q_OS_IOS)
-    // Who changes a setting leaves the app for it.
+    // The settings are read when the player comes back, as he leaves the app to change them.
     const auto look = [this] { Set(TextScaleNow(), HasLessMotionNow()); };
     connect(qGuiApp, &QGuiApplication::applicationStateChanged, this, look);
     look();
 #elif defined(Q_OS_LINUX)
-    // The first pictures need the time more. Without an address Qt would start a bus of its own.
+    // The settings are asked for only after the start, as the first pictures need the time more. Without an address Qt
+    // would start a bus of its own.
     constexpr std::chrono::milliseconds kAfterTheStart(500);
     if (qEnvironmentVariableIsSet("DBUS_SESSION_BUS_ADDRESS")) {
         QTimer::singleShot(kAfterTheStart, this, [this] { Follow(QDBusConnection::sessionBus()); });
@@ -95,7 +96,7 @@ void SystemWishes::Follow(const QDBusConnection& desktop) {
 #endif
 
 void SystemWishes::Set(double textScale, bool hasLessMotion) {
-    // Screens hold up to this.
+    // The largest scale for which screens are made.
     constexpr double kLargest = 1.3;
     m_textScale = std::clamp(textScale, 1.0, kLargest);
     m_hasLessMotion = hasLessMotion;

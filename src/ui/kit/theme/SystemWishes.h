@@ -7,26 +7,26 @@ class QDBusConnection;
 
 namespace zorna {
 
-/// What the player has asked his system for, also when he does so while the app runs.
+/// What the player has asked of his system for all apps. It is followed while the app runs.
 class SystemWishes : public QObject {
     Q_OBJECT
     QML_ELEMENT
     QML_SINGLETON
-    /// How large he likes to read: 1 for the system's usual letters.
+    /// How large the player likes to read: 1 for the system's usual letters.
     Q_PROPERTY(double textScale MEMBER m_textScale NOTIFY Changed)
     Q_PROPERTY(bool lessMotion MEMBER m_hasLessMotion NOTIFY Changed)
 
 public:
     explicit SystemWishes(QObject* parent = nullptr);
 
-    /// Linux desktops tell it there.
+    /// Follows the settings of a Linux desktop.
     void Follow(const QDBusConnection& desktop);
 
 signals:
     void Changed();
 
 private:
-    /// The scale is 0 when the system tells none.
+    /// Takes over the settings. The scale is 0 when the system tells none.
     void Set(double textScale, bool hasLessMotion);
 
     double m_textScale = 1;

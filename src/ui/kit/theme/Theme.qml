@@ -63,26 +63,26 @@ QtObject {
     readonly property int controlRadius: 14
     readonly property int cardRadius: 16
     readonly property int sheetRadius: 24
-    // Beyond this a column of text or buttons stops growing on tablets.
+    // The greatest width of a column of text or buttons, beyond which it does not grow on tablets.
     readonly property int readableWidth: 520
-    // What stays free on each side of such a column, or of one wider by a factor.
+    // How much stays free on each side of such a column, or of one wider by a factor.
     function edgeOf(pageWidth, factor = 1) { return Math.max(large, (pageWidth - readableWidth * factor) / 2) }
-    // The same for rows of ships and the like, which stand in two columns where a page is wider than high.
+    // The same for rows such as those of ships, which stand in two columns where a page is wider than high.
     function edgeOfRows(page, pageWidth = page.width) {
         return edgeOf(pageWidth, page.width > page.height ? 1.7 : 1)
     }
     readonly property int dialogWidth: 420
     readonly property int drawerWidth: 320
-    // A phone on its side is lower than this: what else stands below each other stands side by side there.
+    // A phone on its side is lower than this. What stands below each other elsewhere stands side by side there.
     readonly property int lowWindow: 480
     function isOnItsSide(page) { return page.width > 1.3 * page.height && page.height < lowWindow }
-    // What the device needs of its screen's edges: status bar, notch, the line to swipe home.
+    // How much the device needs of its screen's edges: status bar, notch, the line to swipe home.
     property real topRoom: ScreenEdges.top
     property real bottomRoom: ScreenEdges.bottom
     property real leftRoom: ScreenEdges.left
     property real rightRoom: ScreenEdges.right
 
-    // Motion; a system that asks for less gets none.
+    // Motion. There is none when the system asks for less.
     property bool lessMotion: SystemWishes.lessMotion
     readonly property int quick: lessMotion ? 0 : 120
     readonly property int calm: lessMotion ? 0 : 200

@@ -131,7 +131,7 @@ TEST_F(FlowTest, BarsTakeWhatFitsAndStandWhereTheyAreAligned) {
         {"width: 60", "0,0,60 0,45,60 0,90,60 0,135,60 0,180,60 "},
         {"childAlignment: Qt.AlignHCenter", "5,0,100 115,0,100 225,0,100 60,45,100 170,45,100 "},
         {"childAlignment: Qt.AlignRight | Qt.AlignVCenter", "10,0,100 120,0,100 230,0,100 120,45,100 230,55,100 "},
-        // From below, and from the right.
+        // The children stand in rows from below, and begin at the right.
         {"childAlignment: Qt.AlignBottom", "220,45,100 110,45,100 0,45,100 110,0,100 0,20,100 "},
         {"childAlignment: Qt.AlignBottom; invertOrder: true", "0,0,100 110,0,100 0,45,100 110,45,100 220,65,100 "},
         {"expandHorizontalSpacing: true", "0,0,100 115,0,100 230,0,100 0,45,100 230,45,100 "},

@@ -71,12 +71,12 @@ TEST_F(MarksTest, OnlyWhatIsAskedForIsMarked) {
     EXPECT_EQ(marked(), "");
     Ask({.Id = 1, .Type = Action::BuildTechnology, .TechnologyDetails = Technology(1)});
     EXPECT_EQ(marked(), "mine ");
-    // It is under way.
+    // The mine of this level is being built already.
     Ask({.Id = 1, .Type = Action::BuildTechnology, .TechnologyDetails = Technology(1), .Level = 2});
     EXPECT_EQ(marked(), "");
     Ask({.Id = 1, .Type = Action::BuildTechnology, .TechnologyDetails = Technology(1), .Level = 3});
     EXPECT_EQ(marked(), "mine ");
-    // The row shows something else now.
+    // The row shows another technology now.
     Find<QQuickItem>("row").setProperty("technology", 2);
     EXPECT_EQ(marked(), "");
     Ask({.Id = 2, .Type = Action::SendFleet, .RequiredTechnologies = {{Technology(206), 1}}});
@@ -93,7 +93,7 @@ TEST_F(MarksTest, OnlyWhatIsAskedForIsMarked) {
     Press(Find<QQuickItem>("rename"));
     EXPECT_EQ(presses, 1);
     EXPECT_EQ(marked(), "");
-    // He has looked elsewhere, and what he was asked for is still to be done.
+    // The player has looked elsewhere, and what he was asked for is still to be done.
     Find<QQuickItem>("rename").setVisible(false);
     Find<QQuickItem>("rename").setVisible(true);
     EXPECT_EQ(marked(), "rename ");
@@ -105,7 +105,7 @@ TEST_F(MarksTest, OnlyWhatIsAskedForIsMarked) {
     EXPECT_EQ(marked(), "");
 }
 
-/// Whatever else could be pressed gives way to a mark, and to nothing else.
+/// Other buttons make room for a mark, and for nothing else.
 TEST_F(MarksTest, KnowsThatThePlayerIsLedElsewhere) {
     Show(R"(import Zorna.Marks
         Row {
@@ -146,17 +146,17 @@ TEST_F(MarksTest, WhatWasEarnedComesBeforeWhatIsNext) {
     expect(false, false);
     Ask({.Id = 1, .Type = Action::RenameSpaceObject});
     expect(false, true);
-    // He has seen it and leaves it for later.
+    // The player has seen the reward and leaves it for later.
     Model.SeeRewards();
     expect(true, false);
     wait(2);
     expect(false, true);
-    // What he left is among them: he is led on when he has taken all.
+    // The reward that he left is among them. He is led on when he has taken all.
     wait(1);
     expect(false, true);
     wait(0);
     expect(true, false);
-    // The last task of a chapter earns the chapter's own.
+    // The last task of a chapter also brings the chapter's own reward.
     wait(1);
     Model.SeeRewards();
     wait(0, TaskCompletionStateType::Claimable);
@@ -209,11 +209,11 @@ TEST_F(MarksTest, AnArrowLeadsToWhatIsScrolledOutOfSight) {
     Press(*arrow());
     EXPECT_EQ(arrow(), nullptr);
     EXPECT_NEAR(page.Content()->y(), -1425, 20);
-    // Where the player scrolls to, he stays.
+    // The page stays where the player scrolls to.
     page.SetNormalizedPosition(0, 1);
     ASSERT_NE(arrow(), nullptr);
     EXPECT_TRUE(arrow()->property("leadsUp").toBool());
-    // The look has put it elsewhere.
+    // The look has moved the marked item to another place.
     Find<QQuickItem>("end").setParentItem(Window.contentItem());
     EXPECT_EQ(arrow(), nullptr);
     Find<QQuickItem>("end").setParentItem(page.Content());

@@ -34,7 +34,7 @@ bool BackButtonHandler::eventFilter(QObject* watched, QEvent* event) {
     if (key.key() != Qt::Key_Back && key.key() != Qt::Key_Escape) {
         return false;
     }
-    // The release is taken as well: the platform would leave the app on it.
+    // The release of the key is taken as well: otherwise the platform would leave the app on it.
     if (event->type() == QEvent::KeyPress && !key.isAutoRepeat() && m_panelControl != nullptr) {
         TapRule::BeginKey(key);
         m_panelControl->StepBack();

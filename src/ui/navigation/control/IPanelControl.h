@@ -10,7 +10,7 @@ namespace zorna {
 
 class BaseHeader;
 
-/// What is on screen, in the form of one scene.
+/// The panels that are on screen, in the form of one scene.
 class IPanelItem {
 public:
     virtual ~IPanelItem() = default;
@@ -37,17 +37,17 @@ private:
 /// Opens the screens of a scene by their ids and knows the way back.
 class IPanelControl : public INavigation {
 public:
-    /// That of the panels now shown, if they have one.
+    /// The header of the panels that are shown, if they have one.
     virtual BaseHeader* Header() const = 0;
     virtual const ReactiveProperty<PanelItem>& CurrentSubPanelType() const = 0;
     virtual void ClearGoBackTargets() = 0;
     /// Closes the top modal or what stands open in the screen; with neither, returns to the screen before.
     virtual void GoBack() = 0;
-    /// Ends a screen whose work is done: at once, or when what the player has opened over it is closed. Nothing when
-    /// another one is in front.
+    /// Closes a screen whose work is done: at once, or when what the player has opened over it is closed. Does nothing
+    /// when another one is in front.
     virtual void Leave(PanelEnum screen) = 0;
-    /// Opens what follows on screens that cannot stay or whose work is done: no step leads back into them. Who has left
-    /// them by then stays where he is.
+    /// Opens `next` if the player is on one of the finished screens, which cannot stay or whose work is done. No step
+    /// leads back into them. A player who has left them by then stays where he is.
     virtual void GoOn(std::vector<PanelEnum> finished, PanelEnum next) = 0;
 };
 

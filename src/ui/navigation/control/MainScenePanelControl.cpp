@@ -12,7 +12,7 @@
 namespace zorna {
 namespace {
 
-/// Whether one takes the other's place. Sub panels of different slots can stand side by side.
+/// Whether one panel takes the other's place. Sub panels of different slots can stand side by side.
 bool ShareContentRoot(const BasePanel& one, const BasePanel& other) {
     const auto* first = dynamic_cast<const BaseSubPanel*>(&one);
     const auto* second = dynamic_cast<const BaseSubPanel*>(&other);

@@ -14,7 +14,7 @@ BasePanel* PanelConfiguration::GetRegisteredPanel(PanelEnum panel) {
         return nullptr;
     }
     auto* made = dynamic_cast<BasePanel*>(MakeView(config->View, *m_defaultContentRoot, [&](QQuickItem& view) {
-        // In sight only once it stands in its slot.
+        // The panel comes in sight only once it stands in its slot.
         view.setVisible(false);
         if (auto* basePanel = dynamic_cast<BasePanel*>(&view)) {
             basePanel->Configure(*config);

@@ -10,15 +10,15 @@ namespace zorna {
 
 class BasePanel;
 
-/// The screens of a scene. Each is made when it is first asked for and lives as long as the scene.
+/// The screens of a scene. Each screen is made when it is first asked for, and lives as long as the scene.
 class PanelConfiguration {
 public:
     explicit PanelConfiguration(const PanelList& configuration)
         : m_configuration(configuration) {}
 
-    /// Where new panels stand until they are laid into a slot.
+    /// The item in which new panels stand until they are laid into a slot.
     void SetDefaultContentRoot(QQuickItem& root) { m_defaultContentRoot = &root; }
-    /// None for an id that the scene does not have.
+    /// The panel with this id; none when the scene does not have it.
     BasePanel* GetRegisteredPanel(PanelEnum panel);
 
 private:

@@ -129,7 +129,7 @@ void PanelControl::Leave(PanelEnum screen) {
         return;
     }
     if (const ModalWindow* modal = m_modalFactory->CurrentModal()) {
-        // Whoever closes it may lead elsewhere right after.
+        // Whoever closes the modal may lead to another screen right after.
         m_leaving = modal->OnDestroying().Subscribe([this, screen](Unit) {
             EndOfFrame().Subscribe([this, screen](std::int64_t) { Leave(screen); }).WhileEnabled(this);
         });
@@ -142,7 +142,7 @@ void PanelControl::Leave(PanelEnum screen) {
 }
 
 void PanelControl::GoOn(std::vector<PanelEnum> finished, PanelEnum next) {
-    // A screen that is only just opening may say so: first it has to be there.
+    // A screen that is only just opening may call this, so it waits until that screen is there.
     EndOfFrame()
         .Subscribe([this, finished = std::move(finished), next](std::int64_t) {
             const auto isShown = [this](PanelEnum screen) { return CurrentSubPanelType()->Contains(screen); };

@@ -13,7 +13,8 @@ class PanelConfiguration;
 class SceneManager;
 class ToolTipController;
 
-/// What both scenes share of the way between screens. How panels are laid out, and what back restores, is the scene's.
+/// The way between screens, as far as both scenes share it. Each scene says how panels are laid out and what a step
+/// back restores.
 class PanelControl : public Component, public IPanelControl {
     Q_OBJECT
     Q_PROPERTY(zorna::HeaderPanel* defaultParentPanel MEMBER m_defaultParentPanel)
@@ -24,22 +25,22 @@ public:
     BaseHeader* Header() const final { return m_header; }
     void GoTo(PanelEnum panelType, PanelEnum backTargetOverride = {}) final;
     void GoBack() final;
-    /// The same with the device's key: not out of what the player cannot have seen.
+    /// Goes back as the device's back key does: never out of a screen that the player cannot have seen yet.
     void StepBack();
     void Leave(PanelEnum screen) final;
     void GoOn(std::vector<PanelEnum> finished, PanelEnum next) final;
     std::function<void()> WhileHere(std::function<void()> lead) const final;
 
 protected:
-    /// Where `GoBack` would lead now.
+    /// The screens to which `GoBack` would lead now.
     virtual std::vector<PanelEnum> CurrentBackTarget() const = 0;
-    /// False when the panel was not opened.
+    /// Opens a panel; false when that was not possible.
     virtual bool Transition(PanelEnum panelType, PanelEnum backTargetOverride) = 0;
-    /// Brings a panel to light that is open already, where something can cover it.
+    /// Brings a panel to light that is open already, in a scene where something can cover it.
     virtual void Reveal(PanelEnum /*panelType*/) {}
     /// Whether a step back leads away from this panel.
     virtual bool IsInFront(PanelEnum panelType) const { return CurrentSubPanelType()->Contains(panelType); }
-    /// False when nothing on screen was restored.
+    /// Restores what was on screen before; false when there was nothing to restore.
     virtual bool TransitionBack() = 0;
     /// Takes these screens off the way back.
     virtual void Forget(const std::vector<PanelEnum>& finished) = 0;
@@ -50,7 +51,7 @@ protected:
     static BaseHeader* GetHeader(const BasePanel* panel);
 
     void SetHeader(BaseHeader* header) { m_header = header; }
-    /// The header belongs to this panel from now on.
+    /// Gives the scene's header to this panel, which writes on it from now on.
     void GiveHeaderTo(BaseSubPanel& panel) const;
     /// Lays a panel into its slot and lets it come in from where it lies.
     void LayIntoSlot(BaseSubPanel& panel, QQuickItem& slot) const;
@@ -60,9 +61,9 @@ protected:
     SceneManager& Scenes() const { return *m_sceneManager; }
 
 private:
-    /// What stands open inside the screen.
+    /// What stands open inside the screen, such as a drawer.
     std::vector<IBackTargetOverrideable*> InnerElements() const;
-    /// What the next step back closes in place of the screen; none for the screen itself.
+    /// The item inside the screen that the next step back closes; none when that step leaves the screen itself.
     const QQuickItem* StandsOver() const;
 
     Service<SignalBus> m_signalBus{this};

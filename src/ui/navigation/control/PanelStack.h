@@ -13,7 +13,8 @@ public:
     explicit PanelStack(std::size_t capacity)
         : m_capacity(capacity) {}
 
-    /// While it is off, nothing is pushed. A step back leads somewhere else each time: the same twice is one.
+    /// Whether screens are remembered; while that is off, `Push` does nothing. The same screen twice in a row is one
+    /// entry, so that each step back leads somewhere else.
     void SetEnabled(bool isEnabled) { m_isEnabled = isEnabled; }
 
     void Push(T item) {
@@ -29,7 +30,7 @@ public:
     void Pop() { m_panels.pop_front(); }
     const T* Peek() const { return m_panels.empty() ? nullptr : &m_panels.front(); }
     void Clear() { m_panels.clear(); }
-    /// Takes out what no step may lead to any more. What then stands side by side twice is one step.
+    /// Takes out the entries to which no step may lead any more. Equal ones that stand side by side then become one.
     template <class Predicate>
     void Forget(Predicate isOver) {
         std::erase_if(m_panels, isOver);
@@ -40,7 +41,7 @@ public:
     auto end() const { return m_panels.end(); }
 
 private:
-    /// The newest first.
+    /// The entries, the newest first.
     std::deque<T> m_panels;
     std::size_t m_capacity;
     bool m_isEnabled = true;

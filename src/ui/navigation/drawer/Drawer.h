@@ -20,7 +20,7 @@ public:
 
     Q_INVOKABLE void Open() { MoveTo(State::Open); }
     Q_INVOKABLE void Close() { MoveTo(State::Closed); }
-    /// Where it is or is on its way to.
+    /// The state that the drawer has, or is on its way to.
     State TargetState() const { return m_targetState; }
 
     bool CanNavigateBack() const override { return !IsOpen(); }
@@ -30,7 +30,7 @@ signals:
     void StateChanged();
 
 protected:
-    /// Whoever comes back to the screen finds it closed.
+    /// Closes the drawer, so that the player finds it closed when he comes back to the screen.
     void OnDisabled() override { Close(); }
 
 private:

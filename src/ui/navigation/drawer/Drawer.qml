@@ -9,9 +9,9 @@ DrawerBase {
     readonly property alias contentWidth: surface.width
     property real widest: Theme.drawerWidth
 
-    // From 0 to 1 while it comes out.
+    // How far the drawer has come out, from 0 to 1.
     property real arrival: open ? 1 : 0
-    // Only while it is held: let go of, it comes back.
+    // How far a finger has pulled the drawer back. Let go of, the drawer comes out again.
     property real pulled: pull.active ? Math.min(0, pull.activeTranslation.x) : 0
 
     visible: arrival > 0
@@ -41,7 +41,7 @@ DrawerBase {
             GradientStop { position: 1; color: Theme.surface }
         }
 
-        // No press goes through.
+        // Keeps presses on the drawer from what lies behind it.
         MouseArea { anchors.fill: parent; onWheel: {} }
         Item { id: holder; anchors.fill: parent }
         Rectangle {
@@ -50,7 +50,7 @@ DrawerBase {
             height: parent.height
             color: Theme.hairline
         }
-        // Pulled a third of its way it closes.
+        // Closes the drawer when it is pulled a third of its way.
         DragHandler {
             id: pull
             target: null

@@ -5,7 +5,7 @@
 
 namespace zorna {
 
-/// The time of the device. It wakes up once a minute.
+/// Shows the time of the device, and wakes up once a minute for it.
 class DisplayTimeInfo : public Component {
     Q_OBJECT
     QML_ELEMENT
@@ -19,7 +19,7 @@ protected:
     void OnDisabled() override { m_next.Dispose(); }
 
 private:
-    /// Shows the time, and shows it anew whenever it is no longer right.
+    /// Shows the time now, and again whenever it has changed.
     void Show();
 
     LocalizedTextField* m_localTime = nullptr;

@@ -11,29 +11,29 @@ Item {
     readonly property alias detail: detail
     readonly property alias shade: shade
     property alias hasTitle: lines.visible
-    // A press on the title leads somewhere.
+    // Whether a press on the title leads somewhere.
     property bool opens: false
-    // Said in place of the smaller line, for as long as it lasts.
+    // Whether the header says that the device is offline, in place of the smaller line.
     property bool isOffline: false
-    // What the buttons take on either side.
+    // The width that the buttons take on either side.
     property real sides: Theme.touch + 2 * Theme.medium
-    // What one more at the left takes. The title stays in the middle where there is room for that.
+    // The width of one more button at the left. The title stays in the middle where there is room for that.
     property real more: 0
     readonly property real before: sides + more
     readonly property real after: width < 480 ? sides : before
 
     readonly property bool isLow: Window.height < Theme.lowWindow
     readonly property bool hasTime: Theme.topRoom < time.height
-    // Where the row of buttons begins.
+    // The height at which the row of buttons begins.
     readonly property real rowY: Math.max(Theme.topRoom, isLow ? Theme.small : hasTime ? time.height + Theme.small : 0)
 
-    // In the window, all that is between the buttons.
+    // The place between the buttons, as seen from the window.
     readonly property rect titlePlace: Qt.rect(Theme.leftRoom + before - Theme.small, rowY, width - before - after
         + 2 * Theme.small, Theme.touch + Theme.small)
 
     implicitHeight: rowY + Theme.touch + Theme.small
 
-    // Titles read also where a planet stands behind them.
+    // A shade, so that the title can be read also in front of a planet.
     Rectangle {
         id: shade
         width: parent.width
@@ -73,7 +73,7 @@ Item {
             readonly property bool isAlone: !detail.visible && !face.isOffline
 
             width: parent.width
-            // Long titles take a second line before they get small.
+            // A long title takes a second line before its letters get small.
             height: isAlone ? Theme.touch : implicitHeight
             horizontalAlignment: Text.AlignHCenter
             verticalAlignment: Text.AlignVCenter
@@ -86,7 +86,7 @@ Item {
             lineHeight: 1.1
 
             Icon {
-                // A name with a flag takes the whole line for its content.
+                // The sign stands behind the last letter: a name with a flag takes the whole line for its content.
                 x: (parent.width + Math.min(parent.contentWidth, parent.implicitWidth)) / 2 + Theme.small
                 anchors.verticalCenter: parent.verticalCenter
                 visible: face.opens

@@ -22,7 +22,7 @@ public:
 
     void ToggleTitle(bool hasTitle) override;
     void ToggleBackButton(bool hasBack) override;
-    /// The two buttons that lead to the menu and the settings.
+    /// Shows or hides the two buttons that lead to the menu and the settings.
     void ToggleMainMenuNavigation(bool isActive);
 
 private:

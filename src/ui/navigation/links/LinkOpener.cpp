@@ -18,7 +18,8 @@ constexpr std::string_view kAppDomains[] = {"lobby", "game"};
 
 bool LeadsIntoApp(const QUrl& url) { return url.scheme() == QLatin1String(kAppScheme); }
 
-/// "zrk://game?view=Game_Alliance" and nothing besides. A screen of the lobby would end the game.
+/// Whether a link leads to a screen of the game, such as "zrk://game?view=Game_Alliance", and does nothing besides. A
+/// screen of the lobby would end the game.
 bool LeadsToScreen(const QUrl& url) {
     const auto wishes = QUrlQuery(url).queryItems();
     return url.authority() == QLatin1String("game") && url.path().isEmpty() && wishes.size() == 1 &&

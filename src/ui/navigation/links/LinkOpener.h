@@ -9,15 +9,16 @@ namespace zorna {
 class IConfigurationProvider;
 class ModalFactory;
 
-/// Opens the links of a label that the player presses: `Label { id: text; LinkOpener { label: text } }`. Before one
-/// leads to strangers, it asks. Without a label it opens what it is told to.
+/// Opens the links of a label that the player presses: `Label { id: text; LinkOpener { label: text } }`. Before a link
+/// leads to strangers, the player is asked. Without a label it opens the links that it is given.
 class LinkOpener : public Component {
     Q_OBJECT
     QML_ELEMENT
     Q_CLASSINFO("Optional", "label")
     Q_PROPERTY(zorna::LocalizedTextField* label MEMBER m_label)
 
-    /// Another player wrote the text: into the app, its links lead to screens of the game and do nothing else.
+    /// Whether another player wrote the text. Its links into the app then lead to screens of the game and do nothing
+    /// else.
     Q_PROPERTY(bool fromPlayer MEMBER m_isFromPlayer)
 
 public:

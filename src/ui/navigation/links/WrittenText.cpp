@@ -6,7 +6,7 @@
 namespace zorna {
 
 void WrittenText::SetWritten(const QString& written) {
-    // A refresh that brings the same text lays out nothing anew.
+    // A refresh often brings the same text, which need not be laid out anew.
     if (m_written == written) {
         return;
     }
@@ -20,7 +20,7 @@ void WrittenText::ShowMore() {
     constexpr int kAtOnce = 5;
     for (int i = 0; i < kAtOnce && HasMore(); ++i) {
         std::string piece = m_text.Next();
-        // The next piece begins a line anyway.
+        // The next piece begins a new line by itself, so the line break between them is left out.
         if (HasMore() && piece.ends_with('\n')) {
             piece.pop_back();
         }

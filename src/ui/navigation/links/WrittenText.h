@@ -7,14 +7,14 @@
 
 namespace zorna {
 
-/// What another player wrote, whole, however long it is: `WrittenText { written: alliance.news }`. Who reads on asks
-/// for more: nobody waits until all of it is laid out.
+/// A text that another player wrote, whole, however long it is: `WrittenText { written: alliance.news }`. It is laid
+/// out piece by piece as the player reads on, so that nobody waits for all of it.
 class WrittenText : public QQuickItem {
     Q_OBJECT
     QML_NAMED_ELEMENT(WrittenTextBase)
-    /// With the forum's tags.
+    /// The text as it was written, with the forum's tags.
     Q_PROPERTY(QString written MEMBER m_written WRITE SetWritten NOTIFY Changed)
-    /// Markup.
+    /// The pieces of the text that are laid out so far, as markup.
     Q_PROPERTY(QStringList pieces MEMBER m_pieces NOTIFY Changed)
     Q_PROPERTY(bool more READ HasMore NOTIFY Changed)
 

@@ -19,7 +19,7 @@ class BaseModal : public Component {
     Q_PROPERTY(bool showTitle MEMBER m_showTitle NOTIFY Changed)
     Q_PROPERTY(bool showCloseButton MEMBER m_showCloseButton NOTIFY Changed)
     Q_PROPERTY(bool showLeftButton MEMBER m_showLeftButton NOTIFY Changed)
-    /// What was on screen when the modal came up; the look blurs it. None while the modal is closed.
+    /// The item that was on screen when the modal came up, for the look to blur; none while the modal is closed.
     Q_PROPERTY(QQuickItem* behind READ Behind NOTIFY Changed)
 
 public:

@@ -6,7 +6,7 @@
 namespace zorna {
 namespace {
 
-/// Who was told of the closing may still have something to do with the modal.
+/// How long a closed modal lives on, as those who were told of the closing may still have something to do with it.
 constexpr Milliseconds kTimeAfterClosing{500};
 
 }  // namespace
@@ -16,7 +16,7 @@ ModalWindow::ModalWindow(QQuickItem* parent)
     setVisible(false);
 }
 
-/// An operation under way ends with it, and would close it then.
+/// Ends the operation under way, which would otherwise close the modal while it is being destroyed.
 ModalWindow::~ModalWindow() {
     m_isVisible = false;
     Disable();

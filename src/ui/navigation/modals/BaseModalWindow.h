@@ -7,30 +7,30 @@
 
 namespace zorna {
 
-/// What every modal does whatever its class: it shows, hides and removes itself, and tells who follows it.
+/// What modals of every class do: show, hide and remove themselves, and tell those who follow them.
 class ModalWindow : public Component {
     Q_OBJECT
     Q_CLASSINFO("Optional", "frame")
     Q_PROPERTY(zorna::BaseModal* frame MEMBER m_baseModal)
-    /// An answer is under way; the button that gave it shows so until it is free again.
+    /// Whether an answer is under way. The button that gave it shows so until it is free again.
     Q_PROPERTY(bool busy MEMBER m_isBusy NOTIFY BusyChanged)
 
 public:
     explicit ModalWindow(QQuickItem* parent = nullptr);
     ~ModalWindow() override;
 
-    /// The class that its look is named after.
+    /// The class after which the modal's look is named.
     virtual const QMetaObject& Class() const = 0;
 
     virtual void Show();
     virtual void Close();
-    /// The player steps back. A modal that needs an answer takes this for one.
+    /// Runs when the player steps back. A modal that needs an answer takes that for one.
     virtual void StepBack() { Close(); }
-    /// The player taps beside the modal.
+    /// Runs when the player taps beside the modal.
     virtual void TapBeside() { Close(); }
-    /// Whether it stays until it is answered, also when another screen opens.
+    /// Whether the modal stays until it is answered, also when another screen opens.
     virtual bool NeedsAnswer() const { return false; }
-    /// Whether it asks something that is about the current planet.
+    /// Whether the modal asks something about the current planet.
     virtual bool IsAboutPlanet() const { return false; }
 
     bool IsVisible() const { return m_isVisible; }
@@ -38,7 +38,7 @@ public:
     bool IsBusy() const { return m_isBusy; }
     bool CloseOnBackground() const { return m_closeOnBackground; }
     void SetCloseOnBackground(bool closeOnBackground);
-    /// Shows blurred behind its frame what it covers.
+    /// Shows this item, which the modal covers, blurred behind the modal's frame.
     void Cover(QQuickItem* behind);
 
     Observable<Unit> OnShowing() const { return m_onShowing; }
@@ -85,7 +85,7 @@ public:
         }
         return Instance();
     }
-    /// Takes effect when the modal is first shown.
+    /// Chooses whether the modal has a close button; to be called before the modal is first shown.
     T& SetShowCloseButton(bool isButtonShown) {
         if (BaseModal* frame = this->Frame()) {
             frame->SetShowCloseButton(isButtonShown);

@@ -10,7 +10,7 @@
 namespace zorna {
 namespace {
 
-/// Where not all captions fit in one line, only their longest words have to.
+/// The width of each button where the captions do not all fit in one line: each gets room for its longest word.
 std::vector<qreal> ShareByWords(const QList<QQuickItem*>& buttons, qreal width) {
     constexpr qreal kEdges = 24;
     const qreal room = width - kEdges * qreal(buttons.size());

@@ -5,12 +5,12 @@
 namespace zorna {
 
 /// The buttons of a dialog: side by side and equally wide, or one below the other when a caption needs more room. Where
-/// they have to stay in one line, each then gets the room of its words, so that all are written in one size.
+/// the buttons have to stay in one line, each gets the room of its words, so that all captions are written in one size.
 class ButtonRow : public QQuickItem {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(qreal spacing MEMBER m_spacing)
-    /// By how much a button may be narrower than it would like.
+    /// How much narrower a button may be than it would like.
     Q_PROPERTY(qreal slack MEMBER m_slack)
     Q_PROPERTY(bool inLine MEMBER m_isInLine)
 

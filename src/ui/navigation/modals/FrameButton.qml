@@ -1,7 +1,7 @@
 import QtQuick
 import Zorna.Kit
 
-// A sign in the frame of a modal that can be pressed.
+// A small button in the frame of a modal, such as the one that closes it.
 Pressable {
     id: button
 

@@ -21,14 +21,14 @@ public:
 
     BackModalWindow& SetContentLocaKey(const std::string& locaKey, const TextParameters& parameters = {}) override;
     BackModalWindow& SetCloseButtonLoca(const std::string& locaKey, const TextParameters& parameters = {}) override;
-    /// Whether the frame has its own close button besides.
+    /// Chooses whether the frame has its own close button as well.
     BackModalWindow& SetDefaultCloseButtonActive(bool isActive);
 
     using ModalWindow::Show;
-    /// The modal closes after the callback.
+    /// Shows the message. A press runs the callback and then closes the modal.
     void Show(Clicked onCloseOrReturnClicked) override;
     void Close() override { ModalWindow::Close(); }
-    /// The callback closes the modal.
+    /// Shows the message. The callback has to close the modal itself.
     void ShowAsync(ClickedAsync onCloseOrReturnClicked);
     void SetBusy() override;
 

@@ -4,7 +4,7 @@
 
 namespace zorna {
 
-/// A title and a text.
+/// A modal with a title and a text.
 class GenericInfoTextModal : public BaseModalWindow<GenericInfoTextModal> {
     Q_OBJECT
     QML_ELEMENT

@@ -4,7 +4,7 @@
 
 namespace zorna {
 
-/// A title and rows that the caller makes.
+/// A modal with a title and rows that the caller makes.
 class GenericInfoVerticalLayoutModal : public BaseModalWindow<GenericInfoVerticalLayoutModal> {
     Q_OBJECT
     QML_ELEMENT

@@ -9,7 +9,8 @@ void GenericInputTextModal::OnCreated() {
         if (m_keep) {
             m_keep(Text());
         }
-        // Who taps beside the field may only want the keyboard to go, not what is written.
+        // Once something is written, a tap beside the field may only be meant to hide the keyboard, so it does not
+        // close the modal.
         SetCloseOnBackground(canClose && m_inputField->Text().isEmpty());
     });
 }

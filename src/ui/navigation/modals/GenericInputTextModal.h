@@ -6,7 +6,7 @@
 
 namespace zorna {
 
-/// Asks for a text. Unless it is asked with `Ask`, what its buttons do, and when it closes, is the caller's.
+/// Asks for a text. Unless `Ask` shows the modal, the caller says what its buttons do and closes it.
 class GenericInputTextModal : public BaseModalWindow<GenericInputTextModal>, public IModal {
     Q_OBJECT
     QML_ELEMENT
@@ -14,7 +14,7 @@ class GenericInputTextModal : public BaseModalWindow<GenericInputTextModal>, pub
     Q_PROPERTY(zorna::InputField* inputField MEMBER m_inputField)
     Q_PROPERTY(zorna::ButtonSimple* yesButton MEMBER m_yesButton)
     Q_PROPERTY(zorna::ButtonSimple* noButton MEMBER m_noButton)
-    /// Without a text, yes cannot be pressed.
+    /// Whether the yes button can be pressed only once there is a text.
     Q_PROPERTY(bool needsText MEMBER m_needsText NOTIFY NeedsTextChanged)
 
 public:
@@ -29,10 +29,10 @@ public:
         const std::string& locaKey, const TextParameters& parameters = {}) override {
         return SetNoButtonText(locaKey, parameters);
     }
-    /// Yes can be pressed only while the text has as many UTF-16 units as this.
+    /// Lets the yes button be pressed only while the text has as many UTF-16 units as this.
     GenericInputTextModal& ObserveInputLength(int minLength, int maxLength);
 
-    /// The text is there again the next time, until it is sent or the player says no. `drafts` are `TextDrafts`.
+    /// Keeps the text for the next time, until it is sent or the player says no. `drafts` are `TextDrafts`.
     template <class Drafts>
     GenericInputTextModal& KeepIn(Drafts& drafts, const std::string& name) {
         m_inputField->SetText(QString::fromStdString(drafts.Find(name)));
@@ -41,16 +41,17 @@ public:
         return *this;
     }
 
-    /// No closes it. Yes hands over the text, and the question is busy until what that begins has ended. It closes when
-    /// that has given a value; without one the text stays, to be changed and sent again.
+    /// Shows the question. No closes it. Yes hands over the text, and the question is busy until the operation that
+    /// `yes` begins has ended. It closes when the operation has given a value; without one the text stays, to be
+    /// changed and sent again.
     void Ask(std::function<Observable<Unit>(const std::string& text)> yes);
-    /// The player goes on behind the text that is there.
+    /// Shows the modal with the cursor behind the text that is there.
     void Show() override;
-    /// Keeps no callback.
+    /// Shows the modal. The callback is not used, as the buttons have their own.
     void Show(Clicked) override { Show(); }
     void Close() override { ModalWindow::Close(); }
     void SetBusy() override;
-    /// The player may write on.
+    /// Frees the buttons, so that the player may write on.
     void ResetButton();
 
     std::string Text() const { return m_inputField->Text().toStdString(); }

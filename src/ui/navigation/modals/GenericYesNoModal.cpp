@@ -70,7 +70,7 @@ void GenericYesNoModal::ShowPrice(const Cost& price, std::optional<std::int64_t>
 
 void GenericYesNoModal::OnYes() {
     if (IPurse* purse = m_isShort ? IPurse::FindCurrent() : nullptr) {
-        // Whoever opens a screen closes the question in front of it, and with it what it holds.
+        // The question closes before the store opens and takes its callback with it, so the callback is copied first.
         const auto askAgain = m_askAgain;
         Close();
         purse->GoToStore(askAgain);

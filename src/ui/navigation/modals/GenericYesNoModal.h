@@ -7,14 +7,14 @@
 
 namespace zorna {
 
-/// A question. No closes it; what yes does, and when the modal closes then, is the caller's.
+/// A question. No closes it; the caller says what yes does, and closes the question after it.
 class GenericYesNoModal : public BaseModalWindow<GenericYesNoModal>, public IModal {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(zorna::LocalizedTextField* contentText MEMBER m_contentText)
     Q_PROPERTY(zorna::ButtonSimple* yesButton MEMBER m_yesButton)
     Q_PROPERTY(zorna::ButtonSimple* noButton MEMBER m_noButton)
-    /// What the player has to pay with, where yes costs something.
+    /// The money or resources that the player has to pay with, where yes costs something.
     Q_PROPERTY(zorna::PriceFace owned MEMBER m_owned NOTIFY OwnedChanged)
 
 public:
@@ -24,15 +24,15 @@ public:
     GenericYesNoModal& SetContentLocaKey(const Localizable& text);
     GenericYesNoModal& SetContentText(const std::string& text);
     GenericYesNoModal& SetYesButtonLoca(const std::string& key, const TextParameters& parameters = {});
-    /// Yes takes away what does not come back.
+    /// Marks yes as an answer that cannot be undone.
     GenericYesNoModal& SetDestructive();
-    /// Yes costs something: its button says how much, and above it stands what the player has. While that is too
+    /// Sets what yes costs: its button shows the price, and above it stands what the player has. While that is too
     /// little, the button leads to the store, and `askAgain` asks once more when the player comes back from there.
     GenericYesNoModal& SetPrice(const Cost& price, std::function<void()> askAgain = {});
-    /// For a question that comes by itself: no screen that opens and no other planet closes it unread.
+    /// Keeps a question that comes by itself on screen: no screen that opens and no other planet closes it unread.
     GenericYesNoModal& StayUntilAnswered();
     GenericYesNoModal& SetNoButtonLoca(const std::string& key, const TextParameters& parameters = {});
-    /// Changes nothing: a question has no such button.
+    /// Does nothing, as a question has no close button.
     GenericYesNoModal& SetCloseButtonLoca(const std::string&, const TextParameters& = {}) override { return *this; }
 
     GenericYesNoModal& RegisterYesClick(Clicked onYesClicked);
@@ -41,13 +41,13 @@ public:
     using BaseModalWindow::Show;
     void Show(Clicked onYesClicked) override;
     void Close() override { ModalWindow::Close(); }
-    /// Once the player says yes, the question is busy until what that begins has ended. Then it closes.
+    /// Shows the question. After a yes it is busy until the operation that `yes` begins has ended, and then closes.
     void Ask(std::function<Observable<Unit>()> yes);
     void SetBusy() override;
     bool NeedsAnswer() const override { return m_stays; }
-    /// Most yeses do something there, or pay from there.
+    /// Most questions do something at the current planet, or pay from there.
     bool IsAboutPlanet() const override { return !m_stays; }
-    /// The player can answer once more.
+    /// Frees the buttons, so that the player can answer once more.
     void ResetButtons();
 
     ButtonSimple& YesButton() const { return *m_yesButton; }

@@ -14,7 +14,7 @@ void Greetings::Add(Kind kind, const std::string& name, std::function<ModalWindo
     if (!m_waiting.emplace(Key(kind, name), std::move(show)).second) {
         return;
     }
-    // What is added in the same frame comes in its order.
+    // Waits a frame, so that greetings that are added together come in the order of their kinds.
     ShowInNextFrame();
 }
 

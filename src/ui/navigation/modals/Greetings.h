@@ -11,17 +11,19 @@ namespace zorna {
 class ModalFactory;
 class ModalWindow;
 
-/// What greets the player by itself, one after the other: what he may lose, who he wants to be, what is new, then what
-/// the narrator has to say. Each comes once, however often it is asked for until it has closed, and none while another
-/// modal is up. Its class says `NeedsAnswer`, or the next screen that opens would close it unread.
+/// The modals that greet the player by themselves, one after the other: what he may lose, who he wants to be, what is
+/// new, then what the narrator has to say. Each comes once, however often it is asked for until it has closed, and none
+/// comes while another modal is up. The class of a greeting has to return true from `NeedsAnswer`, or the next screen
+/// that opens closes it unread.
 class Greetings final {
 public:
-    /// In the order in which they come.
+    /// The kinds of greetings, in the order in which they come.
     enum class Kind { Reminder, Introduction, Showcase, Narration };
 
     explicit Greetings(ModalFactory& modals);
 
-    /// `show` makes and shows the modal when its turn has come; it returns none when there is nothing to say any more.
+    /// Adds a greeting. When its turn has come, `show` makes and shows the modal, or returns none when there is nothing
+    /// to say any more.
     void Add(Kind kind, const std::string& name, std::function<ModalWindow*()> show);
 
 private:

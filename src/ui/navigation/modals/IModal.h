@@ -13,14 +13,14 @@ class IModal {
 public:
     virtual ~IModal() = default;
 
-    /// Receives the pressed button and the modal.
+    /// A callback that receives the pressed button and its modal.
     using Clicked = std::function<void(ButtonSimple&, IModal&)>;
 
     virtual IModal& SetContentLocaKey(const std::string& locaKey, const TextParameters& parameters = {}) = 0;
     virtual IModal& SetCloseButtonLoca(const std::string& locaKey, const TextParameters& parameters = {}) = 0;
     virtual void Show(Clicked onClicked) = 0;
     virtual void Close() = 0;
-    /// Takes no more presses until it is closed or its buttons are reset.
+    /// Makes the modal take no more presses until it is closed or its buttons are reset.
     virtual void SetBusy() = 0;
 };
 

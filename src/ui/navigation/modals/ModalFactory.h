@@ -8,20 +8,21 @@
 
 namespace zorna {
 
-/// Makes every modal of a scene, knows those that are up and lets the others wait for their turn.
+/// Makes all modals of a scene, knows those that are up and lets the others wait for their turn.
 class ModalFactory final : public IModals {
 public:
     ModalFactory() = default;
     ModalFactory(const ModalFactory&) = delete;
     ModalFactory& operator=(const ModalFactory&) = delete;
 
-    /// A new hidden modal: set it up, then `Show` it. None while one of exactly this class is up, and while no modals
-    /// may be made. Its look is `GenericYesNoModalView.qml` for that class, or `XView.qml` for the template name X.
+    /// Makes a hidden modal: set it up, then `Show` it. None while a modal of exactly this class is up, and while no
+    /// modals may be made. Its look is `GenericYesNoModalView.qml` for the class of that name, or `XView.qml` for the
+    /// template name X.
     template <std::derived_from<ModalWindow> T>
     T* Create(bool closeOnBackground = true, std::string_view templateName = {}) {
         return IsAnyOfTypeShown<T>() ? nullptr : Make<T>(closeOnBackground, templateName);
     }
-    /// Shows the modal by itself, in the next frame or when those before it have closed.
+    /// Makes a modal that shows itself, in the next frame or when the modals before it have closed.
     template <std::derived_from<ModalWindow> T>
     T* Queue(bool closeOnBackground = true, std::string_view templateName = {}) {
         T* modal = Make<T>(closeOnBackground, templateName);
@@ -35,19 +36,18 @@ public:
         return IsShown(T::staticMetaObject);
     }
 
-    /// The one on top, if any.
+    /// The modal on top, if any.
     ModalWindow* CurrentModal() const { return m_shownModals.empty() ? nullptr : m_shownModals.back().data(); }
     bool CanCreateModals() const { return m_canCreateModals; }
     void SetCanCreateModals(bool canCreate) override;
     bool CanShowModal() const { return m_canCreateModals && m_shownModals.empty(); }
-    /// No modal is up, and none waits for its turn.
+    /// Tells each time that no modal is up and none waits for its turn.
     Observable<Unit> OnFree() const { return m_free; }
     void CloseAll() override;
-    /// The player is at another planet: what was asked about the one before and has no answer yet is over. Whether
-    /// there was anything.
+    /// Closes the unanswered questions about a planet that the player has left. True when there were any.
     bool CloseQuestionsOfPlanet();
 
-    /// Where modals stand, and what they cover.
+    /// Sets the item in which modals stand, and the one that they cover.
     void SetOverlay(QQuickItem* overlay, QQuickItem* content);
 
 private:
@@ -65,7 +65,7 @@ private:
 
     QPointer<QQuickItem> m_overlay;
     QPointer<QQuickItem> m_content;
-    /// In the order in which they came up.
+    /// The modals that are up, in the order in which they came.
     std::vector<QPointer<ModalWindow>> m_shownModals;
     std::deque<QPointer<ModalWindow>> m_queue;
     Subject<Unit> m_free;

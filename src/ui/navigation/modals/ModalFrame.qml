@@ -4,7 +4,7 @@ import Zorna.Navigation
 
 // The frame of every modal: what it covers is blurred and dimmed, its card stands in the middle. What is put inside
 // comes below the title and scrolls when the screen is too small. The buttons stay in sight, unless a keyboard leaves
-// room for nothing else: then they come after it.
+// room for nothing else: then they come after the content and scroll with it.
 BaseModal {
     id: frame
 
@@ -12,29 +12,29 @@ BaseModal {
     property alias buttons: foot.data
     property alias titleKey: title.textKey
     property alias titleAlignment: title.horizontalAlignment
-    // What the button before the title is for.
+    // The sign, colour and name of the button before the title.
     property alias leftGlyph: left.glyph
     property alias leftColor: left.color
     property alias leftNameKey: left.nameKey
-    // Between the title and the content.
+    // The distance between the title and the content.
     property real gap: Theme.small
-    // A phone on its side gives its width in place of its height.
+    // Whether the window is as low as a phone on its side. The card is then wider than otherwise.
     readonly property bool isLow: width > height && height < Theme.lowWindow
     readonly property real margin: height < 600 ? Theme.medium : Theme.vast
-    // What has to stay in sight above the card.
+    // The height that the frame leaves free above the card, for something that has to stay in sight there.
     property real above: 0
-    // How high the content can be without scrolling.
+    // The height that the content can have without scrolling.
     readonly property real room: height - 2 * margin - above - card.around
     readonly property bool buttonsFollow: room < 2 * Theme.touch
     readonly property bool isFullScreen: modalType === BaseModal.FullScreen
-    // In the content, what the player is to look at first; 0 for its beginning.
+    // The height in the content at which the player is to look first; 0 for its beginning.
     property real focusedPlace: 0
     readonly property real focusedY: Math.max(0,
         Math.min(focusedPlace - view.height / 2, view.contentHeight - view.height))
-    // All that is above the content and beside the buttons.
+    // The place of the title: all that is above the content and beside the buttons.
     readonly property rect titlePlace: Qt.rect(card.x + card.padding + title.x - Theme.small, card.y + Theme.small,
         title.width + Theme.small, card.padding + card.headHeight - Theme.small)
-    // From 0 to 1 while the modal comes up.
+    // How far the modal has come up, from 0 to 1.
     property real arrival: visible ? 1 : 0
 
     anchors.fill: parent
@@ -58,7 +58,7 @@ BaseModal {
         easing.type: Easing.OutCubic
     }
 
-    // Nothing sharp shows between what is blurred.
+    // A dark ground, so that nothing sharp shows through what is blurred.
     Rectangle {
         anchors.fill: parent
         color: Theme.space
@@ -111,7 +111,7 @@ BaseModal {
         Accessible.role: Accessible.Dialog
         Accessible.name: title.text
 
-        // What is beside the card's controls is not the background.
+        // Keeps presses beside the card's controls from the background, where they would close the modal.
         MouseArea { anchors.fill: parent }
 
         Item {
@@ -153,7 +153,7 @@ BaseModal {
                 nameKey: "Generic.Close"
             }
         }
-        // As wide as the card, so that what shines in it is not cut.
+        // The scroll view is as wide as the card, so that what shines in the content is not cut.
         Flickable {
             id: view
             anchors {
@@ -173,7 +173,7 @@ BaseModal {
                 spacing: Theme.large
             }
         }
-        // Beside it the card keeps its border.
+        // The fading end leaves the card's border free at both sides.
         MoreBelow { scroll: view; anchors { leftMargin: 1; rightMargin: 1 } }
         ButtonRow {
             id: foot
@@ -183,7 +183,7 @@ BaseModal {
             width: body.width
             height: implicitHeight
             spacing: Theme.medium
-            // A caption may come closer to the edges than it does by itself.
+            // In a narrow row a caption may come closer to the edges of its button.
             slack: Theme.huge
         }
     }

@@ -1,7 +1,8 @@
 import QtQuick
 import Zorna.Kit
 
-// Lets what scrolls fade out at the bottom while there is more of it. It stands beside the scroll view that it names.
+// Lets a scrolled content fade out at the bottom while there is more of it. It stands beside the scroll view that it
+// names.
 Rectangle {
     required property Flickable scroll
 

@@ -1,12 +1,13 @@
 import QtQuick
 import Zorna.Navigation
 
-// The last item of every scene: its modals, and the toast in front of them. Both keep clear of the on-screen keyboard.
+// The last item of every scene: it holds the scene's modals, and the toast in front of them. Both keep clear of the
+// on-screen keyboard.
 OverlayContentRoot {
     anchors { fill: parent; bottomMargin: Qt.inputMethod.visible ? Qt.inputMethod.keyboardRectangle.height : 0 }
     toolTip: toast
 
-    // Of the screens.
+    // The header of the screens, whose place the toast takes.
     property alias header: toast.header
 
     Toast { id: toast; z: 1 }

@@ -12,7 +12,7 @@ class ToolTipSimple;
 class OverlayContentRoot : public Component {
     Q_OBJECT
     QML_ELEMENT
-    /// What the modals cover: they show it blurred.
+    /// The item that the modals cover, and show blurred.
     Q_PROPERTY(QQuickItem* content MEMBER m_content)
     Q_PROPERTY(zorna::ToolTipSimple* toolTip MEMBER m_toolTip)
 

@@ -20,7 +20,7 @@ public:
             return second != nullptr && *std::any_cast<T>(&one) == *second;
         }) {}
 
-    /// None when it is of another type.
+    /// The value as a `T`; none when it is of another type.
     template <class T>
     const T* As() const {
         return std::any_cast<T>(&m_value);
@@ -40,7 +40,7 @@ class SelectionModal : public BaseModalWindow<SelectionModal> {
     QML_ELEMENT
     Q_PROPERTY(zorna::ButtonSimple* confirmButton MEMBER m_confirmButton)
     Q_PROPERTY(QStringList options READ OptionTexts NOTIFY OptionsChanged)
-    /// For each option whether it is the chosen one; equal values are chosen together.
+    /// Whether each option is the chosen one. Equal values are chosen together.
     Q_PROPERTY(QList<bool> selected READ Selected NOTIFY SelectedChanged)
 
 public:
@@ -54,7 +54,7 @@ public:
     SelectionModal& SetConfirmAction(ConfirmAction action = {});
 
     void OnOptionClick(int option);
-    /// Hands over the chosen value, if there is one, and closes.
+    /// Hands over the chosen value, if there is one, and closes the modal.
     void OnConfirmButtonClick();
 
     QStringList OptionTexts() const;

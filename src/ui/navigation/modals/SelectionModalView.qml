@@ -25,7 +25,7 @@ SelectionModal {
                 interactive: contentHeight > height
                 boundsBehavior: Flickable.StopAtBounds
                 model: modal.options
-                // The chosen one is in sight from the start.
+                // The list starts at the chosen option, so that it is in sight.
                 currentIndex: modal.selected.indexOf(true)
                 highlightMoveDuration: 0
                 delegate: SelectionOptionView {

@@ -4,12 +4,12 @@
 
 namespace zorna {
 
-/// One value of a list to choose from.
+/// One option in the list of a selection modal.
 class SelectionOption : public Pressable {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(zorna::SelectionModal* picker MEMBER m_picker)
-    /// Its place among the options of the modal.
+    /// The option's place in that list.
     Q_PROPERTY(int option MEMBER m_option)
 
 public:

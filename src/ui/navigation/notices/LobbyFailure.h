@@ -11,8 +11,8 @@ class ApiResponse;
 class GameManager;
 class ModalFactory;
 
-/// Tells the player that the lobby could not do something. The button opens the lobby anew or, when whoever asked for
-/// it can ask again, does that.
+/// Tells the player that the lobby could not do something. The button opens the lobby anew or, when the screen that
+/// asked for it has offered to ask again, does that.
 class LobbyFailure final : public IRetryOffer {
 public:
     LobbyFailure(ModalFactory& modalFactory, GameManager& gameManager)
@@ -20,7 +20,8 @@ public:
         , m_gameManager(gameManager) {}
 
     void Show(const ApiResponse& failure);
-    /// For whoever got no result. Without a failure in sight it had another reason.
+    /// Lets a screen that got no answer from the lobby offer to ask again. When no failure is in sight, the answer is
+    /// missing for another reason, and nothing is offered.
     Subscription OfferRetry(std::function<void()> retry) override;
 
 private:

@@ -10,14 +10,15 @@ class GameManager;
 class GenericBackModal;
 class ModalFactory;
 
-/// Tells the player why the game cannot go on. The only way on is the lobby. Nothing when such a message is up already.
+/// Tells the player why the game cannot go on, and leads to the lobby. It does not come when such a message is up
+/// already.
 struct SignOutNotice {
-    /// None: the message says it all.
+    /// The title; empty when the message says it all.
     std::string TitleKey;
     Localizable Message;
 
     void Show(ModalFactory& modalFactory, GameManager& gameManager) const;
-    /// With another way on.
+    /// Shows the message with another way on than the lobby.
     GenericBackModal* Show(ModalFactory& modalFactory, std::function<void()> goOn) const;
 };
 

@@ -17,22 +17,22 @@ public:
     using Component::Component;
 
     virtual LocalizedTextField* TitleTextField() const { return m_titleText; }
-    /// Empty for every screen that comes; it takes no room then.
+    /// The smaller line below the title. It is empty for each new screen, and takes no room then.
     LocalizedTextField* DetailTextField() const { return m_detailText; }
-    /// Another screen has it from now on: what the last one has written goes.
+    /// Gives the header to another screen, and clears what the last one has written.
     void GiveTo(const QQuickItem& screen);
     bool BelongsTo(const QQuickItem& screen) const { return m_screen == &screen; }
     virtual void ToggleTitle(bool) {}
     virtual void ToggleBackButton(bool) {}
     void ToggleBackground(bool isShown);
-    /// What most screens need: a title and the way back.
+    /// Shows what most screens need: a title and the way back.
     void ShowTitle(const Localizable& title);
 
 private:
     LocalizedTextField* m_titleText = nullptr;
     LocalizedTextField* m_detailText = nullptr;
     QQuickItem* m_background = nullptr;
-    /// Only known, never asked.
+    /// The screen to which the header belongs. It may be gone, so it is only compared and never used.
     const QQuickItem* m_screen = nullptr;
 };
 
@@ -42,11 +42,11 @@ public:
     enum class HeaderType { NONE, GAMEPLAY, BASIC };
 
     virtual ~IGameHeader() = default;
-    /// That of the mode that is on.
+    /// The right button of the header's current type.
     virtual ButtonSimple* RightButton() const = 0;
     virtual LocalizedTextField* TitleTextField() const = 0;
-    /// The title, which is locked until a screen unlocks it: in the basic mode something of its own stands behind it,
-    /// in the other one the player's planets.
+    /// The button behind the title, which is locked until a screen unlocks it: in the basic header the screen says what
+    /// it opens, in the other one it opens the player's planets.
     virtual Pressable* HeaderButton() const = 0;
     virtual void SetHeaderType(HeaderType type) = 0;
 };

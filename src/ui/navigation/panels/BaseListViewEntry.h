@@ -13,7 +13,7 @@ public:
     using Component::Component;
 
 protected:
-    /// Called by a row when it is set up.
+    /// Makes the row as wide as its list. The row calls this when it is set up.
     void AdjustEntryWidth();
     void OnCreated() override { AdjustEntryWidth(); }
 };

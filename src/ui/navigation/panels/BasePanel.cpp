@@ -35,7 +35,7 @@ void BasePanel::OnBaseEnabled() {
         .WhileEnabled(this);
     m_signalBus
         ->Subscribe<SimpleButtonPressed>([this](const SimpleButtonPressed& press) {
-            // Every panel in sight hears the button, but one press is one step back.
+            // All panels in sight hear the back button, but one press is only one step back.
             if (!press.IsBackTaken) {
                 const bool isHandled = SimpleButtonPressHandler(press.ButtonTypePressed);
                 press.IsBackTaken = isHandled && press.ButtonTypePressed == ButtonType::GH_BACK;

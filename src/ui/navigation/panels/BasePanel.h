@@ -15,11 +15,11 @@ class BasePanel : public Component {
 public:
     using Component::Component;
 
-    /// Where the panel stands among the others; set before any hook runs.
+    /// Sets where the panel stands among the others, before any hook runs.
     void Configure(const PanelConfig& configuration) { m_configuration = configuration; }
 
     virtual PanelEnum BackTargetOverride() { return m_configuration.BackTargetOverride; }
-    /// Whether the panel has dealt with the press. Panels ask their base first.
+    /// Deals with a press on a button of this type. True when the panel has done so; panels ask their base class first.
     virtual bool SimpleButtonPressHandler(ButtonType type);
     virtual PanelEnum GetPanelType() const { return m_configuration.Type; }
     virtual void Hide() { setVisible(false); }
@@ -38,7 +38,7 @@ private:
     Service<SignalBus> m_signalBus{this};
     Service<IPanelControl> m_panelControl{this};
     PanelConfig m_configuration;
-    /// For a panel that has made room for another scene.
+    /// Shows the panel again when it has made room for another scene that then failed to load.
     Subscription m_return;
 };
 

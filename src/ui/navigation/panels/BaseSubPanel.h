@@ -13,27 +13,27 @@ class BaseSubPanel : public BasePanel {
 public:
     using BasePanel::BasePanel;
 
-    /// Where it stands among the others.
+    /// Where the panel stands among the others.
     const PanelConfig& Place() const { return Configuration(); }
     DisplayOption Option() const { return Configuration().Option; }
     FooterOption Footer() const { return Configuration().Footer; }
 
-    /// Each time before the panel is shown in its slot.
+    /// Runs each time before the panel is shown in its slot.
     virtual void InitializeSubPanel() {}
-    /// Puts the scene's header into the state that this screen needs. By itself it shows the name by which menus lead
-    /// here, if there is one.
+    /// Puts the scene's header into the state that this screen needs. Unless a screen overrides it, the header shows
+    /// the name by which menus lead here, if there is one.
     virtual void UpdateHeader(BaseHeader& header);
 
 protected:
-    /// For a screen whose title has changed: updates the header if it belongs to this screen now.
+    /// Updates the header when the screen's title has changed, if the header belongs to this screen now.
     void RefreshHeader();
-    /// None in a scene with another header.
+    /// The game's header; none in a scene with another header.
     IGameHeader* GameHeader() const;
-    /// The header of the game's main screens; `None` leaves its right button as it is.
+    /// Shows the header of the game's main screens. `None` leaves its right button as it is.
     void EnableGameHeader(ButtonType rightButton);
-    /// The plain header with a title.
+    /// Shows the plain header with a title.
     void EnableBasicHeader(ButtonType rightButton);
-    /// What most screens need: that header with the ways back and home.
+    /// Shows the plain header with the ways back and home, as most screens need it.
     void ShowBasicHeader(BaseHeader& header, const Localizable& title);
 
 private:

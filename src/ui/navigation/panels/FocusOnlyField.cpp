@@ -5,13 +5,15 @@
 namespace zorna {
 namespace {
 
-/// A number, such as that of a list's page, has its value already.
+/// Whether a field takes a number, such as that of a list's page. It has a value already, so the player need not type
+/// at once.
 bool IsForNumbers(const QQuickItem& field) {
     const Qt::InputMethodHints hints(field.inputMethodQuery(Qt::ImHints).toInt());
     return hints.testFlag(Qt::ImhDigitsOnly) || hints.testFlag(Qt::ImhFormattedNumbersOnly);
 }
 
-/// It helps with what the screen is there for: `readonly property bool aside: true` around it.
+/// Whether a field only helps with what the screen is there for. Such a field stands in an item with `readonly property
+/// bool aside: true`.
 bool IsAside(const QQuickItem* item) {
     while (item != nullptr && !item->property("aside").toBool()) {
         item = item->parentItem();

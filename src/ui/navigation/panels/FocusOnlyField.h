@@ -4,7 +4,7 @@ class QQuickItem;
 
 namespace zorna {
 
-/// Lets the player type at once where a screen asks for one thing only.
+/// Puts the cursor into the field of a screen that asks for one thing only, so that the player can type at once.
 void FocusOnlyField(const QQuickItem& screen);
 
 }  // namespace zorna

@@ -6,11 +6,12 @@ namespace zorna {
 class IBackTargetOverrideable {
 public:
     virtual ~IBackTargetOverrideable() = default;
-    /// False while it stands open.
+    /// Whether a step back may leave the screen; false while this element stands open.
     virtual bool CanNavigateBack() const = 0;
-    /// Closes it.
+    /// Closes the element.
     virtual void OnNavigateBack() = 0;
-    /// Whether closing it is a step back of its own. The footer sheet says no: where it stands is part of every step.
+    /// Whether closing the element is a step back of its own. The footer sheet says no: where it stands is part of
+    /// every step.
     virtual bool TakesBackStep() const { return true; }
 };
 

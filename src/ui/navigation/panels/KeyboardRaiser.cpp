@@ -8,7 +8,7 @@
 namespace zorna {
 namespace {
 
-/// Between the field and the keyboard: what is wrong with the text has room there.
+/// The distance between the field and the keyboard: a line that says what is wrong with the text has room there.
 constexpr qreal kDistance = 32;
 
 }  // namespace
@@ -56,7 +56,7 @@ qreal KeyboardRaiser::NeededLift() const {
         !raised->isAncestorOf(field)) {
         return 0;
     }
-    // Where the field would be if nothing were raised.
+    // The lower end of the field as it would be if nothing were raised.
     const qreal lowest = raised->parentItem()->mapToScene(raised->position()).y() +
                          field->mapRectToItem(raised, field->boundingRect()).bottom();
     return std::clamp(

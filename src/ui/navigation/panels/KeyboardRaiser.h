@@ -6,12 +6,12 @@
 namespace zorna {
 
 /// Tells how far the item around it has to rise so that the field in which the player types stands above the keyboard
-/// on the screen. Works while it is enabled.
+/// on the screen. It works only while it is enabled.
 class KeyboardRaiser : public QQuickItem {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(qreal lift READ Lift NOTIFY LiftChanged)
-    /// For an item that moves by itself: whenever its place changes, the field is measured again.
+    /// The place of an item that moves by itself. Whenever it changes, the field is measured again.
     Q_PROPERTY(qreal place READ Place WRITE SetPlace)
 
 public:

@@ -15,13 +15,14 @@ namespace {
 
 const QString kModules = QStringLiteral(":/qt/qml/Zorna");
 
-/// A folder in the program, and what is in it.
+/// A folder in the program's resources, and the files in it.
 struct Folder : QResource {
     using QResource::children;
     using QResource::QResource;
 };
 
-/// To search all modules for each screen anew took as long as to make it.
+/// The paths of all looks by their file names. They are listed once, as searching all modules for each new screen took
+/// as long as making it.
 QHash<QString, QString> ListLooks() {
     QHash<QString, QString> paths;
     for (const QString& module : Folder(kModules).children()) {
@@ -41,7 +42,7 @@ QUrl FindLook(const QString& file) {
 
 QString FileOf(std::string_view name) { return ToText(name) + QStringLiteral(".qml"); }
 
-/// The engine keeps each look that it has read once.
+/// The look in this file, which the engine reads once and keeps.
 QQmlComponent& LookOf(QQmlEngine& engine, const QString& file) {
     if (auto* look = engine.findChild<QQmlComponent*>(file, Qt::FindDirectChildrenOnly)) {
         return *look;

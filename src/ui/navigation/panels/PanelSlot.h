@@ -4,18 +4,18 @@
 
 namespace zorna {
 
-/// Where a scene shows one screen at a time. Its look lets each come in from where it lies.
+/// The place where a scene shows one screen at a time. Its look lets each screen come in from the side where it lies.
 class PanelSlot : public QQuickItem {
     Q_OBJECT
     QML_NAMED_ELEMENT(PanelSlotBase)
     Q_PROPERTY(Side side READ ComesFrom NOTIFY Arriving)
     /// How many screens have come in.
     Q_PROPERTY(int arrivals READ Arrivals NOTIFY Arriving)
-    /// One is still on its way.
+    /// Whether a screen is still on its way in.
     Q_PROPERTY(bool moving MEMBER m_isMoving)
 
 public:
-    /// The next screen lies to the right, the one before to the left.
+    /// The side from which a screen comes in: the next screen lies to the right, the one before to the left.
     enum Side { Left = -1, Nowhere = 0, Right = 1 };
     Q_ENUM(Side)
 

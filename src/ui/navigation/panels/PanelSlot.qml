@@ -5,13 +5,13 @@ import Zorna.Navigation
 PanelSlotBase {
     id: slot
 
-    // The field that the player types into stays above the keyboard on the screen.
+    // Whether the field that the player types into is kept above the keyboard on the screen.
     property alias keepsFieldInSight: raiser.enabled
-    // What a sheet hides of its lower end.
+    // The height at the slot's lower end that a sheet hides.
     property real covered: 0
-    // What the line of the fleets takes there as soon as one is under way.
+    // The height that the line of the fleets takes there as soon as a fleet is under way.
     property real expected: 0
-    // From 0 to 1 while a screen comes in.
+    // How far a screen has come in, from 0 to 1.
     property real arrival: 1
 
     moving: coming.running

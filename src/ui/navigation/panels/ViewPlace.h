@@ -4,8 +4,8 @@
 
 namespace zorna {
 
-/// Where a look stands that a feature brings, named by who puts the scene together: `ViewPlace { view: "DrawerView" }`.
-/// One that can wait is made when it is first needed.
+/// The place of a look that a feature brings. The scene names the look: `ViewPlace { view: "DrawerView" }`. A look that
+/// can wait is made when it is first needed.
 class ViewPlace : public QQuickItem {
     Q_OBJECT
     QML_ELEMENT
@@ -17,7 +17,7 @@ public:
     using QQuickItem::QQuickItem;
 
     QQuickItem* Item() const { return m_item; }
-    /// None when nobody has named a look.
+    /// Makes the look; none when no look was named.
     QQuickItem* Make();
 
 signals:

@@ -6,7 +6,7 @@ namespace zorna {
 
 class SignalBus;
 
-/// Names the screen that was opened last, as links do.
+/// Shows the name of the screen that was opened last, as links write it.
 class DebugOverlay : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(DebugOverlayBase)

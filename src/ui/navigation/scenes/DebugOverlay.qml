@@ -2,7 +2,7 @@ import QtQuick
 import Zorna.Kit
 import Zorna.Scenes
 
-// Which screen this is, and how large, in a line over everything. Fingers go through it.
+// A line over everything that tells which screen this is, and how large. Presses go through it.
 DebugOverlayBase {
     id: overlay
     width: parent.width

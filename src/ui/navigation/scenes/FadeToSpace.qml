@@ -6,7 +6,7 @@ import Zorna.Scenes
 SceneFader {
     id: fader
 
-    // From 0 to 1 while the screens come, and back while they go.
+    // How far the screens have come into sight, from 0 to 1; it falls back to 0 while they go.
     readonly property real presence: arrival * (fadesOut ? 1 - departure : 1)
     property real arrival: isReady ? 1 : 0
     property real departure: 0

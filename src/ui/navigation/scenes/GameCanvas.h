@@ -10,8 +10,8 @@ class IGamePlayer;
 class MainCanvasController;
 class SignalBus;
 
-/// The root of the game: it stays covered until all data are there. The introduction of a first login comes earlier, in
-/// front of the cover. Who waits too long can leave.
+/// The root of the game, covered until all data are there. The introduction of a first login comes earlier, in front of
+/// the cover. A player who waits too long can leave.
 class GameCanvas : public ZornaCanvas {
     Q_OBJECT
     QML_ELEMENT

@@ -6,17 +6,17 @@ namespace zorna {
 
 class EnableTrigger;
 
-/// The player as the root of the game scene sees them.
+/// What the root of the game scene has to know of the player.
 class IGamePlayer {
 public:
     virtual ~IGamePlayer() = default;
     virtual std::int64_t PlayerId() const = 0;
-    /// Fetches what other players see of them too.
+    /// Fetches the rest of what belongs to the player, such as the profile that others see.
     virtual void LoadGameContext() = 0;
 
-    /// For somebody who plays for the first time, or has not said yet how well they know the game.
+    /// Whether the player plays for the first time, or has not said yet how well he knows the game.
     virtual bool IsIntroductionDue() const = 0;
-    /// The introduction on screen; none when it cannot be shown now.
+    /// Shows the introduction and returns it; none when it cannot be shown now.
     virtual EnableTrigger* ShowIntroduction() = 0;
 };
 

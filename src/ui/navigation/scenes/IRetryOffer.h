@@ -6,11 +6,11 @@
 
 namespace zorna {
 
-/// The message that tells of a failure can offer to try again.
+/// A message that tells of a failure and can offer to try again.
 class IRetryOffer {
 public:
     virtual ~IRetryOffer() = default;
-    /// Nothing while no such message is in sight. The offer stands for as long as the subscription is held.
+    /// Offers to try again, for as long as the subscription is held. Does nothing while no such message is in sight.
     virtual Subscription OfferRetry(std::function<void()> retry) = 0;
 };
 

@@ -13,7 +13,7 @@
 namespace zorna {
 namespace {
 
-/// Who waits longer reads for what, and can play without it.
+/// How long the player waits before he reads what for, and can play on without it.
 constexpr Milliseconds kPatience = std::chrono::seconds(3);
 
 }  // namespace
@@ -77,7 +77,7 @@ bool Loader::IsDownloading() const { return m_addressableManager->State().Value(
 void Loader::ShowFace() {
     m_isShown = true;
     emit Changed();
-    // The network takes its time to get ready; the player sees the splash first.
+    // The network takes its time to get ready, so the player sees the splash first.
     AfterNextFrame(&Loader::TryAgain);
 }
 
@@ -105,7 +105,7 @@ void Loader::LoadLobby() {
 }
 
 void Loader::ShowProgress(const char* textKey, float progress) {
-    // Halves go to the even neighbour.
+    // A half is rounded to the even number beside it.
     m_percentage = static_cast<int>(std::nearbyint(progress * 100));
     m_infoText->Localize(textKey);
     m_downloadProgressText->SetText(ToPercentWithCulture(m_percentage));

@@ -22,7 +22,7 @@ class Loader : public Component {
     Q_PROPERTY(zorna::LocalizedTextField* progressText MEMBER m_downloadProgressText)
     Q_PROPERTY(zorna::Pressable* retryButton READ RetryButton WRITE SetRetryButton NOTIFY Changed)
     Q_PROPERTY(zorna::Pressable* playOnButton READ PlayOnButton WRITE SetPlayOnButton NOTIFY Changed)
-    /// The window is on screen and can be filled.
+    /// Whether the window is on screen and can be filled.
     Q_PROPERTY(bool isShown MEMBER m_isShown NOTIFY Changed)
     /// How far the step under way is, from 0 to 100.
     Q_PROPERTY(int percentage READ Percentage NOTIFY Changed)

@@ -2,8 +2,7 @@ import QtQuick
 import Zorna.Kit
 import Zorna.Scenes
 
-// Keeps presses from a scene until its data are there. Who does not wait long reads nothing; who waits longer reads for
-// what.
+// Keeps presses from a scene until its data are there. A player who has to wait longer reads what for.
 Item {
     id: cover
 

@@ -18,7 +18,8 @@ void MainCanvas::OnAllDataLoaded() {
     if (m_networkProvider->IsConnected() || !m_mainSceneController->NeedsLobby()) {
         m_mainSceneController->TransitionToNextPanel();
     } else {
-        // The search tells the player how it goes, and gives up before he does.
+        // This search shows the player how it goes, but ends after a while. The lobby waits on for the connection by
+        // itself.
         m_networkProvider->WaitForConnection([] {});
         WhenConnected(*m_networkProvider)
             .SubscribeOnce([this](Unit) { m_mainSceneController->TransitionToNextPanel(); })

@@ -22,10 +22,10 @@ public:
     void SetInitialDataLoaded() const { m_onInitialDataLoaded.OnNext({}); }
     void SetAllDataLoaded() const;
 
-    /// Nothing in the lobby.
+    /// The root of the game; none while the lobby is up.
     GameCanvas* GetGameCanvas() const;
 
-    /// While the introduction of a first login is on screen.
+    /// Whether the introduction of a first login is on screen.
     ReactiveProperty<bool> IsPlayerIntroductionShown;
 
 private:

@@ -37,7 +37,8 @@ void MainSceneController::TransitionToNextPanel() {
                 return;
             }
             const bool isIn = IsSuccess(result) && m_userModel->IsSignedIn();
-            // Whom the device remembers is no stranger because the lobby says nothing.
+            // A player whom the device remembers does not have to sign in because the lobby gives no answer: he can try
+            // again.
             m_retry =
                 !isIn && NeedsLobby() ? m_failure->OfferRetry([this] { TransitionToNextPanel(); }) : Subscription();
             if (m_retry.IsDisposed()) {

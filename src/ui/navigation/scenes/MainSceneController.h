@@ -28,7 +28,7 @@ protected:
 private:
     void SignOut();
     bool IsInMaintenance() const;
-    /// Who looks in again later finds the lobby as it is then.
+    /// Reads the lobby again when the player comes back to the app after a while.
     void OnResumed();
     void Refresh();
 

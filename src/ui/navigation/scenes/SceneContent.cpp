@@ -13,7 +13,7 @@
 namespace zorna {
 namespace {
 
-/// How much of the way it is to read a look; the rest is to make it.
+/// The share that reading a look has in the progress; making it is the rest.
 constexpr float kReadingShare = 0.5F;
 
 Task<> Read(QQmlComponent& look, QUrl address, std::function<void(float)> onProgress, std::stop_token token) {
@@ -30,7 +30,7 @@ Task<> Read(QQmlComponent& look, QUrl address, std::function<void(float)> onProg
         const std::stop_callback onCancel(token, [finished] { finished.SetCancelled(); });
         co_await finished.GetTask();
     }
-    // Out of the look's own signal, and out of the scene that asked: both may go next.
+    // Leaves the look's own signal and the scene that asked before going on, as both may be destroyed next.
     co_await Delay(Milliseconds::zero(), token);
 }
 
@@ -38,7 +38,7 @@ QUrl AddressOf(const SceneRecipe& recipe) { return QUrl(QStringLiteral("qrc:/qt/
 
 }  // namespace
 
-/// The look goes before the services that it uses.
+/// A scene that has been made. Its look goes before the services that the look uses.
 struct SceneContent::Made {
     Made(Container& project, const SceneRecipe& recipe)
         : end(recipe.End)
@@ -47,7 +47,7 @@ struct SceneContent::Made {
     Made(const Made&) = delete;
     Made& operator=(const Made&) = delete;
     ~Made() {
-        // Whoever listens in the look stops while all that he listens to is whole.
+        // Hides the look first, so that all that listens in it stops while the services are still whole.
         if (look) {
             look->setVisible(false);
         }
@@ -123,7 +123,7 @@ std::unique_ptr<SceneContent::Made> SceneContent::Make(Scene scene, QQmlComponen
         look.completeCreate();
     } catch (...) {
         LogException(std::current_exception());
-        // What the scene that stays shows from now on takes its services from there again.
+        // What the scene that stays makes from now on gets its services from that scene's container again.
         if (m_shown) {
             m_shown->access.emplace(m_shown->services);
         }
@@ -147,7 +147,7 @@ void SceneContent::Activate() {
     }
     m_shown->look->setVisible(true);
     if (m_shown->next != Scene::Unknown) {
-        // Once this one is on screen, so that it does not wait.
+        // The look of the next scene is read only once this scene is on screen, so that this one does not wait for it.
         QObject::connect(
             &m_window, &QQuickWindow::frameSwapped, m_shown->look.get(),
             [this] {

@@ -22,7 +22,7 @@ struct SceneRecipe {
     void (*Install)(Container& services, QQuickItem& scene);
     /// Ends what is still under way in the scene, while all its services are there.
     void (*End)(Container& services) = nullptr;
-    /// Where most players go from here: its look is read while they are busy with this one.
+    /// The scene to which most players go from here. Its look is read while they are busy with this one.
     Scene Next = kUnknown<Scene>;
 };
 
@@ -34,9 +34,9 @@ public:
     SceneContent(Container& project, QQmlEngine& engine, QQuickWindow& window, Recipes recipes);
     ~SceneContent() override;
 
-    /// The scene that the app starts with.
+    /// Shows the scene that the app starts with.
     void Begin(Scene scene);
-    /// Takes down what is up, before the services that it uses go.
+    /// Takes down the scene that is up, before the services that it uses go.
     void Clear();
 
     Task<> Load(Scene scene, std::function<void(float)> onProgress) override;
@@ -46,7 +46,7 @@ public:
 private:
     struct Made;
     std::unique_ptr<Made> Make(Scene scene, QQmlComponent& look);
-    /// Space lies behind the scenes from the second one on: the first comes up by itself.
+    /// Makes the space that lies behind the scenes from the second one on; the first comes up by itself.
     void MakeSpace();
 
     Container& m_project;
@@ -55,9 +55,9 @@ private:
     Recipes m_recipes;
     std::unique_ptr<QQuickItem> m_space;
     std::unique_ptr<Made> m_shown;
-    /// Waits to take the other's place.
+    /// A scene that is loaded and waits to take the place of the one on screen.
     std::unique_ptr<Made> m_loaded;
-    /// The engine remembers what it has read as long as this is there.
+    /// The look of the next scene. The engine remembers what it has read of it as long as this object is there.
     std::unique_ptr<QQmlComponent> m_next;
     std::stop_source m_end;
 };

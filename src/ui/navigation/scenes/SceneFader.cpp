@@ -10,7 +10,7 @@ namespace zorna {
 
 void SceneFader::OnCreated() {
     m_signals->Subscribe<SceneLoadFailed>([this](const auto&) { SetFadesOut(false); }).AddTo(m_lifetime);
-    // However the next scene was asked for, this one makes way.
+    // This scene makes way for the next one, whoever has asked for that.
     m_signals
         ->Subscribe<OnSceneUnloading>([this](const auto&) {
             m_sceneToLoad = Scene::Unknown;

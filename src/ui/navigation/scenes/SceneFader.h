@@ -14,9 +14,9 @@ class SignalBus;
 class SceneFader : public Component, public ISceneFader {
     Q_OBJECT
     QML_ELEMENT
-    /// The look fades out while this holds and then calls `OnFadeComplete`.
+    /// Whether the scene is to fade out. The look does so and then calls `OnFadeComplete`.
     Q_PROPERTY(bool fadesOut READ FadesOut NOTIFY FadesOutChanged)
-    /// The scene has something to show.
+    /// Whether the scene has something to show.
     Q_PROPERTY(bool isReady READ IsReady WRITE SetReady NOTIFY ReadyChanged)
 
 public:

@@ -10,14 +10,14 @@ class SceneSpace : public QQuickItem {
     Q_OBJECT
     QML_NAMED_ELEMENT(SceneSpaceBase)
     Q_PROPERTY(bool isBetweenScenes MEMBER m_isBetweenScenes NOTIFY Changed)
-    /// Empty until a scene has left one.
+    /// The look of the planet that the last scene has left; empty until a scene has left one.
     Q_PROPERTY(QString planet MEMBER m_planet NOTIFY Changed)
     Q_PROPERTY(QRectF place MEMBER m_place NOTIFY Changed)
 
 public:
     using QQuickItem::QQuickItem;
 
-    /// None in a window without one.
+    /// The space behind a scene; none in a window without one.
     static SceneSpace* Behind(const QQuickItem& scene);
 
     void Leave(const QQuickItem& scene);

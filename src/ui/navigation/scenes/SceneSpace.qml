@@ -13,7 +13,7 @@ SceneSpaceBase {
         anchors.fill: parent
         visible: opacity > 0
         opacity: space.isBetweenScenes ? 1 : 0
-        // It is there at once, behind the one that goes.
+        // The planet is there at once, behind the scene that goes, and fades out only when the next one has come.
         Behavior on opacity {
             enabled: !space.isBetweenScenes
             NumberAnimation { duration: Theme.calm }

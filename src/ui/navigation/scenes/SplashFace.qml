@@ -15,7 +15,7 @@ Item {
 
     SplashSpace { anchors.fill: parent }
     Column {
-        // Below the planet.
+        // The title and the progress stand below the planet.
         anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 0.14 * parent.height }
         width: Math.min(parent.width - 2 * Theme.huge, Theme.readableWidth)
         spacing: Theme.huge

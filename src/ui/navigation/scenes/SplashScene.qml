@@ -9,7 +9,7 @@ SplashLoader {
     retryButton: face.item ? face.item.retryButton : null
     playOnButton: face.item ? face.item.playOnButton : null
 
-    // The window comes first, as empty as space: shapes and letters take the device a moment.
+    // The window comes up first, as empty as space, as the shapes and letters of the splash take the device a moment.
     Loader {
         id: face
         anchors.fill: parent

@@ -3,7 +3,7 @@ import Zorna.Images
 import Zorna.Kit
 import Zorna.Scenes
 
-// What comes up behind the splash.
+// The space and its planet, which come up behind the splash.
 SpaceBackground {
     opacity: waiting ? 0 : 1
     Behavior on opacity { NumberAnimation { duration: Theme.calm } }

@@ -6,8 +6,8 @@
 
 namespace zorna {
 
-/// Shows and hides the debug console when three fingers rest on the screen for a second. It does nothing while nobody
-/// keeps the log.
+/// Shows and hides the debug console when three fingers rest on the screen for a second. It does nothing while no log
+/// is kept.
 class TouchConsoleToggle : public Component {
     Q_OBJECT
     QML_ELEMENT
@@ -24,7 +24,7 @@ private:
     void ToggleLogWindow() const;
 
     QPointer<QQuickItem> m_console;
-    /// Ends when the fingers have rested long enough.
+    /// The wait until the fingers have rested long enough.
     Subscription m_touch;
 };
 

@@ -23,7 +23,7 @@ public:
     QQuickItem* Console() const { return m_console; }
 
 protected:
-    /// Parts that a scene does not have are left alone.
+    /// Shows or hides a part of the scene, if the scene has that part.
     static void Toggle(QQuickItem* part, bool isShown);
     void ShowMainContent() const { Toggle(m_mainContentTransform, true); }
     bool IsLoadingScreenShown() const { return m_loadingScreen != nullptr && m_loadingScreen->isVisible(); }

@@ -90,7 +90,7 @@ TEST_F(ModalsTest, QueuedModalsComeOneByOneInTheNextFrame) {
     Frames.RunFrame();
     EXPECT_EQ(Modals().CurrentModal(), first);
 
-    // The scene makes way, then it stays after all.
+    // The scene was about to make way for another one, but stays after all.
     Modals().SetCanCreateModals(false);
     Modals().CloseAll();
     EXPECT_EQ(Modals().Queue<GenericYesNoModal>(), nullptr);
@@ -233,7 +233,7 @@ TEST_F(ModalsTest, GreetingsComeInTheirOrderAndOnceEach) {
     for (int turn = 0; turn < 4; ++turn) {
         Frames.RunFrame();
         if (turn < 2) {
-            // It waits, or is up.
+            // The greeting still waits or is up, so asking for it again adds none.
             greet(Showcase, "shipyard");
         }
         Modals().CloseAll();

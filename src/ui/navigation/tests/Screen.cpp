@@ -60,12 +60,12 @@ void Type(QQuickWindow& window, const QString& text) {
 
 namespace {
 
-/// What a screen reader says of it.
+/// The name that a screen reader says for a button.
 QString NameOf(Pressable& button) {
     return qmlAttachedPropertiesObject<QQuickAccessibleAttached>(&button)->property("name").toString();
 }
 
-/// Words, and not the key of a text.
+/// Whether a screen reader has words to say for a button, and not the key of a text.
 bool HasName(Pressable& button) {
     static const QRegularExpression key("^[A-Za-z]\\w*(\\.\\w+)+$");
     const QObject* spoken = qmlAttachedPropertiesObject<QQuickAccessibleAttached>(&button);
@@ -73,7 +73,7 @@ bool HasName(Pressable& button) {
     return spoken->property("ignored").toBool() || (!name.isEmpty() && !key.match(name).hasMatch());
 }
 
-/// What stands in a list can be scrolled into sight.
+/// Whether an item stands in a list, and so can be scrolled into sight.
 bool IsInList(const QQuickItem& item) {
     const QQuickItem* parent = item.parentItem();
     return parent != nullptr && (parent->clip() || IsInList(*parent));
@@ -82,7 +82,7 @@ bool IsInList(const QQuickItem& item) {
 }  // namespace
 
 void ExpectToFit(const QQuickItem& dialog) {
-    // A busy machine may not have drawn the last change yet.
+    // Lays out the last change, which a busy machine may not have drawn yet.
     QQuickWindowPrivate::get(dialog.window())->polishItems();
     const QRectF screen(QPointF(), QSizeF(dialog.window()->size()));
     for (auto* button : ShownBelow<Pressable>(dialog)) {
@@ -114,11 +114,11 @@ void AwaitPictures(const QQuickWindow& window) {
 }
 
 void AwaitFrame(QQuickWindow& window) {
-    // A thread of its own may draw, and tell of the frame when nobody waits here any more.
+    // A thread of its own may draw the frame, and set this flag when the test no longer waits for it.
     const auto isDrawn = std::make_shared<bool>(!window.isExposed());
     const auto frames = QObject::connect(&window, &QQuickWindow::frameSwapped, &window, [isDrawn] { *isDrawn = true; });
     window.update();
-    // What a frame lays out can begin something more.
+    // Drawing the frame may begin further changes, which get some time here.
     QTest::qWait(50);
     EXPECT_TRUE(Eventually([&] { return *isDrawn; }));
     QObject::disconnect(frames);

@@ -48,7 +48,7 @@ Stage::Stage(QSize size) {
 
 Stage::~Stage() {
     Window.contentItem()->setVisible(false);
-    // Pictures that nobody shows any more go when the window draws the next time.
+    // The window frees pictures that nobody shows any more only when it draws the next time, so it draws once more.
     qDeleteAll(Window.contentItem()->childItems());
     QQuickPixmap::purgeCache();
     Window.grabWindow();

@@ -2,8 +2,9 @@ import QtQuick
 import Zorna.Kit
 import Zorna.Navigation
 
-// A short notice in the place of the title, whether of the screen or of a dialog: that has been read. The buttons
-// beside it stay in sight, and whatever the player reads, presses or types into stands below it. It takes no presses.
+// A short notice in the place of the title of the screen or of a dialog, as the title has been read by then. The
+// buttons beside it stay in sight, and whatever the player reads, presses or types into stands below it. It takes no
+// presses.
 ToolTipSimple {
     id: toast
 
@@ -11,7 +12,8 @@ ToolTipSimple {
     readonly property ModalFrame frame: dialog as ModalFrame
     readonly property rect headerPlace: header ? header.titlePlace
         : Qt.rect(Theme.vast, Theme.small, parent.width - 2 * Theme.vast, Theme.touch + Theme.small)
-    // Lower dialogs leave the header's place free.
+    // The place of the toast: the title of the dialog in front, or the screen's header when the dialog leaves that
+    // free.
     readonly property rect place: frame && frame.titlePlace.y < headerPlace.y + headerPlace.height ? frame.titlePlace
         : headerPlace
     readonly property color ink: [Theme.chosen, Theme.warning, Theme.hostile][type]
@@ -19,7 +21,7 @@ ToolTipSimple {
     width: Math.min(place.width, Theme.readableWidth * 1.15)
     height: Math.max(Theme.touch, message.height + Theme.small)
     x: place.x + (place.width - width) / 2
-    // A long one begins higher before it ends lower.
+    // A toast that is higher than the title begins further up before it ends further down.
     y: Math.max(Theme.topRoom, Theme.tiny, place.y + Math.min(0, place.height - height))
     content: message
 
@@ -55,7 +57,7 @@ ToolTipSimple {
         Label {
             id: message
 
-            // Letters with which it is as high as the title's place.
+            // The letter size with which the text is as high as the title's place.
             readonly property real fitting: Math.sqrt(0.75 * (Theme.touch
                 + Theme.tiny) * width * Theme.detailSize / Math.max(1, whole.advanceWidth))
 

@@ -6,9 +6,9 @@
 
 namespace zorna {
 
-/// Commands that go on when their screen is left, and say how they went. What has been done gives a value; what was
-/// refused or failed ends without one. A screen sends its forms with it; who has more commands than that derives a
-/// class with their names.
+/// Commands that go on when their screen is left, and tell the player how they went. A command that was carried out
+/// gives a value; one that was refused or failed ends without one. A screen sends its forms with this class; a feature
+/// with more commands derives a class that names them.
 class ToldOperations {
 public:
     explicit ToldOperations(ToolTipController& toasts)
@@ -16,19 +16,20 @@ public:
     ToldOperations(const ToldOperations&) = delete;
     ToldOperations& operator=(const ToldOperations&) = delete;
 
-    /// Ends with the operation, however that ends. A value says that it has succeeded.
+    /// Calls `onSuccess` when the operation has succeeded, and shows the error otherwise. The stream ends with the
+    /// operation, however that ends; a value says that the operation has succeeded.
     template <class R, std::invocable<const R&> F>
     Observable<Unit> Tell(const Observable<R>& operation, F onSuccess) {
         return Tell(operation, std::move(onSuccess), [this](const R& result) { m_toasts.ShowError(result); });
     }
-    /// `onFailure` tells it in a way of its own.
+    /// `onFailure` tells the player of a failure in a way of its own.
     template <class R, std::invocable<const R&> F, std::invocable<const R&> G>
     Observable<Unit> Tell(const Observable<R>& operation, F onSuccess, G onFailure) {
         const Subject<Unit> ended;
         FirstOrNone(operation)
             .Subscribe([ended, onSuccess = std::move(onSuccess), onFailure = std::move(onFailure)](
                            const std::optional<R>& result) {
-                // A question that waits for it has closed before the player is led on.
+                // The stream ends first, so that a question that waits for it has closed before the player is led on.
                 if (IsSuccess(result)) {
                     ended.OnNext({});
                 }
@@ -47,8 +48,8 @@ public:
     Observable<Unit> Tell(const Observable<R>& operation, Localizable done = {}) {
         return Tell(operation, [this, done = std::move(done)](const R&) { m_toasts.ShowInfo(done); });
     }
-    /// `show` says why it was refused where the player has sent it. It is false when he is elsewhere by then, and reads
-    /// that in a toast.
+    /// `show` says why the operation was refused on the screen from which the player has sent it. It returns false when
+    /// he is elsewhere by then, and he reads the reason in a toast.
     template <class R, std::predicate<const Localizable&> F>
     Observable<Unit> Tell(const Observable<R>& operation, Localizable done, F show) {
         return Tell(
@@ -62,7 +63,7 @@ public:
     }
 
 protected:
-    /// For what cannot be done now.
+    /// Tells the player why a command cannot be given now.
     Observable<Unit> Refuse(Localizable reason) {
         m_toasts.ShowError(std::move(reason));
         return {};

@@ -36,19 +36,19 @@ public:
         ShowError(Localizable(error.LocalizedError()), std::move(onShown), timeToShow);
     }
     void ShowErrorToast(const Localizable& text) override { ShowError(text); }
-    /// Once, however often the player presses.
+    /// Shows why something cannot be done: once, however often the player presses.
     void ShowReason(const Localizable& reason) override;
     void ShowInfoForKey(std::string locKey, Action onShown = {}, Milliseconds timeToShow = DefaultTimeBeforeHide);
     void ShowWarningForKey(std::string locKey, Action onShown = {}, Milliseconds timeToShow = DefaultTimeBeforeHide);
     void ShowErrorForKey(std::string locKey, Action onShown = {}, Milliseconds timeToShow = DefaultTimeBeforeHide);
 
-    /// Something else says the same by now.
+    /// Takes back a toast, because something else says the same by now.
     void TakeBack(const Localizable& text);
 
-    /// A hint that this device shows a few times only.
+    /// Shows a hint that comes only a few times on this device.
     void ShowTutorialTip(const std::string& key, std::int64_t defaultTimesToShow = 3);
 
-    /// The scene's view; toasts wait until there is one.
+    /// Sets the scene's view of toasts; toasts wait until there is one.
     void SetView(ToolTipSimple* view);
 
 private:
@@ -65,7 +65,7 @@ private:
     QPointer<ToolTipSimple> m_toolTip;
     std::deque<ToolTipInformation> m_toolTipQueue;
     Subscription m_viewIdle;
-    /// What is up, or was so last.
+    /// The text of the toast that is up, or was up last.
     Localizable m_shown;
 };
 

@@ -10,7 +10,7 @@ namespace zorna {
 
 void ToolTipSimple::OnCreated() {
     connect(parentItem(), &QQuickItem::visibleChildrenChanged, this, [this] {
-        // The last change is the scene's end.
+        // The last change of the children comes when the scene ends, and there is no parent then.
         if (m_isActive && parentItem() != nullptr) {
             FindDialog();
             emit Changed();
@@ -37,7 +37,7 @@ void ToolTipSimple::Stay(std::function<void()> onShown, Milliseconds time) {
             Hide(onShown);
             return;
         }
-        // Nobody was there to read it.
+        // The player was not in the app to read the toast, so it stays up once more when he is back.
         const auto ended = std::exchange(
             m_display, device->WhenBack().SubscribeOnce([this, onShown, time](Unit) { Stay(onShown, time); }));
     });
@@ -52,7 +52,7 @@ void ToolTipSimple::Hide(const std::function<void()>& onShown) {
     if (!m_isActive) {
         return;
     }
-    // The callback belongs to the display that ends here.
+    // The callback belongs to the subscription that ends here, which is kept until the callback has run.
     const auto display = std::exchange(m_display, {});
     SetActive(false);
     try {

@@ -17,7 +17,7 @@ class ToolTipSimple : public Component {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(zorna::LocalizedTextField* content MEMBER m_localizedContent)
-    /// Information, warning or error, as a number from 0.
+    /// The type of the notice: information, warning or error, as a number from 0.
     Q_PROPERTY(int type READ Type NOTIFY Changed)
     Q_PROPERTY(bool isActive READ IsActive NOTIFY Changed)
     /// The frame of the dialog in front, if any.
@@ -27,16 +27,17 @@ public:
     using Component::Component;
 
     void SetContentFromLocaKey(const Localizable& text);
-    /// Takes the place of the toast that is up. `onShown` runs when this one has had its time.
+    /// Shows a toast in place of the one that is up. `onShown` runs when the new one has had its time.
     void Show(ToolTipType type, std::function<void()> onShown, Milliseconds timeBeforeHide);
 
-    /// It has nothing more to say.
+    /// Ends a toast that has nothing more to say.
     void End() { Hide({}); }
 
     int Type() const { return static_cast<int>(m_type); }
     bool IsActive() const { return m_isActive; }
     bool CanShow() const { return IsEnabledInHierarchy() && !m_isActive; }
-    /// Each time it could show a toast: it came into sight, or the last one has left, in whatever way.
+    /// Tells each time that a toast could be shown: the view came into sight, or the last toast has left, in whatever
+    /// way.
     Observable<Unit> OnIdle() const { return m_onIdle; }
 
 protected:
@@ -47,7 +48,7 @@ protected:
 private:
     QQuickItem* Dialog() const { return m_dialog; }
     void FindDialog();
-    /// For that time of the player's.
+    /// Keeps the toast up for this time, and once more if the player was not in the app at its end.
     void Stay(std::function<void()> onShown, Milliseconds time);
     void Hide(const std::function<void()>& onShown);
     void SetActive(bool isActive);

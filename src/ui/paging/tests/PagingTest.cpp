@@ -85,7 +85,7 @@ TEST_F(PagingTest, ASwipeTurnsThePageWhenItGoesFarEnough) {
         Run(1s);
         EXPECT_EQ(Shown(), to) << by;
     }
-    // In a narrow one it has less far to go.
+    // In a narrow row the finger has less far to go.
     Swiper.setWidth(200);
     Swipe(50);
     Run(1s);
@@ -109,7 +109,7 @@ TEST_F(PagingTest, AQuickSecondSwipeGoesOn) {
     EXPECT_EQ(Shown(), "three");
 }
 
-/// The keyboard and the introduction lead to what stands on another page.
+/// The keyboard and the introduction turn pages as well, when they lead to an item on another page.
 TEST_F(PagingTest, WhoeverTurnsThePageTheNextSwipeGoesOnFromThere) {
     ScrollRectExtensions::FocusOnItem(Swiper, Find<QQuickItem>("three"), 240ms);
     Run(1s);

@@ -8,7 +8,7 @@
 
 namespace zorna {
 
-/// Tells how far a drag over what it stands in has gone, to the right or downwards, and how far it went in the end.
+/// Tells how far a drag over the item around it has gone, to the right or downwards, and how far it went in the end.
 class DragDetector : public DragWatcher {
     Q_OBJECT
     QML_ELEMENT

@@ -17,11 +17,11 @@ struct DragLength {
 class DragMeter {
 public:
     double IgnoreLength = 10;
-    /// Each axis is told of once a drag; otherwise with every move.
+    /// Whether each axis is told of only once a drag, and not with every move.
     bool StopAfterFirstInvokation = true;
 
     void Press() { m_isTold = {}; }
-    /// `travel` is the way since the press.
+    /// Takes the way since the press, and returns what is worth telling.
     std::optional<DragLength> Drag(const AxisPair& travel);
     static DragLength Longest(const AxisPair& travel);
 

@@ -20,7 +20,7 @@ void DragWatcher::handlePointerEventImpl(QPointerEvent* event) {
     }
 }
 
-/// The system may take a touch away before it ends.
+/// Ends the drag when the system takes the touch away before it ends.
 void DragWatcher::onGrabChanged(QQuickPointerHandler* grabber, QPointingDevice::GrabTransition transition,
     QPointerEvent* event, QEventPoint& point) {
     QQuickPointerDeviceHandler::onGrabChanged(grabber, transition, event, point);

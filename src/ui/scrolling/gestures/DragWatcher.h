@@ -4,7 +4,7 @@
 
 namespace zorna {
 
-/// Watches the drags over the item that it stands in. It takes nothing from those who answer to them.
+/// Watches the drags over the item around it. Items that answer to those drags get them all the same.
 class DragWatcher : public QQuickPointerDeviceHandler {
     Q_OBJECT
     QML_ANONYMOUS
@@ -13,7 +13,7 @@ public:
     using QQuickPointerDeviceHandler::QQuickPointerDeviceHandler;
 
 protected:
-    /// Positions are those of the scene; `travel` is the way since the press.
+    /// Hooks for the drag. Positions are those of the scene; `travel` is the way since the press.
     virtual void OnBeginDrag(int pointer, const QPointF& position) = 0;
     virtual void OnDrag(const QPointF& /*travel*/) {}
     virtual void OnEndDrag(int pointer, const QPointF& position, const QPointF& travel) = 0;
@@ -26,7 +26,7 @@ protected:
 private:
     void Follow(const QEventPoint& point);
 
-    /// The pointer that is followed; -1 without one.
+    /// The pointer whose drag is watched; -1 without one.
     int m_pointer = -1;
     bool m_isDragging = false;
 };

@@ -6,7 +6,7 @@
 
 namespace zorna {
 
-/// Tells of quick swipes over what it stands in: `BoundedScrollRect { Fling { id: fling } }`.
+/// Tells of quick swipes over the item around it: `BoundedScrollRect { Fling { id: fling } }`.
 class Fling : public DragWatcher {
     Q_OBJECT
     QML_ELEMENT

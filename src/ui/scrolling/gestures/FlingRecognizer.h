@@ -10,7 +10,7 @@ namespace zorna {
 
 enum class SwipeDirection;
 
-/// Tells a quick swipe from a drag: it is over soon, and neither short nor long.
+/// Tells a quick swipe from a drag: a swipe is over soon, and neither short nor long.
 class FlingRecognizer {
 public:
     Milliseconds Time{150};
@@ -18,7 +18,8 @@ public:
     double MaxDistance = 400;
 
     void BeginDrag(int pointer, const AxisPair& position);
-    /// A diagonal swipe has two directions, the sideways one first; a drag has none.
+    /// Ends the drag and returns the directions of the swipe: two for a diagonal one, the sideways direction first, and
+    /// none for a drag.
     std::vector<SwipeDirection> EndDrag(int pointer, const AxisPair& position);
 
 private:

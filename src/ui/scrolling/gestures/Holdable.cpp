@@ -7,7 +7,7 @@ Holdable::Holdable(QQuickItem* parent)
     , m_holding(this)
     , m_holds(m_holding.OnLongPress().Subscribe([this](Unit) { Hold(); })) {}
 
-/// A press that has become a drag holds nothing.
+/// Tells that the button is held. A press that has become a drag does not count.
 void Holdable::Hold() {
     if (IsPressed()) {
         OnHeld();

@@ -5,7 +5,8 @@
 
 namespace zorna {
 
-/// What can be pressed and held, which are two things: who holds it does not press it. The menu key holds it, too.
+/// A button that can be pressed or held, which do different things: holding it is no press. The menu key of a keyboard
+/// holds it, too.
 class Holdable : public Pressable {
     Q_OBJECT
     QML_ELEMENT
@@ -14,7 +15,7 @@ public:
     explicit Holdable(QQuickItem* parent = nullptr);
 
 signals:
-    /// For looks, as `clicked` is.
+    /// Tells looks that the button was held, as `clicked` does of a press.
     void held();  // NOLINT(readability-identifier-naming)
 
 protected:

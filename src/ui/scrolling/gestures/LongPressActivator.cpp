@@ -28,7 +28,7 @@ void LongPressActivator::handlePointerEventImpl(QPointerEvent* event) {
     }
 }
 
-/// The system may take a touch away before it ends.
+/// Ends the press when the system takes the touch away before it ends.
 void LongPressActivator::onGrabChanged(QQuickPointerHandler* grabber, QPointingDevice::GrabTransition transition,
     QPointerEvent* event, QEventPoint& point) {
     QQuickPointerDeviceHandler::onGrabChanged(grabber, transition, event, point);

@@ -6,21 +6,21 @@
 
 namespace zorna {
 
-/// Tells when what it stands in is held, and when the finger goes. It takes nothing from those who answer to presses;
-/// they ask whether the one that has just ended was a long one.
+/// Tells when the item around it is held, and when the finger goes. Items that answer to presses get them all the same;
+/// they ask whether the press that has just ended was a long one.
 class LongPressActivator : public QQuickPointerDeviceHandler {
     Q_OBJECT
     QML_ELEMENT
-    /// Seconds.
+    /// How long a press has to last, in seconds.
     Q_PROPERTY(double holdTime MEMBER m_holdTime)
-    /// Where else the finger may go without ending the press.
+    /// Other items over which the finger may go without ending the press.
     Q_PROPERTY(QList<QQuickItem*> alsoOver MEMBER m_alsoOver)
 
 public:
     using QQuickPointerDeviceHandler::QQuickPointerDeviceHandler;
 
     Observable<Unit> OnLongPress() const { return m_onLongPress; }
-    /// Also after a press that was too short; not after a drag.
+    /// Tells when the finger has gone, also after a press that was too short, but not after a drag.
     Observable<Unit> OnLongPressEnded() const { return m_onLongPressEnded; }
     bool WasLongPressInvoked() const { return m_wasLongPressInvoked; }
 
@@ -40,7 +40,7 @@ private:
     Subject<Unit> m_onLongPress;
     Subject<Unit> m_onLongPressEnded;
     Subscription m_holding;
-    /// The pointer that is followed; -1 without one.
+    /// The pointer whose press is followed; -1 without one.
     int m_pointer = -1;
     bool m_wasLongPressInvoked = false;
 };

@@ -7,7 +7,8 @@ namespace zorna {
 
 enum class SwipeDirection;
 
-/// Tells where a drag over what it stands in went, however long it took. A diagonal one went two ways, sideways first.
+/// Tells in which direction a drag over the item around it went, however long it took. A diagonal drag has two
+/// directions, the sideways one first.
 class SimpleSwipeActivator : public DragWatcher {
     Q_OBJECT
     QML_ELEMENT
@@ -17,7 +18,7 @@ public:
 
     Observable<SwipeDirection> OnSwipe() const { return m_swipeAction; }
     Observable<Unit> OnSwipeBegin() const { return m_swipeBegin; }
-    /// With each movement.
+    /// Tells of each movement of the drag.
     Observable<Unit> OnSwipeEnd() const { return m_swipeEnd; }
 
 protected:

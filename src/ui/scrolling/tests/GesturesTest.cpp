@@ -175,7 +175,7 @@ TEST_F(KitTest, ASwipeHintIsShownUntilItWasTouched) {
     for (const bool expected : {true, true, true, false}) {
         EXPECT_EQ(isShown("untouched"), expected);
     }
-    // Nor does it stay from the last time.
+    // A hint that was shown often enough does not stay in sight from the last time.
     hint.Show("other", Right, 1);
     EXPECT_TRUE(hint.isVisible());
     hint.Show("other", Right, 1);
@@ -184,7 +184,7 @@ TEST_F(KitTest, ASwipeHintIsShownUntilItWasTouched) {
     Press(hint);
     EXPECT_FALSE(hint.isVisible());
     EXPECT_FALSE(isShown("touched"));
-    // Also the last time.
+    // A touch also hides a hint that is shown for the last time.
     preferences.Set("late", std::int64_t{2});
     EXPECT_TRUE(isShown("late"));
     Press(hint);

@@ -21,7 +21,7 @@ struct List : ScrollMotion {
         Drag({0, distance});
     }
     double Y() const { return Position()[1]; }
-    /// Seconds until it stands still.
+    /// Lets the list move until it stands still, and returns the seconds that it took.
     double Rest() {
         double seconds = 0;
         while (Step(kFrame) && seconds < 60) {

@@ -36,7 +36,7 @@ protected:
         }
     }
 
-    /// The rows that are there, which a list keeps outside the tree of objects.
+    /// The rows that the list has made, which it keeps outside the tree of objects.
     static std::vector<QQuickItem*> RowsOf(const QQuickItem& list) {
         std::vector<QQuickItem*> rows;
         for (QQuickItem* item : list.childItems()) {
@@ -233,7 +233,7 @@ struct UnevenListTest : ScrollRectTest {
         Rows.Generate(count);
         QQuickWindowPrivate::get(&Window)->polishItems();
     }
-    /// Where a row begins in the view.
+    /// The place in the view at which a row begins.
     std::optional<double> PlaceOf(int number) const {
         for (const QQuickItem* row : RowsOf(*View)) {
             if (row->property("number").toInt() == number) {
@@ -303,7 +303,7 @@ TEST_F(UnevenListTest, OtherRowsBeginAtTheirStartAndNewOnesAreSeenThere) {
 }
 
 TEST_F(ScrollRectTest, RowsComeAndGoAboveWithoutAJump) {
-    // Each row is known by how many there are from it to the end, as messages are.
+    // A row is known by the number of rows from it to the end, as messages are.
     auto& view = static_cast<BoundedScrollRect&>(Show(R"(import Zorna.Scrolling
         BoundedScrollRect {
             width: 390; height: 600; horizontal: false

@@ -9,7 +9,7 @@ class ToolTipController;
 class WidgetConfiguration;
 struct WidgetList;
 
-/// Shows what can be set up of one widget. Closing keeps it.
+/// Shows what the player can set up of one widget, and keeps it when the modal closes.
 class WidgetConfigurationModal : public BaseModalWindow<WidgetConfigurationModal> {
     Q_OBJECT
     QML_ELEMENT

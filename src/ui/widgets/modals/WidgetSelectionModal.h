@@ -15,20 +15,20 @@ class WidgetOverview;
 struct WidgetData;
 struct WidgetList;
 
-/// A kind of widget in the list of all.
+/// One kind of widget in the list of all kinds.
 class WidgetInfoItem {
     Q_GADGET
     Q_PROPERTY(int id MEMBER Id CONSTANT)
     Q_PROPERTY(QString sprite MEMBER Sprite CONSTANT)
     Q_PROPERTY(QString nameKey MEMBER NameKey CONSTANT)
     Q_PROPERTY(QString descriptionKey MEMBER DescriptionKey CONSTANT)
-    /// The widget has the size that is asked for.
+    /// Whether the widget has the size that the player has chosen to see.
     Q_PROPERTY(bool isAskedFor MEMBER IsAskedFor CONSTANT)
-    /// The widget stands on the home screen already.
+    /// Whether the widget stands on the home screen already.
     Q_PROPERTY(bool isThere MEMBER IsThere CONSTANT)
-    /// There is room for another one of its size.
+    /// Whether there is room for another widget of this size.
     Q_PROPERTY(bool hasRoom MEMBER HasRoom CONSTANT)
-    /// The sign of the officer that it needs, and whether that one is on duty.
+    /// The sign of the officer that the widget needs, and whether he is on duty.
     Q_PROPERTY(QString officer MEMBER Officer CONSTANT)
     Q_PROPERTY(bool isFulfilled MEMBER IsFulfilled CONSTANT)
 
@@ -44,12 +44,13 @@ public:
     bool IsFulfilled = true;
 };
 
-/// Every kind of widget, to put it on the home screen of one planet or moon or to take it away.
+/// Lists all kinds of widgets, to put one on the home screen of a planet or moon or to take it away.
 class WidgetSelectionModal : public BaseModalWindow<WidgetSelectionModal> {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(zorna::WidgetOverview* overview MEMBER m_overview)
-    /// `WidgetInfoItem` each, always in the same order: the rows stay while what they show changes.
+    /// The rows of the list, each a `WidgetInfoItem`. Their order never changes, so the rows stay while what they show
+    /// changes.
     Q_PROPERTY(QVariantList widgets MEMBER m_rows NOTIFY Changed)
     Q_PROPERTY(zorna::WidgetSelectionModal::Filter filter MEMBER m_filter WRITE SetFilter NOTIFY Changed)
     Q_PROPERTY(int fullCount MEMBER m_fullCount NOTIFY Changed)
@@ -57,7 +58,7 @@ class WidgetSelectionModal : public BaseModalWindow<WidgetSelectionModal> {
     Q_PROPERTY(bool canReset MEMBER m_canReset NOTIFY Changed)
     /// The row that the player is to look at first; -1 for none.
     Q_PROPERTY(int focused MEMBER m_focused NOTIFY Changed)
-    /// In place of the list, what widgets are.
+    /// Whether the modal explains what widgets are, in place of the list.
     Q_PROPERTY(bool showsHelp MEMBER m_showsHelp NOTIFY Changed)
 
 public:
@@ -67,14 +68,14 @@ public:
     using BaseModalWindow::BaseModalWindow;
 
     void InitializeModal(std::int64_t spaceObjectId, WidgetId focused);
-    /// Puts a widget there, or takes it away.
+    /// Puts a widget on the home screen, or takes it away.
     Q_INVOKABLE void Toggle(int widget);
     Q_INVOKABLE void OnResetClicked();
-    /// To where officers are hired.
+    /// Leads to the screen on which officers are hired.
     Q_INVOKABLE void ShowOfficers();
     void SetFilter(Filter filter);
     void ToggleInfoDisplay();
-    /// From the help to the list first.
+    /// Leads from the help back to the list, and closes the modal from there.
     void StepBack() override { m_showsHelp ? ToggleInfoDisplay() : Close(); }
 
 protected:

@@ -4,7 +4,7 @@ import Zorna.Kit
 import Zorna.Navigation
 import Zorna.Widgets
 
-// A grey plus means that there is no more room for that size.
+// The modal with the list of widgets. A grey plus means that there is no more room for a widget of that size.
 WidgetSelectionModal {
     id: modal
 

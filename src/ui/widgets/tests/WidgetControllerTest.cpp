@@ -52,7 +52,7 @@ TEST_F(WidgetControllerTest, AddsRemovesAndForgets) {
     Widgets.SpaceObjectWidgetUpdate()
         .Subscribe([&](const WidgetCacheKey&) {
             ++announcements;
-            // Everything is stored by now.
+            // The change is stored before it is announced.
             EXPECT_EQ(Widgets.AreWidgetsDefault(7), Stored().empty());
         })
         .AddTo(ends);

@@ -8,7 +8,7 @@ namespace zorna {
 class Credits : public BaseSubPanel {
     Q_OBJECT
     QML_ELEMENT
-    /// The file that it shows.
+    /// The file that the screen shows.
     Q_PROPERTY(QString document MEMBER m_document)
     Q_PROPERTY(zorna::LocalizedTextField* text MEMBER m_text)
 

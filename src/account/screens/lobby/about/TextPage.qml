@@ -7,7 +7,7 @@ BoundedScrollRect {
     id: scroll
 
     readonly property alias text: label
-    // Below the text.
+    // What stands below the text.
     property alias footer: foot.data
     readonly property real edge: Math.max(Theme.huge, Theme.edgeOf(width))
 

@@ -15,7 +15,7 @@
 namespace zorna {
 namespace {
 
-/// Of the lobby. Their names are the keys of their texts.
+/// Reasons of the lobby why the player is not let in. Their names are the keys of their texts.
 constexpr std::string_view kReasons[] = {"SERVER_MAINTENANCE", "ACCOUNT_BANNED", "PLAYER_BANNED", "USER_BANNED"};
 
 }  // namespace
@@ -36,13 +36,14 @@ Observable<Unit> GameEntrance::Enter(std::function<Join()> join, Explain explain
                     m_sceneFader.LoadScene(Scene::GameScene, true);
                     return;
                 }
-                // Without a result somebody else has told the player.
+                // When there is no result, somebody else has told the player.
                 if (result) {
                     explain(*result);
                 }
                 observer.Complete();
             };
-            // The player may have left while an account was being made, and would get another one.
+            // The player may have gone away while an account was being made. The join waits for that, or he would get
+            // another account.
             const auto joining = std::make_shared<Subscription>();
             const Subscription waiting = m_users.IsCreatingAccount().WhenFalse().SubscribeOnce(
                 [join, joining, onJoined](bool) { *joining = FirstOrNone(join()).Subscribe(onJoined); });

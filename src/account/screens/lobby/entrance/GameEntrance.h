@@ -33,9 +33,9 @@ public:
     /// Joins and leads into the game; who leaves the screen meanwhile joins nothing. `explain` tells the player why
     /// joining has failed, else `SayWhyNot` does.
     Observable<Unit> Enter(std::function<Join()> join, Explain explain = {}) const;
-    /// Asks before, when the player wants to be asked.
+    /// Asks the player before, if he wants to be asked, and then enters a universe that is new to him.
     Observable<Unit> EnterNewUniverse(std::function<Join()> join) const;
-    /// That the universe rests, or the player is banned there. Of other reasons he can only try again.
+    /// Tells the player that the universe rests, or that he is banned there. For other reasons he can only try again.
     void SayWhyNot(const SuccessOrError<>& refusal) const;
 
 private:

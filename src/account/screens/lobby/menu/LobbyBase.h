@@ -20,7 +20,7 @@ class LobbyBase : public HeaderPanel {
 public:
     using HeaderPanel::HeaderPanel;
 
-    /// Its screens deal with their buttons themselves.
+    /// The lobby's screens deal with their buttons themselves.
     bool SimpleButtonPressHandler(ButtonType) override { return false; }
 
     Q_INVOKABLE void OnLeftSideMenuClicked() { m_sideMenu->Open(); }

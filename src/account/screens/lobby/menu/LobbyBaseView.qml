@@ -13,7 +13,7 @@ LobbyBase {
     header: bar
     sideMenu: menu
 
-    // What there is to read and to fill in stands before nothing but the dark.
+    // On every screen but the first, the planet behind is nearly dark, so that texts and forms can be read.
     Rectangle {
         anchors.fill: parent
         color: Theme.space

@@ -1,7 +1,7 @@
 import QtQuick
 import Zorna.Kit
 
-// What the lines below it have in common.
+// The heading of a group of lines in the side menu.
 Label {
     width: parent ? parent.width : 0
     leftPadding: Theme.huge

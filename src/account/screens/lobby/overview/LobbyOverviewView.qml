@@ -10,7 +10,7 @@ LobbyOverview {
     id: overview
 
     readonly property real edge: Theme.edgeOf(width)
-    // There the ways into the game stand beside the greeting.
+    // In low windows the ways into the game stand beside the greeting.
     readonly property bool isLow: Theme.isOnItsSide(overview)
     // The news come later than the greeting and take what it leaves, so that nothing jumps.
     readonly property real newsRoom: stage.height - dots.height - (greeting.visible ? greeting.height + Theme.huge : 0)
@@ -65,7 +65,7 @@ LobbyOverview {
         anchors.bottom: overview.isLow ? parent.bottom : ways.top
         width: overview.isLow ? ways.x - Theme.huge : parent.width
 
-        // The greeting reads also where it stands before the planet.
+        // A shade behind the greeting, which has to be read before the planet, too.
         Rectangle {
             anchors { left: parent.left; bottom: greeting.bottom }
             width: overview.width
@@ -140,7 +140,7 @@ LobbyOverview {
         anchors { right: parent.right; bottom: parent.bottom; bottomMargin: Theme.huge }
         anchors.rightMargin: overview.isLow ? Theme.huge : overview.edge
         width: overview.isLow ? 0.46 * parent.width : parent.width - 2 * overview.edge
-        // One way at a time.
+        // Only one way into the game can be taken at a time.
         enabled: play.interactable && preferred.interactable
         spacing: Theme.medium
 

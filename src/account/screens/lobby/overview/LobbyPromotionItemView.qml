@@ -6,7 +6,8 @@ import Zorna.Lobby
 LobbyPromotionItem {
     id: page
 
-    // For picture and title. In a low card the title comes first, then its second line, the date and the kind of news.
+    // The height that is left for picture and title. In a low card the title comes first, then its second line, the
+    // date and the kind of news.
     readonly property real room: height - 2 * Theme.medium - (more.visible ? more.height + Theme.tiny : 0)
 
     typeLabel: type
@@ -33,7 +34,7 @@ LobbyPromotionItem {
                 effect: Masked { by: Rectangle { width: frame.width; height: frame.height; radius: Theme.small } }
             }
 
-            // Until the picture is there, and when it does not come.
+            // A planet stands here until the picture has come, or if it does not come.
             Planet {
                 anchors.centerIn: parent
                 visible: picture.status !== RemoteImageBase.Shown

@@ -61,7 +61,7 @@ void Overview::OnEnabled() {
     m_closeAppButton->OnClickAsObservable().Subscribe([this](Unit) { m_scenes->QuitApp(); }).WhileEnabled(this);
     m_signalBus
         ->Subscribe<ApplicationResumedSignal>([this](const auto&) {
-            // Who looks in again later finds the lobby as it is then.
+            // The data could not be read before. If they are known, a player who comes back sees the lobby as it was.
             if (!HasLobbysData()) {
                 FirstOrNone(m_users->UpdateUser()).Subscribe([this](const auto&) { InitPanel(); }).WhileEnabled(this);
             }
@@ -100,7 +100,7 @@ QString Overview::Universe() const {
 bool Overview::IsNewcomer() const { return m_userModel != nullptr && !m_userModel->HasAtLeastOneAccount(); }
 
 void Overview::LoginUser() {
-    // Once: who comes back after a failure decides anew.
+    // The account is entered by itself only once: a player who comes back after a failure decides anew.
     const GameAccount target = *std::exchange(m_userModel->AutoLoginTargetAccount, std::nullopt);
     const bool hasServer = m_userModel->GetAccountGroup(target) != nullptr;
     if (!m_userModel->IsSignedIn() || !hasServer) {
@@ -150,14 +150,15 @@ void Overview::ShowReady() {
     }
     ShowPromotions();
     const auto showServers = [this](const auto&) {
-        // The account of a join that the player has left may still come. The one of a join under way leads away.
+        // An account may still arrive from a join that the player has left. One that arrives during a join needs no
+        // buttons, as it leads away.
         if (m_userModel->AvailableServers().Value() && !IsEntering()) {
             InitializeStartGameButton();
             InitializePreferredServerButton();
         }
     };
     m_userModel->AvailableServers().Subscribe(showServers).WhileEnabled(this);
-    // The player's own is none of those.
+    // The player's own server is not among those that are open, so the list of all servers is followed, too.
     m_userModel->LobbyAccountGroupResponse.Subscribe(showServers).WhileEnabled(this);
     WordTables::SelectedLanguage()
         .Subscribe([this](const auto&) { InitializePreferredServerButton(); })
@@ -175,7 +176,7 @@ void Overview::ShowGeneralError() {
     m_miniGame->OnGameOver().Subscribe([this](Unit) { ShowGame(false); }).WhileEnabled(this);
 }
 
-/// In the place of what says that there is nothing else to do.
+/// Shows the small game in the place of the notice that there is nothing else to do.
 void Overview::ShowGame(bool isShown) {
     m_miniGame->setVisible(isShown);
     m_noAccessPanel->setVisible(!isShown);
@@ -208,7 +209,7 @@ void Overview::InitializeStartGameButton() {
 void Overview::InitializePreferredServerButton() {
     const AccountGroup* server = m_userModel->PreferredServer(Culture::Current());
     if (server != nullptr && m_signInAccountGroup && server->Group == m_signInAccountGroup->Group) {
-        // The start button leads there already.
+        // The start button leads to this server already.
         server = nullptr;
     }
     m_preferredServerAccountGroup = server != nullptr ? std::optional(*server) : std::nullopt;
@@ -260,7 +261,7 @@ void Overview::Await(ButtonSimple& button, const Observable<Unit>& entering) {
     entering
         .OnEnd([this, &button] {
             button.ResetButton();
-            // They had to make way for the join.
+            // The news were dropped while the lobby had to answer the join, so they are asked for again.
             if (!m_promotions->HasPromotions()) {
                 ShowPromotions();
             }

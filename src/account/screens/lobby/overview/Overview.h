@@ -73,7 +73,7 @@ private:
     void OnStartGameClicked();
     void OnStartPreferredServerClicked();
     void OnSelectUniverseClicked();
-    /// The button is busy until the player is back.
+    /// Keeps the button busy until the player is back.
     void Await(ButtonSimple& button, const Observable<Unit>& entering);
 
     QQuickItem* m_noAccessPanel = nullptr;

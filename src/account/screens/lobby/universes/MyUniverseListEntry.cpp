@@ -15,7 +15,8 @@ void MyUniverseListEntry::Init(int newIndex) {
 
 void MyUniverseListEntry::OnServerClicked() {
     Enter([this] {
-        // The row may scroll out of sight, and go, before the player has answered.
+        // The question outlives this row, which may scroll out of sight before the player answers. So nothing of the
+        // row is captured.
         return Panel().Entrance().EnterNewUniverse(
             [&users = *m_users, server = m_server] { return users.JoinServerAnew(server); });
     });

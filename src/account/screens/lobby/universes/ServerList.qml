@@ -21,7 +21,7 @@ BoundedScrollRect {
         cacheBuffer: 400
     }
 
-    // Beside the cards.
+    // The scroll bar stands beside the cards.
     ScrollBar { anchors.rightMargin: -Theme.medium }
     EmptyPlace {
         id: nothing

@@ -11,7 +11,7 @@
 namespace zorna {
 namespace {
 
-/// Leaves what matches; all when nothing does.
+/// Leaves the servers that match; all of them when none does.
 template <class Projection>
 void KeepMatching(AccountGroups& servers, const std::string& wanted, Projection value) {
     const auto matches = [&](const AccountGroup& server) { return std::invoke(value, server) == wanted; };

@@ -10,12 +10,13 @@ struct EnteredForms {
     std::string SignInPassword;
     std::string RecoveryEmail;
     std::string RecoveryCode;
-    /// From the mail that lets a signed-in user change his password.
+    /// The code from the mail that lets a signed-in user change his password.
     std::string ChangeCode;
-    /// With which a new password was sent, while there is no clear answer: the lobby may not take it any more.
+    /// The code with which a new password was sent, as long as there is no clear answer: the lobby may not take it any
+    /// more.
     std::string SentCode;
     std::string UpgradeEmail;
-    /// Of the account that a guest joins.
+    /// The password of the account that a guest joins.
     std::string MergePassword;
 };
 

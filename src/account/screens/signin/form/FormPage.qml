@@ -11,7 +11,7 @@ BoundedScrollRect {
     default property alias fields: column.data
     property alias headlineKey: headline.textKey
     property alias explanationKey: explanation.textKey
-    // The button that sends the form stays in sight on a small phone with large texts.
+    // Whether large texts on a small phone leave little room. The button that sends the form has to stay in sight.
     readonly property bool isTight: height < 450 * Theme.textScale
 
     readonly property bool isOnItsSide: Theme.isOnItsSide(page)
@@ -37,7 +37,7 @@ BoundedScrollRect {
         Column {
             id: column
             x: (parent.width - width) / 2
-            // A little above the middle, where the eye rests.
+            // The form stands a little above the middle, where the eye rests.
             y: Math.max(page.isOnItsSide ? Theme.small : Theme.huge, (parent.height - height) * 0.38)
             width: Math.min(parent.width - 2 * Theme.large, Theme.readableWidth)
             spacing: page.isOnItsSide ? Theme.small : page.height < 560 ? Theme.medium : Theme.large

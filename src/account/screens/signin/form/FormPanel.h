@@ -11,7 +11,7 @@ namespace zorna {
 class LobbyFailure;
 class UserController;
 
-/// For a player who is signed in now: no step leads back to where that was done.
+/// Opens the lobby for a player who has just signed in. No step back leads to the forms from there.
 void EnterLobby(IPanelControl& panels);
 
 /// A screen with a few inputs and one button that sends them.
@@ -34,7 +34,7 @@ protected:
     void OnBaseEnabled() override;
     /// The button is busy until the screen is left.
     void ShowBusy() { m_submitButton->SetBusy(); }
-    /// One step back from there is the welcome screen, whatever was shown before.
+    /// Opens a panel from which one step back leads to the welcome screen, whatever was shown before.
     void OpenFromWelcome(PanelEnum panel);
     /// Reads who has just signed in, and leads him into the lobby.
     void EnterAsUser(UserController& users, std::function<void(const General::Error&)> onFailure);

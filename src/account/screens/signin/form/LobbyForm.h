@@ -28,7 +28,7 @@ protected:
         std::function<bool(const ApiResponse&)> onRefused);
     /// Goes on to the new password when the code from the mail is valid, or may have been used for it already.
     void CheckCode(const std::string& email, const std::string& code, PanelEnum next);
-    /// Whether the input fits. The error before goes.
+    /// Whether the input fits. Takes the last error away.
     bool IsValid(const PropertySetting& setting) const;
 
     VadApiServiceProvider& Api() const { return *m_api; }

@@ -1,7 +1,7 @@
 import QtQuick
 import Zorna.Kit
 
-// The end of a row of forms: it is done, and one button goes on.
+// The end of a row of forms: it says that all is done, and one button goes on.
 FormPage {
     property alias doneKey: done.textKey
     property alias submitButton: submit

@@ -15,7 +15,8 @@ PasswordRecoveryCodeForm {
         labelKey: "PasswordRecoveryCode.Label"
         field.content: InputFieldBase.Code
 
-        // Each mail makes the code of the one before worthless.
+        // No other mail can be asked for while a code is being checked: each mail makes the code of the one before
+        // worthless.
         TextButton {
             id: resend
             width: parent.width

@@ -56,7 +56,7 @@ protected:
     void Submit() override;
 };
 
-/// The end of the recovery: on to the sign-in.
+/// The end of the recovery, which leads on to the sign-in.
 class PasswordRecoverySuccess : public FormPanel {
     Q_OBJECT
     QML_NAMED_ELEMENT(PasswordRecoverySuccessForm)

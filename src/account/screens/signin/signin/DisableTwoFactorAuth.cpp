@@ -23,7 +23,8 @@ void DisableTwoFactorAuth::Submit() {
     if (!IsValid(FormField::kCode)) {
         return;
     }
-    // After a sign-up that asked for a code nothing was typed on the sign-in screen.
+    // Address and password may come from the sign-up, if that has asked for a code: then nothing was typed on the
+    // sign-in screen.
     const Credentials& pending = m_authentication->Credentials;
     const bool isPending = !pending.Email.empty() && !pending.Password.empty();
     const Credentials credentials{.Email = isPending ? pending.Email : Forms().SignInEmail,

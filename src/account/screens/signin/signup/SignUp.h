@@ -21,7 +21,7 @@ class SignUp : public FormPanel {
     QML_NAMED_ELEMENT(SignUpForm)
     Q_PROPERTY(zorna::PlainInput* email MEMBER m_email)
     Q_PROPERTY(zorna::PlainInput* password MEMBER m_password)
-    /// Shakes the text that says what a password needs.
+    /// The text that says what a password needs, which shakes when one lacks it.
     Q_PROPERTY(zorna::CameraShake* passwordInfo MEMBER m_passwordInfo)
     Q_PROPERTY(bool isPasswordWeak MEMBER m_isPasswordWeak NOTIFY IsPasswordWeakChanged)
 
@@ -43,7 +43,7 @@ private:
     /// `mayBeMade` when the account may be one that was made just now.
     void ShowRefusal(const std::shared_ptr<ApiResponse>& answer, const Credentials& credentials, bool mayBeMade);
     void ShowFailure(const General::Error& error, const Credentials& credentials);
-    /// The account is there already: on to the sign-in, with its address.
+    /// The account is there already: leads to the sign-in, with its address.
     void OfferSignIn(const Credentials& credentials);
     void ShowInternalError(const std::string& reason);
 

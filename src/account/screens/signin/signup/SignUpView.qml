@@ -15,7 +15,7 @@ SignUpForm {
     CameraShake { id: shake }
     FormPage {
         headlineKey: "SignUp.Headline"
-        // In a low window the button matters more.
+        // In a low window the button matters more than an explanation.
         explanationKey: isOnItsSide ? "" : "SignUp.Explanation"
 
         PlainInput {

@@ -69,7 +69,7 @@ void SignInOptions::OnEnabled() {
 }
 
 void SignInOptions::Offer(ButtonSimple& button, bool isOffered) {
-    // An attempt that was dropped may have left it busy.
+    // An attempt that was dropped may have left the button busy.
     button.ResetButton();
     button.ToggleVisibility(isOffered);
 }
@@ -93,7 +93,8 @@ void SignInOptions::OnPlayNowClicked() {
     }
 }
 
-/// The device remembers a player, and the lobby was only out of reach before: nobody becomes a guest for that.
+/// Signs the player in whom the device remembers. The lobby was only out of reach before, and nobody becomes a guest
+/// for that.
 void SignInOptions::ComeBack() {
     m_playNowButton->SetBusy();
     FirstOrNone(m_users->UpdateUser())
@@ -130,7 +131,8 @@ void SignInOptions::Await(Attempt attempt, const Observable<SignInResponse>& res
             if (response) {
                 Handle(attempt, *response);
             } else {
-                // A device may be signed in by now, and only its player not fetched.
+                // The device may be signed in by now, and only its player could not be read. So the retry looks for him
+                // first.
                 const auto retry = [this, attempt] {
                     attempt.Type == AuthType::Device ? OnPlayNowClicked() : SignInWith(attempt);
                 };

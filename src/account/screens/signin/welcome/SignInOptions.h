@@ -48,7 +48,7 @@ private:
     void SignInWith(Attempt attempt);
     void Await(Attempt attempt, const Observable<SignInResponse>& responses);
     void Handle(Attempt attempt, const SignInResponse& response);
-    /// A key of ours in the player's language; any other text as it is.
+    /// Shows one of our texts by its key in the player's language; any other text as it is.
     void ShowStatus(const std::string& keyOrText);
     void Follow(const ButtonSimple& button, std::function<void()> onClick);
 

@@ -40,7 +40,7 @@ void WelcomePanel::Initialize() {
     m_infoMessagePanel->setVisible(!isConnected);
     m_statusText->Localize("WelcomePanel.NoInternet");
     if (isConnected) {
-        // Begins anew: what a lost connection has left waiting is dropped.
+        // The buttons are hidden first, which drops attempts that a lost connection has left waiting.
         m_signInOptionsPanel->setVisible(false);
     }
     m_signInOptionsPanel->setVisible(true);

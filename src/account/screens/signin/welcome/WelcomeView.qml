@@ -12,10 +12,10 @@ WelcomeBase {
     versionInformation: version
     copyInstallationIdButton: copyId
 
-    // There the buttons stand beside the texts.
+    // In low windows the buttons stand beside the texts.
     readonly property bool isLow: Theme.isOnItsSide(welcome)
     readonly property bool isTight: !isLow && height < 600 * Theme.textScale
-    // Above the texts, whichever of them is shown.
+    // The height above the texts, whichever of them is shown.
     readonly property real room: height - title.height - (isTight ? 0 : explanation.height) - Theme.vast
         - (isLow ? 0 : ways.height)
 
@@ -34,7 +34,7 @@ WelcomeBase {
         Title {
             id: title
             width: parent.width
-            // With large texts on a small phone there is room for one of the two.
+            // With large texts on a small phone there is only room for the headline or for a notice.
             visible: !welcome.isTight || welcome.height >= 450 * Theme.textScale || !(status.visible || refusal.visible)
             font.pixelSize: Theme.greetingSize
             lineHeight: 1.1

@@ -15,7 +15,7 @@ struct TechnologyBonus;
 /// What the technology book tells of a technology, ready to be shown.
 struct BookTable {
     std::vector<std::string> Titles;
-    /// Row after row.
+    /// The cells, row after row.
     std::vector<CellContent> Cells;
 };
 
@@ -27,7 +27,7 @@ BookTable TableOfLevels(const TechLevelItems& levels, std::int64_t planetLevel, 
 /// The values of a unit, and what each source adds to them.
 BookTable TableOfBonuses(const TechnologyBonus& bonus, bool hasLifeforms);
 
-/// Which units it shoots at more than once, and which do so to it: a line each, as markup.
+/// Which units a unit shoots at more than once, and which do so to it: a line each, as markup.
 std::string RapidFireOf(const TechnologyBonus& bonus);
 
 }  // namespace zorna

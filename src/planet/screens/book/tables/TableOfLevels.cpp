@@ -38,7 +38,7 @@ constexpr BonusTitles kTitles[] = {
     {ResourceType::Food, "LOCA_LIFEFORM_TECHINFO_FOOD_BONUS", ""},
 };
 
-/// Whatever has no title of its own goes by its name.
+/// The title of a column. A resource without a title of its own goes by its name.
 std::string TitleOf(ResourceType resource, const char* BonusTitles::* title) {
     const auto* found = std::ranges::find(kTitles, resource, &BonusTitles::Resource);
     return found != std::end(kTitles) ? Text(found->*title) : Localize(resource);
@@ -75,7 +75,7 @@ public:
 
     void Write(const TechItem& level, const TechItem* own, const TechItem* beside);
     void WriteAstrophysics(const TechItem& level);
-    /// Each in the column that it belongs to: this level can tell less than others.
+    /// The cells of this level in the columns that they belong to, as it may tell less than other levels.
     std::vector<CellContent> CellsBelow(const std::vector<std::string>& titles) const;
 
     std::vector<std::string> Titles;
@@ -290,7 +290,7 @@ BookTable TableOfLevels(const TechLevelItems& table, std::int64_t planetLevel, b
     if (rows.empty()) {
         return result;
     }
-    // The first level can lack what the later ones do.
+    // A later level may have columns that the first one lacks.
     const std::vector<std::string>& titles =
         std::ranges::max_element(rows, {}, [](const LevelWriter& row) { return row.Titles.size(); })->Titles;
     result.Titles.insert(result.Titles.end(), titles.begin(), titles.end());

@@ -57,7 +57,7 @@ TEST_F(BookTablesTest, LevelsAreComparedWithThePlanetsOwnAndWithTheOneBeside) {
         ElementsAre("~2 | 200 | -100 bad | -100 bad | 20 | -20 bad | -20 bad | -30 | +20 good",
             "*3 | 300 | 0 | 0 | 40 | 0 | 0 | -50 | 0",
             "4 | 450 | +150 good | +150 good | 90 | +50 good | +50 good | -80 | -30 bad",
-            // It tells less than the others; each number stays in its column.
+            // This level tells less than the others; each number stays in its column.
             "5 | 700 | +400 good | +250 good |  |  |  | -120 | -70 bad"));
 }
 
@@ -88,7 +88,7 @@ TEST_F(BookTablesTest, OnlyWhatALevelDoesHasAColumn) {
         EXPECT_THAT(Rows(Levels(level, 3, isAstrophysics)), ElementsAre(row)) << level;
     }
     EXPECT_THAT(Levels("", 3).Titles, SizeIs(1));
-    // The first level does not do it yet.
+    // The technology has no effect yet at its first level.
     EXPECT_THAT(
         Rows(Levels(
             R"({"level": 1, "wrackFieldRepairPercentage": 0}, {"level": 2, "wrackFieldRepairPercentage": 31.5})", 1)),

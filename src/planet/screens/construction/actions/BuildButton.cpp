@@ -40,7 +40,7 @@ bool BuildButton::CanBePressed() const {
 Localizable BuildButton::Caption() const {
     const std::string key = GetLocaKey(m_state);
     if (m_state == ConstructionInProgress || m_state == LifeFormConstructionInProgress) {
-        // Either kind of building can be in the way.
+        // A building of the planet or one of its lifeform can be in the way.
         const std::string building = NameOfFirst(m_planetModel->Construction().Value());
         const std::string ofLifeform = NameOfFirst(m_planetModel->LifeformBuilding().Value());
         const bool isLifeform = m_state == LifeFormConstructionInProgress || building.empty();
@@ -76,7 +76,7 @@ PriceFace BuildButton::Price() const {
     }
     std::int64_t price = 0;
     if (m_state == BuyWithDarkMatter) {
-        // How many units are wanted is not known here.
+        // The price for one unit or level: how many units the player wants is not known here.
         price = selected->Upgrade ? selected->Upgrade->DarkMatterCost : 0;
     } else if (const BuildListEntry* entry = m_planetModel->GetBuildListEntryForTechnology(
                    m_technologyModel->CurrentBuildPage.Value(), selected->TechnologyId(), false);
@@ -94,7 +94,7 @@ BuildButtonState BuildButton::Order() const {
 
 Localizable BuildButton::OrderCaption() const {
     const BuildButtonState order = Order();
-    // The list of what comes first has no place beside an offer.
+    // Beside an offer there is no room for the list of requirements, so the button only says that some are missing.
     return {order == ShowTechTree ? GetLocaKey(NotPossibleReason::MissingPrerequisites) : GetLocaKey(order)};
 }
 

@@ -10,8 +10,8 @@ namespace zorna {
 class PlanetModel;
 class TechnologyModel;
 
-/// Says what can be done with the technology that is chosen, or why nothing can. Where that has a price beyond the
-/// order itself it is an offer: it stands beside the order, never in its place.
+/// Says what can be done with the chosen technology, or why nothing can. What costs more than the order itself is an
+/// offer: it stands beside the order, never in its place.
 class BuildButton : public WaitableButton, public IBackTargetOverrideable {
     Q_OBJECT
     QML_NAMED_ELEMENT(BuildButtonBase)
@@ -21,11 +21,11 @@ class BuildButton : public WaitableButton, public IBackTargetOverrideable {
     Q_PROPERTY(bool halvesTime READ HalvesTime NOTIFY StateChanged)
     Q_PROPERTY(bool finishes READ Finishes NOTIFY StateChanged)
     Q_PROPERTY(bool isOffer READ IsOffer NOTIFY StateChanged)
-    /// Of speeding up what is under way or buying what is missing. Empty for all else.
+    /// The price of speeding up what is under way or of buying what is missing; empty for everything else.
     Q_PROPERTY(zorna::PriceFace price READ Price NOTIFY StateChanged)
     Q_PROPERTY(QString orderKey READ OrderKey NOTIFY StateChanged)
     Q_PROPERTY(bool canOrder READ CanOrder NOTIFY StateChanged)
-    /// Behind the arrow is the commander, who would make room for one more order.
+    /// A press on the button's arrow offers the commander, who would make room for one more order.
     Q_PROPERTY(bool hasMore READ HasMore NOTIFY StateChanged)
     Q_PROPERTY(bool isOpen READ IsOpen NOTIFY StateChanged)
 
@@ -35,10 +35,10 @@ public:
     void SetState(BuildButtonState state, BuildButtonState subState);
     BuildButtonState GetState() const { return m_state; }
     BuildButtonState GetSubState() const { return m_substate; }
-    /// False when it only says why nothing can be done.
+    /// False when the button only says why nothing can be done.
     bool CanBePressed() const;
     Localizable Caption() const;
-    /// What stands in the order's place beside an offer, and whether it can be ordered.
+    /// The state of the order that stands beside an offer.
     BuildButtonState Order() const;
     Localizable OrderCaption() const;
     bool CanOrder() const;

@@ -24,7 +24,7 @@ BuildButtonBase {
     implicitHeight: face.implicitHeight
     label: face.caption
     job: face.textKey
-    // While it waits, its look says so.
+    // No word says that the button waits, as its look does.
     reasonKey: ""
     Accessible.name: button.price.amount ? face.text + ", " + button.price.words : face.text
 
@@ -32,10 +32,10 @@ BuildButtonBase {
         id: face
         control: button
         role: button.price.amount ? TextButton.Role.Premium : button.roles[button.stateFace] ?? button.mainRole
-        // What cannot be done can be pressed and says why. So who cannot be pressed waits for the server.
+        // A button that is off can still be pressed and says why. So one that cannot be pressed waits for the server.
         waiting: !button.interactable
         off: button.stateFace === "CTA-disabled" || button.stateFace === "Outined-red"
-        // Why nothing can be done has to be read.
+        // The reason why nothing can be done has to be easy to read.
         caption.color: off ? (button.stateFace === "Outined-red" ? Theme.hostileText : Theme.label) : ink
         caption.anchors.leftMargin: button.isNarrow && button.hasSign ? button.signEdge + button.signSize + Theme.tiny
             : button.edge

@@ -32,7 +32,7 @@ const std::optional<BuildOption>& OptionOf(const PlanetTechnology& technology) {
     return technology.Upgrade ? technology.Upgrade : technology.Build;
 }
 
-/// What the button says, or what the server has told where that only names the order.
+/// Why an order is not possible: what the button says or, where that only names the order, the server's reason.
 Localizable ReasonAgainst(BuildButtonState order, const Localizable& caption, const PlanetTechnology& technology) {
     if (order != UpgradeDisabled && order != ResearchDisabled && order != BuildDisabled) {
         return caption;
@@ -59,7 +59,7 @@ void BuildButtonStateManager::OnEnabled() {
             }
         })
         .WhileEnabled(this);
-    // What is missing comes in, what is under way comes closer to its end.
+    // The buttons follow the resources, which come in, and the queues, which come closer to their end.
     WhenAny(m_resourceModel->LastResourcesUpdate(), m_planetModel->BuildList)
         .Subscribe([this](Unit) { UpdateButtonState(); })
         .WhileEnabled(this);
@@ -95,7 +95,8 @@ void BuildButtonStateManager::UpdateButtonState(PlanetTechnologyPtr technology) 
         const auto [state, subState] = m_decisions->Build(*m_planetTechnology);
         const bool isKnown = OptionOf(*m_planetTechnology).has_value();
         m_isDecided = isKnown && state != Unknown;
-        // Until its options are there, the buttons stay as they were, unless only one of the two needs others first.
+        // Until the options of a technology are known, the buttons stay as they were. Only a change to or from the list
+        // of requirements shows at once.
         if (isKnown || (state == ShowTechTree) != (ButtonState.Value() == ShowTechTree)) {
             m_buildButton->SetState(state, subState);
             ButtonSubState = subState;
@@ -177,7 +178,7 @@ void BuildButtonStateManager::OnHireCommanderClicked() {
     m_navigation->GoTo(Game_HomePlanet_Overview_Officers);
 }
 
-/// An order always concerns the planet that the server holds for the current one.
+/// Whether the technology is of the planet that the server holds for the current one, as every order goes there.
 bool BuildButtonStateManager::IsHere(const PlanetTechnologyPtr& technology) const {
     return technology && technology->Technology && technology->PlanetId == m_planetModel->TargetSpaceObjectId();
 }
@@ -260,7 +261,8 @@ void BuildButtonStateManager::OfferPurchase(const PlanetTechnologyPtr& technolog
         .WhileEnabled(this);
 }
 
-/// Only what builds something needs the player to think of the move.
+/// Whether the player is to be warned before this order that his planet is about to move. Only what builds something
+/// needs that.
 bool BuildButtonStateManager::HasUpgradeWarning(BuildButtonState state) const {
     const auto& planet = m_planetModel->CurrentSpaceObject().Value();
     const bool isMoving = planet && planet->Relocation && planet->Relocation->State == RelocationStateType::Pending;

@@ -30,24 +30,24 @@ class BuildButtonStateManager : public Component {
     /// The second buttons, for one more order and for the commander.
     Q_PROPERTY(zorna::Pressable* addToBuildListButton MEMBER m_addToBuildListButton)
     Q_PROPERTY(zorna::Pressable* commanderButton MEMBER m_commanderButton)
-    /// That an order brings; 0 for units.
+    /// The level that an order brings; 0 for units.
     Q_PROPERTY(double targetLevel READ TargetLevel NOTIFY TechnologyChanged)
 
 public:
     using Component::Component;
 
-    /// Of the next order of units.
+    /// How many units the next order asks for.
     std::int64_t AmountToBuild = 1;
     ReactiveProperty<BuildButtonState> ButtonState{BuildButtonState::Hide};
     ReactiveProperty<BuildButtonState> ButtonSubState{BuildButtonState::Hide};
 
-    /// Decides anew, for this technology from now on.
+    /// Decides anew what the buttons offer, for this technology from now on.
     void UpdateButtonState(PlanetTechnologyPtr technology);
     void UpdateButtonState() { UpdateButtonState(m_planetTechnology); }
-    /// Locks the button while what it belongs to is on its way.
+    /// Locks the button while the details of the technology are being loaded.
     void SetLoading(bool isLoading);
     void ResetButton();
-    /// The server has to be asked again until something can be ordered.
+    /// Nothing can be ordered now, so the server has to be asked again until something can.
     bool IsWaiting() const;
     BuildButtonState GetButtonState() const;
     /// An order is on its way.
@@ -70,10 +70,11 @@ protected:
 private:
     double TargetLevel() const;
     void UpdateInteractable();
-    /// The planet can pay what the server has said to be too dear, or no longer what it has offered.
+    /// Whether the server's answer may be out of date: the planet can pay what it has called too dear, or cannot pay
+    /// any more what it has offered.
     bool IsPriceDoubtful() const;
     void AskWhenPriceIsDoubtful();
-    // For the technology that was shown when the player pressed, whatever is chosen while a question is open
+    // These are for the technology that was shown when the player pressed, whatever he chooses while a question is open
     void CarryOut(BuildButtonState state, const PlanetTechnologyPtr& technology);
     void Order(BuildButtonState state, const PlanetTechnologyPtr& technology);
     void Upgrade(const PlanetTechnologyPtr& technology);
@@ -100,7 +101,7 @@ private:
     Service<INavigation> m_navigation{this};
     Service<ToolTipController> m_toolTipController{this};
     PlanetTechnologyPtr m_planetTechnology;
-    /// What the button says was decided for the technology that is shown.
+    /// The state of the button was decided for the technology that is shown.
     bool m_isDecided = false;
     bool m_isLoading = false;
     bool m_isDoubtful = false;

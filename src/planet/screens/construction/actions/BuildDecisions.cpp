@@ -36,7 +36,7 @@ bool NeedsOthersFirst(const BuildOption& option) {
     return !reasons.empty() && reasons.front().Reason == NotPossibleReason::MissingPrerequisites;
 }
 
-/// As far as a record without options tells.
+/// The state as far as a record without options tells it.
 BuildButtonState ByRequirements(const PlanetTechnology& technology) {
     return technology.RequirementsMet ? Enabled(technology) : ShowTechTree;
 }
@@ -199,7 +199,8 @@ bool BuildDecisions::IsQueueFull(BuildTypes type) const {
     return m_planet.GetQueueOccupiedSlotCount(type) >= (player ? player->BuildListSlots : 0);
 }
 
-/// The buildings in the second and third slot have a part in what the planet builds and researches.
+/// Whether a building of this slot is being built for the lifeform. Those in the second and third slot have a part in
+/// what the planet builds and researches.
 bool BuildDecisions::IsLifeformBuilding(std::int32_t slot) const {
     return m_rules.IsLifeformEnabled().Value() && m_planet.IsLifeFormConstructionInProgress(BuildTypes::Building, slot);
 }

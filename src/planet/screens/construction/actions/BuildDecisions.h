@@ -27,7 +27,7 @@ class BuildDecisions {
 public:
     struct Offer {
         BuildButtonState State = BuildButtonState::Hide;
-        /// One more order while the first one can be accelerated.
+        /// What the second button offers: one more order while the first one can be accelerated.
         BuildButtonState SubState = BuildButtonState::Hide;
         bool operator==(const Offer&) const = default;
     };
@@ -41,9 +41,10 @@ public:
         , m_rules(rules)
         , m_construction(construction) {}
 
-    /// By a record without options, which tells no more than whether others come first, what it may turn out to be.
+    /// What the build buttons offer. A record without options only tells whether something else has to come first; then
+    /// this is what it may turn out to be.
     Offer Build(const PlanetTechnology& technology) const;
-    /// Calling it off, or tearing it down.
+    /// What the button beside them offers: to cancel the order or to tear the building down.
     BuildButtonState TearDown(const PlanetTechnology& technology) const;
     /// Every place in the technology's queue is taken.
     bool IsQueueFull(BuildTypes type) const;
@@ -54,7 +55,7 @@ private:
     std::optional<BuildButtonState> Acceleration(const PlanetTechnology& technology) const;
     BuildButtonState ByUpgrade(const PlanetTechnology& technology) const;
     BuildButtonState ByOrder(const PlanetTechnology& technology) const;
-    /// `Unknown` for a technology that nothing stands in the way of.
+    /// What is under way that keeps the technology from being built; `Unknown` when nothing does.
     BuildButtonState WhatKeepsItBusy(const PlanetTechnology& technology) const;
     bool IsLifeformBuilding(std::int32_t slot) const;
 

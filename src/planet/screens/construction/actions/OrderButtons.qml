@@ -10,9 +10,9 @@ import Zorna.Marks
 Column {
     id: orders
 
-    // Two lower rows leave room for what is built.
+    // In tight windows the two rows are lower, to leave room for what is built.
     property bool isTight: false
-    // Others come first.
+    // Other technologies have to come first.
     property bool isLocked: false
     property double technologyId: 0
     property alias amount: amount
@@ -20,7 +20,7 @@ Column {
     property alias tearDown: tearDown
     property alias tearDownButton: tearDown.tearDownButton
     readonly property bool hasTwoRows: offer.visible && order.visible
-    // What there is no height for has the width.
+    // Where there is no height for two rows, but enough width, they stand beside each other.
     readonly property bool isBeside: isTight && hasTwoRows && width > (amount.visible ? 520 : 340)
 
     spacing: isTight ? Theme.small : Theme.medium
@@ -32,7 +32,7 @@ Column {
         commanderButton: commander
     }
     TearDownButtonStateManager { id: tearDown; cancelButton: cancel }
-    // Behind the arrow of the button below.
+    // Offers the commander; the arrow of the button below unfolds this.
     TextButton {
         id: commander
         width: parent.width
@@ -75,7 +75,7 @@ Column {
             MaxAmountInput {
                 id: amount
                 readonly property bool isNarrow: parent.width < 320 * Theme.textScale
-                // The most of nothing is nothing, and the reason needs the room.
+                // While nothing can be built there is no button for the most, as the reason needs the room.
                 offersMax: max > 0
                 width: parent.width * (max < 1 ? 0.4 : isNarrow ? 0.66 : 0.6)
                 height: parent.height
@@ -113,7 +113,7 @@ Column {
                     parent: isOffer ? offer : place
                     anchors.fill: parent
                     mainRole: buildWay.leadsElsewhere ? TextButton.Role.Plain : TextButton.Role.Main
-                    // Nobody is led to what costs more than the order.
+                    // The introduction does not lead the player to what costs more than the order itself.
                     ActionHighlighter {
                         id: buildWay
                         technology: orders.technologyId

@@ -17,11 +17,12 @@ class TearDownButtonStateManager : public Component {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(zorna::Pressable* cancelButton MEMBER m_cancelButton)
-    /// Where nothing but research is shown, there is none.
+    /// Screens that only show research have no such button.
     Q_CLASSINFO("Optional", "tearDownButton")
     Q_PROPERTY(zorna::Pressable* tearDownButton MEMBER m_tearDownButton)
     Q_PROPERTY(bool canCancel READ CanCancel NOTIFY StateChanged)
-    /// Also when it is not possible: then a press tells why.
+    /// Whether there is a button to tear the building down. It is there also when that is not possible, and a press
+    /// tells why.
     Q_PROPERTY(bool offersTearDown READ OffersTearDown NOTIFY StateChanged)
     Q_PROPERTY(bool canTearDown READ CanTearDown NOTIFY StateChanged)
 

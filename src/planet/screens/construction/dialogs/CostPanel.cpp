@@ -13,7 +13,8 @@ namespace zorna {
 
 CostPanel CostPanel::SetCost(ResourceType type, std::int64_t cost, bool isMissing) {
     PriceFace price(Cost{type, cost, isMissing ? cost : 0});
-    // The row has the resource's name already, and whoever tears something down wants to know exactly.
+    // The row has the name of the resource already. The amount is written out, as whoever tears something down wants to
+    // know exactly.
     price.Name.clear();
     price.Amount = ToText(cost);
     return {Localize(type), price};

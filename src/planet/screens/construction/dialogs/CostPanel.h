@@ -23,7 +23,7 @@ public:
     bool operator==(const CostPanel&) const = default;
 
     static CostPanel SetCost(ResourceType type, std::int64_t cost, bool isMissing);
-    /// How much less it takes thanks to a technology, in percent.
+    /// Shows by how many percent a technology makes something cheaper.
     static CostPanel SetCost(const Static::Technology& technology, std::int64_t amount);
     static CostPanel SetDuration(const std::string& locaKey, Milliseconds duration);
 

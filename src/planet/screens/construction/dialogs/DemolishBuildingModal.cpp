@@ -26,7 +26,8 @@ DemolishBuildingModal& DemolishBuildingModal::SetCosts(
     return *this;
 }
 
-/// What the server has told of resources may have changed since. Nothing else goes away by itself.
+/// Shows the costs. Whether they can be paid is decided here, as the planet's resources may have changed since the
+/// server has told its reasons. Its other reasons do not go away by themselves.
 void DemolishBuildingModal::ShowCosts(const DemolishOption& option, const std::string& technologyName) {
     const auto isMissing = [this](const Consumption& cost) {
         return m_resourcesModel->GetMissingAmount(cost.Resource, cost.Amount) > 0;

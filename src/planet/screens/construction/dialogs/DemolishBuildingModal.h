@@ -15,7 +15,7 @@ class DemolishBuildingModal : public BaseModalWindow<DemolishBuildingModal, Gene
     QML_ELEMENT
     Q_PROPERTY(zorna::ButtonSimple* closeFormButton MEMBER m_closeFormButton)
     Q_PROPERTY(bool isPossible MEMBER m_isPossible NOTIFY CostsChanged)
-    /// Why it is not.
+    /// The key of the reason why the building cannot be torn down.
     Q_PROPERTY(QString reasonKey MEMBER m_reasonKey NOTIFY CostsChanged)
     /// `CostPanel` each.
     Q_PROPERTY(QVariantList costs MEMBER m_costs NOTIFY CostsChanged)

@@ -7,7 +7,7 @@
 namespace zorna {
 
 void DestroyMissilesModal::OnCreated() {
-    // The button takes all, or none when it is all already.
+    // The button beside each amount chooses all missiles, or none when all are chosen already.
     for (MaxAmountInput* input : {m_interceptors, m_interplanetary}) {
         input->ButtonAction()
             .Subscribe([input](Unit) { input->SetValue(input->Value() == input->Max() ? 0 : input->Max()); })

@@ -17,9 +17,10 @@ public:
     using BaseModalWindow::BaseModalWindow;
 
     using BaseModalWindow::Show;
-    /// `currAbm` and `currIpm` are there, in a silo of that level.
+    /// Opens the dialog for a silo of this level that holds `currAbm` interceptors and `currIpm` interplanetary
+    /// missiles.
     void Show(Clicked onYesClicked, std::int64_t currAbm, std::int64_t currIpm, std::int64_t level);
-    // From 0 to what is there
+    // The chosen amounts, from 0 to what is there
     std::int64_t SelectedABM() const;
     std::int64_t SelectedIPM() const;
 

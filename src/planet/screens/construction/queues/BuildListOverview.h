@@ -9,11 +9,11 @@ namespace zorna {
 class PlanetModel;
 class ProgressBubble;
 
-/// All six queues of the planet, those that have something to do.
+/// The queues of the planet in which something is being built.
 class BuildListOverview : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(BuildListOverviewBase)
-    /// In the order of the queues.
+    /// The bubbles of the six queues, in their order.
     Q_PROPERTY(QList<QObject*> progressBubbles MEMBER m_progressBubbles)
 
 public:

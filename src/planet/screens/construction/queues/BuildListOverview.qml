@@ -1,7 +1,7 @@
 import QtQuick
 import Zorna.Construction
 
-// As high as what is under way: a sheet or a scrolling view holds it.
+// The list is as high as its content: a sheet or a scrolling view holds it.
 BuildListOverviewBase {
     implicitWidth: parent ? parent.width : 0
     implicitHeight: all.height

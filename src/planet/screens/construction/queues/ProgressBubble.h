@@ -17,9 +17,9 @@ class ProgressBubble : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(ProgressBubbleBase)
     Q_PROPERTY(zorna::BuildFace build READ Build NOTIFY Ticked)
-    /// The level that it comes to, or how many units are built already: "29/120".
+    /// The level that will be reached, or how many units are built already: "29/120".
     Q_PROPERTY(QString level MEMBER m_level NOTIFY Ticked)
-    /// Behind the first one.
+    /// How many orders wait behind the first one.
     Q_PROPERTY(int queueSize MEMBER m_queueSize NOTIFY QueueChanged)
     Q_PROPERTY(bool isOpen MEMBER m_isOpen NOTIFY QueueChanged)
     Q_PROPERTY(zorna::CountdownTimer* timerTotal MEMBER m_timerTotal)
@@ -30,7 +30,7 @@ public:
     using Component::Component;
 
     void SetEntries(const BuildListEntries& entries);
-    /// Opens the page on which the first one is built.
+    /// Opens the page on which the first order is built.
     Q_INVOKABLE void OnQueuePressed();
     Q_INVOKABLE void ToggleQueue(bool isOn);
 

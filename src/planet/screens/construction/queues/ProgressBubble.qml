@@ -3,7 +3,7 @@ import Zorna.Cells
 import Zorna.Construction
 import Zorna.Kit
 
-// The ring leads to the page, the arrow unfolds what comes afterwards.
+// A queue. Its ring leads to the page of what is built, and its arrow unfolds the orders that come afterwards.
 ProgressBubbleBase {
     id: bubble
 

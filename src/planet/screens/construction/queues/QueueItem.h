@@ -15,7 +15,7 @@ class QueueItem : public Component {
     QML_NAMED_ELEMENT(QueueItemBase)
     Q_PROPERTY(QString sprite MEMBER m_sprite NOTIFY EntryChanged)
     Q_PROPERTY(QString name MEMBER m_name NOTIFY EntryChanged)
-    /// The level that it comes to, or how many units are built already: "29/120".
+    /// The level that will be reached, or how many units are built already: "29/120".
     Q_PROPERTY(QString level READ Level NOTIFY Ticked)
     Q_PROPERTY(bool isCancelable MEMBER m_isCancelable NOTIFY EntryChanged)
     Q_PROPERTY(bool isRunning MEMBER m_isRunning NOTIFY EntryChanged)

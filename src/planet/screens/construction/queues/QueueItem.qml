@@ -3,7 +3,7 @@ import Zorna.Construction
 import Zorna.Images
 import Zorna.Kit
 
-// An order in one line.
+// An order of a queue in one line.
 QueueItemBase {
     id: row
 

@@ -11,7 +11,8 @@
 namespace zorna {
 namespace {
 
-/// That an order of the chosen technology joins: among the supplies, satellites are built by a shipyard.
+/// The queue that an order of the chosen technology joins. Satellites stand among the supplies, but are built by a
+/// shipyard.
 const BuildListEntries& QueueFor(const TechnologyModel& technologies, const PlanetModel& planet) {
     const PlanetTechnologyPtr& chosen = technologies.SelectedPlanetaryTechnology.Value();
     return chosen ? planet.GetBuildListForBuildType(chosen->Types)
@@ -22,7 +23,7 @@ const BuildListEntries& QueueFor(const TechnologyModel& technologies, const Plan
 
 void TotalBuildTimeDisplay::RefreshBuildQueueDisplay() {
     const BuildListEntries& entries = QueueFor(*m_technologyModel, *m_planetModel);
-    // Requirements take its place.
+    // While the technology has requirements, their list takes the place of the queue.
     m_hasQueue = !entries.empty() && m_buildButtonStateManager->ButtonState.Value() != BuildButtonState::ShowTechTree;
     m_isOpen = m_isOpen && m_hasQueue;
     m_waiting.clear();

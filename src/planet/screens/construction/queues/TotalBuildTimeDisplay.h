@@ -24,7 +24,7 @@ class TotalBuildTimeDisplay : public Component, public IBackTargetOverrideable {
     Q_PROPERTY(QQuickItem* queueEntryHolder MEMBER m_queueEntryHolder)
     Q_PROPERTY(bool hasQueue MEMBER m_hasQueue NOTIFY QueueChanged)
     Q_PROPERTY(bool isOpen MEMBER m_isOpen NOTIFY QueueChanged)
-    /// The signs of what waits behind the first one.
+    /// The signs of the orders that wait behind the first one.
     Q_PROPERTY(QStringList waiting MEMBER m_waiting NOTIFY QueueChanged)
 
 public:

@@ -62,7 +62,7 @@ TotalBuildTimeDisplayBase {
             font.family: Theme.fontFamily
         }
         Repeater {
-            // As many as there is room for before the time.
+            // The room for the signs of what waits, before the time.
             readonly property real room: toggle.x - (display.hasShipyards ? choice.width : caption.width) - Theme.small
 
             model: display.isOpen ? [] : display.waiting.slice(0, Math.max(0, Math.min(5, room / (20 + Theme.small))))

@@ -31,7 +31,7 @@ void BuildMenuHeader::OnEnabled() {
         .WhileEnabled(this);
     m_technologyModel->SelectedShipyard
         .Subscribe([this](ShipyardType shipyard) {
-            // On the way to another planet none is chosen.
+            // While the player goes to another planet, no shipyard is chosen.
             if (shipyard != ShipyardType::None) {
                 m_shipyard = static_cast<int>(shipyard);
                 emit ShipyardChanged();

@@ -14,7 +14,7 @@ class TearDownButtonStateManager;
 class ToolTipController;
 class WorkloadDisplay;
 
-/// The technology that is chosen: what it is, how far it is, and what else can be done with it.
+/// The chosen technology: what it is, how far it is, and what else can be done with it.
 class BuildMenuHeader : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(BuildMenuHeaderBase)
@@ -27,7 +27,7 @@ class BuildMenuHeader : public Component {
     Q_PROPERTY(zorna::WorkloadDisplay* workloadDisplay MEMBER m_workloadDisplay)
     Q_PROPERTY(zorna::TearDownButtonStateManager* tearDown MEMBER m_tearDownButtonStateManager)
 
-    // Between the two shipyards of a planet of Mechas
+    // Switches between the two shipyards of a planet of Mechas
     Q_PROPERTY(zorna::Pressable* shipyardQueueButton MEMBER m_shipyardQueueButton)
     Q_PROPERTY(bool hasShipyards MEMBER m_hasShipyards NOTIFY TechnologyChanged)
     Q_PROPERTY(int shipyard MEMBER m_shipyard NOTIFY ShipyardChanged)

@@ -10,17 +10,17 @@ BuildMenuHeaderBase {
     id: header
 
     property alias more: more
-    // The chosen one.
+    // The id of the chosen technology.
     property double technologyId: 0
-    // Where there is no room for what a unit is worth, a button leads to it.
+    // Where there is no room for the values of a unit, a button leads to them.
     property alias offersValues: values.visible
     readonly property bool isTablet: width > 420 && height > 240
     readonly property real signSize: Math.round(Math.max(40, Math.min(isTablet ? 400 : 200, height - Theme.large,
         isTablet ? width * 0.55 : isLow ? width * 0.24 : Math.max(width * 0.4, width - Theme.large - textsWidth))))
-    // Of name and level in one line each.
+    // The width that name and level need in one line each.
     readonly property real textsWidth: Math.ceil(Math.max(whole.advanceWidth, levels.least)) + 1
     readonly property bool isLow: height < 150
-    // With the smallest picture. What it shows in that height must have no say in it.
+    // The height of the header with the smallest picture. It must not depend on what the header shows at that height.
     readonly property real leastHeight: 1.8 * Math.min(Theme.dialogTitleSize, width / 18) + workload.implicitHeight
         + Theme.medium
     readonly property real nameSize: isLow ? Math.min(Theme.dialogTitleSize, width / 18) : Theme.titleSize
@@ -31,7 +31,7 @@ BuildMenuHeaderBase {
     levelText: level
     workloadDisplay: workload
 
-    // It stands in the light of the planet below it.
+    // The picture of the technology, which stands in the light of the planet below it.
     Sprite {
         id: sign
         y: Math.round(parent.height - height)
@@ -71,7 +71,7 @@ BuildMenuHeaderBase {
         Flow {
             id: levels
 
-            // What it needs for one line.
+            // The width that level, workload and values need in one line.
             readonly property real least: (level.visible ? level.implicitWidth : -spacing)
                 + (workload.hasWorkload ? spacing + workload.width : 0)
                 + (header.offersValues ? spacing + values.width : 0)
@@ -84,9 +84,9 @@ BuildMenuHeaderBase {
             spacing: workload.isShort ? Theme.small : Theme.medium
             Figure {
                 id: level
-                // The next one, which stands below, has to do where the name needs the room.
+                // In the lowest windows the level is left out, as the name needs the room. The next level stands below.
                 visible: !header.isFlat
-                // All of it keeps to one line.
+                // In low windows level, workload and values keep to one line.
                 width: header.isLow ? Math.min(implicitWidth, Math.floor(levels.width - levels.least + implicitWidth))
                     : implicitWidth
                 height: workload.visible || values.visible ? workload.height : implicitHeight
@@ -115,7 +115,7 @@ BuildMenuHeaderBase {
     IconButton {
         id: more
         anchors.right: parent.right
-        // On tablets the upper end of the picture's room is far away.
+        // On tablets the texts stand at the height of the picture, as the upper end of its room is far away.
         y: header.width > 420 && !header.isLow ? sign.y : 0
         glyph: Glyphs.more
         nameKey: "Generic.Menu"

@@ -18,9 +18,9 @@
 namespace zorna {
 namespace {
 
-/// Longer than any time that can be written.
+/// A time without an end: it has more seconds than any time that can be written.
 constexpr std::int64_t kEndless = 922337203685;
-/// What stands for the time until the planet can pay when it never can.
+/// The text in place of the time when the planet can never pay.
 constexpr const char* kOutOfReach = "UpgradeAvailable.Unknown";
 
 template <class Entry>
@@ -38,7 +38,7 @@ void BuildMenuInfo::OnEnabled() {
     m_resourceModel->LastResourcesUpdate().Subscribe([this](TimePoint) { ShowCosts(); }).WhileEnabled(this);
 }
 
-/// What a unit is worth may have changed when the player comes back.
+/// Closes the values of the unit, as they may have changed when the player comes back.
 void BuildMenuInfo::OnDisabled() {
     if (m_unitDetails != nullptr) {
         m_unitDetails->Hide();
@@ -79,7 +79,7 @@ const BuildOption* BuildMenuInfo::Option() const {
     return option ? &*option : nullptr;
 }
 
-/// What is missing follows what the planet has now.
+/// Shows the costs. What is missing follows the resources that the planet has now.
 void BuildMenuInfo::ShowCosts() {
     const BuildOption* option = Option();
     if (option == nullptr) {

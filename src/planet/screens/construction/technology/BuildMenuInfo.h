@@ -23,25 +23,26 @@ class BuildMenuInfo : public Component {
     Q_PROPERTY(zorna::LocalizedTextField* requiredForLevel MEMBER m_requiredForLevel)
     Q_CLASSINFO("Optional", "unitDetails")
     Q_PROPERTY(zorna::UnitStatsDisplay* unitDetails MEMBER m_unitDetails)
-    /// What is shown belongs to the chosen technology. Otherwise it only keeps the place until the details are there.
+    /// The details belong to the chosen technology. Otherwise they only keep the place until the right ones are there.
     Q_PROPERTY(bool isKnown MEMBER m_hasOption NOTIFY TechnologyChanged)
-    /// `PriceFace` each; the last one may be the energy that the next step uses, or that all of them then make.
+    /// The costs, `PriceFace` each. The last one may be the energy that the next step uses, or that all of them make
+    /// then.
     Q_PROPERTY(QVariantList costs MEMBER m_costItems NOTIFY CostsChanged)
-    /// Until what is missing is there; empty when nothing is.
+    /// How long until the planet has what is missing; empty when nothing is.
     Q_PROPERTY(QString waitTime MEMBER m_waitTime NOTIFY CostsChanged)
-    /// The planet cannot get there as it is; `waitTime` says so in a sentence.
+    /// The planet can never pay this as it is; `waitTime` says so in a sentence.
     Q_PROPERTY(bool isOutOfReach MEMBER m_isOutOfReach NOTIFY CostsChanged)
-    /// How long it is built.
+    /// How long the next step takes.
     Q_PROPERTY(QString duration MEMBER m_duration NOTIFY TechnologyChanged)
     Q_PROPERTY(bool isEndless MEMBER m_isEndless NOTIFY TechnologyChanged)
-    /// The levels of all laboratories that work on it.
+    /// The levels of all laboratories that work on the research together.
     Q_PROPERTY(int researchNetwork MEMBER m_researchNetwork NOTIFY TechnologyChanged)
 
 public:
     using Component::Component;
 
     bool HasBuildInformation() const { return m_hasOption; }
-    /// For looks without room for a sentence.
+    /// Tells the player in a sentence that the planet can never pay this, for looks without room for one.
     Q_INVOKABLE void TellOutOfReach();
 
 signals:
@@ -66,12 +67,12 @@ private:
     Service<const ResourcesModel> m_resourceModel{this};
     Service<ToolTipController> m_toasts{this};
     PlanetTechnologyPtr m_planetTechnology;
-    /// That `m_costItems` was made of; nothing while it belongs to another technology.
+    /// The costs that `m_costItems` was made of; nothing while it belongs to another technology.
     std::optional<std::vector<Cost>> m_costs;
     QVariantList m_costItems;
     QString m_waitTime;
     QString m_duration;
-    /// What it then uses each hour, or makes; empty for neither.
+    /// How much energy the next level uses or makes each hour; empty for neither.
     QString m_energy;
     QString m_energyGain;
     int m_researchNetwork = 0;

@@ -9,7 +9,7 @@ BuildMenuInfoBase {
 
     // Leaves out what can be seen from the signs.
     property bool isShort: false
-    // Something else has to come first.
+    // Something else has to be built or researched first.
     property bool isLocked: false
 
     implicitHeight: content.height
@@ -54,14 +54,14 @@ BuildMenuInfoBase {
                     rightMargin: Theme.small
                     verticalCenter: parent.verticalCenter
                 }
-                // Part of a letter says nothing.
+                // The caption is left out where there is only room for a part of it.
                 visible: width > 3 * Theme.labelSize
             }
             Row {
                 id: times
                 anchors { right: parent.right; verticalCenter: parent.verticalCenter }
                 spacing: Theme.medium
-                // Until everything is there that is missing.
+                // The time until the planet has all that is missing.
                 Time {
                     visible: info.waitTime && !info.isOutOfReach
                     glyph: Glyphs.hourglass
@@ -92,7 +92,7 @@ BuildMenuInfoBase {
                 readonly property real cell: (width + Theme.small) / columns - Theme.small
 
                 width: parent.width
-                // A fourth beside the others needs room for its amount.
+                // Four costs stand beside each other only where the amounts have room.
                 columns: info.isShort && info.costs.length > 3 && width > 270 ? 4 : 3
                 columnSpacing: Theme.small
                 rowSpacing: Theme.small

@@ -20,7 +20,7 @@ void UnitStatsDisplay::Show(const PlanetTechnology& technology) {
     }
     Hide();
     m_shown = IdentityOf(technology);
-    // Leaving the request behind keeps its answer from being shown for another unit.
+    // Another request replaces this one, so that its answer is not shown for another unit.
     m_request = m_planetController->UpdateTechnologyBonuses(technology.TechnologyId())
                     .SubscribeOnce([this, technology](const SuccessOrError<TechnologyBonus>& bonus) {
                         if (bonus.IsSuccess() && technology.Technology) {

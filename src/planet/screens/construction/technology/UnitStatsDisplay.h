@@ -58,7 +58,7 @@ private:
     void ShowBonuses(const PlanetTechnology& technology, const TechnologyBonus& bonus);
 
     Service<PlanetController> m_planetController{this};
-    /// By its identity.
+    /// The identity of the technology whose values are shown.
     std::pair<std::int64_t, std::int64_t> m_shown;
     std::vector<std::pair<const char*, TechnologyBonus::BonusEffect>> m_effects;
     QVariantList m_stats;

@@ -10,7 +10,7 @@ UnitStatsDisplayBase {
 
     readonly property real cellHeight: Math.ceil(1.25 * (Theme.labelSize + Theme.headingSize)) + 6
 
-    // Known before it is in sight.
+    // The height is computed, as it has to be known before the values are in sight.
     implicitHeight: stats.length === 0 ? 0 : Math.ceil(stats.length / 3) * (cellHeight + Theme.large) - Theme.large
         + (isOpen ? title.height + Theme.medium : 0)
 

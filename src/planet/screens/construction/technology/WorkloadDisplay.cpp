@@ -14,7 +14,7 @@
 namespace zorna {
 namespace {
 
-/// More than all of the capacity takes a class or an officer.
+/// Whether this workload can be chosen. Some go beyond the whole capacity, which takes a class or an officer.
 bool IsOffered(const WorkloadOptions& option) {
     const bool isOverloadWithoutName = option.Value > 100 && option.Overload == WorkloadOverload::None;
     return !isOverloadWithoutName && option.Overload != WorkloadOverload::Unknown;
@@ -60,7 +60,7 @@ bool WorkloadDisplay::ShouldDisplayWorkloadDropdown() const {
     return technology && technology->Workload && (m_planetTechnology->Level > 0 || m_planetTechnology->Amount > 0);
 }
 
-/// A list that the player has opened stays as it is while the same is offered.
+/// Fills the list. One that the player has opened stays as it is while the same is offered.
 void WorkloadDisplay::PopulateWorkloadDropdown() {
     if (m_options != m_planetTechnology->Workload->Options) {
         m_options = m_planetTechnology->Workload->Options;

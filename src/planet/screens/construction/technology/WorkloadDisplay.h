@@ -15,14 +15,14 @@ class WorkloadDisplay : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(WorkloadDisplayBase)
     Q_PROPERTY(zorna::LocalizedDropdown* dropdown MEMBER m_dropdown)
-    /// In percent.
+    /// The workload in percent.
     Q_PROPERTY(int workload MEMBER m_workload NOTIFY WorkloadChanged)
     Q_PROPERTY(bool hasWorkload MEMBER m_hasWorkload NOTIFY WorkloadChanged)
 
 public:
     using Component::Component;
 
-    /// Nothing for a technology that always uses all of it.
+    /// Shows the workload of this technology, or nothing if it always uses its whole capacity.
     void SetWorkload(const PlanetTechnologyPtr& technology);
 
 signals:
@@ -42,7 +42,7 @@ private:
     Service<const TechnologyModel> m_technologyModel{this};
     Service<ToolTipController> m_toasts{this};
     PlanetTechnologyPtr m_planetTechnology;
-    /// That the dropdown was filled with.
+    /// The options that the dropdown was filled with.
     std::vector<WorkloadOptions> m_options;
     Lifetime m_lifetime;
     int m_workload = 0;

@@ -8,9 +8,9 @@ import Zorna.Marks
 WorkloadDisplayBase {
     id: display
 
-    // Leaves its sign out.
+    // In short form the display has no sign.
     property bool isShort: false
-    // Whose workload it is.
+    // The technology whose workload this is.
     property double technologyId: 0
     readonly property color tone: workload < 40 ? Theme.hostileText : workload < 70 ? Theme.warning : Theme.good
 
@@ -64,7 +64,7 @@ WorkloadDisplayBase {
                 parent: chip.Window.contentItem
                 dropdown: chip
 
-                // Which of them it becomes is the player's choice.
+                // The mark of the introduction lies around all options, as the player decides which one he takes.
                 Item {
                     x: options.place.x
                     y: options.place.y

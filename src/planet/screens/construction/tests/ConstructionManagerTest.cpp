@@ -149,7 +149,7 @@ TEST_F(BuildDecisionsTest, AnUpgradeIsOfferedOrSaysWhatIsInItsWay) {
         const auto mine = Technology(4, std::string(R"({"type": "building", "upgrade": {)") + upgrade + "}}");
         EXPECT_EQ(Decisions.Build(mine), BuildDecisions::Offer{state}) << upgrade;
     }
-    // Answers for a whole planet tell no more.
+    // The answers for a whole planet tell no more than this of a technology.
     EXPECT_EQ(Decisions.Build(Technology(4, R"({"type": "building"})")), BuildDecisions::Offer{ShowTechTree});
     EXPECT_EQ(Decisions.Build(Technology(4, R"({"type": "building", "requirementsMet": true})")),
         BuildDecisions::Offer{UpgradeEnabled});

@@ -3,7 +3,7 @@ import Zorna.Cells
 import Zorna.Construction
 import Zorna.Kit
 
-// What is under way right now: the tile that has left the others.
+// The tile of what is under way right now, which stands apart from the others.
 ConstructionItemBase {
     id: slot
 

@@ -17,7 +17,7 @@ namespace {
 
 using namespace std::chrono_literals;
 
-/// Units that are built faster than that are counted together.
+/// When units are built faster than this, several of them are counted at once.
 constexpr Milliseconds kMinimumUpdateInterval = 10s;
 
 }  // namespace
@@ -34,7 +34,7 @@ void ConstructionItem::OnCreated() {
 }
 
 void ConstructionItem::OnEnabled() {
-    // The first values come one after another; they are shown together.
+    // All of these report their state one after another when they are followed. The tile shows it once, together.
     WhenAny(m_technologyModel->Technologies(), m_technologyModel->SelectedPlanetaryTechnology,
         m_planetModel->ActiveInProgressTechnology(), m_planetModel->InProgressTechnologies())
         .Subscribe([this](Unit) {
@@ -76,7 +76,7 @@ std::optional<BuildListEntry> ConstructionItem::Running() const {
     if (page == BuildPage::Shipyard || page == BuildPage::Defenses) {
         return std::nullopt;
     }
-    // Satellites stand among the supplies, whichever shipyard builds them.
+    // The entry is searched in all queues: satellites stand among the supplies, whichever shipyard builds them.
     const BuildListEntries& all = m_planetModel->InProgressTechnologies().Value();
     const auto mine = std::ranges::find_if(all,
         [this](const BuildListEntry& entry) { return entry.Technology && entry.Technology->Id == m_technologyId; });
@@ -112,7 +112,7 @@ void ConstructionItem::RefreshProgress() {
     emit Ticked();
 }
 
-/// Each unit is there as soon as it is built, long before its order is done.
+/// Counts the units that are there: each is as soon as it is built, long before its order is done.
 void ConstructionItem::RefreshUnits() {
     const Milliseconds interval = std::max(kMinimumUpdateInterval, Milliseconds(m_running->SecondsPerUnit * 1s));
     m_nextUnit = TimerWithFocus(interval, interval).Subscribe([this](std::int64_t) {

@@ -12,8 +12,8 @@ class PlanetController;
 class PlanetModel;
 class Pressable;
 
-/// One technology of the current planet: how far it is, what is being done to it, and whether it is the one that is
-/// chosen. Given its id, it keeps itself up to date.
+/// One technology of the current planet: how far it is, what is being done to it, and whether it is chosen. Given the
+/// technology's id, the tile keeps itself up to date.
 class ConstructionItem : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(ConstructionItemBase)
@@ -22,11 +22,11 @@ class ConstructionItem : public Component {
     Q_PROPERTY(zorna::Pressable* button MEMBER m_button)
     Q_PROPERTY(zorna::TechnologyFace technology READ Face NOTIFY Changed)
     Q_PROPERTY(bool isChosen MEMBER m_isChosen NOTIFY Changed)
-    /// The introduction asks the player to press it.
+    /// The introduction asks the player to press the tile.
     Q_PROPERTY(bool isMarked MEMBER m_isMarked NOTIFY MarkChanged)
-    /// What is being done to it.
+    /// What is being done to the technology.
     Q_PROPERTY(zorna::BuildFace build READ Build NOTIFY Ticked)
-    /// It is being built in another queue as well.
+    /// The same technology is being built in another queue as well.
     Q_PROPERTY(zorna::BuildFace elsewhere READ ElsewhereFace NOTIFY Changed)
 
 public:
@@ -37,7 +37,7 @@ public:
     std::int64_t TechnologyId() const { return m_technologyId; }
     const PlanetTechnologyPtr& PlanetTechnology() const { return m_technology; }
     bool IsMarked() const { return m_isMarked; }
-    /// Makes it the one that its page shows.
+    /// Chooses the technology on its page.
     void OnItemClicked();
 
 signals:

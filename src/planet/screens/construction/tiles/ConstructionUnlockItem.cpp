@@ -21,7 +21,7 @@ void ConstructionUnlockItem::SetRequirement(const Static::Requirement& requireme
 double ConstructionUnlockItem::TechnologyId() const { return m_technology ? static_cast<double>(m_technology->Id) : 0; }
 
 void ConstructionUnlockItem::OnEnabled() {
-    // On a moon research changes elsewhere.
+    // Research does not stand among the technologies of a moon, so all technologies are followed, too.
     WhenAny(m_technologyModel->Technologies(), m_technologyModel->AllTechnologies())
         .Subscribe([this](Unit) { Show(); })
         .WhileEnabled(this);

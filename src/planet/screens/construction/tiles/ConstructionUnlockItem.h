@@ -11,7 +11,7 @@ namespace Static {
 struct Requirement;
 }
 
-/// What has to be there first, how far it is, and the way to it.
+/// A technology that has to be there first, how far it is, and the way to it.
 class ConstructionUnlockItem : public Pressable {
     Q_OBJECT
     QML_NAMED_ELEMENT(ConstructionUnlockItemBase)

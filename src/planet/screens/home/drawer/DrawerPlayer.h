@@ -21,19 +21,19 @@ class DrawerPlayer : public Component {
     QML_ELEMENT
     Q_PROPERTY(zorna::LocalizedTextField* playerName MEMBER m_playerName)
     Q_PROPERTY(QObject* profilePicture MEMBER m_profilePicture)
-    /// Empty for who has none yet.
+    /// The player's rank; empty while he has none.
     Q_PROPERTY(QString rank MEMBER m_rank NOTIFY PlayerChanged)
     /// How long the player still is an outlaw; empty when he is none.
     Q_PROPERTY(QString outlawTime MEMBER m_outlawTime NOTIFY PlayerChanged)
-    /// Whether each of the five is on duty.
+    /// Whether each of the five officers is on duty.
     Q_PROPERTY(QVariantList officers MEMBER m_officers NOTIFY PlayerChanged)
     Q_PROPERTY(QString classSprite MEMBER m_classSprite NOTIFY PlayerChanged)
     Q_PROPERTY(QString classKey MEMBER m_classKey NOTIFY PlayerChanged)
-    /// On this server.
+    /// This server has classes.
     Q_PROPERTY(bool hasClasses MEMBER m_hasClasses NOTIFY PlayerChanged)
     Q_PROPERTY(bool hasLifeforms MEMBER m_hasLifeforms NOTIFY LifeformChanged)
     Q_PROPERTY(QString lifeformSprite MEMBER m_lifeformSprite NOTIFY LifeformChanged)
-    /// Empty while none lives on the planet.
+    /// The lifeform on the current planet; empty while there is none.
     Q_PROPERTY(QString lifeformName MEMBER m_lifeformName NOTIFY LifeformChanged)
     /// How much more Dide Zizara the store gives for an hour: "+20 %". Empty when it does not.
     Q_PROPERTY(QString happyHour MEMBER m_happyHour NOTIFY StoreChanged)

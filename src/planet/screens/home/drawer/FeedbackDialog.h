@@ -28,7 +28,7 @@ private:
     GameController& m_game;
     TextDrafts& m_drafts;
     ModalFactory& m_modals;
-    /// By the server's clock.
+    /// When the last feedback was sent, by the server's clock.
     std::optional<TimePoint> m_lastFeedbackTime;
 };
 

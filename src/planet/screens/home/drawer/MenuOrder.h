@@ -17,18 +17,18 @@ const RecordTable& Wire<MenuOrder>();
 /// The entries of the side menu in the order that the player has given them, which the device keeps.
 class MenuOrders {
 public:
-    /// Takes the names in the order that they have by themselves.
+    /// Takes the names of the entries in the order that they have at first.
     explicit MenuOrders(std::vector<std::string> names);
 
-    /// As they stand, with what has not been saved yet.
+    /// The entries in their current order, also if that has not been saved yet.
     const std::vector<MenuOrder>& Entries() const { return m_entries; }
     void Move(std::size_t from, std::size_t to);
     void ToggleVisibility(const std::string& name);
 
     void Save();
-    /// Back to what was saved last.
+    /// Goes back to the order that was saved last.
     void Discard();
-    /// Back to the order that they have by themselves.
+    /// Goes back to the order that the entries have at first.
     void RestoreDefaults();
     bool IsDefault() const;
 

@@ -38,7 +38,8 @@ constexpr const char* kLifeforms = "Lifeforms";
 constexpr const char* kSupport = "Support";
 constexpr const char* kFeedback = "Feedback";
 
-/// In the order that they have by themselves. Those with a screen take its sign and name.
+/// All entries of the side menu, in the order that they have at first. Those that lead to a screen take its sign and
+/// name.
 struct EntryKind {
     const char* Name;
     PanelEnum Panel = PanelEnum::Unknown;
@@ -82,7 +83,7 @@ NavigationDrawer::NavigationDrawer(QQuickItem* parent)
 void NavigationDrawer::OnCreated() {
     m_holder->OnMoved()
         .Subscribe([this](FlowLayoutGroup::Move move) {
-            // Entries that cannot be used now keep their places between the others.
+            // Entries that cannot be used now are not shown, but keep their places between the others.
             const auto placeOf = [this](std::size_t shown) {
                 const auto name = m_entries.at(static_cast<qsizetype>(shown)).value<DrawerEntry>().Name.toStdString();
                 const auto& all = m_order.Entries();
@@ -131,7 +132,7 @@ void NavigationDrawer::ShowPanel(const QString& panel) {
 }
 
 bool NavigationDrawer::HasPanel(const QString& panel) const {
-    // Looks ask before the services have been handed over.
+    // The look asks this before the services have been handed over.
     return SceneServices::Current().Services().Get<PanelList>().Find(ToEnum(panel.toStdString(), PanelEnum::Unknown)) !=
            nullptr;
 }

@@ -40,7 +40,8 @@ class NavigationDrawer : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(NavigationDrawerBase)
     Q_PROPERTY(zorna::FlowLayoutGroup* holder MEMBER m_holder)
-    /// `DrawerEntry` each: those that can be pressed, or all that can be arranged.
+    /// `DrawerEntry` each: the entries that can be pressed or, while the player arranges them, all that can be
+    /// arranged.
     Q_PROPERTY(QVariantList entries MEMBER m_entries NOTIFY EntriesChanged)
     /// How many messages wait behind an entry, by its name.
     Q_PROPERTY(QVariantMap unread MEMBER m_unread NOTIFY UnreadChanged)

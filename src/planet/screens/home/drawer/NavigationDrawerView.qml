@@ -13,7 +13,7 @@ import Zorna.Scrolling
 Drawer {
     id: drawer
 
-    // A phone on its side has room for who one is and where one can go beside each other.
+    // On a phone on its side, the player and the ways to other screens stand beside each other.
     readonly property bool isLow: width > height && height < Theme.lowWindow
 
     widest: isLow ? 2 * Theme.drawerWidth : Theme.drawerWidth
@@ -27,13 +27,13 @@ Drawer {
         DrawerPlayer { id: player; playerName: name; profilePicture: portrait.picture }
         UniverseChoice { universes: universe }
 
-        // A row that leads to a screen; it is still while there is no such screen.
+        // A row that leads to a screen. It does nothing while there is no such screen.
         component Way: Pressable {
             id: way
             property string panel
             property alias sprite: sign.name
             property alias label: caption
-            // In place of the label's own key.
+            // A text in place of that of the label's own key.
             property string text
             property color edge: Theme.hairline
             property color face: Theme.surface

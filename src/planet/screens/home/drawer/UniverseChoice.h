@@ -8,7 +8,8 @@ class LocalizedDropdown;
 class SignalBus;
 class UserModel;
 
-/// The player's universes in the side menu. Whoever chooses another one leaves the game, and the lobby enters that.
+/// The player's universes in the side menu. When he chooses another one he leaves the game, and the lobby enters that
+/// universe.
 class UniverseChoice : public Component {
     Q_OBJECT
     QML_ELEMENT

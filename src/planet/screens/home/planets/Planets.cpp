@@ -14,7 +14,7 @@ namespace zorna {
 void Planets::OnEnabled() {
     m_player->SpaceObjects()
         .Subscribe([this](const SpaceObjects&) {
-            // Nothing moves under the player's finger.
+            // While the player sorts the planets, none of them moves by itself.
             if (!m_isSorting) {
                 CreateSpaceObjectEntries();
             }

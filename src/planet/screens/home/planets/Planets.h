@@ -17,17 +17,17 @@ class Planets : public CurrentPlanetPanel, public IBackTargetOverrideable {
     Q_PROPERTY(zorna::BoundedScrollRect* scrollView MEMBER m_scrollView)
     Q_PROPERTY(zorna::FlowLayoutGroup* layout MEMBER m_layout)
     Q_PROPERTY(QVariantList planetIds MEMBER m_planetIds NOTIFY ListChanged)
-    /// Many stand in lines, a few in a grid.
+    /// The planets stand in lines when there are many, else in a grid.
     Q_PROPERTY(bool inLines MEMBER m_isInLines NOTIFY ListChanged)
     Q_PROPERTY(bool sorting READ IsSorting NOTIFY SortingChanged)
 
 public:
-    /// From this number of planets and moons on.
+    /// From this number of planets and moons on, they stand in lines.
     static constexpr std::size_t PlanetAmountForListView = 9;
 
     using CurrentPlanetPanel::CurrentPlanetPanel;
 
-    /// Whoever has chosen a planet wants to see it.
+    /// Closes the list after the player has chosen a planet, so that he sees it.
     Q_INVOKABLE void MakeWay();
     Q_INVOKABLE void EnableSortMode();
     /// Keeps the order that the player has made.
@@ -56,7 +56,7 @@ private:
     BoundedScrollRect* m_scrollView = nullptr;
     FlowLayoutGroup* m_layout = nullptr;
     QVariantList m_planetIds;
-    /// As the player is putting them.
+    /// The planets in the order in which the player is putting them.
     std::vector<std::int64_t> m_order;
     bool m_isInLines = false;
     bool m_isSorting = false;

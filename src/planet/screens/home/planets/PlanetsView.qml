@@ -8,7 +8,7 @@ import Zorna.Scrolling
 Planets {
     id: view
 
-    // As many in a row as have room for their names.
+    // As many planets stand in a row as have room for their names.
     readonly property int columns: Math.max(2,
         Math.min(view.planetIds.length, Math.floor(group.width / (116 * Math.max(1, Theme.textScale)))))
 

@@ -35,7 +35,7 @@ Card {
         radius: Theme.cardRadius - 1
         color: Theme.raised
     }
-    // What is beside its controls is not the background.
+    // A tap on the card beside its controls does not reach the background, which would close it.
     MouseArea { anchors.fill: parent }
 
     Column {

@@ -14,7 +14,7 @@ namespace {
 
 const ToneText kNothing{"-", Tone::Quiet};
 
-/// Tiers without a share of their own may use any number.
+/// The number of people in a tier. Tiers without a share of their own may use any number, and show none.
 ToneText Tier(double amount) { return amount < 1e18 ? ResourceTexts::Detail(std::floor(amount)) : kNothing; }
 
 ToneText Toned(ToneText text, Tone tone) {

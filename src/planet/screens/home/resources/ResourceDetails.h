@@ -14,10 +14,10 @@ class ResourceDetails {
     Q_GADGET
     Q_PROPERTY(QString amount MEMBER m_amount CONSTANT)
     Q_PROPERTY(zorna::Tones::Tone tone MEMBER m_tone CONSTANT)
-    /// Of its storage, from 0 to 1: what is taken, and what nobody can rob.
+    /// How much of the storage is taken, and how much of it nobody can rob; from 0 to 1.
     Q_PROPERTY(double share MEMBER m_share CONSTANT)
     Q_PROPERTY(double safeShare MEMBER m_safeShare CONSTANT)
-    /// Below the line of the storage; empty without one.
+    /// The text below the line of the storage; empty without one.
     Q_PROPERTY(QString safe MEMBER m_safe CONSTANT)
     Q_PROPERTY(QString storage MEMBER m_storage CONSTANT)
     /// `InfoLine` each.
@@ -25,7 +25,7 @@ class ResourceDetails {
 
 public:
     ResourceDetails() = default;
-    /// `pause` is said in place of how long the food lasts, for a player on vacation; otherwise it is empty.
+    /// A player on vacation reads `pause` in place of how long the food lasts; otherwise it is empty.
     ResourceDetails(const ResourcesModel& resources, ResourceType type, bool isInhabited, const std::string& pause);
 
 private:

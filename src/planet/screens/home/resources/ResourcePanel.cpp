@@ -28,7 +28,7 @@ void ResourcePanel::OnEnabled() {
         .NotNull()
         .Subscribe([this](const std::optional<SpaceObject>& planet) { ChooseCells(*planet); })
         .WhileEnabled(this);
-    // Once for all that an answer has brought or that has grown.
+    // The cells are drawn once for all that an answer has brought or that has grown.
     m_resources->LastResourcesUpdate().Subscribe([this](TimePoint) { Refresh(); }).WhileEnabled(this);
     m_signalBus->Subscribe<OpeningPanel>([this](const OpeningPanel&) { CloseAllTooltips(); }).WhileEnabled(this);
 }

@@ -28,7 +28,7 @@ class ResourcePanel : public Component, public IBackTargetOverrideable {
     /// The cell whose details are shown; -1 for none.
     Q_PROPERTY(int opened READ Opened NOTIFY Changed)
     Q_PROPERTY(zorna::ResourceDetails details READ Details NOTIFY Changed)
-    /// The merchant trades it.
+    /// The merchant trades the opened resource.
     Q_PROPERTY(bool canTrade READ CanTrade NOTIFY Changed)
 
 public:
@@ -63,9 +63,9 @@ private:
     Service<const StaticData> m_staticData{this};
     Service<IPanelControl> m_panelControl{this};
     Service<const PanelList> m_screens{this};
-    /// That a planet of this kind has.
+    /// The resources that a planet of this kind has.
     std::vector<ResourceType> m_chosen;
-    /// Those of them that are there.
+    /// The resources among them that the planet knows.
     std::vector<ResourceType> m_shown;
     std::optional<ResourceType> m_opened;
     FocusFence m_focus{*this};

@@ -7,12 +7,12 @@ import Zorna.Kit
 import Zorna.Marks
 import Zorna.Rewards
 
-// A bar across the screen. The details hang from it and dim all that is below.
+// The resources stand in a bar across the screen. The details hang from it and dim all that is below.
 ResourcePanel {
     id: panel
 
     readonly property bool isOpen: opened >= 0
-    // What the bar takes of the screens below it.
+    // The height that the bar takes from the screens below it.
     readonly property real barHeight: bar.height
     readonly property real cellWidth: bar.width / (cells.length + 1)
 
@@ -42,7 +42,7 @@ ResourcePanel {
                     open: panel.opened === index
                     onClicked: panel.Toggle(index)
 
-                    // Rewards fly there.
+                    // Rewards fly to the cell of their resource.
                     ResourceAttractor { type: panel.cells[index].type }
                     ActionHighlighter { resource: panel.cells[index].type; goesWhenPressed: true }
                 }

@@ -9,16 +9,16 @@ struct Resource;
 /// How the details of a resource write numbers, and what their colours say.
 namespace ResourceTexts {
 
-/// In place of a capacity, for what needs no storage.
+/// Stands in place of a capacity for what needs no storage.
 inline constexpr double kNoCapacity = -1;
 
-/// How full a storage is.
+/// The colour that says how full a storage is.
 Tone ToneOfFill(double value, double capacity);
 ToneText Detail(double value, double capacity = kNoCapacity, int digits = 0);
-/// The capacity, in the colour of what it holds.
+/// The capacity, in the colour that says how full it is.
 ToneText Capacity(double value, double capacity);
 ToneText SafeCapacity(double value);
-/// An hour. A full storage takes nothing more.
+/// How much is produced in an hour. A full storage takes nothing more.
 ToneText Production(const Resource& resource);
 ToneText Consumption(double value);
 

@@ -36,7 +36,7 @@ TEST_F(MenuOrderTest, KeepsWhatWasSavedAndOnlyThat) {
         R"([{"Name":"A","Pos":1,"IsVisible":false},{"Name":"B","Pos":2,"IsVisible":true},)"
         R"({"Name":"C","Pos":0,"IsVisible":true}])");
 
-    // A newer app has another entry, and one less.
+    // A newer version of the app has one new entry, and lacks an old one.
     EXPECT_THAT(Names(MenuOrders({"New", "B", "C"})), ElementsAre("C", "New", "B"));
 }
 

@@ -29,7 +29,7 @@ TEST(ResourceTextsTest, ProductionIsWhatIsLeftOfItInAnHour) {
     EXPECT_EQ(production(resource), (ToneText{"+8,999,999,999,900", Tone::Good}));
     resource.Amount = 10;
     EXPECT_EQ(production(resource), (ToneText{"0", Tone::Bad}));
-    // What energy is used for is told apart.
+    // The energy that is used stands in a line of its own.
     EXPECT_EQ(production({.Type = ResourceType::Energy, .Production = 50.9, .Consumption = 70}),
         (ToneText{"+50", Tone::Good}));
 }

@@ -27,7 +27,7 @@ Item {
     Figure {
         id: value
         anchors { right: parent.right; verticalCenter: parent.verticalCenter }
-        // A long one leaves its name one line, or half of it when the name is long too.
+        // A long value leaves its name one line, or half of the line when the name is long, too.
         width: Math.min(implicitWidth, Math.max(line.width / 2, line.width - what.implicitWidth - Theme.small))
         horizontalAlignment: Text.AlignRight
         fontSizeMode: Text.HorizontalFit

@@ -5,7 +5,7 @@ import Zorna.Kit
 Pressable {
     id: place
 
-    // Low, with its sign beside the word.
+    // The place is only a line high, with its sign beside the word.
     property bool isLine: false
 
     implicitHeight: isLine ? Math.max(Theme.touch, word.height + Theme.large)

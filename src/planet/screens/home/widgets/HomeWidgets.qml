@@ -10,7 +10,7 @@ import Zorna.Widgets
 PlanetInfoComponentBase {
     id: widgets
 
-    // Without the way to more widgets, which the menu has, too.
+    // In tight windows the button for more widgets is left out, as the menu has it, too.
     property bool isTight: false
 
     implicitHeight: all.height
@@ -29,12 +29,12 @@ PlanetInfoComponentBase {
 
             Grid {
                 id: facts
-                // The first one has the longest text.
+                // The first column is wider, as the first fact has the longest text.
                 readonly property var cells: [0.56, 0.44]
                 width: parent.width
                 columns: 2
                 columnSpacing: Theme.medium
-                // A finger reaches further than the line that it presses.
+                // The rows overlap a little, as a finger needs more height to press than a line has.
                 rowSpacing: -Theme.medium
 
                 Repeater {
@@ -115,7 +115,7 @@ PlanetInfoComponentBase {
                     onRemoved: widgets.OnWidgetRemoveClicked(modelData)
                 }
             }
-            // The one way to more: the first free place or, before there are any tiles, a quiet line.
+            // Leads to more widgets: the first free place or, before there are any tiles, a quiet line.
             AddWidget {
                 width: tiles.isEmpty ? tiles.width : tiles.cell
                 isLine: tiles.isEmpty

@@ -21,7 +21,7 @@ namespace zorna::Widgets {
 namespace {
 
 constexpr const char* kNothing = "General.NoDataAvailable";
-/// A tile has room for so many.
+/// How many pictures a tile has room for.
 constexpr qsizetype kPicturesOfTile = 3;
 
 }  // namespace

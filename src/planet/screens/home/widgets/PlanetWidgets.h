@@ -65,7 +65,7 @@ private:
     std::string Describe(const SpaceObject& planet) const override;
 };
 
-/// How many ships stand there. A press shows which.
+/// How many ships stand on the planet. A press lists them.
 class Ships final : public WidgetBase {
 public:
     Ships(const ILocalizationProvider& texts, const TechnologyModel& technologies, ModalFactory& modals)
@@ -82,7 +82,8 @@ private:
     ModalFactory& m_modals;
 };
 
-/// Which of the player's planets this one is or, as the player likes, how many there can be.
+/// Which of the player's planets this one is. As the player likes, they are counted among those that he has or among
+/// those that there can be.
 class TotalPlanets final : public WidgetBase {
 public:
     TotalPlanets(const ILocalizationProvider& texts, const PlayerModel& player, const WidgetController& controller)

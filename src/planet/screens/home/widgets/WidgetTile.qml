@@ -86,7 +86,7 @@ Pressable {
             font { pixelSize: Theme.labelSize; weight: Font.DemiBold }
             fontSizeMode: Text.HorizontalFit
             minimumPixelSize: 9
-            // What keeps it from doing anything takes a second line.
+            // If the widget cannot do anything now, the reason takes a second line.
             wrapMode: Text.WordWrap
             maximumLineCount: 2
             elide: Text.ElideNone

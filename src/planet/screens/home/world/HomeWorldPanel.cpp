@@ -15,7 +15,7 @@ namespace zorna {
 
 void HomeWorldPanel::OnEnabled() {
     ShowSettings(false);
-    // Nothing stays open below a sheet that comes up.
+    // The settings of the planet close when another screen opens over them.
     m_signalBus->Subscribe<OpeningPanel>([this](const OpeningPanel&) { ShowSettings(false); }).WhileEnabled(this);
     m_player->Player().NotNull().Subscribe([this](const auto&) { Populate(); }).WhileEnabled(this);
     m_settings->Vacation()
@@ -28,7 +28,7 @@ void HomeWorldPanel::OnEnabled() {
 }
 
 void HomeWorldPanel::Refresh() {
-    // The first brings the player, the second the queues.
+    // The first of these also reads the player, the second the queues.
     FirstOrNone(WhenAll(m_planets->RefreshPlanetAndTechnologyData(), m_planets->RefreshPlanetData()))
         .Subscribe([this](const auto&) { m_pull->EndRefreshing(); })
         .WhileEnabled(this);

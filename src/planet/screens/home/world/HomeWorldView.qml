@@ -14,9 +14,10 @@ HomeWorldPanel {
     id: view
 
     readonly property real covered: parent && parent.covered ? parent.covered : 0
-    // A fleet that sets off from a tile moves nothing: its line has its room before.
+    // The height without the line for fleets. That line keeps its room before there is a fleet, so that nothing moves
+    // when one sets off.
     readonly property real foot: height - (parent && parent.expected ? parent.expected : 0)
-    // What the sheet leaves of the screen.
+    // The height that the sheet leaves of the screen.
     readonly property real free: height - covered
     readonly property bool isAlone: covered > 0 || showsSettings
     readonly property bool isWide: width > 1.2 * height
@@ -60,7 +61,7 @@ HomeWorldPanel {
     ViewPlace {
         x: Theme.small
         y: guide.y + (guide.height > 0 ? guide.height + Theme.small : 0)
-        // Above what stands at the planet's foot.
+        // The events stand above the sign of the wreck field, at the planet's foot.
         height: Math.max(0, hero.height - (hero.hasWreckField ? Theme.touch + 2 * Theme.small : 0) - y)
         visible: guide.visible
         view: "EventBubblesView"
@@ -74,7 +75,7 @@ HomeWorldPanel {
         nameKey: "HomeWorld.More"
         ActionHighlighter { actions: ["rename_space_object"]; active: !menu.visible }
     }
-    // It scrolls only where the window is too low for all of it.
+    // The list scrolls only where the window is too low for all of it.
     BoundedScrollRect {
         id: below
         x: view.isWide ? hero.width : (parent.width - width) / 2
@@ -115,7 +116,7 @@ HomeWorldPanel {
             }
         }
     }
-    // In sight wherever the rows are that are being arranged.
+    // Ends the arranging of widgets. It stays in sight however far the list is scrolled.
     TextButton {
         id: done
         readonly property real space: visible ? height + Theme.medium : 0
@@ -158,7 +159,7 @@ HomeWorldPanel {
             color: Theme.heading
             font { pixelSize: Theme.headingSize; weight: Font.Bold }
         }
-        // Its own list is made only when somebody looks.
+        // The list of queues is made only when the sheet is opened.
         Loader { width: parent.width; active: queues.visible; sourceComponent: BuildListOverview {} }
     }
     WorldSettings {

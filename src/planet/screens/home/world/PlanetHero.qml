@@ -9,9 +9,9 @@ import Zorna.Kit
 PlanetViewBase {
     id: hero
 
-    // Drawn once, for the room that there is at most.
+    // The size in which the planet is drawn once: the largest room that there can be.
     property real size: 380
-    // What is free around it.
+    // The height that is free around the planet.
     property real room: height
     readonly property bool isAtMoon: isMoonSelected
 
@@ -29,7 +29,7 @@ PlanetViewBase {
         width: hero.size * part
         height: width
         z: isHere ? 0 : 1
-        // The large one is no button.
+        // Of planet and moon, only the smaller picture can be pressed.
         interactable: !isHere
         reasonKey: ""
         activeFocusOnTab: !isHere

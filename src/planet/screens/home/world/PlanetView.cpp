@@ -85,7 +85,7 @@ void PlanetView::ChangeTo(const std::optional<Player::SpaceObject>& spaceObject)
         TellArrival();
         return;
     }
-    // The list may be closed before the server refuses.
+    // If the server refuses, the player is told even if the list of planets is closed by then.
     m_told->Tell(m_controller->ChangeToPlanet(spaceObject->Id));
 }
 

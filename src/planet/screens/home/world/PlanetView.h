@@ -25,12 +25,12 @@ class PlanetView : public Component {
     Q_PROPERTY(zorna::WorldFace moon READ MoonFace NOTIFY FacesChanged)
     Q_PROPERTY(bool hasMoon READ HasMoon NOTIFY FacesChanged)
     Q_PROPERTY(bool hasWreckField READ HasWreckField NOTIFY StateChanged)
-    /// When the wreck field of the place that the player looks at is gone, if there is one.
+    /// The place that the player looks at has a wreck field, which burns up by itself.
     Q_PROPERTY(bool isBurningUp READ IsBurningUp NOTIFY StateChanged)
     Q_PROPERTY(zorna::TimePoint burnUp READ BurnUp NOTIFY StateChanged)
     Q_PROPERTY(bool isPlanetSelected READ IsPlanetSelected NOTIFY StateChanged)
     Q_PROPERTY(bool isMoonSelected READ IsMoonSelected NOTIFY StateChanged)
-    /// The player is on the way there.
+    /// The player is on the way to the planet, or to its moon.
     Q_PROPERTY(bool isPlanetLoading READ IsPlanetLoading NOTIFY StateChanged)
     Q_PROPERTY(bool isMoonLoading READ IsMoonLoading NOTIFY StateChanged)
 
@@ -38,14 +38,14 @@ public:
     using Component::Component;
 
     void SetPlanetAndMoon(const Player::SpaceObject& planet);
-    /// 0 without a planet.
+    /// The id of the planet; 0 without one.
     std::int64_t PlanetId() const { return m_planet ? m_planet->Id : 0; }
     bool IsIdInGroup(std::int64_t id) const;
 
 signals:
     void FacesChanged();
     void StateChanged();
-    /// The player is where a press was to take him.
+    /// The player has arrived where a press was to take him.
     void reached();  // NOLINT(readability-identifier-naming)
 
 protected:
@@ -56,7 +56,7 @@ private:
     WorldFace PlanetFace() const { return m_planetFace; }
     WorldFace MoonFace() const { return m_moonFace; }
     bool HasMoon() const { return m_moon.has_value(); }
-    /// Each place has its own. To who is at neither, one sign speaks for both.
+    /// Planet and moon have a wreck field each. When the player is at neither, one sign speaks for both.
     bool HasWreckField() const {
         return (m_planetFace.HasWreckField && !IsMoonSelected()) || (m_moonFace.HasWreckField && !IsPlanetSelected());
     }
@@ -85,7 +85,7 @@ private:
     Pressable* m_wreckFieldButton = nullptr;
     std::optional<Player::SpaceObject> m_planet;
     std::optional<Player::SpaceObject> m_moon;
-    /// Where the last press leads, until it has ended; 0 for nowhere.
+    /// The planet or moon to which the last press leads, until the switch has ended; 0 for none.
     std::int64_t m_goal = 0;
     WorldFace m_planetFace;
     WorldFace m_moonFace;

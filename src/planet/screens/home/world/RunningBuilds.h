@@ -21,7 +21,7 @@ class RunningBuilds : public Component {
 public:
     using Component::Component;
 
-    /// Leads to the technology, where there is more to do with it.
+    /// Opens the page of the technology, where there is more to do with it.
     Q_INVOKABLE void Open(int place);
 
 protected:

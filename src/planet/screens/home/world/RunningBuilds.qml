@@ -10,7 +10,7 @@ RunningBuildsBase {
     property real largest: 48
     readonly property real part: (width - more.width) / Math.max(1, builds.length)
     readonly property real ring: Math.min(largest, part - Theme.tiny)
-    // Where two units would run into the next time, one has to do.
+    // Times are written with one unit where two would run into the next time.
     readonly property bool isNarrow: ring + gap < 52 * Theme.textScale
     readonly property real gap: Math.min(Theme.large, part - ring)
 
@@ -60,7 +60,7 @@ RunningBuildsBase {
                     }
                 }
             }
-            // To all that is being built and what comes afterwards.
+            // Leads to the list of all that is being built and comes afterwards.
             Pressable {
                 id: more
                 visible: all.builds.length > 0

@@ -52,7 +52,7 @@ void WorldSettings::UpdateInformationPanel() {
     }
     if (std::exchange(m_shownName, planet->Name) != planet->Name) {
         m_nameField->SetValue(planet->Name);
-        // It may have worked although its answer was lost.
+        // The server has a new name, so the error goes: the renaming may have worked although its answer was lost.
         m_nameField->ResetError();
     }
     m_canMove = planet->Type == SpaceObjectType::Planet;

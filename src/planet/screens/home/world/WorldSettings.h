@@ -26,9 +26,9 @@ class WorldSettings : public Component {
     Q_PROPERTY(zorna::ButtonSimple* relocateButton MEMBER m_relocateButton)
     /// `InfoLine` each.
     Q_PROPERTY(QVariantList facts MEMBER m_facts NOTIFY Changed)
-    /// The planet's, as long as the player has saved no other.
+    /// The name of the planet, or the one that the player has just sent.
     Q_PROPERTY(QString planetName READ PlanetName NOTIFY Changed)
-    /// The player has sent a name since he opened the sheet. Nothing asks him for one any more.
+    /// The player has sent a name since he opened the sheet, so the introduction does not ask for one any more.
     Q_PROPERTY(bool hasSent MEMBER m_hasSent NOTIFY Changed)
     Q_PROPERTY(bool canAbandon MEMBER m_canAbandon NOTIFY Changed)
     /// Moons stay where they are.
@@ -47,7 +47,7 @@ protected:
 private:
     QString PlanetName() const { return QString::fromStdString(m_shownName); }
     void UpdateInformationPanel();
-    /// Whether the player sees it there.
+    /// Shows why the server has refused a name. Gives whether the player can see it on this sheet.
     bool ShowRefusal(std::int64_t planetId, const Localizable& reason);
 
     Service<const ILocalizationProvider> m_texts{this};

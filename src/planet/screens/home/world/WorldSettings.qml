@@ -5,11 +5,11 @@ import Zorna.Kit
 import Zorna.Marks
 import Zorna.Scrolling
 
-// Stands on the closed sheet as one more of its kind, and scrolls where the screen is too low.
+// The content of the planet's sheet. It scrolls where the screen is too low.
 WorldSettingsBase {
     id: settings
 
-    // How high it may be.
+    // The greatest height of the content.
     property real room: 400
     readonly property bool isRenamed: nameInput.field.text && nameInput.field.text !== planetName
 
@@ -58,7 +58,7 @@ WorldSettingsBase {
                         maxTextLength: 20
                         field { characterLimit: 20; selectsAll: true }
                     }
-                    // First a name, then the button.
+                    // The introduction marks the field first, and the button once there is a name.
                     Item {
                         width: nameInput.width
                         height: nameInput.field.height
@@ -89,7 +89,7 @@ WorldSettingsBase {
                     }
                 }
                 Grid {
-                    // Both texts fit beside each other, at worst in two lines.
+                    // Both buttons stand beside each other, with their texts in two lines at worst.
                     readonly property bool isRow: settings.canAbandon && settings.canMove
                         && (Math.max(relocate.implicitWidth, abandon.implicitWidth) - 2 * Theme.huge) / 1.6 + Theme.huge
                             <= (width - spacing) / 2

@@ -23,7 +23,7 @@ TEST(DraftTest, WhatThePlayerHasEnteredOutlivesARefresh) {
     draft.Store(7);
     EXPECT_EQ(draft.Value().Value(), 9);
     EXPECT_TRUE(draft.IsModified().Value());
-    // It is saved.
+    // The value has been saved.
     draft.Store(9);
     EXPECT_FALSE(draft.IsModified().Value());
     draft.Edit(1);
@@ -70,12 +70,12 @@ TEST_F(FormsTest, ASwitchThatIsLeftAtOnceHasChangedItsDraft) {
     EditDraft(toggle, draft).AddTo(Ends);
     Press(toggle);
     EXPECT_TRUE(draft.Value().Value());
-    // Taken back while the knob is on its way.
+    // The change is taken back while the knob is on its way.
     draft.Discard();
     Animations.Run(200ms);
     Animations.Run(200ms);
     EXPECT_EQ(toggle.CurrentState(), ToggleButtonState::Inactive);
-    // Beside the switch it is the same switch, and a press on it is one press.
+    // The name beside the switch belongs to it, and a press there is one press.
     Press(toggle, {-200, 0});
     EXPECT_TRUE(draft.Value().Value());
 
@@ -124,7 +124,7 @@ TEST_F(FormsTest, AFieldKeepsWhatWasRefused) {
     form.Input().SetValue("Ravenna");
     Press(button);
     Press(button);
-    // Whoever types meanwhile cannot send that beside it.
+    // While the answer is on its way, the player can type, but not send that.
     form.Input().SetValue("Ravenna II");
     Press(button);
     ASSERT_EQ(sent.size(), 1U);

@@ -60,7 +60,7 @@ struct LoadedListTest : ListsTest {
         });
     }
     void Pull() { Drag({200, 100}, {200, 400}); }
-    /// Where the rows begin.
+    /// The place where the rows begin.
     double Top() const { return -List.Content()->property("contentY").toDouble(); }
 
     LoadedList& List = static_cast<LoadedList&>(ShowList(R"(LoadedList {
@@ -82,7 +82,7 @@ TEST_F(LoadedListTest, SaysWhyItHasNoRowsAndLoadsThemAgain) {
     EXPECT_TRUE(List.HasFailed());
     EXPECT_FALSE(List.property("problem").toString().isEmpty());
     List.Reload();
-    // Somebody else has shown what went wrong.
+    // The stream ends without a result, as somebody else has shown what went wrong.
     Answers.OnCompleted();
     EXPECT_TRUE(List.HasFailed());
     EXPECT_FALSE(List.IsLoading());
@@ -100,7 +100,7 @@ TEST_F(LoadedListTest, SaysWhyItHasNoRowsAndLoadsThemAgain) {
 
 TEST_F(LoadedListTest, IsLoadedAnewEachMinuteAndAfterAPauseUnlessSomebodyElseDoesIt) {
     ApplicationEvent device;
-    // It comes into sight anew.
+    // The list comes into sight anew.
     List.setVisible(false);
     List.setVisible(true);
     Answers.OnNext(Success());
@@ -153,7 +153,7 @@ TEST_F(LoadedListTest, APullReloadsItAndItIsFreeAfterEveryEnd) {
         Answers.OnNext(answer);
         RunFrames(60);
         EXPECT_NEAR(Top(), 0, 0.5);
-        // Who reads on until the answer comes stays where he is.
+        // A player who scrolls on until the answer comes stays where he is.
         Pull();
         Drag({200, 400}, {200, 100});
         const double place = Top();
@@ -163,7 +163,7 @@ TEST_F(LoadedListTest, APullReloadsItAndItIsFreeAfterEveryEnd) {
         EXPECT_LE(Top(), place);
         List.SetNormalizedPosition(1, 1);
     }
-    // Who leaves meanwhile finds it where he was, loading anew.
+    // A player who leaves meanwhile finds the list where he was, loading anew.
     Pull();
     Drag({200, 400}, {200, 100});
     const double place = Top();
@@ -245,7 +245,7 @@ TEST_F(ListsTest, ActionsSlideIntoOneRowAtATime) {
     Press(first);
     EXPECT_EQ(presses, 1);
 
-    // A touch on the way stops it only for a moment.
+    // A touch stops the opening only for a moment.
     first.SetOpen(true);
     RunFrames(3);
     Press(first);

@@ -6,12 +6,12 @@
 namespace zorna {
 namespace {
 
-/// From one entry to the next along the arc.
+/// The distance from one entry to the next along the arc.
 constexpr double kSpacing = 84;
-/// From the middle of an entry to the screen's edge.
+/// The distance from the middle of an entry to the screen's edge.
 constexpr double kMargin = 40;
 constexpr double kSmallestRadius = 104;
-/// Beyond this the outer entries would hang down.
+/// The greatest angle of the arc, beyond which the outer entries would hang down.
 constexpr double kWidest = 86;
 constexpr double kDegrees = 180 / std::numbers::pi;
 

@@ -15,7 +15,7 @@ void LongPressButton::mousePressEvent(QMouseEvent* event) {
 
 void LongPressButton::Hold() {
     m_isLongPress = true;
-    // From now on the way of the finger is a choice, and no drag of what is around.
+    // The finger chooses an entry from now on, so no scrolling view around may take it over.
     setKeepMouseGrab(true);
     if (IsInteractable()) {
         OnLongPress();

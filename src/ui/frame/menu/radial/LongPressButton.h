@@ -9,7 +9,7 @@ namespace zorna {
 class LongPressButton : public Pressable {
     Q_OBJECT
     QML_ELEMENT
-    /// Seconds.
+    /// How many seconds the button has to be held.
     Q_PROPERTY(double holdTime MEMBER m_holdTime)
 
 public:
@@ -18,7 +18,7 @@ public:
 protected:
     virtual void OnLongPress() {}
     virtual void OnNonInteractableLongPress() {}
-    /// The finger moves on while it is down; where it is in the window.
+    /// Called while the finger moves, with its place in the window.
     virtual void OnSlide(const QPointF& /*place*/) {}
     virtual void OnButtonReleased(const QPointF& /*place*/) {}
 

@@ -10,11 +10,11 @@ namespace zorna {
 class RadialFooterButton;
 class SignalBus;
 
-/// The menu whose buttons fan out: one of them at a time.
+/// The menu whose buttons fan out their entries, one button at a time.
 class RadialButtons : public Component, public IBackTargetOverrideable {
     Q_OBJECT
     QML_ELEMENT
-    /// The part of the screen in which menus fan out; it covers what is there meanwhile.
+    /// The part of the screen in which the entries fan out. It covers what is there meanwhile.
     Q_PROPERTY(zorna::ClickBlocker* clickBlocker MEMBER m_clickBlocker)
 
 public:

@@ -16,7 +16,7 @@
 namespace zorna {
 namespace {
 
-/// From the button to the middle of the fan's circle, so that the lowest entries stand clear of the menu.
+/// The distance from the button to the middle of the fan's circle, so that the lowest entries stand clear of the menu.
 constexpr qreal kAboveButton = 44;
 
 }  // namespace
@@ -64,7 +64,7 @@ void RadialFooterButton::OnButtonClicked() {
     }
 }
 
-/// The home world is where one is when nothing else is open.
+/// A press on the button of the open screen leads to the home world, where the player is when nothing else is open.
 void RadialFooterButton::OnRefused() {
     if (m_radialButtonsRoot->IsAnyRadialOpen()) {
         m_radialButtonsRoot->CloseOpenRadialMenus();
@@ -116,7 +116,7 @@ void RadialFooterButton::OnSlide(const QPointF& place) {
     }
 }
 
-/// Beside the entries the menu stays open, for a tap.
+/// A finger that lets go beside the entries leaves the menu open, for a tap.
 void RadialFooterButton::OnButtonReleased(const QPointF& place) {
     if (!m_isOpen) {
         return;

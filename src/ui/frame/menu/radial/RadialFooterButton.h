@@ -18,14 +18,14 @@ enum class PanelEnum : std::int32_t;
 class RadialFooterButton : public LongPressButton {
     Q_OBJECT
     QML_NAMED_ELEMENT(RadialFooterButtonBase)
-    /// Holds the entries.
+    /// The layout that holds the entries.
     Q_PROPERTY(zorna::RadialLayoutGroup* radialLayout MEMBER m_radialLayout)
     /// The sign of the screen that was chosen last, while one of them is open; otherwise the button has its own.
     Q_PROPERTY(QString openPanelSprite READ OpenPanelSprite NOTIFY Changed)
-    /// One of its screens is in sight; then the button is locked.
+    /// Whether one of the button's screens is in sight; then the button is locked.
     Q_PROPERTY(bool current MEMBER m_isCurrent NOTIFY Changed)
     Q_PROPERTY(bool open READ IsRadialOpen NOTIFY Changed)
-    /// Another button has fanned out.
+    /// Another button has fanned out its entries.
     Q_PROPERTY(bool darkened MEMBER m_isDarkened NOTIFY Changed)
 
 public:
@@ -36,7 +36,7 @@ public:
     void CloseRadialMenu();
     bool IsRadialOpen() const { return m_isOpen; }
 
-    // What happens to the entries
+    // What a finger does with the entries
     void OnSlide(const QPointF& place) override;
     void OnButtonReleased(const QPointF& place) override;
     void Choose(const RadialPopUpButton& entry);
@@ -53,7 +53,7 @@ protected:
 private:
     std::vector<RadialPopUpButton*> ActiveEntries() const;
     QString OpenPanelSprite() const { return m_isCurrent ? m_openPanelSprite : QString(); }
-    /// With one screen, there is no menu to open.
+    /// Opens the menu, or the screen at once if the button has only one.
     void OpenMenuOr(PanelEnum target);
     void SetCurrent(bool isCurrent);
     void SetDarkened(bool isDarkened);

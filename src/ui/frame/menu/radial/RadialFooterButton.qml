@@ -4,7 +4,7 @@ import Zorna.Kit
 import Zorna.Layouts
 import Zorna.Marks
 
-// Its entries come out of it on an arc, one for each of `panels`.
+// A button from which entries come out on an arc, one for each of `panels`.
 RadialFooterButtonBase {
     id: button
 
@@ -29,7 +29,7 @@ RadialFooterButtonBase {
 
         property real unfolded: visible ? 1 : 0
 
-        // From left to right.
+        // The entries stand from left to right.
         reverseArrangement: true
         scale: 0.5 + 0.5 * unfolded
         opacity: unfolded

@@ -1,7 +1,7 @@
 import QtQuick
 import Zorna.Frame
 
-// The menu for the thumb: six buttons, three of which fan out what belongs together.
+// The menu for the thumb: six buttons, three of which fan out the screens that belong together.
 RadialButtons {
     id: menu
 

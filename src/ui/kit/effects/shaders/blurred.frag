@@ -9,7 +9,7 @@ layout(std140, binding = 0) uniform buf {
 };
 layout(binding = 1) uniform sampler2D source;
 
-// Of a bell curve, on both sides of its middle.
+// The weights of a bell curve, on both sides of its middle.
 const float weights[6] = float[](0.1633, 0.1512, 0.1199, 0.0814, 0.0474, 0.0236);
 
 void main() {

@@ -7,7 +7,8 @@ namespace zorna {
 
 class INetworkProvider;
 
-/// The device is offline. The player looks for a connection again, and goes on without one where that is possible.
+/// Tells the player that the device is offline. He can look for a connection again, and go on without one where that is
+/// possible.
 class NoInternetModal : public BaseModalWindow<NoInternetModal> {
     Q_OBJECT
     QML_ELEMENT
@@ -18,7 +19,7 @@ class NoInternetModal : public BaseModalWindow<NoInternetModal> {
 public:
     using BaseModalWindow::BaseModalWindow;
 
-    /// While the modal waits for the connection, nothing else can be done.
+    /// Whether the modal only waits for the connection, so that the player cannot go on without it.
     bool WaitForConnection() const { return !m_continueButton->isVisible(); }
     void SetWaitForConnection(bool isWaiting) { m_continueButton->ToggleVisibility(!isWaiting); }
     NoInternetModal& SetContentLocaKey(const std::string& key, const TextParameters& parameters = {});

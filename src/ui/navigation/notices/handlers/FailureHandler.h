@@ -7,9 +7,9 @@
 
 namespace zorna {
 
-/// Takes the failures that its test knows and deals with them for the whole app: whoever sent the request gets no
-/// result. Without a reaction the failure is not worth a word. Each has its place in the list of its scene's installer:
-/// the first one that knows the failure takes it.
+/// Takes the failures that its test knows and deals with them for the whole app: the sender of the request gets no
+/// result. A handler without a reaction lets its failures pass in silence. Each handler has its place in the list of
+/// its scene's installer: the first one that knows a failure takes it.
 class FailureHandler : public IResponseHandler {
 public:
     using Test = std::function<bool(const ApiResponse&)>;

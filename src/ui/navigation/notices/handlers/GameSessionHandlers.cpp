@@ -30,7 +30,7 @@ void GameSessionHandler::TellLater() {
     m_modalFactory.CurrentModal()
         ->OnHiding()
         .SubscribeOnce([this](Unit) {
-            // Not before that message has done what it is there for: it may lead out of the game by itself.
+            // The other message has to finish first, as it may lead out of the game by itself.
             EndOfFrame().Subscribe([this](std::int64_t) { Tell(); }).AddTo(m_later);
         })
         .AddTo(m_later);

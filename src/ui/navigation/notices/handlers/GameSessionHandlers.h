@@ -8,8 +8,8 @@ namespace zorna {
 class SignalBus;
 class Uptime;
 
-/// Failures that end the game session. Soon after the app has come back they are no news to the player: then the lobby
-/// opens without a word.
+/// Deals with failures that end the game session. Soon after the app has come back they are no news to the player: then
+/// the lobby opens without a word.
 class GameSessionHandler : public FailureHandler {
 protected:
     GameSessionHandler(Test isMine, SignOutNotice notice, GameManager& gameManager, ModalFactory& modalFactory,
@@ -24,7 +24,7 @@ protected:
 private:
     void React(const ApiResponse&) final { Tell(); }
     void Tell();
-    /// Another message is up: this one follows when the player has closed it.
+    /// Waits while another message is up, and shows this one when the player has closed it.
     void TellLater();
 
     SignOutNotice m_notice;

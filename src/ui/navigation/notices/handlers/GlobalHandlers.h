@@ -6,7 +6,7 @@
 namespace zorna {
 
 /// The global response handlers of a scene, in the order in which they are asked; they leave with the scene. `Default`
-/// is asked when no other has taken a failure; `void` for none.
+/// is asked when no other handler has taken a failure; `void` stands for no such handler.
 template <class Client, class Default, class... Handlers>
 class GlobalHandlers {
 public:

@@ -44,7 +44,7 @@ void InvalidSecurityTokenHandler::React(const ApiResponse&) {
 }
 
 Task<> InvalidSecurityTokenHandler::Retry(ButtonSimple& button, IModal& modal) {
-    // Gone with the modal, which a scene that loads meanwhile closes.
+    // The button goes with the modal, which closes when another scene loads meanwhile.
     const QPointer pressed(&button);
     modal.SetBusy();
     co_await FetchToken();
@@ -66,7 +66,7 @@ Task<bool> InvalidSecurityTokenHandler::FetchToken() {
     try {
         result = co_await m_gameController.GetApiSecurityTokenAsync({});
     } catch (const OperationCancelled&) {
-        // Then there is no token either.
+        // A cancelled request brings no token, and is treated like a failed one.
     }
     if (alive.expired() || IsSuccess(result)) {
         co_return !alive.expired();

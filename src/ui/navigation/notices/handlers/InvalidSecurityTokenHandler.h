@@ -14,9 +14,9 @@ class ModalFactory;
 class ToolTipController;
 class Uptime;
 
-/// A write was refused for its security token, and so was the one before: a new one is fetched, then the player can do
-/// it again. One refusal alone only says that another device has used up the token, and whoever sent the write sends it
-/// again.
+/// Deals with a command that was refused for its security token, as was the one before: a new token is fetched, then
+/// the player can give the command again. One refusal alone only says that another device has used up the token, and
+/// the command is sent again without a word.
 class InvalidSecurityTokenHandler final : public FailureHandler {
 public:
     InvalidSecurityTokenHandler(GameManager& gameManager, ModalFactory& modalFactory, GameController& gameController,
@@ -25,9 +25,9 @@ public:
 private:
     void React(const ApiResponse& response) override;
     Task<> Retry(ButtonSimple& button, IModal& modal);
-    /// Without a dialog: what was refused has to be ordered again all the same.
+    /// Fetches a new token without a dialog, and tells the player that his command was not carried out.
     Task<> FetchAndTell();
-    /// Without a new token the game cannot go on.
+    /// Fetches a new token. Without one the game cannot go on, and the player is signed out of it.
     Task<bool> FetchToken();
 
     GameManager& m_gameManager;

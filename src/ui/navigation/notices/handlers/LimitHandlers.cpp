@@ -9,7 +9,7 @@ namespace zorna {
 
 void RateLimitedHandler::React(const ApiResponse& response) {
     if (auto* modal = m_modalFactory.Create<RateLimitedModal>(false)) {
-        // It may be a date, too, which tells little to a player.
+        // The header may also hold a date, which tells little to a player.
         const std::string* wait = response.Headers().Find("Retry-After");
         if (const auto seconds = wait != nullptr ? ParseWholeNumber(*wait) : std::nullopt) {
             modal->SetRateLimitText("RateLimitedAppError.Error", {*seconds});

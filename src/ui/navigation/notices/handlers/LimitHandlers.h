@@ -6,7 +6,7 @@ namespace zorna {
 
 class ModalFactory;
 
-/// The server asks for a pause.
+/// Tells the player that the server asks for a pause.
 class RateLimitedHandler final : public FailureHandler {
 public:
     explicit RateLimitedHandler(ModalFactory& modalFactory)
@@ -19,7 +19,7 @@ private:
     ModalFactory& m_modalFactory;
 };
 
-/// The server no longer speaks with this version of the app.
+/// Tells the player that the server no longer speaks with this version of the app.
 class OutDatedAppHandler final : public FailureHandler {
 public:
     explicit OutDatedAppHandler(ModalFactory& modalFactory)

@@ -5,7 +5,7 @@
 
 namespace zorna {
 
-/// Asked last in the lobby: what is left of its own failures.
+/// Tells the player of the lobby's failures that no other handler has taken.
 class LobbyErrorHandler final : public FailureHandler {
 public:
     explicit LobbyErrorHandler(LobbyFailure& failure)

@@ -9,7 +9,8 @@ namespace {
 
 bool IsUser(const ApiResponse& response) { return response.Method() == "GET" && response.Url() == "user/me"; }
 
-/// Who signs out is not told that he is.
+/// Whether the lobby has ended the session. The answer to a sign-out does not count, as the player has ended it
+/// himself.
 bool IsEndedSession(const ApiResponse& response) {
     constexpr std::int64_t kUnauthorized = 401;
     return (ApiResponseExtensions::IsInvalidSession(response) && response.Method() != "DELETE") ||
@@ -28,7 +29,7 @@ EndedSessionHandler::EndedSessionHandler(UserController& users, IPanelControl& p
     , m_panels(panels) {}
 
 void EndedSessionHandler::React(const ApiResponse&) {
-    // What else had been asked with that session is refused as well.
+    // Other requests with the same session are refused as well; only the first refusal leads to the welcome.
     if (m_users.HasLobbySession()) {
         m_users.EndSession();
         m_panels.GoTo(PanelEnum::Welcome);

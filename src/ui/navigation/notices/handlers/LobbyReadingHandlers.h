@@ -7,8 +7,8 @@ namespace zorna {
 class IPanelControl;
 class UserController;
 
-/// The lobby no longer takes the session that the device kept, for example because the password was changed elsewhere.
-/// The player signs in again and learns why.
+/// Signs the player out when the lobby no longer takes the session that the device kept, for example because the
+/// password was changed elsewhere. He signs in again and learns why.
 class EndedSessionHandler final : public FailureHandler {
 public:
     EndedSessionHandler(UserController& users, IPanelControl& panels);
@@ -20,7 +20,7 @@ private:
     IPanelControl& m_panels;
 };
 
-/// What the open lobby reads again by itself: without an answer it stays as it was.
+/// Lets failures pass in silence when the open lobby reads something again by itself: it stays as it was.
 class LobbyRefreshHandler final : public FailureHandler {
 public:
     explicit LobbyRefreshHandler(const UserController& users);

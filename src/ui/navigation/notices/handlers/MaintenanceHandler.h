@@ -7,7 +7,8 @@ namespace zorna {
 class IPanelControl;
 class ZornaCanvas;
 
-/// The lobby is being worked on, whatever stands in for it answers.
+/// Opens the maintenance screen when something else answers in place of the lobby, as it does while the lobby is being
+/// worked on.
 class MaintenanceHandler final : public FailureHandler {
 public:
     MaintenanceHandler(const ZornaCanvas& canvas, IPanelControl& panelControl);

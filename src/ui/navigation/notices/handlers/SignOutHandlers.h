@@ -7,7 +7,7 @@ namespace zorna {
 
 class ILogger;
 
-/// Failures after which the player has to choose a game anew.
+/// Deals with failures after which the player has to choose a game anew.
 class SignOutHandler : public FailureHandler {
 protected:
     SignOutHandler(Test isMine, SignOutNotice notice, GameManager& gameManager, ModalFactory& modalFactory)
@@ -38,8 +38,8 @@ private:
     ILogger& m_logger;
 };
 
-/// Asked last: what is left of the server's own failures while the game starts. Once it runs, it goes on: whoever gave
-/// a command tells of its failure.
+/// Deals with the server's failures that no other handler has taken while the game starts. Once the game runs, it goes
+/// on, and the screen that gave a command tells of its failure.
 class DefaultErrorHandler final : public SignOutHandler {
 public:
     DefaultErrorHandler(GameManager& gameManager, ModalFactory& modalFactory);

@@ -6,25 +6,26 @@ namespace zorna {
 
 class GameManager;
 
-/// Not every lobby can tell the payments of an account.
+/// Lets it pass in silence when a lobby cannot tell the payments of an account: not every lobby can.
 class NotImplementedPaymentErrorHandler final : public FailureHandler {
 public:
     NotImplementedPaymentErrorHandler();
 };
 
-/// The store's products are asked for again in a while.
+/// Lets failed requests for the store's products pass in silence, as the products are asked for again in a while.
 class InternalServerErrorHandler final : public FailureHandler {
 public:
     InternalServerErrorHandler();
 };
 
-/// Without news the lobby is as open as with them.
+/// Lets failed requests for news pass in silence, as the lobby works as well without them.
 class PromotionsHandler final : public FailureHandler {
 public:
     PromotionsHandler();
 };
 
-/// What the running game reads again and again by itself: the next time brings what this one did not.
+/// Lets failures pass in silence when the running game reads something again by itself: the next time brings what is
+/// missing.
 class RefreshHandler final : public FailureHandler {
 public:
     explicit RefreshHandler(const GameManager& gameManager);

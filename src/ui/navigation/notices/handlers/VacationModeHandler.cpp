@@ -7,7 +7,7 @@
 namespace zorna {
 
 void VacationModeHandler::React(const ApiResponse&) {
-    // It may have begun on another device.
+    // Vacation mode may have begun on another device, so the player is read anew.
     m_playerController.UpdatePlayer();
     m_playerController.HandlePlayerOnVacation(
         [&navigation = m_navigation] { navigation.GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld); });

@@ -7,7 +7,7 @@ namespace zorna {
 class INavigation;
 class PlayerController;
 
-/// In vacation mode most of the game is closed: the player may end it or go home.
+/// Tells the player that vacation mode closes most of the game: he may end that mode or go home.
 class VacationModeHandler final : public FailureHandler {
 public:
     VacationModeHandler(INavigation& navigation, PlayerController& playerController)

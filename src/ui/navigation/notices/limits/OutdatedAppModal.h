@@ -8,7 +8,7 @@ class IConfigurationProvider;
 class IGameInstallationProvider;
 class ToolTipController;
 
-/// The server no longer speaks with this version of the app: the player needs a newer one.
+/// Tells the player that the server no longer speaks with this version of the app, and that he needs a newer one.
 class OutdatedAppModal : public BaseModalWindow<OutdatedAppModal> {
     Q_OBJECT
     QML_ELEMENT

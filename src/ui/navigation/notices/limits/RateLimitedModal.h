@@ -4,7 +4,7 @@
 
 namespace zorna {
 
-/// The server asks for a pause.
+/// Tells the player that the server asks for a pause, and how long.
 class RateLimitedModal : public BaseModalWindow<RateLimitedModal> {
     Q_OBJECT
     QML_ELEMENT

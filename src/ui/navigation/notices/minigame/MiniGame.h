@@ -17,7 +17,7 @@ class IPreferences;
 class MiniGame : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(MiniGameBase)
-    /// Makes a `Missile`.
+    /// The component of which each `Missile` is made.
     Q_PROPERTY(QQmlComponent* missile MEMBER m_missile)
     Q_PROPERTY(QQuickItem* sky MEMBER m_missilesParent)
     Q_PROPERTY(QQuickItem* planet MEMBER m_planet)
@@ -28,7 +28,7 @@ class MiniGame : public Component {
 public:
     using Component::Component;
 
-    /// The player has seen that the game is over.
+    /// Tells when the player has pressed away the message that the game is over.
     Observable<Unit> OnGameOver() const { return m_gameOver->OnClickAsObservable(); }
 
 protected:

@@ -29,7 +29,7 @@ MiniGameBase {
         }
     }
 
-    // Wider than the sky: nothing falls past it.
+    // The planet is wider than the sky, so that no missile falls past it.
     Planet {
         id: planet
         anchors.horizontalCenter: parent.horizontalCenter

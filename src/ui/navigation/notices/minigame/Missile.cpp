@@ -5,7 +5,7 @@
 namespace zorna {
 namespace {
 
-/// Points a second, each second, for a speed of one.
+/// How much faster a missile with a speed of one falls after each second, in points a second.
 constexpr double kGravity = 40;
 
 QPointF CentreOf(const QQuickItem& item) { return item.mapToScene({item.width() / 2, item.height() / 2}); }

@@ -4,11 +4,11 @@
 
 namespace zorna {
 
-/// Falls faster and faster. A tap takes it out of the sky.
+/// A missile that falls faster and faster. A tap takes it out of the sky.
 class Missile : public Pressable {
     Q_OBJECT
     QML_ELEMENT
-    /// How strongly it is drawn down.
+    /// How strongly the missile is drawn down.
     Q_PROPERTY(double speed MEMBER m_speed)
 
 public:
@@ -16,7 +16,7 @@ public:
 
     double Speed() const { return m_speed; }
     void SetSpeed(double speed) { m_speed = speed; }
-    /// From 0 at the left edge of the sky to 1 at the right one.
+    /// Sets the missile's place, from 0 at the left edge of the sky to 1 at the right one.
     void SetPlace(double place) { m_place = place; }
     void Fall(double seconds);
     bool Hits(const QQuickItem& planet) const;

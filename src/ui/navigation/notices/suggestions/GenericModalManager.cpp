@@ -14,7 +14,7 @@ void GenericModalManager::ShowOfficerPurchaseSuggestionModal(StaticOfficerType r
         const auto officer = m_staticData.FindOfficer(static_cast<std::int64_t>(requiredOfficer));
         modal->SetContentLocaKey("ForbiddenError.OfficerRequired", {officer ? officer->Name : ""});
         modal->SetYesButtonLoca("Shop.Officer").SetNoButtonLoca("Close");
-        // Whoever opens a screen closes the modal in front of it.
+        // The modal needs no closing here, as the screen that opens closes it.
         modal->Show([&navigation = m_navigation](ButtonSimple&, IModal&) {
             navigation.GoTo(Game_HomePlanet_Overview_Officers);
         });

@@ -7,7 +7,7 @@ class ModalFactory;
 class StaticData;
 enum class StaticOfficerType;
 
-/// Suggests what the player lacks for something, and leads to where it can be had.
+/// Suggests what the player lacks for something, and leads to the screen where he can get it.
 class GenericModalManager {
 public:
     GenericModalManager(ModalFactory& modalFactory, INavigation& navigation, const StaticData& staticData)

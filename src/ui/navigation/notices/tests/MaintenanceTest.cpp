@@ -41,7 +41,7 @@ TEST_F(MaintenanceTest, ABurstOfTapsOpensTheGame) {
         Target()->Click();
         QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);
     }
-    // Whoever looks away meanwhile finds the missile where it was.
+    // Time in which the app draws no frames does not move the missile.
     Time.Advance(1h);
     LetFall(1min);
     EXPECT_EQ(Preferences.Get<std::int64_t>("MiniGame_Highscore"), 3);

@@ -10,7 +10,7 @@ namespace {
 struct HintData {
     const char* Value;
     HintType Type;
-    /// How often it is drawn, beside the others.
+    /// How likely this hint is drawn, compared with the others.
     double Probability;
 };
 constexpr HintData kHints[] = {

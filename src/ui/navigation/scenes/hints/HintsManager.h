@@ -11,7 +11,7 @@ class UserModel;
 
 enum class HintType { General, Gameplay, GhostAccount };
 
-/// Gives somebody who waits something to read: another hint each time it comes into sight.
+/// Gives a player who waits something to read: another hint each time it comes into sight.
 class HintsManager : public Component {
     Q_OBJECT
     QML_ELEMENT
@@ -21,7 +21,7 @@ public:
     using Component::Component;
 
     void UpdateHint();
-    /// The key of a hint of these types. Without a type it is one for everybody.
+    /// The key of a hint of one of these types; without types, of a hint for everybody.
     static std::string GetHint(const std::vector<HintType>& types, std::mt19937& random);
 
 protected:
