@@ -17,6 +17,7 @@
 #include "shop/controllers/ShopController.h"
 #include "shop/models/ItemModel.h"
 #include "tests/ClientTest.h"
+#include "ui/kit/buttons/ButtonType.h"
 #include "ui/navigation/modals/GenericBackModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
 #include "ui/navigation/tests/Screen.h"
@@ -206,6 +207,18 @@ TEST_F(ConnectionTest, WhatWasBoughtLastGoesOutBeforeTheAppEnds) {
     Get<ShopController>().BuyItem(*GetById(Get<ItemModel>().ShopItems().Value(), "metal-10"), 1);
     Client->Leave();
     EXPECT_THAT(Sent(), Contains("POST player/me/shop/item/metal-10/buy"));
+}
+
+/// The client still looks which planet is the current one when the player goes to the lobby.
+TEST_F(ConnectionTest, WhatWasOrderedLastGoesOutBeforeTheLobbyOpens) {
+    Enter();
+    const int held = Server.Disturb({.Path = "player/me/spaceObject/current", .Hold = true});
+    Get<PlanetController>().RenamePlanet("Vega");
+    AwaitRequests("player/me/spaceObject/current", 1);
+    Get<SignalBus>().Fire(SimpleButtonPressed{ButtonType::SIDE_LOBBY});
+    Server.Release(held);
+    AwaitScene(Scene::MainScene);
+    EXPECT_THAT(Sent(), Contains("PATCH player/me/spaceObject/current"));
 }
 
 TEST_F(ConnectionTest, TheAppMayEndWhileThePlayerIsFetched) {

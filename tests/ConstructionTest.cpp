@@ -345,6 +345,9 @@ TEST_F(BuildingTest, SatellitesStandAmongTheSupplies) {
 }
 
 TEST_F(BuildingTest, TenShipsAreOrderedAtOnce) {
+    // There is enough for fifteen.
+    Server.Visit([](practice::World& world) { world.Planets.Find(1).Stock["metal"] = 30'000; });
+    Result(Get<PlanetController>().UpdateCurrentPlanet());
     Open(Game_HomePlanet_Overview_Shipyard);
     AwaitText({"BuildButton.ActionBuild"});
     Find<MaxAmountInput>().property("amountInput").value<AmountInput*>()->TextValue().Field()->Activate();
