@@ -179,8 +179,14 @@ void ScrapMerchant::UpdateAfterRetrievingOffer(const ScrapMerchantOffer& offer) 
     m_offer = offer;
     UpdateInformationView(offer);
     if (offer.TechAmountChanged) {
+        const std::int64_t last = GetPayloadData().LastTechId;
         UpdateTechnologyView(offer);
         m_toasts->ShowInfoForKey("Merchant.Scrap.TakesFewer");
+        if (GetPayloadData().LastTechId != last) {
+            // The merchant takes none of the units that were chosen last, and perhaps too few of those before.
+            UpdateOfferDisplay();
+            return;
+        }
     }
     m_offered = GetPayloadData();
     ShowCounts();
