@@ -38,6 +38,8 @@ GameExit::GameExit(SignalBus& signalBus, GameManager& game, SupportController& s
             }
         })
         .AddTo(m_lifetime);
+    // The player has gone on playing.
+    signalBus.Subscribe<PanelOpened>([this](const PanelOpened&) { m_leaving.Dispose(); }).AddTo(m_lifetime);
     signalBus
         .Subscribe<AllDataLoaded>([&game, &player, &modals](const AllDataLoaded&) {
             if (!player.Player().Value()) {
