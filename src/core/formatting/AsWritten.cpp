@@ -7,9 +7,7 @@ namespace zorna {
 
 std::string AsWritten(std::string_view sent) { return HtmlDecode(EmojiParser::ReplaceEmojis(sent)); }
 
-/// The texts may also be the same as they stand, as the player may have written such a reference himself.
-bool IsAsWritten(std::string_view sent, std::string_view written) {
-    return sent == written || AsWritten(sent) == written;
-}
+/// The player may have written such references himself.
+bool IsAsWritten(std::string_view sent, std::string_view written) { return AsWritten(sent) == AsWritten(written); }
 
 }  // namespace zorna
