@@ -50,7 +50,7 @@ Subscription EditDraft(AmountInput& control, Draft<std::int64_t>& draft) {
 }
 
 Subscription EditDraft(FormInput& control, Draft<std::string>& draft) {
-    // The text as the editor shows it is no change of the player's, though it may differ, such as in its line ends.
+    // What an editor makes of a text, such as its own line ends, is no change of the player's.
     const auto isShowing = std::make_shared<bool>(false);
     return Subscription(JoinLinks({
         draft.Value().Connect({[&control, isShowing](const std::string& text) {

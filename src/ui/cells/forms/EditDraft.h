@@ -14,7 +14,7 @@ class ToggleButton;
 
 /// The draft knows of a press before the knob has moved, so a player who leaves at once loses nothing.
 [[nodiscard]] Subscription EditDraft(ToggleButton& control, Draft<bool>& draft);
-/// For a draft of 1 for on and 0 for off.
+/// Here 1 stands for on and 0 for off.
 [[nodiscard]] Subscription EditDraft(ToggleButton& control, Draft<std::int64_t>& draft);
 /// For settings that hold at once.
 [[nodiscard]] Subscription EditFlag(ToggleButton& control, ReactiveProperty<bool>& flag);

@@ -26,7 +26,7 @@ void Form::Send() {
         return;
     }
     Input().ResetError();
-    // What is sent is compared only after this call, which may tidy up what was typed.
+    // This may tidy up what was typed, so the text that is sent is read only after it.
     const Observable<Unit> sending = m_send();
     BusyUntil(*m_button, sending, [this, sent = Input().GetValue()](Unit) { Accept(sent); }).AddTo(m_lifetime);
 }

@@ -7,8 +7,8 @@ namespace zorna {
 
 class ModalFactory;
 
-/// Asks the player which of two texts counts: somebody else, or another device, has changed the text since he began to.
-/// Closing the question decides nothing.
+/// Asks the player which of two texts counts: his own, or the one that somebody else, or another device, has stored
+/// since he began to change it. Closing the question decides nothing.
 struct WhichText {
     std::string Now;
     std::string Own;

@@ -8,8 +8,8 @@ import Zorna.Scrolling
 Item {
     id: page
 
-    // The picture, which fills its place: `scenery: Planet { anchors.centerIn: parent; size: Math.min(parent.width,
-    // parent.height) }`
+    // The picture, which fills its place:
+    // `scenery: Planet { anchors.centerIn: parent; size: Math.min(parent.width, parent.height) }`
     property alias scenery: stage.data
     property alias titleKey: title.textKey
     property alias title: title

@@ -8,7 +8,7 @@ namespace zorna {
 class IDailyGifts {
 public:
     virtual ~IDailyGifts() = default;
-    /// Reads the gifts and opens their dialog. Ends when it is there.
+    /// Reads the gifts and shows them. Ends when that is done.
     virtual Observable<Unit> Show() = 0;
 };
 

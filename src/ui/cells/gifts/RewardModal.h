@@ -12,7 +12,7 @@ class BlingBlingFactory;
 class ModalFactory;
 class RewardCounters;
 
-/// Shows what the player has just received. Each reward flies to the place that shows what he has of it:
+/// Shows what the player has just received. The rewards fly one after the other to the places that show what he has:
 ///
 ///     if (auto* modal = RewardModal::Create(*m_modals)) {
 ///         modal->SetRewards({{ResourceType::Metal, 2000}, {transporter, 1}}).Show();
@@ -37,7 +37,7 @@ public:
 
     /// Makes the dialog; none while another dialog of rewards is up.
     static RewardModal* Create(ModalFactory& modals, bool closeOnBackground = true);
-    /// Sets the rewards. Resources come first, in their order.
+    /// Resources come first, in their order.
     RewardModal& SetRewards(std::vector<Reward> rewards);
     void Show() override;
     /// The sign from which a reward flies.

@@ -13,7 +13,7 @@ Rectangle {
     property real widest: Theme.readableWidth
     // In low windows every line counts, and some of the content stands beside the button.
     readonly property bool isLow: Window.height < Theme.lowWindow
-    // How much height of the screen the dock takes.
+    // How much of the screen's height the dock takes.
     readonly property real space: rows.height + (isLow ? 2 * Theme.medium : Theme.large + Theme.huge)
 
     anchors { left: parent.left; right: parent.right; bottom: parent.bottom; bottomMargin: -radius }

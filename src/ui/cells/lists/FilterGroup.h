@@ -60,7 +60,7 @@ private:
     QVariantList m_faces;
     ReactiveProperty<std::string> m_chosen;
     std::map<std::string, Color> m_colors;
-    /// The first colour is as bright as that of what is chosen, to be seen on dark chips.
+    /// All colours are as bright as that of what is chosen, to be seen on dark chips.
     ColorGenerator m_nextColor{{0.36F, 0.78F, 1}};
     Subject<Unit> m_changes;
     Lifetime m_lifetime;

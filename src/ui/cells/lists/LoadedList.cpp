@@ -66,7 +66,7 @@ void LoadedList::Refresh() {
 
 void LoadedList::End(bool isSuccess, const Localizable& problem) {
     m_isLoading = false;
-    // Only a list without rows has failed, as rows that are in sight may stay.
+    // A list that shows rows has not failed, not even if they go later.
     m_hasFailed = !isSuccess && !m_isFilled;
     m_problem = problem;
     EndRefreshing();

@@ -19,7 +19,7 @@ class LoadedList : public RefreshableScrollRect {
     QML_NAMED_ELEMENT(LoadedListBase)
     /// A list that loads by itself shows no sign of it.
     Q_PROPERTY(bool loading READ ShowsLoading NOTIFY StateChanged)
-    /// The last load has failed and there are no rows; and what the player reads of it, if that is known.
+    /// Whether there were no rows when the last load failed, and what the player reads of it, if that is known.
     Q_PROPERTY(bool failed MEMBER m_hasFailed NOTIFY StateChanged)
     Q_PROPERTY(QString problem READ Problem NOTIFY StateChanged)
     /// Whether there are rows.
@@ -54,7 +54,7 @@ public:
     }
     /// Loads the list anew, in place of a load that is under way.
     Q_INVOKABLE void Reload();
-    /// Does the same by itself: a failure leaves the rows that are in sight, without a word.
+    /// Does the same when nobody has asked for it: a failure leaves the rows that are in sight, without a word.
     void Refresh();
 
     bool IsLoading() const { return m_isLoading; }

@@ -11,7 +11,7 @@ AmountRowBase {
     // Stands between the name and the number: another way to choose, such as "Max".
     default property alias tools: tools.data
     property bool last: false
-    // The width of the numbers. If all rows have the same, what stands before them is aligned.
+    // The least width of the number. If all rows have the same, what stands before the numbers is aligned.
     property real numberWidth: 0
     readonly property bool isChosen: share > 0
 
@@ -31,7 +31,7 @@ AmountRowBase {
             anchors.verticalCenter: parent.verticalCenter
             name: row.unit.sprite
             size: 30
-            // The lines of resources have the resource's colour.
+            // The signs of resources keep their own colours.
             Binding on color { when: !row.unit.isResource; value: row.isChosen ? Theme.chosen : Theme.off }
         }
         Column {

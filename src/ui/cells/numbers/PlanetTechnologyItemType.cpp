@@ -45,7 +45,7 @@ void PlanetTechnologyItemType::SetTime(Milliseconds time) {
 }
 
 void PlanetTechnologyItemType::SetAmountOnMission(std::int64_t amount) {
-    // The look may set the amount before it says how much there is, so that limits the amount only at the end.
+    // The look may set the amount before it says how much there is, so it is limited only once the look is complete.
     m_amount = isComponentComplete() ? std::clamp<std::int64_t>(amount, 0, std::max<std::int64_t>(0, AmountPossessed()))
                                      : amount;
     m_taken = std::min(m_taken, AmountOnMission());
@@ -95,7 +95,7 @@ void PlanetTechnologyItemType::Update() {
             m_input->SetValue(AmountOnMission());
         }
         m_input->setEnabled(m_isInteractable);
-        // There is no button for all of something that has no end, or that is not there.
+        // A tap cannot take all of something that has no end, or that is not there.
         const bool isUnlimited = AmountPossessed() == UnitFace::kUnlimited;
         const Localizable reason =
             isUnlimited ? Localizable("Reason.TypeNumber")

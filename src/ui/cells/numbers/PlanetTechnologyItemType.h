@@ -46,7 +46,7 @@ public:
         return static_cast<T>(m_item);
     }
 
-    /// The id of the technology; none for a resource.
+    /// The id of the technology. It says nothing for a resource.
     std::int64_t TechnologyId() const { return m_item; }
 
     std::int64_t AmountPossessed() const { return m_unit.Amount; }
@@ -93,7 +93,7 @@ private:
     std::int64_t m_item = 0;
     std::optional<Milliseconds> m_time;
     ReactiveProperty<std::int64_t> m_amount;
-    /// How many units the last tap on the row has chosen. Not all of them may have room.
+    /// How many of the units that the last tap took are still chosen. There may not be room for all of them.
     std::int64_t m_taken = 0;
     Subject<std::int64_t> m_choices;
     Lifetime m_lifetime;

@@ -17,9 +17,9 @@ class StorageFace {
     Q_PROPERTY(QString amount MEMBER Amount)
     /// How a trade changes the amount: "+300K"; empty where nothing changes.
     Q_PROPERTY(QString change MEMBER Change)
-    // How full the storage is, from 0 to 1.
+    /// How full the storage is, from 0 to 1.
     Q_PROPERTY(double level MEMBER Level)
-    /// How much a trade would add to it; negative for what is taken.
+    /// The part of the storage that a trade would fill; negative for one that it would empty.
     Q_PROPERTY(double moved MEMBER Moved)
 
 public:

@@ -23,7 +23,7 @@ class UnitFace {
     QML_VALUE_TYPE(unitFace)
     Q_PROPERTY(QString sprite MEMBER Sprite)
     Q_PROPERTY(QString name MEMBER Name)
-    /// The technology's id; 0 for resources.
+    /// The technology's id; 0 for what is made from the member of an enumeration.
     Q_PROPERTY(double id READ GetId)
     /// How many there are.
     Q_PROPERTY(double amount READ GetAmount WRITE SetAmount)

@@ -98,7 +98,7 @@ Item {
                 topMargin: Theme.medium
                 bottom: parent.bottom
             }
-            // The texts reach to the edge, where the scroll bar stands.
+            // The view reaches to the edge, where the scroll bar stands.
             anchors.rightMargin: -words.anchors.rightMargin
             clip: list.height > height
             horizontal: false

@@ -86,7 +86,7 @@ void PriceButton::ShowBought(bool isBought) {
 
 void PriceButton::OnPressed() {
     if (m_isBought && (TapRule::Follows(kOnceASecond) || !TapRule::IsMeantFor(*m_button, m_boughtSince))) {
-        // This tap counts as one more of the same row: if the next one follows quickly, it buys nothing either.
+        // A quick tap right after this one buys nothing, either.
         TapRule::Begin(*m_button);
         return;
     }

@@ -42,7 +42,7 @@ public:
     /// needs none.
     void AfterStore(std::function<void()> comeBack) { m_comeBack = std::move(comeBack); }
 
-    /// Keeps the button busy as long as that offer is being bought, also when it is made meanwhile.
+    /// Keeps the button busy as long as this offer is being bought, also when the button is made meanwhile.
     void BelongsTo(const Purchases& purchases, const std::string& offer);
 
     // For `BusyUntil`

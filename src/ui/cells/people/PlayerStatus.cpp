@@ -7,7 +7,7 @@
 namespace zorna {
 namespace {
 
-/// All status that are shown. Those of players who cannot be attacked come first.
+/// All statuses that are shown. Those that decide whether a player can be attacked come first.
 constexpr PlayerStatus kShown[] = {
     {OccupierStatusType::Admin, "warning", "Friend.Status.Admin"},
     {OccupierStatusType::Vacation, "chosen", "Friend.Status.Vacation"},

@@ -18,7 +18,7 @@ struct PlayerStatus {
     bool IsOfBuddies = false;
 };
 
-/// The status that are shown of a player; the first one colours his name.
+/// The statuses that are shown of a player; the first one colours his name.
 std::vector<const PlayerStatus*> ShownOf(const std::vector<OccupierStatusType>& status, bool isBuddy = false);
 
 }  // namespace zorna

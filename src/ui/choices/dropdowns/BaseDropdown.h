@@ -22,7 +22,7 @@ public:
     void AddKey(const std::string& key, const TextParameters& replacers = {}, const std::string& image = {},
         std::any additionalData = {});
     void AddKey(const Localizable& localizable, const std::string& image = {}, std::any additionalData = {});
-    /// Keeps data of the screen's with the newest option.
+    /// Keeps the screen's data with the newest option.
     void StoreAdditionalData(std::any additionalData);
     /// The data of an option; none when it has none of this type, or is not there.
     template <class T>

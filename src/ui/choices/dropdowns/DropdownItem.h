@@ -11,7 +11,7 @@ class DropdownItem : public Pressable {
     Q_PROPERTY(zorna::LocalizedDropdown* dropdown MEMBER m_dropdown)
     Q_PROPERTY(int entry MEMBER m_entry)
     Q_PROPERTY(bool selected READ IsSelected WRITE OnSelectionChanged)
-    /// A light that lies under the entry while it is not chosen.
+    /// An item that lies under the entry while that is not chosen.
     Q_CLASSINFO("Optional", "gradient")
     Q_PROPERTY(QQuickItem* gradient MEMBER m_gradient)
 

@@ -28,7 +28,7 @@ void DropdownList::OnCreated() {
     const auto show = [this] { ScrollRectExtensions::FocusOnRow(*m_scrollRect, m_dropdown->Marked()); };
     connect(m_dropdown, &LocalizedDropdown::MarkedChanged, this, show);
     show();
-    // The list follows its field with every picture: the field moves when the keyboard goes or the screen is turned.
+    // The list follows its field in every frame: the field moves when the keyboard goes or the screen is turned.
     connect(window(), &QQuickWindow::frameSwapped, this, [this] {
         if (IsEnabledInHierarchy()) {
             FollowField();

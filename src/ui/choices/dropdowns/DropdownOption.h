@@ -22,7 +22,7 @@ struct DropdownOption {
     /// The font of a choice with letters of its own; else that of the player's language.
     std::string Font;
 
-    /// The data of this type; none when there is none.
+    /// The data; none when it is not of this type.
     template <class T>
     const T* GetData() const {
         return std::any_cast<T>(&Data);

@@ -73,7 +73,7 @@ public:
     /// Each choice of the player, also of what was chosen already.
     Observable<std::int64_t> OnPicked() const { return m_picks; }
 
-    /// Sets the keys of these texts for all dropdowns where any number can be chosen.
+    /// Sets the keys of these texts for all dropdowns where any number can be chosen. Other ones ignore the call.
     void SetMultiSelectKeys(
         const std::string& nothingOption, const std::string& everythingOption, const std::string& mixedOption);
     static void SetMultiSelectKey(SpecialText which, const std::string& key);
