@@ -36,7 +36,7 @@ GameScenePanelControl {
     footer: footer
     planetBar: resources
 
-    // Darkens the background, as texts have to stand before nothing else. Tablets need less of it, as their texts have
+    // Darkens the background behind the texts of a screen that covers all. Tablets need less of it, as their texts have
     // a ground of their own.
     Rectangle {
         anchors.fill: parent
@@ -92,7 +92,7 @@ GameScenePanelControl {
                 gradient: Gradient {
                     GradientStop { position: 0; color: Qt.alpha(Theme.space, 0.1) }
                     GradientStop { position: 0.5 * shadow.edge; color: Qt.alpha(Theme.space, 0.5) }
-                    // Nothing shines through the lower part of the sheet.
+                    // The shadow is opaque where the sheet begins, so that nothing looks out from behind its corners.
                     GradientStop { position: 0.8 * shadow.edge; color: Theme.space }
                 }
             }

@@ -30,8 +30,7 @@ class FlowLayoutGroup : public Component {
         bool childForceExpandWidth READ ChildForceExpandWidth WRITE SetChildForceExpandWidth NOTIFY LayoutChanged)
     Q_PROPERTY(
         bool childForceExpandHeight READ ChildForceExpandHeight WRITE SetChildForceExpandHeight NOTIFY LayoutChanged)
-    /// Whether the children are taken from the last. Where bars grow from the far edge, children otherwise stand from
-    /// there, too.
+    /// Where bars grow from the far edge, their children stand from there, too, unless they are taken from the last.
     Q_PROPERTY(bool invertOrder READ IsOrderInverted WRITE SetOrderInverted NOTIFY LayoutChanged)
     /// Whether one of its children is being drawn to another place.
     Q_PROPERTY(bool sorting READ IsSorting NOTIFY SortingChanged)

@@ -32,7 +32,7 @@ class GridViewItem : public Component {
 public:
     using Component::Component;
 
-    /// Shows a cell. The background marks the chosen row.
+    /// The background marks the chosen row.
     void SetContent(const CellContent& content);
     void SetContent(const std::string& content, bool withBackground = false);
     void SetContent(std::int64_t value, bool withBackground = false);

@@ -20,15 +20,15 @@ enum class PanelEnum : std::int32_t;
 class ActionHighlighter : public Highlighter {
     Q_OBJECT
     QML_ELEMENT
-    /// The actions that are marked, as the server calls them. Without any, the targets below decide.
+    /// The actions for which the item is marked, as the server calls them. Without any, the targets below decide.
     Q_PROPERTY(QStringList actions MEMBER m_actions NOTIFY Changed)
-    /// All actions are marked that ask for a flight, whatever is to come of it.
+    /// The item is marked for all actions that ask for a flight, whatever is to come of it.
     Q_PROPERTY(bool flights MEMBER m_isForFlights NOTIFY Changed)
-    /// The ids of the screens to which a press leads. They are marked when the action is done there.
+    /// The ids of the screens to which a press leads. The item is marked when the action is done on one of them.
     Q_PROPERTY(QStringList screens MEMBER m_screens NOTIFY Changed)
     /// A press gives rewards that wait, or leads to them.
     Q_PROPERTY(bool rewards MEMBER m_isForRewards NOTIFY Changed)
-    /// Turns the mark off, for example while the player is there already.
+    /// Whether the item may be marked: not while the player is there already.
     Q_PROPERTY(bool active MEMBER m_isActive NOTIFY Changed)
     // What the marked item stands for; 0 and an empty text say nothing.
     Q_PROPERTY(double technology MEMBER m_technology NOTIFY Changed)
@@ -39,7 +39,7 @@ class ActionHighlighter : public Highlighter {
     Q_PROPERTY(double ship MEMBER m_ship NOTIFY Changed)
     /// A mission's number.
     Q_PROPERTY(int mission MEMBER m_mission NOTIFY Changed)
-    /// Only missions that need a freight are marked.
+    /// The item is marked only for missions that need a freight.
     Q_PROPERTY(bool cargo MEMBER m_isCargo NOTIFY Changed)
     Q_PROPERTY(double slot MEMBER m_slot NOTIFY Changed)
     Q_PROPERTY(QString resource MEMBER m_resource NOTIFY Changed)

@@ -56,8 +56,8 @@ void Highlighter::OnDisabled() {
 
 void Highlighter::Mark(bool isMarked) {
     const bool wasMarked = std::exchange(m_isMarked, isMarked);
-    // The mark is looked for later, as what has just been made has no place yet. At the app's end there are no more
-    // frames.
+    // The item comes into sight only later, as what has just been made has no place yet. At the app's end there are no
+    // more frames.
     if (!wasMarked && isMarked && FrameLoop::FindCurrent() != nullptr) {
         m_sight = EndOfFrame().Subscribe([this](std::int64_t) { ComeIntoSight(); });
     }

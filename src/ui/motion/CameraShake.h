@@ -6,8 +6,8 @@
 
 namespace zorna {
 
-/// Shakes an item, such as a field whose text was refused. The look moves by `offset`, which is 0 at rest: `transform:
-/// Translate { x: shake.offset.x; y: shake.offset.y }`
+/// Shakes an item, such as a field whose text was refused. The look moves by `offset`, which is 0 at rest:
+/// `transform: Translate { x: shake.offset.x; y: shake.offset.y }`
 class CameraShake : public Component {
     Q_OBJECT
     QML_ELEMENT

@@ -8,7 +8,7 @@ namespace zorna {
 
 ColorTween::ColorTween(QQuickItem* parent)
     : Component(parent) {
-    // The value goes from 0 to 2: up to 1 the colour goes there, from 1 on it comes back.
+    // Up to 1 the colour goes to the second one, up to 2 it comes back.
     m_way.setStartValue(0.0);
     m_way.setEndValue(2.0);
     m_way.setLoopCount(-1);

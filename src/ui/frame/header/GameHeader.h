@@ -20,7 +20,7 @@ class GameHeader : public BaseHeader, public IGameHeader {
     Q_PROPERTY(int headerType READ CurrentHeaderType NOTIFY Changed)
     Q_PROPERTY(bool hasTitle MEMBER m_hasTitle NOTIFY Changed)
     Q_PROPERTY(bool hasBackButton MEMBER m_hasBackButton NOTIFY Changed)
-    /// An attack is shown before a block of all attacks: fleets that set out before the block still arrive.
+    /// An attack is shown in place of a block of all attacks: fleets that set out before the block still arrive.
     Q_PROPERTY(bool isUnderAttack READ IsUnderAttack NOTIFY Changed)
     Q_PROPERTY(bool isAttackBlocked READ IsAttackBlocked NOTIFY Changed)
     Q_PROPERTY(int unreadMessages READ UnreadMessages NOTIFY Changed)

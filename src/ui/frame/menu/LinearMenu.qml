@@ -3,8 +3,8 @@ import Zorna.Frame
 import Zorna.Kit
 import Zorna.Scrolling
 
-// The menu whose entries are all in sight: every main screen in one line, in two on a tablet that is held upright. On a
-// phone on its side the line goes down.
+// The menu that has every main screen in one line, in two on a tablet that is held upright. On a phone on its side the
+// line goes down.
 BoundedScrollRect {
     id: menu
 
@@ -16,7 +16,7 @@ BoundedScrollRect {
     readonly property int rows: entries * narrowest > width && entries * narrowest <= 2 * width
         && Window.height > 2 * Theme.lowWindow ? 2 : 1
     readonly property int columns: isUpright ? 1 : Math.max(1, Math.ceil(entries / rows))
-    // The width of an entry. If not all fit, the last one is cut in half, which says that there are more.
+    // The width of an entry. If not all fit, the last one in sight is cut in half, which says that there are more.
     readonly property real entryWidth: columns * narrowest <= width ? width / columns
         : width / (Math.floor(width / narrowest - 0.5) + 0.5)
 

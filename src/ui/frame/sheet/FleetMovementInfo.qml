@@ -8,7 +8,7 @@ import Zorna.Kit
 BasePanelResizer {
     id: strip
 
-    // The height that this strip takes from the sheet.
+    // The height that this strip takes from the sheet while it is there.
     readonly property real room: height - beside
     readonly property real space: fleets > 0 ? room : 0
     // How much of the strip stands beside the grip.

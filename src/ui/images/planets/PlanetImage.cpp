@@ -7,7 +7,8 @@ namespace {
 
 /// The size of a rough picture, which any phone draws at once. One that fills its screen takes seconds.
 constexpr QSize kRough(256, 256);
-/// A phone that needs fewer pixels than this gets the smaller one of the large pictures.
+/// A planet that needs at least so many pixels is drawn in one of the two large sizes: from `kNearlyLargest` on in the
+/// larger one.
 constexpr int kNearlyLarge = 700;
 constexpr int kNearlyLargest = 960;
 

@@ -6,7 +6,7 @@
 namespace zorna {
 namespace {
 
-// The size of a badge, as a part of the picture's side.
+// The side of a badge and the gap around it, as parts of the picture's side.
 constexpr double kBadgeSide = 0.46;
 constexpr double kBadgeGap = 0.05;
 /// The corner of a button that is as high as the design's.

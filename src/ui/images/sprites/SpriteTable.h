@@ -30,7 +30,7 @@ class SpriteTable {
 public:
     static const SpriteTable& BuiltIn();
 
-    /// Finds a sprite in any case, as texts write some names otherwise.
+    /// Capitals make no difference, as texts write some names in another case.
     const SpriteLook* Find(std::string_view name) const;
     const std::vector<SpriteLook>& All() const { return m_looks; }
 

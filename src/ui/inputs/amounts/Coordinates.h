@@ -39,7 +39,7 @@ protected:
 
 private:
     void Set(AmountInput& input, std::int64_t value);
-    /// Takes a typed number, which has to be at least 1 and at most as large as the universe.
+    /// Takes a typed number, but makes it at least 1 and at most what there is.
     void NotifyOnChange(AmountInput& input, const std::string& text);
 
     AmountInput* m_galaxy = nullptr;

@@ -6,7 +6,7 @@ import Zorna.Kit
 NumberSelectorBase {
     id: selector
 
-    // The name of what is counted. It is written above or, where there is no room for that, only for screen readers.
+    // The name of what is counted: above the number or, where there is no room for that, only for screen readers.
     property alias textKey: caption.textKey
     property bool captioned: true
     readonly property alias more: more

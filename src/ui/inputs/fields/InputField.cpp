@@ -168,7 +168,7 @@ QString InputField::Tidy(const QString& text) const {
     if (tooMuch <= 0) {
         return tidy;
     }
-    // Text that is too much goes before the caret, where it was typed or put in last.
+    // What is too much is cut off before the caret, where it was typed or put in last.
     const auto begin = std::max<qsizetype>(0, std::min<qsizetype>(CaretPosition(), tidy.size()) - tooMuch);
     tidy.remove(begin, tooMuch);
     if (begin > 0 && tidy.at(begin - 1).isHighSurrogate()) {

@@ -27,7 +27,7 @@ InputFieldBase {
         : Theme.label
     readonly property real textTop: isNamed ? Theme.small + raisedCaption.height + (multiline ? Theme.tiny : 0)
         : Theme.medium
-    // The distance from the box to the text. A single line stands in the middle.
+    // Puts the text in the middle of a `multiline` field that is one line high.
     readonly property real textInset: multiline && lines === 1
         ? (implicitHeight - textTop - textBottom - hint.height) / 2 : 0
     readonly property real textBottom: isNamed ? Theme.small : Theme.medium

@@ -26,7 +26,7 @@ public:
     void SetMaxTextLength(int length) override;
 
     Observable<std::string> OnValueChanged() const { return Field()->OnValueChanged().Map(&QString::toStdString); }
-    /// Tells whether the text is long enough, from its first change on.
+    /// Tells whether the length of the text is right, from its first change on.
     Observable<bool> IsInputLengthValid() const;
 
 private:

@@ -122,7 +122,7 @@ TEST_F(AmountsTest, LeftEmptyItHasItsOldValueAgain) {
 
 TEST_F(AmountsTest, WhatIsTypedStandsUntilThePlayerLeaves) {
     auto& amount = ShowAmount("AmountInput { width: 300; value: 7; canBeZero: true; canBeEmpty: false }");
-    // The last value has to stay.
+    // The screen never lets the amount go below 1.
     amount.OnValueChanged()
         .Subscribe([&](std::int64_t value) { amount.SetValue(std::max<std::int64_t>(value, 1)); })
         .AddTo(Ends);

@@ -105,7 +105,7 @@ TEST_F(MarksTest, OnlyWhatIsAskedForIsMarked) {
     EXPECT_EQ(marked(), "");
 }
 
-/// Other buttons make room for a mark, and for nothing else.
+/// Other buttons give way to a mark, and to nothing else.
 TEST_F(MarksTest, KnowsThatThePlayerIsLedElsewhere) {
     Show(R"(import Zorna.Marks
         Row {
