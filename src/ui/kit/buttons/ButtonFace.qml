@@ -49,7 +49,7 @@ Item {
 
         anchors.fill: parent
         radius: Theme.controlRadius
-        // A button that is off has an outline, to be seen as one also on a dock of the same colour.
+        // A button that is off has an outline, so that it can be seen on a dock of the same colour, too.
         border { width: face.off || face.role === TextButton.Role.Neutral ? 1 : 0; color: Theme.hairline }
         gradient: Gradient {
             GradientStop { position: 0; color: face.isBright && !face.off ? Qt.lighter(panel.base, 1.1) : panel.base }

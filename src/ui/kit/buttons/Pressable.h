@@ -65,8 +65,7 @@ signals:
     void NameChanged();
     void ReasonChanged();
     void JobChanged();
-    /// The button was pressed. This signal is for looks, whose handlers find none with a capital: `onClicked:
-    /// menu.Open()`.
+    /// The button was pressed. For looks, whose handlers find no signal with a capital: `onClicked: menu.Open()`.
     void clicked();  // NOLINT(readability-identifier-naming)
 
 protected:

@@ -8,7 +8,7 @@ namespace zorna {
 
 class ToggleGroup;
 
-/// A button that is on or off. In a group, mostly one of them is on.
+/// A button that is on or off, by itself or as one choice of a group.
 class Toggle : public Pressable {
     Q_OBJECT
     QML_ELEMENT
@@ -40,8 +40,8 @@ private:
     bool m_isOn = false;
 };
 
-/// Toggles of which one is on. It may be without one that is on if that is allowed, or have any number if it is not
-/// exclusive. It tells which of them goes on and off.
+/// Toggles of which one is on. Only with `allowSwitchOff` can that one go off without another one going on. In a group
+/// that is not `exclusive`, any number of them is on. The group tells which of them goes on and off.
 class ToggleGroup : public QObject {
     Q_OBJECT
     QML_ELEMENT

@@ -25,7 +25,7 @@ public:
     explicit Component(QQuickItem* parent = nullptr)
         : QQuickItem(parent) {}
 #ifndef NDEBUG
-    /// Logs an error if this is destroyed while it is shown.
+    /// Logs a warning if this is destroyed while it is shown.
     ~Component() override;
 #endif
 

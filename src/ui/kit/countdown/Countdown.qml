@@ -1,7 +1,7 @@
 import QtQuick
 import Zorna.Kit
 
-// A label that counts the time down: `Countdown { end: modalData.end }`. A screen that fills it in takes `timer`.
+// A label that counts the time down: `Countdown { end: modelData.end }`. A screen that fills it in takes `timer`.
 Figure {
     id: label
 

@@ -2,8 +2,8 @@ import QtQuick
 import QtQuick.Particles
 import Zorna.Kit
 
-// Sparks that ask the player to press a control. They sparkle until they have been noticed. From then on they cost one
-// frame a second, and none where motion is unwanted.
+// Sparks and a ring that ask the player to press a control. The sparks end after some seconds. From then on the ring
+// costs one frame a second, and none where motion is unwanted.
 CallToActionOverlayBase {
     id: overlay
 

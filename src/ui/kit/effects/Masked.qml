@@ -7,11 +7,11 @@ ShaderEffect {
 
     property Item by
     property var source
-    // The name of this property is no word that a look would use as an id, as it would hide that id here.
+    // A shorter name, such as `mask`, would hide a look's item of that id in `by: mask`.
     readonly property Item pictureOfMask: picture
 
     fragmentShader: "qrc:/shaders/masked.frag.qsb"
 
-    // The source waits for a window, as it would keep the first one for ever.
+    // The source waits until it has a window, as `by` would otherwise keep its window for ever.
     ShaderEffectSource { id: picture; visible: false; sourceItem: Window.window ? masked.by : null }
 }

@@ -22,7 +22,7 @@ protected:
     struct Point {
         double X = 0;
         double Y = 0;
-        /// How opaque the ring is, from 0 to 1 of the colour's own opacity.
+        /// How opaque the colour is at this point, from 0 to 1 of its own opacity.
         double Opacity = 0;
     };
     struct Rings {

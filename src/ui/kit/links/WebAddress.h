@@ -7,7 +7,7 @@ namespace zorna {
 
 /// An address that somebody has typed, in its usual form; empty when it is none of the web, such as that of a file.
 QString ToWebAddress(const std::string& typed);
-/// The address of a link in a text, which nobody has checked: "www.example.org" leads to the web, too.
+/// The same for an address that a player has written and nobody has checked: "www.example.org" leads to the web, too.
 QString LinkTo(const std::string& written);
 
 }  // namespace zorna

@@ -37,7 +37,7 @@ public:
         Localize(Localizable(std::move(key), std::move(parameters)));
     }
     void Localize(Localizable value);
-    /// Fills a placeholder with a name: "{planet}".
+    /// Fills a placeholder that has a name: "{planet}".
     void AddStringReference(const std::string& name, TextParameter variable);
 
     void SetText(const std::string& markup);
