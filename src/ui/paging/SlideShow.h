@@ -4,7 +4,7 @@
 
 namespace zorna {
 
-/// Shows the items in its content one after the other, each in its own size, and glides on by itself.
+/// Shows the items in its content one after the other, each as large as the show, and glides on by itself.
 class SlideShow : public BoundedScrollRect {
     Q_OBJECT
     QML_ELEMENT

@@ -5,8 +5,7 @@
 
 namespace zorna {
 
-/// The amount of Dide Zizara that the player has, as it changes: `OwnedAmount { id: money }`, `YouHave { price:
-/// money.owned }`.
+/// How much Dide Zizara the player has, as it changes: `OwnedAmount { id: money }`, `YouHave { price: money.owned }`.
 class OwnedAmount : public Component {
     Q_OBJECT
     QML_ELEMENT

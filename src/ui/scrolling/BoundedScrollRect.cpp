@@ -36,7 +36,7 @@ void BoundedScrollRect::SetContent(QQuickItem* content) {
     m_listPlace.reset();
     if (content != nullptr) {
         content->setParentItem(this);
-        // The view moves on when the content changes its size, for example because an item or a text has grown.
+        // The content is placed anew when its size changes, for example because an item or a text has grown.
         connect(content, &QQuickItem::widthChanged, this, &BoundedScrollRect::Wake);
         connect(content, &QQuickItem::heightChanged, this, &BoundedScrollRect::Wake);
         if (IsList()) {
@@ -55,7 +55,7 @@ bool BoundedScrollRect::IsList() const { return m_content != nullptr && m_conten
 
 void BoundedScrollRect::SetScrolling(bool isScrolling, std::size_t axis) {
     if (std::exchange(m_motion.settings.isScrolling[axis], isScrolling) && !isScrolling) {
-        // The content goes back to its start on this axis, such as a menu that from now on goes down in place of
+        // Content that no longer scrolls this way goes back to its start, as when a menu goes down in place of
         // sideways.
         m_motion.SetNormalizedPosition(axis == 0 ? 0 : 1, axis);
         Wake();
@@ -285,7 +285,7 @@ bool BoundedScrollRect::Move(const QPointF& cursor) {
             !(isSideways ? IsHorizontal() : IsVertical())) {
             return false;
         }
-        // The order matters: an item that loses the pointer to this view must not take that for a release.
+        // The order matters: when an item loses the pointer to this view, that must not count as a release.
         setKeepMouseGrab(true);
         grabMouse();
         // The drag begins where the pointer is now, so that the content does not jump.

@@ -15,7 +15,7 @@ class ListRows : public QAbstractListModel {
 public:
     using QAbstractListModel::QAbstractListModel;
 
-    /// Makes all rows anew, as many as this.
+    /// Makes all rows anew.
     void Generate(std::size_t count) {
         beginResetModel();
         m_count = static_cast<int>(count);

@@ -2,8 +2,7 @@ import QtQuick
 import Zorna.Kit
 import Zorna.Scrolling
 
-// The button stands in a corner of its list: `ScrollToTopButton { scrollRect: list; anchors { right: list.right;
-// bottom: list.bottom; margins: Theme.large } }`
+// `ScrollToTopButton { scrollRect: list; anchors { right: list.right; bottom: list.bottom; margins: Theme.large } }`
 ScrollToTopButtonBase {
     id: button
 

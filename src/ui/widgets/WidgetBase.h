@@ -20,7 +20,7 @@ class WidgetBase : public QObject {
     Q_PROPERTY(QVariantList images READ Images NOTIFY Changed)
     /// Whether a press on the widget does something.
     Q_PROPERTY(bool hasAction READ HasAction CONSTANT)
-    /// Whether a press can do now what the widget is for, and whether that is under way.
+    /// Whether a press can do what the widget is for, and whether that is under way.
     Q_PROPERTY(bool isValid MEMBER IsValid NOTIFY Changed)
     Q_PROPERTY(bool isWorking MEMBER IsWorking NOTIFY Changed)
     Q_PROPERTY(bool isConfigurable MEMBER IsConfigurable CONSTANT)

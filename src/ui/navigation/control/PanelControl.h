@@ -25,7 +25,7 @@ public:
     BaseHeader* Header() const final { return m_header; }
     void GoTo(PanelEnum panelType, PanelEnum backTargetOverride = {}) final;
     void GoBack() final;
-    /// Goes back as the device's back key does: never out of a screen that the player cannot have seen yet.
+    /// Goes back as the device's back key does: never out of something that the player cannot have seen yet.
     void StepBack();
     void Leave(PanelEnum screen) final;
     void GoOn(std::vector<PanelEnum> finished, PanelEnum next) final;
@@ -63,7 +63,7 @@ protected:
 private:
     /// What stands open inside the screen, such as a drawer.
     std::vector<IBackTargetOverrideable*> InnerElements() const;
-    /// The item inside the screen that the next step back closes; none when that step leaves the screen itself.
+    /// The modal or the part of the screen that the next step back closes; none when it leaves the screen itself.
     const QQuickItem* StandsOver() const;
 
     Service<SignalBus> m_signalBus{this};

@@ -85,7 +85,6 @@ public:
         }
         return Instance();
     }
-    /// Chooses whether the modal has a close button; to be called before the modal is first shown.
     T& SetShowCloseButton(bool isButtonShown) {
         if (BaseModal* frame = this->Frame()) {
             frame->SetShowCloseButton(isButtonShown);

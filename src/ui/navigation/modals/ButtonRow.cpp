@@ -10,7 +10,8 @@
 namespace zorna {
 namespace {
 
-/// The width of each button where the captions do not all fit in one line: each gets room for its longest word.
+/// The widths of buttons of which some need more than an equal share: by their captions, or by their longest words
+/// where not all captions fit in one line.
 std::vector<qreal> ShareByWords(const QList<QQuickItem*>& buttons, qreal width) {
     constexpr qreal kEdges = 24;
     const qreal room = width - kEdges * qreal(buttons.size());

@@ -12,8 +12,7 @@ bool IsForNumbers(const QQuickItem& field) {
     return hints.testFlag(Qt::ImhDigitsOnly) || hints.testFlag(Qt::ImhFormattedNumbersOnly);
 }
 
-/// Whether a field only helps with what the screen is there for. Such a field stands in an item with `readonly property
-/// bool aside: true`.
+/// Whether a field only helps with what the screen is there for: `readonly property bool aside: true` around it.
 bool IsAside(const QQuickItem* item) {
     while (item != nullptr && !item->property("aside").toBool()) {
         item = item->parentItem();

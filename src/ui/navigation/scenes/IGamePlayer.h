@@ -11,7 +11,7 @@ class IGamePlayer {
 public:
     virtual ~IGamePlayer() = default;
     virtual std::int64_t PlayerId() const = 0;
-    /// Fetches the rest of what belongs to the player, such as the profile that others see.
+    /// Fetches the player's profile, and no longer counts him as new.
     virtual void LoadGameContext() = 0;
 
     /// Whether the player plays for the first time, or has not said yet how well he knows the game.

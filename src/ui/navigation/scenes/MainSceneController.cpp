@@ -37,8 +37,7 @@ void MainSceneController::TransitionToNextPanel() {
                 return;
             }
             const bool isIn = IsSuccess(result) && m_userModel->IsSignedIn();
-            // A player whom the device remembers does not have to sign in because the lobby gives no answer: he can try
-            // again.
+            // When the lobby gives no answer, a player whom the device remembers need not sign in: he can try again.
             m_retry =
                 !isIn && NeedsLobby() ? m_failure->OfferRetry([this] { TransitionToNextPanel(); }) : Subscription();
             if (m_retry.IsDisposed()) {

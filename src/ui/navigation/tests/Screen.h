@@ -23,7 +23,7 @@ void Type(QQuickWindow& window, const QString& text);
 
 /// Fails the test unless all buttons of a dialog are in sight and large enough, and its texts have room.
 void ExpectToFit(const QQuickItem& dialog);
-/// Lets looks no longer move, so that a picture shows where everything ends up, and makes texts larger by `textScale`.
+/// Stops all motion, so that a picture shows where everything ends up, and makes texts larger by `textScale`.
 void StandStill(QQmlEngine& engine, double textScale = 1);
 /// Waits until all planets and signs in sight are drawn.
 void AwaitPictures(const QQuickWindow& window);

@@ -7,7 +7,7 @@
 namespace zorna {
 
 void VacationModeHandler::React(const ApiResponse&) {
-    // Vacation mode may have begun on another device, so the player is read anew.
+    // Vacation mode may have begun on another device, so the player's data are read anew.
     m_playerController.UpdatePlayer();
     m_playerController.HandlePlayerOnVacation(
         [&navigation = m_navigation] { navigation.GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld); });

@@ -4,7 +4,7 @@
 
 namespace zorna {
 
-/// Tells the player that the server asks for a pause, and how long.
+/// Tells the player that the server asks for a pause, and how long if it says so.
 class RateLimitedModal : public BaseModalWindow<RateLimitedModal> {
     Q_OBJECT
     QML_ELEMENT
