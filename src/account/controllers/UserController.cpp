@@ -89,8 +89,8 @@ Observable<SuccessOrError<>> UserController::SignOut() {
 Task<> UserController::RunSignOut(Subject<SuccessOrError<>> subject) {
     const std::weak_ptr<const void> alive = Alive();
     if (HasLobbySession()) {
-        // A pause of the app does not take the sign-out back. If the player leaves the scene, it does not wait for the
-        // answer.
+        // A pause of the app does not cancel this request, only the wait for its answer: the player is signed out here
+        // all the same.
         const TaskSource<> isOver;
         const ApiTask ending = m_api.DeleteCurrentSessionAsync({}, {});
         ending.WhenFinished([isOver] { isOver.SetResult(); });

@@ -28,7 +28,7 @@ public:
     const Block<VacationSettings>& Vacation() const { return m_vacation; }
     const Block<DeletionSettings>& Deletion() const { return m_deletion; }
     const Block<TutorialModeSettings>& TutorialMode() const { return m_tutorialMode; }
-    /// The settings that the screens show: those of the server, with what the player has edited.
+    /// The settings that the player can edit, as the server has told them last.
     const ReactiveProperty<ChangedSettings>& Editable() const { return m_editable; }
 
     // Settings of this device. `GameDisplaySettings` shows a `SwitchRow` for each, and joins both with `EditFlag`.

@@ -25,7 +25,7 @@ void AccountSettings::OnCreated() {
 
 void AccountSettings::OnEnabled() {
     m_signOutButton->ResetButton();
-    // While the user is read anew there is none, and the last one stays in sight.
+    // When the user could not be read, the last one stays in sight.
     m_user->UserData().NotNull().Subscribe([this](const auto& user) { ShowAccount(*user); }).WhileEnabled(this);
 }
 
@@ -49,8 +49,7 @@ void AccountSettings::Submit() {
         if (answer->Code() == 201) {
             EnterWithGift();
         } else {
-            // A code that may have been redeemed already is told from one that is wrong. Only the game shows what it
-            // has brought.
+            // An earlier try without an answer may have redeemed the code. Only the game shows what it has brought.
             Input().SetError(mayBeRedeemed ? "AccountSettings.CodeMaybeRedeemed" : answer->ResolveError());
         }
     });

@@ -61,7 +61,7 @@ void Overview::OnEnabled() {
     m_closeAppButton->OnClickAsObservable().Subscribe([this](Unit) { m_scenes->QuitApp(); }).WhileEnabled(this);
     m_signalBus
         ->Subscribe<ApplicationResumedSignal>([this](const auto&) {
-            // The data could not be read before. If they are known, a player who comes back sees the lobby as it was.
+            // The lobby could not be read before, so it is asked again when the player comes back.
             if (!HasLobbysData()) {
                 FirstOrNone(m_users->UpdateUser()).Subscribe([this](const auto&) { InitPanel(); }).WhileEnabled(this);
             }

@@ -7,12 +7,12 @@
 
 namespace zorna {
 
-/// What a form has sent without a clear answer, and what may be done all the same. This stays known when the screen is
-/// left before the answer comes.
+/// What a form has sent without a clear answer: it may be done all the same. It stays known when the screen is left
+/// before the answer comes.
 class Unanswered {
 public:
     void Send(const std::string& sent) { m_sent.insert(sent); }
-    /// Called with a clear answer. Gives whether the same had been sent before, and may have been done then.
+    /// Whether the answer is clear, but the same had been sent before and may have been done then.
     bool Settle(const std::string& sent, const ApiResponse& answer) {
         return !IsLost(answer) && m_sent.erase(sent) > 1;
     }

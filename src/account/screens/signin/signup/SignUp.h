@@ -21,7 +21,7 @@ class SignUp : public FormPanel {
     QML_NAMED_ELEMENT(SignUpForm)
     Q_PROPERTY(zorna::PlainInput* email MEMBER m_email)
     Q_PROPERTY(zorna::PlainInput* password MEMBER m_password)
-    /// The text that says what a password needs, which shakes when one lacks it.
+    /// Shakes the text that says what a password needs.
     Q_PROPERTY(zorna::CameraShake* passwordInfo MEMBER m_passwordInfo)
     Q_PROPERTY(bool isPasswordWeak MEMBER m_isPasswordWeak NOTIFY IsPasswordWeakChanged)
 
