@@ -39,8 +39,7 @@ AllianceController::AllianceController(ICancellationTokenFactory& tokens, Allian
         .AddTo(m_lifetime);
 }
 
-/// Forgets all of the last alliance when the player is in another one, so that nobody takes its members for those of
-/// the next.
+/// Forgets the last alliance once the player has left it, so that nobody takes its members for those of the next.
 void AllianceController::ForgetOthers(std::int64_t allianceId) {
     const std::int64_t before = std::exchange(m_model.AllianceId, allianceId);
     if (before == 0 || before == allianceId) {

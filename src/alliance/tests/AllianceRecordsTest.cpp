@@ -47,7 +47,7 @@ TEST(AllianceRecordsTest, TheFirstNameThatSaysSomethingDecides) {
         "Error.Alliance.Member.AllianceSelfKickNotPossible");
     EXPECT_EQ(KeyOf<Members::GamePlayError>(R"("INVALID_API_SECURITY_TOKEN")"), "LOCA_UNKNOWN_ERROR");
     EXPECT_EQ(KeyOf<SearchCreate::GamePlayError>(""), "LOCA_UNKNOWN_ERROR");
-    // When an application is refused, the first name decides, even if only the second one is known.
+    // When an application is refused, the very first name decides, even if the second one says more.
     EXPECT_EQ(KeyOf<Apply::GamePlayError>(R"("SERVICE_ERROR", "PLAYER_IN_ALLIANCE")"), "Error.ServiceError");
     const auto forbidden = Read<Members::ForbiddenError>(
         R"({"errorTypes": ["ALLIANCE_PERMISSIONS_INSUFFICIENT"], "requiredPermissions": [{"permission": ["seeMemberList"]}]})");

@@ -36,7 +36,7 @@ public:
     Observable<OnboardingRewardsResponse> GetOnboardingRewards();
     Observable<OnboardingRewardsResponse> ClaimOnboardingReward(OnboardingRewardType day);
 
-    // What the artefact fair asks for and orders; in ArtifactEvent.cpp
+    // The artefact fair; in ArtifactEvent.cpp
     Observable<ArtifactShop::Definition> GetArtifactEvent();
     Observable<SuccessOrLocalizableError<ArtifactShop::State>> GetArtifactEventProgress();
     /// Buys a reward of the active tier for artifacts. No server sells rewards yet, so only the model changes.

@@ -116,7 +116,7 @@ Observable<RelocatePlanetResponse> GalaxyController::RelocateCurrentPlanet(
         Request<RelocatePlanetResponse>(
             [this, toLocation](std::stop_token ct) { return m_api.PostRelocatePlanetAsync(toLocation, ct); })
             .WithResponse<Success>(201, RefreshAfterMove(toLocation))
-            // Another device may have moved the planet first.
+            // Another device may have been faster, here and when a move is cancelled.
             .WithResponse<RelocationError>(409, RefreshAfterMove(toLocation))
             .RecognisedBy([this] { return m_planets.UpdateCurrentPlanet(); },
                 [this, toLocation, id] {

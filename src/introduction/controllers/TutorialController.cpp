@@ -180,7 +180,7 @@ RequestBuilder<ClaimRewardsResponse> TutorialController::Claim(
     };
     return Request<ClaimRewardsResponse>(std::move(request))
         .WithResponse<Success>(204, Then(refresh))
-        // Another device has claimed the reward or tracked the task first.
+        // Another device has claimed the rewards first.
         .WithResponse<ImmersivePlayerIntroduction::GameplayError>(409, Then([this] { return UpdateChapters(); }));
 }
 

@@ -44,8 +44,7 @@ private:
     /// What the server asks for. The player may need something else first, or have to wait.
     std::shared_ptr<const ImiAction> m_asked;
     FirstThings* m_first = nullptr;
-    /// The player is being led, until he does not want it any more. Rewards that wait after the last task are left to
-    /// him.
+    /// The player is being led, until he does not want it any more. After the last task he is still led to its rewards.
     bool m_isLed = false;
     const ReactiveProperty<bool>& m_isHighlightActive;
     ReactiveProperty<bool> m_isPlanetSwitchNeeded;

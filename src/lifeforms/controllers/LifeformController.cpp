@@ -66,7 +66,7 @@ Observable<LifeformResearchTiersResponse> LifeformController::GetLifeFormResearc
         [this](std::stop_token ct) { return m_api.GetCurrentLifeformResearchTiersAsync(std::move(ct)); })
         .StoreNewest(m_answers,
             [this](const LifeformResearchTiersResponse& response) {
-                // A refresh that fails leaves the tiers as they were known.
+                // A refresh that fails leaves what is known.
                 const bool isWorse =
                     response.Get<General::Error>() != nullptr && IsSuccess(m_model.LifeFormResearchTiers.Value());
                 if (!isWorse) {

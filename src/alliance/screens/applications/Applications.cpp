@@ -38,7 +38,7 @@ void Applications::OnEnabled() {
 void Applications::Show() {
     const auto& response = m_model->Applications.Value();
     const ApplicationsResult open = response ? response->Success() : ApplicationsResult();
-    // The application that was open has been answered, so the next one opens.
+    // The first application opens when none is open yet, or when the open one has been answered.
     if (!open.empty() && std::ranges::count(open, m_opened, &ApplicationResult::Id) == 0) {
         m_opened = open.front().Id;
     }

@@ -108,7 +108,7 @@ void OptionsManagement::SaveAtOnce(const AllianceChange& change, std::function<v
             if (result && !result->IsSuccess()) {
                 m_toasts->ShowError(*result);
             }
-            // The server has refused the change, so the control goes back to what the server has.
+            // After a refusal the control goes back to what the server has.
             if (const auto& now = m_model->Information.Value(); IsSuccess(now)) {
                 Show(now->Success());
             }

@@ -18,7 +18,7 @@ void RankManagement::OnCreated() {
 void RankManagement::OnEnabled() {
     m_model->Ranks()
         .Subscribe([this](const RankResults& ranks) {
-            // There are no ranks after a failure, and the entries stay.
+            // While no ranks are known, the entries stay as they are.
             if (!ranks.empty()) {
                 m_entries.Show(*m_entryLook, *m_place, ranks, &RankResult::Id,
                     [](RankEntry& entry, const RankResult& rank) { entry.SetRank(rank); });

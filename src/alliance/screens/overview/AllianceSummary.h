@@ -23,7 +23,7 @@ class AllianceSummary {
     Q_PROPERTY(QString rank MEMBER Rank)
     /// A page on the web; empty for none.
     Q_PROPERTY(QString homepage MEMBER Homepage)
-    // The news as a `WrittenText` takes them
+    // Texts for a `WrittenText`
     Q_PROPERTY(QString news MEMBER News)
     Q_PROPERTY(QString about MEMBER About)
 

@@ -54,7 +54,7 @@ SlotSign::SlotSign(const std::string& sign, const std::string& text, bool isOff)
     (FontAwesomeHelper::IsLetter(sign) ? Glyph : Sprite) = QString::fromStdString(sign);
 }
 
-// What is offered to a player depends on whether he is a buddy or ignored, so that has to be known.
+// What can be done with an occupier depends on whether he is a buddy or ignored, so that has to be known.
 void SlotOptions::OnCreated() { m_strangers->Look(); }
 
 void SlotOptions::OnEnabled() {

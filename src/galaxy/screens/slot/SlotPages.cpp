@@ -70,7 +70,7 @@ std::optional<MissionTypes> AskedMission() {
     if (action == nullptr || (action->Type != SendFleet && action->Type != MissionResult)) {
         return std::nullopt;
     }
-    // Where no mission is named, any ship can bring what is asked for, wherever somebody lives.
+    // Where any mission will do, it is a transport: any ship can fly one to wherever somebody lives.
     const MissionTypes mission = action->MissionType();
     return mission == MissionTypes::None ? MissionTypes::Transport : mission;
 }
@@ -373,7 +373,7 @@ SlotPage SlotPages::Free(const SystemObject& position) const {
             Begin({MissionTypes::Colonization},
                 Command("", Text("Galaxy.Colonise"), [this, position] { return m_missions.Colonise(position); })));
     }
-    // A reserved position is the most important notice: whatever else is missing, nobody can settle there.
+    // This notice replaces any other: whatever else is missing, nobody can settle where another planet is to move.
     if (awaited == nullptr && position.HasNotPossibleSlotAction(
                                   PositionActionType::RelocatePlanet, NotPossibleReasonType::PositionAlreadyReserved)) {
         page.Notice = Text("Relocation.NotPossible.PositionAlreadyReserved");

@@ -41,7 +41,8 @@ IntroSelectionModal {
         enabled: shown
         visible: opacity > 0
         opacity: shown && !modal.leaving ? 1 : 0
-        // The texts of the next step come when those of the last one have gone.
+        // The texts of the next step come when those of the last one have gone. `shown` may still have its old value
+        // here, but `targetValue` says where the opacity goes.
         Behavior on opacity {
             id: fade
             SequentialAnimation {

@@ -14,7 +14,7 @@ class ModalFactory;
 
 /// What the narrator has to say, and what she speaks of.
 struct Narration {
-    /// The name by which the device remembers that the narrator has said this.
+    /// As long as a narration of this name waits or is in sight, it is not added again.
     std::string Name;
     /// What she says; asked for only when her turn has come.
     std::function<Localizable()> Text;

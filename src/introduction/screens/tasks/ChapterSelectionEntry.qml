@@ -19,8 +19,8 @@ ChapterSelectionEntryBase {
 
     implicitHeight: inside.height + (open ? Theme.small : 0)
 
-    // Begins or ends to lead the player through the task. While he is being led, the button is quiet: he goes on
-    // elsewhere and should not press it by chance.
+    // Leads the player through the task, or ends that. While he is being led, the button is quiet: he goes on elsewhere
+    // and should not press it by chance.
     component GuideButton: TextButton {
         role: entry.guided ? TextButton.Role.Quiet : TextButton.Role.Main
         textKey: entry.guided ? "Tutorial.General.AbortTask" : "Tutorial.General.ActivateTask"

@@ -26,7 +26,7 @@ class LifeformTechSelection : public Component {
     Q_PROPERTY(bool failed MEMBER m_hasFailed NOTIFY Changed)
     /// An order that fills the slot is under way.
     Q_PROPERTY(bool busy MEMBER m_isBusy NOTIFY Changed)
-    /// The number of the slot, as the introduction asks for a certain one.
+    /// The number of the slot. The introduction asks for a certain one.
     Q_PROPERTY(int slot MEMBER m_slot NOTIFY Changed)
 
 public:
@@ -46,7 +46,7 @@ protected:
 private:
     using Option = LifeformTechtreeSelectOptionTechnology;
     const std::vector<Option>& OptionsOf(LifeformTechtreeSlotSelectionOptionTypes type) const;
-    /// The way to buy the technology that chance would bring with artifacts; nothing when they cannot buy it.
+    /// How a technology that chance may bring can be bought with artifacts; nothing when it cannot.
     const Option* FindForArtifacts(const Option& random) const;
     void ShowOptions();
 

@@ -197,8 +197,8 @@ void Techtree::OpenChosenSlot() {
     }
 }
 
-/// The slot that was chosen stays chosen, whatever has become of it. If there is none, the first one whose technology
-/// can be researched is chosen, else the first that can be filled.
+/// The slot that was chosen stays chosen, unless it is locked now. If there is none, the first one whose technology can
+/// be researched is chosen, else the first that can be filled.
 void Techtree::ChooseSlot() {
     const LifeformResearchTier* tier = Find(Tiers(), m_tier);
     if (tier == nullptr) {

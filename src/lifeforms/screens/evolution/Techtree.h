@@ -98,7 +98,7 @@ private:
     bool m_isResetting = false;
     /// The player has just opened the screen and not seen the tree yet.
     bool m_isArriving = false;
-    /// The tier is empty after a reset, which can only be taken back.
+    /// The tier has no technologies: they cannot be reset, only restored.
     bool m_isReset = false;
 };
 
