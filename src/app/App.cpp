@@ -92,7 +92,7 @@ App::App(INetworkReachability* network) {
     const Task<> texts = m_services.Get<LocalizationProvider>().InitializeAsync();
     const auto prepareRest = [this, network] {
         LoadFonts();
-        // The key is needed early: the player's account is encrypted with it.
+        // The key is needed early: the player's session is encrypted with it.
         FireAndForget(m_services.Get<ISecretProtection>().Load());
         if (network == nullptr) {
             m_services.Get<QtNetworkReachability>().Begin();

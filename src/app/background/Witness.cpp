@@ -25,7 +25,7 @@ bool HasOtherSettings(const Player& before, const Player& now) {
     return told(before) != told(now);
 }
 
-/// Whether ships have come to the current moon or left it: they may have used its gate, which has to cool down then.
+/// Whether ships have come to the same planet or moon, or left it. A moon's gate that they have used has to cool down.
 bool HaveOtherShips(const PlanetTechnologies& before, const PlanetTechnologies& now) {
     const auto shipsOf = [](const PlanetTechnologies& all) {
         std::vector<std::pair<std::int64_t, std::int64_t>> ships;

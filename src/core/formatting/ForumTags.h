@@ -27,7 +27,8 @@ struct PlacedForumTag {
     bool IsPaired = false;
 };
 
-/// The text in the form in which `FindForumTags` reads it: marks that are no tags are written as themselves.
+/// The text in the form in which `FindForumTags` reads it: with characters in place of references, and points in place
+/// of the marks of lists.
 std::string TidyForumText(std::string_view text);
 /// The tags whose other halves are there too, one inside the other. Whatever else looks like a tag is text.
 std::vector<PlacedForumTag> FindForumTags(std::string_view text);

@@ -115,7 +115,7 @@ std::string ForumText::Take(std::size_t end) {
     }
     piece += textOf(m_place, end);
     m_place = end;
-    // When the piece ends with a line, the tags end before that.
+    // When the piece ends with a line break, the tags end before it.
     const bool isLineEnd = HasMore() && piece.ends_with('\n');
     piece.resize(piece.size() - (isLineEnd ? 1 : 0));
     for (std::size_t i = std::min(m_open.size(), kMostOpenTags); i > 0; --i) {

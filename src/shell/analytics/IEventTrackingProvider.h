@@ -11,7 +11,7 @@ enum class TrackableEventType : std::int16_t;
 class IEventTrackingProvider {
 public:
     virtual ~IEventTrackingProvider() = default;
-    /// Runs once, when the lobby starts. It never fails.
+    /// Called each time that the lobby starts. It never fails.
     virtual Task<> Initialize() = 0;
     /// Reports an event. Only the event `Payment` comes with a payment.
     virtual void FireEvent(TrackableEventType event, const std::optional<PaymentEvent>& payment = {}) = 0;

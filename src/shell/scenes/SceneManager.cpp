@@ -12,8 +12,7 @@ namespace {
 
 using namespace std::chrono_literals;
 
-/// A second press on the way back leaves the scene when it comes within this time, but not before the warning could be
-/// read.
+/// A second step back within this time leaves the scene, once the warning can have been read.
 constexpr Milliseconds kBackWarning = 5s;
 constexpr Milliseconds kTimeToRead = 500ms;
 
