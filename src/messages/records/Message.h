@@ -74,7 +74,7 @@ template <>
 const RecordTable& Wire<Message>();
 template <>
 struct JsonForm<Message> : WhatFits<Message> {
-    /// Reads a message of a page. False when it is none: then the page goes on without it.
+    /// Always succeeds: what is no message is read as an empty one, so that its page can be read.
     static bool Read(JsonNode node, Message& message);
 };
 

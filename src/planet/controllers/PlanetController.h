@@ -60,7 +60,7 @@ public:
     /// Reads the planet for an order that has to know it first. The request ends with the order, and no pause of the
     /// app takes it back.
     Observable<SuccessOrError<>> UpdateCurrentPlanetFor(std::stop_token order);
-    /// Reads the technologies of these types; `Unknown` stands for all. The planet's own record comes first.
+    /// Reads the technologies of these types, and the planet with them; `Unknown` stands for all types.
     Observable<SuccessOrError<>> UpdateTechnologies(BuildTypes types = {}, std::string subType = {});
     Observable<SuccessOrError<>> UpdateTechnologies(BuildPage page, std::string subType = {});
     /// Reads the queues. What has been finished since the last time is read again, too, before the queues show that it

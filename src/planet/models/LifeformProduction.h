@@ -13,7 +13,7 @@ public:
     /// Leaves the results as they were for a population that eats nothing.
     void Calculate(const Resource& population, const Resource& food, double seconds);
 
-    /// By how much the population has changed in that time.
+    /// By how much people and food have changed in that time.
     double Population() const { return m_increaseBelowCap + m_increaseAboveCap - m_starving; }
     double Food() const { return m_extraProduction - m_extraPopulationConsumption - m_consumptionAboveCap; }
 

@@ -71,7 +71,7 @@ const EnumTable& TableOf<BuildList::GamePlayError::ActionTypes>();
 template <>
 const RecordTable& Wire<BuildList::GamePlayError>();
 
-/// The entry or the technology that the command names does not exist any more.
+/// The queue or the entry that the command names does not exist any more.
 struct BuildList::ResourceNotFoundError : StatusError<404> {
     enum class ResourceType { Unknown, BuildList, BuildListEntry };
 

@@ -125,8 +125,7 @@ void NotesController::Save(const Note& note, const Subject<SuccessOrError<>>& re
             [this, note](const ValueList<Note>& notes) {
                 const auto stored = std::ranges::find(notes, note.NoteId, &Note::NoteId);
                 const bool isStored = stored != notes.end() && stored->SaysTheSameAs(note);
-                // When somebody else has changed the note by now, the order is not repeated, as it would write over
-                // that.
+                // When somebody else has changed the note by now, it does not show whether this change was saved.
                 return FindOvertaking(note) ? Fate::Unknown : DoneIf(isStored);
             })
         .OnDone([this, note](const SuccessOrError<>& result) {

@@ -17,7 +17,7 @@ namespace Achievements {
 
 struct Season {
     std::int64_t Number = 0;
-    /// The name of the achievement; some have none.
+    /// The name of the season; some have none.
     std::string Name;
     std::optional<TimePoint> EndTime;
     bool operator==(const Season&) const = default;

@@ -175,7 +175,7 @@ protected:
         };
     }
 
-    /// Whether the operation ends before nobody would wait any longer. Meanwhile the device's time runs a hundred times
+    /// False when the operation takes longer than anybody would wait. Meanwhile the device's time runs a hundred times
     /// as fast.
     bool Ends(const Observable<Unit>& operation) {
         QTimer time;

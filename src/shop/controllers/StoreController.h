@@ -59,7 +59,7 @@ public:
 
 private:
     using Listed = SuccessOrError<PurchasableItems>;
-    /// The way to the account of a purchase that the store has told.
+    /// A purchase that the store has told, on the way to its account.
     struct Delivery {
         PlatformStoreProduct Purchase;
         std::string AccountId;

@@ -19,7 +19,7 @@ public:
     /// What the server has answered last.
     ReactiveProperty<std::optional<SuccessOrError<zorna::ResourcePackages>>> ResourceResponse;
     const ReactiveProperty<zorna::ResourcePackages>& ResourcePackages() const { return m_packages; }
-    /// The package with this resource; nothing for `None`.
+    /// The package of this type; nothing for `None`.
     const Package* GetPackage(BoughtResourceType type) const;
 
 private:

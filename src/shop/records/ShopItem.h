@@ -83,7 +83,7 @@ struct ShopItem {
     bool HasCategory(const std::string& categoryId) const;
     /// The server's categories, then those of the shop itself: what is held, and what is active on the planet.
     std::vector<Static::ShopCategory> Categories(bool isActive) const;
-    /// Why the item cannot be bought or used, in words; the reasons against buying come first.
+    /// Why the item cannot be bought, and why it cannot be used, in words.
     std::vector<Localizable> GetNotPurchasableReasonLocaKeys() const;
     std::vector<Localizable> GetNotActivatableLocaKeys() const;
 

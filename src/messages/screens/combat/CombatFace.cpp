@@ -98,7 +98,7 @@ CombatGoodsFace LootOf(const Combat::Loot& loot, const std::vector<ResourceType>
     return face;
 }
 
-/// The table of loot and debris; nothing where there is neither metal nor crystal nor deuterium.
+/// A line of the table for one part of the debris; nothing where there is neither metal nor crystal nor deuterium.
 std::optional<CombatGoodsFace> GoodsOf(
     const Combat::Debris& debris, const DebrisPart& part, const std::vector<ResourceType>& columns) {
     CombatGoodsFace face{part.TitleKey, "", {}, part.Amount == &Combat::DebrisResource::Remaining};

@@ -51,7 +51,7 @@ EspionageSectionFace DebrisOf(const std::vector<ResourceAmountMapper>& debris) {
     return section;
 }
 
-/// A number in words; negative when it is not known.
+/// An amount as text; a negative one is not known.
 QString CountOf(std::int64_t amount) {
     return ToText(amount < 0 ? ReportTexts::Say({"General.NoReliableData"}) : ToStringWithCulture(amount));
 }

@@ -14,8 +14,8 @@ BuildMenuFooterBase {
     // How many rows of tiles there are.
     property int rows: isLow ? 1 : 2
     property bool isLowest: false
-    // In tight windows the buttons are lower and leave room for what is built. Where an amount stands beside a button,
-    // that has few letters to say why it is off.
+    // In the lowest windows the buttons are lower and leave room for what is built. A single one beside an amount stays
+    // high, as it needs two lines to say why it is off.
     readonly property bool isTight: isLowest && (orders.hasTwoRows || isFlat || !orders.amount.visible)
     property bool isFlat: false
     // How high the footer may become for a long queue.

@@ -4,7 +4,7 @@
 
 namespace zorna {
 
-/// A preview of a screen that will once tell how battles end.
+/// A preview of a screen that will one day tell how battles end.
 class CombatSimulator : public BaseSubPanel {
     Q_OBJECT
     QML_ELEMENT

@@ -20,7 +20,7 @@ namespace zorna {
 void DMStore::OnCreated() {
     m_animatedProduct = ToText(m_configuration->Config()->AnimatedProductId);
     m_list->LoadWith([this] { return m_store->UpdatePurchasables(); });
-    // A purchase also ends when the player has gone elsewhere meanwhile.
+    // The end of a purchase counts also when the player has gone elsewhere meanwhile.
     for (const auto& outcome : {m_store->OnIapSucceeded(), m_store->OnIapFailed()}) {
         outcome
             .Subscribe([this](const StorePurchase& purchase) {

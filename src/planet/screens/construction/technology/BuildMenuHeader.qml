@@ -115,7 +115,7 @@ BuildMenuHeaderBase {
     IconButton {
         id: more
         anchors.right: parent.right
-        // On tablets the texts stand at the height of the picture, as the upper end of its room is far away.
+        // On tablets the button stands at the height of the picture, as the upper end of its room is far away.
         y: header.width > 420 && !header.isLow ? sign.y : 0
         glyph: Glyphs.more
         nameKey: "Generic.Menu"

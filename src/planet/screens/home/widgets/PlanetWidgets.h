@@ -82,8 +82,7 @@ private:
     ModalFactory& m_modals;
 };
 
-/// Which of the player's planets this one is. As the player likes, they are counted among those that he has or among
-/// those that there can be.
+/// Which of the player's planets this one is or, as he likes, how many he has of those that he can have.
 class TotalPlanets final : public WidgetBase {
 public:
     TotalPlanets(const ILocalizationProvider& texts, const PlayerModel& player, const WidgetController& controller)
