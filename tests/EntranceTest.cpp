@@ -100,7 +100,7 @@ TEST_F(EntranceTest, ALobbyThatAsksForAPauseSignsNobodyOut) {
     Client->Services().Get<ApplicationEvent>().SetFocus(false);
     Client->Services().Get<ApplicationEvent>().SetFocus(true);
     AwaitOverview();
-    // Nobody becomes a guest either because a server has lost its way.
+    // A server that has lost its way signs nobody out, either.
     Server.Disturb({.Path = "user/me", .Times = 2, .Status = 404, .ErrorTypes = {"RESOURCE_NOT_FOUND"}});
     Open();
     AwaitText({"SignInOptions.PlayNow"});

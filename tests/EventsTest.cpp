@@ -53,7 +53,6 @@ TEST_F(EventsTest, ARewardIsClaimedOnceWhateverBecomesOfTheAnswer) {
     Server.Disturb({.Method = "POST", .Path = kClaim, .Status = 409, .ErrorTypes = {"REWARD_NOT_CLAIMABLE"}});
     claimTwice();
     {
-        // The claim that came second is refused.
         const practice::TimeLapse lapse(Time, Server, [this] { return IsAsking(); }, 500ms);
         AwaitText({"Player.Rewards.RewardNotClaimable"});
     }

@@ -121,7 +121,7 @@ TEST_F(FailuresTest, ATokenThatAnotherDeviceHasUsedUpIsFetchedAnew) {
     Await("the end of the message", [this] { return !Sees({"InvalidSecurityTokenModal.Message"}); });
     EXPECT_THAT(Results(write()), SizeIs(1));
 
-    // Soon after the player's return, he is only told of the failure and not led to the lobby.
+    // Soon after the player's return, a short notice takes the place of the dialog.
     auto& app = Client->Services().Get<ApplicationEvent>();
     app.SetFocus(false);
     app.SetFocus(true);

@@ -628,7 +628,7 @@ TEST_F(FlightsTest, AGateCoolsDownInSilence) {
     Await("the ships to be gone", [&] { return Get<TechnologyModel>().AsSelectableShip().empty(); });
     Sent();
     PassTime(3s);
-    // Requests go out one after the other, so whatever was asked for before this has reached the server by then.
+    // Whatever was asked for before this has reached the server by then.
     Results(Get<PlanetController>().UpdateFleetOperations());
     EXPECT_THAT(Sent(), testing::Not(testing::Contains(testing::HasSubstr("jumpGate"))));
 }

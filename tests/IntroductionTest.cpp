@@ -69,7 +69,7 @@ struct IntroductionTest : Newcomer {
         Press({"PlayerIntroduction.TakeCommand"});
         PressOnceThere({"Generic.Yes"});
     }
-    /// Answers all questions of the first minute but the name.
+    /// Answers all questions of the first minute.
     void ChooseAll() {
         AwaitGame();
         Press({"PlayerIntroduction.Veteran"});
@@ -235,7 +235,7 @@ TEST_F(IntroductionTest, ANameOnItsWayKeepsNobodyFromTheGame) {
     AwaitText({"LOCA_NAME_ALREADY_USED"});
 }
 
-/// The player keeps a name of which the game has not heard yet.
+/// The client has not read the player's record yet when he keeps his name.
 TEST_F(IntroductionTest, WhoKeepsHisNameSendsNone) {
     const int held = Server.Disturb({.Method = "GET", .Path = "player/me", .Hold = true});
     BeginToPlay();

@@ -623,7 +623,7 @@ TEST_F(MessagesTest, ALongBroadcastIsReadToItsEnd) {
     Tap(beginning.toStdString());
     Await("its end", isShownWhole);
     Screen::Draw(Client->Window(), "broadcast-open");
-    // The message beside the one that was open is read as well.
+    // The message can also be open as the neighbour of others, and is shown whole there, too.
     Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
     EXPECT_FALSE(isShownWhole());
     Read(OwnMiscFleetReports, *List().MessageAt(0));

@@ -97,7 +97,8 @@ void QuickFinger::TryAll(PanelEnum screen, const Path& path, const Way& way) {
                 break;
             }
         }
-        // Taps once first: an order may ask where it goes, so that it is sent only after the answer.
+        // What a single tap brings as well is no fault: an order may first ask where it goes, and is sent only after
+        // the answer.
         const Way once{way.Come, 1, way.Gap, way.Depth};
         if (!complaint.empty() && TryOne(screen, path, button, once) != complaint) {
             m_complaints.push_back(

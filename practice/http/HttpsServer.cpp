@@ -83,7 +83,7 @@ HttpsServer::HttpsServer(const Certificates& certificates, int port, Handler han
         Send(handler(ToRequest(in)), in, out);
     };
     const auto compressQuickly = [](httplib::Request& in) {
-        // Answers are compressed quickly, as the library's brotli takes a fifth of a second for a large one.
+        // Answers are compressed with gzip, as the library's brotli takes a fifth of a second for a large one.
         if (in.has_header("Accept-Encoding")) {
             in.headers.erase("Accept-Encoding");
             in.set_header("Accept-Encoding", "gzip");

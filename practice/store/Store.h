@@ -34,7 +34,7 @@ struct StoreState {
     std::map<std::string, StorePurchase> Sold;
     /// From now on payments take their time: a purchase waits until it is `IsPaid`.
     bool PaysLater = false;
-    /// For an hour, products hold more for the same money.
+    /// Some products hold more for the same money.
     bool IsHappyHour = true;
     /// Whether the store gives back the account that a purchase was for.
     bool KnowsAccounts = true;

@@ -120,8 +120,8 @@ TEST_F(PracticeServerTest, FailsTheNextAnswersOnAPath) {
 }
 
 TEST_F(PracticeServerTest, BreaksTheConnectionAfterTheWriteHasHappened) {
-    // All answers of some time are cut: Qt sends a request anew, also a write, when the connection closes before the
-    // answer has begun.
+    // Several answers are cut, as Qt sends a request anew, also a write, when the connection closes before the answer
+    // has begun.
     const int cut = m_server.Disturb({.Times = 10, .Cut = true});
     EXPECT_EQ(Write("PATCH", "player/me", R"({"name": "Nova"})")->error(), QNetworkReply::RemoteHostClosedError);
     EXPECT_EQ(m_client.Send("GET", m_game + "player/me")->error(), QNetworkReply::RemoteHostClosedError);

@@ -18,7 +18,7 @@ public:
     int Port() const { return m_phones.serverPort(); }
     /// Sets how long it takes from a question to its answer.
     void SetAnswerTime(Milliseconds time) { m_way = time / 2; }
-    /// Without a network, all connections fall silent for ever, and so do new ones until it is back.
+    /// Silences all connections for ever, also when there is a network again. Without one, new ones are silent, too.
     void SetNetwork(bool isThere);
 
 private:

@@ -13,7 +13,7 @@ namespace {
 
 bool IsShip(int id) { return TechnologyOf(id).Type == "ship"; }
 
-/// What research adds to a player's units: that of three technologies, or what a neighbour of his rank would have.
+/// How much stronger research makes a player's units, by his weapons technology or, for neighbours, by their score.
 double BonusOf(const World& world, std::int64_t playerId) {
     if (playerId == world.Player.Id()) {
         const auto weapons = world.Planets.Researches.find(109);

@@ -135,7 +135,7 @@ std::vector<Flight> Discover(World& world, const Json& wanted) {
     return {StartDiscovery(world, at)};
 }
 
-/// Searches for lifeforms at as many places of a system as possible. None of them is refused.
+/// Searches for lifeforms at as many places of a system as possible. Refuses when there is no such place.
 std::vector<Flight> DiscoverSystem(World& world, const Json& wanted) {
     Place at = TargetIn(wanted).At;
     std::vector<Flight> sent;

@@ -53,7 +53,7 @@ Json Seen(World& world, const Flight& flight) {
         {"spaceObject", FaceOf(world, flight.Now == Leg::Return ? flight.From : flight.To)}};
 }
 
-/// Shows all fleets from and to planets of others; moons hide theirs.
+/// Shows the fleets from and to the planets in sight; moons hide theirs.
 Answer Scan(World& world, const std::function<bool(const Spot&)>& isInSight) {
     Json seen = Json::array();
     std::vector<Flight> flights = world.Fleets.Flights;

@@ -12,8 +12,8 @@ bool IsDone(const World& world, const ChapterAction& action) {
     return world.Introduction.IsOver || world.Introduction.DoneActions.contains(action.Id);
 }
 
-/// The level of a technology with all that is ordered. A building counts when it has been ordered, but research that
-/// others need has to be there.
+/// The level of a technology, with what the planet has ordered. The player's research counts only when it is there, as
+/// what needs it cannot be built before.
 std::int64_t OrderedLevel(const World& world, const Planet& planet, int technology) {
     std::int64_t level = world.Planets.Level(planet, technology);
     const auto count = [&](const Queue& queue) {

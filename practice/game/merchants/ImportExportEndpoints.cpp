@@ -48,7 +48,7 @@ Json ActionsNow(const World& world) {
         {"actions", freight.IsTaken ? Json::array() : Json{swap, {{"type", "takeItem"}}}}};
 }
 
-/// Takes the whole payment, or nothing when the planet lacks a part of it.
+/// Takes the whole payment, or nothing when a part of it is missing.
 void Charge(World& world, const Json& payments) {
     std::int64_t paid = 0;
     for (const Json& payment : payments) {

@@ -75,7 +75,7 @@ const std::vector<Grade>& Grades() {
 Json ItemOf(const std::string& id, const std::string& name, const std::string& does,
     const std::vector<std::string>& categories, const char* rarity) {
     std::vector<std::string> all = categories;
-    // The newest item is not counted to these categories yet.
+    // One item is new, and not counted to the category of all items yet.
     if (id != "metal-10") {
         all.insert(all.begin(), kAllItems);
     }

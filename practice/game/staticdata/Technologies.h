@@ -36,7 +36,7 @@ Technologies LifeformTechnologies();
 
 const Technologies& AllTechnologies();
 
-/// Whether the player chooses how hard the building works.
+/// Whether the player chooses how hard the technology works.
 bool HasWorkload(const Technology& technology);
 
 /// All technologies as they travel.
