@@ -136,12 +136,12 @@ void App::Leave() {
     std::int64_t answers = server.Answers();
     for (QDeadlineTimer silence(kSilence); !silence.hasExpired() && !end.hasExpired();) {
         QCoreApplication::processEvents(QEventLoop::WaitForMoreEvents);
-        if (std::exchange(answers, server.Answers()) != server.Answers()) {
+        const bool hasAnswered = std::exchange(answers, server.Answers()) != server.Answers();
+        if (hasAnswered) {
             // The next order may have waited for this answer.
             end.setRemainingTime(kLastWords);
-            silence.setRemainingTime(kSilence);
         }
-        if (network.IsBusy()) {
+        if (hasAnswered || network.IsBusy()) {
             silence.setRemainingTime(kSilence);
         }
     }

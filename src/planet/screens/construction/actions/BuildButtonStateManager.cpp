@@ -136,7 +136,7 @@ void BuildButtonStateManager::ResetButton() {
 bool BuildButtonStateManager::IsWaiting() const {
     const BuildButtonState state = GetButtonState();
     return !m_buildButton->isVisible() || state == UpgradeDisabled || state == ResearchDisabled ||
-           state == BuildDisabled || state == MissingResources || IsPriceDoubtful();
+           state == BuildDisabled || state == MissingResources || (state == BuyWithDarkMatter && IsPriceDoubtful());
 }
 
 BuildButtonState BuildButtonStateManager::GetButtonState() const { return m_buildButton->GetState(); }
