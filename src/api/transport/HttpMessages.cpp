@@ -4,10 +4,10 @@
 #include <array>
 #include <stdexcept>
 
+#include "core/collections/Texts.h"
+
 namespace zorna {
 namespace {
-
-char LowerCase(char c) { return c >= 'A' && c <= 'Z' ? static_cast<char>(c + ('a' - 'A')) : c; }
 
 bool IsNameCharacter(char c) {
     constexpr std::string_view kMarks = "!#$%&'*+-.^_`|~";

@@ -8,6 +8,8 @@
 #include <charconv>
 #include <vector>
 
+#include "core/collections/Texts.h"
+
 namespace zorna {
 namespace {
 
@@ -30,8 +32,6 @@ constexpr auto kSecretWords = std::to_array<std::string_view>(
 constexpr std::size_t kShortestSecret = 4;
 /// How much of a body a line of the log or a report holds, in bytes.
 constexpr std::size_t kMostOfBody = 4096;
-
-char LowerCase(char c) { return c >= 'A' && c <= 'Z' ? static_cast<char>(c + ('a' - 'A')) : c; }
 
 std::string_view TakeSegment(std::string_view& path) {
     const std::size_t end = std::min(path.find('/'), path.size());

@@ -20,11 +20,13 @@ constexpr std::string_view Trim(std::string_view text) {
     return text.substr(0, text.find_last_not_of(kWhiteSpace) + 1);
 }
 
+/// The character in lower case, if it is a letter of English.
+constexpr char LowerCase(char c) { return c >= 'A' && c <= 'Z' ? static_cast<char>(c + ('a' - 'A')) : c; }
+
 /// The text with the letters of English in lower case.
 inline std::string ToLower(std::string_view text) {
     std::string lower(text);
-    std::ranges::transform(
-        lower, lower.begin(), [](char c) { return c >= 'A' && c <= 'Z' ? static_cast<char>(c + ('a' - 'A')) : c; });
+    std::ranges::transform(lower, lower.begin(), LowerCase);
     return lower;
 }
 

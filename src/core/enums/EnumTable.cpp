@@ -7,6 +7,7 @@
 #include <numeric>
 #include <optional>
 
+#include "core/collections/Texts.h"
 #include "core/json/JsonForm.h"
 
 namespace zorna {
@@ -16,7 +17,6 @@ std::uint64_t Order(const EnumMember& member) { return static_cast<std::uint64_t
 
 bool IsFlag(const EnumMember& member) { return std::popcount(static_cast<std::uint64_t>(member.value)) <= 1; }
 
-char LowerCase(char c) { return c >= 'A' && c <= 'Z' ? static_cast<char>(c + ('a' - 'A')) : c; }
 char UpperCase(char c) { return c >= 'a' && c <= 'z' ? static_cast<char>(c - ('a' - 'A')) : c; }
 
 std::string_view Trimmed(std::string_view text) {

@@ -5,10 +5,10 @@
 #include <cstring>
 #include <stdexcept>
 
+#include "core/collections/Texts.h"
+
 namespace zorna {
 namespace {
-
-char LowerCase(char c) { return c >= 'A' && c <= 'Z' ? static_cast<char>(c + ('a' - 'A')) : c; }
 
 std::size_t HashIgnoringCase(std::string_view key) {
     std::size_t hash = 0;
