@@ -22,12 +22,11 @@ constexpr EnumAttributes kShownToken{
 template <>
 const EnumTable& TableOf<Alliances::SearchCreate::ErrorType>() {
     using enum Alliances::SearchCreate::ErrorType;
-    static const EnumTable table(Unknown,
+    static const EnumTable table(Unknown, kOwnKeys,
         {
             {Unknown, "Unknown", kUnknownError},
             {ServiceError, "ServiceError", kServiceError},
-            {PlayerInAlliance, "PlayerInAlliance",
-                {.wire = "PLAYER_IN_ALLIANCE", .locaKey = "LOCA_NETWORK_ALLY_ERROR_ALREADY_MEMBER"}},
+            {PlayerInAlliance, "PlayerInAlliance", {.locaKey = "LOCA_NETWORK_ALLY_ERROR_ALREADY_MEMBER"}},
             {PlayerAppliedForAlliance, "PlayerAppliedForAlliance",
                 {.wire = "PLAYER_APPLIED_TO_ALLIANCE", .locaKey = "Alliance.Error.AlreadyAppliedForAlliance"}},
             {AllianceNameAlreadyExists, "AllianceNameAlreadyExists",
@@ -43,22 +42,15 @@ const EnumTable& TableOf<Alliances::SearchCreate::ErrorType>() {
 template <>
 const EnumTable& TableOf<Alliances::Rank::ErrorType>() {
     using enum Alliances::Rank::ErrorType;
-    static const EnumTable table(Unknown,
+    static const EnumTable table(Unknown, "Error.Alliance.Rank.",
         {
             {Unknown, "Unknown", kUnknownError},
             {ServiceError, "ServiceError", kServiceError},
-            {PlayerNotInAlliance, "PlayerNotInAlliance",
-                {.wire = "PLAYER_NOT_IN_ALLIANCE", .locaKey = "Error.Alliance.Rank.PlayerNotInAlliance"}},
-            {FounderRankNotDeletable, "FounderRankNotDeletable",
-                {.wire = "FOUNDER_RANK_NOT_DELETABLE", .locaKey = "Error.Alliance.Rank.FounderRankNotDeletable"}},
-            {NewcomerRankNotDeletable, "NewcomerRankNotDeletable",
-                {.wire = "NEWCOMER_RANK_NOT_DELETABLE", .locaKey = "Error.Alliance.Rank.NewcomerRankNotDeletable"}},
-            {AllianceTargetPlayerNotInAlliance, "AllianceTargetPlayerNotInAlliance",
-                {.wire = "ALLIANCE_TARGET_PLAYER_NOT_IN_ALLIANCE",
-                    .locaKey = "Error.Alliance.Rank.AllianceTargetPlayerNotInAlliance"}},
-            {AllianceTargetInsufficientPermissions, "AllianceTargetInsufficientPermissions",
-                {.wire = "ALLIANCE_TARGET_INSUFFICIENT_PERMISSIONS",
-                    .locaKey = "Error.Alliance.Rank.AllianceTargetInsufficientPermissions"}},
+            {PlayerNotInAlliance, "PlayerNotInAlliance"},
+            {FounderRankNotDeletable, "FounderRankNotDeletable"},
+            {NewcomerRankNotDeletable, "NewcomerRankNotDeletable"},
+            {AllianceTargetPlayerNotInAlliance, "AllianceTargetPlayerNotInAlliance"},
+            {AllianceTargetInsufficientPermissions, "AllianceTargetInsufficientPermissions"},
         });
     return table;
 }
@@ -66,16 +58,14 @@ const EnumTable& TableOf<Alliances::Rank::ErrorType>() {
 template <>
 const EnumTable& TableOf<Alliances::Members::ForbiddenErrorType>() {
     using enum Alliances::Members::ForbiddenErrorType;
-    static const EnumTable table(Unknown,
+    static const EnumTable table(Unknown, "ForbiddenError.",
         {
             {Unknown, "Unknown", kUnknownError},
             {ServiceError, "ServiceError", kServiceError},
             {ServerAccessDenied, "ServerAccessDenied", kServerAccessDenied},
             {PlayerBanned, "PlayerBanned", kPlayerBanned},
             {GatewayError, "GatewayError", kGatewayError},
-            {AlliancePermissionsInsufficient, "AlliancePermissionsInsufficient",
-                {.wire = "ALLIANCE_PERMISSIONS_INSUFFICIENT",
-                    .locaKey = "ForbiddenError.AlliancePermissionsInsufficient"}},
+            {AlliancePermissionsInsufficient, "AlliancePermissionsInsufficient"},
         });
     return table;
 }
@@ -83,24 +73,18 @@ const EnumTable& TableOf<Alliances::Members::ForbiddenErrorType>() {
 template <>
 const EnumTable& TableOf<Alliances::Members::ErrorType>() {
     using enum Alliances::Members::ErrorType;
-    static const EnumTable table(Unknown,
+    static const EnumTable table(Unknown, "Error.Alliance.Member.",
         {
             {Unknown, "Unknown", kUnknownError},
             {ServiceError, "ServiceError", kServiceError},
             {InvalidAPISecurityToken, "InvalidAPISecurityToken", kIgnoredToken},
-            {PlayerNotInAlliance, "PlayerNotInAlliance",
-                {.wire = "PLAYER_NOT_IN_ALLIANCE", .locaKey = "Error.Alliance.Rank.PlayerNotInAlliance"}},
+            {PlayerNotInAlliance, "PlayerNotInAlliance", {.locaKey = "Error.Alliance.Rank.PlayerNotInAlliance"}},
             {AllianceRankOfFounderNotChangeable, "AllianceRankOfFounderNotChangeable",
-                {.wire = "ALLIANCE_RANK_OF_FOUNDER_NOT_CHANGEABLE",
-                    .locaKey = "LOCA_ALLY_ERROR_ASSIGN_RANK_TO_FOUNDER"}},
+                {.locaKey = "LOCA_ALLY_ERROR_ASSIGN_RANK_TO_FOUNDER"}},
             {FounderAllianceRankNotAssignable, "FounderAllianceRankNotAssignable",
-                {.wire = "FOUNDER_ALLIANCE_RANK_NOT_ASSIGNABLE",
-                    .locaKey = "Error.Alliance.Rank.FounderAllianceRankNotAssignable"}},
-            {AllianceFounderNotKickable, "AllianceFounderNotKickable",
-                {.wire = "ALLIANCE_FOUNDER_NOT_KICKABLE",
-                    .locaKey = "Error.Alliance.Member.AllianceFounderNotKickable"}},
-            {AllianceSelfKickNotPossible, "AllianceSelfKickNotPossible",
-                {.wire = "SELF_KICK_NOT_POSSIBLE", .locaKey = "Error.Alliance.Member.AllianceSelfKickNotPossible"}},
+                {.locaKey = "Error.Alliance.Rank.FounderAllianceRankNotAssignable"}},
+            {AllianceFounderNotKickable, "AllianceFounderNotKickable"},
+            {AllianceSelfKickNotPossible, "AllianceSelfKickNotPossible", {.wire = "SELF_KICK_NOT_POSSIBLE"}},
         });
     return table;
 }
@@ -115,7 +99,7 @@ const EnumTable& TableOf<Alliances::Members::NotFoundErrorType>() {
 template <>
 const EnumTable& TableOf<Alliances::Management::ErrorType>() {
     using enum Alliances::Management::ErrorType;
-    static const EnumTable table(Unknown,
+    static const EnumTable table(Unknown, kOwnKeys,
         {
             {Unknown, "Unknown", kUnknownError},
             {ServiceError, "ServiceError", kServiceError},
@@ -124,9 +108,9 @@ const EnumTable& TableOf<Alliances::Management::ErrorType>() {
             {AllianceTagAlreadyExists, "AllianceTagAlreadyExists",
                 {.wire = "ALLIANCE_WITH_TAG_EXISTS", .locaKey = "LOCA_ALLY_ERROR_INVALID_TAG_OR_NAME"}},
             {AllianceNameChangeCooldown, "AllianceNameChangeCooldown",
-                {.wire = "ALLIANCE_NAME_CHANGE_COOLDOWN", .locaKey = "Alliance.Error.AllianceNameTagChangeOnCooldown"}},
+                {.locaKey = "Alliance.Error.AllianceNameTagChangeOnCooldown"}},
             {AllianceTagChangeCooldown, "AllianceTagChangeCooldown",
-                {.wire = "ALLIANCE_TAG_CHANGE_COOLDOWN", .locaKey = "Alliance.Error.AllianceNameTagChangeOnCooldown"}},
+                {.locaKey = "Alliance.Error.AllianceNameTagChangeOnCooldown"}},
         });
     return table;
 }
@@ -134,21 +118,15 @@ const EnumTable& TableOf<Alliances::Management::ErrorType>() {
 template <>
 const EnumTable& TableOf<Alliances::Apply::ErrorType>() {
     using enum Alliances::Apply::ErrorType;
-    static const EnumTable table(Unknown,
+    static const EnumTable table(Unknown, "Alliance.Application.Apply.",
         {
-            {Unknown, "Unknown", {.locaKey = "LOCA_UNKNOWN_ERROR"}},
+            {Unknown, "Unknown", {.wire = "Unknown", .locaKey = "LOCA_UNKNOWN_ERROR"}},
             {ServiceError, "ServiceError", kShownServiceError},
             {InvalidAPISecurityToken, "InvalidAPISecurityToken", kShownToken},
-            {PlayerInAlliance, "PlayerInAlliance",
-                {.wire = "PLAYER_IN_ALLIANCE", .locaKey = "Alliance.Application.Apply.PlayerInAlliance"}},
-            {PlayerAppliedToAlliance, "PlayerAppliedToAlliance",
-                {.wire = "PLAYER_APPLIED_TO_ALLIANCE",
-                    .locaKey = "Alliance.Application.Apply.PlayerAppliedToAlliance"}},
-            {AllianceNotOpenForApplications, "AllianceNotOpenForApplications",
-                {.wire = "ALLIANCE_NOT_OPEN_FOR_APPLICATIONS",
-                    .locaKey = "Alliance.Application.Apply.AllianceNotOpenForApplications"}},
-            {ActiveAllianceCooldown, "ActiveAllianceCooldown",
-                {.wire = "ACTIVE_ALLIANCE_COOLDOWN", .locaKey = "Alliance.Application.Apply.ActiveAllianceCooldown"}},
+            {PlayerInAlliance, "PlayerInAlliance"},
+            {PlayerAppliedToAlliance, "PlayerAppliedToAlliance"},
+            {AllianceNotOpenForApplications, "AllianceNotOpenForApplications"},
+            {ActiveAllianceCooldown, "ActiveAllianceCooldown"},
         });
     return table;
 }

@@ -5,7 +5,7 @@
 namespace zorna {
 
 /// The table entries of errors that many endpoints know.
-inline constexpr EnumAttributes kUnknownError{.locaKey = "LOCA_UNKNOWN_ERROR", .ignore = true};
+inline constexpr EnumAttributes kUnknownError{.wire = "Unknown", .locaKey = "LOCA_UNKNOWN_ERROR", .ignore = true};
 inline constexpr EnumAttributes kServiceError{.wire = "SERVICE_ERROR", .locaKey = "Error.ServiceError", .ignore = true};
 inline constexpr EnumAttributes kShownServiceError{.wire = "SERVICE_ERROR", .locaKey = "Error.ServiceError"};
 inline constexpr EnumAttributes kInvalidApiSecurityToken{

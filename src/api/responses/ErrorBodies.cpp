@@ -24,15 +24,13 @@ std::int64_t DecidingError(const EnumTable& table, const std::vector<std::string
 template <>
 const EnumTable& TableOf<RequiredLockErrorType>() {
     using enum RequiredLockErrorType;
-    static const EnumTable table(Unknown,
+    static const EnumTable table(Unknown, "Error.Lock.",
         {
             {Unknown, "Unknown", kUnknownError},
-            {Locked, "Locked", {.wire = "LOCKED", .locaKey = "Error.BuildList.Locked"}},
-            {ServiceError, "ServiceError", {.wire = "SERVICE_ERROR", .locaKey = "Error.BuildList.ServiceError"}},
-            {SessionInitializationLocked, "SessionInitializationLocked",
-                {.wire = "SESSION_INITIALIZATION_LOCKED", .locaKey = "Error.Lock.SessionInitializationLocked"}},
-            {PlayerInitializationLocked, "PlayerInitializationLocked",
-                {.wire = "PLAYER_INITIALIZATION_LOCKED", .locaKey = "Error.Lock.PlayerInitializationLocked"}},
+            {Locked, "Locked", {.locaKey = "Error.BuildList.Locked"}},
+            {ServiceError, "ServiceError", {.locaKey = "Error.BuildList.ServiceError"}},
+            {SessionInitializationLocked, "SessionInitializationLocked"},
+            {PlayerInitializationLocked, "PlayerInitializationLocked"},
         });
     return table;
 }
@@ -40,21 +38,18 @@ const EnumTable& TableOf<RequiredLockErrorType>() {
 template <>
 const EnumTable& TableOf<ForbiddenErrorType>() {
     using enum ForbiddenErrorType;
-    static const EnumTable table(Unknown,
+    static const EnumTable table(Unknown, "ForbiddenError.",
         {
             {Unknown, "Unknown", kUnknownError},
             {ServiceError, "ServiceError", kServiceError},
             {ServerAccessDenied, "ServerAccessDenied", kServerAccessDenied},
             {PlayerBanned, "PlayerBanned", kPlayerBanned},
-            {MissingOfficer, "MissingOfficer",
-                {.wire = "MISSING_OFFICER", .locaKey = "ForbiddenError.OfficerRequired"}},
+            {MissingOfficer, "MissingOfficer", {.locaKey = "ForbiddenError.OfficerRequired"}},
             {GatewayError, "GatewayError", kGatewayError},
             {VacationMode, "VacationMode", kVacationMode},
             {FeatureDisabled, "FeatureDisabled", kFeatureDisabled},
-            {ConversationMessageAdmin, "ConversationMessageAdmin",
-                {.wire = "CONVERSATION_MESSAGE_ADMIN", .locaKey = "ForbiddenError.ConversationMessageAdmin"}},
-            {ItemAlreadyBought, "ItemAlreadyBought",
-                {.wire = "ITEM_ALREADY_BOUGHT", .locaKey = "Generic.Items.ItemAlreadyBought"}},
+            {ConversationMessageAdmin, "ConversationMessageAdmin"},
+            {ItemAlreadyBought, "ItemAlreadyBought", {.locaKey = "Generic.Items.ItemAlreadyBought"}},
         });
     return table;
 }
@@ -62,11 +57,11 @@ const EnumTable& TableOf<ForbiddenErrorType>() {
 template <>
 const EnumTable& TableOf<ResourceNotFoundErrorType>() {
     using enum ResourceNotFoundErrorType;
-    static const EnumTable table(Unknown,
+    static const EnumTable table(Unknown, "Error.",
         {
             {Unknown, "Unknown", kUnknownError},
             {ServiceError, "ServiceError", kShownServiceError},
-            {ResourceNotFound, "ResourceNotFound", {.wire = "RESOURCE_NOT_FOUND", .locaKey = "Error.ResourceNotFound"}},
+            {ResourceNotFound, "ResourceNotFound"},
         });
     return table;
 }

@@ -71,7 +71,7 @@ EnumTable::EnumTable(std::int64_t fallback, std::initializer_list<EnumMember> me
     std::ranges::stable_sort(m_members, {}, Order);
     assert(std::ranges::adjacent_find(m_members, {}, &EnumMember::value) == m_members.end());
     assert(Find(fallback) != nullptr);
-    if (!keys.empty()) {
+    if (keys.data() != nullptr) {
         std::ranges::for_each(m_members, [&](EnumMember& error) { NameByRule(error, keys); });
     }
     std::iota(m_byWireText.begin(), m_byWireText.end(), std::uint16_t{0});
@@ -88,7 +88,7 @@ void EnumTable::NameByRule(EnumMember& error, std::string_view keys) {
         }
         error.attributes.wire = wire;
     }
-    if (error.attributes.locaKey.empty()) {
+    if (error.attributes.locaKey.empty() && !keys.empty()) {
         error.attributes.locaKey = m_texts.emplace_back(keys).append(error.name);
     }
 }

@@ -31,6 +31,9 @@ struct EnumMember {
     EnumAttributes attributes;
 };
 
+/// The `keys` of an error table whose texts follow no rule: members name their own, if they have one.
+inline constexpr std::string_view kOwnKeys = "";
+
 /// The members of an enumeration with all that they carry, beside the enumeration's own code.
 class EnumTable {
 public:

@@ -51,23 +51,23 @@ const EnumTable& TableOf<RelocationStateType>() {
 template <>
 const EnumTable& TableOf<RelocateBlockingReasonType>() {
     using enum RelocateBlockingReasonType;
-    static const EnumTable table(Unknown,
+    static const EnumTable table(Unknown, kOwnKeys,
         {
-            {Unknown, "Unknown"},
+            {Unknown, "Unknown", {.wire = "Unknown"}},
             {MoonAttackMerceneriesActive, "MoonAttackMerceneriesActive", {.wire = "MOON_ATTACK_MERCENARIES_ACTIVE"}},
-            {VacationMode, "VacationMode", {.wire = "VACATION_MODE"}},
-            {InternalServerError, "InternalServerError", {.wire = "INTERNAL_SERVER_ERROR"}},
+            {VacationMode, "VacationMode"},
+            {InternalServerError, "InternalServerError"},
             {ConstructionInprogress, "ConstructionInprogress", {.wire = "CONSTRUCTION_IN_PROGRESS"}},
-            {ActiveFleets, "ActiveFleets", {.wire = "ACTIVE_FLEETS"}},
-            {ActiveTradeFleets, "ActiveTradeFleets", {.wire = "ACTIVE_TRADE_FLEETS"}},
-            {PositionInhabited, "PositionInhabited", {.wire = "POSITION_INHABITED"}},
-            {MissingResources, "MissingResources", {.wire = "MISSING_RESOURCES"}},
-            {BuildingIsBusy, "BuildingIsBusy", {.wire = "BUILDING_IS_BUSY"}},
-            {SiblingBuildingIsBusy, "SiblingBuildingIsBusy", {.wire = "SIBLING_BUILDING_IS_BUSY"}},
+            {ActiveFleets, "ActiveFleets"},
+            {ActiveTradeFleets, "ActiveTradeFleets"},
+            {PositionInhabited, "PositionInhabited"},
+            {MissingResources, "MissingResources"},
+            {BuildingIsBusy, "BuildingIsBusy"},
+            {SiblingBuildingIsBusy, "SiblingBuildingIsBusy"},
             {SiblingConstructionInBrogress, "SiblingConstructionInBrogress",
                 {.wire = "SIBLING_CONSTRUCTION_IN_PROGRESS"}},
-            {SiblingActiveFleets, "SiblingActiveFleets", {.wire = "SIBLING_ACTIVE_FLEETS"}},
-            {SiblingActiveTradeFleets, "SiblingActiveTradeFleets", {.wire = "SIBLING_ACTIVE_TRADE_FLEETS"}},
+            {SiblingActiveFleets, "SiblingActiveFleets"},
+            {SiblingActiveTradeFleets, "SiblingActiveTradeFleets"},
             {TechnologyInProgress, "TechnologyInProgress", {.wire = "TECHNOLOGY_BUILD_LIST_ACTION_IN_PROGRESS"}},
         });
     return table;

@@ -7,7 +7,7 @@ namespace zorna {
 template <>
 const EnumTable& TableOf<LifeformErrorType>() {
     using enum LifeformErrorType;
-    static const EnumTable table(Unknown,
+    static const EnumTable table(Unknown, "Lifeforms.GameplayError.",
         {
             {Unknown, "Unknown", kUnknownError},
             {ServiceError, "ServiceError", kServiceError},
@@ -15,23 +15,16 @@ const EnumTable& TableOf<LifeformErrorType>() {
             {LifeformDeactivationDebug, "LifeformDeactivationDebug",
                 {.wire = "LIFEFORM_DEACTIVATION_DEBUFF",
                     .locaKey = "Lifeforms.GameplayError.LifeformDeactivationDebuff"}},
-            {LifeformNotDiscovered, "LifeformNotDiscovered",
-                {.wire = "LIFEFORM_NOT_DISCOVERED", .locaKey = "Lifeforms.GameplayError.LifeformNotDiscovered"}},
+            {LifeformNotDiscovered, "LifeformNotDiscovered"},
             {LifeformsDoNotExistOnSpaceObjectType, "LifeformsDoNotExistOnSpaceObjectType",
-                {.wire = "LIFEFORMS_DO_NOT_EXIST_ON_SPACE_OBJECT_TYPE",
-                    .locaKey = "Lifeforms.GameplayError.LifeformsDoNoExistOnSpaceObjectType"}},
-            {LifeformTechtreeLocked, "LifeformTechtreeLocked",
-                {.wire = "LIFEFORM_TECHNOLOGY_TREE_LOCKED",
-                    .locaKey = "Lifeforms.GameplayError.LifeformTechtreeLocked"}},
+                {.locaKey = "Lifeforms.GameplayError.LifeformsDoNoExistOnSpaceObjectType"}},
+            {LifeformTechtreeLocked, "LifeformTechtreeLocked", {.wire = "LIFEFORM_TECHNOLOGY_TREE_LOCKED"}},
             {LifeformTechtreeSlotAlreadySelected, "LifeformTechtreeSlotAlreadySelected",
-                {.wire = "LIFEFORM_RESEARCH_SLOT_ALREADY_SELECTED",
-                    .locaKey = "Lifeforms.GameplayError.LifeformTechtreeSlotAlreadySelected"}},
+                {.wire = "LIFEFORM_RESEARCH_SLOT_ALREADY_SELECTED"}},
             {LifeformTechtreeResetFreeTierCooldown, "LifeformTechtreeResetFreeTierCooldown",
-                {.wire = "LIFEFORM_RESEARCH_FREE_RESET_TIER_COOLDOWN",
-                    .locaKey = "Lifeforms.GameplayError.LifeformTechtreeResetFreeTierCooldown"}},
+                {.wire = "LIFEFORM_RESEARCH_FREE_RESET_TIER_COOLDOWN"}},
             {LifeformTechtreeResetTierNoSlotSelected, "LifeformTechtreeResetTierNoSlotSelected",
-                {.wire = "LIFEFORM_RESEARCH_RESET_TIER_NO_SLOT_SELECTED",
-                    .locaKey = "Lifeforms.GameplayError.LifeformTechtreeResetTierNoSlotSelected"}},
+                {.wire = "LIFEFORM_RESEARCH_RESET_TIER_NO_SLOT_SELECTED"}},
             {NotEnougArtifacts, "NotEnougArtifacts",
                 {.wire = "LIFEFORM_MISSING_ARTIFACTS", .locaKey = "LOCA_LIFEFORM_ARTIFACTS_INSUFFICIENT"}},
         });

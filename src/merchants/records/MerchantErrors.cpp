@@ -7,18 +7,14 @@ namespace zorna {
 template <>
 const EnumTable& TableOf<Merchants::Exchange::GamePlayErrorType>() {
     using enum Merchants::Exchange::GamePlayErrorType;
-    static const EnumTable table(Unknown,
+    static const EnumTable table(Unknown, kOwnKeys,
         {
             {Unknown, "Unknown", kUnknownError},
             {ServiceError, "ServiceError", kServiceError},
-            {TraderNotActive, "TraderNotActive",
-                {.wire = "TRADER_NOT_ACTIVE", .locaKey = "ExchangeMerchant.TraderNotActive.Error"}},
-            {NotEnoughResources, "NotEnoughResources",
-                {.wire = "NOT_ENOUGH_RESOURCES", .locaKey = "ExchangeMerchant.NotEnoughResources.Error"}},
-            {TraderAlreadyActive, "TraderAlreadyActive",
-                {.wire = "TRADER_ALREADY_ACTIVE", .locaKey = "ExchangeMerchant.TraderAlreadyActive.Error"}},
-            {NoResourcesSet, "NoResourcesSet",
-                {.wire = "NO_RESOURCES_SET", .locaKey = "Exchange.Error.NoResourcesSelectedError"}},
+            {TraderNotActive, "TraderNotActive", {.locaKey = "ExchangeMerchant.TraderNotActive.Error"}},
+            {NotEnoughResources, "NotEnoughResources", {.locaKey = "ExchangeMerchant.NotEnoughResources.Error"}},
+            {TraderAlreadyActive, "TraderAlreadyActive", {.locaKey = "ExchangeMerchant.TraderAlreadyActive.Error"}},
+            {NoResourcesSet, "NoResourcesSet", {.locaKey = "Exchange.Error.NoResourcesSelectedError"}},
         });
     return table;
 }
@@ -26,20 +22,18 @@ const EnumTable& TableOf<Merchants::Exchange::GamePlayErrorType>() {
 template <>
 const EnumTable& TableOf<Merchants::Scrap::GameplayErrorType>() {
     using enum Merchants::Scrap::GameplayErrorType;
-    static const EnumTable table(Unknown,
+    static const EnumTable table(Unknown, kOwnKeys,
         {
             {Unknown, "Unknown", kUnknownError},
             {ServiceError, "ServiceError", kServiceError},
             {InvalidApiSecurityToken, "InvalidApiSecurityToken", kInvalidApiSecurityToken},
-            {MaxBargainReached, "MaxBargainReached",
-                {.wire = "MAX_BARGAIN_REACHED", .locaKey = "Merchant.Scrap.MaxBargainError"}},
+            {MaxBargainReached, "MaxBargainReached", {.locaKey = "Merchant.Scrap.MaxBargainError"}},
             {TechnologiesNotScrapable, "TechnologiesNotScrapable",
                 {.wire = "TECHNOLOGIES_NOT_SCRAPPABLE", .locaKey = "Merchant.Scrap.TechnologyNotScrappableError"}},
             {NotEnoughDarkMatterToBargain, "NotEnoughDarkMatterToBargain",
                 {.wire = "NOT_ENOUGH_DM_TO_BARGAIN", .locaKey = "Shop.ErrorText.NotEnoughDm"}},
             {NotEnoughTechnologiesToScrap, "NotEnoughTechnologiesToScrap",
-                {.wire = "NOT_ENOUGH_TECHNOLOGIES_TO_SCRAP",
-                    .locaKey = "Merchant.Scrap.SelectedTooManyTechnologiesError"}},
+                {.locaKey = "Merchant.Scrap.SelectedTooManyTechnologiesError"}},
         });
     return table;
 }
@@ -47,20 +41,16 @@ const EnumTable& TableOf<Merchants::Scrap::GameplayErrorType>() {
 template <>
 const EnumTable& TableOf<Merchants::ImportExport::GameplayErrorType>() {
     using enum Merchants::ImportExport::GameplayErrorType;
-    static const EnumTable table(Unknown,
+    static const EnumTable table(Unknown, kOwnKeys,
         {
             {Unknown, "Unknown", kUnknownError},
             {ServiceError, "ServiceError", kServiceError},
             {InvalidApiSecurityToken, "InvalidApiSecurityToken", kInvalidApiSecurityToken},
-            {NoCurrentOffer, "NoCurrentOffer",
-                {.wire = "NO_CURRENT_OFFER", .locaKey = "Generic.Offers.NoOfferAvailable"}},
-            {ItemAlreadyClaimed, "ItemAlreadyClaimed",
-                {.wire = "ITEM_ALREADY_CLAIMED", .locaKey = "Generic.Items.ItemAlreadyClaimed"}},
-            {MaxBargainReached, "MaxBargainReached",
-                {.wire = "MAX_BARGAIN_REACHED", .locaKey = "Generic.Items.TradeLimitReached"}},
-            {NotEnoughResources, "NotEnoughResources",
-                {.wire = "NOT_ENOUGH_RESOURCES", .locaKey = "ExchangeMerchant.NotEnoughResources.Error"}},
-            {FleetOccupied, "FleetOccupied", {.wire = "FLEET_OCCUPIED", .locaKey = "Error.BuildList.FleetOccupied"}},
+            {NoCurrentOffer, "NoCurrentOffer", {.locaKey = "Generic.Offers.NoOfferAvailable"}},
+            {ItemAlreadyClaimed, "ItemAlreadyClaimed", {.locaKey = "Generic.Items.ItemAlreadyClaimed"}},
+            {MaxBargainReached, "MaxBargainReached", {.locaKey = "Generic.Items.TradeLimitReached"}},
+            {NotEnoughResources, "NotEnoughResources", {.locaKey = "ExchangeMerchant.NotEnoughResources.Error"}},
+            {FleetOccupied, "FleetOccupied", {.locaKey = "Error.BuildList.FleetOccupied"}},
         });
     return table;
 }

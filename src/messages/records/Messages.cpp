@@ -8,17 +8,14 @@ namespace zorna {
 template <>
 const EnumTable& TableOf<Messages::ErrorType>() {
     using enum Messages::ErrorType;
-    static const EnumTable table(Unknown,
+    static const EnumTable table(Unknown, kOwnKeys,
         {
             {Unknown, "Unknown", kUnknownError},
             {ServiceError, "ServiceError", kServiceError},
             {InvalidApiSecurityToken, "InvalidApiSecurityToken", kInvalidApiSecurityToken},
-            {MessageCanNotBeTrashed, "MessageCanNotBeTrashed",
-                {.wire = "MESSAGE_CAN_NOT_BE_TRASHED", .locaKey = "LOCA_MESSAGE_CAN_NOT_BE_TRASHED"}},
-            {MessageCanNotBeDeleted, "MessageCanNotBeDeleted",
-                {.wire = "MESSAGE_CAN_NOT_BE_DELETED", .locaKey = "LOCA_MESSAGE_CAN_NOT_BE_DELETED"}},
-            {MessageCanNotBeRestored, "MessageCanNotBeRestored",
-                {.wire = "MESSAGE_CAN_NOT_BE_RESTORED", .locaKey = "LOCA_MESSAGE_CAN_NOT_BE_RESTORED"}},
+            {MessageCanNotBeTrashed, "MessageCanNotBeTrashed", {.locaKey = "LOCA_MESSAGE_CAN_NOT_BE_TRASHED"}},
+            {MessageCanNotBeDeleted, "MessageCanNotBeDeleted", {.locaKey = "LOCA_MESSAGE_CAN_NOT_BE_DELETED"}},
+            {MessageCanNotBeRestored, "MessageCanNotBeRestored", {.locaKey = "LOCA_MESSAGE_CAN_NOT_BE_RESTORED"}},
         });
     return table;
 }

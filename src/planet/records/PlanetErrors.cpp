@@ -9,15 +9,14 @@ namespace zorna {
 template <>
 const EnumTable& TableOf<Planet::Delete::ForbiddenErrorType>() {
     using enum Planet::Delete::ForbiddenErrorType;
-    static const EnumTable table(Unknown,
+    static const EnumTable table(Unknown, "Planet.Delete.ForbiddenError.",
         {
             {Unknown, "Unknown", kUnknownError},
             {ServiceError, "ServiceError", kServiceError},
             {ServerAccessDenied, "ServerAccessDenied", kServerAccessDenied},
             {PlayerBanned, "PlayerBanned", kPlayerBanned},
             {GatewayError, "GatewayError", kGatewayError},
-            {ResourceNotOwned, "ResourceNotOwned",
-                {.wire = "RESOURCE_NOT_OWNED", .locaKey = "Planet.Delete.ForbiddenError.ResourceNotOwned"}},
+            {ResourceNotOwned, "ResourceNotOwned"},
         });
     return table;
 }
@@ -32,16 +31,15 @@ const EnumTable& TableOf<Planet::Delete::ResourceNotFoundErrorType>() {
 template <>
 const EnumTable& TableOf<Planet::Delete::GamePlayErrorType>() {
     using enum Planet::Delete::GamePlayErrorType;
-    static const EnumTable table(Unknown,
+    static const EnumTable table(Unknown, kOwnKeys,
         {
             {Unknown, "Unknown", kUnknownError},
             {ServiceError, "ServiceError", kServiceError},
             {InvalidAPISecurityToken, "InvalidAPISecurityToken",
                 {.wire = "INVALID_API_SECURITY_TOKEN", .locaKey = "LOCA_INVALID_API_SECURITY_TOKEN", .ignore = true}},
-            {LastPlanet, "LastPlanet", {.wire = "LAST_PLANET", .locaKey = "Planet.Delete.GamePlayError.LastPlanet"}},
-            {ActionInProgress, "ActionInProgress", {.wire = "ACTION_IN_PROGRESS"}},
-            {ActiveFleet, "ActiveFleet",
-                {.wire = "ACTIVE_FLEET", .locaKey = "Planet.Delete.GamePlayError.ActiveFleet"}},
+            {LastPlanet, "LastPlanet", {.locaKey = "Planet.Delete.GamePlayError.LastPlanet"}},
+            {ActionInProgress, "ActionInProgress"},
+            {ActiveFleet, "ActiveFleet", {.locaKey = "Planet.Delete.GamePlayError.ActiveFleet"}},
         });
     return table;
 }
@@ -62,12 +60,11 @@ const EnumTable& TableOf<Planet::Delete::ActionType>() {
 template <>
 const EnumTable& TableOf<Planet::Costs::GamePlayErrorType>() {
     using enum Planet::Costs::GamePlayErrorType;
-    static const EnumTable table(Unknown,
+    static const EnumTable table(Unknown, "Error.Costs.GamePlayError.",
         {
             {Unknown, "Unknown", kUnknownError},
             {ServiceError, "ServiceError", kShownServiceError},
-            {ProductionNotHighEnough, "ProductionNotHighEnough",
-                {.wire = "PRODUCTION_NOT_HIGH_ENOUGH", .locaKey = "Error.Costs.GamePlayError.ProductionNotHighEnough"}},
+            {ProductionNotHighEnough, "ProductionNotHighEnough"},
         });
     return table;
 }

@@ -7,12 +7,11 @@ namespace zorna {
 template <>
 const EnumTable& TableOf<ResourcesErrorType>() {
     using enum ResourcesErrorType;
-    static const EnumTable table(Unknown,
+    static const EnumTable table(Unknown, "Error.Resources.",
         {
             {Unknown, "Unknown", kUnknownError},
             {ServiceError, "ServiceError", kShownServiceError},
-            {SpaceObjectNotOwnedByPlayer, "SpaceObjectNotOwnedByPlayer",
-                {.wire = "SPACE_OBJECT_NOT_OWNED_BY_PLAYER", .locaKey = "Error.Resources.SpaceObjectNotOwnedByPlayer"}},
+            {SpaceObjectNotOwnedByPlayer, "SpaceObjectNotOwnedByPlayer"},
         });
     return table;
 }

@@ -96,12 +96,11 @@ const RecordTable& Wire<PlayerProfileDto>() {
 template <>
 const EnumTable& TableOf<ProfileErrorType>() {
     using enum ProfileErrorType;
-    static const EnumTable table(Unknown,
+    static const EnumTable table(Unknown, kOwnKeys,
         {
             {Unknown, "Unknown", kUnknownError},
             {ServiceError, "ServiceError", kShownServiceError},
-            {InvalidApiSecurityToken, "InvalidApiSecurityToken",
-                {.wire = "INVALID_API_SECURITY_TOKEN", .locaKey = "INVALID_API_SECURITY_TOKEN"}},
+            {InvalidApiSecurityToken, "InvalidApiSecurityToken", {.locaKey = "INVALID_API_SECURITY_TOKEN"}},
             {PlayerTitleSaveError, "PlayerTitleSaveError",
                 {.wire = "PLAYER_TITLE_SAVE", .locaKey = "General.Error.SomethingWentWrong"}},
         });

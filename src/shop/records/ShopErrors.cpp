@@ -15,14 +15,12 @@ namespace zorna {
 template <>
 const EnumTable& TableOf<Shop::GamePlayErrorType>() {
     using enum Shop::GamePlayErrorType;
-    static const EnumTable table(Unknown,
+    static const EnumTable table(Unknown, "Shop.Error.GamePlay.",
         {
             {Unknown, "Unknown", kUnknownError},
             {ServiceError, "ServiceError", kServiceError},
-            {MissingResources, "MissingResources",
-                {.wire = "MISSING_RESOURCES", .locaKey = "Error.ResourceShop.GamePlayError.MissingResources"}},
-            {ItemNotPurchasable, "ItemNotPurchasable",
-                {.wire = "ITEM_NOT_PURCHASABLE", .locaKey = "Shop.Error.GamePlay.ItemNotPurchasable"}},
+            {MissingResources, "MissingResources", {.locaKey = "Error.ResourceShop.GamePlayError.MissingResources"}},
+            {ItemNotPurchasable, "ItemNotPurchasable"},
         });
     return table;
 }
@@ -37,42 +35,32 @@ const RecordTable& Wire<Shop::GamePlayError>() {
 template <>
 const EnumTable& TableOf<Activate::GamePlayErrorType>() {
     using enum Activate::GamePlayErrorType;
-    static const EnumTable table(Unknown,
+    static const EnumTable table(Unknown, kOwnKeys,
         {
             {Unknown, "Unknown", kUnknownError},
             {ServiceError, "ServiceError", kServiceError},
             {ItemActivationMissingAllianceRights, "ItemActivationMissingAllianceRights",
-                {.wire = "ITEM_ACTIVATION_MISSING_ALLIANCE_RIGHTS", .locaKey = "LOCA_NETWORK_ERROR_NO_RIGHTS"}},
+                {.locaKey = "LOCA_NETWORK_ERROR_NO_RIGHTS"}},
             {ItemActivationNotAllianceMember, "ItemActivationNotAllianceMember",
-                {.wire = "ITEM_ACTIVATION_NOT_ALLIANCE_MEMBER", .locaKey = "LOCA_ALLY_ERROR_NO_MEMBER_ME"}},
-            {ItemAlreadyInUse, "ItemAlreadyInUse",
-                {.wire = "ITEM_ALREADY_IN_USE", .locaKey = "LOCA_ITEM_ALREADY_IN_USE"}},
-            {ItemActiveOrOnCooldown, "ItemActiveOrOnCooldown",
-                {.wire = "ITEM_ACTIVE_OR_ON_COOLDOWN", .locaKey = "LANG_PREMIUM_ERROR_HAS_COOLDOWN"}},
-            {ItemActivationLowerGrade, "ItemActivationLowerGrade",
-                {.wire = "ITEM_ACTIVATION_LOWER_GRADE", .locaKey = "LANG_PREMIUM_ERROR_LOWER_GRADE"}},
-            {ResourceGainZero, "ResourceGainZero",
-                {.wire = "RESOURCE_GAIN_ZERO", .locaKey = "LANG_PREMIUM_ITEM_RESOURCE_WARN_STORAGE_FULL"}},
-            {ItemNotActivatable, "ItemNotActivatable",
-                {.wire = "ITEM_NOT_ACTIVATABLE", .locaKey = "Shop.Activate.ItemNotActivatable"}},
+                {.locaKey = "LOCA_ALLY_ERROR_NO_MEMBER_ME"}},
+            {ItemAlreadyInUse, "ItemAlreadyInUse", {.locaKey = "LOCA_ITEM_ALREADY_IN_USE"}},
+            {ItemActiveOrOnCooldown, "ItemActiveOrOnCooldown", {.locaKey = "LANG_PREMIUM_ERROR_HAS_COOLDOWN"}},
+            {ItemActivationLowerGrade, "ItemActivationLowerGrade", {.locaKey = "LANG_PREMIUM_ERROR_LOWER_GRADE"}},
+            {ResourceGainZero, "ResourceGainZero", {.locaKey = "LANG_PREMIUM_ITEM_RESOURCE_WARN_STORAGE_FULL"}},
+            {ItemNotActivatable, "ItemNotActivatable", {.locaKey = "Shop.Activate.ItemNotActivatable"}},
             {ItemActivationAdminNotAllowed, "ItemActivationAdminNotAllowed",
-                {.wire = "ITEM_ACTIVATION_ADMIN_NOT_ALLOWED", .locaKey = "LOCA_ERROR_NOT_ALLOWED_FOR_ADMINS"}},
+                {.locaKey = "LOCA_ERROR_NOT_ALLOWED_FOR_ADMINS"}},
             {ItemActivationMoonExists, "ItemActivationMoonExists",
-                {.wire = "ITEM_ACTIVATION_MOON_EXISTS", .locaKey = "Shop.Activate.ItemActivationMoonExists"}},
+                {.locaKey = "Shop.Activate.ItemActivationMoonExists"}},
             {ItemNotActivatableDuringExodus, "ItemNotActivatableDuringExodus",
-                {.wire = "ITEM_NOT_ACTIVATABLE_DURING_EXODUS", .locaKey = "LOCA_ITEM_ACTIVATION_DURING_EXODUS"}},
+                {.locaKey = "LOCA_ITEM_ACTIVATION_DURING_EXODUS"}},
             {ItemNotActivatableDuringRelocation, "ItemNotActivatableDuringRelocation",
-                {.wire = "ITEM_NOT_ACTIVATABLE_DURING_RELOCATION",
-                    .locaKey = "Shop.Activate.ItemNotActivatableDuringRelocation"}},
-            {MissingItems, "MissingItems", {.wire = "MISSING_ITEMS", .locaKey = "Shop.Activate.MissingItems"}},
-            {ItemOnCooldown, "ItemOnCooldown",
-                {.wire = "ITEM_ON_COOLDOWN", .locaKey = "LANG_PREMIUM_ERROR_HAS_COOLDOWN"}},
-            {ItemActivationNoBuildListEntry, "ItemActivationNoBuildListEntry",
-                {.wire = "ITEM_ACTIVATION_NO_BUILD_LIST_ENTRY"}},
-            {MissingResources, "MissingResources",
-                {.wire = "MISSING_RESOURCES", .locaKey = "Shop.Activate.MissingResources"}},
-            {ItemNotActivatableOnSpaceObjectType, "ItemNotActivatableOnSpaceObjectType",
-                {.wire = "ITEM_NOT_ACTIVATABLE_ON_SPACE_OBJECT_TYPE"}},
+                {.locaKey = "Shop.Activate.ItemNotActivatableDuringRelocation"}},
+            {MissingItems, "MissingItems", {.locaKey = "Shop.Activate.MissingItems"}},
+            {ItemOnCooldown, "ItemOnCooldown", {.locaKey = "LANG_PREMIUM_ERROR_HAS_COOLDOWN"}},
+            {ItemActivationNoBuildListEntry, "ItemActivationNoBuildListEntry"},
+            {MissingResources, "MissingResources", {.locaKey = "Shop.Activate.MissingResources"}},
+            {ItemNotActivatableOnSpaceObjectType, "ItemNotActivatableOnSpaceObjectType"},
         });
     return table;
 }
@@ -167,24 +155,15 @@ const RecordTable& Wire<ResourceShop::ResourceNotFoundError>() {
 template <>
 const EnumTable& TableOf<ResourceShop::GamePlayErrorType>() {
     using enum ResourceShop::GamePlayErrorType;
-    static const EnumTable table(Unknown,
+    static const EnumTable table(Unknown, "Error.ResourceShop.GamePlayError.",
         {
             {Unknown, "Unknown", kUnknownError},
             {ServiceError, "ServiceError", kServiceError},
-            {MissingResources, "MissingResources",
-                {.wire = "MISSING_RESOURCES", .locaKey = "Error.ResourceShop.GamePlayError.MissingResources"}},
-            {ResourcePackageNotBuyable, "ResourcePackageNotBuyable",
-                {.wire = "RESOURCE_PACKAGE_NOT_BUYABLE",
-                    .locaKey = "Error.ResourceShop.GamePlayError.ResourcePackageNotBuyable"}},
-            {ResourcePackageInvalidDisplayCosts, "ResourcePackageInvalidDisplayCosts",
-                {.wire = "RESOURCE_PACKAGE_INVALID_DISPLAY_COSTS",
-                    .locaKey = "Error.ResourceShop.GamePlayError.ResourcePackageInvalidDisplayCosts"}},
-            {ResourcePackageResultResourceGainZero, "ResourcePackageResultResourceGainZero",
-                {.wire = "RESOURCE_PACKAGE_RESULT_RESOURCE_GAIN_ZERO",
-                    .locaKey = "Error.ResourceShop.GamePlayError.ResourcePackageResultResourceGainZero"}},
-            {ResourceNotAvailableInResourcePackage, "ResourceNotAvailableInResourcePackage",
-                {.wire = "RESOURCE_NOT_AVAILABLE_IN_RESOURCE_PACKAGE",
-                    .locaKey = "Error.ResourceShop.GamePlayError.ResourceNotAvailableInResourcePackage"}},
+            {MissingResources, "MissingResources"},
+            {ResourcePackageNotBuyable, "ResourcePackageNotBuyable"},
+            {ResourcePackageInvalidDisplayCosts, "ResourcePackageInvalidDisplayCosts"},
+            {ResourcePackageResultResourceGainZero, "ResourcePackageResultResourceGainZero"},
+            {ResourceNotAvailableInResourcePackage, "ResourceNotAvailableInResourcePackage"},
         });
     return table;
 }

@@ -8,17 +8,15 @@ namespace zorna {
 template <>
 const EnumTable& TableOf<Conversations::GameplayErrorType>() {
     using enum Conversations::GameplayErrorType;
-    static const EnumTable table(Unknown,
+    static const EnumTable table(Unknown, "Generic.Error.",
         {
             {Unknown, "Unknown", kUnknownError},
             {ServiceError, "ServiceError", kServiceError},
             {InvalidApiSecurityToken, "InvalidApiSecurityToken", kInvalidApiSecurityToken},
-            {PlayerNotInAlliance, "PlayerNotInAlliance",
-                {.wire = "PLAYER_NOT_IN_ALLIANCE", .locaKey = "Generic.Error.PlayerNotInAlliance"}},
+            {PlayerNotInAlliance, "PlayerNotInAlliance"},
             {ConversationMessageSelfMessage, "ConversationMessageSelfMessage",
-                {.wire = "CONVERSATION_MESSAGE_SELF_MESSAGE", .locaKey = "Chat.Error.ConversationSelfNotPossible"}},
-            {IgnoredTargetPlayer, "IgnoredTargetPlayer",
-                {.wire = "IGNORED_TARGET_PLAYER", .locaKey = "Generic.Error.TargetIgnored"}},
+                {.locaKey = "Chat.Error.ConversationSelfNotPossible"}},
+            {IgnoredTargetPlayer, "IgnoredTargetPlayer", {.locaKey = "Generic.Error.TargetIgnored"}},
         });
     return table;
 }
