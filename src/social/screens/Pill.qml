@@ -15,14 +15,11 @@ Pressable {
     implicitHeight: Math.max(36, caption.height + 18)
     Accessible.name: caption.text
 
-    Rectangle {
-        anchors.fill: parent
+    PressableFace {
         radius: height / 2
-        color: pill.pressed || pill.hovered ? Theme.chosenFace : pill.lit ? Theme.plainFace : Theme.surface
-        border {
-            width: pill.activeFocus ? 2 : 1
-            color: pill.activeFocus ? Theme.chosen : pill.lit ? "transparent" : Theme.hairline
-        }
+        atRest: pill.lit ? Theme.plainFace : Theme.surface
+        touched: Theme.chosenFace
+        edge: pill.lit ? "transparent" : Theme.hairline
     }
     Row {
         id: row

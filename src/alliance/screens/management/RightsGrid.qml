@@ -30,14 +30,10 @@ Grid {
             Accessible.name: name.text
             onClicked: grid.toggled(modelData.option)
 
-            Rectangle {
-                anchors.fill: parent
+            PressableFace {
                 radius: Theme.medium
                 color: tile.given ? Theme.plainFace : tile.hovered ? Theme.hoverLight : "transparent"
-                border {
-                    width: tile.activeFocus ? 2 : 1
-                    color: tile.activeFocus ? Theme.chosen : tile.given ? Qt.alpha(Theme.chosen, 0.35) : Theme.hairline
-                }
+                edge: tile.given ? Qt.alpha(Theme.chosen, 0.35) : Theme.hairline
             }
             Icon {
                 anchors {

@@ -15,14 +15,9 @@ Pressable {
     Accessible.checked: chosen
     Accessible.name: name.text
 
-    Rectangle {
-        anchors.fill: parent
-        radius: Theme.controlRadius
+    PressableFace {
         color: target.chosen ? Theme.chosenFace : target.pressed || target.hovered ? Theme.raised : Theme.surface
-        border {
-            width: target.activeFocus ? 2 : 1
-            color: target.chosen || target.activeFocus ? Theme.chosen : Theme.hairline
-        }
+        edge: target.chosen ? Theme.chosen : Theme.hairline
     }
     Sprite {
         id: sign

@@ -33,14 +33,10 @@ ActionsPanelBase {
         Accessible.name: caption.text || name
         onClicked: all.open = all.open === what ? "" : what
 
-        Rectangle {
-            anchors.fill: parent
+        PressableFace {
             radius: height / 2
             color: opener.lit ? Theme.plainFace : opener.pressed || opener.hovered ? Theme.raised : "transparent"
-            border {
-                width: opener.activeFocus ? 2 : 1
-                color: opener.activeFocus ? Theme.chosen : opener.lit ? "transparent" : Theme.hairline
-            }
+            edge: opener.lit ? "transparent" : Theme.hairline
         }
         Row {
             id: content

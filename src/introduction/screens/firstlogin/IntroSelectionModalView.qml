@@ -266,12 +266,7 @@ IntroSelectionModal {
                 Accessible.name: name
                 onClicked: modal.RandomizeName()
 
-                Rectangle {
-                    anchors.fill: parent
-                    radius: Theme.controlRadius
-                    color: dice.pressed || dice.hovered ? Theme.chosenFace : Theme.plainFace
-                    border { width: dice.activeFocus ? 2 : 0; color: Theme.chosen }
-                }
+                PressableFace { atRest: Theme.plainFace; touched: Theme.chosenFace }
                 Icon { anchors.centerIn: parent; glyph: Glyphs.dice; size: Theme.huge; color: Theme.chosen }
             }
         }

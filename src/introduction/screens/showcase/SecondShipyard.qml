@@ -48,19 +48,13 @@ Item {
         }
     }
     Pressable {
-        id: queue
         anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: Theme.vast }
         width: Math.max(176, row.width + 2 * Theme.large)
         height: 48
         Accessible.name: name.text
         onClicked: yards.chosen = 3 - yards.chosen
 
-        Rectangle {
-            anchors.fill: parent
-            radius: Theme.controlRadius
-            color: queue.pressed || queue.hovered ? Theme.chosenFace : Theme.plainFace
-            border { width: queue.activeFocus ? 2 : 0; color: Theme.chosen }
-        }
+        PressableFace { atRest: Theme.plainFace; touched: Theme.chosenFace }
         Row {
             id: row
             anchors.centerIn: parent

@@ -14,14 +14,11 @@ Pressable {
     Accessible.checked: task.worn
 
     Label { id: name; visible: false; markup: tile.task.name }
-    Rectangle {
-        anchors { fill: parent; margins: 2 }
+    PressableFace {
+        anchors.margins: 2
         radius: Theme.cardRadius
         color: tile.task.worn ? Theme.plainFace : tile.pressed || tile.hovered ? Theme.raised : Theme.surface
-        border {
-            width: tile.activeFocus ? 2 : 1
-            color: tile.task.worn || tile.activeFocus ? Theme.chosen : Theme.hairline
-        }
+        edge: tile.task.worn ? Theme.chosen : Theme.hairline
     }
     RewardImage {
         id: picture

@@ -22,19 +22,13 @@ Column {
         lineHeight: 1.1
     }
     Pressable {
-        id: button
         width: parent.width
         implicitHeight: Math.max(68, texts.height + Theme.large)
         height: implicitHeight
         Accessible.name: [row.item.name, row.item.held].filter(text => text).join(", ")
         onClicked: row.clicked()
 
-        Rectangle {
-            anchors.fill: parent
-            radius: Theme.controlRadius
-            color: button.pressed || button.hovered ? Theme.hoverLight : "transparent"
-            border { width: button.activeFocus ? 2 : 0; color: Theme.chosen }
-        }
+        PressableFace {}
         ItemPicture {
             id: picture
             anchors.verticalCenter: parent.verticalCenter

@@ -29,12 +29,7 @@ Item {
         Accessible.name: money.owned.words
         onClicked: tools.storeAsked()
 
-        Rectangle {
-            anchors.fill: parent
-            radius: Theme.controlRadius
-            color: have.pressed || have.hovered ? Theme.raised : Theme.surface
-            border { width: have.activeFocus ? 2 : 1; color: have.activeFocus ? Theme.chosen : Theme.hairline }
-        }
+        PressableFace { atRest: Theme.surface; touched: Theme.raised; edge: Theme.hairline }
         Row {
             id: row
             anchors.centerIn: parent

@@ -19,12 +19,7 @@ Pressable {
     implicitHeight: Math.max(80, texts.height + 28)
     Accessible.name: [product.amount, product.bonus, product.price.words].filter(text => text).join(", ")
 
-    Rectangle {
-        anchors.fill: parent
-        radius: Theme.cardRadius
-        color: button.hovered || button.pressed ? Theme.hoverLight : "transparent"
-        border { width: button.activeFocus ? 2 : 0; color: Theme.chosen }
-    }
+    PressableFace { radius: Theme.cardRadius }
     Rectangle { visible: button.place > 0; x: button.side; width: parent.width - x; height: 1; color: Theme.hairline }
     Gem {
         id: gem

@@ -100,7 +100,6 @@ ConversationPanel {
         }
     }
     Pressable {
-        id: jump
         anchors { right: parent.right; rightMargin: view.edge; bottom: bar.top; bottomMargin: Theme.medium }
         width: Theme.touch
         height: Theme.touch
@@ -112,12 +111,7 @@ ConversationPanel {
         onClicked: view.GoToEnd()
         Behavior on opacity { NumberAnimation { duration: Theme.quick } }
 
-        Rectangle {
-            anchors.fill: parent
-            radius: width / 2
-            color: jump.pressed || jump.hovered ? Theme.hairline : Theme.raised
-            border { width: jump.activeFocus ? 2 : 1; color: jump.activeFocus ? Theme.chosen : Theme.hairline }
-        }
+        PressableFace { radius: width / 2; atRest: Theme.raised; touched: Theme.hairline; edge: Theme.hairline }
         Icon { anchors.centerIn: parent; glyph: Glyphs.down; color: Theme.heading }
         UnreadBadge {
             anchors { horizontalCenter: parent.horizontalCenter; verticalCenter: parent.top }

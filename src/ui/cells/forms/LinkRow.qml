@@ -20,11 +20,9 @@ Pressable {
     implicitHeight: Math.max(60, texts.height + Theme.huge)
     Accessible.name: [what.text, more.text].filter(Boolean).join(", ")
 
-    Rectangle {
-        anchors { fill: parent; leftMargin: -Theme.small; rightMargin: -Theme.small }
+    PressableFace {
+        anchors { leftMargin: -Theme.small; rightMargin: -Theme.small }
         radius: Theme.medium
-        color: row.pressed || row.hovered ? Theme.hoverLight : "transparent"
-        border { width: row.activeFocus ? 2 : 0; color: Theme.chosen }
     }
     Icon {
         id: sign

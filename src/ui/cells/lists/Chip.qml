@@ -20,11 +20,10 @@ Toggle {
     implicitHeight: Math.max(34, caption.height + 18)
     Accessible.name: caption.text
 
-    Rectangle {
-        anchors.fill: parent
+    PressableFace {
         radius: height / 2
         color: chip.isOn ? Theme.chosenFace : chip.pressed || chip.hovered ? Theme.raised : Theme.surface
-        border { width: chip.activeFocus ? 2 : 1; color: chip.isOn || chip.activeFocus ? Theme.chosen : Theme.hairline }
+        edge: chip.isOn ? Theme.chosen : Theme.hairline
         Behavior on color { ColorAnimation { duration: Theme.quick } }
     }
     Row {

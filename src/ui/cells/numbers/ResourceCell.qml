@@ -16,11 +16,10 @@ Pressable {
     implicitHeight: Math.max(Theme.touch, amount.y + amount.height + 9)
     Accessible.name: resource.name + " " + resource.amount
 
-    Rectangle {
-        anchors { fill: parent; margins: 1 }
+    PressableFace {
+        anchors.margins: 1
         radius: Theme.medium
         color: cell.open ? Theme.chosenFace : cell.pressed ? Theme.hoverLight : "transparent"
-        border { width: cell.activeFocus ? 2 : 0; color: Theme.chosen }
     }
     Sprite { anchors.horizontalCenter: parent.horizontalCenter; y: 4; name: cell.resource.sprite; size: 16 }
     UnifiedText {

@@ -12,12 +12,7 @@ DarkMatterButtonBase {
     amount: amount
     Accessible.name: amount.text
 
-    Rectangle {
-        anchors { fill: parent; margins: 1 }
-        radius: Theme.medium
-        color: button.pressed || button.hovered ? Theme.hoverLight : "transparent"
-        border { width: button.activeFocus ? 2 : 0; color: Theme.chosen }
-    }
+    PressableFace { anchors.margins: 1; radius: Theme.medium }
     Rectangle {
         anchors.verticalCenter: parent.verticalCenter
         width: 1

@@ -18,14 +18,11 @@ Pressable {
     implicitHeight: Theme.touch
     Accessible.name: name
 
-    Rectangle {
-        anchors.fill: parent
+    PressableFace {
         radius: button.hasRoundedCorners ? height / 2 : 0
-        color: button.pressed || button.hovered ? Theme.raised : button.background
-        border {
-            width: button.activeFocus ? 2 : 1
-            color: button.activeFocus ? Theme.chosen : button.background.a > 0 ? Theme.hairline : "transparent"
-        }
+        atRest: button.background
+        touched: Theme.raised
+        edge: button.background.a > 0 ? Theme.hairline : "transparent"
         scale: button.pressed ? 0.94 : 1
         Behavior on scale { NumberAnimation { duration: Theme.quick } }
     }

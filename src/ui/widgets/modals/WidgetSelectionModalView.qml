@@ -23,11 +23,9 @@ WidgetSelectionModal {
         Accessible.checked: isChosen
         onClicked: modal.filter = filter
 
-        Rectangle {
-            anchors.fill: parent
+        PressableFace {
             radius: height / 2
             color: size.isChosen ? Theme.chosenFace : size.hovered ? Theme.hoverLight : "transparent"
-            border { width: size.activeFocus ? 2 : 0; color: Theme.chosen }
         }
         Figure {
             id: caption
@@ -200,12 +198,11 @@ WidgetSelectionModal {
                             Accessible.name: toggle.name
                             onClicked: modal.Toggle(row.kind.id)
 
-                            Rectangle {
-                                anchors { fill: parent; topMargin: 4; bottomMargin: 4 }
+                            PressableFace {
+                                anchors { topMargin: 4; bottomMargin: 4 }
                                 radius: height / 2
                                 color: !row.kind.isThere && row.kind.hasRoom ? Theme.plainFace : toggle.pressed
                                     || toggle.hovered ? Theme.hoverLight : "transparent"
-                                border { width: toggle.activeFocus ? 2 : 0; color: Theme.chosen }
                             }
                             Icon {
                                 anchors.centerIn: parent

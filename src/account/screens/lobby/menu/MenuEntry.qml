@@ -12,12 +12,7 @@ Pressable {
     implicitHeight: Math.max(Theme.touch, caption.implicitHeight + 2 * Theme.small)
     Accessible.name: caption.text
 
-    Rectangle {
-        anchors { fill: parent; leftMargin: Theme.small; rightMargin: Theme.small }
-        radius: Theme.controlRadius
-        color: entry.pressed || entry.hovered ? Theme.hoverLight : "transparent"
-        border { width: entry.activeFocus ? 2 : 0; color: Theme.chosen }
-    }
+    PressableFace { anchors { leftMargin: Theme.small; rightMargin: Theme.small } }
     Icon {
         x: Theme.huge - (width - Theme.headingSize) / 2
         anchors.verticalCenter: parent.verticalCenter

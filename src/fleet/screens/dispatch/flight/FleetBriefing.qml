@@ -45,11 +45,11 @@ FleetBriefingBase {
         implicitWidth: row.width + 2 * Theme.large
         implicitHeight: Theme.touch
         Accessible.name: info.ships
-        Rectangle {
-            anchors.fill: parent
+        PressableFace {
             radius: height / 2
-            color: parent.pressed || parent.hovered ? Theme.raised : Qt.alpha(Theme.surface, 0.88)
-            border { width: parent.activeFocus ? 2 : 1; color: parent.activeFocus ? Theme.chosen : Theme.hairline }
+            atRest: Qt.alpha(Theme.surface, 0.88)
+            touched: Theme.raised
+            edge: Theme.hairline
         }
         Row {
             id: row

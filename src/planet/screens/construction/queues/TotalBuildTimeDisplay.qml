@@ -27,12 +27,7 @@ TotalBuildTimeDisplayBase {
             visible: display.hasShipyards
             Accessible.name: number.text
 
-            Rectangle {
-                anchors.fill: parent
-                radius: height / 2
-                color: choice.pressed || choice.hovered ? Theme.chosenFace : Theme.raised
-                border { width: choice.activeFocus ? 2 : 1; color: choice.activeFocus ? Theme.chosen : Theme.hairline }
-            }
+            PressableFace { radius: height / 2; atRest: Theme.raised; touched: Theme.chosenFace; edge: Theme.hairline }
             Row {
                 id: shipyard
                 anchors.centerIn: parent

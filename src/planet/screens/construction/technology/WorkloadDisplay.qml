@@ -32,12 +32,7 @@ WorkloadDisplayBase {
             actions: ["modify_resource_settings"]
             active: display.technologyId > 0 && !chip.open
         }
-        Rectangle {
-            anchors.fill: parent
-            radius: height / 2
-            color: chip.pressed || chip.hovered ? Theme.chosenFace : Theme.raised
-            border { width: chip.activeFocus ? 2 : 1; color: chip.activeFocus ? Theme.chosen : Theme.hairline }
-        }
+        PressableFace { radius: height / 2; atRest: Theme.raised; touched: Theme.chosenFace; edge: Theme.hairline }
         Row {
             id: row
             anchors.centerIn: parent

@@ -45,12 +45,7 @@ Drawer {
             onClicked: menu.ShowPanel(panel)
 
             ActionHighlighter { screens: [way.panel] }
-            Rectangle {
-                anchors.fill: parent
-                radius: Theme.controlRadius
-                color: way.pressed || way.hovered ? Theme.raised : way.face
-                border { width: way.activeFocus ? 2 : 1; color: way.activeFocus ? Theme.chosen : way.edge }
-            }
+            PressableFace { atRest: way.face; touched: Theme.raised; edge: way.edge }
             Sprite { id: sign; x: Theme.medium; anchors.verticalCenter: parent.verticalCenter; size: 22 }
             Label {
                 id: caption
@@ -112,7 +107,6 @@ Drawer {
                     spacing: Theme.medium
 
                     Pressable {
-                        id: head
                         width: parent.width
                         height: Math.max(64, who.height)
                         Accessible.name: name.text.replace(/<[^>]*>/g, "")
@@ -120,12 +114,7 @@ Drawer {
                         reasonKey: "Reason.NotInThisVersion"
                         onClicked: menu.ShowPanel("Game_Player_Profile")
 
-                        Rectangle {
-                            anchors { fill: parent; margins: -Theme.tiny }
-                            radius: Theme.controlRadius
-                            color: head.pressed || head.hovered ? Theme.hoverLight : "transparent"
-                            border { width: head.activeFocus ? 2 : 0; color: Theme.chosen }
-                        }
+                        PressableFace { anchors.margins: -Theme.tiny }
                         Portrait { id: portrait; size: 64 }
                         Column {
                             id: who
@@ -166,15 +155,9 @@ Drawer {
                         Accessible.name: staff.name
                         onClicked: menu.ShowPanel("Game_HomePlanet_Overview_Officers")
 
-                        Rectangle {
-                            anchors.fill: parent
+                        PressableFace {
                             radius: height / 2
-                            color: staff.pressed || staff.hovered ? Theme.hoverLight : "transparent"
-                            border {
-                                width: staff.activeFocus ? 2 : 1
-                                color: staff.activeFocus ? Theme.chosen : staff.active === 5 ? Theme.warning
-                                    : staff.active > 0 ? Theme.label : Theme.hairline
-                            }
+                            edge: staff.active === 5 ? Theme.warning : staff.active > 0 ? Theme.label : Theme.hairline
                         }
                         Row {
                             anchors.centerIn: parent
@@ -406,15 +389,7 @@ Drawer {
                     nameKey: "GameFrame.BackToLobby"
                     Accessible.name: exit.name
 
-                    Rectangle {
-                        anchors.fill: parent
-                        radius: Theme.controlRadius
-                        color: exit.pressed || exit.hovered ? Theme.raised : Theme.surface
-                        border {
-                            width: exit.activeFocus ? 2 : 1
-                            color: exit.activeFocus ? Theme.chosen : Theme.hairline
-                        }
-                    }
+                    PressableFace { atRest: Theme.surface; touched: Theme.raised; edge: Theme.hairline }
                     Icon { anchors.centerIn: parent; glyph: Glyphs.leave; color: Theme.text }
                 }
             }

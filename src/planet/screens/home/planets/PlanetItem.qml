@@ -38,12 +38,7 @@ PlanetItemBase {
         reasonKey: "Reason.Arranging"
         Accessible.name: item.planet.name + " " + item.planet.place
 
-        Rectangle {
-            anchors { fill: parent; leftMargin: Theme.small; rightMargin: Theme.small; topMargin: 1; bottomMargin: 1 }
-            radius: Theme.controlRadius
-            color: planetButton.pressed || planetButton.hovered ? Theme.hoverLight : "transparent"
-            border { width: planetButton.activeFocus ? 2 : 0; color: Theme.chosen }
-        }
+        PressableFace { anchors { leftMargin: Theme.small; rightMargin: Theme.small; topMargin: 1; bottomMargin: 1 } }
         World {
             id: picture
             x: item.inLine ? Theme.large : (parent.width - width) / 2

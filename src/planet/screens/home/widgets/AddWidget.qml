@@ -12,12 +12,7 @@ Pressable {
         : Math.max(72, sign.height + word.height + Theme.huge)
     Accessible.name: word.text
 
-    Rectangle {
-        anchors.fill: parent
-        radius: Theme.controlRadius
-        color: place.pressed || place.hovered ? Theme.raised : Qt.alpha(Theme.surface, 0.6)
-        border { width: place.activeFocus ? 2 : 1; color: place.activeFocus ? Theme.chosen : Theme.hairline }
-    }
+    PressableFace { atRest: Qt.alpha(Theme.surface, 0.6); touched: Theme.raised; edge: Theme.hairline }
     Grid {
         anchors.centerIn: parent
         columns: place.isLine ? 2 : 1

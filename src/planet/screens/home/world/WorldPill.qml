@@ -18,11 +18,11 @@ ButtonSimple {
     label: caption
     Accessible.name: caption.text
 
-    Rectangle {
-        anchors.fill: parent
+    PressableFace {
         radius: height / 2
-        color: pill.pressed || pill.hovered ? Theme.raised : Qt.alpha(Theme.surface, 0.94)
-        border { width: pill.activeFocus ? 2 : 1; color: pill.activeFocus ? Theme.chosen : Theme.hairline }
+        atRest: Qt.alpha(Theme.surface, 0.94)
+        touched: Theme.raised
+        edge: Theme.hairline
     }
     Row {
         id: row
