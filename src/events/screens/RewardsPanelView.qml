@@ -15,7 +15,6 @@ RewardsPanel {
         id: scroll
         anchors.fill: parent
         visible: running.events.length > 0
-        horizontal: false
         clip: true
         content: Column {
             width: scroll.width

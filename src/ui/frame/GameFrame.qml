@@ -125,7 +125,6 @@ GameScenePanelControl {
             ExtendedScrollRect {
                 id: sheetView
                 anchors.fill: parent
-                horizontal: false
                 followsFocus: false
                 touchArea: reach
                 content: Item {

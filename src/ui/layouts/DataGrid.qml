@@ -20,6 +20,7 @@ DataGridBase {
     BoundedScrollRect {
         id: view
         anchors.fill: parent
+        horizontal: true
         vertical: false
         content: Item { id: cells }
     }

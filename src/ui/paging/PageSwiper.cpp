@@ -12,6 +12,7 @@ namespace zorna {
 
 PageSwiper::PageSwiper(QQuickItem* parent)
     : BoundedScrollRect(parent) {
+    SetHorizontal(true);
     SetVertical(false);
     connect(this, &PageSwiper::AutoPlayChanged, this, &PageSwiper::ToggleAutoPlay);
     connect(this, &PageSwiper::Released, this, &PageSwiper::Settle);

@@ -15,6 +15,7 @@ Milliseconds ToMilliseconds(double seconds) { return Milliseconds(std::llround(s
 
 SlideShow::SlideShow(QQuickItem* parent)
     : BoundedScrollRect(parent) {
+    SetHorizontal(true);
     SetVertical(false);
 }
 

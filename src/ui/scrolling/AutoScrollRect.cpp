@@ -9,7 +9,6 @@ AutoScrollRect::AutoScrollRect(QQuickItem* parent)
     : BoundedScrollRect(parent) {
     setFiltersChildMouseEvents(false);
     setAcceptedMouseButtons(Qt::NoButton);
-    SetHorizontal(false);
 }
 
 void AutoScrollRect::OnEnabled() {

@@ -15,6 +15,7 @@ class BoundedScrollRect : public Component {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(QQuickItem* content READ Content WRITE SetContent NOTIFY ContentChanged)
+    /// The ways in which the content can be moved: only down, unless a look says otherwise.
     Q_PROPERTY(bool horizontal READ IsHorizontal WRITE SetHorizontal NOTIFY SettingsChanged)
     Q_PROPERTY(bool vertical READ IsVertical WRITE SetVertical NOTIFY SettingsChanged)
     Q_PROPERTY(

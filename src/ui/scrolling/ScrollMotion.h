@@ -17,7 +17,7 @@ enum class MovementType { Unrestricted, Elastic, Clamped };
 class ScrollMotion {
 public:
     struct Settings {
-        std::array<bool, 2> isScrolling{true, true};
+        std::array<bool, 2> isScrolling{false, true};
         MovementType movementType = MovementType::Elastic;
         /// The seconds in which content springs back.
         double elasticity = 0.1;

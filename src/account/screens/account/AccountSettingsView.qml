@@ -20,7 +20,6 @@ AccountSettingsForm {
         readonly property real free: height - top.height - bottom.height - Theme.small - Theme.bottomRoom
 
         anchors.fill: parent
-        horizontal: false
         SoftEnds {}
         content: Item {
             width: page.width

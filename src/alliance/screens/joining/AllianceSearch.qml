@@ -51,7 +51,6 @@ AllianceSearchBase {
             bottom: parent.bottom
             topMargin: Theme.small
         }
-        horizontal: false
         clip: true
         ScrollBar {}
         content: ListView {

@@ -55,7 +55,6 @@ AllianceOverviewBase {
         parent: view.aside ?? view
         anchors.fill: parent
         visible: view.visible && view.aside && view.who.known
-        horizontal: false
         clip: beside.height > height
         content: Item { id: beside; width: scroll.width; height: childrenRect.height + Theme.large }
         SoftEnds {}

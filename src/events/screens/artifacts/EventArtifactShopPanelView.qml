@@ -23,7 +23,6 @@ EventArtifactShopPanel {
     BoundedScrollRect {
         id: scroll
         anchors.fill: parent
-        horizontal: false
         clip: true
         content: Column {
             width: scroll.width

@@ -48,7 +48,6 @@ RecurringRewardsPanel {
             bottomMargin: Theme.small
         }
         visible: view.known
-        horizontal: false
         clip: true
         content: Column {
             width: scroll.width

@@ -27,7 +27,6 @@ JumpGatePanel {
         width: view.pageWidth
         height: parent.height - (view.isWide ? 0 : dock.space)
         visible: !view.isCoolingDown
-        horizontal: false
         clip: true
         ScrollBar {}
         content: Item {
@@ -93,6 +92,7 @@ JumpGatePanel {
             x: -Theme.large
             width: parent.width + 2 * Theme.large
             height: row.height
+            horizontal: true
             vertical: false
             clip: true
             content: Row {

@@ -23,7 +23,6 @@ FleetPresetsEdit {
     BoundedScrollRect {
         id: scroll
         anchors { fill: parent; bottomMargin: dock.space }
-        horizontal: false
         clip: true
         ScrollBar {}
         // All names are written in one size.

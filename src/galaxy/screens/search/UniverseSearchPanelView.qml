@@ -69,7 +69,6 @@ UniverseSearchPanel {
             bottom: parent.bottom
             topMargin: Theme.tiny
         }
-        horizontal: false
         clip: true
         ScrollBar {}
         content: ListView {

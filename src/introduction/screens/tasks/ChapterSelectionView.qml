@@ -43,7 +43,6 @@ ChapterSelectionPanel {
             bottom: dock.visible ? dock.top : parent.bottom
         }
         visible: view.hasTasks
-        horizontal: false
         clip: true
         content: Column {
             width: scroll.width

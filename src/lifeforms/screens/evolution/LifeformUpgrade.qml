@@ -102,7 +102,6 @@ LifeformUpgradeBase {
             width: parent.width
             height: Math.min(queue.height, 180)
             visible: total.isOpen
-            horizontal: false
             clip: true
             content: Column { id: queue; width: scroll.width }
             ScrollBar {}

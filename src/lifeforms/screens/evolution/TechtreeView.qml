@@ -40,7 +40,6 @@ Techtree {
         width: view.isWide ? (view.width - 2 * x) * 0.48 : view.width - 2 * x
         height: (view.isWide || !view.hasCard ? view.height : sheet.y) - y
         visible: view.tiers.length > 0
-        horizontal: false
         clip: rows.height > height
         content: Column {
             id: rows
@@ -85,7 +84,6 @@ Techtree {
             id: scroll
             // The scroll bar stands beside the card's content, not over it.
             anchors { fill: parent; topMargin: sheet.margin; bottomMargin: sheet.margin }
-            horizontal: false
             clip: view.card.implicitHeight > height + 1
             content: Item {
                 width: scroll.width

@@ -28,7 +28,6 @@ ExchangeMerchantBase {
             bottomMargin: dock.visible ? dock.space : 0
         }
         visible: view.known
-        horizontal: false
         clip: true
         SoftEnds {}
         content: Flow {

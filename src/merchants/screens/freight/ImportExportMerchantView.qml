@@ -170,7 +170,6 @@ ImportExportMerchant {
             }
             width: view.isWide ? parent.width / 2 - view.edge : parent.width - 2 * view.edge
             height: Math.min(rows.height, parent.height - (view.isWide ? 0 : 64 * Theme.textScale))
-            horizontal: false
             clip: true
             SoftEnds {}
             content: Column {

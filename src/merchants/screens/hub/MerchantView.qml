@@ -78,7 +78,6 @@ Merchant {
     BoundedScrollRect {
         id: scroll
         anchors { fill: parent; leftMargin: view.edge; rightMargin: view.edge }
-        horizontal: false
         SoftEnds {}
         content: Flow {
             id: ways

@@ -28,7 +28,6 @@ ScrapMerchant {
     BoundedScrollRect {
         id: scroll
         anchors { fill: parent; bottomMargin: dock.space }
-        horizontal: false
         clip: true
         ScrollBar {}
         content: UnifiedTextGroup {

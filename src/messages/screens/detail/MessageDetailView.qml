@@ -24,7 +24,6 @@ MessageDetail {
         BoundedScrollRect {
             id: scroll
             anchors.fill: parent
-            horizontal: false
             clip: true
             content: Item {
                 width: scroll.width

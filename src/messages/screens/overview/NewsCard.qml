@@ -24,7 +24,6 @@ Item {
     BoundedScrollRect {
         id: scroll
         anchors.fill: parent
-        horizontal: false
         content: Item {
             width: overview.width
             height: Math.max(overview.height, card.height + 2 * Theme.large)

@@ -37,7 +37,6 @@ TechnologyBookDetail {
             bottom: go.visible ? go.top : parent.bottom
             bottomMargin: go.visible ? Theme.medium : 0
         }
-        horizontal: false
         clip: true
         visible: book.technologyName
         content: Item {

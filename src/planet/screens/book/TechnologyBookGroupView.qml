@@ -10,7 +10,6 @@ TechnologyBookGroup {
     BoundedScrollRect {
         id: scroll
         anchors.fill: parent
-        horizontal: false
         content: Item {
             width: scroll.width
             height: tiles.height + 2 * Theme.large

@@ -11,7 +11,6 @@ TechnologyBookOverview {
     BoundedScrollRect {
         id: scroll
         anchors.fill: parent
-        horizontal: false
         content: Item {
             width: scroll.width
             height: list.height + 2 * Theme.large

@@ -115,7 +115,6 @@ BuildMenuFooterBase {
                 id: needsView
                 width: parent.width
                 height: Math.min(needs.height, Math.max(Theme.touch, locked.room))
-                horizontal: false
                 clip: needs.height > height
                 content: Column { id: needs; width: needsView.width }
 
@@ -153,7 +152,6 @@ BuildMenuFooterBase {
                 BoundedScrollRect {
                     id: queueView
                     anchors { fill: parent; topMargin: Theme.tiny; bottomMargin: Theme.tiny }
-                    horizontal: false
                     clip: true
                     content: Column { id: queue; width: queueView.width }
 
@@ -172,6 +170,7 @@ BuildMenuFooterBase {
                     rightMargin: -Theme.large
                 }
                 visible: !total.isOpen
+                horizontal: true
                 vertical: false
                 clip: true
                 content: Item {

@@ -62,7 +62,6 @@ PlayerProfilePanel {
         id: page
         anchors { fill: parent; topMargin: tabs.y + tabs.height + Theme.small }
         visible: !view.onAchievements
-        horizontal: false
         clip: true
         SoftEnds {}
         content: Item {

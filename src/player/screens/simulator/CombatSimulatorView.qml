@@ -12,7 +12,6 @@ CombatSimulator {
     BoundedScrollRect {
         id: scroll
         anchors.fill: parent
-        horizontal: false
         clip: true
         content: Column {
             width: scroll.width

@@ -120,6 +120,7 @@ Column {
         width: parent.width - 2 * x
         height: strip.height
         visible: !deals.open && !deals.isFolded
+        horizontal: true
         vertical: false
         content: Item {
             id: lane

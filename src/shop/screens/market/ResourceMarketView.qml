@@ -19,7 +19,6 @@ ResourceMarket {
         id: scroll
         anchors { fill: parent; bottomMargin: dock.space + Theme.medium }
         visible: view.known
-        horizontal: false
         clip: true
         SoftEnds {}
         content: Row {

@@ -13,7 +13,6 @@ BoundedScrollRect {
     readonly property real free: height - content.height
 
     anchors.fill: parent
-    horizontal: false
     Planet {
         z: -1
         x: page.width / 2 - size * (page.width < 1.5 * size ? 0.3 : 0.5)

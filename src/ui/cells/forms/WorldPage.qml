@@ -23,7 +23,6 @@ Item {
     BoundedScrollRect {
         id: view
         anchors { left: parent.left; right: parent.right; top: parent.top; bottom: foot.top }
-        horizontal: false
         clip: content.height > height + 1
         SoftEnds {}
         content: Item {

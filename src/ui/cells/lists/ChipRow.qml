@@ -19,6 +19,7 @@ BoundedScrollRect {
     }
 
     onWidthChanged: if (shown) Qt.callLater(show, shown)
+    horizontal: true
     vertical: false
     implicitHeight: Math.max(Theme.touch, row.height)
     content: Item {

@@ -19,7 +19,6 @@ LoadedListBase {
 
     signal emptyWayChosen
 
-    horizontal: false
     filled: rows.count > 0
     content: ListView {
         id: rows

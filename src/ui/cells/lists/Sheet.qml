@@ -80,7 +80,6 @@ DrawerBase {
                 bottomMargin: card.radius + card.around - card.head
                 rightMargin: sheet.isSplit ? foot.width + Theme.large : 0
             }
-            horizontal: false
             movementType: BoundedScrollRect.Clamped
             // The content is cut only when it scrolls, as some of it shines beyond the sheet.
             clip: longer

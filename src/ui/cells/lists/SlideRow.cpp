@@ -19,6 +19,7 @@ QPointer<SlideRow>& OpenRow() {
 
 SlideRow::SlideRow(QQuickItem* parent)
     : BoundedScrollRect(parent) {
+    SetHorizontal(true);
     SetVertical(false);
     setProperty("followsFocus", false);
     connect(this, &SlideRow::Released, this, [this] {

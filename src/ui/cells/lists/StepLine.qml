@@ -36,6 +36,7 @@ BoundedScrollRect {
 
     onWidthChanged: if (shown >= 0) Qt.callLater(show, shown)
     clip: line.width > width + 1
+    horizontal: true
     vertical: false
     implicitWidth: 320
     implicitHeight: line.height

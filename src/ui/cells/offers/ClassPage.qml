@@ -101,7 +101,6 @@ Item {
             // The view reaches to the edge, where the scroll bar stands.
             anchors.rightMargin: -words.anchors.rightMargin
             clip: list.height > height
-            horizontal: false
             movementType: BoundedScrollRect.Clamped
             content: Column {
                 id: list

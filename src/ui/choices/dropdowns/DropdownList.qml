@@ -45,7 +45,6 @@ DropdownListBase {
                 leftMargin: 1
                 rightMargin: 1
             }
-            horizontal: false
             content: ListView {
                 id: rows
                 width: scroll.width

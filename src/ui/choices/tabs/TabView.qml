@@ -15,6 +15,7 @@ TabViewBase {
     BoundedScrollRect {
         id: scroll
         anchors.fill: parent
+        horizontal: true
         vertical: false
         clip: wider
         content: Row { id: row; spacing: 4 }

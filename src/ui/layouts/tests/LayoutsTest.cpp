@@ -149,7 +149,7 @@ TEST_F(FlowTest, BarsTakeWhatFitsAndStandWhereTheyAreAligned) {
 struct SortingTest : LayoutsTest {
     SortingTest()
         : List(ShowLayout(R"(BoundedScrollRect {
-            width: 390; height: 300; horizontal: false
+            width: 390; height: 300
             content: FlowLayoutGroup {
                 objectName: "group"; width: 390
                 Repeater {

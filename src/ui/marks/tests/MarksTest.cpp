@@ -168,7 +168,7 @@ TEST_F(MarksTest, AStripMovesToAMarkOnlyWhenNoneIsInSight) {
     auto& strip = static_cast<BoundedScrollRect&>(Show(R"(import Zorna.Marks
         import Zorna.Scrolling
         BoundedScrollRect {
-            width: 320; height: 200; vertical: false
+            width: 320; height: 200; horizontal: true; vertical: false
             content: Row {
                 TextButton { width: 320; ActionHighlighter { actions: ["select_character_class"] } }
                 TextButton { width: 320; ActionHighlighter { actions: ["select_character_class"] } }
@@ -187,7 +187,7 @@ TEST_F(MarksTest, AnArrowLeadsToWhatIsScrolledOutOfSight) {
     auto& page = static_cast<BoundedScrollRect&>(Show(R"(import Zorna.Marks
         import Zorna.Scrolling
         BoundedScrollRect {
-            width: 320; height: 200; horizontal: false
+            width: 320; height: 200
             content: Item {
                 width: 320; height: 2000
                 Item { objectName: "end"; y: 1500; TextButton { ActionHighlighter { actions: ["rename_space_object"] } } }

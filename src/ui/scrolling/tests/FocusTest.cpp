@@ -18,7 +18,7 @@ protected:
     BoundedScrollRect& ShowRows() {
         return static_cast<BoundedScrollRect&>(Show(R"(import Zorna.Scrolling
             BoundedScrollRect {
-                width: 390; height: 500; horizontal: false
+                width: 390; height: 500
                 content: Column { Repeater { model: 20; Item { objectName: "row" + index; width: 390; height: 100 } } }
             })"));
     }
@@ -85,7 +85,7 @@ TEST_F(FocusTest, AViewGlidesToAnItemUnlessThePlayerTakesOver) {
 TEST_F(FocusTest, ARowFarDownAListComesToTheMiddle) {
     auto& view = static_cast<BoundedScrollRect&>(Show(R"(import Zorna.Scrolling
         BoundedScrollRect {
-            width: 390; height: 500; horizontal: false
+            width: 390; height: 500
             content: ListView {
                 width: 390; height: 500; model: 1000
                 delegate: Item { width: 390; height: 100; property bool isWanted: index === 700 }
@@ -122,7 +122,7 @@ TEST_F(FocusTest, AwayFromTheTopAButtonLeadsBack) {
         Item {
             width: 390; height: 500
             BoundedScrollRect {
-                id: list; objectName: "list"; anchors.fill: parent; horizontal: false
+                id: list; objectName: "list"; anchors.fill: parent
                 content: Item { width: 390; height: 2000 }
             }
             ScrollToTopButton { objectName: "up"; scrollRect: list }

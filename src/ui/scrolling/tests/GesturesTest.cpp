@@ -61,7 +61,7 @@ TEST_F(KitTest, GesturesWatchADragThatScrolls) {
     const QQuickItem& view = Show(R"(import Zorna.Scrolling
         BoundedScrollRect {
             id: view
-            width: 390; height: 600; horizontal: false
+            width: 390; height: 600
             content: Column { Repeater { model: 20; Pressable { width: 390; height: 100 } } }
             Fling { objectName: "fling"; parent: view }
             DragDetector { objectName: "drags"; parent: view }

@@ -12,7 +12,6 @@ constexpr double kFrame = 1.0 / 60;
 /// A list of 2000 points behind a view of 600.
 struct List : ScrollMotion {
     explicit List(MovementType type = MovementType::Elastic, double size = 2000) {
-        settings.isScrolling = {false, true};
         settings.movementType = type;
         SetBounds({300, 600}, {0, 0}, {300, size});
     }

@@ -55,7 +55,7 @@ protected:
 
 constexpr const char* kListOfButtons = R"(import Zorna.Scrolling
     BoundedScrollRect {
-        width: 390; height: 600; horizontal: false
+        width: 390; height: 600
         content: Column {
             width: 390
             Repeater { model: 20; Pressable { objectName: "row"; width: 390; height: 100 } }
@@ -116,11 +116,11 @@ TEST_F(ScrollRectTest, WhatTheTabKeyComesToIsInSight) {
 TEST_F(ScrollRectTest, ASidewaysListInsideKeepsItsOwnDrags) {
     auto& outer = static_cast<BoundedScrollRect&>(Show(R"(import Zorna.Scrolling
         BoundedScrollRect {
-            width: 390; height: 600; horizontal: false
+            width: 390; height: 600
             content: Item {
                 width: 390; height: 2000
                 BoundedScrollRect {
-                    objectName: "inner"; width: 390; height: 200; vertical: false
+                    objectName: "inner"; width: 390; height: 200; horizontal: true; vertical: false
                     content: Item { width: 2000; height: 200 }
                 }
             }
@@ -135,7 +135,10 @@ TEST_F(ScrollRectTest, ASidewaysListInsideKeepsItsOwnDrags) {
 
 TEST_F(ScrollRectTest, WhatGoesDownInPlaceOfSidewaysBeginsWhereItStands) {
     auto& view = static_cast<BoundedScrollRect&>(Show(R"(import Zorna.Scrolling
-        BoundedScrollRect { width: 390; height: 62; vertical: false; content: Item { width: 900; height: 62 } })"));
+        BoundedScrollRect {
+            width: 390; height: 62; horizontal: true; vertical: false
+            content: Item { width: 900; height: 62 }
+        })"));
     view.SetNormalizedPosition(1, 0);
     EXPECT_EQ(view.Content()->x(), -510);
     view.setProperty("horizontal", false);
@@ -146,11 +149,11 @@ TEST_F(ScrollRectTest, WhatGoesDownInPlaceOfSidewaysBeginsWhereItStands) {
 TEST_F(ScrollRectTest, AWheelOverWhatHasNoMoreToShowScrollsThePage) {
     const auto& page = static_cast<BoundedScrollRect&>(Show(R"(import Zorna.Scrolling
         BoundedScrollRect {
-            width: 390; height: 600; horizontal: false
+            width: 390; height: 600
             content: Item {
                 width: 390; height: 2000
                 BoundedScrollRect {
-                    objectName: "table"; width: 390; height: 500; vertical: false
+                    objectName: "table"; width: 390; height: 500; horizontal: true; vertical: false
                     content: Item { width: 390; height: 500 }
                 }
             }
@@ -171,11 +174,11 @@ TEST_F(ScrollRectTest, AWheelOverWhatHasNoMoreToShowScrollsThePage) {
 TEST_F(ScrollRectTest, AListInASheetKeepsItsOwnDrags) {
     auto& sheet = static_cast<BoundedScrollRect&>(Show(R"(import Zorna.Scrolling
         ExtendedScrollRect {
-            width: 390; height: 600; horizontal: false
+            width: 390; height: 600
             content: Item {
                 width: 390; height: 1100
                 BoundedScrollRect {
-                    objectName: "list"; width: 390; height: 400; horizontal: false
+                    objectName: "list"; width: 390; height: 400
                     content: Column {
                         width: 390; spacing: 20
                         Repeater { model: 20; Pressable { width: 390; height: 100 } }
@@ -199,7 +202,7 @@ TEST_F(ScrollRectTest, AListInASheetKeepsItsOwnDrags) {
 TEST_F(ScrollRectTest, ALongListMakesOnlyTheRowsInSight) {
     auto& view = static_cast<BoundedScrollRect&>(Show(R"(import Zorna.Scrolling
         BoundedScrollRect {
-            width: 390; height: 600; horizontal: false
+            width: 390; height: 600
             content: ListView {
                 width: 390; height: 600; model: 1000
                 delegate: Item { objectName: "row"; width: 390; height: 60; property int number: index }
@@ -218,7 +221,7 @@ struct UnevenListTest : ScrollRectTest {
         Rows.Generate(200);
         View = &static_cast<BoundedScrollRect&>(Show(R"(import Zorna.Scrolling
             BoundedScrollRect {
-                width: 390; height: 600; horizontal: false
+                width: 390; height: 600
                 content: ListView {
                     width: 390; height: 600
                     delegate: Item {
@@ -306,7 +309,7 @@ TEST_F(ScrollRectTest, RowsComeAndGoAboveWithoutAJump) {
     // A row is known by the number of rows from it to the end, as messages are.
     auto& view = static_cast<BoundedScrollRect&>(Show(R"(import Zorna.Scrolling
         BoundedScrollRect {
-            width: 390; height: 600; horizontal: false
+            width: 390; height: 600
             content: ListView {
                 id: list; width: 390; height: 600
                 delegate: Item {
@@ -349,7 +352,7 @@ TEST_F(ScrollRectTest, RowsComeAndGoAboveWithoutAJump) {
 TEST_F(ScrollRectTest, WhoReadsAHeaderStaysAtHisLineWhileItGrows) {
     auto& view = static_cast<BoundedScrollRect&>(Show(R"(import Zorna.Scrolling
         BoundedScrollRect {
-            width: 390; height: 600; horizontal: false
+            width: 390; height: 600
             property real text: 900
             content: ListView {
                 width: 390; height: 600; model: 40
@@ -376,7 +379,7 @@ TEST_F(ScrollRectTest, WhoReadsAHeaderStaysAtHisLineWhileItGrows) {
 TEST_F(ScrollRectTest, APlaceHoldsWhileTheContentGrows) {
     auto& view = static_cast<BoundedScrollRect&>(Show(R"(import Zorna.Scrolling
         BoundedScrollRect {
-            width: 390; height: 600; horizontal: false
+            width: 390; height: 600
             property int rows: 0
             content: Column { Repeater { model: rows; Item { objectName: "row"; width: 390; height: 100 } } }
         })"));
@@ -397,7 +400,7 @@ TEST_F(ScrollRectTest, APlaceHoldsWhileTheContentGrows) {
 TEST_F(ScrollRectTest, AScrollBarDrawsTheListAndGoesWhenEverythingFits) {
     auto& view = static_cast<BoundedScrollRect&>(Show(R"(import Zorna.Scrolling
         BoundedScrollRect {
-            width: 390; height: 600; horizontal: false
+            width: 390; height: 600
             content: ListView {
                 width: 390; height: 600; model: 100
                 delegate: Item { width: 390; height: 60 }
@@ -426,7 +429,7 @@ TEST_F(ScrollRectTest, AScrollBarDrawsTheListAndGoesWhenEverythingFits) {
 TEST_F(ScrollRectTest, ASheetSnapsToItsPlaces) {
     auto& sheet = static_cast<ExtendedScrollRect&>(Show(R"(import Zorna.Scrolling
         ExtendedScrollRect {
-            width: 390; height: 600; horizontal: false
+            width: 390; height: 600
             normalizedSnaps: [Qt.point(0, 0), Qt.point(0, 0.5), Qt.point(0, 1)]
             content: Item { width: 390; height: 1100 }
         })"));

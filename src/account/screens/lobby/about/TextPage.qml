@@ -11,7 +11,6 @@ BoundedScrollRect {
     property alias footer: foot.data
     readonly property real edge: Math.max(Theme.huge, Theme.edgeOf(width))
 
-    horizontal: false
     content: Column {
         width: scroll.width
         topPadding: Theme.large

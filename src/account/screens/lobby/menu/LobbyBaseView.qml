@@ -38,7 +38,6 @@ LobbyBase {
 
         BoundedScrollRect {
             anchors.fill: parent
-            horizontal: false
             SoftEnds {}
             content: Column {
                 width: menu.contentWidth

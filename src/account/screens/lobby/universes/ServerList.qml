@@ -13,7 +13,6 @@ BoundedScrollRect {
     property alias emptyTitleKey: nothing.titleKey
     property alias emptyTextKey: nothing.textKey
 
-    horizontal: false
     content: ListView {
         id: rows
         width: scroll.width

@@ -18,7 +18,6 @@ BoundedScrollRect {
     readonly property real free: page.height - column.y - column.height
 
     anchors.fill: parent
-    horizontal: false
     Planet {
         z: -1
         x: page.isOnItsSide ? page.width - size / 2 : (page.width - size) / 2

@@ -155,7 +155,6 @@ CargoBayBase {
                 x: -Theme.large
                 width: parent.width + 2 * Theme.large
                 height: Math.min(rows.height, Math.max(120, bay.room - head.height - 3 * Theme.medium))
-                horizontal: false
                 clip: true
                 ScrollBar {}
                 content: Column {

@@ -71,7 +71,6 @@ FleetBriefingBase {
         y: picture.visible ? step.room : 0
         width: step.pageWidth
         height: step.free - y
-        horizontal: false
         clip: true
         ScrollBar {}
         content: Item {

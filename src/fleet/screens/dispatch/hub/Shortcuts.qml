@@ -17,6 +17,7 @@ ShortcutsBase {
         x: -shortcuts.reach
         width: parent.width + 2 * shortcuts.reach
         height: row.height
+        horizontal: true
         vertical: false
         clip: true
         content: Row {

@@ -30,7 +30,6 @@ FleetSelectionBase {
         id: scroll
         width: step.pageWidth
         height: parent.height - (step.isWide ? 0 : dock.space)
-        horizontal: false
         clip: true
         ScrollBar {}
         content: Item {

@@ -85,7 +85,6 @@ Drawer {
         BoundedScrollRect {
             id: scroll
             anchors { fill: parent; bottomMargin: foot.height + 2 * Theme.medium }
-            horizontal: false
             clip: true
             SoftEnds {}
             content: Flow {

@@ -48,7 +48,6 @@ Planets {
     BoundedScrollRect {
         id: scroll
         anchors { fill: parent; topMargin: head.height }
-        horizontal: false
         clip: true
         SoftEnds {}
         content: Item {

@@ -84,7 +84,6 @@ HomeWorldPanel {
             + Theme.large)
         height: Math.min(rows.height, view.foot - done.space - (view.isWide ? 0 : Theme.huge))
         visible: !view.isAlone
-        horizontal: false
         clip: height < rows.height
         SoftEnds {}
         content: Column {

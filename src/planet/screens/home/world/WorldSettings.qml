@@ -33,7 +33,6 @@ WorldSettingsBase {
     BoundedScrollRect {
         id: scroll
         anchors.fill: parent
-        horizontal: false
         clip: longer
         ScrollBar {}
         content: Item {
