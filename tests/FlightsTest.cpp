@@ -470,12 +470,16 @@ TEST_F(FlightsTest, AnExpeditionIsATapAway) {
     // The widget is ready without another look at the server, which would never come.
     Await("the widget", [&] { return widget() != nullptr && widget()->IsValid; });
     // Two quick taps are one wish, also when the server answers in between.
+    // What the server has said of the flight is enough for it.
+    const int held =
+        Server.Disturb({.Path = "galaxy/{}/system/{}/position/{}/spaceObject/{}/checkTarget", .Hold = true});
     auto& rule = Client->Services().Get<TapRule>();
     rule.SetTimeToSee(TapRule::TimeToSee);
     for (int tap = 0; tap < 2; ++tap) {
         Time.Advance(300ms);
         zorna::Tap(Client->Window(), Screen::Find(Client->Window(), widget()->property("text").toString()));
         AwaitText({"SendFleet.Generic.FleetDispatched"});
+        Server.Release(held);
         Await("the next one", [&] { return widget()->IsValid && !widget()->IsWorking; });
         AwaitAnswers();
     }

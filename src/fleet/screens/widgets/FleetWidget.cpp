@@ -130,7 +130,6 @@ void FleetWidget::ActivateWidget() {
     } else if (!m_setup.IsComplete || m_isImpossible) {
         emit SetupAsked();
     } else {
-        // `Send` asks the server once more in any case.
         IsWorking = m_isSending = true;
         emit Changed();
         m_sending = m_with.Sending.Send(m_order).OnEnd([this] {

@@ -1,6 +1,8 @@
 #include "fleet/screens/widgets/OneTapFleets.h"
 
+#include "api/interceptors/NotSent.h"
 #include "core/streams/FirstOrNone.h"
+#include "core/time/ICancellationTokenFactory.h"
 #include "fleet/controllers/FleetController.h"
 #include "planet/models/PlanetModel.h"
 #include "planet/models/ResourcesModel.h"
@@ -33,15 +35,20 @@ Observable<Unit> OneTapFleets::Send(const Order& order) {
     const auto ships = order.Gather ? ChosenShips::List() : fleet.ShipsOnMission.Entries().Value();
     if (!m_underWay.IsActive(ended, "Send", m_planet.CurrentSpaceObjectId(), order.Mission, fleet.ToLocation.Value(),
             fleet.ToLocationType.Value(), ships)) {
-        Check(order, ended);
+        const bool isKnown = Offered(order) != nullptr && !(order.Gather && order.Gather());
+        isKnown ? Leave(order, ended) : Check(order, ended);
     }
     return ended;
 }
 
 void OneTapFleets::Check(const Order& order, const Subject<Unit>& ended) {
     FirstOrNone(m_fleets.CheckTarget(*order.Fleet))
-        .Subscribe([this, order, ended](const std::optional<CheckTargetResponse>& check) {
-            if (check && order.Gather && order.Gather()) {
+        .Subscribe([this, order, ended, tapped = Clock::Current().UtcNow(), look = m_tokens.Hold()](
+                       const std::optional<CheckTargetResponse>& check) {
+            if (Clock::Current().UtcNow() - tapped > kBeforeSending) {
+                m_toasts.ShowErrorForKey("CLIENT_NOT_DONE");
+                ended.OnCompleted();
+            } else if (check && order.Gather && order.Gather()) {
                 // An earlier order has taken some of the ships, so the fleet is checked again.
                 Check(order, ended);
             } else if (!IsSuccess(check)) {

@@ -11,12 +11,14 @@ namespace zorna {
 enum class MissionTypes : std::uint8_t;
 
 class FleetController;
+class ICancellationTokenFactory;
 class PlanetModel;
 class ResourcesModel;
 class ToolTipController;
 
-/// Sends the fleets of widgets with one tap: asks the server what they can do and sends them when it is just what the
-/// player has set up, and nothing else. It goes on when the home screen is left, and says how it went.
+/// Sends the fleets of widgets with one tap, when the server has said that they can do just what the player has set up.
+/// It is asked first only if it has not said so yet, and until then the player has to stay at his planet. Sending goes
+/// on when the home screen is left, and says how it went.
 class OneTapFleets {
 public:
     struct Order {
@@ -32,9 +34,10 @@ public:
         std::function<bool()> Load;
     };
 
-    OneTapFleets(
-        FleetController& fleets, const PlanetModel& planet, const ResourcesModel& resources, ToolTipController& toasts)
-        : m_fleets(fleets)
+    OneTapFleets(const ICancellationTokenFactory& tokens, FleetController& fleets, const PlanetModel& planet,
+        const ResourcesModel& resources, ToolTipController& toasts)
+        : m_tokens(tokens)
+        , m_fleets(fleets)
         , m_planet(planet)
         , m_resources(resources)
         , m_toasts(toasts) {}
@@ -53,6 +56,7 @@ private:
     enum class Attempt { First, Second };
     void Dispatch(const Order& order, const Subject<Unit>& ended, Attempt attempt = Attempt::First);
 
+    const ICancellationTokenFactory& m_tokens;
     FleetController& m_fleets;
     const PlanetModel& m_planet;
     const ResourcesModel& m_resources;
