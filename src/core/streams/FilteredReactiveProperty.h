@@ -23,17 +23,19 @@ public:
     const T& Value() const { return m_value.Value(); }
     void SetValue(const T& value) {
         T allowed = m_filter(value);
+        m_written = allowed;
         if (allowed == value) {
             m_value.SetValue(std::move(allowed));
         } else {
             m_value.SetValueAndNotify(std::move(allowed));
         }
     }
-    /// Filters the current value again, for a filter that lets less through than before.
-    void ApplyFilter() { SetValue(T(Value())); }
+    /// Filters what was written last again, for a filter that lets less or more through than before.
+    void ApplyFilter() { m_value.SetValue(m_filter(m_written)); }
 
 private:
     Filter m_filter;
+    T m_written{};
     ReactiveProperty<T> m_value;
 };
 

@@ -238,6 +238,13 @@ SendFleetViewModel::Amount* SendFleetViewModel::Cargo(ResourceType type) {
     return found != kTransported.end() ? &m_cargo[static_cast<std::size_t>(found - kTransported.begin())] : nullptr;
 }
 
+void SendFleetViewModel::ChangeCargo(ResourceType type, std::int64_t amount) {
+    for (Amount& loaded : m_cargo) {
+        loaded.SetValue(loaded.Value());
+    }
+    Cargo(type)->SetValue(amount);
+}
+
 bool SendFleetViewModel::IsCargoFull() const {
     const Briefing& briefing = BriefingResponse().Value();
     return briefing && TotalCargo() == briefing->CargoCapacity;

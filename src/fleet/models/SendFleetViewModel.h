@@ -41,6 +41,8 @@ public:
     /// than there is and fits in.
     Amount* Cargo(ResourceType type);
     const ReactiveProperty<std::int64_t>& TotalCargoLoaded() const { return m_totalCargoLoaded; }
+    /// The player loads so much of a resource. He has seen what the ships carry of the others, and that stays.
+    void ChangeCargo(ResourceType type, std::int64_t amount);
     bool IsCargoFull() const;
     /// The planet has more than the fleet can carry.
     bool IsTransportableResourceAmountHigherThanCargoCapacity() const;

@@ -210,6 +210,8 @@ TEST_F(SendFleetViewModelTest, TheCargoIsNeverMoreThanThereIsAndFitsIn) {
     EXPECT_THAT(Loaded(), ElementsAre(0, 7000, 0, 0));
     Check(Mission(Expedition, Speed(100, {40, 3100})), 600);
     EXPECT_THAT(Loaded(), ElementsAre(0, 600, 0, 0));
+    Check(Mission(Expedition, Speed(100, {40, 3100})), 10000);
+    EXPECT_THAT(Loaded(), ElementsAre(0, 7000, 0, 0)) << "the ships were only being chosen anew";
     Has(ResourceType::Crystal, 500);
     EXPECT_THAT(Loaded(), ElementsAre(0, 500, 0, 0));
     Check(Mission(Expedition, Speed(100, {-9000, 1})), 10000);

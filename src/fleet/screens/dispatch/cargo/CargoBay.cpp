@@ -31,8 +31,7 @@ void CargoBay::OnCreated() {
     connect(this, &CargoBay::OpenChanged, this, &CargoBay::ExplainLootPriority);
     m_resources.OnMade = [this](PlanetTechnologyItemType& cell) {
         cell.OnAmountOnMissionChanged()
-            .Subscribe(
-                [this, &cell](std::int64_t amount) { m_fleet->Cargo(cell.Item<ResourceType>())->SetValue(amount); })
+            .Subscribe([this, &cell](std::int64_t amount) { m_fleet->ChangeCargo(cell.Item<ResourceType>(), amount); })
             .AddTo(m_lifetime);
     };
     m_cargoShips.OnMade = [this](PlanetTechnologyItemType& cell) {
