@@ -47,7 +47,12 @@ void SendFleetPanel::OnEnabled() {
     m_fleetsHeader->EnableGridToggle(m_settings->SendFleetGridView);
     m_planet->CurrentSpaceObject().NotNull().Subscribe([this](const auto&) { RefreshHeader(); }).WhileEnabled(this);
     m_selection->CanProceed().Subscribe([this](Unit) { ShowSelection(false); }).WhileEnabled(this);
-    m_briefing->OnBackClicked().Subscribe([this](Unit) { ShowSelection(true); }).WhileEnabled(this);
+    m_briefing->OnBackClicked()
+        .Subscribe([this](Unit) {
+            EndSentPlan();
+            ShowSelection(true);
+        })
+        .WhileEnabled(this);
     FollowUnions();
     ShowSelection(true);
 }
@@ -73,13 +78,19 @@ void SendFleetPanel::LeaveEndedUnion(const UnionInvitations& invitations) {
     }
 }
 
-void SendFleetPanel::OnDisabled() {
-    const bool isLeaving = m_briefing->IsLeaving();
+bool SendFleetPanel::EndSentPlan() {
+    const bool isSent = m_briefing->IsSending();
     m_briefing->Leave();
-    m_selection->Reset();
-    if (isLeaving) {
+    if (isSent) {
         m_fleet->Reset();
         m_selection->ScrollToStart();
+    }
+    return isSent;
+}
+
+void SendFleetPanel::OnDisabled() {
+    m_selection->Reset();
+    if (EndSentPlan()) {
         return;
     }
     // A player who has only gone to another screen for planning finds his plan again.

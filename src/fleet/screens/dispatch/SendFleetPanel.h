@@ -33,6 +33,8 @@ protected:
     void OnDisabled() override;
 
 private:
+    /// The player turns away from a flight. True if its fleet is being sent: then his next plan begins anew.
+    bool EndSentPlan();
     void FollowUnions();
     void LeaveEndedUnion(const std::vector<UnionInvitation>& invitations);
 

@@ -45,11 +45,18 @@ void FleetBriefing::OnEnabled() {
 
 /// The ships of this plan stay on the planet that the player has left.
 void FleetBriefing::OnPlanetChanged() {
-    if (!IsLeaving()) {
+    if (!IsSending()) {
         m_toolTipController->ShowInfoForKey("CLIENT_OTHER_PLANET");
     }
-    Leave();
     OnNavigateBack();
+}
+
+void FleetBriefing::Leave() {
+    m_sending.Dispose();
+    if (m_question) {
+        m_question->Close();
+    }
+    RefreshSendButton();
 }
 
 void FleetBriefing::OnDisabled() {
@@ -91,6 +98,7 @@ void FleetBriefing::Ask(const Localizable& question, bool closeOnBackground) {
     if (modal == nullptr) {
         return;
     }
+    m_question = modal;
     m_isAsking = true;
     RefreshSendButton();
     modal->OnHiding()
@@ -99,52 +107,37 @@ void FleetBriefing::Ask(const Localizable& question, bool closeOnBackground) {
             RefreshSendButton();
         })
         .WhileEnabled(this);
-    modal->SetContentLocaKey(question).Show([this, asked = QPointer(modal)](ButtonSimple&, IModal&) {
-        asked->SetBusy();
-        ExecuteSendFleet([asked] {
-            if (asked) {
-                asked->Close();
-            }
-        });
+    modal->SetContentLocaKey(question).Show([this, modal](ButtonSimple&, IModal&) {
+        modal->SetBusy();
+        ExecuteSendFleet();
     });
 }
 
-void FleetBriefing::ExecuteSendFleet(std::function<void()> onReport) {
+void FleetBriefing::ExecuteSendFleet() {
     const auto report = std::make_shared<std::optional<SendFleetReport>>();
-    m_sendingVisit = m_visit;
     m_sending =
         m_fleetController->SendFleet(*m_fleet).Subscribe([report](const SendFleetReport& answer) { *report = answer; },
-            [this, report, onReport = std::move(onReport)] {
-                // `Dispose` releases this function, so what is needed afterwards is copied.
+            [this, report] {
+                // `Leave` releases this function, so what is needed afterwards is copied.
                 const auto answer = *report;
-                const auto close = onReport;
-                const bool isLeft = m_sendingVisit != m_visit;
-                m_sending.Dispose();
-                RefreshSendButton();
-                if (close) {
-                    close();
-                }
+                Leave();
                 if (answer) {
-                    OnReport(*answer, isLeft);
+                    OnReport(*answer);
                 }
             });
     HideErrors();
     RefreshSendButton();
 }
 
-void FleetBriefing::OnReport(const SendFleetReport& report, bool isLeft) {
+void FleetBriefing::OnReport(const SendFleetReport& report) {
     if (report.IsSuccess()) {
-        if (!isLeft) {
-            m_panelControl->Leave(Game_HomePlanet_SendFleet_ShipSelection);
-            // The fleet has left, so its plan ends, whatever screen comes next.
-            m_fleet->Reset();
-        }
+        m_panelControl->Leave(Game_HomePlanet_SendFleet_ShipSelection);
+        // The fleet has left, so its plan ends, whatever screen comes next.
+        m_fleet->Reset();
     } else if (report.IsInsufficientResourcesError()) {
         m_toolTipController->ShowInfoForKey("SendFleet.Error.ResourcesUpdated");
-    } else if (!isLeft && IsEnabledInHierarchy()) {
-        ShowErrors(report.LocalizedError());
     } else {
-        m_toolTipController->ShowError(report);
+        ShowErrors(report.LocalizedError());
     }
 }
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include <functional>
+#include <QPointer>
 
 #include "fleet/controllers/FleetResponses.h"
 #include "ui/kit/buttons/ButtonSimple.h"
@@ -10,6 +10,7 @@ namespace zorna {
 
 class CargoBay;
 class FleetController;
+class GenericYesNoModal;
 class IPanelControl;
 class ModalFactory;
 class PlayerModel;
@@ -29,21 +30,19 @@ class FleetBriefing : public Component, public IBackTargetOverrideable {
     Q_PROPERTY(zorna::ToggleButton* returnOption MEMBER m_returnOption)
     Q_PROPERTY(zorna::LocalizedTextField* error MEMBER m_error)
     Q_PROPERTY(bool hasError MEMBER m_hasError NOTIFY Changed)
-    Q_PROPERTY(bool isSending READ IsLeaving NOTIFY Changed)
+    Q_PROPERTY(bool isSending READ IsSending NOTIFY Changed)
     /// The fleet may wait at its target.
     Q_PROPERTY(bool hasHoldTime READ HasHoldTime NOTIFY Changed)
     Q_PROPERTY(bool hasReturnOption READ HasReturnOption NOTIFY Changed)
 
 public:
     /// A step back leads to the choice of ships first, unless they are leaving.
-    bool CanNavigateBack() const override { return IsLeaving(); }
+    bool CanNavigateBack() const override { return IsSending(); }
     Q_INVOKABLE void OnNavigateBack() override { m_backClicks.OnNext({}); }
     Observable<Unit> OnBackClicked() const { return m_backClicks; }
-    /// The player leaves the screen. A fleet that is being sent goes on.
-    void Leave() { ++m_visit; }
+    /// The player turns away from this flight. If the fleet is being sent, that goes on by itself.
+    void Leave();
     bool IsSending() const { return !m_sending.IsDisposed(); }
-    /// The fleet that the player sees is being sent, and not one that he has sent before.
-    bool IsLeaving() const { return IsSending() && m_sendingVisit == m_visit; }
 
 protected:
     void OnEnabled() override;
@@ -55,8 +54,8 @@ private:
     bool HasReturnOption() const;
     void OnSendFleetClicked();
     void Ask(const Localizable& question, bool closeOnBackground);
-    void ExecuteSendFleet(std::function<void()> onReport = {});
-    void OnReport(const SendFleetReport& report, bool isLeft);
+    void ExecuteSendFleet();
+    void OnReport(const SendFleetReport& report);
     void ShowErrors(const Localizable& text);
     void HideErrors();
     void RefreshSendButton();
@@ -74,10 +73,9 @@ private:
     Service<ModalFactory> m_modalFactory{this};
     Service<ToolTipController> m_toolTipController{this};
     Subject<Unit> m_backClicks;
-    /// Lasts until the server has answered, whatever is on the screen.
+    /// Lasts until the server has answered or the player has left.
     Subscription m_sending;
-    int m_visit = 0;
-    int m_sendingVisit = 0;
+    QPointer<GenericYesNoModal> m_question;
     bool m_isAsking = false;
     bool m_hasError = false;
 };
