@@ -185,15 +185,6 @@ bool GalaxyController::HasMovableShips() const {
         m_technologies.ShipsMovableOnPlanet(), [](const PlanetTechnologyPtr& ship) { return ship->Amount > 0; });
 }
 
-bool GalaxyController::SetExpedition(const Coordinate& system) {
-    m_sendFleet.Reset();
-    if (!HasMovableShips()) {
-        return false;
-    }
-    SetFleetOrdersData(ExpeditionTarget(system), MissionTypes::Expedition, SpaceObjectType::Planet);
-    return true;
-}
-
 void GalaxyController::SetFleetOrdersData(const Coordinate& target, MissionTypes mission, SpaceObjectType type) {
     m_sendFleet.ChooseMission(mission);
     m_sendFleet.ToLocation = target;

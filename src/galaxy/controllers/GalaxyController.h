@@ -51,8 +51,6 @@ public:
 
     // What is done before a fleet is put together
     bool HasMovableShips() const;
-    /// Prepares an expedition into deep space. False when the planet has no ships for one.
-    bool SetExpedition(const Coordinate& system);
     /// Gives target and mission to the fleet that is put together next. The ships that are chosen already stay.
     void SetFleetOrdersData(const Coordinate& target, MissionTypes mission, SpaceObjectType type);
 

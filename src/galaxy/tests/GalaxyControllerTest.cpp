@@ -111,20 +111,15 @@ TEST_F(GalaxyControllerTest, MissilesAreOnlyAskedForWhereThereAreSome) {
 }
 
 TEST_F(GalaxyControllerTest, AnExpeditionNeedsShipsThatFly) {
-    Fleet.ShipsOnMission.Set(ShipTypes::Cruiser, 3);
     Technologies.Clear();
     Catalogue.StaticTechnologies = SharedRecords<Static::Technology>{
         std::make_shared<const Static::Technology>(
             Static::Technology{.Id = 212, .SubTypes = {TechnologySubType::Stationary}}),
         std::make_shared<const Static::Technology>(Static::Technology{.Id = 202})};
     Has(212, 0, 1, R"("type": "ship", "amount": 9)");
-    EXPECT_FALSE(Galaxy.SetExpedition({4, 222}));
-    EXPECT_TRUE(Fleet.ShipsOnMission.IsEmpty());
-    EXPECT_EQ(Fleet.MissionType.Value(), MissionTypes::None);
+    EXPECT_FALSE(Galaxy.HasMovableShips());
     Has(202, 0, 1, R"("type": "ship", "amount": 1)");
-    EXPECT_TRUE(Galaxy.SetExpedition({4, 222}));
-    EXPECT_EQ(Fleet.MissionType.Value(), MissionTypes::Expedition);
-    EXPECT_EQ(Fleet.ToLocation.Value(), (Coordinate{4, 222, 16}));
+    EXPECT_TRUE(Galaxy.HasMovableShips());
 }
 
 TEST_F(GalaxyControllerTest, TheUniverseIsSearched) {

@@ -21,6 +21,7 @@
 #include "core/time/ServerDateTime.h"
 #include "fleet/controllers/FleetController.h"
 #include "fleet/controllers/FleetResponses.h"
+#include "fleet/models/ISendFleetViewModel.h"
 #include "galaxy/controllers/GalaxyController.h"
 #include "galaxy/controllers/GalaxyResponses.h"
 #include "galaxy/records/GalaxyView.h"
@@ -253,11 +254,8 @@ Observable<Unit> GalaxyMissions::Explain(NotPossibleReasonType reason) {
 }
 
 Observable<Unit> GalaxyMissions::Explore(const Coordinate& system) {
-    if (!m_galaxy.SetExpedition(system)) {
-        return Refuse({"GalaxyOverview.Error.ShipsMissing"});
-    }
-    m_panels.GoTo(Game_HomePlanet_SendFleet_ShipSelection);
-    return Just(Unit());
+    return CanExplore() ? Plan(ExpeditionTarget(system), SpaceObjectType::Planet, MissionTypes::Expedition)
+                        : Refuse({"GalaxyOverview.Error.ShipsMissing"});
 }
 
 bool GalaxyMissions::CanExplore() const { return m_galaxy.HasMovableShips(); }
