@@ -5,9 +5,7 @@
 #include "core/enums/Missions.h"
 #include "core/enums/Resources.h"
 #include "core/enums/SpaceObjects.h"
-#include "core/enums/Units.h"
 #include "core/json/Record.h"
-#include "core/values/NumberExtensions.h"
 
 namespace zorna {
 namespace Combat {
@@ -19,12 +17,6 @@ std::int64_t FigureOf(const std::vector<SideFigure>& figures, CombatSide side) {
 }
 
 }  // namespace
-
-std::int64_t Result::RequiredRecyclers() const {
-    return NumberExtensions::SumOf(Debris.RequiredShips, [](const CombatTechnology& ship) {
-        return ship.Technology && ship.Technology->ShipType() == ShipTypes::Recycler ? ship.Amount : 0;
-    });
-}
 
 std::int64_t Result::UnitsLost(CombatSide side) const { return FigureOf(TotalValueOfUnitsLost, side); }
 std::int64_t Result::HonorPoints(CombatSide side) const { return FigureOf(Honor, side); }

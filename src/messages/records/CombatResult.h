@@ -71,8 +71,6 @@ struct Result {
     std::optional<zorna::Combat::TacticalRetreat> TacticalRetreat;
 
     bool HasDebris() const { return !Debris.Resources.empty(); }
-    /// How many ships collect all of the debris at once.
-    std::int64_t RequiredRecyclers() const;
     std::int64_t UnitsLost(CombatSide side) const;
     std::int64_t HonorPoints(CombatSide side) const;
     bool operator==(const Result&) const = default;

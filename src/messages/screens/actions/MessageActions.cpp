@@ -4,12 +4,14 @@
 #include <QGuiApplication>
 #include <algorithm>
 
+#include "core/enums/IGameFacts.h"
 #include "core/enums/Messages.h"
 #include "core/enums/Units.h"
 #include "fleet/controllers/FleetController.h"
 #include "fleet/controllers/FleetResponses.h"
 #include "messages/controllers/MessageController.h"
 #include "messages/controllers/MessageResponses.h"
+#include "messages/records/Combat.h"
 #include "messages/records/SpaceObjects.h"
 #include "social/controllers/ConversationController.h"
 #include "ui/navigation/control/IPanelControl.h"
@@ -52,25 +54,32 @@ Observable<Unit> MessageActions::Spy(const ResultSpaceObject& target) {
         {"GalaxyOverview.Info.EspionageMissionSent"});
 }
 
-Observable<Unit> MessageActions::Harvest(const ResultSpaceObject& debris, std::int64_t recyclers) {
+Observable<Unit> MessageActions::Harvest(const ResultSpaceObject& debris, const CombatTechnologies& needed) {
     if (!debris.Coordinates) {
         return {};
     }
     constexpr const char* kNothingLeft = "Report.Harvest.NothingLeft";
-    if (recyclers == 0) {
+    const auto isKnown = [](const CombatTechnology& each) { return each.Technology && each.Amount > 0; };
+    auto ship = std::ranges::find_if(needed, [&](const CombatTechnology& each) {
+        return isKnown(each) && each.Technology->ShipType() == ShipTypes::Recycler;
+    });
+    ship = ship != needed.end() ? ship : std::ranges::find_if(needed, isKnown);
+    if (ship == needed.end()) {
         return Refuse({kNothingLeft});
     }
+    const ShipTypes type = ship->Technology->ShipType();
     // Others may have collected the debris since the report was written.
     const auto sending =
-        m_fleets.RecycleDebris(*debris.Coordinates, recyclers, ShipTypes::Recycler)
-            .Map([](const RecycleDebrisResponse& sent) {
-                const auto* error = sent.Get<General::Error>();
-                const bool isGone =
-                    error != nullptr && std::ranges::count(error->ErrorTypes(), "RESOURCE_NOT_FOUND") > 0;
-                return isGone ? RecycleDebrisResponse(General::Error(kNothingLeft)) : sent;
-            });
-    return Tell(sending, [this](const RecycleDebrisResponse& sent) {
-        m_toasts.ShowInfo({"GalaxyOverview.Info.SendDefaultMiningMission", {sent.Success()}});
+        m_fleets.RecycleDebris(*debris.Coordinates, ship->Amount, type).Map([](const RecycleDebrisResponse& sent) {
+            const auto* error = sent.Get<General::Error>();
+            const bool isGone = error != nullptr && std::ranges::count(error->ErrorTypes(), "RESOURCE_NOT_FOUND") > 0;
+            return isGone ? RecycleDebrisResponse(General::Error(kNothingLeft)) : sent;
+        });
+    return Tell(sending, [this, type](const RecycleDebrisResponse& sent) {
+        m_toasts.ShowInfo(type == ShipTypes::Recycler
+                              ? Localizable("GalaxyOverview.Info.SendDefaultMiningMission", {sent.Success()})
+                              : Localizable("GalaxyOverview.Info.SendShipsOnMission",
+                                    {sent.Success(), GetStaticTechnologyName(type)}));
     });
 }
 

@@ -11,6 +11,7 @@ class MessageController;
 enum class PanelEnum : std::int32_t;
 enum class MessageActionTypes : std::uint8_t;
 enum class MessageCategoryType;
+struct CombatTechnology;
 struct Message;
 struct ResultSpaceObject;
 
@@ -31,7 +32,8 @@ public:
     /// Opens the choice of ships for an attack, and leads back to `backTarget` afterwards.
     Observable<Unit> Attack(const ResultSpaceObject& target, PanelEnum backTarget);
     Observable<Unit> Spy(const ResultSpaceObject& target);
-    Observable<Unit> Harvest(const ResultSpaceObject& debris, std::int64_t recyclers);
+    /// Collects the debris with recyclers or, where the report asks only for other ships, with those.
+    Observable<Unit> Harvest(const ResultSpaceObject& debris, const std::vector<CombatTechnology>& needed);
     Observable<Unit> Write(std::int64_t playerId, const std::string& name);
     /// Copies the key with which others can look the report up.
     void CopyKey(const std::string& reportKey);

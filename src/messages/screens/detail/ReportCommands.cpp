@@ -111,8 +111,8 @@ std::vector<ReportCommand> ReportCommands::OfCombat(const Message& message) {
     const auto result = body.CombatResult();
     if (result && result->HasDebris() && body.SpaceObject && body.SpaceObject->Coordinates) {
         commands.push_back(
-            {"Report.Harvest", "", [this, place = *body.SpaceObject, needed = result->RequiredRecyclers()] {
-                 return m_actions.Harvest(place, needed);
+            {"Report.Harvest", "", [this, place = *body.SpaceObject, ships = result->Debris.RequiredShips] {
+                 return m_actions.Harvest(place, ships);
              }});
     }
     return commands;
