@@ -521,6 +521,20 @@ TEST_F(MessagesTest, TheWayBetweenReportsCrossesPagesAndLeavesNoneOut) {
         [&] { return List().MessageAt(9) != nullptr && List().MessageAt(9)->Id == inbox[last - 1]; });
 }
 
+TEST_F(MessagesTest, AReportThatComesWhileAnotherIsOpenIsATapAway) {
+    Begin();
+    OpenList(OwnExpeditionReports);
+    const Message first = *List().MessageAt(0);
+    List().Open(first);
+    AwaitAnswers();
+    EXPECT_FALSE(Detail().property("hasNewer").toBool());
+    const std::int64_t newest = Write(BodyOf(first), OwnExpeditionReports);
+    Result(Get<MessageController>().UpdateMessageCategories());
+    Await("the way", [&] { return Detail().property("hasNewer").toBool(); });
+    TapNamed(kPrevious);
+    Await("the new one", [&] { return View().MessageId.Value() == newest; });
+}
+
 TEST_F(MessagesTest, AMovedMessageLeavesTheListHoweverTheServerAnswers) {
     Begin();
     OpenList(OwnCombatReports);

@@ -51,6 +51,15 @@ void MessageDetail::OnEnabled() {
     m_navigation->Changes().Subscribe([this](Unit) { emit MarksChanged(); }).WhileEnabled(this);
     m_view->MessageId.Subscribe([this](std::int64_t id) { ShowMessage(id); }).WhileEnabled(this);
     m_isOpen = true;
+    m_count = Count();
+    m_model->Counted()
+        .Subscribe([this](Unit) {
+            const std::int64_t count = Count();
+            if (std::exchange(m_count, count) != count) {
+                m_navigation->LookForNewer();
+            }
+        })
+        .WhileEnabled(this);
     m_reportCommands->Changes()
         .Subscribe([this](Unit) {
             m_commands = m_reportCommands->Of(m_message);
@@ -70,6 +79,12 @@ void MessageDetail::OnEnabled() {
 void MessageDetail::OnDisabled() {
     m_navigation->Stop();
     m_isOpen = false;
+}
+
+/// How many messages the category has.
+std::int64_t MessageDetail::Count() const {
+    const MessageCategory* category = m_model->GetMessageCategory(m_view->CategoryType.Value());
+    return category != nullptr ? category->TotalCount : 0;
 }
 
 void MessageDetail::UpdateHeader(BaseHeader& header) {

@@ -87,6 +87,7 @@ private:
     bool IsSpying() const;
     bool IsTrashing() const;
 
+    std::int64_t Count() const;
     void ShowMessage(std::int64_t id);
     void Fill();
     void Run(const ReportCommand& command);
@@ -103,6 +104,7 @@ private:
     std::unique_ptr<MessageNavigation> m_navigation;
     PanelSlot* m_stage = nullptr;
     BoundedScrollRect* m_scroll = nullptr;
+    std::int64_t m_count = 0;
     Message m_message;
     OpenReport m_report;
     std::vector<ReportCommand> m_commands;

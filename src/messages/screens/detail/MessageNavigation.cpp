@@ -21,15 +21,27 @@ int PageOf(std::int64_t place) { return static_cast<int>(place / kPageSize) + 1;
 }  // namespace
 
 void MessageNavigation::Follow() {
+    m_newer = m_older = {};
     m_fetches = 0;
     LookAround();
+}
+
+void MessageNavigation::LookForNewer() {
+    m_fetches = 0;
+    Fetch(1);
 }
 
 void MessageNavigation::Stop() { m_fetching.Dispose(); }
 
 void MessageNavigation::LookAround() {
-    m_newer = m_model.GetMessageBefore(m_view.MessageId.Value());
-    m_older = m_model.GetMessageAfter(m_view.MessageId.Value());
+    // New messages only move the others, so a neighbour stays until the next one is known.
+    const auto learn = [](MessageModel::Neighbour& known, const MessageModel::Neighbour& now) {
+        if (now.Found || now.Place < 0 || !known.Found) {
+            known = now;
+        }
+    };
+    learn(m_newer, m_model.GetMessageBefore(m_view.MessageId.Value()));
+    learn(m_older, m_model.GetMessageAfter(m_view.MessageId.Value()));
     m_changes.OnNext({});
     const std::int64_t missing =
         !m_newer.Found && m_newer.Place >= 0 ? m_newer.Place
@@ -40,12 +52,16 @@ void MessageNavigation::LookAround() {
         m_fetching.Dispose();
         return;
     }
-    m_fetching = FirstOrNone(m_controller.GetPlayerMessages(m_view.CategoryType.Value(), kPageSize, PageOf(missing)))
-                     .Subscribe([this](const std::optional<PlayerMessagesResponse>& response) {
+    Fetch(PageOf(missing));
+}
+
+void MessageNavigation::Fetch(int page) {
+    m_fetching = FirstOrNone(m_controller.GetPlayerMessages(m_view.CategoryType.Value(), kPageSize, page))
+                     .Subscribe([this, page](const std::optional<PlayerMessagesResponse>& response) {
                          if (response && response->IsSuccess()) {
                              LookAround();
                          } else {
-                             m_fetching = Clock::Current().After(kPauseAfterFailure, [this] { LookAround(); });
+                             m_fetching = Clock::Current().After(kPauseAfterFailure, [this, page] { Fetch(page); });
                          }
                      });
 }

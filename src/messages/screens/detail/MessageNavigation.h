@@ -18,6 +18,8 @@ public:
 
     /// Called when another message is open: fetches the pages that are still needed to know its neighbours.
     void Follow();
+    /// Called when the category has more or fewer messages than before: the newest page tells which.
+    void LookForNewer();
     void Stop();
 
     const MessageModel::Neighbour& Newer() const { return m_newer; }
@@ -28,6 +30,7 @@ public:
 
 private:
     void LookAround();
+    void Fetch(int page);
     void Show(MessageModel::Neighbour neighbour);
 
     MessageController& m_controller;
