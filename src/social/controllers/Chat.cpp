@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <numeric>
 
+#include "api/interceptors/NotSent.h"
 #include "core/formatting/AsWritten.h"
 #include "core/results/IErrorToast.h"
 #include "core/streams/FirstOrNone.h"
@@ -273,6 +274,7 @@ void Chat::Send() {
     Memory& memory = m_memories[m_key];
     memory.Outbox.push_back(text);
     memory.Latest = Latest();
+    memory.SentAt = Clock::Current().UtcNow();
     // What the player writes from now on is his next message.
     Draft = "";
     m_history.AddPending(text, ServerDateTime::UtcNow());
@@ -285,6 +287,7 @@ void Chat::SendFirst(const ConversationKey& conversation) {
     Memory& memory = m_memories[conversation];
     const std::string text = memory.Outbox.front();
     memory.IsSending = true;
+    memory.SentAt = Clock::Current().UtcNow();
     memory.Unconfirmed = {text, memory.Latest};
     // If the app ends now, it has to know at its next start that the message may have arrived.
     KeepDrafts();
@@ -313,8 +316,14 @@ void Chat::OnAnswered(
             m_history.Newest() > 0 ? LoadNewer() : JoinConversation();
         }
     }
-    if (!memory.Outbox.empty()) {
+    if (memory.Outbox.empty()) {
+        return;
+    }
+    // The phone may have slept while the last message was on its way.
+    if (IsStillMeant(memory.SentAt)) {
         SendFirst(conversation);
+    } else {
+        OnRefused(conversation, {"CLIENT_NOT_DONE"});
     }
 }
 

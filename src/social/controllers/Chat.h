@@ -55,6 +55,8 @@ private:
         std::vector<std::string> Outbox;
         /// A message waits for its answer. The next one goes out when that has come.
         bool IsSending = false;
+        /// When the player has sent the latest of them, or the client the last one.
+        TimePoint SentAt;
         /// The last message that was sent, until it is known whether it came.
         std::optional<Outgoing> Unconfirmed;
         std::int64_t Latest = 0;

@@ -284,6 +284,20 @@ TEST_F(ChatTest, WhoGoesOnWritingWritesTheNextMessages) {
     }
 }
 
+TEST_F(ChatTest, WhatHasWaitedForAnHourGoesOutOnlyWhenThePlayerSaysSo) {
+    OpenWith(kPauline);
+    const int slow = Server.Disturb({.Method = "POST", .Hold = true});
+    for (const char* text : {"I attack at nine.", "Come along!"}) {
+        Talk.Draft = text;
+        Talk.Send();
+    }
+    WaitUntil([this] { return Server.Waiting() > 0; });
+    Time.Advance(1h);
+    Server.Release(slow);
+    AwaitEnd();
+    EXPECT_EQ(Talk.Draft.Value(), "Come along!");
+}
+
 TEST_F(ChatTest, EachConversationKeepsWhatWasBegun) {
     OpenWith(kPauline);
     const int held = Server.Disturb({.Method = "POST", .Hold = true});
