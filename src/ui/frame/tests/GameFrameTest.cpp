@@ -96,15 +96,24 @@ TEST_F(SheetTest, TheTabKeyNeverMovesTheSheet) {
     }
 }
 
-TEST_F(SheetTest, AFieldInTheSheetStandsAboveTheKeyboard) {
+/// A field for a long text, of which the player writes one line.
+struct LongField final : QQuickItem {
+    using QQuickItem::QQuickItem;
+    QVariant inputMethodQuery(Qt::InputMethodQuery query) const override {
+        return query == Qt::ImCursorRectangle ? QVariant(Line) : QQuickItem::inputMethodQuery(query);
+    }
+    QRectF Line{0, 20, 1, 20};
+};
+
+TEST_F(SheetTest, TheLineThatIsWrittenInTheSheetStandsAboveTheKeyboard) {
     SoftKeyboard keyboard({0, 544, 390, 300});
     Frame->GoTo(kFleets);
     Rest();
-    QQuickItem field(Frame->property("baseContentHolder").value<QQuickItem*>());
+    LongField field(Frame->property("baseContentHolder").value<QQuickItem*>());
     field.setFlag(QQuickItem::ItemAcceptsInputMethod);
-    field.setSize({300, 48});
+    field.setSize({300, 600});
     field.setY(150);
-    const auto bottom = [&] { return field.mapRectToScene(field.boundingRect()).bottom(); };
+    const auto bottom = [&] { return field.mapRectToScene(field.Line).bottom(); };
     const qreal before = bottom();
     EXPECT_GT(before, 544);
     field.forceActiveFocus();

@@ -166,6 +166,28 @@ BaseModal {
             boundsBehavior: Flickable.StopAtBounds
             clip: interactive
 
+            readonly property Item field: frame.Window.activeFocusItem
+
+            // The line that the player writes stays in sight, also where a keyboard leaves room for little else.
+            function showCaret() {
+                let around = field?.cursorRectangle ? field : null
+                while (around && around !== body) {
+                    around = around.parent
+                }
+                if (around) {
+                    const line = contentItem.mapFromItem(field, field.cursorRectangle)
+                    contentY = Math.max(0, Math.min(line.y - Theme.small, contentHeight - height,
+                        Math.max(contentY, line.y + line.height + Theme.touch - height)))
+                }
+            }
+            onHeightChanged: showCaret()
+            onFieldChanged: showCaret()
+            Connections {
+                target: view.field
+                ignoreUnknownSignals: true
+                function onCursorRectangleChanged() { view.showCaret() }
+            }
+
             Column {
                 id: body
                 x: card.padding

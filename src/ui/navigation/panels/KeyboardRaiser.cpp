@@ -4,12 +4,16 @@
 #include <QInputMethod>
 #include <QQuickWindow>
 #include <algorithm>
+#include <utility>
 
 namespace zorna {
 namespace {
 
 /// The distance between the field and the keyboard: a line that says what is wrong with the text has room there.
 constexpr qreal kDistance = 32;
+
+/// The place of the line that the player writes.
+QRectF LineIn(const QQuickItem& field) { return field.inputMethodQuery(Qt::ImCursorRectangle).toRectF(); }
 
 }  // namespace
 
@@ -18,6 +22,16 @@ KeyboardRaiser::KeyboardRaiser(QQuickItem* parent)
     const QInputMethod* keyboard = QGuiApplication::inputMethod();
     connect(keyboard, &QInputMethod::visibleChanged, this, &KeyboardRaiser::Measure);
     connect(keyboard, &QInputMethod::keyboardRectangleChanged, this, &KeyboardRaiser::Measure);
+    const auto onWritten = [this] {
+        // Qt tells this also when the field moves, as while the player scrolls.
+        const QQuickItem* field = m_window != nullptr ? m_window->activeFocusItem() : nullptr;
+        const QRectF line = field != nullptr ? LineIn(*field) : QRectF();
+        if (std::exchange(m_line, line) != line) {
+            Measure();
+        }
+    };
+    // The field has to move its text and to change its height before.
+    connect(keyboard, &QInputMethod::cursorRectangleChanged, this, onWritten, Qt::QueuedConnection);
     connect(this, &QQuickItem::enabledChanged, this, &KeyboardRaiser::Measure);
 }
 
@@ -56,11 +70,13 @@ qreal KeyboardRaiser::NeededLift() const {
         !raised->isAncestorOf(field)) {
         return 0;
     }
-    // The lower end of the field as it would be if nothing were raised.
-    const qreal lowest = raised->parentItem()->mapToScene(raised->position()).y() +
-                         field->mapRectToItem(raised, field->boundingRect()).bottom();
-    return std::clamp(
-        lowest + kDistance - keyboard.keyboardRectangle().top(), 0.0, keyboard.keyboardRectangle().height());
+    // Of a field that is too high for the room above the keyboard, the line that is being written counts.
+    const qreal room = keyboard.keyboardRectangle().top() - kDistance;
+    const QRectF written = field->height() < room ? field->boundingRect() : LineIn(*field);
+    // Its lower end as it would be if nothing were raised.
+    const qreal lowest =
+        raised->parentItem()->mapToScene(raised->position()).y() + field->mapRectToItem(raised, written).bottom();
+    return std::clamp(lowest - room, 0.0, keyboard.keyboardRectangle().height());
 }
 
 }  // namespace zorna

@@ -5,8 +5,8 @@
 
 namespace zorna {
 
-/// Tells how far the item around it has to rise so that the field in which the player types stands above the keyboard
-/// on the screen. It works only while it is enabled.
+/// Tells how far the item around it has to rise so that the line that the player types stands above the keyboard on the
+/// screen. It works only while it is enabled.
 class KeyboardRaiser : public QQuickItem {
     Q_OBJECT
     QML_ELEMENT
@@ -32,6 +32,7 @@ private:
     void SetPlace(qreal place);
 
     QPointer<QQuickWindow> m_window;
+    QRectF m_line;
     qreal m_place = 0;
     qreal m_lift = 0;
 };
