@@ -41,7 +41,8 @@ Row {
 
         Loader {
             id: link
-            anchors.fill: parent
+            // A finger that means the name comes from above, and what stands below it keeps its own place.
+            anchors { fill: parent; topMargin: -Theme.small }
             active: view.linked && view.person.known
             sourceComponent: PersonLink {
                 person: view.person

@@ -95,9 +95,25 @@ void Pressable::Click() {
 }
 
 bool Pressable::contains(const QPointF& point) const {
+    return boundingRect().contains(point) || (Reach().contains(point) && !IsOnNeighbour(point));
+}
+
+/// Where a finger hits the button when nothing else is near.
+QRectF Pressable::Reach() const {
     const qreal beside = MissingTo(width());
     const qreal above = MissingTo(height());
-    return boundingRect().adjusted(-beside, -above, beside, above).contains(point);
+    return boundingRect().adjusted(-beside, -above, beside, above);
+}
+
+/// Whether the finger is on another button that stands beside this one.
+bool Pressable::IsOnNeighbour(const QPointF& point) const {
+    const auto items = parentItem() != nullptr ? parentItem()->childItems() : QList<QQuickItem*>();
+    return std::ranges::any_of(items, [&](const QQuickItem* item) {
+        const QRectF place = item->isVisible() && qobject_cast<const Pressable*>(item) != nullptr
+                                 ? mapRectFromItem(item, item->boundingRect())
+                                 : QRectF();
+        return place.contains(point) && !place.intersects(boundingRect());
+    });
 }
 
 void Pressable::mousePressEvent(QMouseEvent*) {
@@ -107,7 +123,7 @@ void Pressable::mousePressEvent(QMouseEvent*) {
 
 void Pressable::mouseMoveEvent(QMouseEvent* event) {
     m_isMeant = m_isMeant && !TapRule::IsStroke(event->scenePosition());
-    SetPressed(m_isMeant && contains(event->position()));
+    SetPressed(m_isMeant && Reach().contains(event->position()));
 }
 
 void Pressable::mouseReleaseEvent(QMouseEvent*) {

@@ -10,8 +10,8 @@
 namespace zorna {
 
 /// Whatever can be pressed: with a finger, a mouse, the space bar or the return key, or by a screen reader. Its look
-/// shows the states, gives it an accessible name and calls nothing. However small it looks, a finger can hit it. While
-/// it is off, a press tells why. A tap counts by the `TapRule`.
+/// shows the states, gives it an accessible name and calls nothing. However small it looks, a finger can hit it, unless
+/// that is on the button beside it. While it is off, a press tells why. A tap counts by the `TapRule`.
 ///
 /// What it has begun keeps it busy: no press counts until that has ended, whatever turns it off or on meanwhile.
 class Pressable : public Component {
@@ -96,6 +96,8 @@ private:
     QString Job() const { return m_job; }
     void ShowBusy(bool isBusy) { Change(m_isOn, isBusy); }
     void Change(bool isOn, bool isBusy);
+    QRectF Reach() const;
+    bool IsOnNeighbour(const QPointF& point) const;
     void LetSee();
     void Press();
     void SetPressed(bool isPressed);

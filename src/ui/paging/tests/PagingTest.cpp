@@ -35,7 +35,7 @@ protected:
                     objectName: "pages"; pageWidth: swiper.width; height: swiper.height
                     pageTemplate: Component { WordPage { Pressable { objectName: "button"; anchors.fill: parent } } }
                 }
-                PageIndicator { anchors.bottom: parent.bottom; swiper: swiper }
+                PageIndicator { objectName: "dots"; anchors.bottom: parent.bottom; swiper: swiper }
             })");
         return Find<PageSwiper>("swiper");
     }
@@ -91,6 +91,17 @@ TEST_F(PagingTest, ASwipeTurnsThePageWhenItGoesFarEnough) {
     Run(1s);
     EXPECT_EQ(Shown(), "one");
     EXPECT_FALSE(Frames.HasFollowers());
+}
+
+TEST_F(PagingTest, ATapOnADotLeadsToItsPage) {
+    const auto dots = Find<QQuickItem>("dots").childItems();
+    for (const int page : {1, 2, 0}) {
+        LayOut();
+        const QQuickItem& dot = *dots.at(page);
+        QTest::mouseClick(&Window, Qt::LeftButton, {}, dot.mapToScene(dot.boundingRect().center()).toPoint());
+        Run(1s);
+        EXPECT_EQ(Swiper.CurrentIndex(), page);
+    }
 }
 
 TEST_F(PagingTest, ATouchOnTheWayStopsThePageOnlyForAMoment) {
