@@ -79,7 +79,12 @@ void ScrollRectExtensions::FocusOnRow(BoundedScrollRect& view, int index) {
         QQuickWindowPrivate::get(view.window())->polishItems();
         place();
     }
-    FocusAtPoint(view, {0, list->property("contentY").toReal() + view.height() / 2});
+    if (view.GetBounds().height() > view.height()) {
+        FocusAtPoint(view, {0, list->property("contentY").toReal() + view.height() / 2});
+    } else {
+        // A list does not begin at 0 when it has made its last rows first.
+        view.SetNormalizedPosition(1, 1);
+    }
 }
 
 Observable<Unit> ScrollRectExtensions::FocusOnItem(

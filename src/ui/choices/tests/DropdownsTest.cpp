@@ -93,6 +93,15 @@ TEST_F(DropdownsTest, TheListGoesWhereItsFieldGoes) {
     EXPECT_GT(Entries().front()->mapToScene({}).y(), 200 + dropdown.height());
 }
 
+TEST_F(DropdownsTest, AllEntriesAreInSightWhicheverIsChosen) {
+    auto& dropdown = ShowDropdown<DataDropdown>("DataDropdown { width: 300 }");
+    Fill(dropdown, {"Attack", "Transport"});
+    dropdown.Select(1);
+    Touch(*dropdown.Field());
+    Frames.RunFrame();
+    EXPECT_GT(Entries().front()->mapToScene({}).y(), dropdown.height());
+}
+
 TEST_F(DropdownsTest, TheKeyboardAloneIsEnough) {
     auto& dropdown = ShowDropdown<DataDropdown>("DataDropdown { width: 300; field.focus: true }");
     Fill(dropdown, {"Attack", "Transport", "Espionage"});
