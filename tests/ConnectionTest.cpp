@@ -68,6 +68,7 @@ TEST_F(ConnectionTest, AMinuteWithoutANetworkChangesNothing) {
     const auto refreshing = Get<FleetController>().UpdateFleetOperations().Subscribe(
         [&](const auto& result) { isRefreshed = result.IsSuccess(); });
     phone.SetState(NetworkReachability::NotReachable);
+    Time.Advance(2s);
     AwaitText({"NetworkError.Text_NetworkInfo"});
     {
         const practice::TimeLapse lapse(Time, Server, [this] { return IsAsking(); });

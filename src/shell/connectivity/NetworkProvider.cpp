@@ -16,6 +16,8 @@ using namespace std::chrono_literals;
 
 constexpr Milliseconds kBetweenTries = 500ms;
 constexpr std::int64_t kInternetRetryCount = 60;
+/// A phone that goes from one network to another has none for so long, and the player need not hear of it.
+constexpr Milliseconds kBetweenNetworks = 2s;
 
 }  // namespace
 
@@ -27,7 +29,17 @@ NetworkProvider::NetworkProvider(
     , m_notice(notice) {
     // A player cannot see a notice before the first frame of the scene.
     EndOfFrame().Subscribe([this](std::int64_t) { CheckInternetConnection(); }).AddTo(m_lifetime);
-    reachability.OnChanged().Subscribe([this](const Unit&) { CheckInternetConnection(); }).AddTo(m_lifetime);
+    reachability.OnChanged()
+        .Subscribe([this](const Unit&) {
+            m_gap.Dispose();
+            const bool isOffline = m_reachability.State() == NetworkReachability::NotReachable;
+            if (isOffline && m_lastConnectionStatus == State::Connected) {
+                m_gap = Clock::Current().After(kBetweenNetworks, [this] { CheckInternetConnection(); });
+            } else {
+                CheckInternetConnection();
+            }
+        })
+        .AddTo(m_lifetime);
     server.IsLost()
         .Subscribe([this](bool) {
             if (m_lastConnectionStatus != State::Unknown) {

@@ -42,6 +42,7 @@ private:
     State m_lastConnectionStatus = State::Unknown;
     Localizable m_lastReason;
     std::stop_source m_end;
+    Subscription m_gap;
     Lifetime m_lifetime;
 };
 

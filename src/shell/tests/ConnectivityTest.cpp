@@ -57,6 +57,14 @@ TEST_F(ConnectivityTest, EachChangeIsToldOnce) {
     EXPECT_THAT(TakeSeen(), ElementsAre("no notice", "online"));
     Device.Switch(false);
     Device.Changes.OnNext({});
+    Time.Advance(1s);
+    Device.Switch(true);
+    Device.Changes.OnNext({});
+    Time.Advance(1min);
+    EXPECT_THAT(TakeSeen(), IsEmpty()) << "the phone has only gone to another network";
+    Device.Switch(false);
+    Device.Changes.OnNext({});
+    Time.Advance(2s);
     Device.Changes.OnNext({});
     EXPECT_THAT(TakeSeen(), ElementsAre("notice", "offline"));
     EXPECT_FALSE(Provider.IsConnected());
