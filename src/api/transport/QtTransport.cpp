@@ -233,8 +233,6 @@ QtTransport::Answering QtTransport::Exchange(Host host, std::shared_ptr<HostConn
     const auto hear = Tell(host, *connection, &HostConnections::Hear);
     QObject::connect(reply.get(), &QNetworkReply::metaDataChanged, connection.get(), hear);
     QObject::connect(reply.get(), &QNetworkReply::readyRead, connection.get(), hear);
-    // Before the connection is open, nothing of a request has left. After that, the server may have carried it out.
-    const bool isGameWrite = message->Api == ApiType::Zorna && !message->IsGet();
     std::string body;
     std::exception_ptr givenUp;
     {
@@ -255,8 +253,10 @@ QtTransport::Answering QtTransport::Exchange(Host host, std::shared_ptr<HostConn
             body = watch.TakeBody();
             host->Learn(Clock::Current().UtcNow() - *asked);
         } catch (const AnswerLost& silence) {
-            givenUp = isGameWrite && !connection->IsOpen ? std::make_exception_ptr(ConnectionError(silence.what()))
-                                                         : std::current_exception();
+            // Before the connection is open, nothing of a request has left. After that, the server may have carried it
+            // out.
+            const bool isStillHere = !message->IsGet() && !connection->IsOpen;
+            givenUp = isStillHere ? std::make_exception_ptr(ConnectionError(silence.what())) : std::current_exception();
             host->GiveUp(*connection);
         } catch (...) {
             givenUp = std::current_exception();
@@ -279,7 +279,7 @@ QtTransport::Answering QtTransport::Exchange(Host host, std::shared_ptr<HostConn
     }
     if (!IsAnswer(*reply)) {
         const std::string reason = reply->errorString().toStdString();
-        if (isGameWrite && connection->IsOpen) {
+        if (message->Api == ApiType::Zorna && !message->IsGet() && connection->IsOpen) {
             throw AnswerLost(reason);
         }
         throw ConnectionError(reason);
