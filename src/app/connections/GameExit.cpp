@@ -1,7 +1,9 @@
 #include "app/connections/GameExit.h"
 
+#include "account/models/UserModel.h"
 #include "account/screens/support/SupportController.h"
 #include "api/transport/Clients.h"
+#include "api/transport/ServerContact.h"
 #include "core/logging/CrashHandler.h"
 #include "core/results/IErrorToast.h"
 #include "core/signals/SignalBus.h"
@@ -14,15 +16,16 @@
 namespace zorna {
 namespace {
 
-constexpr Milliseconds kLongestWait = std::chrono::seconds(20);
+constexpr Milliseconds kLongestSilence = std::chrono::seconds(20);
 constexpr Milliseconds kBetweenLooks = std::chrono::milliseconds(100);
 
 }  // namespace
 
 GameExit::GameExit(SignalBus& signalBus, GameManager& game, SupportController& support, const PlayerModel& player,
-    ModalFactory& modals, GameClient& client)
+    UserModel& user, ModalFactory& modals, GameClient& client, const ServerContact& server)
     : m_game(game)
-    , m_client(client) {
+    , m_client(client)
+    , m_server(server) {
     signalBus.Subscribe<SigningOut>([&client](const SigningOut&) { client.End(); }).AddTo(m_lifetime);
     signalBus
         .Subscribe<SimpleButtonPressed>([this, &support](const SimpleButtonPressed& press) {
@@ -31,7 +34,7 @@ GameExit::GameExit(SignalBus& signalBus, GameManager& game, SupportController& s
                     IErrorToast::TellReason({"Generic.OneMoment"});
                 }
                 if (m_leaving.IsDisposed()) {
-                    LeaveBy(Clock::Current().UtcNow() + kLongestWait);
+                    LeaveWhenAnswered(m_server.Answers(), Clock::Current().UtcNow());
                 }
             } else if (press.ButtonTypePressed == ButtonType::SIDE_SUPPORT) {
                 support.OpenSupport();
@@ -39,7 +42,14 @@ GameExit::GameExit(SignalBus& signalBus, GameManager& game, SupportController& s
         })
         .AddTo(m_lifetime);
     // The player has gone on playing.
-    signalBus.Subscribe<PanelOpened>([this](const PanelOpened&) { m_leaving.Dispose(); }).AddTo(m_lifetime);
+    signalBus
+        .Subscribe<PanelOpened>([this, &user](const PanelOpened&) {
+            if (!m_leaving.IsDisposed()) {
+                m_leaving.Dispose();
+                user.AutoLoginTargetAccount.reset();
+            }
+        })
+        .AddTo(m_lifetime);
     signalBus
         .Subscribe<AllDataLoaded>([&game, &player, &modals](const AllDataLoaded&) {
             if (!player.Player().Value()) {
@@ -52,12 +62,16 @@ GameExit::GameExit(SignalBus& signalBus, GameManager& game, SupportController& s
         .AddTo(m_lifetime);
 }
 
-void GameExit::LeaveBy(TimePoint latest) {
-    if (!m_client.HasOrders() || Clock::Current().UtcNow() >= latest) {
+void GameExit::LeaveWhenAnswered(std::int64_t answers, TimePoint since) {
+    const TimePoint now = Clock::Current().UtcNow();
+    if (std::exchange(answers, m_server.Answers()) != m_server.Answers()) {
+        since = now;
+    }
+    if (!m_client.HasOrders() || now - since >= kLongestSilence) {
         m_game.SignOutOfGame();
         return;
     }
-    m_leaving = Clock::Current().After(kBetweenLooks, [this, latest] { LeaveBy(latest); });
+    m_leaving = Clock::Current().After(kBetweenLooks, [this, answers, since] { LeaveWhenAnswered(answers, since); });
 }
 
 }  // namespace zorna

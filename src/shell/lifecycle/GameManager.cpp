@@ -92,6 +92,7 @@ void GameManager::OnSceneLoading(Scene scene) {
 }
 
 void GameManager::OnSceneLoaded(Scene scene) {
+    m_isInterrupted = false;
     if (scene == Scene::GameScene && m_user.IsSignedIn()) {
         BeginGameBackgroundTasks();
     }

@@ -37,7 +37,7 @@ MenuOrders::MenuOrders(std::vector<std::string> names)
     m_saved = m_entries;
 }
 
-/// Takes over a stored order. Entries that are new since then keep the place that they have without one.
+/// Takes over a stored order. Entries that are new since then come last.
 void MenuOrders::Apply(std::vector<MenuOrder> stored) {
     std::ranges::stable_sort(stored, {}, &MenuOrder::Pos);
     for (std::size_t place = 0; place < stored.size(); ++place) {
