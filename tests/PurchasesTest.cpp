@@ -453,7 +453,8 @@ TEST_F(ClientTest, AnItemWorksUntilItsTimeIsOverAndIsGoneThen) {
     PassTime(31s);
     Await("its end", [&] { return !Sees(heading); });
     AwaitAnswers();
-    EXPECT_THAT(Sent(), ElementsAre("GET player/me/spaceObject/current"));
+    EXPECT_THAT(Sent(), testing::UnorderedElementsAre(
+                            "GET player/me/spaceObject/current", "GET player/me/spaceObject/1/technologies/minimal"));
 }
 
 TEST_F(PurchasesTest, AnItemThatIsNewOnTheServerComesIntoTheOpenShop) {

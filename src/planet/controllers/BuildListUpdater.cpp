@@ -32,7 +32,7 @@ std::vector<TimePoint> EndsOf(const Buffs& buffs) {
 
 BuildListUpdater::BuildListUpdater(SignalBus& signalBus, PlanetController& planets, const PlanetModel& planet)
     : m_nextOrder(signalBus, [&planets] { planets.UpdateBuildList(); })
-    , m_nextEffect(signalBus, [&planets] { planets.UpdateCurrentPlanet(); }) {
+    , m_nextEffect(signalBus, [&planets] { planets.UpdateTechnologies(); }) {
     planet.BuildList.Subscribe([this](const auto& lists) { m_nextOrder.WaitForEach(EndsOf(lists)); }).AddTo(m_lifetime);
     planet.Buffs().Subscribe([this](const Buffs& buffs) { m_nextEffect.WaitForEach(EndsOf(buffs)); }).AddTo(m_lifetime);
 }

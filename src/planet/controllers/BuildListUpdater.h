@@ -7,8 +7,8 @@ namespace zorna {
 class PlanetController;
 class PlanetModel;
 
-/// Reads the queues again when something in them should be finished or when they are missing, and the planet when an
-/// item's effect should end.
+/// Reads the queues again when something in them should be finished or when they are missing, and the planet
+/// with its technologies when an item's effect should end.
 class BuildListUpdater {
 public:
     BuildListUpdater(SignalBus& signalBus, PlanetController& planets, const PlanetModel& planet);

@@ -178,9 +178,6 @@ void PlanetController::ScheduledPlanetUpdate(const SpaceObject& planet) {
         ends.push_back(relocation->ExecutionTime.value_or(TimePoint()));
         ends.push_back(relocation->EndTime.value_or(TimePoint()));
     }
-    for (const Buff& buff : planet.Buffs) {
-        ends.push_back(buff.EffectEndTime.value_or(TimePoint()));
-    }
     const TimePoint now = ServerDateTime::UtcNow();
     std::erase_if(ends, [now](TimePoint end) { return end <= now; });
     if (ends.empty()) {

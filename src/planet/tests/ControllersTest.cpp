@@ -187,9 +187,7 @@ TEST_F(PlanetControllerTest, WithoutAConnectionNothingIsSent) {
 TEST_F(PlanetControllerTest, WhatEndsOnThePlanetIsReadAgain) {
     Server.StopClock();
     EXPECT_TRUE(Result(Planets.UpdateCurrentPlanet()).IsSuccess());
-    Answer(kCurrent,
-        R"({"id": 1, "lifeform": {"id": 3}, "wreckfield": {"endTime": )" + In(10min) +
-            R"(}, "buffs": [{"effectEndTime": )" + In(-5min) + R"(}, {"effectEndTime": )" + In(5min) + R"(}, {}]})");
+    Answer(kCurrent, R"({"id": 1, "lifeform": {"id": 3}, "wreckfield": {"endTime": )" + In(5min) + "}}");
     EXPECT_TRUE(Result(Planets.UpdateCurrentPlanet()).IsSuccess());
     Sent();
     Time.Advance(5min - 1s);
