@@ -58,7 +58,7 @@ void ScrapMerchant::SpawnTechnologyItems() {
         m_addedTechnologies.clear();
         m_offered.reset();
         m_asking.Dispose();
-        m_next = Clock::Current().After(kRest, [this] { UpdateOfferDisplay(); });
+        AskSoon();
     }
     // What has left the planet cannot be scrapped.
     for (TechnologyAmountMapper& chosen : m_addedTechnologies) {
@@ -75,7 +75,7 @@ void ScrapMerchant::SpawnTechnologyItems() {
     }
     ShowCounts();
     if (m_offered && IsOutdated()) {
-        m_next = Clock::Current().After(kRest, [this] { UpdateOfferDisplay(); });
+        AskSoon();
     }
 }
 
@@ -129,12 +129,7 @@ void ScrapMerchant::OnItemAmountChanged(std::int64_t technologyId, std::int64_t 
         m_addedTechnologies.push_back({technologyId, amount});
     }
     ShowCounts();
-    m_next = Clock::Current().After(kRest, [this] {
-        // The answer that is still to come finds another choice, and asks again.
-        if (m_asking.IsDisposed()) {
-            UpdateOfferDisplay();
-        }
-    });
+    AskSoon();
 }
 
 ScrapMerchant::Payload ScrapMerchant::GetPayloadData() const {
@@ -148,6 +143,15 @@ ScrapMerchant::Payload ScrapMerchant::GetPayloadData() const {
     }
     payload.LastTechId = m_addedTechnologies.empty() ? 0 : m_addedTechnologies.back().TechnologyId;
     return payload;
+}
+
+void ScrapMerchant::AskSoon() {
+    m_next = Clock::Current().After(kRest, [this] {
+        // The answer that is still to come finds another choice, and asks again.
+        if (m_asking.IsDisposed()) {
+            UpdateOfferDisplay();
+        }
+    });
 }
 
 void ScrapMerchant::UpdateOfferDisplay() {

@@ -79,6 +79,8 @@ private:
     void UpdateInformationView(const ScrapMerchantOffer& offer);
     void UpdateTechnologyView(const ScrapMerchantOffer& offer);
     void ShowCounts();
+    /// Asks for the price once the player has left his choice alone.
+    void AskSoon();
 
     Service<MerchantController> m_merchants{this};
     Service<const TechnologyModel> m_technologies{this};
