@@ -1,7 +1,6 @@
 #include "shop/records/ShopItem.h"
 
 #include <algorithm>
-#include <tuple>
 
 #include "api/staticdata/IdConverters.h"
 #include "core/enums/BuildLists.h"
@@ -58,14 +57,6 @@ const ShopItem* GetById(const ShopItems& items, const std::string& id) {
 ShopItems KnownOnes(ShopItems items) {
     std::erase_if(items, [](const ShopItem& item) { return !item.StaticItem; });
     return items;
-}
-
-bool ShopItem::operator==(const ShopItem& other) const {
-    const auto compared = [](const ShopItem& item) {
-        return std::tie(item.StaticItem, item.InventoryAmount, item.Price, item.Actions, item.NotPurchasableReasons,
-            item.NotActivatableReasons, item.ActivationWarnings);
-    };
-    return compared(*this) == compared(other);
 }
 
 template <>

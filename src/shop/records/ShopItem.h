@@ -89,8 +89,7 @@ struct ShopItem {
 
     bool CanExpire() const { return ExpirationTime.has_value(); }
     bool IsExpired() const;
-    /// Two items are equal even if they expire at different times: that alone redraws no screen.
-    bool operator==(const ShopItem& other) const;
+    bool operator==(const ShopItem&) const = default;
 };
 template <>
 const RecordTable& Wire<ShopItem>();
