@@ -245,6 +245,14 @@ FirstThings::Step FirstThings::Build(const Step& asked, std::int64_t technology)
         m_awaited = {Localizable::AsItStands(wanted->Name), (*order)->EndTime};
         return nullptr;
     }
+    const BuildListEntries& queue = m_planet.GetBuildListForBuildType(wanted->BuildTypes());
+    if (wanted->IsLevelTechnology() && !queue.empty() &&
+        std::cmp_greater_equal(queue.size(), m_player.Player().Value()->BuildListSlots)) {
+        // The first order of a full queue has to make room.
+        const StaticTechnologyPtr& first = queue.front().Technology;
+        m_awaited = {Localizable::AsItStands(first != nullptr ? first->Name : ""), queue.front().EndTime};
+        return nullptr;
+    }
     ImiAction step = StepOf(*asked, Kind::BuildTechnology);
     step.TechnologyDetails = wanted;
     return isAsked ? asked : std::make_shared<const ImiAction>(std::move(step));

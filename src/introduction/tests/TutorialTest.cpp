@@ -3,6 +3,7 @@
 #include "account/tests/GameAccountTest.h"
 #include "account/tests/LobbyTest.h"
 #include "core/enums/Missions.h"
+#include "core/enums/Technologies.h"
 #include "core/logging/Logger.h"
 #include "core/storage/DiskCache.h"
 #include "core/time/ServerDateTime.h"
@@ -86,8 +87,12 @@ TEST_F(TutorialTest, WhatIsMissingComesFirst) {
     constexpr std::int64_t kHomes = 11101;
     constexpr std::int64_t kFarm = 11102;
     constexpr std::int64_t kTechnicsHall = 11103;
-    Know({kDrive, kHomes, kFarm, kTechnicsHall});
+    Know({kDrive, kTechnicsHall});
     auto known = Catalogue.StaticTechnologies.Value();
+    for (const std::int64_t id : {kHomes, kFarm}) {
+        known.push_back(std::make_shared<Static::Technology>(
+            Static::Technology{.Id = id, .BuildType = {BuildTypes::LifeformBuilding}}));
+    }
     known.push_back(std::make_shared<Static::Technology>(
         Static::Technology{.Id = kColonyShip, .Prerequisites = {{1, {{.Level = 3, .TechnologyId = kDrive}}}}}));
     Catalogue.StaticTechnologies = known;
@@ -95,6 +100,7 @@ TEST_F(TutorialTest, WhatIsMissingComesFirst) {
     PlanetModels::Player.PlayerResponse = zorna::Player{.Id = 1,
         .HomePlanetId = 7,
         .CurrentPlanetId = 7,
+        .BuildListSlots = 2,
         .SpaceObjects = {Read<zorna::Player::SpaceObject>(R"({"id": 7, "type": "planet"})")}};
     const LifeformsModel lifeforms(Catalogue);
     GalaxyModel galaxy(Preferences);
@@ -127,6 +133,13 @@ TEST_F(TutorialTest, WhatIsMissingComesFirst) {
     };
     live(100, 1000, 1000);
     EXPECT_EQ(next(study), kHomes);
+    const BuildListEntry farm{.Technology = Technologies.GetStaticTechnology(kFarm), .EndTime = done};
+    Planet.BuildList = BuildList{.LifeformBuilding = {farm}};
+    EXPECT_EQ(next(study), kHomes);
+    Planet.BuildList = BuildList{.LifeformBuilding = {farm, farm}};
+    EXPECT_EQ(next(study), 0) << "the queue has no room";
+    EXPECT_EQ(first.Awaited()->End, done);
+    Planet.BuildList = BuildList();
     // The server tells the number of people only of the technology in sight, and leaves it out when it tells of all.
     Has(kTechnicsHall, 0);
     live(100, 2000, 1000);

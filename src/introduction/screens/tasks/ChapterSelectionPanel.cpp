@@ -208,7 +208,14 @@ void ChapterSelectionPanel::Act(ChapterSelectionEntry& entry) {
     } else if (entry.Task().StateType() == Claimable) {
         const auto claiming = m_controller->ClaimTaskRewards(entry.Task());
         Receive(claiming, entry.Task().StaticData);
-        BusyUntil(entry, claiming, [](const ClaimRewardsResponse&) {}).WhileEnabled(this);
+        // The task's chapter may be read again only after that.
+        BusyUntil(entry, claiming, [row = QPointer(&entry), task = entry.Task()](const ClaimRewardsResponse& response) {
+            if (response.IsSuccess() && row != nullptr && row->Task() == task) {
+                ChapterTask claimed = task;
+                claimed.State = Done;
+                row->UpdateTaskState(claimed);
+            }
+        }).WhileEnabled(this);
     }
 }
 
