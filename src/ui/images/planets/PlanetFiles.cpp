@@ -16,8 +16,9 @@ namespace {
 
 namespace fs = std::filesystem;
 
-/// So many files hold all worlds of most players, in about 30 MB.
-constexpr std::size_t kMostFiles = 24;
+/// So many files hold all worlds of nearly all players, in about 80 MB. Whoever has more, and looks at them in turn,
+/// finds none.
+constexpr std::size_t kMostFiles = 64;
 /// The quality of the files, of 100. They are half as large as without any effort, and ready three times as fast as the
 /// smallest ones.
 constexpr int kPngQuality = 80;

@@ -49,11 +49,11 @@ TEST(PlanetsTest, TheLatestOnesAreKeptAsFiles) {
     files.Keep(look(1), planet);
     EXPECT_EQ(files.Find(look(1), 32).pixelColor(16, 16), planet.pixelColor(16, 16));
     EXPECT_TRUE(files.Find(look(1), 64).isNull()) << "another size is another picture";
-    for (int seed = 2; seed <= 24; ++seed) {
+    for (int seed = 2; seed <= 64; ++seed) {
         files.Keep(look(seed), planet);
     }
     EXPECT_FALSE(files.Find(look(1), 32).isNull());
-    files.Keep(look(25), planet);
+    files.Keep(look(65), planet);
     EXPECT_FALSE(files.Find(look(1), 32).isNull()) << "it was just seen";
     EXPECT_TRUE(files.Find(look(2), 32).isNull()) << "it has made room";
 
