@@ -116,16 +116,14 @@ Observable<BuildListsResponse> BuildListController::DeleteBuildListEntry(
 }
 
 Observable<BuildListsResponse> BuildListController::AccelerateBuildListEntry(BuildListType listType) {
-    if (!m_command.expired()) {
-        return AtEndOfFrame<BuildListsResponse>(General::Error("CLIENT_ORDER_UNDER_WAY"));
-    }
     const auto accelerate = [=, this](const Subject<BuildListsResponse>& result) {
         return Send([=, this](std::stop_token ct) { return m_api.AccelerateBuildListEntry(listType, ct); },
             m_traces.OfAcceleration(listType), 200, UpdatePlayer(), kNothing, result);
     };
     const BuildListEntry* shown = m_traces.Running(listType);
     if (shown == nullptr) {
-        return accelerate({});
+        return m_command.expired() ? accelerate({})
+                                   : AtEndOfFrame<BuildListsResponse>(General::Error("CLIENT_ORDER_UNDER_WAY"));
     }
     // Another device may have changed the queue, and what has moved up has a price of its own.
     const auto findShown = [=, this, id = shown->ListId]() -> const BuildListEntry* {

@@ -45,8 +45,8 @@ public:
     /// Interceptors and interplanetary missiles.
     Observable<BuildListsResponse> DestroyRockets(std::int64_t abmToDestroy, std::int64_t ipmToDestroy);
     Observable<BuildListsResponse> DeleteBuildListEntry(BuildListType listType, const BuildListEntry& entry);
-    /// Accelerates what runs in that list. The server takes whatever it finds there, so the list is read before. The
-    /// command waits for no other one, which could change the list: it is refused until that has ended.
+    /// Accelerates what runs in that list. The server takes whatever it finds there, so the list is read before. If
+    /// another command is still under way then, which could change the list, this one is refused.
     Observable<BuildListsResponse> AccelerateBuildListEntry(BuildListType listType);
 
 private:
