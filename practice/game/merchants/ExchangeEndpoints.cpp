@@ -95,18 +95,19 @@ Answer PostTrade(const Request& request, World& world) {
     const MerchantState::Trader& trader = CalledOrRefuse(world);
     const Rates rates = RatesOf(trader);
     Planet& planet = world.CurrentPlanet();
-    const Amounts wanted = AmountsIn(request.Content().at("resources"));
-    if (SumOf(wanted) <= 0) {
-        throw Refusal{409, {"NO_RESOURCES_SET"}};
-    }
+    Amounts wanted = AmountsIn(request.Content().at("resources"));
     const auto flows = FlowsOf(world.Planets, planet);
     double given = 0;
-    for (const auto& [resource, amount] : wanted) {
-        if (amount < 0 || resource == trader.Takes ||
-            (amount > 0 && planet.Stock[resource] + amount > flows.at(resource).Capacity)) {
+    for (auto& [resource, amount] : wanted) {
+        if (amount < 0 || resource == trader.Takes) {
             throw Refusal{409, {"SERVICE_ERROR"}};
         }
+        // The mines have gone on while the order was on its way.
+        amount = std::min(amount, std::max(0.0, flows.at(resource).Capacity - planet.Stock[resource]));
         given += amount / rates.at(resource) * rates.at(trader.Takes);
+    }
+    if (SumOf(wanted) < 1) {
+        throw Refusal{409, {"NO_RESOURCES_SET"}};
     }
     constexpr double kNoise = 1e-6;
     if (given > planet.Stock[trader.Takes] + kNoise) {
