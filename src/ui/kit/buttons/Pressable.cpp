@@ -49,6 +49,7 @@ void Pressable::LetSee() { m_since = TapRule::Now(); }
 
 void Pressable::SetJob(const QString& job) {
     if (std::exchange(m_job, job) != job) {
+        m_isJobHidden = m_isBusy;
         LetSee();
         emit JobChanged();
     }
@@ -69,7 +70,8 @@ void Pressable::OnRefused() {
 void Pressable::Change(bool isOn, bool isBusy) {
     const bool wasInteractable = IsInteractable();
     const bool wasBusy = std::exchange(m_isBusy, isBusy);
-    if (!std::exchange(m_isOn, isOn) && isOn) {
+    const bool isJobNew = !isBusy && std::exchange(m_isJobHidden, false);
+    if ((!std::exchange(m_isOn, isOn) && isOn) || isJobNew) {
         // The button may do something else from now on, so the player has to see it first.
         LetSee();
     }

@@ -108,6 +108,8 @@ private:
     Subscription m_language;
     Localizable m_reason;
     QString m_job;
+    /// The job has changed while the button was busy, which hides what it says.
+    bool m_isJobHidden = false;
     /// Since when the button has been at its place with the same job.
     TimePoint m_since;
     bool m_isMeant = true;
