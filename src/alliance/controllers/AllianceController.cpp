@@ -219,7 +219,7 @@ Observable<AllianceAddRankResponse> AllianceController::AddAllianceRank(const Ra
         });
     };
     FirstOrNone(CreateRank(rank.Name, before))
-        .Subscribe([=, this](const std::optional<AlliancePatchRankResponse>& created) {
+        .Subscribe([=, this, look = HoldPauses()](const std::optional<AlliancePatchRankResponse>& created) {
             if (!IsSuccess(created) || !rank.HasAnyPermission()) {
                 tell(created, IsSuccess(created));
                 return;

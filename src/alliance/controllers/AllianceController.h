@@ -23,6 +23,8 @@ public:
     AllianceController(ICancellationTokenFactory& tokens, AllianceEndpoints& api, PlayerEndpoints& playerApi,
         SignalBus& signalBus, AllianceModel& model, PlayerController& players);
 
+    using Controller::HoldPauses;
+
     // What the server tells; the answers are kept in the model
 
     Observable<PlayerRankResponse> UpdatePlayerRank();

@@ -101,10 +101,8 @@ void AllianceActions::ChangeRank(const AllianceMember& member) {
         .SetConfirmButtonText(WordTables::Text("FleetPresetsEdit.Save"))
         .SetSelectedValue({member.RankId, ""})
         .SetOptions(std::move(options))
-        .SetConfirmAction([this, id = member.Player.Id, before = member.RankId](const SelectionValue& chosen) {
-            if (const std::int64_t rank = *chosen.As<std::int64_t>(); rank != before) {
-                Tell(m_alliances.ChangeMemberRank(id, rank));
-            }
+        .SetConfirmAction([this, id = member.Player.Id](const SelectionValue& chosen) {
+            Tell(m_alliances.ChangeMemberRank(id, *chosen.As<std::int64_t>()));
         })
         .Show();
 }

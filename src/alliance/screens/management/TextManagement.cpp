@@ -44,18 +44,19 @@ Observable<AlliancePatchInformationResponse> TextManagement::Save(
     Form& form, Draft<std::string>& draft, Change change) {
     const Subject<AlliancePatchInformationResponse> result;
     FirstOrNone(m_alliances->UpdateInformation())
-        .Subscribe([=, this, &form, &draft, text = draft.Value().Value()](const auto&) {
-            if (!draft.IsOvertaken()) {
-                m_alliances->UpdateAllianceInformation(change(text), result);
-                return;
-            }
-            result.OnCompleted();
-            const auto save = [&form, &draft] {
-                draft.GoOnFromStored();
-                form.Send();
-            };
-            WhichText{draft.Stored(), text, save, [&draft] { draft.Discard(); }}.Ask(*m_modals);
-        })
+        .Subscribe(
+            [=, this, &form, &draft, text = draft.Value().Value(), look = m_alliances->HoldPauses()](const auto&) {
+                if (!draft.IsOvertaken()) {
+                    m_alliances->UpdateAllianceInformation(change(text), result);
+                    return;
+                }
+                result.OnCompleted();
+                const auto save = [&form, &draft] {
+                    draft.GoOnFromStored();
+                    form.Send();
+                };
+                WhichText{draft.Stored(), text, save, [&draft] { draft.Discard(); }}.Ask(*m_modals);
+            })
         .AddTo(m_lifetime);
     return result;
 }
