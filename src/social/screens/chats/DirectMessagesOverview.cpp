@@ -114,8 +114,9 @@ void DirectMessagesOverview::OpenContact(int position) {
 }
 
 void DirectMessagesOverview::ToggleIgnored(int position) {
-    m_contactRows.With(position, [this](const Buddy& buddy) {
-        m_player->IsIgnored(buddy.Id) ? m_people->StopIgnoring(buddy.Id) : m_people->Ignore(buddy.Id);
+    // Does what the row says, which may be from before the last answer.
+    m_contactRows.With(position, [this, isIgnored = m_ignored.value(position).toBool()](const Buddy& buddy) {
+        isIgnored ? m_people->StopIgnoring(buddy.Id) : m_people->Ignore(buddy.Id);
     });
 }
 
