@@ -101,6 +101,11 @@ std::int64_t GameNews::CurrentPlanet() const { return m_planet.CurrentSpaceObjec
 Observable<SuccessOrError<>> GameNews::ChangeToPlanet(std::int64_t planet) {
     const Subject<SuccessOrError<>> changed;
     const auto change = [this, planet, changed](std::int64_t) {
+        if (m_planet.TargetSpaceObjectId() == planet) {
+            // The player is there already, or on his way.
+            OnNextOnce(changed, SuccessOrError<>(true));
+            return;
+        }
         FirstOrNone(m_planets.ChangeToPlanet(planet))
             .Subscribe([changed](const std::optional<SuccessOrError<>>& result) {
                 if (result) {
