@@ -30,12 +30,16 @@ SeenFleetFace::SeenFleetFace(const Galaxy::Phalanx& seen)
     const Galaxy::Phalanx::Fleet& first = seen.Fleets.front();
     From = WorldFace(first.Source);
     Speed = first.Speed ? QString::fromStdString(ToStringWithCulture(*first.Speed)) : QString();
-    for (const Ship& ship : first.Ships) {
-        Units.append(QVariant::fromValue(UnitFace(static_cast<ShipTypes>(ship.TechnologyId), ship.Amount.value_or(0))));
-    }
-    for (const Cargo& cargo : first.Cargo) {
-        if (cargo.Detail) {
-            Units.append(QVariant::fromValue(UnitFace(cargo.Detail->Type, cargo.Amount)));
+    // Several fleets fly together in a joint attack.
+    for (const Galaxy::Phalanx::Fleet& fleet : seen.Fleets) {
+        for (const Ship& ship : fleet.Ships) {
+            Units.append(
+                QVariant::fromValue(UnitFace(static_cast<ShipTypes>(ship.TechnologyId), ship.Amount.value_or(0))));
+        }
+        for (const Cargo& cargo : fleet.Cargo) {
+            if (cargo.Detail) {
+                Units.append(QVariant::fromValue(UnitFace(cargo.Detail->Type, cargo.Amount)));
+            }
         }
     }
 }

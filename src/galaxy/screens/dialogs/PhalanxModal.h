@@ -22,7 +22,7 @@ class SeenFleetFace {
     Q_PROPERTY(QString arrival MEMBER Arrival)
     Q_PROPERTY(QString count MEMBER Count)
     Q_PROPERTY(QString speed MEMBER Speed)
-    /// `UnitFace` each: the ships of the fleet, then what they carry.
+    /// `UnitFace` each: the ships of each fleet, then what they carry.
     Q_PROPERTY(QVariantList units MEMBER Units)
 
 public:
