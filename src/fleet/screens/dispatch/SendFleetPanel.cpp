@@ -7,6 +7,7 @@
 #include "core/enums/panels/FleetPanels.h"
 #include "core/formatting/Coordinates.h"
 #include "core/formatting/Markup.h"
+#include "core/results/IErrorToast.h"
 #include "fleet/controllers/UnionController.h"
 #include "fleet/controllers/UnionResponses.h"
 #include "fleet/models/SendFleetViewModel.h"
@@ -73,8 +74,12 @@ void SendFleetPanel::FollowUnions() {
 
 void SendFleetPanel::LeaveEndedUnion(const UnionInvitations& invitations) {
     const auto& joined = m_fleet->UnionId.Value();
-    if (joined && std::ranges::find(invitations, joined, &UnionInvitation::Id) == invitations.end()) {
+    const bool isThere = std::ranges::find(invitations, joined, &UnionInvitation::Id) != invitations.end();
+    if (joined && !isThere && !m_briefing->IsSending()) {
+        // The fleet would fly alone now, so the player looks at his plan again.
         m_fleet->LeaveUnion();
+        IErrorToast::TellError({"Union.ResourceNotFound.ResourceNotFound"});
+        m_briefing->OnNavigateBack();
     }
 }
 

@@ -90,7 +90,8 @@ void OneTapFleets::Dispatch(const Order& order, const Subject<Unit>& ended, Atte
                 Check(order, ended);
                 return;
             }
-            if (report && report->IsInsufficientResourcesError() && order.Load && attempt == Attempt::First) {
+            if (report && report->IsInsufficientResourcesError() && order.Load && attempt == Attempt::First &&
+                Offered(order) != nullptr) {
                 // The refusal has told what there is to load.
                 Dispatch(order, ended, Attempt::Second);
                 return;
