@@ -27,14 +27,18 @@ void BackButtonHandler::itemChange(ItemChange change, const ItemChangeData& data
 
 bool BackButtonHandler::eventFilter(QObject* watched, QEvent* event) {
     const bool isKey = event->type() == QEvent::KeyPress || event->type() == QEvent::KeyRelease;
-    if (!isKey || !isEnabled()) {
+    if (!isKey) {
         return QQuickItem::eventFilter(watched, event);
     }
     const auto& key = static_cast<const QKeyEvent&>(*event);
     if (key.key() != Qt::Key_Back && key.key() != Qt::Key_Escape) {
         return false;
     }
-    // The release of the key is taken as well: otherwise the platform would leave the app on it.
+    if (!isEnabled()) {
+        // There is no step back yet. The platform would leave the app on this key.
+        return key.key() == Qt::Key_Back;
+    }
+    // The release of the key is taken as well, for the same reason.
     if (event->type() == QEvent::KeyPress && !key.isAutoRepeat() && m_panelControl != nullptr) {
         TapRule::BeginKey(key);
         m_panelControl->StepBack();

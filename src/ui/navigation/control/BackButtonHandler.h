@@ -8,7 +8,7 @@ namespace zorna {
 class PanelControl;
 
 /// Turns the device's back key, on a desktop the escape key, into a step back. It stands inside the scene's panel
-/// control and works while it is enabled.
+/// control. While it is disabled, the back key does nothing.
 class BackButtonHandler : public QQuickItem {
     Q_OBJECT
     QML_ELEMENT
