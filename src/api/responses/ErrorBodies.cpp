@@ -44,7 +44,7 @@ const EnumTable& TableOf<ForbiddenErrorType>() {
             {ServiceError, "ServiceError", kServiceError},
             {ServerAccessDenied, "ServerAccessDenied", kServerAccessDenied},
             {PlayerBanned, "PlayerBanned", kPlayerBanned},
-            {MissingOfficer, "MissingOfficer", {.locaKey = "ForbiddenError.OfficerRequired"}},
+            {MissingOfficer, "MissingOfficer", {.locaKey = "MISSING_OFFICER"}},
             {GatewayError, "GatewayError", kGatewayError},
             {VacationMode, "VacationMode", kVacationMode},
             {FeatureDisabled, "FeatureDisabled", kFeatureDisabled},
