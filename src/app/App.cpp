@@ -44,6 +44,8 @@ constexpr std::chrono::seconds kLastWords(10);
 /// When the server was silent for so long, all orders have gone out.
 constexpr std::chrono::milliseconds kSilence(250);
 constexpr std::chrono::milliseconds kBetweenLooks(10);
+/// A busy device does little in that time. It has to have come so often to everything that there was to do.
+constexpr int kLeastLooks = 25;
 
 }  // namespace
 
@@ -134,14 +136,17 @@ void App::Leave() {
     looking.start(kBetweenLooks);
     QDeadlineTimer end(kLastWords);
     std::int64_t answers = server.Answers();
-    for (QDeadlineTimer silence(kSilence); !silence.hasExpired() && !end.hasExpired();) {
+    int looks = 0;
+    for (QDeadlineTimer silence(kSilence); (!silence.hasExpired() || looks < kLeastLooks) && !end.hasExpired();) {
         QCoreApplication::processEvents(QEventLoop::WaitForMoreEvents);
         const bool hasAnswered = std::exchange(answers, server.Answers()) != server.Answers();
         if (hasAnswered) {
             // The next order may have waited for this answer.
             end.setRemainingTime(kLastWords);
         }
+        ++looks;
         if (hasAnswered || network.IsBusy()) {
+            looks = 0;
             silence.setRemainingTime(kSilence);
         }
     }
