@@ -5,12 +5,7 @@
 #include "app/features/Features.h"
 #include "core/container/Container.h"
 #include "core/enums/panels/AlliancePanels.h"
-#include "core/signals/SignalBus.h"
-#include "core/time/CancellationTokenFactory.h"
-#include "galaxy/controllers/SearchController.h"
 #include "player/controllers/PlayerController.h"
-#include "ui/navigation/control/IPanelControl.h"
-#include "ui/navigation/modals/ModalFactory.h"
 
 namespace zorna {
 namespace {

@@ -1,19 +1,13 @@
 #include "app/features/Features.h"
 
 #include "api/requests/RequestCollection.h"
-#include "api/staticdata/StaticData.h"
 #include "core/container/Container.h"
 #include "core/enums/panels/EventsPanels.h"
-#include "core/signals/SignalBus.h"
-#include "core/time/CancellationTokenFactory.h"
 #include "events/controllers/EventsController.h"
 #include "events/models/ArtifactShopEventModel.h"
 #include "events/models/EventsModel.h"
 #include "events/screens/daily/DailyGifts.h"
 #include "planet/controllers/PlanetController.h"
-#include "shop/controllers/Gains.h"
-#include "ui/navigation/control/IPanelControl.h"
-#include "ui/navigation/modals/ModalFactory.h"
 
 namespace zorna {
 namespace {

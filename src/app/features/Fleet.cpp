@@ -3,7 +3,6 @@
 #include "core/container/Container.h"
 #include "core/enums/PanelEnum.h"
 #include "core/enums/panels/FleetPanels.h"
-#include "core/signals/SignalBus.h"
 #include "fleet/controllers/ArrivalUpdater.h"
 #include "fleet/controllers/FleetController.h"
 #include "fleet/controllers/JumpGateController.h"
@@ -18,12 +17,9 @@
 #include "fleet/screens/widgets/FleetWidgets.h"
 #include "messages/controllers/MessageController.h"
 #include "planet/controllers/PlanetController.h"
-#include "planet/models/PlanetModel.h"
 #include "player/controllers/PlayerController.h"
 #include "player/models/PlayerModel.h"
 #include "shell/dialogs/INavigation.h"
-#include "ui/navigation/control/IPanelControl.h"
-#include "ui/navigation/modals/ModalFactory.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {

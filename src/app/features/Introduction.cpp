@@ -1,14 +1,9 @@
 #include "api/requests/RequestCollection.h"
-#include "api/staticdata/StaticSettingsModel.h"
 #include "api/transport/Clients.h"
 #include "app/features/Features.h"
 #include "app/installers/Installers.h"
-#include "core/configuration/IConfigurationProvider.h"
 #include "core/container/Container.h"
 #include "core/enums/panels/IntroductionPanels.h"
-#include "core/signals/SignalBus.h"
-#include "core/storage/IPreferences.h"
-#include "core/time/CancellationTokenFactory.h"
 #include "introduction/controllers/FirstChoices.h"
 #include "introduction/controllers/TaskProgress.h"
 #include "introduction/controllers/TutorialController.h"
@@ -17,12 +12,7 @@
 #include "introduction/models/TutorialModel.h"
 #include "introduction/screens/narration/NarrationController.h"
 #include "introduction/screens/showcase/FeatureShowcase.h"
-#include "player/controllers/CheckpointController.h"
 #include "player/models/PlayerModel.h"
-#include "shop/controllers/Gains.h"
-#include "ui/navigation/control/IPanelControl.h"
-#include "ui/navigation/modals/Greetings.h"
-#include "ui/navigation/modals/ModalFactory.h"
 
 namespace zorna {
 namespace {

@@ -5,7 +5,6 @@
 #include "lifeforms/models/LifeformsModel.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/PlanetModel.h"
-#include "planet/models/TechnologyModel.h"
 #include "player/controllers/PlayerController.h"
 
 namespace zorna {

@@ -2,15 +2,11 @@
 
 #include "core/container/Container.h"
 #include "core/enums/panels/MerchantsPanels.h"
-#include "core/time/CancellationTokenFactory.h"
 #include "merchants/controllers/MerchantController.h"
 #include "merchants/models/ExchangeMerchantViewModel.h"
 #include "merchants/models/ImportExportBid.h"
 #include "merchants/models/MerchantModel.h"
 #include "planet/controllers/PlanetController.h"
-#include "planet/models/PlanetModel.h"
-#include "planet/models/ResourcesModel.h"
-#include "planet/models/TechnologyModel.h"
 #include "player/controllers/PlayerController.h"
 
 namespace zorna {

@@ -1,11 +1,9 @@
 #include "app/features/Features.h"
 
-#include "api/staticdata/StaticSettingsModel.h"
 #include "app/connections/GameFacts.h"
 #include "app/connections/PeopleWindow.h"
 #include "core/container/Container.h"
 #include "core/enums/panels/PlayerPanels.h"
-#include "core/time/CancellationTokenFactory.h"
 #include "planet/controllers/PlanetController.h"
 #include "player/controllers/AchievementController.h"
 #include "player/controllers/CheckpointController.h"
@@ -25,7 +23,6 @@
 #include "player/models/TextDrafts.h"
 #include "player/screens/achievements/AchievementActions.h"
 #include "shell/dialogs/INavigation.h"
-#include "ui/navigation/modals/ModalFactory.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {

@@ -2,23 +2,15 @@
 
 #include <QUrl>
 
-#include "account/lobby/VadApiServiceProvider.h"
-#include "account/models/UserModel.h"
-#include "api/staticdata/StaticData.h"
 #include "api/transport/ITransport.h"
 #include "api/transport/ThisMachine.h"
 #include "app/connections/Purse.h"
 #include "app/installers/Installers.h"
-#include "core/configuration/IConfigurationProvider.h"
 #include "core/container/Container.h"
 #include "core/enums/panels/ShopPanels.h"
-#include "core/storage/IPreferences.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/ResourcesModel.h"
 #include "player/controllers/PlayerController.h"
-#include "player/models/PlayerModel.h"
-#include "shell/analytics/GamingServicesStarter.h"
-#include "shell/analytics/IEventTrackingProvider.h"
 #include "shell/connectivity/INetworkProvider.h"
 #include "shop/controllers/Gains.h"
 #include "shop/controllers/ShopController.h"
@@ -33,8 +25,6 @@
 #include "shop/store/PurchaseTrackingEventSender.h"
 #include "shop/store/UnsupportedStore.h"
 #include "ui/cells/offers/Purchases.h"
-#include "ui/navigation/control/IPanelControl.h"
-#include "ui/navigation/modals/ModalFactory.h"
 
 namespace zorna {
 namespace {

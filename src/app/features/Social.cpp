@@ -2,7 +2,6 @@
 
 #include "core/container/Container.h"
 #include "core/enums/panels/SocialPanels.h"
-#include "player/models/PlayerModel.h"
 #include "shell/dialogs/INavigation.h"
 #include "social/controllers/BuddiesController.h"
 #include "social/controllers/Chat.h"

@@ -7,7 +7,6 @@
 #include "api/transport/Clients.h"
 #include "app/installers/Installers.h"
 #include "core/container/Container.h"
-#include "core/localization/ILocalizationProvider.h"
 #include "core/storage/IGameInstallationProvider.h"
 #include "core/storage/IPreferences.h"
 #include "core/tasks/TaskExtensions.h"

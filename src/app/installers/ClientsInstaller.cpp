@@ -7,7 +7,6 @@
 #include "core/configuration/IConfigurationProvider.h"
 #include "core/container/Container.h"
 #include "core/platform/INetworkReachability.h"
-#include "core/signals/SignalBus.h"
 
 namespace zorna {
 

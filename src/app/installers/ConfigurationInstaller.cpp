@@ -1,7 +1,5 @@
 #include "app/installers/Installers.h"
 #include "core/container/Container.h"
-#include "core/signals/SignalBus.h"
-#include "core/storage/IPreferences.h"
 #include "shell/configuration/ConfigurationProvider.h"
 
 namespace zorna {

@@ -1,8 +1,6 @@
 #include "api/transport/ITransport.h"
 #include "app/installers/Installers.h"
-#include "core/configuration/IConfigurationProvider.h"
 #include "core/container/Container.h"
-#include "core/logging/ILogger.h"
 #include "shell/content-update/AddressableManager.h"
 #include "shell/content-update/RemoteContent.h"
 #include "shell/platform/DataFolder.h"

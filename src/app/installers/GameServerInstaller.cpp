@@ -2,17 +2,13 @@
 #include "account/controllers/UserController.h"
 #include "account/models/JoinedServer.h"
 #include "api/endpoints/ZornaApiService.h"
-#include "api/interceptors/GameSession.h"
 #include "api/requests/RequestCollection.h"
 #include "api/staticdata/StaticData.h"
 #include "api/staticdata/StaticEndpointController.h"
 #include "api/staticdata/StaticSettingsModel.h"
 #include "api/transport/Clients.h"
 #include "app/installers/Installers.h"
-#include "core/configuration/IConfigurationProvider.h"
 #include "core/container/Container.h"
-#include "core/storage/IGameInstallationProvider.h"
-#include "core/time/ApplicationEvent.h"
 #include "core/time/ServerTimeProvider.h"
 
 namespace zorna {

@@ -1,9 +1,6 @@
-#include "api/transport/Clients.h"
 #include "app/installers/Installers.h"
 #include "core/container/Container.h"
 #include "core/storage/DiskCache.h"
-#include "core/time/ICancellationTokenFactory.h"
-#include "shell/content-update/ContentStore.h"
 #include "ui/images/remote/ImageController.h"
 #include "ui/images/remote/PackagedImages.h"
 

@@ -3,7 +3,6 @@
 #include "core/configuration/IConfigurationProvider.h"
 #include "core/container/Container.h"
 #include "core/logging/CrashReportRuntimeConfiguration.h"
-#include "core/storage/IPreferences.h"
 #include "shell/analytics/AttributionClient.h"
 #include "shell/analytics/AttributionEventProvider.h"
 #include "shell/analytics/CrashReportService.h"

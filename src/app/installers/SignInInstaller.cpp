@@ -1,7 +1,6 @@
 #include "account/controllers/UserController.h"
 #include "account/session/IDeviceIdProvider.h"
 #include "account/signin/AuthType.h"
-#include "account/signin/AuthenticationController.h"
 #include "account/signin/AuthenticationProviderFactory.h"
 #include "account/signin/SignInController.h"
 #include "account/signin/providers/AppleAuthenticationProvider.h"

@@ -1,7 +1,6 @@
 #include "app/installers/Installers.h"
 #include "core/container/Container.h"
 #include "core/localization/FontController.h"
-#include "core/storage/IPreferences.h"
 #include "shell/localization/LocalizationProvider.h"
 
 namespace zorna {
