@@ -12,8 +12,6 @@ struct GroupInfo {
     bool operator==(const GroupInfo&) const = default;
 };
 template <>
-const RecordTable& Wire<GroupInfo>();
-template <>
 struct JsonForm<GroupInfo> : WhatFits<GroupInfo> {};
 
 /// The rules of a server, as the lobby lists them.

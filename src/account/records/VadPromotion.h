@@ -19,8 +19,6 @@ struct VadPromotionProperties {
     PromotionType Catergory = PromotionType::Unknown;
     bool operator==(const VadPromotionProperties&) const = default;
 };
-template <>
-const RecordTable& Wire<VadPromotionProperties>();
 
 /// An offer or a piece of news on the lobby's first page.
 struct VadPromotion {

@@ -10,8 +10,6 @@ struct AllianceApplicationInformation {
     bool OpenForApplication = false;
     bool operator==(const AllianceApplicationInformation&) const = default;
 };
-template <>
-const RecordTable& Wire<AllianceApplicationInformation>();
 
 /// The player's own alliance, as its members know it.
 struct AllianceInformation : Alliance {

@@ -25,8 +25,6 @@ struct JsonCheckTarget {
     SendOptions Options;
 };
 template <>
-const RecordTable& Wire<JsonCheckTarget::SendOptions>();
-template <>
 const RecordTable& Wire<JsonCheckTarget>();
 
 /// A player who is invited to a fleet union.

@@ -125,10 +125,6 @@ struct ResourceNotFoundError : EnumError<ResourceNotFoundErrorType, 404> {
 }  // namespace General
 
 template <>
-const RecordTable& Wire<ValidationErrorResponse>();
-template <>
-const RecordTable& Wire<MissingParameterResponse>();
-template <>
 const RecordTable& Wire<ValidationError>();
 template <>
 const RecordTable& Wire<General::ForbiddenError>();

@@ -75,8 +75,6 @@ struct RecurringRewardsTask {
     Localizable Description() const;
     bool operator==(const RecurringRewardsTask&) const = default;
 };
-template <>
-const RecordTable& Wire<RecurringRewardsTask>();
 
 /// A tier of the event: a player who has earned so much tritium may choose one of its rewards.
 struct RecurringRewardsTier {
@@ -84,8 +82,6 @@ struct RecurringRewardsTier {
     std::int64_t TritiumAmount = 0;
     bool operator==(const RecurringRewardsTier&) const = default;
 };
-template <>
-const RecordTable& Wire<RecurringRewardsTier>();
 
 struct RecurringRewardsReward {
     std::int64_t Id = 0;
@@ -132,8 +128,6 @@ struct RecurringRewardProgressTask {
 };
 template <>
 const EnumTable& TableOf<RecurringRewardProgressTask::RewardStatusType>();
-template <>
-const RecordTable& Wire<RecurringRewardProgressTask>();
 
 /// A tier of which the player has claimed his reward.
 struct RecurringRewardProgressTier {
@@ -142,8 +136,6 @@ struct RecurringRewardProgressTier {
     bool SpecialClaimed = false;
     bool operator==(const RecurringRewardProgressTier&) const = default;
 };
-template <>
-const RecordTable& Wire<RecurringRewardProgressTier>();
 
 struct RecurringRewardProgress {
     std::int64_t CurrentTritium = 0;

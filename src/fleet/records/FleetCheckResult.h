@@ -78,17 +78,9 @@ const FleetCheckResult::SpeedResponse* GetSpeedResponseForSpeed(
     const FleetCheckResult::SpeedResponses& speeds, std::int64_t speed);
 
 template <>
-const RecordTable& Wire<FleetCheckResult::FuelConsumptionResponse>();
-template <>
 const RecordTable& Wire<FleetCheckResult::SpeedResponse>();
 template <>
 const RecordTable& Wire<FleetCheckResult::MissionResponse>();
-template <>
-const RecordTable& Wire<FleetCheckResult::AllianceResponse>();
-template <>
-const RecordTable& Wire<FleetCheckResult::OwnerResponse>();
-template <>
-const RecordTable& Wire<FleetCheckResult::TargetResponse>();
 template <>
 const RecordTable& Wire<FleetCheckResult::BriefingResponse>();
 template <>

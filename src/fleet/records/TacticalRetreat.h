@@ -27,8 +27,6 @@ struct TacticalRetreat {
 namespace zorna {
 
 template <>
-const RecordTable& Wire<SendFleet::TacticalRetreat::RetreatState>();
-template <>
 const RecordTable& Wire<SendFleet::TacticalRetreat>();
 
 }  // namespace zorna

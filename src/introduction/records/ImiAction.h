@@ -61,8 +61,6 @@ struct RequiredTechnology {
     std::int64_t Amount = 0;
     bool operator==(const RequiredTechnology& other) const { return TechnologyDetails == other.TechnologyDetails; }
 };
-template <>
-const RecordTable& Wire<RequiredTechnology>();
 
 /// One thing that the introduction asks for.
 struct ImiAction {

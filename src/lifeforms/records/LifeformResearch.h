@@ -65,8 +65,6 @@ struct LifeformTechtreeSelectOptionTechnology {
     std::int64_t ArtifactCosts = 0;
     zorna::NotPossibleReasons NotPossibleReasons;
 };
-template <>
-const RecordTable& Wire<LifeformTechtreeSelectOptionTechnology>();
 
 /// A way to fill a slot.
 struct LifeformTechtreeSelectOption {

@@ -19,8 +19,6 @@ struct ResourceExchangeAction {
     std::vector<LifeformTechSlotMapper> Technologies;
     bool operator==(const ResourceExchangeAction&) const = default;
 };
-template <>
-const RecordTable& Wire<ResourceExchangeAction>();
 
 /// The merchant who has been called.
 struct ResourceExchangeInformation {
@@ -30,8 +28,6 @@ struct ResourceExchangeInformation {
     std::vector<Modifier> Modifiers;
     bool operator==(const ResourceExchangeInformation&) const = default;
 };
-template <>
-const RecordTable& Wire<ResourceExchangeInformation>();
 
 struct ResourceExchangeOffer {
     std::vector<ResourceExchangeAction> Actions;

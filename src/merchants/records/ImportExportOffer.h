@@ -23,8 +23,6 @@ struct MerchantImportExportBuyAction {
     std::vector<Cost> Costs;
     bool operator==(const MerchantImportExportBuyAction&) const = default;
 };
-template <>
-const RecordTable& Wire<MerchantImportExportBuyAction>();
 
 /// What has come of buying, swapping or taking the item.
 struct MerchantImportExportBuyActions {
@@ -69,8 +67,6 @@ struct MerchantPayment {
     std::optional<std::int64_t> SpaceObjectId;
     bool operator==(const MerchantPayment&) const = default;
 };
-template <>
-const RecordTable& Wire<MerchantPayment>();
 
 struct ImportExportMerchantSettlement {
     std::vector<MerchantPayment> MerchantPayments;

@@ -21,8 +21,6 @@ struct CombatPlayer {
     bool operator==(const CombatPlayer&) const = default;
 };
 template <>
-const RecordTable& Wire<CombatPlayer>();
-template <>
 struct JsonForm<CombatPlayer> : WhatFits<CombatPlayer> {};
 
 /// How much a research strengthened a fleet.
@@ -31,8 +29,6 @@ struct CombatResearchPercentage {
     std::int64_t Percentage = 0;
     bool operator==(const CombatResearchPercentage&) const = default;
 };
-template <>
-const RecordTable& Wire<CombatResearchPercentage>();
 
 /// What became of the units of one type.
 struct CombatTechnology {
@@ -71,8 +67,6 @@ struct Statistic {
     bool operator==(const Statistic&) const = default;
 };
 template <>
-const RecordTable& Wire<Statistic>();
-template <>
 struct JsonForm<Statistic> : WhatFits<Statistic> {};
 
 struct CombatRoundFleet {
@@ -81,8 +75,6 @@ struct CombatRoundFleet {
     CombatTechnologies Technologies;
     bool operator==(const CombatRoundFleet&) const = default;
 };
-template <>
-const RecordTable& Wire<CombatRoundFleet>();
 template <>
 struct JsonForm<CombatRoundFleet> : WhatFits<CombatRoundFleet> {};
 

@@ -17,8 +17,6 @@ struct LifeformExpiditionResult {
     std::int64_t GainedExperience = 0;
     bool operator==(const LifeformExpiditionResult&) const = default;
 };
-template <>
-const RecordTable& Wire<LifeformExpiditionResult>();
 
 /// What an expedition or a search for life has brought.
 struct ExpeditionResult {
@@ -59,8 +57,6 @@ struct ExpeditionResult {
 };
 template <>
 const EnumTable& TableOf<ExpeditionResult::Types>();
-template <>
-const RecordTable& Wire<ExpeditionResult::ItemAmount>();
 template <>
 const RecordTable& Wire<ExpeditionResult>();
 template <>

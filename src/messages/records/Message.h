@@ -25,8 +25,6 @@ struct MessageHeaderFrom {
     std::string SubType;
     bool operator==(const MessageHeaderFrom&) const = default;
 };
-template <>
-const RecordTable& Wire<MessageHeaderFrom>();
 
 /// Who let the player read a report.
 struct MessageHeaderSharedBy {
@@ -39,8 +37,6 @@ struct MessageHeaderSharedBy {
     std::vector<OccupierStatusType> Status;
     bool operator==(const MessageHeaderSharedBy&) const = default;
 };
-template <>
-const RecordTable& Wire<MessageHeaderSharedBy>();
 
 struct MessageHeader {
     TimePoint Time;
@@ -48,8 +44,6 @@ struct MessageHeader {
     std::optional<MessageHeaderSharedBy> SharedBy;
     bool operator==(const MessageHeader&) const = default;
 };
-template <>
-const RecordTable& Wire<MessageHeader>();
 template <>
 struct JsonForm<MessageHeader> : WhatFits<MessageHeader> {};
 

@@ -44,8 +44,6 @@ struct DestructionChance {
     float Chance = 0;
     bool operator==(const DestructionChance&) const = default;
 };
-template <>
-const RecordTable& Wire<DestructionChance>();
 
 /// What ends soon: an item's effect or an officer's service.
 struct ExpiringBuff {
@@ -53,16 +51,12 @@ struct ExpiringBuff {
     std::string Id;
     bool operator==(const ExpiringBuff&) const = default;
 };
-template <>
-const RecordTable& Wire<ExpiringBuff>();
 
 struct SpaceObjectVeryShort {
     std::optional<Coordinate> Coordinates;
     std::optional<StatusPlayer> Owner;
     bool operator==(const SpaceObjectVeryShort&) const = default;
 };
-template <>
-const RecordTable& Wire<SpaceObjectVeryShort>();
 
 struct UnionInformation {
     TimePoint ArrivalTime;
@@ -70,16 +64,12 @@ struct UnionInformation {
     SpaceObjectVeryShort SpaceObject;
     bool operator==(const UnionInformation&) const = default;
 };
-template <>
-const RecordTable& Wire<UnionInformation>();
 
 struct PlayerBashingLimit {
     std::string PlayerName;
     bool BashingLimitReached = false;
     bool operator==(const PlayerBashingLimit&) const = default;
 };
-template <>
-const RecordTable& Wire<PlayerBashingLimit>();
 
 // Requirements are a part of the catalogue as well, which defines this table.
 template <>

@@ -12,8 +12,6 @@ struct ResultPlayer {
     bool operator==(const ResultPlayer&) const = default;
 };
 template <>
-const RecordTable& Wire<ResultPlayer>();
-template <>
 struct JsonForm<ResultPlayer> : WhatFits<ResultPlayer> {};
 
 struct ResultMissile {
@@ -21,8 +19,6 @@ struct ResultMissile {
     std::int64_t Amount = 0;
     bool operator==(const ResultMissile&) const = default;
 };
-template <>
-const RecordTable& Wire<ResultMissile>();
 
 struct MissileAttackParticipant {
     CombatSide Side = kUnknown<CombatSide>;

@@ -54,8 +54,6 @@ struct ResourceNotFoundError : StatusError<404> {
 }  // namespace Share
 
 template <>
-const RecordTable& Wire<Share::NamedPlayer>();
-template <>
 const RecordTable& Wire<Share::GamePlayError>();
 template <>
 const RecordTable& Wire<Share::ResourceNotFoundError>();

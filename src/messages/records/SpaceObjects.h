@@ -23,8 +23,6 @@ struct SpaceObjectOwner {
     bool operator==(const SpaceObjectOwner&) const = default;
 };
 template <>
-const RecordTable& Wire<SpaceObjectOwner>();
-template <>
 struct JsonForm<SpaceObjectOwner> : WhatFits<SpaceObjectOwner> {};
 
 /// A place as reports name it.

@@ -27,8 +27,6 @@ struct UpgradeProduction {
     std::int64_t SingleUnitProduction = 0;
     bool operator==(const UpgradeProduction&) const = default;
 };
-template <>
-const RecordTable& Wire<UpgradeProduction>();
 
 struct UpgradeConsumption {
     ResourceType Resource{};
@@ -37,8 +35,6 @@ struct UpgradeConsumption {
     std::int64_t SingleUnitConsumption = 0;
     bool operator==(const UpgradeConsumption&) const = default;
 };
-template <>
-const RecordTable& Wire<UpgradeConsumption>();
 
 /// What the player should know before the order.
 struct BuildWarning {
@@ -47,8 +43,6 @@ struct BuildWarning {
     std::string BuyFieldsItemId;
     bool operator==(const BuildWarning&) const = default;
 };
-template <>
-const RecordTable& Wire<BuildWarning>();
 
 /// The next level, or more units.
 struct BuildOption {
@@ -82,8 +76,6 @@ struct CostReduction {
     std::int64_t Percentage = 0;
     bool operator==(const CostReduction&) const = default;
 };
-template <>
-const RecordTable& Wire<CostReduction>();
 
 /// Tearing a building down by one level.
 struct DemolishOption {

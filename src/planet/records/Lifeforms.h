@@ -12,8 +12,6 @@ struct LifeformExperience {
     std::int64_t Needed = 0;
     bool operator==(const LifeformExperience&) const = default;
 };
-template <>
-const RecordTable& Wire<LifeformExperience>();
 
 /// A lifeform that the player has discovered.
 struct Lifeform {

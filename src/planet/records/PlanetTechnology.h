@@ -15,8 +15,6 @@ struct WorkloadOptions {
     WorkloadOverload Overload{};
     bool operator==(const WorkloadOptions&) const = default;
 };
-template <>
-const RecordTable& Wire<WorkloadOptions>();
 
 struct WorkloadInformation {
     /// The capacity that is used now, in percent.

@@ -29,8 +29,6 @@ struct BaseStatBoost {
     float Cargo = 0;
     float Speed = 0;
 };
-template <>
-const RecordTable& Wire<BaseStatBoost>();
 
 struct CharacterClassBonus {
     PlayerClassTypes CharacterClassId{};
@@ -43,8 +41,6 @@ struct ShipFuelConsumptionReduction {
     std::shared_ptr<const Static::Technology> Technology;
     float Percentage = 0;
 };
-template <>
-const RecordTable& Wire<ShipFuelConsumptionReduction>();
 
 /// What a technology does at one level. Percentages are shown as they come.
 struct TechItem {

@@ -24,8 +24,6 @@ struct RapidFire {
     bool operator==(const RapidFire&) const = default;
 };
 template <>
-const RecordTable& Wire<RapidFire::RapidFireEffect>();
-template <>
 const RecordTable& Wire<RapidFire>();
 
 /// The values of a unit, with what research, classes and lifeforms add to them.

@@ -44,10 +44,6 @@ struct AchievementsDto {
 };
 
 template <>
-const RecordTable& Wire<TierDto::TierProgressDto>();
-template <>
-const RecordTable& Wire<TierDto>();
-template <>
 const RecordTable& Wire<ProgressDto>();
 template <>
 const RecordTable& Wire<AchievementsDto>();

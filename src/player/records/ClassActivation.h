@@ -15,8 +15,6 @@ struct ClassActivationItem {
     std::string Id;
     bool operator==(const ClassActivationItem&) const = default;
 };
-template <>
-const RecordTable& Wire<ClassActivationItem>();
 
 using ClassActivationCosts = Cost;
 

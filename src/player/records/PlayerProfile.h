@@ -69,14 +69,6 @@ struct PlayerProfileDto {
 };
 
 template <>
-const RecordTable& Wire<ProfileSectionPositionChange>();
-template <>
-const RecordTable& Wire<ProfileSectionContent>();
-template <>
-const RecordTable& Wire<DashboardData>();
-template <>
-const RecordTable& Wire<ProfileVisibility>();
-template <>
 const RecordTable& Wire<PlayerProfileDto>();
 
 /// A player's profile as screens show and edit it: a plain value, whose copies have nothing in common.

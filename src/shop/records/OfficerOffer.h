@@ -16,8 +16,6 @@ struct OfficerDuration {
     ShopPrice Price;
     bool operator==(const OfficerDuration&) const = default;
 };
-template <>
-const RecordTable& Wire<OfficerDuration>();
 
 /// An officer whom the shop offers.
 struct OfficerOffer {

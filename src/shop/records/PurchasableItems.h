@@ -22,8 +22,6 @@ struct DisplayModifier {
     std::optional<TimePoint> EndTime;
     bool operator==(const DisplayModifier&) const = default;
 };
-template <>
-const RecordTable& Wire<DisplayModifier>();
 
 /// A product of the phone's store that the game server lets the app offer.
 struct PurchasableItem {

@@ -15,8 +15,6 @@ struct PurchasableResource {
     ShopPrice Price;
     bool operator==(const PurchasableResource&) const = default;
 };
-template <>
-const RecordTable& Wire<PurchasableResource>();
 
 /// Resources that the shop sells together.
 struct ResourcePackage {
@@ -45,8 +43,6 @@ struct PurchaseResource {
     std::int64_t Amount = 0;
     bool operator==(const PurchaseResource&) const = default;
 };
-template <>
-const RecordTable& Wire<PurchaseResource>();
 
 /// What is bought, and the price that the player has seen: no other is paid.
 struct BoughtResources {

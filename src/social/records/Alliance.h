@@ -26,8 +26,6 @@ struct MinimalAlliance : AllianceDetailed {
     std::string ExternalUrl;
     bool operator==(const MinimalAlliance&) const = default;
 };
-template <>
-const RecordTable& Wire<MinimalAlliance>();
 
 /// The player's own application that no alliance has answered yet.
 struct Application {

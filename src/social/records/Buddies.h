@@ -32,8 +32,6 @@ struct RequestPlayer : StatusPlayer {
     std::int64_t HighscorePosition = 0;
     bool operator==(const RequestPlayer&) const = default;
 };
-template <>
-const RecordTable& Wire<RequestPlayer>();
 
 enum class BuddyRequestAction : std::uint8_t { Withdraw, Accept, Decline, Report, Unknown };
 template <>

@@ -30,8 +30,6 @@ struct Lifeform {
 namespace zorna {
 
 template <>
-const RecordTable& Wire<v2::LifeformTier>();
-template <>
 const RecordTable& Wire<v2::Lifeform>();
 
 }  // namespace zorna

@@ -24,8 +24,6 @@ struct RelocateBlockingReason {
     SpaceObjectType SiblingSpaceObjectType{};
     bool operator==(const RelocateBlockingReason&) const = default;
 };
-template <>
-const RecordTable& Wire<RelocateBlockingReason>();
 
 /// The move of a planet to another position: waiting for its time, or cooling down after it.
 struct Relocation {

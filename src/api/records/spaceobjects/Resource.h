@@ -12,8 +12,6 @@ struct ResourceConsumable {
     double SustainableAmount = 0;
     bool operator==(const ResourceConsumable&) const = default;
 };
-template <>
-const RecordTable& Wire<ResourceConsumable>();
 
 struct ResourceGrowth {
     double MinimumAmount = 0;
@@ -21,8 +19,6 @@ struct ResourceGrowth {
     std::vector<ResourceConsumable> Consumables;
     bool operator==(const ResourceGrowth&) const = default;
 };
-template <>
-const RecordTable& Wire<ResourceGrowth>();
 
 /// A resource on a planet or a moon.
 struct Resource {

@@ -42,8 +42,6 @@ struct AvailableMission {
     std::shared_ptr<const Static::Mission> MissionDetail;
     bool operator==(const AvailableMission&) const = default;
 };
-template <>
-const RecordTable& Wire<AvailableMission>();
 
 /// A planet, a moon or a debris field with all that an answer tells of it.
 struct SpaceObject : BasicSpaceObject {

@@ -35,8 +35,6 @@ struct WreckField {
 template <>
 const EnumTable& TableOf<WreckField::Action>();
 template <>
-const RecordTable& Wire<WreckField::WreckFieldTechnology>();
-template <>
 const RecordTable& Wire<WreckField>();
 
 }  // namespace zorna
