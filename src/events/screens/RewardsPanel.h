@@ -15,8 +15,6 @@ class RewardsPanel : public CurrentPlanetPanel {
     Q_PROPERTY(bool failed MEMBER m_hasFailed NOTIFY Changed)
 
 public:
-    using CurrentPlanetPanel::CurrentPlanetPanel;
-
     Q_INVOKABLE void Reload();
 
 protected:

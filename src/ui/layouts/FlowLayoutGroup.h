@@ -54,8 +54,6 @@ public:
         bool operator==(const Move&) const = default;
     };
 
-    using Component::Component;
-
     Qt::Orientation StartAxis() const { return m_startAxis; }
     void SetStartAxis(Qt::Orientation axis) { Set(m_startAxis, axis); }
     Qt::Alignment ChildAlignment() const { return m_alignment; }

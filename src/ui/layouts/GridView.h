@@ -27,8 +27,6 @@ class GridView : public Component {
     Q_PROPERTY(QStringList columns READ Titles WRITE SetTitles)
 
 public:
-    using Component::Component;
-
     /// Begins a new table with these titles. Without any the old one stays, and takes no more cells.
     void SetColumns(std::vector<std::string> columns);
     /// Adds a cell; nothing before there are columns.

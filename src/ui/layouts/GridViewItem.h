@@ -30,8 +30,6 @@ class GridViewItem : public Component {
     Q_PROPERTY(bool quiet MEMBER m_isQuiet NOTIFY BackgroundChanged)
 
 public:
-    using Component::Component;
-
     /// The background marks the chosen row.
     void SetContent(const CellContent& content);
     void SetContent(const std::string& content, bool withBackground = false);

@@ -16,8 +16,6 @@ class RadialLayoutGroup : public Component {
     Q_PROPERTY(bool reverseArrangement READ IsReversed WRITE SetReversed NOTIFY ArcChanged)
 
 public:
-    using Component::Component;
-
     double Radius() const { return m_radius; }
     void SetRadius(double radius) { Set(m_radius, radius); }
     double StartAngle() const { return m_startAngle; }

@@ -57,7 +57,6 @@ class ActionHighlighter : public Highlighter {
     Q_PROPERTY(QString asked MEMBER m_asked NOTIFY Marked)
 
 public:
-    using Highlighter::Highlighter;
     /// The screen on which an action is done; unknown when that is no screen of its own.
     static PanelEnum ScreenOf(const ImiAction& action);
     /// The screen where an action is done, and those that may have to come before it.

@@ -14,7 +14,6 @@ class Highlighter : public Component {
     QML_ANONYMOUS
 
 public:
-    using Component::Component;
     /// How many marks are on the current screen.
     static const ReactiveProperty<int>& InSight();
 

@@ -11,9 +11,6 @@ class SwitchPlanetHighlighter : public Highlighter {
     QML_ELEMENT
     Q_PROPERTY(double planet MEMBER m_planet NOTIFY Changed)
 
-public:
-    using Highlighter::Highlighter;
-
 protected:
     void OnCreated() override {
         connect(this, &SwitchPlanetHighlighter::Changed, this, &SwitchPlanetHighlighter::Check);

@@ -15,8 +15,6 @@ class WayToMark : public Pressable {
     Q_PROPERTY(bool leadsUp MEMBER m_leadsUp NOTIFY Turned)
 
 public:
-    using Pressable::Pressable;
-
     /// Leads to an item as long as somebody keeps the subscription. If several items are marked, one in sight is
     /// enough.
     static Subscription To(const QQuickItem& marked);

@@ -12,9 +12,6 @@ class Looper : public Component {
     Q_PROPERTY(int delay MEMBER m_delay)
     Q_PROPERTY(int period MEMBER m_period)
 
-public:
-    using Component::Component;
-
 signals:
     void Action();
 

@@ -27,8 +27,6 @@ public:
     enum Direction { LeftToRight, RightToLeft, BottomToTop, TopToBottom };
     Q_ENUM(Direction)
 
-    using Component::Component;
-
     void Show() { setVisible(true); }
     void Hide() { setVisible(false); }
 

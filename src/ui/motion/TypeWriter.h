@@ -15,8 +15,6 @@ class TypeWriter : public Component {
     Q_PROPERTY(QString fullText READ FullText WRITE SetFullText)
 
 public:
-    using Component::Component;
-
     /// Sets the text. It may have markup, of which no tag is ever seen half.
     void FullTextToDisplay(std::string text) { m_fullTextToDisplay = std::move(text); }
     void StartNarration();

@@ -19,8 +19,6 @@ class PageLoader : public Component {
     Q_PROPERTY(int pageCount READ PageCount NOTIFY PagesChanged)
 
 public:
-    using Component::Component;
-
     /// Makes a page for each item, in place of the pages that are there. A page class takes its item with `SetData`,
     /// before its hooks run.
     template <std::derived_from<QQuickItem> Page, class Items>

@@ -26,8 +26,6 @@ class PersonActions : public Component {
     Q_PROPERTY(QVariantList buttons MEMBER m_buttons NOTIFY Changed)
 
 public:
-    using Component::Component;
-
     Q_INVOKABLE void Run(int action);
 
 protected:

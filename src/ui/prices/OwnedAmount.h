@@ -11,9 +11,6 @@ class OwnedAmount : public Component {
     QML_ELEMENT
     Q_PROPERTY(zorna::PriceFace owned MEMBER m_owned NOTIFY Changed)
 
-public:
-    using Component::Component;
-
 protected:
     void OnEnabled() override;
 

@@ -16,8 +16,6 @@ class BlingBlingEffect : public Component {
     Q_PROPERTY(QPointF target MEMBER m_target NOTIFY Changed)
 
 public:
-    using Component::Component;
-
     void FlyTo(RewardAttractor& attractor, const std::string& sprite, int particles);
     /// Tells the place that one of the signs has arrived.
     Q_INVOKABLE void Land();

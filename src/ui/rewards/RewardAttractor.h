@@ -14,9 +14,6 @@ class RewardAttractor : public Component {
     Q_OBJECT
     QML_ANONYMOUS
 
-public:
-    using Component::Component;
-
 signals:
     /// A sign of the reward has arrived.
     void arrived();  // NOLINT(readability-identifier-naming)
@@ -34,9 +31,6 @@ class ResourceAttractor : public RewardAttractor {
     /// The resource as the server calls it, such as "metal".
     Q_PROPERTY(QString type MEMBER m_type WRITE SetType)
 
-public:
-    using RewardAttractor::RewardAttractor;
-
 protected:
     void OnEnabled() override;
     void OnDisabled() override;
@@ -53,9 +47,6 @@ class TechnologyAttractor : public RewardAttractor {
     QML_NAMED_ELEMENT(TechnologyAttractorBase)
     /// The technology as the server calls it, such as "ship".
     Q_PROPERTY(QString type MEMBER m_type)
-
-public:
-    using RewardAttractor::RewardAttractor;
 
 protected:
     void OnEnabled() override;

@@ -19,8 +19,6 @@ class ExtendedScrollRect : public BoundedScrollRect {
     Q_PROPERTY(QQuickItem* touchArea MEMBER m_touchArea)
 
 public:
-    using BoundedScrollRect::BoundedScrollRect;
-
     QList<QPointF> GetNormalizedSnaps() const;
     void SetNormalizedSnaps(const QList<QPointF>& snaps);
     QPointF GetDragOffset() const { return {m_snaps.DragOffset[0], m_snaps.DragOffset[1]}; }

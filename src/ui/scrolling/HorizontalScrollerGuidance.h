@@ -13,8 +13,6 @@ class HorizontalScrollerGuidance : public Component {
     Q_PROPERTY(bool leadsRight MEMBER m_isRightShown NOTIFY GuidanceChanged)
 
 public:
-    using Component::Component;
-
     /// Shows the arrow for this direction. An arrow that is there already stays.
     void ShowGuidanceIndicator(SwipeDirection direction) {
         const bool isAny = direction == SwipeDirection::Any;

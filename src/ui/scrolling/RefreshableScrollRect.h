@@ -16,8 +16,6 @@ class RefreshableScrollRect : public BoundedScrollRect {
     Q_PROPERTY(double pullDistance MEMBER m_pullDistance NOTIFY ValueChanged)
 
 public:
-    using BoundedScrollRect::BoundedScrollRect;
-
     bool IsRefreshing() const { return m_isRefreshing; }
     double Pull() const;
     /// Shows that the list reloads. A screen that has begun the reload itself passes false, and is not asked for one.

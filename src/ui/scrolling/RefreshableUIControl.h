@@ -21,8 +21,6 @@ public:
     static constexpr double MinDragThreshold = 40;
     static constexpr double MaxDragThreshold = 120;
 
-    using Component::Component;
-
     Observable<Unit> OnRefresh() const { return m_refreshes; }
     /// Hides the dots; to be called also when the reload has failed.
     void EndRefreshing() { Show(0, false); }

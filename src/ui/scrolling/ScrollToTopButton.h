@@ -13,8 +13,6 @@ class ScrollToTopButton : public Pressable {
     Q_PROPERTY(bool shown READ IsShown NOTIFY ShownChanged)
 
 public:
-    using Pressable::Pressable;
-
     bool IsShown() const { return m_isShown; }
 
 signals:

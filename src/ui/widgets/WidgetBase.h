@@ -26,8 +26,6 @@ class WidgetBase : public QObject {
     Q_PROPERTY(bool isConfigurable MEMBER IsConfigurable CONSTANT)
 
 public:
-    using QObject::QObject;
-
     /// Shows the widget anew, after its settings have changed.
     virtual void RefreshWidget() = 0;
     virtual void ActivateWidget() {}

@@ -16,7 +16,6 @@ class WidgetConfiguration : public Component {
     Q_PROPERTY(bool showLeftHeaderButton MEMBER ShowLeftHeaderButton)
 
 public:
-    using Component::Component;
     /// Shows how the widget is set up. A widget that never was is set up from now on.
     virtual void InitializeCurrentConfiguration(const WidgetCacheKey& widget) = 0;
     virtual void OnSavePressed() = 0;

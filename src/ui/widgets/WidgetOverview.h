@@ -18,8 +18,6 @@ class WidgetOverview : public Component {
     Q_PROPERTY(QStringList compactWidgets MEMBER m_compactWidgets NOTIFY Changed)
 
 public:
-    using Component::Component;
-
     /// Shows the widgets of this planet or moon, and follows them from now on.
     void Refresh(std::int64_t spaceObjectId);
 

@@ -23,8 +23,6 @@ class AccountSettings : public LobbyForm {
     Q_PROPERTY(bool guest MEMBER m_isGuest NOTIFY Changed)
 
 public:
-    using LobbyForm::LobbyForm;
-
     Q_INVOKABLE void OnSignOutClicked();
     Q_INVOKABLE void OnChangeEmailClicked();
     Q_INVOKABLE void OnChangePasswordClicked();

@@ -17,9 +17,6 @@ class PasswordChange : public FormPanel {
     Q_PROPERTY(zorna::LocalizedTextField* error MEMBER m_errorLabel)
     Q_PROPERTY(zorna::CameraShake* shake MEMBER m_shake)
 
-public:
-    using FormPanel::FormPanel;
-
 protected:
     const char* TitleKey() const override { return "PasswordChange.Header"; }
     void OnEnabled() override;
@@ -36,9 +33,6 @@ class PasswordChangeCode : public LobbyForm {
     Q_OBJECT
     QML_NAMED_ELEMENT(PasswordChangeCodeForm)
 
-public:
-    using LobbyForm::LobbyForm;
-
 protected:
     const char* TitleKey() const override { return "PasswordChange.Header"; }
     void Submit() override;
@@ -51,9 +45,6 @@ class PasswordChangeNewPassword : public NewPasswordForm {
     Q_OBJECT
     QML_NAMED_ELEMENT(PasswordChangeNewPasswordForm)
 
-public:
-    using NewPasswordForm::NewPasswordForm;
-
 protected:
     const char* TitleKey() const override { return "PasswordRecoveryNewPasswordComponent.PasswordRecoveryHeaderText"; }
     void Submit() override;
@@ -65,9 +56,6 @@ private:
 class PasswordChangeSuccess : public FormPanel {
     Q_OBJECT
     QML_NAMED_ELEMENT(PasswordChangeSuccessForm)
-
-public:
-    using FormPanel::FormPanel;
 
 protected:
     const char* TitleKey() const override { return "PasswordChangeSuccess.Header"; }

@@ -14,9 +14,6 @@ class UpgradeAccountEmail : public LobbyForm {
     Q_OBJECT
     QML_NAMED_ELEMENT(UpgradeAccountEmailForm)
 
-public:
-    using LobbyForm::LobbyForm;
-
 protected:
     const char* TitleKey() const override { return "UpgradeAccountEmail.Header"; }
     void OnEnabled() override;
@@ -29,9 +26,6 @@ class UpgradeForm : public LobbyForm {
     Q_OBJECT
     Q_CLASSINFO("Optional", "slogan")
     Q_PROPERTY(zorna::LocalizedTextField* slogan MEMBER m_slogan)
-
-public:
-    using LobbyForm::LobbyForm;
 
 protected:
     virtual const char* SloganKey() const { return nullptr; }
@@ -46,9 +40,6 @@ class UpgradeAccountPassword : public UpgradeForm {
     Q_OBJECT
     QML_NAMED_ELEMENT(UpgradeAccountPasswordForm)
 
-public:
-    using UpgradeForm::UpgradeForm;
-
 protected:
     const char* TitleKey() const override { return "UpgradeAccountPassword.Header"; }
     const char* SloganKey() const override { return "UpgradeAccountPassword.Slogan"; }
@@ -58,9 +49,6 @@ protected:
 class UpgradeAccountMerge : public UpgradeForm {
     Q_OBJECT
     QML_NAMED_ELEMENT(UpgradeAccountMergeForm)
-
-public:
-    using UpgradeForm::UpgradeForm;
 
 protected:
     const char* TitleKey() const override { return "UpgradeAccountMerge.Header"; }
@@ -72,9 +60,6 @@ class UpgradeAccountTwoFactorAuth : public UpgradeForm {
     Q_OBJECT
     QML_NAMED_ELEMENT(UpgradeAccountTwoFactorAuthForm)
 
-public:
-    using UpgradeForm::UpgradeForm;
-
 protected:
     const char* TitleKey() const override { return "UpgradeAccountTwoFactorAuth.Header"; }
     void OnEnabled() override;
@@ -84,9 +69,6 @@ protected:
 class UpgradeAccountSuccess : public FormPanel {
     Q_OBJECT
     QML_NAMED_ELEMENT(UpgradeAccountSuccessForm)
-
-public:
-    using FormPanel::FormPanel;
 
 protected:
     const char* TitleKey() const override { return "UpgradeAccountSuccess.Header"; }

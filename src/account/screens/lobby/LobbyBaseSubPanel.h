@@ -10,9 +10,6 @@ class LobbyBaseSubPanel : public BaseSubPanel {
     Q_OBJECT
     QML_ELEMENT
 
-public:
-    using BaseSubPanel::BaseSubPanel;
-
 protected:
     /// The lobby's header; none while the panels that are up have another one.
     zorna::LobbyHeader* LobbyHeader() const;

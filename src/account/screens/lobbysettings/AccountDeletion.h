@@ -21,7 +21,6 @@ class AccountDeletion : public BaseSubPanel {
     Q_PROPERTY(zorna::Pressable* deleteButton MEMBER m_deleteButton)
 
 public:
-    using BaseSubPanel::BaseSubPanel;
     void UpdateHeader(BaseHeader& header) override { header.ShowTitle({"LOCA_ACCOUNT_DELETE"}); }
     Q_INVOKABLE void OnDeleteClicked();
 

@@ -10,7 +10,6 @@ class SettingsOverview : public BaseSubPanel {
     QML_ELEMENT
 
 public:
-    using BaseSubPanel::BaseSubPanel;
     void UpdateHeader(BaseHeader& header) override { header.ShowTitle({"LobbyOverview.SideBar.Setting"}); }
 
     Q_INVOKABLE void OpenGeneral();

@@ -27,7 +27,6 @@ class SettingsSelection : public BaseSubPanel {
     Q_PROPERTY(zorna::Pressable* saveButton MEMBER m_saveButton)
 
 public:
-    using BaseSubPanel::BaseSubPanel;
     void UpdateHeader(BaseHeader& header) override { header.ShowTitle({"LobbyOverview.SideBar.Setting"}); }
 
 protected:

@@ -13,7 +13,6 @@ class Rules : public BaseSubPanel {
     Q_PROPERTY(zorna::LocalizedTextField* text MEMBER m_rulesText)
 
 public:
-    using BaseSubPanel::BaseSubPanel;
     void UpdateHeader(BaseHeader& header) override { header.ShowTitle({"LOCA_HEADER_RULES"}); }
 
 protected:

@@ -23,9 +23,6 @@ class AccountStatePanel : public BaseSubPanel {
     /// When the vacation, or whatever it is, ends or may end.
     Q_PROPERTY(QString date MEMBER m_date NOTIFY Changed)
 
-public:
-    using BaseSubPanel::BaseSubPanel;
-
 protected:
     void OnEnabled() override;
 

@@ -13,7 +13,6 @@ class GameDeleteAccountSettings : public AccountStatePanel {
     Q_PROPERTY(QString universe READ Universe NOTIFY Changed)
 
 public:
-    using AccountStatePanel::AccountStatePanel;
     void UpdateHeader(BaseHeader& header) override;
 
     Q_INVOKABLE void OnDeleteButtonClick();

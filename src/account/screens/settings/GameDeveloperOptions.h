@@ -15,7 +15,6 @@ class GameDeveloperOptions : public BaseSubPanel {
     Q_PROPERTY(zorna::ToggleButton* debugConsole MEMBER m_debugConsoleToggle)
 
 public:
-    using BaseSubPanel::BaseSubPanel;
     void UpdateHeader(BaseHeader& header) override;
 
 protected:

@@ -25,7 +25,6 @@ class GameDisplaySettings : public BaseSubPanel {
     Q_PROPERTY(bool offersPlainMoons MEMBER m_offersPlainMoons NOTIFY Changed)
 
 public:
-    using BaseSubPanel::BaseSubPanel;
     void UpdateHeader(BaseHeader& header) override;
 
 protected:

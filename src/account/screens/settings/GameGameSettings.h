@@ -28,7 +28,6 @@ class GameGameSettings : public BaseSubPanel {
     Q_PROPERTY(bool modified MEMBER m_isModified NOTIFY Changed)
 
 public:
-    using BaseSubPanel::BaseSubPanel;
     void UpdateHeader(BaseHeader& header) override;
 
 protected:

@@ -20,7 +20,6 @@ class GameServerSettings : public BaseSubPanel {
     Q_PROPERTY(QVariantList disabledRules MEMBER m_disabledServerSettings NOTIFY Changed)
 
 public:
-    using BaseSubPanel::BaseSubPanel;
     void UpdateHeader(BaseHeader& header) override;
 
 protected:

@@ -13,7 +13,6 @@ class GameVacationModeSettings : public AccountStatePanel {
     Q_PROPERTY(zorna::ButtonSimple* deactivateButton MEMBER m_deactivateButton)
 
 public:
-    using AccountStatePanel::AccountStatePanel;
     void UpdateHeader(BaseHeader& header) override;
 
     Q_INVOKABLE void OnActivateButtonClick();

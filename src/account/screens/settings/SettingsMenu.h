@@ -19,8 +19,6 @@ class SettingsMenu : public BaseSubPanel {
     Q_PROPERTY(bool forDevelopers READ IsForDevelopers CONSTANT)
 
 public:
-    using BaseSubPanel::BaseSubPanel;
-
     /// Opens a screen by its id.
     Q_INVOKABLE void Open(const QString& panel);
     Q_INVOKABLE void OnProfileCategoryClick();

@@ -26,8 +26,6 @@ class AllianceClassInformation : public Component {
     Q_PROPERTY(bool canSwitch MEMBER m_canSwitch NOTIFY Changed)
 
 public:
-    using Component::Component;
-
     void SetData(const AllianceClassOffer& data);
 
 protected:

@@ -22,8 +22,6 @@ class AllianceClassSelection : public AllianceSection {
     Q_PROPERTY(QString problem MEMBER m_problem NOTIFY Changed)
 
 public:
-    using AllianceSection::AllianceSection;
-
     Localizable Localization() const override { return {"Alliance.SubPanel.Classes"}; }
     bool IsActivatable() const override;
 

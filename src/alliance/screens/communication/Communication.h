@@ -21,8 +21,6 @@ class Communication : public AllianceSection {
     Q_PROPERTY(zorna::WaitableButton* sendButton MEMBER m_sendButton)
 
 public:
-    using AllianceSection::AllianceSection;
-
     Localizable Localization() const override { return {"Alliance.SubPanel.Communication"}; }
     bool IsActivatable() const override;
 

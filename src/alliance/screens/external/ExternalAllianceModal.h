@@ -26,8 +26,6 @@ class ExternalAllianceModal : public BaseModalWindow<ExternalAllianceModal> {
     Q_PROPERTY(QString homepage MEMBER m_homepage NOTIFY Changed)
 
 public:
-    using BaseModalWindow::BaseModalWindow;
-
     ExternalAllianceModal& WithAlliance(const Alliance& alliance);
     void Show() override;
 

@@ -18,8 +18,6 @@ class AllianceFounding : public AllianceSection {
     Q_PROPERTY(zorna::PlainInput* tag MEMBER m_tag)
 
 public:
-    using AllianceSection::AllianceSection;
-
     Localizable Localization() const override { return {"Alliance.SubPanel.Create"}; }
     bool IsActivatable() const override;
 

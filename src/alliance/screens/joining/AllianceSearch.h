@@ -26,8 +26,6 @@ class AllianceSearch : public AllianceSection {
     Q_PROPERTY(bool applying READ IsApplying NOTIFY Changed)
 
 public:
-    using AllianceSection::AllianceSection;
-
     Localizable Localization() const override { return {"Alliance.SubPanel.Search"}; }
     bool IsActivatable() const override;
 

@@ -17,8 +17,6 @@ class PendingApplication : public AllianceSection {
     Q_PROPERTY(zorna::ButtonSimple* withdrawButton MEMBER m_withdrawButton)
 
 public:
-    using AllianceSection::AllianceSection;
-
     Localizable Localization() const override { return {"Alliance.SubPanel.PendingApplication"}; }
     bool IsActivatable() const override;
 

@@ -24,8 +24,6 @@ class CreateRankModal : public BaseModalWindow<CreateRankModal> {
     Q_PROPERTY(QVariantList rights READ Rights NOTIFY Changed)
 
 public:
-    using BaseModalWindow::BaseModalWindow;
-
     Q_INVOKABLE void ToggleRight(int option);
     Q_INVOKABLE void OnSaveClicked();
 

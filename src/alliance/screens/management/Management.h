@@ -17,8 +17,6 @@ class Management : public AllianceSection {
     Q_PROPERTY(QString problem MEMBER m_problem NOTIFY Changed)
 
 public:
-    using AllianceSection::AllianceSection;
-
     Localizable Localization() const override { return {"Alliance.SubPanel.Management"}; }
     bool IsActivatable() const override;
 

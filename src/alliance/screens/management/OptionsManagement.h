@@ -36,8 +36,6 @@ class OptionsManagement : public Component {
     Q_PROPERTY(bool explains MEMBER m_explains NOTIFY Changed)
 
 public:
-    using Component::Component;
-
     Q_INVOKABLE void OnHandOverClicked();
     Q_INVOKABLE void OnDeleteClicked();
 

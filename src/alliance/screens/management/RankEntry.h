@@ -34,8 +34,6 @@ class RankEntry : public Component {
     Q_PROPERTY(bool open MEMBER m_isOpen NOTIFY Changed)
 
 public:
-    using Component::Component;
-
     /// Shows the rank as the server has it now; what the player is changing in it stays.
     void SetRank(const RankResult& rank);
     void SetOpen(bool isOpen);

@@ -16,8 +16,6 @@ class RankManagement : public Component {
     Q_PROPERTY(QQuickItem* place MEMBER m_place)
 
 public:
-    using Component::Component;
-
     Q_INVOKABLE void OnCreateClicked();
     void HideAllDetails(const RankEntry* except = nullptr);
 

@@ -24,8 +24,6 @@ class TextManagement : public Component {
     Q_PROPERTY(zorna::Form* applicationText MEMBER m_applicationForm)
 
 public:
-    using Component::Component;
-
     Q_INVOKABLE void DiscardInternal() { m_internal.Discard(); }
     Q_INVOKABLE void DiscardExternal() { m_external.Discard(); }
     Q_INVOKABLE void DiscardApplication() { m_application.Discard(); }

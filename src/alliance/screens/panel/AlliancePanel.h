@@ -15,9 +15,6 @@ class AlliancePanel : public BaseSubPanel {
     QML_ELEMENT
     Q_PROPERTY(zorna::DropdownPanel* sections MEMBER m_sections)
 
-public:
-    using BaseSubPanel::BaseSubPanel;
-
 protected:
     void OnEnabled() override;
 

@@ -38,7 +38,6 @@ class EventArtifactShopPanel : public BaseSubPanel {
     Q_PROPERTY(int opened MEMBER m_opened NOTIFY Changed)
 
 public:
-    using BaseSubPanel::BaseSubPanel;
     void UpdateHeader(BaseHeader& header) override;
 
     Q_INVOKABLE void SelectTab(const QString& tier);

@@ -42,8 +42,6 @@ class EventBubbles : public Component {
     Q_PROPERTY(QVariantList events MEMBER m_faces NOTIFY Changed)
 
 public:
-    using Component::Component;
-
     Q_INVOKABLE void Open(int event);
 
 protected:

@@ -29,8 +29,6 @@ class DailyRewardsModal : public BaseModalWindow<DailyRewardsModal> {
     Q_PROPERTY(bool received MEMBER m_isReceived NOTIFY Changed)
 
 public:
-    using BaseModalWindow::BaseModalWindow;
-
     Q_INVOKABLE void OnRewardSelectionEvent(const QString& day);
     Q_INVOKABLE void ClaimRewardClicked();
     Q_INVOKABLE void OnInfoButtonClicked();

@@ -48,7 +48,6 @@ class RecurringRewardsPanel : public BaseSubPanel {
     Q_PROPERTY(bool hasAllOfficers READ HasAllOfficers NOTIFY Changed)
 
 public:
-    using BaseSubPanel::BaseSubPanel;
     void UpdateHeader(BaseHeader& header) override;
 
     Q_INVOKABLE void Reload();

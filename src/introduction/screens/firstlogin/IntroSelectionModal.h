@@ -52,8 +52,6 @@ public:
     enum IntroSelectionStep { None, ExperienceLevelSelection, ClassSelection, NameSelection };
     Q_ENUM(IntroSelectionStep)
 
-    using BaseModalWindow::BaseModalWindow;
-
     /// The dialog stays when the screens of the game open behind it.
     bool NeedsAnswer() const override { return true; }
     /// Ends the introduction; what the player has not chosen yet stays as it is.

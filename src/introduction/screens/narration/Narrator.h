@@ -21,8 +21,6 @@ class Narrator : public BaseModalWindow<Narrator> {
     Q_PROPERTY(QRectF lit MEMBER m_lit NOTIFY Changed)
 
 public:
-    using BaseModalWindow::BaseModalWindow;
-
     void Speak(const Narration& narration);
     /// A screen that opens behind her does not send her away unheard.
     bool NeedsAnswer() const override { return true; }

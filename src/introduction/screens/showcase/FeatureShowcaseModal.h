@@ -21,8 +21,6 @@ class FeatureShowcaseModal : public BaseModalWindow<FeatureShowcaseModal> {
     Q_PROPERTY(QString techAmount MEMBER m_techAmount NOTIFY Changed)
 
 public:
-    using BaseModalWindow::BaseModalWindow;
-
     FeatureShowcaseModal& SetFeatureShowcaseType(FeatureIntroductionType type);
     /// The dialog stays until the player has seen it, whatever opens behind it.
     bool NeedsAnswer() const override { return true; }

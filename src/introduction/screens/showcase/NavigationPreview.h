@@ -14,7 +14,6 @@ public:
     enum NavigationTypes { Linear, Radial };
     Q_ENUM(NavigationTypes)
 
-    using Component::Component;
     void SetData(NavigationTypes type) {
         m_type = type;
         emit Changed();

@@ -11,9 +11,6 @@ class AvatarNarration : public Component {
     Q_PROPERTY(zorna::TypeWriter* typeWriter MEMBER m_typeWriter)
     Q_PROPERTY(bool speaking MEMBER m_isSpeaking NOTIFY SpeakingChanged)
 
-public:
-    using Component::Component;
-
 signals:
     void SpeakingChanged();
 

@@ -29,8 +29,6 @@ public:
     enum State { NotDone, Claimable, Tracked, Done, Unknown };
     Q_ENUM(State)
 
-    using BusyPart::BusyPart;
-
     void UpdateTaskState(const ChapterTask& task);
     const ChapterTask& Task() const { return m_task; }
     void Open(bool isOpen);

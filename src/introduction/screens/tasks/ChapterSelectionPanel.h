@@ -39,8 +39,6 @@ class ChapterSelectionPanel : public BaseSubPanel {
     Q_PROPERTY(bool failed MEMBER m_hasFailed NOTIFY Changed)
 
 public:
-    using BaseSubPanel::BaseSubPanel;
-
     Q_INVOKABLE void UpdateChapter(const QString& chapter);
     Q_INVOKABLE void Reload();
 

@@ -28,8 +28,6 @@ class NextTaskDisplay : public Component {
     Q_PROPERTY(bool open MEMBER m_isOpen NOTIFY Changed)
 
 public:
-    using Component::Component;
-
     Q_INVOKABLE void ToggleTaskOverview();
     Q_INVOKABLE void ToggleDisplayState();
 

@@ -17,9 +17,6 @@ class ArtifactsDisplay : public Pressable {
     /// The player can hold no more artifacts: what he finds from now on is lost.
     Q_PROPERTY(bool full MEMBER m_isFull NOTIFY Changed)
 
-public:
-    using Pressable::Pressable;
-
 protected:
     void OnEnabled() override;
     void OnButtonClicked() override;

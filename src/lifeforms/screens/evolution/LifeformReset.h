@@ -26,8 +26,6 @@ class LifeformReset : public Component {
     Q_PROPERTY(bool hasPrice MEMBER m_hasPrice NOTIFY Changed)
 
 public:
-    using Component::Component;
-
     void Show(const LifeformResearchTier& tier);
 
 protected:

@@ -30,8 +30,6 @@ class LifeformTechSelection : public Component {
     Q_PROPERTY(int slot MEMBER m_slot NOTIFY Changed)
 
 public:
-    using Component::Component;
-
     void Show(LifeformTierTypes tier, std::int32_t slot, bool hasPeople);
     Q_INVOKABLE void Load();
     Q_INVOKABLE void Choose(int option);

@@ -29,8 +29,6 @@ class LifeformUpgrade : public Component {
     Q_PROPERTY(bool loading MEMBER m_isLoading NOTIFY Changed)
 
 public:
-    using Component::Component;
-
     void Show(const StaticTechnologyPtr& technology);
     Q_INVOKABLE void OpenBook();
 

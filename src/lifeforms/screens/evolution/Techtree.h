@@ -42,7 +42,6 @@ public:
     enum class ViewType { None, Selection, Upgrade, Reset };
     Q_ENUM(ViewType)
 
-    using CurrentPlanetPanel::CurrentPlanetPanel;
     void UpdateHeader(BaseHeader& header) override;
     void InitializeSubPanel() override;
 

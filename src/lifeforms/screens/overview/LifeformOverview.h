@@ -19,7 +19,6 @@ class LifeformOverview : public BaseSubPanel {
     Q_PROPERTY(bool isOnMoon MEMBER m_isOnMoon NOTIFY Changed)
 
 public:
-    using BaseSubPanel::BaseSubPanel;
     void UpdateHeader(BaseHeader& header) override;
 
 protected:

@@ -37,8 +37,6 @@ class LifeformPage : public Component {
     Q_PROPERTY(bool canChange MEMBER m_canChange NOTIFY Changed)
 
 public:
-    using Component::Component;
-
     void SetData(const Lifeform& lifeform);
 
 protected:

@@ -16,7 +16,6 @@ class AuctioneerMerchant : public BaseSubPanel {
     Q_PROPERTY(QString finishedTask MEMBER m_finishedTask NOTIFY Changed)
 
 public:
-    using BaseSubPanel::BaseSubPanel;
     void UpdateHeader(BaseHeader& header) override { ShowBasicHeader(header, {"Merchant.Auctioneer.Name"}); }
 
     Q_INVOKABLE void ShowRewards();

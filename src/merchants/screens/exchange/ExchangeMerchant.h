@@ -34,8 +34,6 @@ class ExchangeMerchant : public Component {
     Q_PROPERTY(bool failed MEMBER m_hasFailed NOTIFY Changed)
 
 public:
-    using Component::Component;
-
     Q_INVOKABLE void Reload();
     /// `place` is the index of a storage.
     Q_INVOKABLE void OnEntrySelected(int place);

@@ -18,8 +18,6 @@ class ResourceMerchant : public TitledPlanetPanel {
 public:
     enum class ResourceMerchantTab { ResourceMarket, ResourceExchange };
 
-    using TitledPlanetPanel::TitledPlanetPanel;
-
     void ActivateTab(ResourceMerchantTab tab);
 
 signals:

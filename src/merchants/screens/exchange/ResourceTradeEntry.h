@@ -26,9 +26,6 @@ class ResourceTradeEntry : public Component {
     Q_PROPERTY(QString given MEMBER m_given NOTIFY Changed)
     Q_PROPERTY(bool traded MEMBER m_isTraded NOTIFY Changed)
 
-public:
-    using Component::Component;
-
 protected:
     void OnCreated() override;
     void OnEnabled() override;

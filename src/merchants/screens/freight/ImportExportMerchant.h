@@ -51,7 +51,6 @@ public:
     /// Who pays. The tabs have these as their ids.
     enum class BidToggleType { Planet, Moon, Honorpoints };
 
-    using BaseSubPanel::BaseSubPanel;
     void UpdateHeader(BaseHeader& header) override;
 
     Q_INVOKABLE void RefreshOffer();

@@ -22,8 +22,6 @@ class ImportExportTradeEntry : public Component {
     Q_PROPERTY(bool empty MEMBER m_isEmpty NOTIFY Changed)
 
 public:
-    using Component::Component;
-
     Q_INVOKABLE void OnPartialBidPressed();
     /// Bids as much as the price still needs, or takes the bid back.
     Q_INVOKABLE void OnMaxButtonPressed();

@@ -12,8 +12,6 @@ class Merchant : public TitledPlanetPanel {
     QML_ELEMENT
 
 public:
-    using TitledPlanetPanel::TitledPlanetPanel;
-
     Q_INVOKABLE void OnClickResourceMerchant();
     Q_INVOKABLE void OnClickScrapMerchant();
     Q_INVOKABLE void OnClickImportExportMerchant();

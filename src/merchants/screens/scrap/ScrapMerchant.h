@@ -46,8 +46,6 @@ class ScrapMerchant : public TitledPlanetPanel {
     Q_PROPERTY(bool failed MEMBER m_hasFailed NOTIFY Changed)
 
 public:
-    using TitledPlanetPanel::TitledPlanetPanel;
-
     Q_INVOKABLE void ScrapButtonClick();
     /// Asks for the merchant's price.
     Q_INVOKABLE void UpdateOfferDisplay();

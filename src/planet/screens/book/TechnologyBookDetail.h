@@ -74,7 +74,6 @@ public:
     enum Figures { Loading, Filled, None, Failed };
     Q_ENUM(Figures)
 
-    using BaseSubPanel::BaseSubPanel;
     void UpdateHeader(BaseHeader& header) override;
 
     Q_INVOKABLE void OpenTab(Tab tab);

@@ -15,7 +15,6 @@ class TechnologyBookGroup : public BaseSubPanel {
     Q_PROPERTY(QVariantList tiles MEMBER m_tiles NOTIFY TechnologiesChanged)
 
 public:
-    using BaseSubPanel::BaseSubPanel;
     void UpdateHeader(BaseHeader& header) override;
 
     Q_INVOKABLE void OnTopicClicked(int technology);

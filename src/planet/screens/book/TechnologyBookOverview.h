@@ -20,7 +20,6 @@ class TechnologyBookOverview : public BaseSubPanel {
     Q_PROPERTY(QVariantList topics MEMBER m_topics NOTIFY TopicsChanged)
 
 public:
-    using BaseSubPanel::BaseSubPanel;
     void UpdateHeader(BaseHeader& header) override;
 
     Q_INVOKABLE void OnTopicClicked(int topic);

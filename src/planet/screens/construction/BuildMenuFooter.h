@@ -58,8 +58,6 @@ class BuildMenuFooter : public Component {
     Q_PROPERTY(bool isFull MEMBER m_isFull NOTIFY StorageChanged)
 
 public:
-    using Component::Component;
-
     /// The records of the page on the current planet, in the order of the tiles.
     const PlanetTechnologies& Technologies() const { return m_technologies; }
     double TechnologyId() const;

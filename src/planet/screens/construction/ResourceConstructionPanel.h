@@ -32,8 +32,6 @@ class ResourceConstructionPanel : public CurrentPlanetPanel {
     Q_PROPERTY(QString planetLook MEMBER m_planetLook NOTIFY PlanetChanged)
 
 public:
-    using CurrentPlanetPanel::CurrentPlanetPanel;
-
     void InitializeSubPanel() override;
     Q_INVOKABLE void FetchCurrentBuildPage();
 

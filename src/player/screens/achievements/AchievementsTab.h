@@ -44,8 +44,6 @@ public:
     enum List { Achievements, Titles, Pictures };
     Q_ENUM(List)
 
-    using Component::Component;
-
     /// Opens the search box, or moves the cursor there.
     Q_INVOKABLE void ShowSearch();
     Q_INVOKABLE void ChooseTier(int row, int tier);

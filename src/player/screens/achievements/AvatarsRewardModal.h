@@ -15,8 +15,6 @@ class AvatarsRewardModal : public BaseModalWindow<AvatarsRewardModal> {
     Q_PROPERTY(zorna::TaskFace task READ Task NOTIFY Changed)
 
 public:
-    using BaseModalWindow::BaseModalWindow;
-
     using BaseModalWindow::Show;
     void Show(const std::string& taskId);
 

@@ -26,8 +26,6 @@ class ClassSelection : public BaseSubPanel {
     Q_PROPERTY(bool isEmpty MEMBER m_isEmpty NOTIFY Changed)
 
 public:
-    using BaseSubPanel::BaseSubPanel;
-
     void UpdateClassPages(const ClassActivationsResponse& response);
     Q_INVOKABLE void Reload();
 

@@ -37,8 +37,6 @@ class HighscorePanel : public BaseSubPanel {
 public:
     static constexpr std::int64_t PlayersPerPage = 50;
 
-    using BaseSubPanel::BaseSubPanel;
-
     /// Chooses players or alliances by their `RankingType`.
     Q_INVOKABLE void ChooseRanking(int ranking);
 

@@ -29,7 +29,6 @@ class NotesPanel : public BaseSubPanel, public IBackTargetOverrideable {
     Q_PROPERTY(bool filled READ HasNotes NOTIFY Changed)
 
 public:
-    using BaseSubPanel::BaseSubPanel;
     void UpdateHeader(BaseHeader& header) override;
 
     Q_INVOKABLE void WriteNew();

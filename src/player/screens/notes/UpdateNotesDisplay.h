@@ -26,8 +26,6 @@ class UpdateNotesDisplay : public Component {
     Q_PROPERTY(bool changed MEMBER m_isChanged NOTIFY Changed)
 
 public:
-    using Component::Component;
-
     Q_INVOKABLE void Save();
     /// Goes back to what the server has.
     Q_INVOKABLE void Discard();

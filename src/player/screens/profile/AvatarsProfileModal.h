@@ -21,8 +21,6 @@ class AvatarsProfileModal : public BaseModalWindow<AvatarsProfileModal> {
     Q_PROPERTY(bool canAdd MEMBER m_canAdd NOTIFY Changed)
 
 public:
-    using BaseModalWindow::BaseModalWindow;
-
     using BaseModalWindow::Show;
     void Show(const ProfileViewArguments& player);
 

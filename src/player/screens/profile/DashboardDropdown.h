@@ -17,8 +17,6 @@ class DashboardDropdown : public Component {
     Q_PROPERTY(bool filled READ IsFilled NOTIFY ShownChanged)
 
 public:
-    using Component::Component;
-
     struct Change {
         DashboardTypes Before;
         DashboardTypes Now;

@@ -38,7 +38,6 @@ class PlayerProfileEditPanel : public BaseSubPanel {
     Q_PROPERTY(int room MEMBER m_room NOTIFY Changed)
 
 public:
-    using BaseSubPanel::BaseSubPanel;
     void UpdateHeader(BaseHeader& header) override;
 
 protected:

@@ -26,7 +26,6 @@ class PlayerProfilePanel : public BaseSubPanel {
     Q_PROPERTY(zorna::WorldFace world READ World NOTIFY WorldChanged)
 
 public:
-    using BaseSubPanel::BaseSubPanel;
     void UpdateHeader(BaseHeader& header) override;
 
     Q_INVOKABLE void ChooseTab(int tab);

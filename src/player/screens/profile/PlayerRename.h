@@ -17,9 +17,6 @@ class PlayerRename : public FullGameHeaderSubPanel {
     Q_PROPERTY(zorna::LocalizedTextField* currentName MEMBER m_currentPlayerName)
     Q_PROPERTY(zorna::Form* form MEMBER m_form)
 
-public:
-    using FullGameHeaderSubPanel::FullGameHeaderSubPanel;
-
 protected:
     void OnCreated() override;
     void OnEnabled() override;

@@ -43,8 +43,6 @@ class ProfileOverview : public Component {
     Q_PROPERTY(QVariantList standings MEMBER m_standings NOTIFY Changed)
 
 public:
-    using Component::Component;
-
     /// Reads and shows the profile as long as it is in sight.
     void ShowProfile(const ProfileViewArguments& player);
     Q_INVOKABLE void ShowAlliance();

@@ -15,8 +15,6 @@ public:
     enum CombatOutcomeType { Victory, Lost, Draw, Unknown };
     Q_ENUM(CombatOutcomeType)
 
-    using Component::Component;
-
 protected:
     void OnEnabled() override;
 

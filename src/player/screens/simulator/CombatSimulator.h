@@ -10,7 +10,6 @@ class CombatSimulator : public BaseSubPanel {
     QML_ELEMENT
 
 public:
-    using BaseSubPanel::BaseSubPanel;
     void UpdateHeader(BaseHeader& header) override;
 };
 

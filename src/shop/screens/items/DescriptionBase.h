@@ -37,8 +37,6 @@ class DescriptionBase : public Component {
     Q_PROPERTY(bool hasAmount MEMBER m_hasAmount NOTIFY Changed)
 
 public:
-    using Component::Component;
-
     /// Where the item is looked up: the shop's list or the inventory.
     void LookIn(const ReactiveProperty<ShopItems>& items) { m_items = &items; }
 

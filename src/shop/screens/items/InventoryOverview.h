@@ -14,8 +14,6 @@ class InventoryOverview : public ItemsPanel {
     QML_ELEMENT
 
 public:
-    using ItemsPanel::ItemsPanel;
-
     Q_INVOKABLE void GoToShop();
 
 protected:

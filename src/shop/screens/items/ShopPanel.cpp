@@ -9,8 +9,7 @@
 
 namespace zorna {
 
-ShopPanel::ShopPanel(QQuickItem* parent)
-    : ItemsPanel(parent) {
+ShopPanel::ShopPanel() {
     connect(this, &ShopPanel::ColumnsChanged, this, [this] {
         if (IsEnabledInHierarchy()) {
             Filter();

@@ -16,7 +16,7 @@ class ShopPanel : public ItemsPanel {
     Q_PROPERTY(QVariantList topDeals MEMBER m_topDeals NOTIFY TopDealsChanged)
 
 public:
-    explicit ShopPanel(QQuickItem* parent = nullptr);
+    ShopPanel();
 
 signals:
     void ColumnsChanged();

@@ -17,8 +17,6 @@ class ResourceMarket : public Component {
     Q_PROPERTY(bool loading MEMBER m_isLoading NOTIFY Changed)
 
 public:
-    using Component::Component;
-
     Q_INVOKABLE void UpdateResourceShop();
 
 protected:

@@ -33,8 +33,6 @@ class SingleResourceEntry : public Component {
     Q_PROPERTY(bool full MEMBER m_isFull NOTIFY Changed)
 
 public:
-    using Component::Component;
-
     /// The name under which `Purchases` knows all of these offers. Each adds the name of its resource.
     static constexpr const char* kAll = "resources";
 

@@ -29,8 +29,6 @@ class OfficerInformation : public Component {
     Q_PROPERTY(bool hasThreeMonths MEMBER m_hasThreeMonths NOTIFY Changed)
 
 public:
-    using Component::Component;
-
     Q_INVOKABLE void Show(int officer);
     void Hide() { m_sheet->Close(); }
 

@@ -19,7 +19,6 @@ class OfficersPanel : public BaseSubPanel {
     Q_PROPERTY(QVariantList officers MEMBER m_faces NOTIFY Changed)
 
 public:
-    using BaseSubPanel::BaseSubPanel;
     void UpdateHeader(BaseHeader& header) override { ShowBasicHeader(header, {"BottomPanel.Officers"}); }
 
 protected:

@@ -19,8 +19,6 @@ class ConfirmPurchaseModal : public BaseModalWindow<ConfirmPurchaseModal> {
     Q_PROPERTY(QString price MEMBER m_price NOTIFY ItemChanged)
 
 public:
-    using BaseModalWindow::BaseModalWindow;
-
     ConfirmPurchaseModal& SetItem(const PurchasableItem& item);
     ConfirmPurchaseModal& OnAccepted(std::function<void()> action);
     ConfirmPurchaseModal& OnDeclined(std::function<void()> action);

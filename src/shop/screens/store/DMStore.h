@@ -27,7 +27,6 @@ class DMStore : public BaseSubPanel {
     Q_PROPERTY(QString animatedProduct MEMBER m_animatedProduct NOTIFY Changed)
 
 public:
-    using BaseSubPanel::BaseSubPanel;
     void UpdateHeader(BaseHeader& header) override { ShowBasicHeader(header, {"BottomPanel.DarkMatter"}); }
 
     Q_INVOKABLE void OnClickedPurchaseItem(const QString& id);

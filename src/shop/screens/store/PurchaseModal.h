@@ -28,8 +28,6 @@ class PurchaseModal : public BaseModalWindow<PurchaseModal> {
     Q_PROPERTY(bool isHere MEMBER m_isHere NOTIFY Changed)
 
 public:
-    using BaseModalWindow::BaseModalWindow;
-
     /// `elsewhere` names the account that has got the purchase, when that is another than the one that plays.
     PurchaseModal& SetPurchase(const StorePurchase& purchase, const std::string& elsewhere = {});
     PurchaseModal& OnClosed(std::function<void()> action);

@@ -35,8 +35,6 @@ class BuddiesPanel : public BaseSubPanel {
     Q_PROPERTY(int sent READ Sent NOTIFY Changed)
 
 public:
-    using BaseSubPanel::BaseSubPanel;
-
     Q_INVOKABLE void ShowRequests(bool showsSent);
     Q_INVOKABLE void FindFriends();
     // What the player does with the request or the player in this row

@@ -34,7 +34,6 @@ class DirectMessagesOverview : public FullGameHeaderSubPanel {
     Q_PROPERTY(int tab MEMBER m_tab NOTIFY TabChanged)
 
 public:
-    using FullGameHeaderSubPanel::FullGameHeaderSubPanel;
     void UpdateHeader(BaseHeader& header) override;
 
     Q_INVOKABLE void ChooseTab(int tab);

@@ -34,9 +34,6 @@ class ChatBubble : public Holdable {
     Q_PROPERTY(QString day MEMBER m_day NOTIFY Changed)
     Q_PROPERTY(bool isUnreadMark READ IsUnreadMark NOTIFY Changed)
 
-public:
-    using Holdable::Holdable;
-
 protected:
     void OnCreated() override;
     void OnHeld() override;

@@ -51,7 +51,6 @@ class ConversationPanel : public BaseSubPanel, public IBackTargetOverrideable {
     Q_PROPERTY(bool canReport MEMBER m_canReport NOTIFY Changed)
 
 public:
-    using BaseSubPanel::BaseSubPanel;
     void UpdateHeader(BaseHeader& header) override;
 
     Q_INVOKABLE void Send();

@@ -22,8 +22,6 @@ class Form : public Component {
     Q_PROPERTY(bool clears MEMBER m_clears)
 
 public:
-    using Component::Component;
-
     /// What the button does; `done` is what the player reads after a success. Give no stream to send nothing.
     template <std::invocable F>
     void SendWith(F send, Localizable done = {}) {

@@ -33,8 +33,6 @@ public:
         std::optional<RewardFace> Face;
     };
 
-    using BaseModalWindow::BaseModalWindow;
-
     /// Makes the dialog; none while another dialog of rewards is up.
     static RewardModal* Create(ModalFactory& modals, bool closeOnBackground = true);
     /// Resources come first, in their order.

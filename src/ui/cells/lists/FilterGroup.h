@@ -28,8 +28,6 @@ class FilterGroup : public Component {
     Q_PROPERTY(QString chosen READ GetChosen NOTIFY ChosenChanged)
 
 public:
-    using Component::Component;
-
     /// Offers these choices. The player's choice holds as long as it is among them, else the first one does.
     void Offer(std::vector<FilterChoice> choices);
     void Choose(const std::string& id);

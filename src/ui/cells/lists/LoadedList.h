@@ -28,8 +28,6 @@ class LoadedList : public RefreshableScrollRect {
     Q_PROPERTY(bool keptFresh MEMBER m_isKeptFresh)
 
 public:
-    using RefreshableScrollRect::RefreshableScrollRect;
-
     /// Gives the operation that loads the list. It ends in a `Report`.
     template <std::invocable Load>
     void LoadWith(Load load) {

@@ -14,8 +14,6 @@ class Pagination : public Component {
     Q_PROPERTY(zorna::AmountInput* number MEMBER m_number)
 
 public:
-    using Component::Component;
-
     int Page() const { return m_page; }
     void SetPage(int page);
     int Pages() const { return m_pages; }

@@ -31,8 +31,6 @@ class PlanetTechnologyItemType : public Component {
     Q_PROPERTY(zorna::AmountInput* input MEMBER m_input)
 
 public:
-    using Component::Component;
-
     const UnitFace& GetUnit() const { return m_unit; }
     void SetUnit(const UnitFace& unit);
     /// Shows a member of one of the enumerations of ships, defences, missiles and resources. The amount stays.

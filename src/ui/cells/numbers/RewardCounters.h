@@ -22,8 +22,6 @@ class RewardCounters : public Component {
     Q_PROPERTY(QVariantList places MEMBER m_places NOTIFY Changed)
 
 public:
-    using Component::Component;
-
     void Count(std::vector<ResourceType> types, const std::set<BuildTypes>& technologies);
 
 protected:

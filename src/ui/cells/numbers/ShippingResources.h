@@ -15,9 +15,6 @@ class ShippingResources : public Component {
     /// `ResourceFace` each.
     Q_PROPERTY(QVariantList resources MEMBER m_resources NOTIFY Changed)
 
-public:
-    using Component::Component;
-
 protected:
     void OnEnabled() override;
 

@@ -37,8 +37,6 @@ class ClassInformation : public Component {
     Q_PROPERTY(bool deactivates MEMBER m_deactivates NOTIFY Changed)
 
 public:
-    using Component::Component;
-
     void SetData(const ClassActivation& data);
 
     /// The class that the page shows.

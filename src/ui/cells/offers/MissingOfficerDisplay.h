@@ -19,8 +19,6 @@ class MissingOfficerDisplay : public Component {
     Q_PROPERTY(bool isMissing MEMBER m_isMissing NOTIFY Changed)
 
 public:
-    using Component::Component;
-
     void SetRequirement(StaticOfficerType officer);
 
 protected:

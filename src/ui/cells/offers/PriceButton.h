@@ -31,8 +31,6 @@ class PriceButton : public Component {
     Q_PROPERTY(QString storeKey MEMBER m_storeKey)
 
 public:
-    using Component::Component;
-
     /// `oldAmount` is the price before a discount, if there is one.
     void SetOffer(OfferedAction offer, std::int64_t oldAmount = 0);
     const OfferedAction& Offer() const { return m_offer; }

@@ -12,9 +12,6 @@ class AllianceLink : public Pressable {
     QML_ELEMENT
     Q_PROPERTY(zorna::AllianceFace alliance READ Face WRITE SetFace NOTIFY FaceChanged)
 
-public:
-    using Pressable::Pressable;
-
 signals:
     void FaceChanged();
 

@@ -12,9 +12,6 @@ class PersonLink : public Pressable {
     QML_ELEMENT
     Q_PROPERTY(zorna::PersonFace person READ Person WRITE SetPerson NOTIFY PersonChanged)
 
-public:
-    using Pressable::Pressable;
-
 signals:
     void PersonChanged();
 

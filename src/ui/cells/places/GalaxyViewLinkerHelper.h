@@ -15,8 +15,6 @@ class GalaxyViewLinkerHelper : public Pressable {
     Q_PROPERTY(QString place READ Place WRITE SetPlace NOTIFY PlaceChanged)
 
 public:
-    using Pressable::Pressable;
-
     GalaxyViewLinkerHelper& SetGalaxyCoordinates(const std::optional<Coordinate>& place);
     void JumpToGalaxyView();
 

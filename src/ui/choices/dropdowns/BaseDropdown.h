@@ -16,8 +16,6 @@ class BaseDropdown : public Component {
 public:
     static constexpr int MultiSelectDefaultItemsAmount = LocalizedDropdown::MultiSelectDefaultItemsAmount;
 
-    using Component::Component;
-
     void Add(const std::string& text, const std::string& image = {}, std::any additionalData = {});
     void AddKey(const std::string& key, const TextParameters& replacers = {}, const std::string& image = {},
         std::any additionalData = {});

@@ -23,8 +23,6 @@ public:
         std::any AdditionalData;
     };
 
-    using BaseDropdown::BaseDropdown;
-
     /// Chooses an option; -1 for none, where there is a placeholder. Followers are told even if this one was chosen
     /// before the options were filled anew.
     void Select(int index);

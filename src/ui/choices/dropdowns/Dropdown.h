@@ -17,8 +17,6 @@ public:
         bool operator==(const Selection&) const = default;
     };
 
-    using BaseDropdown::BaseDropdown;
-
     void Select(int index);
     Observable<Selection> OnSelectionChanged() const;
 };

@@ -15,8 +15,6 @@ class DropdownList : public Component {
     Q_PROPERTY(QRectF field MEMBER m_field NOTIFY FieldMoved)
 
 public:
-    using Component::Component;
-
     /// The place of the list in a window: as large as it wishes to be, and never narrower than the field.
     Q_INVOKABLE static QRectF PlaceAt(const QRectF& field, const QSizeF& window, const QSizeF& wished);
 

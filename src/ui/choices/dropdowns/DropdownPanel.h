@@ -15,8 +15,6 @@ class DropdownPanel : public Component {
     Q_PROPERTY(QQuickItem* content MEMBER m_content)
 
 public:
-    using Component::Component;
-
     /// Lists the sections anew and shows one.
     void UpdateUi(int index);
     /// Lists the sections anew. The player stays at his section as long as it is there; then he comes to the first.

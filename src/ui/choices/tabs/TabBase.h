@@ -15,8 +15,6 @@ class TabBase : public Pressable {
     Q_PROPERTY(bool current READ IsCurrent WRITE SetCurrent NOTIFY CurrentChanged)
 
 public:
-    using Pressable::Pressable;
-
     virtual void OnTabClick() { m_clicks.OnNext(TabId); }
     Observable<std::int64_t> OnTabClicked() const { return m_clicks; }
 

@@ -11,8 +11,6 @@ class TabDynamic : public TabBase {
     QML_NAMED_ELEMENT(TabDynamicBase)
 
 public:
-    using TabBase::TabBase;
-
     void SetData(const TabData& tabData);
     void SetInteractable(bool /*isInteractable*/) override {}
 

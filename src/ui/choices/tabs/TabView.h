@@ -17,8 +17,6 @@ class TabView : public Component {
     Q_PROPERTY(zorna::BoundedScrollRect* scrollRect MEMBER m_tabViewScrollRect)
 
 public:
-    using Component::Component;
-
     TabDynamic& Create(const TabData& newTabData);
     /// Removes all tabs, and whatever else stands in the row.
     void Clear();

@@ -14,9 +14,6 @@ class DarkMatterButton : public Pressable {
     QML_NAMED_ELEMENT(DarkMatterButtonBase)
     Q_PROPERTY(zorna::LocalizedTextField* amount MEMBER m_amount)
 
-public:
-    using Pressable::Pressable;
-
 protected:
     void OnEnabled() override;
     void OnButtonClicked() override;

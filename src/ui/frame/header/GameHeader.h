@@ -28,8 +28,6 @@ class GameHeader : public BaseHeader, public IGameHeader {
     Q_PROPERTY(bool isOffline MEMBER m_isOffline NOTIFY Changed)
 
 public:
-    using BaseHeader::BaseHeader;
-
     ButtonSimple* RightButton() const override;
     LocalizedTextField* TitleTextField() const override { return BaseHeader::TitleTextField(); }
     void SetHeaderType(HeaderType type) override;

@@ -14,9 +14,6 @@ class WayHome : public Highlighter {
     Q_OBJECT
     QML_ELEMENT
 
-public:
-    using Highlighter::Highlighter;
-
 protected:
     void OnEnabled() override;
 

@@ -15,9 +15,6 @@ class BaseFooterButton : public Pressable {
     /// Whether the screen is in sight.
     Q_PROPERTY(bool current MEMBER m_isCurrent NOTIFY CurrentChanged)
 
-public:
-    using Pressable::Pressable;
-
 signals:
     void CurrentChanged();
 

@@ -11,7 +11,6 @@ class ClickBlocker : public Pressable {
     QML_ELEMENT
 
 public:
-    using Pressable::Pressable;
     /// Keeps the keyboard's focus in the menu that stands inside.
     FocusFence& Focus() { return m_focus; }
     Observable<Unit> OnCloseAction() const { return m_onCloseAction; }

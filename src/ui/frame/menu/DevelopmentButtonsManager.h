@@ -14,9 +14,6 @@ class DevelopmentButtonsManager : public Component {
     Q_OBJECT
     QML_ELEMENT
 
-public:
-    using Component::Component;
-
 protected:
     void OnCreated() override;
     void OnEnabled() override;

@@ -15,8 +15,6 @@ class DevelopmentFooterButton : public Pressable, public IPanelButton {
     Q_PROPERTY(zorna::ScreenLink* screen MEMBER m_screen)
 
 public:
-    using Pressable::Pressable;
-
     PanelEnum Type() const override { return m_screen->Panel(); }
     void SetActive(bool isActive) override { setVisible(isActive); }
 

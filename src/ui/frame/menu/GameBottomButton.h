@@ -23,8 +23,6 @@ class GameBottomButton : public ButtonSimple {
     Q_PROPERTY(bool called MEMBER m_isCalled WRITE SetCalled)
 
 public:
-    using ButtonSimple::ButtonSimple;
-
     PanelEnum Panel() const { return m_screen->Panel(); }
 
 signals:

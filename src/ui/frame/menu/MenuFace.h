@@ -12,9 +12,6 @@ class MenuFace : public Component {
     QML_NAMED_ELEMENT(MenuFaceBase)
     Q_PROPERTY(bool hasLabel MEMBER m_hasLabel NOTIFY HasLabelChanged)
 
-public:
-    using Component::Component;
-
 signals:
     void HasLabelChanged();
 

@@ -20,8 +20,6 @@ class ScreenLink : public QObject {
     Q_PROPERTY(zorna::ButtonTypes::ButtonType button READ Button NOTIFY PanelChanged)
 
 public:
-    using QObject::QObject;
-
     PanelEnum Panel() const { return m_panel; }
     void SetPanel(PanelEnum panel);
 

@@ -12,9 +12,6 @@ class UnreadMessages : public Component {
     QML_NAMED_ELEMENT(UnreadMessagesBase)
     Q_PROPERTY(zorna::UnreadBadge* badge MEMBER m_badge)
 
-public:
-    using Component::Component;
-
 protected:
     void OnEnabled() override;
 

@@ -12,7 +12,6 @@ class CurrentPlanetPanel : public FullGameHeaderSubPanel {
     QML_ANONYMOUS
 
 public:
-    using FullGameHeaderSubPanel::FullGameHeaderSubPanel;
     void UpdateHeader(BaseHeader& header) override;
 
 protected:

@@ -17,8 +17,6 @@ class GameOverview : public HeaderPanel {
     Q_PROPERTY(zorna::ViewPlace* sideMenu MEMBER m_sideMenu)
 
 public:
-    using HeaderPanel::HeaderPanel;
-
     bool SimpleButtonPressHandler(ButtonType type) override;
 
 private:

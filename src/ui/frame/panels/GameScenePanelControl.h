@@ -32,8 +32,6 @@ class GameScenePanelControl : public PanelControl {
     Q_PROPERTY(bool isAtPlanet READ IsAtPlanet NOTIFY PanelsChanged)
 
 public:
-    using PanelControl::PanelControl;
-
     /// Makes the screens that the scene begins with, out of sight. Without this call they are made when they are to be
     /// seen.
     void MakeFirstScreens() const;

@@ -13,7 +13,6 @@ class TitledPlanetPanel : public BaseSubPanel {
     QML_ANONYMOUS
 
 public:
-    using BaseSubPanel::BaseSubPanel;
     void UpdateHeader(BaseHeader& header) override;
 
 protected:

@@ -19,9 +19,6 @@ class BasePanelResizer : public Component {
     Q_PROPERTY(QString nextTone READ NextTone NOTIFY FleetsChanged)
     Q_PROPERTY(bool isNextReturning READ IsNextReturning NOTIFY FleetsChanged)
 
-public:
-    using Component::Component;
-
 signals:
     void FleetsChanged();
 

@@ -27,8 +27,6 @@ class Footer : public Component, public IBackTargetOverrideable {
     Q_PROPERTY(QList<QPointF> snaps READ Snaps WRITE SetSnaps)
 
 public:
-    using Component::Component;
-
     /// The state of the sheet. Anybody may set it; the sheet then glides there.
     ReactiveProperty<ContainerState> State;
     /// Tells where a drag is heading, each time that this changes.

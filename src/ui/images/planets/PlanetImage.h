@@ -12,8 +12,6 @@ class PlanetImage : public DrawnImage {
     Q_PROPERTY(QString look READ Look WRITE SetLook NOTIFY LookChanged)
 
 public:
-    using DrawnImage::DrawnImage;
-
     QString Look() const { return m_look; }
     void SetLook(const QString& look);
 

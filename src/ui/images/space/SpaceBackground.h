@@ -9,9 +9,6 @@ class SpaceBackground : public DrawnImage {
     Q_OBJECT
     QML_ELEMENT
 
-public:
-    using DrawnImage::DrawnImage;
-
 protected:
     QUrl Source() const override { return QUrl("image://space/all"); }
     QSize PixelsFor(qreal ratio) const override;

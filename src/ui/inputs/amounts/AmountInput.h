@@ -20,8 +20,6 @@ class AmountInput : public Component {
     Q_PROPERTY(double value READ GetValue WRITE SetValueOfLook NOTIFY ValueChanged)
 
 public:
-    using Component::Component;
-
     std::int64_t Value() const { return m_currentValue; }
     void SetValue(std::int64_t value);
     /// Refuses what the player is typing: the value stands in its place.

@@ -19,8 +19,6 @@ class Coordinates : public Component {
     Q_PROPERTY(zorna::AmountInput* planet MEMBER m_planet)
 
 public:
-    using Component::Component;
-
     std::int64_t Galaxy() const { return m_galaxy->Value(); }
     void SetGalaxy(std::int64_t galaxy) { Set(*m_galaxy, galaxy); }
     std::int64_t SolarSystem() const { return m_solarSystem->Value(); }

@@ -17,8 +17,6 @@ class MaxAmountInput : public Component {
     Q_PROPERTY(double max READ GetMax WRITE SetMaxOfLook NOTIFY MaxChanged)
 
 public:
-    using Component::Component;
-
     std::int64_t Value() const { return m_amountInput->Value(); }
     void SetValue(std::int64_t value) { m_amountInput->SetValue(value); }
     std::int64_t Max() const { return m_amountInput->Max(); }

@@ -15,8 +15,6 @@ class NumberSelector : public Component {
     Q_PROPERTY(bool canShrink READ CanShrink NOTIFY Changed)
 
 public:
-    using Component::Component;
-
     std::int64_t Value() const { return m_value; }
     /// Shows a value. Followers are not told.
     void SetValue(std::int64_t value);

@@ -22,8 +22,6 @@ class FormInput : public Component {
     Q_PROPERTY(int maxTextLength READ MaxTextLength WRITE SetMaxTextLength)
 
 public:
-    using Component::Component;
-
     std::string GetValue() const { return m_inputField->Text().toStdString(); }
     /// Whether the text is more than white space.
     bool HasValue() const { return !m_inputField->Text().trimmed().isEmpty(); }

@@ -15,8 +15,6 @@ class InputFieldScript : public FormInput {
     Q_PROPERTY(QQuickItem* errorPanel MEMBER m_errorPanel)
 
 public:
-    using FormInput::FormInput;
-
     void SetField(InputField* field) override;
     void SetError(const std::string& errorMessageLocKey, const TextParameters& values = {}) override;
     void ResetError() override { m_errorPanel->setVisible(false); }

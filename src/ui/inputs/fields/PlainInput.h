@@ -11,8 +11,6 @@ class PlainInput : public FormInput {
     Q_PROPERTY(zorna::LocalizedTextField* localizedPlaceholder MEMBER m_localizedPlaceholder)
 
 public:
-    using FormInput::FormInput;
-
     std::string Value() const { return GetValue(); }
     void SetValueWithoutNotify(const std::string& value);
     void ResetValue() override;

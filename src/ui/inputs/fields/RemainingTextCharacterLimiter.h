@@ -15,8 +15,6 @@ class RemainingTextCharacterLimiter : public Component {
 public:
     static constexpr const char* RemainingCharactersLocKey = "Alliance.Management.Text.CharactersLeft";
 
-    using Component::Component;
-
     std::int64_t RemainingCharacterCount() const;
     void OnTextChanged();
 

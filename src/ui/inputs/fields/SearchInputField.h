@@ -20,8 +20,6 @@ public:
     static constexpr std::string_view SearchIcon = "\uF002";
     static constexpr std::string_view ClearIcon = "\uF00D";
 
-    using Component::Component;
-
     /// Follows every change of the text.
     const ReactiveProperty<std::string>& Search();
     Q_INVOKABLE void Clear() { m_input->SetText({}); }

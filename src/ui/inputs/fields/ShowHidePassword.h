@@ -14,8 +14,6 @@ class ShowHidePassword : public Pressable {
     Q_PROPERTY(QString passwordIcon READ PasswordIcon NOTIFY PasswordToggled)
 
 public:
-    using Pressable::Pressable;
-
     void TogglePassword();
 
 signals:

@@ -13,8 +13,6 @@ class BusyPart : public Component {
     Q_PROPERTY(bool busy READ IsBusy NOTIFY BusyChanged)
 
 public:
-    using Component::Component;
-
     void SetBusy() { ShowBusy(true); }
     void ResetButton() { ShowBusy(false); }
     bool IsBusy() const { return m_isBusy; }

@@ -23,8 +23,6 @@ class ButtonSimple : public Pressable {
     Q_PROPERTY(int buttonStyle READ Style NOTIFY StyleChanged)
 
 public:
-    using Pressable::Pressable;
-
     ButtonType ButtonTypeId() const { return m_typeId; }
     void SetButtonTypeId(ButtonType type) { m_typeId = type; }
     std::int64_t ButtonTypePayload() const { return m_typePayload; }

@@ -56,7 +56,6 @@ class OptionButton : public ButtonSimple {
 
 public:
     using BaseIcon = BaseIcons::BaseIcon;
-    using ButtonSimple::ButtonSimple;
 
     BaseIcon Icon() const { return m_icon; }
     void SetButtonType(BaseIcon icon);

@@ -17,7 +17,6 @@ class Toggle : public Pressable {
     Q_PROPERTY(zorna::ToggleGroup* group READ Group WRITE SetGroup)
 
 public:
-    using Pressable::Pressable;
     ~Toggle() override;
 
     bool IsOn() const { return m_isOn; }
@@ -49,8 +48,6 @@ class ToggleGroup : public QObject {
     Q_PROPERTY(bool exclusive MEMBER m_isExclusive)
 
 public:
-    using QObject::QObject;
-
     void Add(Toggle& toggle);
     void Remove(Toggle& toggle);
     /// Turns all toggles off, as far as the group may be without one that is on.

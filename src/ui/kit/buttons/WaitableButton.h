@@ -13,8 +13,6 @@ class WaitableButton : public Pressable {
     Q_PROPERTY(zorna::LocalizedTextField* label MEMBER m_buttonText)
 
 public:
-    using Pressable::Pressable;
-
     void Localize(Localizable text);
     void Localize(std::string locKey, TextParameters parameters = {}) {
         Localize(Localizable(std::move(locKey), std::move(parameters)));

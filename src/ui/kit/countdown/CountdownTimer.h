@@ -24,8 +24,6 @@ public:
     enum TimerInitializer { AtCreation, WhenEnabled };
     Q_ENUM(TimerInitializer)
 
-    using Component::Component;
-
     void CountTo(TimePoint end);
     /// Sets a function that gives the time that is left. It is asked each second.
     void SetRemainingProvider(std::function<Milliseconds()> remaining);

@@ -13,9 +13,6 @@ class Heartbeat : public Component {
     QML_ELEMENT
     Q_PROPERTY(bool beat MEMBER m_isBeat NOTIFY Beaten)
 
-public:
-    using Component::Component;
-
 signals:
     void Beaten();
 

@@ -18,8 +18,6 @@ public:
     static constexpr qreal MinEmissionRate = 10;
     static constexpr qreal EmissionRateAreaScale = 0.0005;
 
-    using Component::Component;
-
     qreal EmissionRate() const { return std::max(MinEmissionRate, width() * height() * EmissionRateAreaScale); }
 
 signals:

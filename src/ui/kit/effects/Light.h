@@ -14,9 +14,6 @@ class Light : public RingsItem {
     /// The radius of the corners.
     Q_PROPERTY(double radius MEMBER m_radius NOTIFY Changed)
 
-public:
-    using RingsItem::RingsItem;
-
 protected:
     Rings Shape() const override;
 

@@ -15,8 +15,6 @@ class ViewBlocker : public Component {
     Q_PROPERTY(QQuickItem* loadingCircle MEMBER m_loadingCircle)
 
 public:
-    using Component::Component;
-
     void SetText(const std::string& text) { m_text->SetText(text); }
     void LocalizeText(const std::string& locKey) { m_text->Localize(locKey); }
     void SetImage(const std::string& sprite);

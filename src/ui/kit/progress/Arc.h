@@ -12,9 +12,6 @@ class Arc : public RingsItem {
     Q_PROPERTY(double value MEMBER m_value NOTIFY Changed)
     Q_PROPERTY(double line MEMBER m_line NOTIFY Changed)
 
-public:
-    using RingsItem::RingsItem;
-
 protected:
     Rings Shape() const override;
 

@@ -15,8 +15,6 @@ class ProgressBar : public Component {
     Q_PROPERTY(double value READ Value NOTIFY ValueChanged)
 
 public:
-    using Component::Component;
-
     Q_INVOKABLE void SetProgress(double percentage);
     void SetProgress(const Progress& progress);
 

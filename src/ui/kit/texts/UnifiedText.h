@@ -51,8 +51,6 @@ class UnifiedTextGroup : public QQuickItem {
     QML_ELEMENT
 
 public:
-    using QQuickItem::QQuickItem;
-
     void Register(UnifiedText& text);
     void Deregister(UnifiedText& text) { m_texts.removeOne(&text); }
     /// The size only shrinks until it is reset: then every text measures again.

@@ -16,8 +16,6 @@ class WidestWord : public QObject {
     Q_PROPERTY(double width MEMBER m_width NOTIFY Changed)
 
 public:
-    using QObject::QObject;
-
     void SetText(const QString& text);
     /// Sets the font, whose size does not matter.
     void SetFont(const QFont& font);

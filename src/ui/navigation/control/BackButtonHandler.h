@@ -13,9 +13,6 @@ class BackButtonHandler : public QQuickItem {
     Q_OBJECT
     QML_ELEMENT
 
-public:
-    using QQuickItem::QQuickItem;
-
 protected:
     void componentComplete() override;
     void itemChange(ItemChange change, const ItemChangeData& data) override;

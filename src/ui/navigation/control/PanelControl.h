@@ -20,8 +20,6 @@ class PanelControl : public Component, public IPanelControl {
     Q_PROPERTY(zorna::HeaderPanel* defaultParentPanel MEMBER m_defaultParentPanel)
 
 public:
-    using Component::Component;
-
     BaseHeader* Header() const final { return m_header; }
     void GoTo(PanelEnum panelType, PanelEnum backTargetOverride = {}) final;
     void GoBack() final;

@@ -16,8 +16,6 @@ class Drawer : public Component, public IBackTargetOverrideable {
 public:
     enum class State { Closed, Open };
 
-    using Component::Component;
-
     Q_INVOKABLE void Open() { MoveTo(State::Open); }
     Q_INVOKABLE void Close() { MoveTo(State::Closed); }
     /// The state that the drawer has, or is on its way to.

@@ -11,9 +11,6 @@ class DisplayTimeInfo : public Component {
     QML_ELEMENT
     Q_PROPERTY(zorna::LocalizedTextField* localTime MEMBER m_localTime)
 
-public:
-    using Component::Component;
-
 protected:
     void OnEnabled() override { Show(); }
     void OnDisabled() override { m_next.Dispose(); }

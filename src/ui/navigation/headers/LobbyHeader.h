@@ -15,8 +15,6 @@ class LobbyHeader : public BaseHeader {
     Q_PROPERTY(zorna::ButtonSimple* rightOptionButton MEMBER m_rightOptionButton)
 
 public:
-    using BaseHeader::BaseHeader;
-
     ButtonSimple* LeftOptionButton() const { return m_leftOptionButton; }
     ButtonSimple* RightOptionButton() const { return m_rightOptionButton; }
 

@@ -22,8 +22,6 @@ class LinkOpener : public Component {
     Q_PROPERTY(bool fromPlayer MEMBER m_isFromPlayer)
 
 public:
-    using Component::Component;
-
     Q_INVOKABLE void Open(const QString& link) const { ValidateAndOpenLink(link.trimmed().toStdString()); }
 
 protected:

@@ -19,8 +19,6 @@ class WrittenText : public QQuickItem {
     Q_PROPERTY(bool more READ HasMore NOTIFY Changed)
 
 public:
-    using QQuickItem::QQuickItem;
-
     Q_INVOKABLE void ShowMore();
 
 signals:

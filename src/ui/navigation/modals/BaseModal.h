@@ -26,8 +26,6 @@ public:
     enum ModalTypes { Default = 0, Warning = 1, FullScreen = 100, Modern = 200 };
     Q_ENUM(ModalTypes)
 
-    using Component::Component;
-
     BaseModal& SetHeaderLoca(const std::string& key, const TextParameters& parameters = {});
     BaseModal& SetHeaderText(const std::string& text);
     void SetModalType(ModalTypes type);

@@ -14,9 +14,6 @@ class ButtonRow : public QQuickItem {
     Q_PROPERTY(qreal slack MEMBER m_slack)
     Q_PROPERTY(bool inLine MEMBER m_isInLine)
 
-public:
-    using QQuickItem::QQuickItem;
-
 protected:
     void itemChange(ItemChange change, const ItemChangeData& data) override;
     void geometryChange(const QRectF& newGeometry, const QRectF& oldGeometry) override;

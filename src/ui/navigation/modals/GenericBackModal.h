@@ -17,7 +17,6 @@ class BackModalWindow : public ModalWindow, public IModal {
 
 public:
     using ClickedAsync = std::function<Task<void>(ButtonSimple&, IModal&)>;
-    using ModalWindow::ModalWindow;
 
     BackModalWindow& SetContentLocaKey(const std::string& locaKey, const TextParameters& parameters = {}) override;
     BackModalWindow& SetCloseButtonLoca(const std::string& locaKey, const TextParameters& parameters = {}) override;
@@ -50,9 +49,6 @@ private:
 class GenericBackModal : public BaseModalWindow<GenericBackModal, BackModalWindow> {
     Q_OBJECT
     QML_ELEMENT
-
-public:
-    using BaseModalWindow::BaseModalWindow;
 };
 
 }  // namespace zorna

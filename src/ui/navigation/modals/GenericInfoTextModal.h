@@ -11,8 +11,6 @@ class GenericInfoTextModal : public BaseModalWindow<GenericInfoTextModal> {
     Q_PROPERTY(zorna::LocalizedTextField* text MEMBER m_text)
 
 public:
-    using BaseModalWindow::BaseModalWindow;
-
     GenericInfoTextModal& SetHeader(const std::string& key, const TextParameters& parameters = {}) {
         return SetTitle(key, parameters);
     }

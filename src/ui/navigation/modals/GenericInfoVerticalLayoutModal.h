@@ -11,7 +11,6 @@ class GenericInfoVerticalLayoutModal : public BaseModalWindow<GenericInfoVertica
     Q_PROPERTY(QQuickItem* contentLayout MEMBER m_contentLayout)
 
 public:
-    using BaseModalWindow::BaseModalWindow;
     QQuickItem& ContentLayout() const { return *m_contentLayout; }
 
 private:

@@ -18,8 +18,6 @@ class GenericInputTextModal : public BaseModalWindow<GenericInputTextModal>, pub
     Q_PROPERTY(bool needsText MEMBER m_needsText NOTIFY NeedsTextChanged)
 
 public:
-    using BaseModalWindow::BaseModalWindow;
-
     GenericInputTextModal& SetHeaderText(const std::string& key, const TextParameters& parameters = {});
     GenericInputTextModal& SetYesButtonText(const std::string& key, const TextParameters& parameters = {});
     GenericInputTextModal& SetNoButtonText(const std::string& key, const TextParameters& parameters = {});

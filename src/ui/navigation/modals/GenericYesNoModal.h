@@ -18,8 +18,6 @@ class GenericYesNoModal : public BaseModalWindow<GenericYesNoModal>, public IMod
     Q_PROPERTY(zorna::PriceFace owned MEMBER m_owned NOTIFY OwnedChanged)
 
 public:
-    using BaseModalWindow::BaseModalWindow;
-
     GenericYesNoModal& SetContentLocaKey(const std::string& locaKey, const TextParameters& parameters = {}) override;
     GenericYesNoModal& SetContentLocaKey(const Localizable& text);
     GenericYesNoModal& SetContentText(const std::string& text);

@@ -16,9 +16,6 @@ class OverlayContentRoot : public Component {
     Q_PROPERTY(QQuickItem* content MEMBER m_content)
     Q_PROPERTY(zorna::ToolTipSimple* toolTip MEMBER m_toolTip)
 
-public:
-    using Component::Component;
-
 protected:
     void OnCreated() override;
 

@@ -45,7 +45,6 @@ class SelectionModal : public BaseModalWindow<SelectionModal> {
 
 public:
     using ConfirmAction = std::function<void(const SelectionValue&)>;
-    using BaseModalWindow::BaseModalWindow;
 
     SelectionModal& SetHeader(const std::string& text);
     SelectionModal& SetConfirmButtonText(const std::string& text);

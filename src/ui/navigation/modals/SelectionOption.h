@@ -12,9 +12,6 @@ class SelectionOption : public Pressable {
     /// The option's place in that list.
     Q_PROPERTY(int option MEMBER m_option)
 
-public:
-    using Pressable::Pressable;
-
 protected:
     void OnButtonClicked() override { m_picker->OnOptionClick(m_option); }
 

@@ -14,8 +14,6 @@ class BaseHeader : public Component {
     Q_PROPERTY(QQuickItem* background MEMBER m_background)
 
 public:
-    using Component::Component;
-
     virtual LocalizedTextField* TitleTextField() const { return m_titleText; }
     /// The smaller line below the title. It is empty for each new screen, and takes no room then.
     LocalizedTextField* DetailTextField() const { return m_detailText; }

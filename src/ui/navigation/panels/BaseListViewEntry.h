@@ -9,9 +9,6 @@ class BaseListViewEntry : public Component {
     Q_OBJECT
     QML_ELEMENT
 
-public:
-    using Component::Component;
-
 protected:
     /// Makes the row as wide as its list. The row calls this when it is set up.
     void AdjustEntryWidth();

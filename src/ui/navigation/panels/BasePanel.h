@@ -13,8 +13,6 @@ class BasePanel : public Component {
     QML_ELEMENT
 
 public:
-    using Component::Component;
-
     /// Sets where the panel stands among the others, before any hook runs.
     void Configure(const PanelConfig& configuration) { m_configuration = configuration; }
 

@@ -11,8 +11,6 @@ class BaseSubPanel : public BasePanel {
     QML_ELEMENT
 
 public:
-    using BasePanel::BasePanel;
-
     /// Where the panel stands among the others.
     const PanelConfig& Place() const { return Configuration(); }
     DisplayOption Option() const { return Configuration().Option; }

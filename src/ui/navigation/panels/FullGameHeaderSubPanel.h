@@ -10,7 +10,6 @@ class FullGameHeaderSubPanel : public BaseSubPanel {
     QML_ELEMENT
 
 public:
-    using BaseSubPanel::BaseSubPanel;
     void UpdateHeader(BaseHeader&) override { EnableGameHeader(ButtonType::None); }
 };
 

@@ -13,7 +13,6 @@ class HeaderPanel : public BasePanel {
     Q_PROPERTY(zorna::BaseHeader* header MEMBER m_header)
 
 public:
-    using BasePanel::BasePanel;
     BaseHeader* Header() const { return m_header; }
 
 private:

@@ -19,8 +19,6 @@ public:
     enum Side { Left = -1, Nowhere = 0, Right = 1 };
     Q_ENUM(Side)
 
-    using QQuickItem::QQuickItem;
-
     bool IsMoving() const { return m_isMoving; }
     void Arrive(Side from) {
         m_side = from;

@@ -14,8 +14,6 @@ class ViewPlace : public QQuickItem {
     Q_PROPERTY(QQuickItem* item READ Item NOTIFY ItemChanged)
 
 public:
-    using QQuickItem::QQuickItem;
-
     QQuickItem* Item() const { return m_item; }
     /// Makes the look; none when no look was named.
     QQuickItem* Make();

@@ -15,8 +15,6 @@ class BaseSceneController : public Component {
     Q_PROPERTY(QQuickItem* backButtonHandler MEMBER m_backButtonHandler)
 
 public:
-    using Component::Component;
-
     void TransitionToPanel(PanelEnum target) const;
 
 protected:

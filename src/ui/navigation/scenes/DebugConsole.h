@@ -10,9 +10,6 @@ class DebugConsole : public Component {
     QML_NAMED_ELEMENT(DebugConsoleBase)
     Q_PROPERTY(QString lines MEMBER m_lines NOTIFY LinesChanged)
 
-public:
-    using Component::Component;
-
 signals:
     void LinesChanged();
 

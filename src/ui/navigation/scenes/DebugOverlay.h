@@ -12,9 +12,6 @@ class DebugOverlay : public Component {
     QML_NAMED_ELEMENT(DebugOverlayBase)
     Q_PROPERTY(QString screen MEMBER m_screen NOTIFY ScreenChanged)
 
-public:
-    using Component::Component;
-
 signals:
     void ScreenChanged();
 

@@ -18,9 +18,6 @@ class GameCanvas : public ZornaCanvas {
     Q_CLASSINFO("Optional", "leaveButton")
     Q_PROPERTY(zorna::Pressable* leaveButton MEMBER m_leaveButton)
 
-public:
-    using ZornaCanvas::ZornaCanvas;
-
 protected:
     void OnEnabled() override;
 

@@ -30,8 +30,6 @@ class Loader : public Component {
     Q_PROPERTY(bool canPlayOn READ CanPlayOn NOTIFY Changed)
 
 public:
-    using Component::Component;
-
     Pressable* RetryButton() const { return m_retryButton; }
     void SetRetryButton(Pressable* button);
     Pressable* PlayOnButton() const { return m_playOnButton; }

@@ -18,8 +18,6 @@ class MainCanvas : public ZornaCanvas {
     Q_PROPERTY(QQuickItem* sparkleEffect MEMBER m_sparkleEffect)
 
 public:
-    using ZornaCanvas::ZornaCanvas;
-
     void ToggleSparkleEffect(bool isEffectShown) const { Toggle(m_sparkleEffect, isEffectShown); }
 
 protected:

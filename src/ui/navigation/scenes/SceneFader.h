@@ -20,8 +20,6 @@ class SceneFader : public Component, public ISceneFader {
     Q_PROPERTY(bool isReady READ IsReady WRITE SetReady NOTIFY ReadyChanged)
 
 public:
-    using Component::Component;
-
     void LoadScene(Scene scene, bool hasTransitionAnimation) override;
     Q_INVOKABLE void OnFadeComplete();
     bool FadesOut() const { return m_fadesOut; }

@@ -15,8 +15,6 @@ class SceneSpace : public QQuickItem {
     Q_PROPERTY(QRectF place MEMBER m_place NOTIFY Changed)
 
 public:
-    using QQuickItem::QQuickItem;
-
     /// The space behind a scene; none in a window without one.
     static SceneSpace* Behind(const QQuickItem& scene);
 

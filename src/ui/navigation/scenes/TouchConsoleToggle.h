@@ -13,9 +13,6 @@ class TouchConsoleToggle : public Component {
     QML_ELEMENT
     Q_PROPERTY(QQuickItem* console MEMBER m_console)
 
-public:
-    using Component::Component;
-
 protected:
     void OnEnabled() override;
     bool eventFilter(QObject* watched, QEvent* event) override;

@@ -15,8 +15,6 @@ class ZornaCanvas : public Component {
     Q_PROPERTY(QQuickItem* console MEMBER m_console)
 
 public:
-    using Component::Component;
-
     void ToggleLoadingScreen(bool isLoadingScreenShown) const { Toggle(m_loadingScreen, isLoadingScreenShown); }
     void ToggleDebugScreen(bool isDebugScreenShown) const { Toggle(m_debugScreen, isDebugScreenShown); }
     /// The window with the log. It can be shown and hidden by several ways.

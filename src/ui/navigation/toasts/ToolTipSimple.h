@@ -24,8 +24,6 @@ class ToolTipSimple : public Component {
     Q_PROPERTY(QQuickItem* dialog READ Dialog NOTIFY Changed)
 
 public:
-    using Component::Component;
-
     void SetContentFromLocaKey(const Localizable& text);
     /// Shows a toast in place of the one that is up. `onShown` runs when the new one has had its time.
     void Show(ToolTipType type, std::function<void()> onShown, Milliseconds timeBeforeHide);

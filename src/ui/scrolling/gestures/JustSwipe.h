@@ -14,8 +14,6 @@ class JustSwipe : public QObject {
     Q_PROPERTY(int swipeDurationInMilliseconds MEMBER SwipeDurationInMilliseconds)
 
 public:
-    using QObject::QObject;
-
     Q_INVOKABLE void SwipeToTarget() const;
 
     BoundedScrollRect* ScrollView = nullptr;

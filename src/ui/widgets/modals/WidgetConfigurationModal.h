@@ -17,8 +17,6 @@ class WidgetConfigurationModal : public BaseModalWindow<WidgetConfigurationModal
     Q_PROPERTY(bool isValid MEMBER m_isValid NOTIFY ValidityChanged)
 
 public:
-    using BaseModalWindow::BaseModalWindow;
-
     void InitializeModal(const WidgetCacheKey& widget);
     void Close() override;
 

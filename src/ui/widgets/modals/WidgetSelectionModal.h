@@ -65,8 +65,6 @@ public:
     enum Filter { Both, Full, Compact };
     Q_ENUM(Filter)
 
-    using BaseModalWindow::BaseModalWindow;
-
     void InitializeModal(std::int64_t spaceObjectId, WidgetId focused);
     /// Puts a widget on the home screen, or takes it away.
     Q_INVOKABLE void Toggle(int widget);

@@ -13,7 +13,6 @@ class Credits : public BaseSubPanel {
     Q_PROPERTY(zorna::LocalizedTextField* text MEMBER m_text)
 
 public:
-    using BaseSubPanel::BaseSubPanel;
     void UpdateHeader(BaseHeader& header) override;
 
 protected:

@@ -12,8 +12,6 @@ class Gdpr : public BaseSubPanel {
     QML_ELEMENT
 
 public:
-    using BaseSubPanel::BaseSubPanel;
-
     void UpdateHeader(BaseHeader& header) override { header.ShowTitle({"Sidebar.Gdpr"}); }
     Q_INVOKABLE void OnSupportButtonClicked();
 

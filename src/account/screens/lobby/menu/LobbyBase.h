@@ -18,8 +18,6 @@ class LobbyBase : public HeaderPanel {
     Q_PROPERTY(zorna::Drawer* sideMenu MEMBER m_sideMenu)
 
 public:
-    using HeaderPanel::HeaderPanel;
-
     /// The lobby's screens deal with their buttons themselves.
     bool SimpleButtonPressHandler(ButtonType) override { return false; }
 

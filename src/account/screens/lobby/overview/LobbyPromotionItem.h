@@ -21,8 +21,6 @@ class LobbyPromotionItem : public Component {
     Q_PROPERTY(zorna::RemoteImage* image MEMBER m_image)
 
 public:
-    using Component::Component;
-
     void SetData(const VadPromotion& promotion);
     Q_INVOKABLE void OpenDetails() const;
 

@@ -39,8 +39,6 @@ class Overview : public LobbyBaseSubPanel, public IBackTargetOverrideable {
     Q_PROPERTY(bool isNewcomer READ IsNewcomer NOTIFY UniverseChanged)
 
 public:
-    using LobbyBaseSubPanel::LobbyBaseSubPanel;
-
     void UpdateHeader(BaseHeader& header) override;
 
     /// Steps back are swallowed while the way into the game is under way.

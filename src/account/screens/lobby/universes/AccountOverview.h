@@ -12,8 +12,6 @@ class AccountOverview : public ServerListPanel {
     QML_ELEMENT
 
 public:
-    using ServerListPanel::ServerListPanel;
-
     void UpdateHeader(BaseHeader& header) override { header.ShowTitle({"AccountOverview.Header"}); }
     Q_INVOKABLE void OnAddNewUniverseClicked();
 

@@ -17,8 +17,6 @@ class BannedButton : public Pressable {
     Q_PROPERTY(zorna::LocalizedTextField* label MEMBER m_label)
 
 public:
-    using Pressable::Pressable;
-
     void Init(const UserModel& userModel, const AccountGroup& accountGroup);
     void Init(const GameAccount* gameAccount);
 

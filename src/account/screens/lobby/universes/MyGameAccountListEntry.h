@@ -16,8 +16,6 @@ class MyGameAccountListEntry : public ServerListEntry {
     Q_PROPERTY(QQuickItem* vacationMode MEMBER m_vacationMode)
 
 public:
-    using ServerListEntry::ServerListEntry;
-
     Q_INVOKABLE void OnSelectAccountClicked();
 
 protected:

@@ -13,8 +13,6 @@ class MyUniverseListEntry : public ServerListEntry {
     QML_ELEMENT
 
 public:
-    using ServerListEntry::ServerListEntry;
-
     Q_INVOKABLE void OnServerClicked();
 
 protected:

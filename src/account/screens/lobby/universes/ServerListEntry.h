@@ -24,9 +24,6 @@ class ServerListEntry : public BaseListViewEntry {
     /// The key of the server: each has a planet of its own.
     Q_PROPERTY(QString universe MEMBER m_universe NOTIFY UniverseChanged)
 
-public:
-    using BaseListViewEntry::BaseListViewEntry;
-
 signals:
     void UniverseChanged();
 

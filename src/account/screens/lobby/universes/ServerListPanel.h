@@ -17,8 +17,6 @@ class ServerListPanel : public BaseSubPanel {
     Q_PROPERTY(int enteringRow READ EnteringRow NOTIFY EnteringRowChanged)
 
 public:
-    using BaseSubPanel::BaseSubPanel;
-
     const GameEntrance& Entrance() const { return *m_entrance; }
     int EnteringRow() const { return m_enteringRow; }
     void Enter(int row, const std::function<Observable<Unit>()>& enter);

@@ -17,8 +17,6 @@ class UniverseOverview : public ServerListPanel {
     Q_PROPERTY(zorna::LocalizedDropdown* serverTypeDropdown MEMBER m_serverTypeDropdown)
 
 public:
-    using ServerListPanel::ServerListPanel;
-
     void UpdateHeader(BaseHeader& header) override { header.ShowTitle({"UniverseOverview.Header"}); }
 
     /// The servers in the rows.

@@ -20,7 +20,6 @@ class FormPanel : public LobbyBaseSubPanel {
     Q_PROPERTY(zorna::ButtonSimple* submitButton MEMBER m_submitButton)
 
 public:
-    using LobbyBaseSubPanel::LobbyBaseSubPanel;
     void UpdateHeader(BaseHeader& header) override;
 
 protected:

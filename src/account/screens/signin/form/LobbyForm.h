@@ -15,9 +15,6 @@ class LobbyForm : public FormPanel {
     Q_OBJECT
     Q_PROPERTY(zorna::PlainInput* input MEMBER m_input)
 
-public:
-    using FormPanel::FormPanel;
-
 protected:
     void OnBaseEnabled() override;
 

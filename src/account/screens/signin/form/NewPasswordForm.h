@@ -12,9 +12,6 @@ class AuthenticationController;
 class NewPasswordForm : public LobbyForm {
     Q_OBJECT
 
-public:
-    using LobbyForm::LobbyForm;
-
 protected:
     /// Sends what stands in the input.
     void SetPassword(const std::string& email, const std::string& code, std::function<void()> onDone);

@@ -14,9 +14,6 @@ class PasswordRecoveryEmail : public LobbyForm {
     Q_OBJECT
     QML_NAMED_ELEMENT(PasswordRecoveryEmailForm)
 
-public:
-    using LobbyForm::LobbyForm;
-
 protected:
     const char* TitleKey() const override { return "PasswordRecoveryEmailComponent.PasswordRecoveryHeaderText"; }
     void OnEnabled() override;
@@ -29,9 +26,6 @@ class PasswordRecoveryCode : public LobbyForm {
     QML_NAMED_ELEMENT(PasswordRecoveryCodeForm)
     Q_PROPERTY(zorna::Pressable* resendButton MEMBER m_resendButton)
     Q_PROPERTY(zorna::Pressable* backToSignInButton MEMBER m_backToSignInButton)
-
-public:
-    using LobbyForm::LobbyForm;
 
 protected:
     const char* TitleKey() const override { return "PasswordRecoveryCodeComponent.PasswordRecoveryHeaderText"; }
@@ -48,9 +42,6 @@ class PasswordRecoveryNewPassword : public NewPasswordForm {
     Q_OBJECT
     QML_NAMED_ELEMENT(PasswordRecoveryNewPasswordForm)
 
-public:
-    using NewPasswordForm::NewPasswordForm;
-
 protected:
     const char* TitleKey() const override { return "PasswordRecoveryNewPasswordComponent.PasswordRecoveryHeaderText"; }
     void Submit() override;
@@ -60,9 +51,6 @@ protected:
 class PasswordRecoverySuccess : public FormPanel {
     Q_OBJECT
     QML_NAMED_ELEMENT(PasswordRecoverySuccessForm)
-
-public:
-    using FormPanel::FormPanel;
 
 protected:
     const char* TitleKey() const override { return nullptr; }

@@ -16,9 +16,6 @@ class DeviceSignIn : public FormPanel {
     Q_PROPERTY(zorna::PlainInput* deviceIdField MEMBER m_deviceIdField)
     Q_PROPERTY(zorna::Pressable* resetButton MEMBER m_resetButton)
 
-public:
-    using FormPanel::FormPanel;
-
 protected:
     const char* TitleKey() const override { return nullptr; }
     void OnEnabled() override;

@@ -16,9 +16,6 @@ class DisableTwoFactorAuth : public LobbyForm {
     Q_PROPERTY(zorna::Pressable* backToSignInButton MEMBER m_backToSignInButton)
     Q_PROPERTY(zorna::Pressable* supportButton MEMBER m_supportButton)
 
-public:
-    using LobbyForm::LobbyForm;
-
 protected:
     const char* TitleKey() const override { return "DisableTwoFactorAuthComponents.TwoFactorHeaderText"; }
     void OnEnabled() override;

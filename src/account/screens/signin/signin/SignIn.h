@@ -17,9 +17,6 @@ class SignIn : public FormPanel {
     Q_PROPERTY(zorna::PlainInput* password MEMBER m_password)
     Q_PROPERTY(zorna::Pressable* passwordForgottenButton MEMBER m_passwordForgottenButton)
 
-public:
-    using FormPanel::FormPanel;
-
 protected:
     const char* TitleKey() const override { return "SignInPanel.Submit"; }
     void OnEnabled() override;

@@ -13,9 +13,6 @@ class TwoFactorAuth : public LobbyForm {
     QML_NAMED_ELEMENT(TwoFactorAuthForm)
     Q_PROPERTY(zorna::Pressable* disableButton MEMBER m_disableButton)
 
-public:
-    using LobbyForm::LobbyForm;
-
 protected:
     const char* TitleKey() const override { return "TwoFactorAuthComponents.TwoFactorHeaderText"; }
     void OnEnabled() override;

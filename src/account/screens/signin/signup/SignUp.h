@@ -25,9 +25,6 @@ class SignUp : public FormPanel {
     Q_PROPERTY(zorna::CameraShake* passwordInfo MEMBER m_passwordInfo)
     Q_PROPERTY(bool isPasswordWeak MEMBER m_isPasswordWeak NOTIFY IsPasswordWeakChanged)
 
-public:
-    using FormPanel::FormPanel;
-
 signals:
     void IsPasswordWeakChanged();
 

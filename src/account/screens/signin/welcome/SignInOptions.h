@@ -28,9 +28,6 @@ class SignInOptions : public Component {
     Q_PROPERTY(zorna::ButtonSimple* googleSignInButton MEMBER m_googleSignInButton)
     Q_PROPERTY(zorna::ButtonSimple* appleSignInButton MEMBER m_appleSignInButton)
 
-public:
-    using Component::Component;
-
 protected:
     void OnEnabled() override;
 

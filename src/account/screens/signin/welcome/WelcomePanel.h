@@ -22,9 +22,6 @@ class WelcomePanel : public HeaderPanel {
     Q_PROPERTY(zorna::LocalizedTextField* versionInformation MEMBER m_versionInformation)
     Q_PROPERTY(zorna::Pressable* copyInstallationIdButton MEMBER m_copyInstallationIdButton)
 
-public:
-    using HeaderPanel::HeaderPanel;
-
 protected:
     void OnEnabled() override;
 

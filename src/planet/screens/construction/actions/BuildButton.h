@@ -30,8 +30,6 @@ class BuildButton : public WaitableButton, public IBackTargetOverrideable {
     Q_PROPERTY(bool isOpen READ IsOpen NOTIFY StateChanged)
 
 public:
-    using WaitableButton::WaitableButton;
-
     void SetState(BuildButtonState state, BuildButtonState subState);
     BuildButtonState GetState() const { return m_state; }
     BuildButtonState GetSubState() const { return m_substate; }

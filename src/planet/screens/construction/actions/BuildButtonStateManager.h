@@ -34,8 +34,6 @@ class BuildButtonStateManager : public Component {
     Q_PROPERTY(double targetLevel READ TargetLevel NOTIFY TechnologyChanged)
 
 public:
-    using Component::Component;
-
     /// How many units the next order asks for.
     std::int64_t AmountToBuild = 1;
     ReactiveProperty<BuildButtonState> ButtonState{BuildButtonState::Hide};

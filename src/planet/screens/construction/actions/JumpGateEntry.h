@@ -20,9 +20,6 @@ class JumpGateEntry : public Component {
     Q_PROPERTY(bool isCoolingDown READ IsCoolingDown NOTIFY Changed)
     Q_PROPERTY(zorna::TimePoint cooldown MEMBER m_cooldown NOTIFY Changed)
 
-public:
-    using Component::Component;
-
 protected:
     void OnEnabled() override;
 

@@ -27,8 +27,6 @@ class TearDownButtonStateManager : public Component {
     Q_PROPERTY(bool canTearDown READ CanTearDown NOTIFY StateChanged)
 
 public:
-    using Component::Component;
-
     void UpdateButtonState(const PlanetTechnology& technology);
     void ToggleButton(bool isShown);
     void SetButtonInteractable(bool isInteractable);

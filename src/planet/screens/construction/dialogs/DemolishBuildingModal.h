@@ -21,8 +21,6 @@ class DemolishBuildingModal : public BaseModalWindow<DemolishBuildingModal, Gene
     Q_PROPERTY(QVariantList costs MEMBER m_costs NOTIFY CostsChanged)
 
 public:
-    using BaseModalWindow::BaseModalWindow;
-
     DemolishBuildingModal& SetCosts(const DemolishOption& option, const std::string& technologyName);
 
 signals:

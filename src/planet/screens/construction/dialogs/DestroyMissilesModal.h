@@ -14,8 +14,6 @@ class DestroyMissilesModal : public BaseModalWindow<DestroyMissilesModal, Generi
     Q_PROPERTY(zorna::MaxAmountInput* interplanetary MEMBER m_interplanetary)
 
 public:
-    using BaseModalWindow::BaseModalWindow;
-
     using BaseModalWindow::Show;
     /// Opens the dialog for a silo of this level that holds `currAbm` interceptors and `currIpm` interplanetary
     /// missiles.

@@ -16,9 +16,6 @@ class BuildListOverview : public Component {
     /// The bubbles of the six queues, in their order.
     Q_PROPERTY(QList<QObject*> progressBubbles MEMBER m_progressBubbles)
 
-public:
-    using Component::Component;
-
 protected:
     void OnEnabled() override;
 

@@ -27,8 +27,6 @@ class ProgressBubble : public Component {
     Q_PROPERTY(QQuickItem* queue MEMBER m_queue)
 
 public:
-    using Component::Component;
-
     void SetEntries(const BuildListEntries& entries);
     /// Opens the page on which the first order is built.
     Q_INVOKABLE void OnQueuePressed();

@@ -23,8 +23,6 @@ class QueueItem : public Component {
     Q_PROPERTY(zorna::CountdownTimer* timer MEMBER m_timer)
 
 public:
-    using Component::Component;
-
     void SetEntry(const BuildListEntry& entry);
     void CancelEntry();
 

@@ -28,8 +28,6 @@ class TotalBuildTimeDisplay : public Component, public IBackTargetOverrideable {
     Q_PROPERTY(QStringList waiting MEMBER m_waiting NOTIFY QueueChanged)
 
 public:
-    using Component::Component;
-
     void RefreshBuildQueueDisplay();
     Q_INVOKABLE void ToggleBuildQueuePopover();
 

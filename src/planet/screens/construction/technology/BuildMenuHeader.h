@@ -33,8 +33,6 @@ class BuildMenuHeader : public Component {
     Q_PROPERTY(int shipyard MEMBER m_shipyard NOTIFY ShipyardChanged)
 
 public:
-    using Component::Component;
-
     void ToggleLoadingScreen(bool isLoading);
     Q_INVOKABLE void OnShowTechnologyDetailClicked();
     void OnShipyardQueueButtonClicked();

@@ -39,8 +39,6 @@ class BuildMenuInfo : public Component {
     Q_PROPERTY(int researchNetwork MEMBER m_researchNetwork NOTIFY TechnologyChanged)
 
 public:
-    using Component::Component;
-
     bool HasBuildInformation() const { return m_hasOption; }
     /// Tells the player in a sentence that the planet can never pay this, for looks without room for one.
     Q_INVOKABLE void TellOutOfReach();

@@ -39,8 +39,6 @@ class UnitStatsDisplay : public Component, public IBackTargetOverrideable {
     Q_PROPERTY(QVariantList parts MEMBER m_parts NOTIFY PartsChanged)
 
 public:
-    using Component::Component;
-
     void Show(const PlanetTechnology& technology);
     void Hide();
     /// Opens or closes the parts of a value.

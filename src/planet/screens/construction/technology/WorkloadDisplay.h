@@ -20,8 +20,6 @@ class WorkloadDisplay : public Component {
     Q_PROPERTY(bool hasWorkload MEMBER m_hasWorkload NOTIFY WorkloadChanged)
 
 public:
-    using Component::Component;
-
     /// Shows the workload of this technology, or nothing if it always uses its whole capacity.
     void SetWorkload(const PlanetTechnologyPtr& technology);
 

@@ -30,8 +30,6 @@ class ConstructionItem : public Component {
     Q_PROPERTY(zorna::BuildFace elsewhere READ ElsewhereFace NOTIFY Changed)
 
 public:
-    using Component::Component;
-
     /// Shows another technology from now on; 0 is none.
     void Initialize(std::int64_t technologyId);
     std::int64_t TechnologyId() const { return m_technologyId; }

@@ -22,8 +22,6 @@ class ConstructionUnlockItem : public Pressable {
     Q_PROPERTY(int targetLevel MEMBER m_targetLevel NOTIFY Changed)
 
 public:
-    using Pressable::Pressable;
-
     void SetRequirement(const Static::Requirement& requirement);
 
 protected:

@@ -38,9 +38,6 @@ class DrawerPlayer : public Component {
     /// How much more Dide Zizara the store gives for an hour: "+20 %". Empty when it does not.
     Q_PROPERTY(QString happyHour MEMBER m_happyHour NOTIFY StoreChanged)
 
-public:
-    using Component::Component;
-
 signals:
     void PlayerChanged();
     void LifeformChanged();

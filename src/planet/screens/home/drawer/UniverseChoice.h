@@ -15,9 +15,6 @@ class UniverseChoice : public Component {
     QML_ELEMENT
     Q_PROPERTY(zorna::LocalizedDropdown* universes MEMBER m_universes)
 
-public:
-    using Component::Component;
-
 protected:
     void OnCreated() override;
     /// Shows the universe in which the player is, whatever he chose the last time.

@@ -10,9 +10,6 @@ class PlanetItem : public PlanetView {
     QML_NAMED_ELEMENT(PlanetItemBase)
     Q_PROPERTY(double planetId READ Id WRITE SetId NOTIFY IdChanged)
 
-public:
-    using PlanetView::PlanetView;
-
 signals:
     void IdChanged();
 

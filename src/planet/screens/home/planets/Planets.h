@@ -25,8 +25,6 @@ public:
     /// From this number of planets and moons on, they stand in lines.
     static constexpr std::size_t PlanetAmountForListView = 9;
 
-    using CurrentPlanetPanel::CurrentPlanetPanel;
-
     /// Closes the list after the player has chosen a planet, so that he sees it.
     Q_INVOKABLE void MakeWay();
     Q_INVOKABLE void EnableSortMode();

@@ -32,8 +32,6 @@ class ResourcePanel : public Component, public IBackTargetOverrideable {
     Q_PROPERTY(bool canTrade READ CanTrade NOTIFY Changed)
 
 public:
-    using Component::Component;
-
     /// Shows the details of a cell, or closes them.
     Q_INVOKABLE void Toggle(int place);
     Q_INVOKABLE void CloseAllTooltips();

@@ -33,9 +33,6 @@ class ShipOverviewModal : public Component {
     Q_PROPERTY(QVariantList ships MEMBER m_ships NOTIFY Changed)
     Q_PROPERTY(bool isLoading MEMBER m_isLoading NOTIFY Changed)
 
-public:
-    using Component::Component;
-
 protected:
     void OnEnabled() override;
 

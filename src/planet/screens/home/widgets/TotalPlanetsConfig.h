@@ -22,7 +22,6 @@ public:
     };
     static std::optional<Settings> Load(const WidgetController& controller, const WidgetCacheKey& widget);
 
-    using WidgetConfiguration::WidgetConfiguration;
     void InitializeCurrentConfiguration(const WidgetCacheKey& widget) override;
     void OnSavePressed() override { Save(m_ownedToggle->IsOn()); }
 

@@ -23,8 +23,6 @@ class HomeWorldPanel : public CurrentPlanetPanel, public IBackTargetOverrideable
     Q_PROPERTY(bool isOnVacation MEMBER m_isOnVacation NOTIFY Changed)
 
 public:
-    using CurrentPlanetPanel::CurrentPlanetPanel;
-
     Q_INVOKABLE void OnShowPlanetSettingsButtonClicked() { ShowSettings(!m_showsSettings); }
     Q_INVOKABLE void OnVacationModeButtonClicked();
 

@@ -35,8 +35,6 @@ class PlanetView : public Component {
     Q_PROPERTY(bool isMoonLoading READ IsMoonLoading NOTIFY StateChanged)
 
 public:
-    using Component::Component;
-
     void SetPlanetAndMoon(const Player::SpaceObject& planet);
     /// The id of the planet; 0 without one.
     std::int64_t PlanetId() const { return m_planet ? m_planet->Id : 0; }

@@ -19,8 +19,6 @@ class RunningBuilds : public Component {
     Q_PROPERTY(QVariantList builds MEMBER m_builds NOTIFY Changed)
 
 public:
-    using Component::Component;
-
     /// Opens the page of the technology, where there is more to do with it.
     Q_INVOKABLE void Open(int place);
 

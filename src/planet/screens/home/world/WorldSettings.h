@@ -35,8 +35,6 @@ class WorldSettings : public Component {
     Q_PROPERTY(bool canMove MEMBER m_canMove NOTIFY Changed)
 
 public:
-    using Component::Component;
-
     Q_INVOKABLE void RenamePlanet();
     Q_INVOKABLE void RelocateButtonClicked();
     Q_INVOKABLE void AbandonCurrentPlanet();

@@ -12,9 +12,6 @@ class LongPressButton : public Pressable {
     /// How many seconds the button has to be held.
     Q_PROPERTY(double holdTime MEMBER m_holdTime)
 
-public:
-    using Pressable::Pressable;
-
 protected:
     virtual void OnLongPress() {}
     virtual void OnNonInteractableLongPress() {}

@@ -18,8 +18,6 @@ class RadialButtons : public Component, public IBackTargetOverrideable {
     Q_PROPERTY(zorna::ClickBlocker* clickBlocker MEMBER m_clickBlocker)
 
 public:
-    using Component::Component;
-
     bool IsAnyRadialOpen() const;
     void CloseOpenRadialMenus();
     QQuickItem& Room() const { return *m_clickBlocker; }

@@ -29,8 +29,6 @@ class RadialFooterButton : public LongPressButton {
     Q_PROPERTY(bool darkened MEMBER m_isDarkened NOTIFY Changed)
 
 public:
-    using LongPressButton::LongPressButton;
-
     std::vector<PanelEnum> PanelEnums() const;
     void OpenRadialMenu();
     void CloseRadialMenu();

@@ -16,8 +16,6 @@ class RadialPopUpButton : public Pressable, public IPanelButton {
     Q_PROPERTY(bool highlighted MEMBER m_isHighlighted NOTIFY HighlightedChanged)
 
 public:
-    using Pressable::Pressable;
-
     PanelEnum Type() const override { return m_screen->Panel(); }
     void SetActive(bool isActive) override;
     bool IsActive() const { return m_isActive; }

@@ -17,8 +17,6 @@ class NoInternetModal : public BaseModalWindow<NoInternetModal> {
     Q_PROPERTY(zorna::LocalizedTextField* text MEMBER m_text)
 
 public:
-    using BaseModalWindow::BaseModalWindow;
-
     /// Whether the modal only waits for the connection, so that the player cannot go on without it.
     bool WaitForConnection() const { return !m_continueButton->isVisible(); }
     void SetWaitForConnection(bool isWaiting) { m_continueButton->ToggleVisibility(!isWaiting); }

@@ -17,8 +17,6 @@ class OutdatedAppModal : public BaseModalWindow<OutdatedAppModal> {
     Q_PROPERTY(zorna::Pressable* communityButton MEMBER m_communityButton)
 
 public:
-    using BaseModalWindow::BaseModalWindow;
-
     bool NeedsAnswer() const override { return true; }
 
 protected:

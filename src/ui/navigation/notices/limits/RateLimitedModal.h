@@ -11,8 +11,6 @@ class RateLimitedModal : public BaseModalWindow<RateLimitedModal> {
     Q_PROPERTY(zorna::LocalizedTextField* text MEMBER m_text)
 
 public:
-    using BaseModalWindow::BaseModalWindow;
-
     RateLimitedModal& SetRateLimitText(const std::string& key, const TextParameters& parameters = {}) {
         m_text->Localize({key, parameters});
         return *this;

@@ -15,9 +15,6 @@ class MaintenancePanel : public BasePanel {
     Q_PROPERTY(zorna::Pressable* secretButton MEMBER m_button)
     Q_PROPERTY(zorna::MiniGame* miniGame MEMBER m_miniGame)
 
-public:
-    using BasePanel::BasePanel;
-
 protected:
     void OnEnabled() override;
 

@@ -26,8 +26,6 @@ class MiniGame : public Component {
     Q_PROPERTY(zorna::LocalizedTextField* highscore MEMBER m_highscore)
 
 public:
-    using Component::Component;
-
     /// Tells when the player has pressed away the message that the game is over.
     Observable<Unit> OnGameOver() const { return m_gameOver->OnClickAsObservable(); }
 

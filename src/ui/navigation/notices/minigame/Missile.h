@@ -12,8 +12,6 @@ class Missile : public Pressable {
     Q_PROPERTY(double speed MEMBER m_speed)
 
 public:
-    using Pressable::Pressable;
-
     double Speed() const { return m_speed; }
     void SetSpeed(double speed) { m_speed = speed; }
     /// Sets the missile's place, from 0 at the left edge of the sky to 1 at the right one.

@@ -18,8 +18,6 @@ class HintsManager : public Component {
     Q_PROPERTY(zorna::LocalizedTextField* text MEMBER m_hintsText)
 
 public:
-    using Component::Component;
-
     void UpdateHint();
     /// The key of a hint of one of these types; without types, of a hint for everybody.
     static std::string GetHint(const std::vector<HintType>& types, std::mt19937& random);
