@@ -149,7 +149,6 @@ TEST_F(StartUpTest, EachFailedStepSaysSoAndLeadsToTheLobby) {
         {"token", 404, "RESOURCE_NOT_FOUND", {"General.MaintenanceNotice"}},
         {"token", 403, "NOT_AUTHORIZED", {"General.CouldNotCreateGameSession"}},
         {"static/settings", 400, "INPUT_VALIDATION_FAILURE", code("E_CODE_INITIAL_DATA_LOAD")},
-        {"player/me/settings", 400, "INPUT_VALIDATION_FAILURE", code("E_CODE_INITIAL_DATA_LOAD")},
         {"static/missions", 404, "RESOURCE_NOT_FOUND", code("E_CODE_STATIC_DATA_LOAD")},
         {"static/immersivePlayerIntroduction/chapters", 404, "RESOURCE_NOT_FOUND", code("E_CODE_STATIC_DATA_LOAD")},
         {"player/me", 404, "RESOURCE_NOT_FOUND", code("E_CODE_DYNAMIC_DATA_LOAD")},
@@ -168,6 +167,8 @@ TEST_F(StartUpTest, EachFailedStepSaysSoAndLeadsToTheLobby) {
         AwaitText({"OverviewPanel.SelectUniverse"});
         ASSERT_FALSE(HasFailure());
     }
+    // The game begins without the player's settings.
+    Server.Disturb({.Path = "player/me/settings", .Status = 400, .ErrorTypes = {"INPUT_VALIDATION_FAILURE"}});
     Play();
     AwaitGame();
 }

@@ -11,6 +11,8 @@ namespace {
 
 constexpr const char* kNoSettings = "E_NO_SETTINGS";
 
+bool IsEnding(const GameSettings& settings) { return settings.Deletion.value_or(DeletionSettings()).Enabled; }
+
 }  // namespace
 
 SettingsController::SettingsController(ICancellationTokenFactory& tokens, ProfileEndpoints& api,
@@ -22,52 +24,31 @@ SettingsController::SettingsController(ICancellationTokenFactory& tokens, Profil
     , m_tutorial(tutorial) {}
 
 Observable<SuccessOrError<>> SettingsController::UpdateGameSettings() {
-    const Subject<SuccessOrError<>> subject;
+    return ReadGameSettings().Map([](const SuccessOrError<GameSettings>& read) -> SuccessOrError<> {
+        return read.IsSuccess() || read.Error() != General::Error(kNoSettings);
+    });
+}
+
+Observable<SuccessOrError<GameSettings>> SettingsController::ReadGameSettings() {
+    const Subject<SuccessOrError<GameSettings>> subject;
     if (m_requests.IsActive(subject, "GetGameSettings")) {
         return subject;
     }
-    const auto keep = m_answers.Newest([this](const SuccessOrError<GameSettings>& settings) {
-        if (settings.IsSuccess()) {
-            Keep(settings.Success());
-        } else {
-            m_model.Settings = settings;
-        }
-    });
-    RequestOptions<GameSettings, Success> read;
-    read.Map = [keep](const GameSettings& settings) {
-        keep(settings);
-        return Success();
-    };
-    return Request<SuccessOrError<>>([this](const std::stop_token&) { return m_api.GetGameSettings({}); })
-        .WithResponse(200, std::move(read))
+    return Request<SuccessOrError<GameSettings>>([this](const std::stop_token&) { return m_api.GetGameSettings({}); })
         .WithConversionError(kNoSettings)
-        .OnDone([keep](SuccessOrError<>& result) {
-            if (!result.IsSuccess()) {
-                keep(result.Error());
-            }
-            // The reason `kNoSettings` is for those who follow the model. The caller only learns that the request has
-            // failed.
-            if (!result.IsSuccess() && result.Error() == General::Error(kNoSettings)) {
-                result = false;
-            }
-        })
+        .StoreNewest(m_answers, [this](const SuccessOrError<GameSettings>& read) { Keep(read); })
         .Execute(subject);
 }
 
-void SettingsController::Keep(const GameSettings& settings) {
-    m_model.Settings.Change([&](auto& held) {
-        // The new settings are kept even if they count as equal to the old ones, as they show whether an order was
-        // done.
-        std::optional<SuccessOrError<GameSettings>> before(settings);
-        std::swap(held, before);
-        return held != before;
-    });
-    const TutorialModeSettings tutorial = settings.TutorialMode.value_or(TutorialModeSettings());
+void SettingsController::Keep(const SuccessOrError<GameSettings>& read) {
+    m_model.Settings = read;
+    if (!read.IsSuccess()) {
+        return;
+    }
+    const TutorialModeSettings tutorial = read.Success().TutorialMode.value_or(TutorialModeSettings());
     m_tutorial.SetExperienceLevel(tutorial.ExperienceLevel);
     m_tutorial.IsHighlightActive = tutorial.ShowHighlights();
 }
-
-bool SettingsController::IsEnding() const { return m_model.Deletion().Value().value_or(DeletionSettings()).Enabled; }
 
 RequestBuilder<SettingsUpdateResponse> SettingsController::Change(std::function<ApiTask(std::stop_token)> request) {
     return Request<SettingsUpdateResponse>(std::move(request))
@@ -77,9 +58,9 @@ RequestBuilder<SettingsUpdateResponse> SettingsController::Change(std::function<
 }
 
 Observable<SettingsUpdateResponse> SettingsController::ChangeAndDropEdits(
-    std::function<ApiTask(std::stop_token)> request, std::function<Fate()> judge) {
+    std::function<ApiTask(std::stop_token)> request, std::function<bool(const GameSettings&)> judge) {
     return Change(std::move(request))
-        .RecognisedBy([this] { return UpdateGameSettings(); }, std::move(judge))
+        .RecognisedBy([this] { return ReadGameSettings(); }, std::move(judge))
         .OnDone([this](const SettingsUpdateResponse& result) {
             if (result.IsSuccess()) {
                 m_model.DropPendingSettings();
@@ -90,17 +71,18 @@ Observable<SettingsUpdateResponse> SettingsController::ChangeAndDropEdits(
 
 Observable<SettingsUpdateResponse> SettingsController::SetVacationMode(bool activated) {
     return ChangeAndDropEdits([=, this](std::stop_token ct) { return m_api.PatchVacationMode(activated, ct); },
-        [=, this] { return DoneIf(m_model.Vacation().Value().value_or(VacationSettings()).Enabled == activated); });
+        [activated](const GameSettings& now) {
+            return now.Vacation.value_or(VacationSettings()).Enabled == activated;
+        });
 }
 
 Observable<SettingsUpdateResponse> SettingsController::EnableAccountDeletion() {
-    return ChangeAndDropEdits(
-        [this](std::stop_token ct) { return m_api.PostAccountDeletion(ct); }, [this] { return DoneIf(IsEnding()); });
+    return ChangeAndDropEdits([this](std::stop_token ct) { return m_api.PostAccountDeletion(ct); }, IsEnding);
 }
 
 Observable<SettingsUpdateResponse> SettingsController::DisableAccountDeletion() {
     return ChangeAndDropEdits(
-        [this](std::stop_token ct) { return m_api.DeleteAccountDeletion(ct); }, [this] { return DoneIf(!IsEnding()); });
+        [this](std::stop_token ct) { return m_api.DeleteAccountDeletion(ct); }, std::not_fn(IsEnding));
 }
 
 Observable<SettingsUpdateResponse> SettingsController::SavePlayerLanguage(const Language& language) {
@@ -114,8 +96,10 @@ Observable<SettingsUpdateResponse> SettingsController::SaveExperienceLevel(Exper
         const JsonObject chosen{{"experienceLevel", level}};
         return m_api.PatchGameSettings(JsonObject{{"immersivePlayerIntroduction", chosen}}, ct);
     })
-        .RecognisedBy([this] { return UpdateGameSettings(); },
-            [this, level] { return m_model.TutorialMode()->value_or(TutorialModeSettings()).ExperienceLevel == level; })
+        .RecognisedBy([this] { return ReadGameSettings(); },
+            [level](const GameSettings& now) {
+                return now.TutorialMode.value_or(TutorialModeSettings()).ExperienceLevel == level;
+            })
         .Execute();
 }
 
@@ -126,11 +110,7 @@ Observable<SettingsUpdateResponse> SettingsController::SavePendingSettings() {
     }
     const JsonObject changes = m_model.ChangedPendingSettings.GetChangedSettings(types);
     return ChangeAndDropEdits([=, this](std::stop_token ct) { return m_api.PatchGameSettings(changes, ct); },
-        [=, this] {
-            const auto& settings = m_model.Settings.Value();
-            return DoneIf(IsSuccess(settings) &&
-                          settings->Success().Editable.GetChangedSettings(types).ToJson() == changes.ToJson());
-        });
+        [=](const GameSettings& now) { return now.Editable.GetChangedSettings(types).ToJson() == changes.ToJson(); });
 }
 
 void SettingsController::UpdateChangedSettingTypes(bool isAsStored, SettingTypes type) {

@@ -22,7 +22,10 @@ public:
     SettingsController(ICancellationTokenFactory& tokens, ProfileEndpoints& api, RequestCollection& requests,
         SettingsModel& model, TutorialModel& tutorial);
 
+    /// The game goes on when the server does not tell the settings: this fails only if its answer cannot be read.
     Observable<SuccessOrError<>> UpdateGameSettings();
+    /// The same for whoever has to know them.
+    Observable<SuccessOrError<GameSettings>> ReadGameSettings();
 
     Observable<SettingsUpdateResponse> SetVacationMode(bool activated);
     Observable<SettingsUpdateResponse> EnableAccountDeletion();
@@ -37,12 +40,11 @@ public:
     void UpdateChangedSettingTypes(bool isAsStored, SettingTypes type);
 
 private:
-    void Keep(const GameSettings& settings);
+    void Keep(const SuccessOrError<GameSettings>& read);
     RequestBuilder<SettingsUpdateResponse> Change(std::function<ApiTask(std::stop_token)> request);
     /// `judge` says whether the settings that were read anew show the change.
     Observable<SettingsUpdateResponse> ChangeAndDropEdits(
-        std::function<ApiTask(std::stop_token)> request, std::function<Fate()> judge);
-    bool IsEnding() const;
+        std::function<ApiTask(std::stop_token)> request, std::function<bool(const GameSettings&)> judge);
 
     ProfileEndpoints& m_api;
     RequestCollection& m_requests;

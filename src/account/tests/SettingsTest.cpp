@@ -98,16 +98,16 @@ TEST_F(SettingsTest, AChangeHasEndedOnceTheModelShowsIt) {
 TEST_F(SettingsTest, AFailedFetchLeavesTheErrorAndWhatIsKnown) {
     const struct {
         practice::Disturbance disturbance;
-        const char* published;
+        bool isRead;
         const char* stored;
     } cases[] = {
-        {{.Status = 500, .ErrorTypes = {"E_BROKEN"}}, "E_BROKEN", "E_BROKEN"},
-        {{.Body = R"({"warning": 5})"}, "LOCA_UNKNOWN_ERROR", "E_NO_SETTINGS"},
+        {{.Status = 500, .ErrorTypes = {"E_BROKEN"}}, true, "E_BROKEN"},
+        {{.Body = R"({"warning": 5})"}, false, "E_NO_SETTINGS"},
     };
-    for (const auto& [disturbance, published, stored] : cases) {
+    for (const auto& [disturbance, isRead, stored] : cases) {
         EXPECT_TRUE(Result(SettingsOperations.UpdateGameSettings()).IsSuccess());
         Server.Disturb(disturbance);
-        EXPECT_EQ(Result(SettingsOperations.UpdateGameSettings()).LocalizedError().Key, published);
+        EXPECT_EQ(Result(SettingsOperations.UpdateGameSettings()).IsSuccess(), isRead);
         EXPECT_EQ(Settings.Settings.Value()->Error().Message(), stored);
         EXPECT_TRUE(Settings.Warning().Value());
         EXPECT_TRUE(Settings.Vacation().Value());

@@ -79,7 +79,7 @@ Witness::Witness(SignalBus& signalBus, const PlayerModel& player, const PlanetMo
 }
 
 void Witness::ReadSettings(SettingsController& operations) {
-    m_reading = FirstOrNone(operations.UpdateGameSettings()).Subscribe([this](const auto& result) {
+    m_reading = FirstOrNone(operations.ReadGameSettings()).Subscribe([this](const auto& result) {
         if (IsSuccess(result)) {
             m_oldSettings.WaitFor(std::nullopt);
         }

@@ -1,5 +1,6 @@
 #include "app/connections/GamePlayer.h"
 
+#include "account/models/SettingsModel.h"
 #include "account/models/UserModel.h"
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/enums/Players.h"
@@ -20,8 +21,10 @@ void GamePlayer::LoadGameContext() {
 
 bool GamePlayer::IsIntroductionDue() const {
     const auto& account = m_user.SelectedAccount().Value();
-    return (account && account->IsFirstTimeUser) || (m_staticSettings.IsTutorialSupported().Value() &&
-                                                        m_tutorial.ExperienceLevel.Value() == ExperienceLevel::Unknown);
+    // Only settings that were read can say that the player has not chosen his level yet.
+    const bool hasNoLevel =
+        IsSuccess(m_settings.Settings.Value()) && m_tutorial.ExperienceLevel.Value() == ExperienceLevel::Unknown;
+    return (account && account->IsFirstTimeUser) || (m_staticSettings.IsTutorialSupported().Value() && hasNoLevel);
 }
 
 EnableTrigger* GamePlayer::ShowIntroduction() {

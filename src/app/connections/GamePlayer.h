@@ -7,6 +7,7 @@ namespace zorna {
 class ModalFactory;
 class PlayerModel;
 class PlayerProfileController;
+class SettingsModel;
 class TutorialModel;
 class StaticSettingsModel;
 class UserModel;
@@ -15,11 +16,13 @@ class UserModel;
 class GamePlayer final : public IGamePlayer {
 public:
     GamePlayer(UserModel& user, const PlayerModel& player, PlayerProfileController& profiles,
-        const StaticSettingsModel& staticSettings, const TutorialModel& tutorial, ModalFactory& modals)
+        const StaticSettingsModel& staticSettings, const SettingsModel& settings, const TutorialModel& tutorial,
+        ModalFactory& modals)
         : m_user(user)
         , m_player(player)
         , m_profiles(profiles)
         , m_staticSettings(staticSettings)
+        , m_settings(settings)
         , m_tutorial(tutorial)
         , m_modals(modals) {}
 
@@ -33,6 +36,7 @@ private:
     const PlayerModel& m_player;
     PlayerProfileController& m_profiles;
     const StaticSettingsModel& m_staticSettings;
+    const SettingsModel& m_settings;
     const TutorialModel& m_tutorial;
     ModalFactory& m_modals;
 };

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "account/controllers/SettingsController.h"
+#include "account/records/GameSettings.h"
 #include "api/endpoints/GalaxyEndpoints.h"
 #include "core/enums/BuildingTypes.h"
 #include "core/enums/Galaxy.h"
@@ -98,7 +99,7 @@ RequestContinuation GalaxyController::RefreshAfterMove(const Coordinate& target)
 
 /// Reads what a move costs now: the settings say whether a free move is left, the system what the others cost.
 Observable<SuccessOrError<GalaxyView>> GalaxyController::LookBeforeMove(const Coordinate& target) {
-    return WhenAll(m_settings.UpdateGameSettings(), UpdateGalaxyView(target)).Map([](const auto& read) {
+    return WhenAll(m_settings.ReadGameSettings(), UpdateGalaxyView(target)).Map([](const auto& read) {
         const auto& [settings, view] = read;
         if (!settings.IsSuccess()) {
             return SuccessOrError<GalaxyView>(settings.Error());
