@@ -3,6 +3,7 @@
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/enums/EnumAttributeReaders.h"
 #include "core/enums/Highscores.h"
+#include "core/formatting/Markup.h"
 #include "player/controllers/HighscoreController.h"
 #include "player/models/HighscoreModel.h"
 #include "player/models/PlayerModel.h"
@@ -24,6 +25,10 @@ bool IsOwn(const HighscoreFace& shown, const PlayerModel& own) {
 }
 
 }  // namespace
+
+void HighscorePanel::UpdateHeader(BaseHeader& header) {
+    ShowBasicHeader(header, {"HeaderPanel.Highscore", {NameInText(m_player->Name()->NameWithoutFlag())}});
+}
 
 void HighscorePanel::OnCreated() {
     m_list->LoadWith([this] { return Fetch(); });

@@ -37,6 +37,8 @@ class HighscorePanel : public BaseSubPanel {
 public:
     static constexpr std::int64_t PlayersPerPage = 50;
 
+    void UpdateHeader(BaseHeader& header) override;
+
     /// Chooses players or alliances by their `RankingType`.
     Q_INVOKABLE void ChooseRanking(int ranking);
 

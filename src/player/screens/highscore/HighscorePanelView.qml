@@ -7,7 +7,7 @@ import Zorna.Lists
 HighscorePanel {
     id: view
 
-    // A phone on its side is low: there all that leads through the list stands in one line above it.
+    // A phone on its side is low: there all that leads through the list stands in one line.
     readonly property bool isFlat: Theme.isOnItsSide(view)
         && width - 2 * Theme.large > tabs.implicitWidth + foot.width + (120 + 2 * Theme.small) * Theme.textScale
     readonly property real edge: isFlat ? Theme.large : Theme.edgeOf(width, 1.2)
@@ -29,7 +29,7 @@ HighscorePanel {
         width: view.isNarrow ? view.width - 2 * x : view.width - 2 * x - categories.width - Theme.small
         height: implicitHeight
         Tab { tabId: 0; textKey: "Search.Players"; onClicked: view.ChooseRanking(0) }
-        Tab { tabId: 1; textKey: "Search.Alliances"; onClicked: view.ChooseRanking(1) }
+        Tab { id: alliances; tabId: 1; textKey: "Search.Alliances"; onClicked: view.ChooseRanking(1) }
     }
     DataDropdown {
         id: categories
@@ -38,12 +38,19 @@ HighscorePanel {
         width: view.isNarrow ? view.width - 2 * view.edge : Math.min(160 * Theme.textScale, view.room)
         field.nameKey: "Highscore.Category"
     }
+    Caption {
+        id: heading
+        anchors { top: categories.bottom; topMargin: Theme.small }
+        x: view.edge
+        width: view.width - 2 * x
+        textKey: alliances.current ? "Highscore.Header.AllianceMembers" : "Highscore.Header.PlayerHonorPoints"
+    }
     LoadedList {
         id: list
         anchors {
             left: parent.left
             right: parent.right
-            top: categories.bottom
+            top: heading.bottom
             bottom: view.isFlat ? parent.bottom : foot.top
             topMargin: Theme.small
             bottomMargin: view.isFlat ? 0 : Theme.small
@@ -71,6 +78,6 @@ HighscorePanel {
         color: Theme.raised
         border { width: 1; color: Theme.hairline }
 
-        Pagination { id: pager; anchors.centerIn: parent; width: parent.width - Theme.large }
+        Pagination { id: pager; anchors.centerIn: parent; width: parent.width - Theme.large; wraps: true }
     }
 }

@@ -6,6 +6,8 @@ import Zorna.Lists
 PaginationBase {
     id: pager
 
+    // A step past the last page leads to the first, and back.
+    property bool wraps: false
     readonly property real arrowWidth: Math.min(Theme.touch, (width - number.width - of.width) / 4)
 
     implicitWidth: 4 * Theme.touch + number.width + of.width
@@ -26,7 +28,11 @@ PaginationBase {
         anchors.centerIn: parent
 
         Arrow { glyph: Glyphs.first; nameKey: "Pager.First"; target: 1 }
-        Arrow { glyph: Glyphs.back; nameKey: "Pager.Previous"; target: pager.page - 1 }
+        Arrow {
+            glyph: Glyphs.back
+            nameKey: "Pager.Previous"
+            target: pager.wraps && pager.page === 1 ? pager.pages : pager.page - 1
+        }
         AmountInput {
             id: number
             width: Math.max(52, numberWidth + 2 * Theme.large)
@@ -44,7 +50,11 @@ PaginationBase {
             parameters: [pager.pages]
             color: Theme.label
         }
-        Arrow { glyph: Glyphs.forward; nameKey: "Pager.Next"; target: pager.page + 1 }
+        Arrow {
+            glyph: Glyphs.forward
+            nameKey: "Pager.Next"
+            target: pager.wraps && pager.page === pager.pages ? 1 : pager.page + 1
+        }
         Arrow { glyph: Glyphs.last; nameKey: "Pager.Last"; target: pager.pages }
     }
 }
