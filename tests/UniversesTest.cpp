@@ -285,7 +285,7 @@ TEST_F(UniversesTest, TheLobbyEntersTheUniverseThatWasChosenInTheGame) {
     Get<SceneManager>().LoadScene(Scene::MainScene);
     AwaitScene(Scene::MainScene);
     AwaitText({"General.CouldNotCreateGameSession"});
-    EXPECT_FALSE(user.IsAutoLoginEnabled()) << "it would begin by itself the next time";
+    EXPECT_TRUE(user.IsAutoLoginEnabled());
     PressButton(kPlay);
     AwaitScene(Scene::GameScene);
     EXPECT_FALSE(user.IsAutoLoginEnabled());

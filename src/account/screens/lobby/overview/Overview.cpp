@@ -100,8 +100,8 @@ QString Overview::Universe() const {
 bool Overview::IsNewcomer() const { return m_userModel != nullptr && !m_userModel->HasAtLeastOneAccount(); }
 
 void Overview::LoginUser() {
-    // The account is entered by itself only once: a player who comes back after a failure decides anew.
-    const GameAccount target = *std::exchange(m_userModel->AutoLoginTargetAccount, std::nullopt);
+    // It stays the target until the player is in a game, and is tried again whenever he comes back here.
+    const GameAccount target = *m_userModel->AutoLoginTargetAccount;
     const bool hasServer = m_userModel->GetAccountGroup(target) != nullptr;
     if (!m_userModel->IsSignedIn() || !hasServer) {
         CrashHandler::CaptureEvent(m_userModel->IsSignedIn() ? "Switch universe failed. Account is null !"
@@ -111,6 +111,8 @@ void Overview::LoginUser() {
         InitPanel();
         return;
     }
+    // There is no second way into a game meanwhile.
+    m_canvas->ToggleLoadingScreen(true);
     FirstOrNone(m_users->CreateGameSession(target))
         .Subscribe([this](const auto& result) {
             if (IsSuccess(result)) {
@@ -208,10 +210,6 @@ void Overview::InitializeStartGameButton() {
 
 void Overview::InitializePreferredServerButton() {
     const AccountGroup* server = m_userModel->PreferredServer(Culture::Current());
-    if (server != nullptr && m_signInAccountGroup && server->Group == m_signInAccountGroup->Group) {
-        // The start button leads to this server already.
-        server = nullptr;
-    }
     m_preferredServerAccountGroup = server != nullptr ? std::optional(*server) : std::nullopt;
     m_preferredServerButton->ToggleVisibility(server != nullptr);
     if (server != nullptr) {
