@@ -29,10 +29,10 @@ GenericYesNoModal* AccountStatePanel::AskFor(const char* question, Change change
 }
 
 void AccountStatePanel::ShowState(bool isActive, const std::string& date) {
+    m_isKnown = true;
     m_isActive = isActive;
     m_date = QString::fromStdString(date);
     emit Changed();
-    RefreshHeader();
 }
 
 }  // namespace zorna

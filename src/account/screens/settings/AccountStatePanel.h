@@ -19,6 +19,8 @@ class ToolTipController;
 /// a question.
 class AccountStatePanel : public BaseSubPanel {
     Q_OBJECT
+    /// The server has told whether it holds.
+    Q_PROPERTY(bool known MEMBER m_isKnown NOTIFY Changed)
     Q_PROPERTY(bool active MEMBER m_isActive NOTIFY Changed)
     /// When the vacation, or whatever it is, ends or may end.
     Q_PROPERTY(QString date MEMBER m_date NOTIFY Changed)
@@ -33,7 +35,6 @@ protected:
     GenericYesNoModal* AskFor(const char* question, Change change, const char* done);
     void ShowState(bool isActive, const std::string& date = {});
 
-    bool IsActive() const { return m_isActive; }
     SettingsController& Controller() const { return *m_controller; }
     const SettingsModel& Model() const { return *m_model; }
 
@@ -43,6 +44,7 @@ private:
     Service<ModalFactory> m_modals{this};
     Service<ToldOperations> m_told{this};
     Service<ToolTipController> m_toasts{this};
+    bool m_isKnown = false;
     bool m_isActive = false;
     QString m_date;
 };

@@ -13,7 +13,7 @@ GameDeleteAccountSettings {
         foot: [
             TextButton {
                 width: parent?.width ?? 0
-                visible: !view.active
+                visible: view.known && !view.active
                 role: TextButton.Role.Destructive
                 textKey: "Settings.Category.DeleteGameAccount"
                 onClicked: view.OnDeleteButtonClick()

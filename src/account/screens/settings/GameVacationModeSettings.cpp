@@ -26,9 +26,7 @@ std::string ToUniversalTime(TimePoint time) {
 
 }  // namespace
 
-void GameVacationModeSettings::UpdateHeader(BaseHeader& header) {
-    ShowBasicHeader(header, {IsActive() ? "Friend.Status.Vacation" : "Settings.Category.Vacation"});
-}
+void GameVacationModeSettings::UpdateHeader(BaseHeader& header) { ShowBasicHeader(header, {"Friend.Status.Vacation"}); }
 
 void GameVacationModeSettings::OnEnabled() {
     AccountStatePanel::OnEnabled();

@@ -14,7 +14,7 @@ GameVacationModeSettings {
         foot: [
             TextButton {
                 width: parent?.width ?? 0
-                visible: !view.active
+                visible: view.known && !view.active
                 role: TextButton.Role.Main
                 textKey: "Settings.VacationMode.Begin"
                 onClicked: view.OnActivateButtonClick()
