@@ -46,12 +46,7 @@ TEST_F(NotesTest, WhatIsWrittenOutlivesTheAppUntilTheServerHasIt) {
     Enter();
     Press({"Notes.New"});
     AwaitText({"Notes.Text"});
-    const auto canSave = [this] {
-        return Find<UpdateNotesDisplay>().property("saveButton").value<WaitableButton*>()->IsInteractable();
-    };
-    EXPECT_FALSE(canSave()) << "an empty note";
     Write("subject", "Moon shots");
-    EXPECT_TRUE(canSave());
     Write("text", "At dawn");
     Enter();
     Press({"Notes.New"});

@@ -1,6 +1,5 @@
 #include "player/screens/notes/UpdateNotesDisplay.h"
 
-#include "core/collections/Texts.h"
 #include "core/enums/Players.h"
 #include "core/streams/Combine.h"
 #include "player/controllers/NotesController.h"
@@ -43,7 +42,6 @@ void UpdateNotesDisplay::Fill(const Note& note) {
 
 void UpdateNotesDisplay::Show(const Note& note) {
     Fill(note);
-    Judge();
     m_typing =
         WhenAny(m_subject->OnValueChanged(), m_text->OnValueChanged(), m_priority->ActiveItem).Subscribe([this](Unit) {
             KeepDraft();
@@ -58,14 +56,7 @@ Note UpdateNotesDisplay::Written() const {
         .Text = m_text->Text().toStdString()};
 }
 
-/// An empty note cannot be saved as a new one.
-void UpdateNotesDisplay::Judge() {
-    const Note written = Written();
-    m_saveButton->SetInteractable(written.IsStored() || !IsBlank(written.Subject) || !IsBlank(written.Text));
-}
-
 void UpdateNotesDisplay::KeepDraft() {
-    Judge();
     const Note written = Written();
     m_isChanged = written != m_stored;
     if (m_isChanged) {

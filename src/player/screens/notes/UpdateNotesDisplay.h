@@ -38,7 +38,6 @@ private:
     void Show(const Note& note);
     /// The note as it is typed now.
     Note Written() const;
-    void Judge();
     void KeepDraft();
     /// Another device has changed the note since: asks the player which version counts.
     void AskWhich(const Note& now);

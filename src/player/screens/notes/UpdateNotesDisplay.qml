@@ -121,7 +121,6 @@ UpdateNotesDisplayBase {
             id: save
             width: (parent.width - parent.spacing) / 2
             textKey: "General.Save"
-            reasonKey: "Reason.WriteFirst"
             onClicked: display.Save()
         }
     }
