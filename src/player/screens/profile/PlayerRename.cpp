@@ -9,7 +9,13 @@
 namespace zorna {
 
 void PlayerRename::OnCreated() {
-    m_form->SendWith([this] { return m_controller->UpdatePlayerName(m_form->Input().GetValue()); },
+    m_form->SendWith(
+        [this] {
+            const std::string name = m_form->Input().GetValue();
+            return name == m_player->Name()->NameWithoutFlag()
+                       ? Observable<PlayerUpdateResponse>()
+                       : m_controller->UpdatePlayerName(name);
+        },
         {"Settings.General.PlayerRename.Success"});
 }
 
