@@ -172,7 +172,7 @@ TEST_F(AchievementsTest, WhatIsWornShowsEverywhereAndAfterARestart) {
     ChangeReward("Settle 3 planets", {"PlayerProfile.Achievements.Reward.SelectOn", {NameInText("Aurelia")}});
     // The planet that wears the look is named.
     AwaitWord("[4:221:7]");
-    EXPECT_EQ(Get<PlayerModel>().GetSpaceObject(1)->AchievementSkin, "terra-12");
+    EXPECT_EQ(Get<PlayerModel>().GetSpaceObject(1)->AchievementSkin, "terra-12.png");
 
     IPeopleWindow::Current().ShowOwnProfile();
     EXPECT_TRUE(Find<PlayerProfilePanel>().property("world").value<WorldFace>().Skin.isValid());

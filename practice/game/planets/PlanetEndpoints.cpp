@@ -24,7 +24,7 @@ Answer PatchCurrentPlanet(const Request& request, World& world) {
 Answer PatchPlanet(const Request& request, World& world) {
     Json& record = world.Planets.Find(std::stoll(request.Captures[0])).Record;
     const std::string skin = request.Content().at("skin");
-    record["achievementSkin"] = skin == "default" ? Json() : Json(skin);
+    record["achievementSkin"] = skin == "default" ? Json() : Json(skin + ".png");
     record["isSkinAnimated"] = IsAnimatedSkin(skin);
     return {204};
 }

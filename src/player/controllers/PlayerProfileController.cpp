@@ -213,7 +213,9 @@ Observable<SuccessOrLocalizableError<>> PlayerProfileController::SavePlanetSkin(
         .RecognisedBy([this] { return m_players.UpdatePlayer(); },
             [=, this] {
                 const auto* planet = m_player.GetSpaceObject(spaceObjectId);
-                return planet != nullptr && planet->AchievementSkin.value_or("") == (skin == kNoSkin ? "" : skin);
+                return planet != nullptr &&
+                       skin ==
+                           (planet->HasAchievementSkin() ? planet->ImageData().BaseNameWithoutExtension() : kNoSkin);
             })
         .Execute();
 }

@@ -64,7 +64,7 @@ TEST_F(ShopControllerTest, WhatIsBoughtIsKnownWithTheResult) {
         Localizable("Shop.Activate.MissingItems"));
     Have(12'000);
     EXPECT_TRUE(Result(Shop.BuyAndActivatePlanetSkin(Item("northern-lights"))).IsSuccess());
-    EXPECT_EQ(Player.GetSpaceObject(1)->AchievementSkin, "northern-lights");
+    EXPECT_EQ(Player.GetSpaceObject(1)->AchievementSkin, "northern-lights.png");
 }
 
 TEST_F(ShopControllerTest, ASkinThatIsPaidForIsPutOnAlsoWhenThatFailsAtFirst) {
@@ -82,7 +82,7 @@ TEST_F(ShopControllerTest, ASkinThatIsPaidForIsPutOnAlsoWhenThatFailsAtFirst) {
         QTimer::singleShot(1, &loop, &QEventLoop::quit);
         loop.exec();
     }
-    EXPECT_EQ(skin(), "northern-lights");
+    EXPECT_EQ(skin(), "northern-lights.png");
 }
 
 TEST_F(ShopControllerTest, WhoLacksOnlyDideZizaraIsShownTheWayToBuy) {
