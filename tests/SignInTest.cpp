@@ -59,8 +59,6 @@ TEST_F(SignInTest, ASecondFactorIsAskedForAndCanBeRemoved) {
     const Browser browser;
     Press({"Support.Contact"});
     AwaitText({"Support.MetadataCollected"});
-    // The player presses once more, as nothing seems to happen for a while.
-    Press({"Support.Contact"});
     EXPECT_THAT(QGuiApplication::clipboard()->text().toStdString(),
         MatchesRegex("Device: .+\nOS: .+\nVersion: .+\nInstallId: .+\nInstallMode: .+\n"));
     Await("the support's page",

@@ -20,14 +20,9 @@ constexpr const char* kInstallMode = "Unknown";
 }  // namespace
 
 void SupportController::OpenSupport() {
-    if (!m_opening.expired()) {
-        return;
-    }
     CollectUserData();
-    const auto opening = std::make_shared<const bool>(true);
-    m_opening = opening;
     m_toolTips.ShowInfoForKey("Support.MetadataCollected",
-        [opening, &configuration = m_configuration] { OpenLink(configuration.Config()->SupportLink()); });
+        [&configuration = m_configuration] { OpenLink(configuration.Config()->SupportLink()); });
 }
 
 void SupportController::CollectUserData() const {

@@ -1,7 +1,5 @@
 #pragma once
 
-#include <memory>
-
 namespace zorna {
 
 class IConfigurationProvider;
@@ -25,8 +23,6 @@ private:
     IGameInstallationProvider& m_installation;
     const IConfigurationProvider& m_configuration;
     ToolTipController& m_toolTips;
-    /// Expires with the toast after which the page opens.
-    std::weak_ptr<const bool> m_opening;
 };
 
 }  // namespace zorna
