@@ -24,7 +24,8 @@ void LobbyPromotionItem::OnCreated() {
     const VadPromotionProperties& shown = *m_promotion->Properties;
     m_typeLabel->Localize(GetLocaKey(shown.Catergory));
     m_titleLabel->SetText(EscapeMarkup(shown.Title));
-    m_startDateLabel->SetText(WordTables::Text("General.StartTime") + ": " + ToDateInText(m_promotion->StartTime));
+    m_startDateLabel->SetText(
+        WordTables::Text("General.StartTime") + ": " + ToLongDateTimeStringWithCulture(m_promotion->StartTime));
     m_textLabel->SetText(EscapeMarkup(shown.Text));
     m_linkLabel->Localize("LOCA_ALL_DETAIL_MOREDETAILS", {EscapeMarkup(shown.Link)});
     m_linkLabel->setVisible(IsWebPage(shown.Link));
