@@ -6,7 +6,6 @@
 #include "core/enums/panels/LobbyPanels.h"
 #include "ui/inputs/fields/PlainInput.h"
 #include "ui/navigation/control/IPanelControl.h"
-#include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
 
@@ -27,8 +26,7 @@ void PasswordRecoveryEmail::Submit() {
 void PasswordRecoveryCode::OnEnabled() {
     Follow(*m_resendButton, [this] {
         Input().ResetError();
-        Send([this] { return Api().RequestPasswordForgottenEmailAsync(Forms().RecoveryEmail, {}, {}); },
-            [this] { m_toolTips->ShowInfoForKey("PasswordRecoveryCodeComponent.Headline"); });
+        Send([this] { return Api().RequestPasswordForgottenEmailAsync(Forms().RecoveryEmail, {}, {}); }, [] {});
     });
     Follow(*m_backToSignInButton, [this] { OpenFromWelcome(WendmarkSignIn_SignIn); });
 }

@@ -4,7 +4,6 @@
 
 namespace zorna {
 
-class ToolTipController;
 struct EnteredForms;
 
 // The steps to a new password: the address, the code from the mail, the password. Each goes on with what was typed
@@ -33,7 +32,6 @@ protected:
     void Submit() override;
 
 private:
-    Service<ToolTipController> m_toolTips{this};
     Pressable* m_resendButton = nullptr;
     Pressable* m_backToSignInButton = nullptr;
 };
