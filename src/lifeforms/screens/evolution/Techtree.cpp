@@ -49,8 +49,9 @@ LifeformTypes LivingOn(const PlanetModel& planet) {
 bool CanReset(const LifeformResearchTier& tier) {
     const LifeformTechAction* restore = tier.FindAction(PositionActionType::Restore);
     const bool hasOld = restore != nullptr && !restore->Technologies.empty();
-    return tier.IsAnyChosen() ||
-           (hasOld && (!restore->PossibleUntil || *restore->PossibleUntil > ServerDateTime::UtcNow()));
+    // Without a time there is no limit.
+    const TimePoint until = hasOld ? restore->PossibleUntil.value_or(TimePoint()) : TimePoint();
+    return tier.IsAnyChosen() || (hasOld && (until <= TimePoint() || until > ServerDateTime::UtcNow()));
 }
 
 }  // namespace
