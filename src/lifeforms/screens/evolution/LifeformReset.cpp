@@ -4,6 +4,7 @@
 #include "core/enums/RefusalReasons.h"
 #include "core/formatting/Dates.h"
 #include "core/localization/WordTables.h"
+#include "core/time/ServerDateTime.h"
 #include "lifeforms/controllers/LifeformController.h"
 #include "lifeforms/records/LifeformResponses.h"
 #include "lifeforms/screens/evolution/TreeChange.h"
@@ -16,6 +17,10 @@
 namespace zorna {
 namespace {
 
+std::string TimeUntil(TimePoint time) {
+    return FormatTimeSpan(std::chrono::ceil<std::chrono::seconds>(time - ServerDateTime::UtcNow()));
+}
+
 /// An action of the tier as an offer, which is refused when the server does not list the action.
 OfferedAction OfferOf(const LifeformResearchTier& tier, PositionActionType type, Localizable caption) {
     const LifeformTechAction* action = tier.FindAction(type);
@@ -24,8 +29,9 @@ OfferedAction OfferOf(const LifeformResearchTier& tier, PositionActionType type,
     }
     OfferedAction offer = Offer(std::move(caption), *action);
     const auto& reasons = action->NotPossibleReasons;
-    if (!reasons.empty() && reasons.front().Reason == NotPossibleReason::Cooldown && reasons.front().Cooldown) {
-        offer.Refusal = Localizable("Lifeforms.Techtree.FreeAgain", {ToDateInText(*reasons.front().Cooldown)});
+    if (!reasons.empty() && reasons.front().Reason == NotPossibleReason::Cooldown &&
+        reasons.front().Cooldown > ServerDateTime::UtcNow()) {
+        offer.Refusal = Localizable("Lifeforms.Techtree.FreeAgain", {TimeUntil(*reasons.front().Cooldown)});
     }
     return offer;
 }
@@ -63,9 +69,14 @@ void LifeformReset::Show(const LifeformResearchTier& tier) {
         }
     }
     const TimePoint until = restore != nullptr ? restore->PossibleUntil.value_or(TimePoint()) : TimePoint();
-    m_until = until > TimePoint() ? ToText(WordTables::Text("Lifeforms.Techtree.RestoreUntil", {ToDateInText(until)}))
-                                  : QString();
-    m_restore->SetOffer(OfferOf(tier, Restore, {"Lifeforms.Techtree.Restore"}));
+    const bool isAhead = until > ServerDateTime::UtcNow();
+    m_until = isAhead ? ToText(WordTables::Text("Lifeforms.Techtree.RestoreUntil", {TimeUntil(until)})) : QString();
+    OfferedAction old = OfferOf(tier, Restore, {"Lifeforms.Techtree.Restore"});
+    // Without a time there is no limit.
+    if (until > TimePoint() && !isAhead) {
+        old.Refusal = Localizable("Reason.NotNow");
+    }
+    m_restore->SetOffer(std::move(old));
     emit Changed();
 }
 

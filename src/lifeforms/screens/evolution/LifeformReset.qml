@@ -66,13 +66,7 @@ LifeformResetBase {
             font.pixelSize: Theme.detailSize
         }
         PriceButton { id: back; width: parent.width; visible: card.restores; tells: isRefused }
-        // The paid reset is shown only while there is no free one.
-        PriceButton {
-            id: paid
-            width: parent.width
-            visible: !card.restores && card.hasPrice && free.isRefused
-            namesPrice: false
-        }
+        PriceButton { id: paid; width: parent.width; visible: !card.restores && card.hasPrice; namesPrice: false }
         PriceButton { id: free; width: parent.width; visible: !card.restores; tells: isRefused }
     }
 }
