@@ -363,6 +363,12 @@ TEST_F(AllianceTest, WhatIsWrittenOutlivesTheSession) {
     EXPECT_EQ(kick().Text(), "Too quiet");
     Tap("Cancel");
     EXPECT_EQ(kick().Text(), "") << "given up";
+    Tap("Cancel");
+    Tap("Cancel");
+    Turn("Management", "Overview");
+    open();
+    Tap("News for members");
+    Await("the alliance's own text", [&] { return !Typed().empty() && Typed().front() != written; });
 }
 
 TEST_F(AllianceTest, ANewRankTakesNoRightsFromOrToAnOlderOne) {

@@ -18,9 +18,13 @@ TextManagementBase {
         property alias titleKey: fold.titleKey
         property alias open: fold.open
         readonly property alias form: form
+        // The player has closed the text with "Cancel" and not gone on with it.
+        property bool cancelled: false
         signal discarded
 
+        onOpenChanged: if (open) cancelled = false
         width: parent?.width ?? 0
+        onVisibleChanged: if (!visible && cancelled) discarded()
 
         Collapsible {
             id: fold
@@ -42,7 +46,12 @@ TextManagementBase {
                     PlainInput {
                         id: text
                         width: parent.width
-                        field { multiline: true; lines: 9; nameKey: fold.titleKey }
+                        field {
+                            multiline: true
+                            lines: 9
+                            nameKey: fold.titleKey
+                            onTextChanged: section.cancelled = false
+                        }
                     }
                     RemainingTextCharacterLimiter { width: parent.width; inputField: text.field }
                     Row {
@@ -54,7 +63,7 @@ TextManagementBase {
                             role: TextButton.Role.Neutral
                             textKey: "Generic.Cancel"
                             interactable: !save.busy
-                            onClicked: section.discarded()
+                            onClicked: { fold.open = false; section.cancelled = true }
                         }
                         TextButton {
                             id: save
