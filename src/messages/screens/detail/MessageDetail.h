@@ -34,7 +34,7 @@ class MessageDetail : public BaseSubPanel {
     Q_PROPERTY(bool trashing READ IsTrashing NOTIFY CommandsChanged)
     Q_PROPERTY(bool hasNewer READ HasNewer NOTIFY MarksChanged)
     Q_PROPERTY(bool hasOlder READ HasOlder NOTIFY MarksChanged)
-    // While a message is neither the newest nor has a newer one, that is still being looked for; the same holds for
+    // While a message is neither the newest nor has a newer one, it is not known yet which it is; the same holds for
     // older ones.
     Q_PROPERTY(bool newest READ IsNewest NOTIFY MarksChanged)
     Q_PROPERTY(bool oldest READ IsOldest NOTIFY MarksChanged)

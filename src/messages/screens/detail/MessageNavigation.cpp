@@ -1,7 +1,5 @@
 #include "messages/screens/detail/MessageNavigation.h"
 
-#include "core/streams/FirstOrNone.h"
-#include "core/time/Clock.h"
 #include "messages/controllers/MessageController.h"
 #include "messages/controllers/MessageResponses.h"
 #include "messages/models/MessageModel.h"
@@ -14,7 +12,6 @@ constexpr int kPageSize = MessageModel::kPageSize;
 /// How many pages are fetched at most for the neighbours of one message. While others arrive, pages move and have to be
 /// asked for again.
 constexpr int kMostFetches = 4;
-constexpr std::chrono::seconds kPauseAfterFailure(5);
 
 int PageOf(std::int64_t place) { return static_cast<int>(place / kPageSize) + 1; }
 
@@ -56,12 +53,10 @@ void MessageNavigation::LookAround() {
 }
 
 void MessageNavigation::Fetch(int page) {
-    m_fetching = FirstOrNone(m_controller.GetPlayerMessages(m_view.CategoryType.Value(), kPageSize, page))
-                     .Subscribe([this, page](const std::optional<PlayerMessagesResponse>& response) {
-                         if (response && response->IsSuccess()) {
+    m_fetching = m_controller.GetPlayerMessages(m_view.CategoryType.Value(), kPageSize, page)
+                     .SubscribeOnce([this](const PlayerMessagesResponse& response) {
+                         if (response.IsSuccess()) {
                              LookAround();
-                         } else {
-                             m_fetching = Clock::Current().After(kPauseAfterFailure, [this, page] { Fetch(page); });
                          }
                      });
 }
