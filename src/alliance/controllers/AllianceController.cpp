@@ -251,11 +251,7 @@ Observable<ChangeMemberRankResponse> AllianceController::ChangeMemberRank(std::i
         .WithResponse<Success>(kAnySuccess, refresh)
         .WithResponse<Alliances::Members::ResourceNotFoundError>(404, refresh)
         .RecognisedBy([this] { return UpdateMembers(); },
-            [=](const AllianceMembers& members) {
-                return std::ranges::any_of(members, [&](const AllianceMember& member) {
-                    return member.Player.Id == playerId && member.RankId == rankId;
-                });
-            })
+            [=](const AllianceMembers& members) { return HasRank(members, playerId, rankId); })
         .Execute();
 }
 

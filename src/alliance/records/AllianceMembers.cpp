@@ -33,4 +33,9 @@ const RecordTable& Wire<AllianceMember>() {
 
 bool AllianceMember::Can(MemberAction action) const { return std::ranges::find(Actions, action) != Actions.end(); }
 
+bool HasRank(const AllianceMembers& members, std::int64_t playerId, std::int64_t rankId) {
+    return std::ranges::any_of(
+        members, [=](const AllianceMember& member) { return member.Player.Id == playerId && member.RankId == rankId; });
+}
+
 }  // namespace zorna

@@ -30,5 +30,6 @@ struct AllianceMember {
 template <>
 const RecordTable& Wire<AllianceMember>();
 using AllianceMembers = std::vector<AllianceMember>;
+bool HasRank(const AllianceMembers& members, std::int64_t playerId, std::int64_t rankId);
 
 }  // namespace zorna

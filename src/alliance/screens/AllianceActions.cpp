@@ -92,17 +92,19 @@ void AllianceActions::ChangeRank(const AllianceMember& member) {
     }
     std::vector<SelectionValue> options;
     for (const RankResult& rank : m_model.Ranks().Value()) {
-        // There is only one founder, so nobody can get his rank.
-        if (!rank.HasFlag(RankResult::Flag::Founder)) {
-            options.emplace_back(rank.Id, rank.Name);
-        }
+        options.emplace_back(rank.Id, rank.Name);
     }
     choice->SetHeader(WordTables::Text("LOCA_NETWORK_ASSIGN_RANK", {NameInText(member.Player.Name.NameWithoutFlag())}))
         .SetConfirmButtonText(WordTables::Text("FleetPresetsEdit.Save"))
         .SetSelectedValue({member.RankId, ""})
         .SetOptions(std::move(options))
         .SetConfirmAction([this, id = member.Player.Id](const SelectionValue& chosen) {
-            Tell(m_alliances.ChangeMemberRank(id, *chosen.As<std::int64_t>()));
+            const std::int64_t rank = *chosen.As<std::int64_t>();
+            const auto& members = m_model.Members.Value();
+            // A rank that is still being sent does not stand in the list yet.
+            if (!m_ranking.IsDisposed() || !IsSuccess(members) || !HasRank(members->Success(), id, rank)) {
+                m_ranking = Tell(m_alliances.ChangeMemberRank(id, rank)).Subscribe([](Unit) {});
+            }
         })
         .Show();
 }

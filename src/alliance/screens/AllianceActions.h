@@ -49,6 +49,8 @@ private:
     IPanelControl& m_panels;
     TextDrafts& m_drafts;
     ModalFactory& m_modals;
+    /// The last change of a member's rank.
+    Subscription m_ranking;
 };
 
 }  // namespace zorna
