@@ -403,9 +403,6 @@ const std::vector<Order>& Orders() {
             },
             {}, {}, None},
         // Messages and notes
-        {"messages read", "POST player/me/messages/read",
-            [](MessageController& messages, MessageModel& mail) { return messages.MarkMessagesAsRead({Letter(mail)}); },
-            {}, LookForMail, Harmless},
         {"trash", "PATCH player/me/messages/trashed",
             [](MessageController& messages, MessageModel& mail) {
                 return messages.TrashMessage(Letter(mail), MessageActionTypes::Trash);

@@ -35,7 +35,7 @@ ApiTask MessageEndpoints::PostMessageReadAsync(std::int64_t messageId, std::stop
 }
 
 ApiTask MessageEndpoints::PostMessagesAsRead(const std::vector<std::int64_t>& messageIds, std::stop_token ct) {
-    return Post("player/me/messages/read", JsonObject{{"messageIds", messageIds}}, std::move(ct), Purpose::Set);
+    return Post("player/me/messages/read", JsonObject{{"messageIds", messageIds}}, std::move(ct), Purpose::Note);
 }
 
 ApiTask MessageEndpoints::PatchMessageFavoriteAsync(std::int64_t messageId, bool isFavorite, std::stop_token ct) {
