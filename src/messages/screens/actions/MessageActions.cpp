@@ -7,6 +7,7 @@
 #include "core/enums/IGameFacts.h"
 #include "core/enums/Messages.h"
 #include "core/enums/Units.h"
+#include "core/values/NumberExtensions.h"
 #include "fleet/controllers/FleetController.h"
 #include "fleet/controllers/FleetResponses.h"
 #include "messages/controllers/MessageController.h"
@@ -59,18 +60,23 @@ Observable<Unit> MessageActions::Harvest(const ResultSpaceObject& debris, const 
         return {};
     }
     constexpr const char* kNothingLeft = "Report.Harvest.NothingLeft";
-    const auto isKnown = [](const CombatTechnology& each) { return each.Technology && each.Amount > 0; };
-    auto ship = std::ranges::find_if(needed, [&](const CombatTechnology& each) {
-        return isKnown(each) && each.Technology->ShipType() == ShipTypes::Recycler;
-    });
-    ship = ship != needed.end() ? ship : std::ranges::find_if(needed, isKnown);
-    if (ship == needed.end()) {
-        return Refuse({kNothingLeft});
+    const auto amountOf = [&needed](ShipTypes type) {
+        return NumberExtensions::SumOf(needed, [type](const CombatTechnology& each) {
+            return each.Technology && each.Technology->ShipType() == type ? each.Amount : 0;
+        });
+    };
+    ShipTypes type = ShipTypes::Recycler;
+    if (amountOf(type) == 0) {
+        const auto other = std::ranges::find_if(
+            needed, [](const CombatTechnology& each) { return each.Technology && each.Amount > 0; });
+        if (other == needed.end()) {
+            return Refuse({kNothingLeft});
+        }
+        type = other->Technology->ShipType();
     }
-    const ShipTypes type = ship->Technology->ShipType();
     // Others may have collected the debris since the report was written.
     const auto sending =
-        m_fleets.RecycleDebris(*debris.Coordinates, ship->Amount, type).Map([](const RecycleDebrisResponse& sent) {
+        m_fleets.RecycleDebris(*debris.Coordinates, amountOf(type), type).Map([](const RecycleDebrisResponse& sent) {
             const auto* error = sent.Get<General::Error>();
             const bool isGone = error != nullptr && std::ranges::count(error->ErrorTypes(), "RESOURCE_NOT_FOUND") > 0;
             return isGone ? RecycleDebrisResponse(General::Error(kNothingLeft)) : sent;
