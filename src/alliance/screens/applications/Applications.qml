@@ -12,6 +12,7 @@ ApplicationsBase {
 
     LoadedList {
         id: waiting
+        keptFresh: true
         anchors.fill: parent
         clip: true
         model: view.rows
