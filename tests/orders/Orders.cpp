@@ -372,7 +372,8 @@ const std::vector<Order>& Orders() {
         {"alliance dissolved", "DELETE player/me/alliance",
             [](AllianceController& alliances) { return alliances.DeleteAlliance(); }, Lead},
         {"alliance handed over", "POST player/me/alliance/founderTransfer",
-            [](AllianceController& alliances) { return alliances.HandoverAlliance(kPauline); }, Lead},
+            [](AllianceController& alliances) { return alliances.HandoverAlliance(kPauline); }, Lead,
+            [](AllianceController& alliances) { return alliances.UpdatePlayerRank(); }},
         {"alliance's name", "PATCH player/me/alliance",
             [](AllianceController& alliances) {
                 return alliances.UpdateAllianceInformation(AllianceChange::Name("Southern Light"));

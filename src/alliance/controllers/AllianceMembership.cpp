@@ -85,7 +85,9 @@ Observable<AllianceHandoverResponse> AllianceController::HandoverAlliance(std::i
             return std::tuple(UpdateInformation(), UpdateMembers(), UpdateRanks(), UpdatePlayerRank());
         }))
         .RecognisedBy([this] { return UpdatePlayerRank(); },
-            [](const RankResult& own) { return !own.HasFlag(RankResult::Flag::Founder); })
+            [wasFounder = m_model.HasFlag(RankResult::Flag::Founder)](const RankResult& own) {
+                return wasFounder && !own.HasFlag(RankResult::Flag::Founder);
+            })
         .Execute();
 }
 

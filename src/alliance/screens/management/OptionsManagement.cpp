@@ -15,7 +15,6 @@
 #include "ui/cells/forms/Form.h"
 #include "ui/choices/dropdowns/DataDropdown.h"
 #include "ui/inputs/fields/FormInput.h"
-#include "ui/kit/buttons/ButtonSimple.h"
 #include "ui/kit/buttons/ToggleButton.h"
 #include "ui/kit/links/WebAddress.h"
 #include "ui/navigation/toasts/ToolTipController.h"
@@ -75,7 +74,6 @@ void OptionsManagement::OnEnabled() {
             }
         })
         .WhileEnabled(this);
-    m_model->PlayerRank.Subscribe([this](const auto&) { ShowRights(); }).WhileEnabled(this);
 }
 
 /// Shows the settings of the alliance. A field that the player is changing stays as he has typed it.
@@ -90,11 +88,6 @@ void OptionsManagement::Show(const AllianceInformation& information) {
     if (m_language->IsInteractable()) {
         m_language->Select<Language>(information.Name.Language());
     }
-}
-
-void OptionsManagement::ShowRights() {
-    m_handOverButton->SetInteractable(m_model->HasFlag(RankResult::Flag::Founder));
-    m_dissolveButton->SetInteractable(m_model->HasPermission(RankResult::Options::DissolveAlliance));
 }
 
 void OptionsManagement::SaveAtOnce(const AllianceChange& change, std::function<void(bool isLocked)> lock) {

@@ -9,7 +9,6 @@ namespace zorna {
 class AllianceActions;
 class AllianceController;
 class AllianceModel;
-class ButtonSimple;
 class DataDropdown;
 class Form;
 class PlayerModel;
@@ -28,8 +27,6 @@ class OptionsManagement : public Component {
     Q_PROPERTY(zorna::Form* homepage MEMBER m_homepageForm)
     Q_PROPERTY(zorna::Form* logo MEMBER m_logoForm)
     Q_PROPERTY(zorna::DataDropdown* language MEMBER m_language)
-    Q_PROPERTY(zorna::ButtonSimple* handOverButton MEMBER m_handOverButton)
-    Q_PROPERTY(zorna::ButtonSimple* dissolveButton MEMBER m_dissolveButton)
     /// The universe lets names have languages.
     Q_PROPERTY(bool hasLanguages MEMBER m_hasLanguages NOTIFY Changed)
     /// Nobody else could lead the alliance, and the player has asked why.
@@ -46,7 +43,6 @@ protected:
 private:
     using Saving = Observable<AlliancePatchInformationResponse>;
     void Show(const AllianceInformation& information);
-    void ShowRights();
     void SaveAtOnce(const AllianceChange& change, std::function<void(bool isLocked)> lock);
     /// Sends an address, but only one of the web; others are refused with this text.
     Saving SaveAddress(Form& form, AllianceChange (*change)(const std::string&), const char* refusal);
@@ -65,8 +61,6 @@ private:
     Form* m_homepageForm = nullptr;
     Form* m_logoForm = nullptr;
     DataDropdown* m_language = nullptr;
-    ButtonSimple* m_handOverButton = nullptr;
-    ButtonSimple* m_dissolveButton = nullptr;
     Draft<std::string> m_name;
     Draft<std::string> m_tag;
     Draft<std::string> m_homepage;

@@ -14,8 +14,6 @@ OptionsManagementBase {
     homepage: homepage
     logo: logo
     language: language
-    handOverButton: handOver
-    dissolveButton: dissolve
 
     component Field: FieldForm { width: parent?.width ?? 0; buttonKey: "General.Save"; role: TextButton.Role.Main }
 
@@ -41,18 +39,14 @@ OptionsManagementBase {
             width: parent.width
             spacing: Theme.small
             TextButton {
-                id: handOver
                 width: (parent.width - parent.spacing) / 2
                 textKey: "Alliance.Management.HandOver"
-                reasonKey: "Reason.OnlyFounder"
                 onClicked: view.OnHandOverClicked()
             }
             TextButton {
-                id: dissolve
                 width: (parent.width - parent.spacing) / 2
                 role: TextButton.Role.Destructive
                 textKey: "Alliance.Management.Dissolve"
-                reasonKey: "ForbiddenError.AlliancePermissionsInsufficient"
                 onClicked: view.OnDeleteClicked()
             }
         }
