@@ -36,7 +36,6 @@ void NewsOverview::OpenCategory(int category) { OpenList(static_cast<MessageCate
 void NewsOverview::OpenList(MessageCategoryType category) {
     if (m_model->GetMessageCategory(category) != nullptr) {
         m_view->CurrentPage = 1;
-        m_view->ShowTrashed = false;
         m_view->CategoryType = category;
         Panels().GoTo(Game_Messages_Overview_MessageList);
     }
