@@ -26,6 +26,11 @@ void AllianceFounding::OnCreated() {
     });
 }
 
+void AllianceFounding::OnEnabled() {
+    m_name->Reset();
+    m_tag->Reset();
+}
+
 }  // namespace zorna
 
 #include "moc_AllianceFounding.cpp"

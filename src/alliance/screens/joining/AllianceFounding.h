@@ -23,6 +23,7 @@ public:
 
 protected:
     void OnCreated() override;
+    void OnEnabled() override;
 
 private:
     Service<AllianceController> m_alliances{this};

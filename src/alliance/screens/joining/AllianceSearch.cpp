@@ -6,6 +6,7 @@
 #include "galaxy/controllers/SearchController.h"
 #include "galaxy/records/SearchResults.h"
 #include "ui/cells/Faces.h"
+#include "ui/inputs/fields/SearchInputField.h"
 #include "ui/kit/buttons/BusyUntil.h"
 #include "ui/kit/buttons/WaitableButton.h"
 #include "ui/people/FoundAlliance.h"
@@ -32,6 +33,9 @@ void AllianceSearch::OnCreated() {
 }
 
 void AllianceSearch::OnEnabled() {
+    m_searchField->Clear();
+    m_results.clear();
+    m_isAnswered = m_hasFailed = false;
     m_model->PendingApplication.Subscribe([this](const auto&) { emit Changed(); }).WhileEnabled(this);
 }
 

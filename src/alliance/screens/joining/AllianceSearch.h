@@ -8,12 +8,14 @@ namespace zorna {
 
 class AllianceModel;
 class SearchController;
+class SearchInputField;
 class WaitableButton;
 
 /// Finds alliances for somebody who has none.
 class AllianceSearch : public AllianceSection {
     Q_OBJECT
     QML_NAMED_ELEMENT(AllianceSearchBase)
+    Q_PROPERTY(zorna::SearchInputField* searchField MEMBER m_searchField)
     Q_PROPERTY(zorna::WaitableButton* searchButton MEMBER m_searchButton)
     Q_PROPERTY(QString term MEMBER m_term NOTIFY TermChanged)
     /// A `FoundAlliance` each.
@@ -44,6 +46,7 @@ private:
 
     Service<SearchController> m_searches{this};
     Service<const AllianceModel> m_model{this};
+    SearchInputField* m_searchField = nullptr;
     WaitableButton* m_searchButton = nullptr;
     QString m_term;
     QVariantList m_results;

@@ -16,6 +16,7 @@ AllianceSearchBase {
     signal applicationAsked()
 
     searchButton: go
+    searchField: field
     term: field.text
 
     SearchInputField {
