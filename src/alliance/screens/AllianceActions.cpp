@@ -80,9 +80,7 @@ Observable<Unit> AllianceActions::Withdraw() {
 }
 
 Observable<Unit> AllianceActions::Process(std::int64_t applicationId, ApplicationAction action) {
-    const bool isReport = action == ApplicationAction::Report;
-    return Tell(m_alliances.ProcessApplication(applicationId, action),
-        isReport ? Localizable("LOCA_FEEDBACK_SENT") : Localizable());
+    return Tell(m_alliances.ProcessApplication(applicationId, action));
 }
 
 void AllianceActions::ChangeRank(const AllianceMember& member) {
