@@ -346,7 +346,7 @@ TEST_F(MessagesTest, ACombatReportAddsUpWhatTheServerTells) {
     }
 }
 
-TEST_F(MessagesTest, ATrashedReportGoesForGoodOnlyWhenThePlayerSaysSo) {
+TEST_F(MessagesTest, AReportInTheTrashIsDeletedForGood) {
     Begin();
     const Message message = FirstOf(OwnCombatReports, MessageType::CombatReport);
     Server.Visit([&](practice::World& world) {
@@ -357,13 +357,9 @@ TEST_F(MessagesTest, ATrashedReportGoesForGoodOnlyWhenThePlayerSaysSo) {
     Read(OwnCombatReports, message);
     AwaitText({"LOCA_MESSAGES_TRASH"});
     TapNamed("Generic.Delete");
-    AwaitText({"Messages.ConfirmDeletion"});
-    const auto isThere = [&] { return std::ranges::count(Letters(), message.Id, &practice::Letter::Id) > 0; };
-    EXPECT_TRUE(isThere());
-    Press({"Generic.Yes"});
     Await("the way back",
         [this] { return !Get<IPanelControl>().CurrentSubPanelType()->Contains(Game_Messages_Overview_Detail); });
-    EXPECT_FALSE(isThere());
+    EXPECT_EQ(std::ranges::count(Letters(), message.Id, &practice::Letter::Id), 0);
 }
 
 TEST_F(MessagesTest, AnAttackAnswersTheEnemyAndNoFriend) {

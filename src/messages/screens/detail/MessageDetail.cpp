@@ -15,7 +15,6 @@
 #include "messages/screens/share/ShareReportModal.h"
 #include "ui/cells/people/IPeopleWindow.h"
 #include "ui/navigation/control/IPanelControl.h"
-#include "ui/navigation/modals/GenericYesNoModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
 #include "ui/navigation/panels/PanelSlot.h"
 #include "ui/scrolling/BoundedScrollRect.h"
@@ -207,22 +206,15 @@ void MessageDetail::AttackFleet(int fleet) {
 }
 
 void MessageDetail::Trash() {
-    if (!m_message.IsTrashed) {
-        Run({kTrash, "", [this, message = m_message] { return Move(message, MessageActionTypes::Trash); }});
-    } else if (auto* question = m_modals->Create<GenericYesNoModal>()) {
-        question->SetDestructive().SetContentLocaKey("Messages.ConfirmDeletion").Ask([this, message = m_message] {
-            return Move(message, MessageActionTypes::Delete);
-        });
-    }
-}
-
-Observable<Unit> MessageDetail::Move(const Message& message, MessageActionTypes action) {
-    return m_actions->Move(message, action, [this, id = message.Id] {
-        // The player may have gone on since.
-        if (m_message.Id == id) {
-            Panels().Leave(GetPanelType());
-        }
-    });
+    const MessageActionTypes action = m_message.IsTrashed ? MessageActionTypes::Delete : MessageActionTypes::Trash;
+    Run({kTrash, "", [this, action, message = m_message] {
+             return m_actions->Move(message, action, [this, id = message.Id] {
+                 // The player may have gone on since.
+                 if (m_message.Id == id) {
+                     Panels().Leave(GetPanelType());
+                 }
+             });
+         }});
 }
 
 void MessageDetail::ToggleFavourite() { m_controller->FavoriteMessage(m_message, !m_message.IsFavourite); }

@@ -30,7 +30,7 @@ class MessageDetail : public BaseSubPanel {
     Q_PROPERTY(QVariantList commands READ Commands NOTIFY CommandsChanged)
     /// Probes are being sent to a fleet's planet.
     Q_PROPERTY(bool spying READ IsSpying NOTIFY CommandsChanged)
-    /// This message is on its way into the trash.
+    /// This message is on its way into the trash, or out of it for good.
     Q_PROPERTY(bool trashing READ IsTrashing NOTIFY CommandsChanged)
     Q_PROPERTY(bool hasNewer READ HasNewer NOTIFY MarksChanged)
     Q_PROPERTY(bool hasOlder READ HasOlder NOTIFY MarksChanged)
@@ -91,7 +91,6 @@ private:
     void ShowMessage(std::int64_t id);
     void Fill();
     void Run(const ReportCommand& command);
-    Observable<Unit> Move(const Message& message, MessageActionTypes action);
     const BodyFleet& FleetAt(int fleet) const;
 
     Service<MessageController> m_controller{this};
