@@ -284,28 +284,6 @@ std::optional<Localizable> GalaxyMissions::ObstacleToDiscovering(const GalaxyVie
                     : ObstacleUnlessOffered(system, SystemActionType::DiscoverSystem);
 }
 
-std::vector<Cost> GalaxyMissions::CostsOfDiscovering(const GalaxyView& system) const {
-    const auto& player = m_player.Player().Value();
-    std::int64_t free = player ? player->DiscoveryMissionsLimit - player->DiscoveryMissions : 0;
-    std::vector<Cost> costs;
-    for (const SystemObject& position : system.Positions) {
-        const SystemAction* search = position.DiscoverAction();
-        const bool isFree =
-            search != nullptr &&
-            (search->IsPossible() || search->NotPossibleReasonType() == NotPossibleReasonType::MissingResources);
-        if (!isFree || free-- <= 0) {
-            continue;
-        }
-        for (const Cost& cost : search->Costs) {
-            auto sum = std::ranges::find(costs, cost.Resource, &Cost::Resource);
-            sum = sum != costs.end() ? sum : costs.insert(sum, {.Resource = cost.Resource});
-            sum->Amount += cost.Amount;
-            sum->Missing = m_resources.GetMissingAmount(sum->Resource, sum->Amount);
-        }
-    }
-    return costs;
-}
-
 Observable<Unit> GalaxyMissions::SpySystem(const GalaxyView& system) {
     if (const auto obstacle = ObstacleToSpying(system)) {
         return Refuse(*obstacle);

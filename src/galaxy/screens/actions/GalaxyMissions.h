@@ -19,7 +19,6 @@ class ResourcesModel;
 class StaticSettingsModel;
 class TechnologyModel;
 struct Coordinate;
-struct Cost;
 struct GalaxyView;
 struct GameModel;
 struct SystemAction;
@@ -65,8 +64,6 @@ public:
     static std::optional<Localizable> ObstacleToScanning(const GalaxyView& system);
     std::optional<Localizable> ObstacleToSpying(const GalaxyView& system) const;
     std::optional<Localizable> ObstacleToDiscovering(const GalaxyView& system) const;
-    /// The price of all searches for life that set off in the system at once.
-    std::vector<Cost> CostsOfDiscovering(const GalaxyView& system) const;
 
     bool IsLifeformEnabled() const;
 

@@ -14,11 +14,8 @@
 #include "introduction/models/HighlighterModel.h"
 #include "planet/models/PlanetModel.h"
 #include "planet/models/TechnologyModel.h"
-#include "planet/records/Cost.h"
 #include "player/models/PlayerModel.h"
-#include "ui/cells/Faces.h"
 #include "ui/kit/buttons/BusyUntil.h"
-#include "ui/prices/PriceFace.h"
 
 namespace zorna {
 namespace {
@@ -68,7 +65,6 @@ void ActionsPanel::Show() {
         m_filters.append(QVariantMap{{"text", text(filter.Text)}, {"on", m_model->Hides(filter.Option)}});
     }
     m_actions.clear();
-    m_costs.clear();
     m_runs.clear();
     m_isAsked = false;
     const auto add = [&](MissionTypes mission, const char* sign, const char* key, bool isOff,
@@ -86,7 +82,6 @@ void ActionsPanel::Show() {
             add(MissionTypes::LifeformDiscovery, "lifeform_discovery", "Galaxy.System.Lifeforms",
                 m_missions->ObstacleToDiscovering(*view).has_value(),
                 [this, system = *view] { return m_missions->DiscoverSystem(system); });
-            m_costs = Faces<PriceFace>(m_missions->CostsOfDiscovering(*view));
         }
         add(MissionTypes::None, "building.sensorPhalanx", "Galaxy.Phalanx.Short",
             GalaxyMissions::ObstacleToScanning(*view).has_value(),

@@ -25,8 +25,6 @@ class ActionsPanel : public BusyPart {
     Q_PROPERTY(int filtersOn READ FiltersOn NOTIFY Changed)
     /// `SlotSign` each.
     Q_PROPERTY(QVariantList actions MEMBER m_actions NOTIFY Changed)
-    /// The costs of the action that is paid for at once, `PriceFace` each.
-    Q_PROPERTY(QVariantList costs MEMBER m_costs NOTIFY Changed)
     /// The introduction leads to one of the actions.
     Q_PROPERTY(bool asked MEMBER m_isAsked NOTIFY Changed)
     /// The actions are for another system than the one that the player has asked for.
@@ -60,7 +58,6 @@ private:
     std::vector<std::function<Observable<Unit>()>> m_runs;
     QVariantList m_filters;
     QVariantList m_actions;
-    QVariantList m_costs;
     QString m_relocation;
     bool m_isAsked = false;
     bool m_isBlocked = false;

@@ -145,13 +145,6 @@ ActionsPanelBase {
                     }
                 }
             }
-            Costs {
-                width: parent.width
-                topPadding: Theme.medium
-                visible: all.costs.length > 0 && !all.isTight
-                title.textKey: "Galaxy.System.Lifeforms"
-                costs: all.costs
-            }
         }
         VerticalFlyOut {
             width: parent.width
