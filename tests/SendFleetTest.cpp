@@ -337,43 +337,17 @@ TEST_F(SendFleetTest, WhoHasLeftIsNotLedBack) {
     EXPECT_FALSE(Fleet().ShipsOnMission.IsEmpty());
 }
 
-TEST_F(SendFleetTest, WhoLooksForPresetsOrATargetFindsThePlanAgain) {
-    Fleet().ToLocation = Coordinate{4, 221, 4};
-    Press({"FleetShipSelection.All"});
-    const std::int64_t ships = Fleet().ShipsOnMission.Total();
-    auto& screens = Get<IPanelControl>();
-    for (const PanelEnum aside : {Game_HomePlanet_SendFleet_FleetPresets, PanelEnum::Game_GalaxyOverview_Overview}) {
-        screens.GoTo(aside);
-        Await("the other screen", [&] { return screens.CurrentSubPanelType()->Contains(aside); });
-        screens.GoBack();
-        AwaitText({"FleetShipSelection.Next"});
-        EXPECT_EQ(Fleet().ShipsOnMission.Total(), ships);
-        EXPECT_EQ(Fleet().ToLocation.Value(), Coordinate(4, 221, 4));
-    }
-    screens.GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
+TEST_F(SendFleetTest, APlanEndsWithItsScreen) {
+    Plan();
+    Press({"General.Ships.Cargo.Load"});
+    EXPECT_GT(Fleet().TotalCargoLoaded().Value(), 0);
+    Get<IPanelControl>().GoTo(Game_GalaxyOverview_Overview);
     EXPECT_TRUE(Fleet().ShipsOnMission.IsEmpty());
-    EXPECT_FALSE(Fleet().ToLocation.Value());
-}
-
-/// The player looks in the galaxy for a target for the ships that he has chosen. When he has left both screens, he
-/// begins anew.
-TEST_F(SendFleetTest, ATargetFromTheGalaxyIsForTheShipsButNotForTheirFreight) {
-    for (const bool isGivenUp : {false, true}) {
-        Plan();
-        Press({"General.Ships.Cargo.Load"});
-        EXPECT_GT(Fleet().TotalCargoLoaded().Value(), 0);
-        const std::int64_t ships = Fleet().ShipsOnMission.Total();
-        if (isGivenUp) {
-            Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
-        }
-        Get<IPanelControl>().GoTo(PanelEnum::Game_GalaxyOverview_Overview);
-        Get<GalaxyMissions>().Plan({4, 221, 9}, SpaceObjectType::Planet, MissionTypes::Attacking);
-        AwaitText({"FleetShipSelection.Next"});
-        EXPECT_EQ(Fleet().ShipsOnMission.Total(), isGivenUp ? 0 : ships);
-        EXPECT_EQ(Fleet().TotalCargoLoaded().Value(), 0);
-        EXPECT_EQ(Fleet().ToLocation.Value(), Coordinate(4, 221, 9));
-        EXPECT_EQ(Fleet().MissionType.Value(), MissionTypes::Attacking);
-    }
+    EXPECT_EQ(Fleet().TotalCargoLoaded().Value(), 0);
+    Get<GalaxyMissions>().Plan({4, 221, 9}, SpaceObjectType::Planet, MissionTypes::Attacking);
+    AwaitText({"FleetShipSelection.Next"});
+    EXPECT_EQ(Fleet().ToLocation.Value(), Coordinate(4, 221, 9));
+    EXPECT_EQ(Fleet().MissionType.Value(), MissionTypes::Attacking);
 }
 
 TEST_F(SendFleetTest, TheOwnPlanetsToFlyToAreTheOthers) {

@@ -69,7 +69,7 @@ public:
         const Coordinate& debris, std::int64_t numberOfShipsRequired, ShipTypes shipType);
     Observable<SendFleetReport> DiscoverSystem(const Coordinate& system);
     Observable<SendFleetReport> SendLifeformsDiscoveryMission(const Coordinate& target);
-    /// Opens the screen where the player puts the fleet together. Of his last plan, only the chosen ships stay.
+    /// Opens the screen where the player puts the fleet together, with nothing chosen but this.
     void Plan(MissionTypes mission, const Coordinate& target, SpaceObjectType type, INavigation& navigation,
         PanelEnum backTargetPanel = {});
 

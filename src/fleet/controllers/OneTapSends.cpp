@@ -151,10 +151,7 @@ Observable<SendFleetReport> FleetController::SendLifeformsDiscoveryMission(const
 
 void FleetController::Plan(MissionTypes mission, const Coordinate& target, SpaceObjectType type,
     INavigation& navigation, PanelEnum backTargetPanel) {
-    // The ships were chosen for whatever target he finds. Their freight and their speed were meant for the last one.
-    const std::vector<Ship> ships = m_sendFleet.ShipsOnMission.ForRequest();
     m_sendFleet.Reset();
-    m_sendFleet.ShipsOnMission.Set(ships);
     m_galaxy.SetFleetOrdersData(target, mission, type);
     navigation.GoTo(Game_HomePlanet_SendFleet_ShipSelection, backTargetPanel);
 }

@@ -482,22 +482,12 @@ TEST_F(OneTapSendsTest, AMissionLeadsToTheShips) {
         void GoTo(PanelEnum panel, PanelEnum back) override { Seen = {panel, back}; }
         std::pair<PanelEnum, PanelEnum> Seen;
     } screens;
-    const auto check = [this](const char* missions) {
-        Fleet.CheckTargetResponse = std::make_shared<const CheckTargetResponse>(
-            FromJson<FleetCheckResult>(std::string(R"({"availableMissions": )") + missions + "}").value());
-    };
     Plan();
-    // The player wanted to attack where only a transport was possible.
-    Fleet.ChooseMission(MissionTypes::Attacking);
-    check(R"([{"missionId": 3}])");
-    Fleet.PreferredFleetSpeed = 10;
-    Controller.Plan(MissionTypes::Transport, kTarget, SpaceObjectType::Moon, screens, Game_Messages_Overview_Detail);
+    Controller.Plan(MissionTypes::Attacking, kTarget, SpaceObjectType::Moon, screens, Game_Messages_Overview_Detail);
     EXPECT_EQ(screens.Seen, std::pair(Game_HomePlanet_SendFleet_ShipSelection, Game_Messages_Overview_Detail));
+    EXPECT_TRUE(Fleet.ShipsOnMission.IsEmpty());
+    EXPECT_EQ(Fleet.MissionType.Value(), MissionTypes::Attacking);
     EXPECT_EQ(Fleet.ToLocation.Value(), kTarget);
-    EXPECT_FALSE(Fleet.ShipsOnMission.IsEmpty());
-    EXPECT_EQ(Fleet.PreferredFleetSpeed, 100);
-    check(R"([{"missionId": 1}, {"missionId": 3}])");
-    EXPECT_EQ(Fleet.MissionType.Value(), MissionTypes::Transport);
 }
 
 struct FleetTemplatesTest : FleetControllerTest {

@@ -1,10 +1,8 @@
 #include "fleet/screens/dispatch/SendFleetPanel.h"
 
 #include <algorithm>
-#include <array>
 
 #include "account/models/SettingsModel.h"
-#include "core/enums/panels/FleetPanels.h"
 #include "core/formatting/Coordinates.h"
 #include "core/formatting/Markup.h"
 #include "core/results/IErrorToast.h"
@@ -18,17 +16,8 @@
 #include "planet/controllers/ResourceController.h"
 #include "planet/controllers/ResourcesResponse.h"
 #include "planet/models/PlanetModel.h"
-#include "ui/navigation/control/IPanelControl.h"
 
 namespace zorna {
-namespace {
-
-/// The player's plan stays while he is on these screens, also in the galaxy, where he may look for a target. On any
-/// other screen it ends.
-constexpr std::array kPlanning{Game_HomePlanet_SendFleet_ShipSelection, Game_HomePlanet_SendFleet_FleetPresets,
-    Game_HomePlanet_SendFleet_FleetPresetsEdit, PanelEnum::Game_GalaxyOverview_Overview};
-
-}  // namespace
 
 void SendFleetPanel::UpdateHeader(BaseHeader& header) {
     ShowBasicHeader(header, {"FleetBriefing.Send"});
@@ -43,7 +32,6 @@ void SendFleetPanel::ShowSelection(bool isShown) {
 }
 
 void SendFleetPanel::OnEnabled() {
-    m_away.Dispose();
     m_resources->UpdateResources();
     m_fleetsHeader->EnableGridToggle(m_settings->SendFleetGridView);
     m_planet->CurrentSpaceObject().NotNull().Subscribe([this](const auto&) { RefreshHeader(); }).WhileEnabled(this);
@@ -83,29 +71,18 @@ void SendFleetPanel::LeaveEndedUnion(const UnionInvitations& invitations) {
     }
 }
 
-bool SendFleetPanel::EndSentPlan() {
+void SendFleetPanel::EndSentPlan() {
     const bool isSent = m_briefing->IsSending();
     m_briefing->Leave();
     if (isSent) {
         m_fleet->Reset();
-        m_selection->ScrollToStart();
     }
-    return isSent;
 }
 
 void SendFleetPanel::OnDisabled() {
+    m_briefing->Leave();
     m_selection->Reset();
-    if (EndSentPlan()) {
-        return;
-    }
-    // A player who has only gone to another screen for planning finds his plan again.
-    m_away = Panels().CurrentSubPanelType().Subscribe([this](const PanelItem& shown) {
-        if (std::ranges::none_of(kPlanning, [&](PanelEnum panel) { return shown.Contains(panel); })) {
-            m_fleet->Reset();
-            m_selection->ScrollToStart();
-            m_away.Dispose();
-        }
-    });
+    m_fleet->Reset();
 }
 
 }  // namespace zorna

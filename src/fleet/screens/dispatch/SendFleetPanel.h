@@ -16,7 +16,7 @@ class UnionModel;
 struct UnionInvitation;
 
 /// Where the player puts a fleet together and sends it: first the ships and their target, then the flight. The screen
-/// that leads here has set in the model what is known already.
+/// that leads here has set in the model what is known already; the plan ends when the player leaves.
 class SendFleetPanel : public BaseSubPanel {
     Q_OBJECT
     QML_ELEMENT
@@ -33,8 +33,8 @@ protected:
     void OnDisabled() override;
 
 private:
-    /// The player turns away from a flight. True if its fleet is being sent: then his next plan begins anew.
-    bool EndSentPlan();
+    /// The player turns away from a flight. If its fleet is being sent, his next plan begins anew.
+    void EndSentPlan();
     void FollowUnions();
     void LeaveEndedUnion(const std::vector<UnionInvitation>& invitations);
 
@@ -47,7 +47,6 @@ private:
     Service<const PlanetModel> m_planet{this};
     Service<UnionController> m_unionController{this};
     Service<const UnionModel> m_unions{this};
-    Subscription m_away;
 };
 
 }  // namespace zorna

@@ -132,8 +132,6 @@ void FleetBriefing::ExecuteSendFleet() {
 void FleetBriefing::OnReport(const SendFleetReport& report) {
     if (report.IsSuccess()) {
         m_panelControl->Leave(Game_HomePlanet_SendFleet_ShipSelection);
-        // The fleet has left, so its plan ends, whatever screen comes next.
-        m_fleet->Reset();
     } else if (report.IsInsufficientResourcesError()) {
         m_toolTipController->ShowInfoForKey("SendFleet.Error.ResourcesUpdated");
     } else {

@@ -94,9 +94,8 @@ void FleetSelection::OnDisabled() {
 void FleetSelection::Reset() {
     m_pulse = TweenHelper::Stop(m_pulse);
     m_warnedOf.reset();
+    m_scroll->SetNormalizedPosition(1, 1);
 }
-
-void FleetSelection::ScrollToStart() { m_scroll->SetNormalizedPosition(1, 1); }
 
 void FleetSelection::ToggleNavigationHub(bool isShown) {
     m_isHubOpen = isShown;

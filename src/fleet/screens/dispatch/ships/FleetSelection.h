@@ -47,9 +47,8 @@ public:
     /// The selection is complete, and the player wants to plan the flight.
     Observable<Unit> CanProceed() const { return m_canProceed; }
     void ToggleNavigationHub(bool isShown);
-    void Reset();
     /// Shows the first ships again, with which the next fleet begins.
-    void ScrollToStart();
+    void Reset();
 
 protected:
     void OnEnabled() override;
