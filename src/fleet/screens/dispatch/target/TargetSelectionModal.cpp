@@ -1,6 +1,5 @@
 #include "fleet/screens/dispatch/target/TargetSelectionModal.h"
 
-#include "core/enums/PanelEnum.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/streams/Combine.h"
 #include "core/streams/FirstOrNone.h"
@@ -12,7 +11,6 @@
 #include "ui/inputs/amounts/Coordinates.h"
 #include "ui/kit/buttons/ButtonSimple.h"
 #include "ui/kit/buttons/Toggle.h"
-#include "ui/navigation/control/IPanelControl.h"
 
 namespace zorna {
 namespace {
@@ -118,11 +116,6 @@ void TargetSelectionModal::ClearError() {
     m_confirmButton->SetInteractable(true);
     m_hasError = false;
     emit ErrorChanged();
-}
-
-void TargetSelectionModal::ShowGalaxy() {
-    Close();
-    m_panels->GoTo(PanelEnum::Game_GalaxyOverview_Overview);
 }
 
 void TargetSelectionModal::Confirm() {

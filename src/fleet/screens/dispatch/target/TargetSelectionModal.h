@@ -14,7 +14,6 @@ class ButtonSimple;
 class Coordinates;
 class GalaxyCache;
 class GalaxyController;
-class IPanelControl;
 class PlayerModel;
 class SendFleetViewModel;
 class TechnologyModel;
@@ -39,9 +38,6 @@ class TargetSelectionModal : public BaseModalWindow<TargetSelectionModal> {
 public:
     explicit TargetSelectionModal(QQuickItem* parent = nullptr);
     ~TargetSelectionModal() override;
-
-    /// Opens the galaxy, where each place offers what can be sent to it.
-    Q_INVOKABLE void ShowGalaxy();
 
 signals:
     void ErrorChanged();
@@ -68,7 +64,6 @@ private:
     LocalizedTextField* m_error = nullptr;
     Service<SendFleetViewModel> m_fleet{this};
     Service<const PlayerModel> m_player{this};
-    Service<IPanelControl> m_panels{this};
     Service<GalaxyController> m_galaxy{this};
     Service<const TechnologyModel> m_technologies{this};
     std::unique_ptr<GalaxyCache> m_galaxyCache;

@@ -26,49 +26,34 @@ TargetSelectionModal {
             textKey: modal.isUnknown ? "Generic.Retry" : "TargetSelection.Confirm"
         }
 
-        Item {
+        Column {
             width: parent.width
-            height: where.height
+            spacing: 6
 
-            Column {
-                id: where
-                width: parent.width - map.width - Theme.small
-                spacing: 6
+            UnifiedTextGroup {
+                width: parent.width
+                height: names.height
 
-                UnifiedTextGroup {
+                Row {
+                    id: names
                     width: parent.width
-                    height: names.height
-
-                    Row {
-                        id: names
-                        width: parent.width
-                        spacing: Theme.small
-                        Repeater {
-                            model: ["Input.Galaxy", "Galaxy.System", "Input.Position"]
-                            UnifiedText {
-                                width: (names.width - 2 * Theme.small) / 3
-                                horizontalAlignment: Text.AlignHCenter
-                                textKey: modelData
-                                color: Theme.label
-                                font.pixelSize: Theme.detailSize
-                                lineHeight: 1
-                                minimumPixelSize: 9
-                                wrapMode: Text.NoWrap
-                            }
+                    spacing: Theme.small
+                    Repeater {
+                        model: ["Input.Galaxy", "Galaxy.System", "Input.Position"]
+                        UnifiedText {
+                            width: (names.width - 2 * Theme.small) / 3
+                            horizontalAlignment: Text.AlignHCenter
+                            textKey: modelData
+                            color: Theme.label
+                            font.pixelSize: Theme.detailSize
+                            lineHeight: 1
+                            minimumPixelSize: 9
+                            wrapMode: Text.NoWrap
                         }
                     }
                 }
-                Coordinates { id: place; width: parent.width }
             }
-            // The galaxy is for players who know no coordinates yet.
-            IconButton {
-                id: map
-                anchors.right: parent.right
-                y: place.y + (place.height - height) / 2
-                glyph: Glyphs.planet
-                nameKey: "GalaxyOverview.Galaxy"
-                onClicked: modal.ShowGalaxy()
-            }
+            Coordinates { id: place; width: parent.width }
         }
         Row {
             id: kinds
