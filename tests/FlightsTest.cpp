@@ -319,7 +319,7 @@ TEST_F(FlightsTest, WhoHasSentAFleetSeesItUnderWay) {
     AwaitText({"FleetBriefing.MaxButtonText"});
     ShownBelow<AmountInput>(Find<FleetBriefing>()).back()->SetValue(1);
     AwaitRequest("/checkTarget");
-    Get<IPanelControl>().GoBack();
+    Find<FleetBriefing>().GoBack();
     Server.Release(held);
     Press({"FleetShipSelection.Next"});
     AwaitText({"FleetBriefing.Speed"});

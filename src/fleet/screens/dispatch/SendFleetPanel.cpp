@@ -67,7 +67,7 @@ void SendFleetPanel::LeaveEndedUnion(const UnionInvitations& invitations) {
         // The fleet would fly alone now, so the player looks at his plan again.
         m_fleet->LeaveUnion();
         IErrorToast::TellError({"Union.ResourceNotFound.ResourceNotFound"});
-        m_briefing->OnNavigateBack();
+        m_briefing->GoBack();
     }
 }
 

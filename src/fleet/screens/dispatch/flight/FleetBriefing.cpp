@@ -48,7 +48,7 @@ void FleetBriefing::OnPlanetChanged() {
     if (!IsSending()) {
         m_toolTipController->ShowInfoForKey("CLIENT_OTHER_PLANET");
     }
-    OnNavigateBack();
+    GoBack();
 }
 
 void FleetBriefing::Leave() {

@@ -4,7 +4,6 @@
 
 #include "fleet/controllers/FleetResponses.h"
 #include "ui/kit/buttons/ButtonSimple.h"
-#include "ui/navigation/panels/IBackTargetOverrideable.h"
 
 namespace zorna {
 
@@ -21,7 +20,7 @@ class ToggleButton;
 class ToolTipController;
 
 /// The second step of a fleet: mission, speed and cargo. The button sends it off, once, however long the server takes.
-class FleetBriefing : public Component, public IBackTargetOverrideable {
+class FleetBriefing : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(FleetBriefingBase)
     Q_PROPERTY(zorna::ButtonSimple* sendFleet MEMBER m_sendFleet)
@@ -36,9 +35,8 @@ class FleetBriefing : public Component, public IBackTargetOverrideable {
     Q_PROPERTY(bool hasReturnOption READ HasReturnOption NOTIFY Changed)
 
 public:
-    /// A step back leads to the choice of ships first, unless they are leaving.
-    bool CanNavigateBack() const override { return IsSending(); }
-    Q_INVOKABLE void OnNavigateBack() override { m_backClicks.OnNext({}); }
+    /// Back to the choice of ships.
+    Q_INVOKABLE void GoBack() { m_backClicks.OnNext({}); }
     Observable<Unit> OnBackClicked() const { return m_backClicks; }
     /// The player turns away from this flight. If the fleet is being sent, that goes on by itself.
     void Leave();

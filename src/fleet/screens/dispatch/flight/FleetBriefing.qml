@@ -64,7 +64,7 @@ FleetBriefingBase {
             Figure { text: info.ships; color: Theme.heading; font.weight: Font.DemiBold }
         }
     }
-    Ships { x: Theme.large; y: step.room - height; visible: picture.visible; onClicked: step.OnNavigateBack() }
+    Ships { x: Theme.large; y: step.room - height; visible: picture.visible; onClicked: step.GoBack() }
 
     BoundedScrollRect {
         id: scroll
@@ -155,7 +155,7 @@ FleetBriefingBase {
                 Ships {
                     parent: way.isBeside ? controls : way
                     visible: !picture.visible && !step.isCargoOpen
-                    onClicked: step.OnNavigateBack()
+                    onClicked: step.GoBack()
                 }
             }
             Column {
