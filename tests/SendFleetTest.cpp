@@ -337,6 +337,19 @@ TEST_F(SendFleetTest, WhoHasLeftIsNotLedBack) {
     EXPECT_FALSE(Fleet().ShipsOnMission.IsEmpty());
 }
 
+TEST_F(SendFleetTest, ShipsAreNotChosenAnewWhileTheyAreBeingSent) {
+    Plan(ShipTypes::SmallCargoShip);
+    Server.Disturb({.Method = "POST", .Path = kFleets, .Status = 409, .ErrorTypes = {"NO_FREE_SLOTS"}});
+    const ButtonSimple& button = SendButton();
+    Tap(button);
+    Find<FleetBriefing>().GoBack();
+    EXPECT_TRUE(button.isVisible());
+    Await("the refusal", [&] { return button.IsInteractable(); });
+    Find<FleetBriefing>().GoBack();
+    EXPECT_FALSE(button.isVisible());
+    EXPECT_FALSE(Fleet().ShipsOnMission.IsEmpty());
+}
+
 TEST_F(SendFleetTest, APlanEndsWithItsScreen) {
     Plan();
     Press({"General.Ships.Cargo.Load"});

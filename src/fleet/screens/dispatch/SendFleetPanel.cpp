@@ -38,7 +38,7 @@ void SendFleetPanel::OnEnabled() {
     m_selection->CanProceed().Subscribe([this](Unit) { ShowSelection(false); }).WhileEnabled(this);
     m_briefing->OnBackClicked()
         .Subscribe([this](Unit) {
-            EndSentPlan();
+            m_briefing->Leave();
             ShowSelection(true);
         })
         .WhileEnabled(this);
@@ -68,14 +68,6 @@ void SendFleetPanel::LeaveEndedUnion(const UnionInvitations& invitations) {
         m_fleet->LeaveUnion();
         IErrorToast::TellError({"Union.ResourceNotFound.ResourceNotFound"});
         m_briefing->GoBack();
-    }
-}
-
-void SendFleetPanel::EndSentPlan() {
-    const bool isSent = m_briefing->IsSending();
-    m_briefing->Leave();
-    if (isSent) {
-        m_fleet->Reset();
     }
 }
 

@@ -33,8 +33,6 @@ protected:
     void OnDisabled() override;
 
 private:
-    /// The player turns away from a flight. If its fleet is being sent, his next plan begins anew.
-    void EndSentPlan();
     void FollowUnions();
     void LeaveEndedUnion(const std::vector<UnionInvitation>& invitations);
 

@@ -45,10 +45,19 @@ void FleetBriefing::OnEnabled() {
 
 /// The ships of this plan stay on the planet that the player has left.
 void FleetBriefing::OnPlanetChanged() {
-    if (!IsSending()) {
+    if (IsSending()) {
+        m_fleet->Reset();
+    } else {
         m_toolTipController->ShowInfoForKey("CLIENT_OTHER_PLANET");
     }
+    Leave();
     GoBack();
+}
+
+void FleetBriefing::GoBack() {
+    if (!IsSending()) {
+        m_backClicks.OnNext({});
+    }
 }
 
 void FleetBriefing::Leave() {

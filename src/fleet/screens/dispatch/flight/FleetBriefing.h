@@ -35,8 +35,8 @@ class FleetBriefing : public Component {
     Q_PROPERTY(bool hasReturnOption READ HasReturnOption NOTIFY Changed)
 
 public:
-    /// Back to the choice of ships.
-    Q_INVOKABLE void GoBack() { m_backClicks.OnNext({}); }
+    /// Back to the choice of ships, which rests while they are being sent.
+    Q_INVOKABLE void GoBack();
     Observable<Unit> OnBackClicked() const { return m_backClicks; }
     /// The player turns away from this flight. If the fleet is being sent, that goes on by itself.
     void Leave();

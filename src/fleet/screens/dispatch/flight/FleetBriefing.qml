@@ -44,6 +44,7 @@ FleetBriefingBase {
     component Ships: Pressable {
         implicitWidth: row.width + 2 * Theme.large
         implicitHeight: Theme.touch
+        interactable: !step.isSending
         Accessible.name: info.ships
         PressableFace {
             radius: height / 2
