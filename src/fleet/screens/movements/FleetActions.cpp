@@ -51,7 +51,7 @@ void FleetActions::OpenUnion(const FleetOperation& fleet) {
         m_sending.Reset();
         m_sending.JoinUnion(fleet.UnionId(), fleet.Target.Coordinates, fleet.Target.Type);
         m_panels.GoTo(Game_HomePlanet_SendFleet_ShipSelection);
-    } else if (auto* modal = m_modals.Create<UnionModal>(false)) {
+    } else if (auto* modal = m_modals.Create<UnionModal>()) {
         modal->SetFleet(fleet.FleetId).SetUnion(fleet.UnionId()).Show();
     }
 }

@@ -24,12 +24,7 @@ void UnionMembers::AddBuddies(const std::vector<Buddy>& buddies) {
     }
 }
 
-void UnionMembers::Add(const Buddy& found) {
-    Row& row = Find(found);
-    row.IsSelected = true;
-    // The player sees whom he has found: another one may be called nearly the same.
-    std::rotate(m_rows.data(), &row, &row + 1);
-}
+void UnionMembers::Add(const Buddy& found) { Find(found).IsSelected = true; }
 
 bool UnionMembers::CanToggle(const Row& row) const { return !row.IsMember && (row.IsSelected || Count() < MaxCount); }
 

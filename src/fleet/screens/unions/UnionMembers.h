@@ -27,7 +27,7 @@ public:
     /// Players who are in the list already keep their place, and whether they are chosen.
     void SetMembers(const std::vector<Unions::Member>& members);
     void AddBuddies(const std::vector<Buddy>& buddies);
-    /// Selects a player who was searched for, and puts him first.
+    /// Selects a player who was searched for.
     void Add(const Buddy& found);
     /// Does nothing for a member, nor for one more than can be picked.
     void Toggle(std::size_t row);

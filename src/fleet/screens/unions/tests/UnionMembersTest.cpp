@@ -34,7 +34,7 @@ TEST(UnionMembersTest, FiveCanBePickedAndLetGoAgain) {
     EXPECT_EQ(members.Count(), 6U);
     members.Toggle(0);
     members.Toggle(0);
-    EXPECT_THAT(members.SelectedIds(), ElementsAre(1, 2, 3, 4, 5));
+    EXPECT_THAT(members.SelectedIds(), ElementsAre(2, 3, 4, 5, 6));
 }
 
 }  // namespace
