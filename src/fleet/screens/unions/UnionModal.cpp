@@ -117,9 +117,6 @@ void UnionModal::Search() {
             m_toasts->ShowError(result);
             return;
         }
-        if (result.Success().empty()) {
-            m_toasts->ShowInfoForKey("UnionModal.NobodyFound");
-        }
         for (const PlayerSearchResult& found : result.Success()) {
             const Player& player = found.Player;
             m_members.Add({.Id = player.Id,
