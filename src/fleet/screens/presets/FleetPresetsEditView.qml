@@ -41,7 +41,6 @@ FleetPresetsEdit {
                     id: name
                     width: parent.width
                     labelKey: "FleetPresetEdit.Name"
-                    field.characterLimit: 30
                 }
                 Item { width: 1; height: Theme.medium }
                 AmountGrid { id: ships; width: parent.width }
