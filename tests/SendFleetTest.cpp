@@ -1,6 +1,5 @@
 #include <QTest>
 
-#include "core/enums/EnumTexts.h"
 #include "core/enums/PanelEnum.h"
 #include "core/enums/Resources.h"
 #include "core/enums/SpaceObjects.h"
@@ -115,6 +114,7 @@ TEST_F(SendFleetTest, AllShipsBringAllThereIsAndComeHome) {
     });
     Press({"FleetShipSelection.Next"});
     AwaitText({"FleetBriefing.Speed"});
+    Press({"Mission.Transport"});
     Screen::Click(Client->Window(), "50");
     // Scrolling with a finger that begins on the speeds does not change the chosen one.
     const QPoint slowest = Find<SpeedBar>().mapToScene({10, 20}).toPoint();
@@ -123,9 +123,6 @@ TEST_F(SendFleetTest, AllShipsBringAllThereIsAndComeHome) {
         QTest::mouseMove(&Client->Window(), slowest - QPoint(0, way));
     }
     QTest::mouseRelease(&Client->Window(), Qt::LeftButton, {}, slowest - QPoint(0, 40));
-    for (const MissionTypes mission : {MissionTypes::Deployment, MissionTypes::Transport}) {
-        Press({GetLocaKey(mission)});
-    }
     Press({"FleetBriefing.Cargo"});
     AwaitText({"General.Ships.Cargo.Load"});
     Press({"General.Ships.Cargo.Load"});

@@ -55,10 +55,7 @@ void SpeedBar::MoveTo(int position) {
     // After a failed check the bar still has steps, but the fleet has no speeds.
     if (!speeds.empty()) {
         const int place = std::clamp(position, 1, static_cast<int>(speeds.size())) - 1;
-        const auto speed = speeds[static_cast<std::size_t>(place)];
-        // The player's choice of speed holds for other ships and missions, too.
-        m_fleet->PreferredFleetSpeed = speed.Speed;
-        m_fleet->Speed = speed;
+        m_fleet->Speed = speeds[static_cast<std::size_t>(place)];
     }
 }
 
