@@ -25,17 +25,12 @@ FleetTemplates FleetPresetsModel::TemplatesOf(zorna::FleetPresetType type) const
 
 void FleetPresetsModel::Set(std::optional<zorna::FleetTemplates> templates, zorna::FleetPresetType type) {
     m_templates.Change([&](zorna::FleetTemplates& all) {
-        zorna::FleetTemplates told = templates.value_or(zorna::FleetTemplates());
-        for (FleetTemplate& each : told) {
-            each.Type = type;
+        const bool hasRemoved = std::erase_if(all, [type](const FleetTemplate& each) { return each.Type == type; }) > 0;
+        for (FleetTemplate& added : templates.value_or(zorna::FleetTemplates())) {
+            added.Type = type;
+            all.push_back(std::move(added));
         }
-        if (told == TemplatesOf(type)) {
-            // The presets are read each minute: while they are the same, nothing must disturb a choice that is open.
-            return false;
-        }
-        std::erase_if(all, [type](const FleetTemplate& each) { return each.Type == type; });
-        std::ranges::move(told, std::back_inserter(all));
-        return true;
+        return hasRemoved || templates.has_value();
     });
     if (!templates) {
         SelectedFleetPreset = std::nullopt;

@@ -548,16 +548,6 @@ TEST_F(FleetTemplatesTest, TheModelHasWhatTheServerKeeps) {
     EXPECT_FALSE(Presets.SelectedFleetPreset.Value());
 }
 
-TEST_F(FleetTemplatesTest, ListsThatSayNothingNewLeaveAnOpenChoiceInPeace) {
-    int changes = 0;
-    const auto following = Presets.FleetTemplates().Subscribe([&](const auto&) { ++changes; });
-    for (const auto type : {FleetPresetType::Standard, FleetPresetType::Expedition, FleetPresetType::Standard,
-             FleetPresetType::Expedition}) {
-        EXPECT_FALSE(Result(Controller.GetFleetTemplates(type)).Success().empty());
-    }
-    EXPECT_EQ(changes, 1 + 2);
-}
-
 TEST_F(FleetTemplatesTest, AListFromBeforeBringsNothingBack) {
     const FleetTemplate first = Result(Controller.GetFleetTemplates(FleetPresetType::Standard)).Success().at(0);
     Server.ForgetRequests();

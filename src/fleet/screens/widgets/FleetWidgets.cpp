@@ -6,7 +6,7 @@
 #include "core/formatting/Coordinates.h"
 #include "core/formatting/Markup.h"
 #include "core/localization/ILocalizationProvider.h"
-#include "core/time/EachMinute.h"
+#include "core/streams/Combine.h"
 #include "fleet/controllers/FleetController.h"
 #include "fleet/models/FleetModel.h"
 #include "fleet/models/FleetPresetsModel.h"
@@ -86,12 +86,14 @@ bool FleetSave::HasFuelFor(const FleetCheckResult::SpeedResponse& speed) const {
 }
 
 void SendExpedition::RefreshWidget() {
-    m_isReadingPresets = OfficerPrerequisite::IsFulfilled(m_player, StaticOfficerType::Admiral);
+    m_isReadingPresets = OfficerPrerequisite::IsFulfilled(m_player, StaticOfficerType::Admiral) &&
+                         m_presets.ExpeditionFleetTemplates().empty();
     FleetWidget::RefreshWidget();
     if (m_isReadingPresets.Value()) {
-        const auto read = [this] { return With().Fleets.GetFleetTemplates(FleetPresetType::Expedition); };
-        read().OnEnd([this] { m_isReadingPresets = false; }).AddTo(m_lifetime);
-        EachMinute().Subscribe([read](Unit) { read(); }).AddTo(m_lifetime);
+        With()
+            .Fleets.GetFleetTemplates(FleetPresetType::Expedition)
+            .OnEnd([this] { m_isReadingPresets = false; })
+            .AddTo(m_lifetime);
     }
 }
 

@@ -5,7 +5,6 @@
 #include "core/enums/Officers.h"
 #include "core/enums/panels/FleetPanels.h"
 #include "core/storage/IPreferences.h"
-#include "core/time/EachMinute.h"
 #include "fleet/controllers/FleetController.h"
 #include "fleet/models/FleetPresetsModel.h"
 #include "player/models/PlayerModel.h"
@@ -31,8 +30,6 @@ void FleetPresets::OnEnabled() {
         })
         .WhileEnabled(this);
     m_player->Player().Subscribe([this](const auto&) { FollowOfficer(); }).WhileEnabled(this);
-    // Another device may change the presets.
-    EachMinute().Subscribe([this](Unit) { Load(); }).WhileEnabled(this);
 }
 
 /// Drops the choice, so that fleets that are planned elsewhere begin without it.
@@ -46,16 +43,10 @@ void FleetPresets::FollowOfficer() {
     const auto officer = m_isOfExpeditions ? StaticOfficerType::Admiral : StaticOfficerType::Commander;
     const bool hasOfficer = OfficerPrerequisite::IsFulfilled(*m_player, officer);
     const bool isNew = !std::exchange(m_hasOfficer, hasOfficer);
-    if (hasOfficer && isNew) {
-        Load();
-    }
-    emit OfficerChanged();
-}
-
-void FleetPresets::Load() {
-    if (m_hasOfficer) {
+    if (hasOfficer && isNew && m_presets->TemplatesOf(Type()).empty()) {
         m_fleets->GetFleetTemplates(Type()).OnEnd({}).WhileEnabled(this);
     }
+    emit OfficerChanged();
 }
 
 std::string FleetPresets::MemoryKey() const {

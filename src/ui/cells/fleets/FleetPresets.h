@@ -46,7 +46,6 @@ protected:
 private:
     FleetPresetType Type() const { return m_isOfExpeditions ? FleetPresetType::Expedition : FleetPresetType::Standard; }
     void FollowOfficer();
-    void Load();
     std::string MemoryKey() const;
     void Populate();
     void Choose();
