@@ -44,7 +44,6 @@
 #include "ui/navigation/panels/PanelSlot.h"
 #include "ui/navigation/panels/ShownBelow.h"
 #include "ui/navigation/tests/Screen.h"
-#include "ui/navigation/toasts/ToolTipController.h"
 #include "ui/scrolling/ScrollRectExtensions.h"
 #include "ui/widgets/PlanetInfoComponent.h"
 #include "ui/widgets/WidgetBase.h"
@@ -328,8 +327,7 @@ TEST_F(FlightsTest, WhoHasSentAFleetSeesItUnderWay) {
     AwaitInList(Fleets().back().FleetId());
 }
 
-TEST_F(FlightsTest, WhoHasAttackedTooOftenHearsItOnce) {
-    const Localizable warning{"SendFleet.GamePlayError.MissionChangedDueToBashingProtection"};
+TEST_F(FlightsTest, WhoHasAttackedTooOftenIsWarned) {
     Begin([](practice::World& world) {
         for (int attack = 0; attack < 6; ++attack) {
             world.Plans.Attacks.insert({{{4, 221, 2}, "planet"}, world.Now()});
@@ -341,14 +339,7 @@ TEST_F(FlightsTest, WhoHasAttackedTooOftenHearsItOnce) {
     fleet.MissionType = MissionTypes::Attacking;
     Open(Game_HomePlanet_SendFleet_ShipSelection, "FleetShipSelection.All");
     Press({"FleetShipSelection.All"});
-    AwaitText(warning);
-    const auto first = fleet.CheckTargetResponse.Value();
-    fleet.ShipsOnMission.Set(fleet.ShipsOnMission.Entries()->front().Type, 1);
-    Await("the next answer", [&] { return fleet.CheckTargetResponse.Value() != first; });
-    // The next notice follows right after the last one.
-    Get<ToolTipController>().ShowInfoForKey("SendFleet.Generic.FleetDispatched");
-    PassTime(3s);
-    AwaitText({"SendFleet.Generic.FleetDispatched"});
+    AwaitText({"SendFleet.GamePlayError.MissionChangedDueToBashingProtection"});
 }
 
 TEST_F(FlightsTest, APresetIsMadeChangedUsedAndDeleted) {

@@ -93,7 +93,6 @@ void FleetSelection::OnDisabled() {
 
 void FleetSelection::Reset() {
     m_pulse = TweenHelper::Stop(m_pulse);
-    m_warnedOf.reset();
     m_scroll->SetNormalizedPosition(1, 1);
 }
 
@@ -143,17 +142,9 @@ void FleetSelection::OnChecked(const CheckTargetResponse& response, MissionTypes
     const FleetCheckResult* result = response.Get<FleetCheckResult>();
     if (result != nullptr && !result->AvailableMissions.empty() && IsAffectedByBashing(wantedMission) &&
         result->Briefing && result->Briefing->BashingLimitReached) {
-        WarnOfBashing();
-    }
-    ShowState();
-}
-
-/// Warns once for each target, as the same answer comes with each ship that the player chooses.
-void FleetSelection::WarnOfBashing() {
-    const auto& target = m_fleet->ToLocation.Value();
-    if (std::exchange(m_warnedOf, target) != target) {
         m_toolTipController->ShowWarningForKey("SendFleet.GamePlayError.MissionChangedDueToBashingProtection");
     }
+    ShowState();
 }
 
 void FleetSelection::ShowState() {

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "core/streams/Subject.h"
-#include "core/values/Coordinate.h"
 #include "fleet/controllers/FleetResponses.h"
 #include "ui/kit/components/Component.h"
 #include "ui/kit/texts/LocalizedTextField.h"
@@ -59,7 +58,6 @@ private:
     void OfferTargets(const Localizable& problem);
     void CheckFleetSelection();
     void OnChecked(const CheckTargetResponse& response, MissionTypes wantedMission);
-    void WarnOfBashing();
     void ShowState();
     void ShowSummary();
     void OnNextClicked();
@@ -81,8 +79,6 @@ private:
     Service<const PlayerModel> m_player{this};
     Subject<Unit> m_canProceed;
     Subscription m_check;
-    /// The target that the player has attacked too often, once he has been told so.
-    std::optional<Coordinate> m_warnedOf;
     /// The button to the hub pulses when help is there.
     Link m_pulse;
     bool m_hasError = false;
