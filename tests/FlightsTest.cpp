@@ -187,7 +187,6 @@ TEST_F(FlightsTest, ATapCallsAFleetHome) {
     Await("the turn", [&] { return Fleets().front().CurrentTarget() == FleetGroup::Targets::StartPlanet; });
     EXPECT_LT(Fleets().front().ArrivalTime(FleetGroup::Targets::StartPlanet),
         sent.ArrivalTime(FleetGroup::Targets::StartPlanet));
-    AwaitText({"Fleets.Recalled"});
     // The fleet is the first one of the list now.
     AwaitInList(sent.FleetId());
 }

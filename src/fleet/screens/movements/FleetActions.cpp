@@ -25,9 +25,7 @@ const FleetOperation::Origin& OtherParty(const FleetOperation& fleet, const Play
 
 }  // namespace
 
-void FleetActions::Recall(std::int64_t fleetId) {
-    m_busy.Await(fleetId, Tell(m_fleets.Recall(fleetId), {"Fleets.Recalled"}));
-}
+void FleetActions::Recall(std::int64_t fleetId) { m_busy.Await(fleetId, Tell(m_fleets.Recall(fleetId))); }
 
 void FleetActions::Spy(const FleetOperation& fleet) {
     const FleetOperation::Origin& other = OtherParty(fleet, m_player);
