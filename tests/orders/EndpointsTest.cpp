@@ -106,7 +106,7 @@ std::vector<ApiTask> CallAll(ZornaApiService& api) {
         api.DeleteWreckField({}),
         api.ClaimWreckFieldMinimal(36, {}),
 
-        api.PostGalaxyViewAsync(1, 2, {}),
+        api.PostGalaxyViewAsync(1, 2, false, {}),
         api.PostSystemPhalanxAsync(1, 2, {}),
         api.PostPlanetPhalanxAsync(1, 2, 3, SpaceObjectType::Planet, {}),
         api.GetMissileAttackCheckAsync(place, SpaceObjectType::Planet, {}),

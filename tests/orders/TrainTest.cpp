@@ -130,9 +130,9 @@ TEST_P(TrainTest, TellsTheTruthAndWaitsNoLongerThanItMust) {
         std::cout << stretch.Name << ", " << name << ": " << told->value_or("done") << " after " << waited.count()
                   << " s\n";
         realm.Pass(game, 15s);
-        // Setting the planet or asking for a system may happen twice without harm.
+        // Setting the planet may happen twice without harm.
         const std::size_t done = realm.TakeDeeds().size();
-        EXPECT_LE(done, name == "another planet" || name == "next system" ? 2 : 1) << name;
+        EXPECT_LE(done, name == "another planet" ? 2 : 1) << name;
         const bool isLost = *told != Told();
         // Each new connection costs two answers more. There may be two of them: for the first request, and for what is
         // asked at once.
@@ -142,8 +142,10 @@ TEST_P(TrainTest, TellsTheTruthAndWaitsNoLongerThanItMust) {
             continue;
         }
         EXPECT_TRUE(stretch.AfterTheTap) << name << ": nothing has cut it off";
-        EXPECT_EQ(*told, Told("CLIENT_ANSWER_LOST")) << name;
-        EXPECT_EQ(done, 0) << name;
+        // What a look into a system has cost shows nowhere.
+        const bool isLook = name == kNextSystem.Name;
+        EXPECT_EQ(*told, Told(isLook ? "CLIENT_CONNECTION_ERROR" : "CLIENT_ANSWER_LOST")) << name;
+        EXPECT_TRUE(done == 0 || isLook) << name;
         following = tap();
         ASSERT_TRUE(realm.Run(game, [&] { return told.has_value(); })) << name;
         EXPECT_EQ(*told, Told()) << name;

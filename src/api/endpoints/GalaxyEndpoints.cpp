@@ -7,8 +7,10 @@
 
 namespace zorna {
 
-ApiTask GalaxyEndpoints::PostGalaxyViewAsync(std::int64_t galaxy, std::int64_t system, std::stop_token ct) {
-    return Post(Path("galaxy/{}/system/{}", galaxy, system), {}, std::move(ct), Purpose::Ask);
+ApiTask GalaxyEndpoints::PostGalaxyViewAsync(
+    std::int64_t galaxy, std::int64_t system, bool isFree, std::stop_token ct) {
+    return Post(
+        Path("galaxy/{}/system/{}", galaxy, system), {}, std::move(ct), isFree ? Purpose::Ask : Purpose::AskOnce);
 }
 
 ApiTask GalaxyEndpoints::PostSystemPhalanxAsync(std::int64_t galaxy, std::int64_t system, std::stop_token ct) {

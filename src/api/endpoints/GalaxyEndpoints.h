@@ -14,8 +14,8 @@ class GalaxyEndpoints : Endpoints {
 public:
     using Endpoints::Endpoints;
 
-    /// Elsewhere than at home, a look costs a little deuterium each time.
-    ApiTask PostGalaxyViewAsync(std::int64_t galaxy, std::int64_t system, std::stop_token ct);
+    /// Where it is not free, a look costs a little deuterium each time.
+    ApiTask PostGalaxyViewAsync(std::int64_t galaxy, std::int64_t system, bool isFree, std::stop_token ct);
     ApiTask PostSystemPhalanxAsync(std::int64_t galaxy, std::int64_t system, std::stop_token ct);
     ApiTask PostPlanetPhalanxAsync(std::int64_t galaxy, std::int64_t system, std::int64_t position,
         SpaceObjectType spaceObjectType, std::stop_token ct);

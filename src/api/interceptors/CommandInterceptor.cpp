@@ -36,7 +36,8 @@ bool GoesAgain(const RequestMessage& request, const Answer& answer) {
     const bool isRefused = ApiResponseExtensions::IsInvalidSecurityToken(*answer.Response);
     // If the player has ordered the same on another device, only a POST would add something.
     const bool isHarmless =
-        !request.IsOnce() || (isRefused && request.Purpose == Purpose::Do && request.Method != "POST");
+        !request.IsOnce() ||
+        (isRefused && (!request.IsOrder() || (request.Purpose == Purpose::Do && request.Method != "POST")));
     return isHarmless && (isLost || isRefused) && !answer.Response->IsHandled();
 }
 

@@ -16,7 +16,7 @@
 /// device has used up the old one, perhaps for just this order: what would add something twice goes out only when a
 /// look does not find it done. What has a price that the request does not name (`OrdersAsShown`) does not go out again.
 ///
-/// Requests that do no harm twice, up to `Purpose::Set`, are no orders in this sense: when lost, they go out once more.
+/// Requests that do no harm twice are no orders in this sense: when lost, they go out once more.
 ///
 /// Who does what: `CommandInterceptor` lets orders go one at a time, and each only to the planet that the player sees.
 /// `RenewTokenInterceptor` sees to the tokens. `RequestRun` reads the answer, looks and tells.

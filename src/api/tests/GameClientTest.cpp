@@ -204,6 +204,7 @@ TEST(CommandInterceptorTest, OnlyWhatDoesNoHarmTwiceGoesOutAgainByItself) {
         int whenRefused;
     } cases[] = {
         {"POST", Purpose::Ask, 2, 2},
+        {"POST", Purpose::AskOnce, 1, 2},
         {"POST", Purpose::Note, 2, 2},
         {"POST", Purpose::Set, 2, 2},
         {"PATCH", Purpose::Do, 1, 2},

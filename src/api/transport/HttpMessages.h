@@ -28,13 +28,16 @@ enum class ApiType {
 
 /// What a request is to do, whatever its method. `requests/Fate.h` tells how an order goes.
 enum class Purpose : std::uint8_t {
-    /// Asks for something, which costs nothing or a trifle.
+    /// Asks for something that costs nothing.
     Ask,
+    /// Asks for something that has its price each time, so it goes out once. It is no order.
+    AskOnce,
     /// Notes what the player never gave as an order, such as what he has read.
     Note,
     /// Sets what the player wants, with the same outcome however often it is sent.
     Set,
-    /// Carries out an order of the player, or asks for something at its price. From here on, a request goes out once.
+    /// Carries out an order of the player, or asks for something at its price. From here on, a request goes out once,
+    /// as `AskOnce` does.
     Do,
     /// Relies on something that the player has seen, but the request does not name: the price of an offer
     /// (`OrdersAsShown`), the text that he has changed. Never goes out again.
@@ -100,7 +103,7 @@ struct RequestMessage {
     bool IsGet() const { return Method == "GET"; }
     bool IsOrder() const { return Purpose >= Purpose::Set; }
     /// Whether it would make a difference to carry out the request twice.
-    bool IsOnce() const { return Purpose >= Purpose::Do; }
+    bool IsOnce() const { return Purpose >= Purpose::Do || Purpose == Purpose::AskOnce; }
 };
 
 /// An answer on its way back. Its status may be of the client's own making: 408 when an answer was given up, 444 after

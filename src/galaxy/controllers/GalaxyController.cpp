@@ -83,8 +83,9 @@ Observable<SuccessOrError<GalaxyView>> GalaxyController::UpdateGalaxyView(const 
         AddUntoldActions(view);
         return AmendCoordinates(std::move(view), place.Galaxy, place.System);
     };
-    return Request<Result>(
-        [this, place](std::stop_token ct) { return m_api.PostGalaxyViewAsync(place.Galaxy, place.System, ct); })
+    return Request<Result>([this, place](std::stop_token ct) {
+        return m_api.PostGalaxyViewAsync(place.Galaxy, place.System, IsFree(place), ct);
+    })
         .WithResponse(200, std::move(complete))
         .StoreNewest(m_answers, m_model.GalaxyResponse)
         .Execute();
