@@ -8,13 +8,12 @@ void QueueingInterceptor::Queue::PassOn() {
         return;
     }
     for (; ended > 0; --ended) {
-        auto& line = waiting.empty() ? notes : waiting;
-        if (line.empty()) {
+        if (waiting.empty()) {
             ++free;
             continue;
         }
-        const TaskSource<> next = std::move(line.front());
-        line.pop_front();
+        const TaskSource<> next = std::move(waiting.front());
+        waiting.pop_front();
         next.SetResult();
     }
     isPassingOn = false;
@@ -27,8 +26,7 @@ Task<Answer> QueueingInterceptor::Intercept(std::shared_ptr<RequestMessage> requ
 Task<Answer> QueueingInterceptor::Run(
     std::shared_ptr<Queue> queue, std::shared_ptr<RequestMessage> request, Next next) {
     if (queue->free == 0) {
-        auto& line = request->Purpose == Purpose::Note ? queue->notes : queue->waiting;
-        co_await line.emplace_back().GetTask();
+        co_await queue->waiting.emplace_back().GetTask();
     } else {
         --queue->free;
     }

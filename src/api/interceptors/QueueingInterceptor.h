@@ -7,7 +7,7 @@
 namespace zorna {
 
 /// Lets requests go in the order of their arrival, one or more at a time: the next one leaves once an answer has come
-/// back. What is only noted lets all others go first.
+/// back.
 class QueueingInterceptor final : public IInterceptor {
 public:
     explicit QueueingInterceptor(int atOnce = 1)
@@ -20,7 +20,6 @@ private:
         /// How many more may go at once.
         int free;
         std::deque<TaskSource<>> waiting = {};
-        std::deque<TaskSource<>> notes = {};
         bool isPassingOn = false;
         int ended = 0;
 

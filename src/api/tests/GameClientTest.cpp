@@ -159,23 +159,6 @@ TEST(QueueingInterceptorTest, ASlowRequestHoldsNobodyUpWhileOthersEnd) {
     EXPECT_FALSE(answers[0].IsFinished());
 }
 
-/// Who reads ten reports on a slow line can still call a fleet back.
-TEST(QueueingInterceptorTest, OrdersGoBeforeWhatIsOnlyNoted) {
-    QueueingInterceptor queue;
-    std::vector<Purpose> sent;
-    const TaskSource<Answer> first;
-    std::vector<Task<Answer>> answers;
-    for (const Purpose purpose : {Purpose::Note, Purpose::Note, Purpose::Do}) {
-        answers.push_back(queue.Intercept(
-            std::make_shared<RequestMessage>(RequestMessage{.Purpose = purpose}), [&](const auto& request) {
-                sent.push_back(request->Purpose);
-                return first.GetTask();
-            }));
-    }
-    first.SetResult({});
-    EXPECT_THAT(sent, testing::ElementsAre(Purpose::Note, Purpose::Do, Purpose::Note));
-}
-
 TEST(RenewTokenInterceptorTest, AGatewaysAnswerBringsNoTokenForTheNextWrite) {
     int fetched = 0;
     RenewTokenInterceptor interceptor([&](const std::stop_token&) {
