@@ -205,7 +205,7 @@ TEST_P(OrdersTest, IsCarriedOutOnceAndToldTruly) {
         const bool isOpen = told == "CLIENT_ANSWER_LOST";
         // An order that was refused unheard goes out again by itself, except for one that has a price.
         const bool isDeal = done == 0 && attempt.Device->Network.Ordered() == Purpose::Deal;
-        if (trouble.Expected == End::Done && !(isOpen && (isDeal || order.Leaves != Order::Trace::Shown))) {
+        if (trouble.Expected == End::Done && !isDeal && !(isOpen && order.Leaves != Order::Trace::Shown)) {
             EXPECT_EQ(told, "done");
         }
         EXPECT_TRUE(isOpen || (told == "done") == isDone) << "told " << told << ", done " << done << " times";
@@ -304,7 +304,7 @@ TEST(DealsTest, AreStruckOnlyAsThePlayerHasSeenThem) {
         attempt.Give();
         attempt.AwaitRequest();
         realm.Server.ReleaseHeld();
-        EXPECT_EQ(attempt.Hear(), "CLIENT_ANSWER_LOST");
+        EXPECT_EQ(attempt.Hear(), "CLIENT_NOT_DONE");
         EXPECT_EQ(realm.TakeDeeds().size(), 0);
         realm.Server.Visit([&](World& world) { world.Merchants.PriceOfSwap = price; });
         attempt.Give();

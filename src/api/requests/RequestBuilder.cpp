@@ -148,13 +148,14 @@ Task<> RequestRun::Settle(std::shared_ptr<ApiResponse> response) {
 Task<> RequestRun::Repeat(std::shared_ptr<ApiResponse> response) {
     const bool isFirst = !std::exchange(m_isRepeated, true);
     // The order may be done: the player has given it on another device, too, or an earlier one has arrived after all.
-    const Task<Fate> looking = !isFirst ? FromSync(Fate::Unknown) : look ? Look(look) : FromSync(Fate::NotDone);
-    if (co_await looking == Fate::NotDone && response->Request()->Purpose != Purpose::Deal) {
+    const Task<Fate> looking = look ? Look(look) : FromSync(Fate::NotDone);
+    const bool isNotDone = co_await looking == Fate::NotDone;
+    if (isNotDone && isFirst && response->Request()->Purpose != Purpose::Deal) {
         auto second = co_await Ask();
         co_await Take(std::move(second));
         co_return;
     }
-    SetError(General::Error("CLIENT_ANSWER_LOST"));
+    SetError(General::Error(isNotDone ? "CLIENT_NOT_DONE" : "CLIENT_ANSWER_LOST"));
     co_await Conclude({});
 }
 

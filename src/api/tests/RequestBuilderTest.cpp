@@ -225,9 +225,9 @@ TEST_F(RequestBuilderTest, WhatHasBecomeOfAnOrderIsToldAsTheServerShowsIt) {
         {"done, with an answer that cannot be read", AnswerTo(Purpose::Do, 200, true), 1, true, "done", 1},
         {"refused", AnswerTo(Purpose::Do, 409, true), 1, true, "E_BROKEN", 0},
         {"a question", AnswerTo(Purpose::Ask, 500, true), 1, true, "E_BROKEN", 0},
-        {"refused for its token", refusalOf(Purpose::Do), kNever, true, "CLIENT_ANSWER_LOST", 1, 2},
+        {"refused for its token", refusalOf(Purpose::Do), kNever, true, "CLIENT_NOT_DONE", 2, 2},
         {"ordered on the other device", refusalOf(Purpose::Do), 1, true, "CLIENT_ANSWER_LOST", 1},
-        {"an offer that may be another by now", refusalOf(Purpose::Deal), kNever, true, "CLIENT_ANSWER_LOST", 1},
+        {"an offer that may be another by now", refusalOf(Purpose::Deal), kNever, true, "CLIENT_NOT_DONE", 1},
     };
     struct Toast final : IErrorToast {
         void ShowErrorToast(const Localizable& text) override { Shown.push_back(text.Key); }

@@ -173,7 +173,7 @@ RequestContinuation ShopController::UpdatePurse() {
 }
 
 Observable<BuyItemResponse> ShopController::BuyItem(const ShopItem& item, std::int32_t amount) {
-    const auto order = [=, this, id = item.Id()](const Subject<BuyItemResponse>& result) {
+    const auto order = [=, this, id = item.Id(), seen = HeldOf(item.Id())](const Subject<BuyItemResponse>& result) {
         m_itemsTold = {};
         const auto refresh = Then([this] {
             return std::tuple(m_players.UpdatePlayer(), UpdateShopItems(), m_players.UpdateInventoryItems());
@@ -186,7 +186,11 @@ Observable<BuyItemResponse> ShopController::BuyItem(const ShopItem& item, std::i
             .RecognisedBy([this] { return UpdateStock(); },
                 [=, this, held = HeldOf(id), isNotDone = UnlessOthersRun([] { return Fate::NotDone; })] {
                     // Another order may have used one of the items, but none brings more.
-                    return !held ? Fate::Unknown : HeldOf(id) > held ? Fate::Done : isNotDone();
+                    if (held && HeldOf(id) > held) {
+                        return Fate::Done;
+                    }
+                    // What has come since the tap may be an earlier order that was lost.
+                    return held && held == seen ? isNotDone() : Fate::Unknown;
                 })
             .OnDone([this](const BuyItemResponse& response) {
                 const auto* refusal = response.Get<Shop::GamePlayError>();
