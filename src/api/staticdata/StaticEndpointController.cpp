@@ -88,10 +88,6 @@ StaticEndpointController::Loading StaticEndpointController::GetStaticSettingsAsy
         settings.Features.Version = m_server.Version() ? m_server.Version()->Version : SemanticVersion();
         m_settings.Settings.SetValue(std::move(settings));
     };
-    if (!m_settings.Settings.Value()) {
-        // Others rely on there being settings, also when the server sends none.
-        store({});
-    }
     return Load<StaticSettings>(kSettings, store, std::move(ct));
 }
 

@@ -71,7 +71,7 @@ StaticEndpointController::Loading StaticEndpointController::Load(
     const std::string domain = m_cacheManager.GetCacheDomain();
     const std::string file = m_cacheManager.GetCacheFileName(set.Key);
     const bool canCache = m_cacheManager.CanCache();
-    if (auto cached = canCache ? m_cache.LoadFromCache<T>(domain, file) : std::nullopt; cached && *cached != T()) {
+    if (auto cached = canCache ? m_cache.LoadFromCache<T>(domain, file) : std::nullopt) {
         store(*std::move(cached));
         co_return Success();
     }
@@ -89,13 +89,9 @@ StaticEndpointController::Loading StaticEndpointController::Load(
     if (!value && !set.ConversionError.empty()) {
         co_return General::Error(std::string(set.ConversionError));
     }
-    // A server in maintenance may answer with nothing. The player goes on with what he has, and the next start asks
-    // again.
-    if (value && *value != T()) {
-        store(*std::move(value));
-        if (canCache) {
-            m_cache.WriteToCache(domain, file, response->Payload());
-        }
+    store(std::move(value).value_or(T()));
+    if (canCache) {
+        m_cache.WriteToCache(domain, file, response->Payload());
     }
     co_return Success();
 }

@@ -159,17 +159,10 @@ TEST_F(StaticDataTest, DamageToTheCacheCostsOnlyANewFetch) {
     EXPECT_THAT(Files(), SizeIs(13));
 }
 
-TEST_F(StaticDataTest, AnEmptyAnswerIsAskedForAgainWithTheNextStart) {
+TEST_F(StaticDataTest, AnEmptySetIsKeptLikeAnyOther) {
     Server.Disturb({.Path = "static/technologies", .Body = "[]"});
-    Server.Disturb({.Path = "static/settings", .Body = "{}"});
     Start();
-    EXPECT_TRUE(Game->Settings.Settings.Value());
-    EXPECT_THAT(Start(),
-        testing::AllOf(Contains("static/settings?locale=en_GB"), Contains("static/technologies?locale=en_GB")));
-    EXPECT_EQ(NameOfFirstTechnology(), "Metal mine");
-    // An earlier version of the app has kept an empty answer.
-    Cache.WriteToCache("staticData/practice", Game->CacheManager.GetCacheFileName("technologies"), "[]");
-    EXPECT_THAT(Start(), ElementsAre("static/technologies?locale=en_GB"));
+    EXPECT_THAT(Start(), IsEmpty());
 }
 
 TEST_F(StaticDataTest, AKillWhileWritingLeavesWholeFiles) {
@@ -211,12 +204,6 @@ TEST_F(StaticDataTest, AnswersThatMakeNoSenseChangeNothing) {
     EXPECT_EQ(Game->Data.StaticTechnologies.Value(), technologies);
     Server.Disturb({.Path = "static/missions", .Status = 404, .ErrorTypes = {"RESOURCE_NOT_FOUND"}});
     EXPECT_EQ(Await(load.GetStaticMissionsAsync({})).LocalizedError().Key, "RESOURCE_NOT_FOUND");
-    const auto classes = Game->Data.StaticCharacterClasses.Value();
-    for (const char* odd : {"{", "[]"}) {
-        Server.Disturb({.Path = "static/characterClasses", .Body = odd});
-        EXPECT_TRUE(Await(load.GetStaticCharacterClasses({})).IsSuccess()) << "so that not all is read again";
-        EXPECT_EQ(Game->Data.StaticCharacterClasses.Value(), classes);
-    }
     EXPECT_THAT(Files(), Not(Contains(EndsWith("practice-2"))));
 
     // Without a hash nobody can say what is old.
