@@ -2,6 +2,7 @@
 
 #include <QDateTime>
 #include <algorithm>
+#include <limits>
 
 #include "core/formatting/CultureFormats.h"
 #include "core/localization/ILocalizationProvider.h"
@@ -16,15 +17,15 @@ constexpr std::int64_t kLastSecond = floor<seconds>(Milliseconds::max()).count()
 struct TimeUnit {
     Milliseconds length;
     std::string_view key;
-    /// The unit is left out behind more digits than these. The length of its name in a language does not count.
-    std::size_t mostDigitsBefore = std::string_view::npos;
+    /// Stands only while the text is shorter than this.
+    qsizetype room = std::numeric_limits<qsizetype>::max();
 };
 constexpr TimeUnit kTimeUnits[] = {
     {weeks(1), "General.Time.Abbreviation.Weeks"},
     {days(1), "General.Time.Abbreviation.Days"},
     {hours(1), "General.Time.Abbreviation.Hours"},
-    {minutes(1), "General.Time.Abbreviation.Minutes", 1},
-    {seconds(1), "General.Time.Abbreviation.Seconds", 1},
+    {minutes(1), "General.Time.Abbreviation.Minutes", 3},
+    {seconds(1), "General.Time.Abbreviation.Seconds", 3},
 };
 
 QDateTime OnDevice(TimePoint time) { return QDateTime::fromMSecsSinceEpoch(time.time_since_epoch().count()); }
@@ -53,7 +54,7 @@ std::string ToNaturalTimeString(TimePoint time, TimePoint reference) {
     if (reference - time < days(1)) {
         return ToShortTimeStringWithCulture(time);
     }
-    if (OnDevice(time).date().addDays(1) == OnDevice(reference).date()) {
+    if (reference - time < days(2)) {
         return ILocalizationProvider::Current().LocalizeKey("General.Date.Yesterday");
     }
     const bool isSameYear = OnDevice(time).date().year() == OnDevice(reference).date().year();
@@ -70,14 +71,12 @@ TimePoint GetDateTime(std::int64_t totalSeconds) {
 
 std::string FormatTimeSpan(Milliseconds span) {
     std::string text;
-    std::size_t digits = 0;
     for (const TimeUnit& unit : kTimeUnits) {
         const std::int64_t count = span / unit.length;
         span %= unit.length;
-        if (count > 0 && digits <= unit.mostDigitsBefore) {
-            const std::string number = std::to_string(count);
-            digits += number.size();
-            text += (text.empty() ? "" : " ") + number + ILocalizationProvider::Current().LocalizeKey(unit.key);
+        if (count > 0 && QString::fromStdString(text).size() < unit.room) {
+            text += (text.empty() ? "" : " ") + std::to_string(count);
+            text += ILocalizationProvider::Current().LocalizeKey(unit.key);
         }
     }
     return text;

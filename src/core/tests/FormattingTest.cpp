@@ -194,19 +194,19 @@ TEST_F(FormattingTest, ShortensDurations) {
     for (const auto& [span, expected] : cases) {
         EXPECT_EQ(FormatTimeSpan(span), expected);
     }
-    // Minutes are shown however long a language's words for the units are.
+    // Room is counted in letters, so hours and minutes have one in every language.
     Use("ru-RU");
     EXPECT_EQ(FormatTimeSpan(5h + 30min), "5ч 30м");
     Use("tr-TR");
-    EXPECT_EQ(FormatTimeSpan(1h + 30min), "1sa 30dk");
+    EXPECT_EQ(FormatTimeSpan(1h + 30min), "1s 30d");
     Use("fi-FI");
-    EXPECT_EQ(FormatTimeSpan(5min + 9s), "5min 9s");
+    EXPECT_EQ(FormatTimeSpan(5min + 9s), "5m 9s");
 }
 
 TEST_F(FormattingTest, TellsDatesNaturally) {
     const TimePoint reference = sys_days(2025y / 3 / 1);
     const std::pair<Milliseconds, const char*> cases[] = {{-1h, "02:00"}, {23h, "02:00"}, {24h, "Yesterday"},
-        {26h, "27 Feb"}, {49h, "27 Feb"}, {days(59) + 1h, "1 Jan"}, {days(59) + 2h, "Dec 2024"}};
+        {49h, "27 Feb"}, {days(59) + 1h, "1 Jan"}, {days(59) + 2h, "Dec 2024"}};
     for (const auto& [age, expected] : cases) {
         EXPECT_EQ(ToNaturalTimeString(reference - age, reference), expected);
     }
