@@ -22,14 +22,17 @@ GameManager::GameManager(SignalBus& signalBus, SceneManager& sceneManager, const
     signalBus.Subscribe<zorna::OnSceneLoaded>([this](const auto& signal) { OnSceneLoaded(signal.LoadedScene); })
         .AddTo(m_lifetime);
     signalBus.Subscribe<SceneLoadFailed>([this](const auto&) { OnSceneLoadFailed(); }).AddTo(m_lifetime);
-    const auto halt = [this](const Unit&) {
-        m_isInterrupted = IsGameScene() && !m_isAllDataLoaded.Value();
-        OnBeforeApplicationHalt();
-    };
+    const auto halt = [this](const Unit&) { OnBeforeApplicationHalt(); };
     applicationEvent.OnApplicationPausing().Subscribe(halt).AddTo(m_lifetime);
     applicationEvent.OnApplicationQuitting().Subscribe(halt).AddTo(m_lifetime);
     applicationEvent.OnApplicationResumed()
-        .Subscribe([this](const Unit&) { std::exchange(m_isInterrupted, false) ? ResetApp() : OnApplicationResumed(); })
+        .Subscribe([this](const Unit&) {
+            if (!IsGameScene() || m_isAllDataLoaded.Value()) {
+                OnApplicationResumed();
+            } else {
+                ResetApp();
+            }
+        })
         .AddTo(m_lifetime);
     OnApplicationResumed();
 }
@@ -92,7 +95,6 @@ void GameManager::OnSceneLoading(Scene scene) {
 }
 
 void GameManager::OnSceneLoaded(Scene scene) {
-    m_isInterrupted = false;
     if (scene == Scene::GameScene && m_user.IsSignedIn()) {
         BeginGameBackgroundTasks();
     }

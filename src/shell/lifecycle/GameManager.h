@@ -68,8 +68,6 @@ private:
     Subscription m_allDataLoaded;
     /// What `IsAllDataLoaded` was before a scene began to load, in case that fails.
     bool m_wasAllDataLoaded = false;
-    /// The app was paused while the game was loading, which has cut its requests off.
-    bool m_isInterrupted = false;
     bool m_backgroundTasksRunning = false;
     Lifetime m_lifetime;
 };

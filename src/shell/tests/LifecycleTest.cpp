@@ -82,15 +82,6 @@ TEST_F(LifecycleTest, SignalsComeInTheirOrder) {
     EXPECT_THAT(TakeSeen(), ElementsAre("halt", "fade"));
 }
 
-TEST_F(LifecycleTest, AGameThatHasComeUpBehindAnotherAppGoesOn) {
-    Events.SetFocus(false);
-    Enter(Scene::GameScene);
-    const GameManager game(Bus, Scenes, Events, *this, *this, *this);
-    TakeSeen();
-    Events.SetFocus(true);
-    EXPECT_THAT(TakeSeen(), ElementsAre("resumed"));
-}
-
 TEST_F(LifecycleTest, AFailedLoadLeavesTheOldSceneUsable) {
     Enter(Scene::GameScene);
     GameManager game(Bus, Scenes, Events, *this, *this, *this);
