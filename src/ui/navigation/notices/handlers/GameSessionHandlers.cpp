@@ -17,8 +17,7 @@ void GameSessionHandler::Tell() {
         TellLater();
         return;
     }
-    // A session that has only just begun cannot have ended by a pause, so the player reads why he is not let in.
-    if (m_gameManager.IsAllDataLoaded().Value() && m_uptime.SinceBackground() < Uptime::GracePeriod) {
+    if (m_uptime.SinceBackground() < Uptime::GracePeriod) {
         m_gameManager.SignOutOfGame();
         return;
     }
