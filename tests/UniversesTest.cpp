@@ -289,6 +289,13 @@ TEST_F(UniversesTest, TheLobbyEntersTheUniverseThatWasChosenInTheGame) {
     PressButton(kPlay);
     AwaitScene(Scene::GameScene);
     EXPECT_FALSE(user.IsAutoLoginEnabled());
+
+    // A notice tells of other failures, and its only button leads to the lobby.
+    user.AutoLoginTargetAccount = *user.GetGameAccount(0);
+    Server.Disturb({.Path = "account/{}/sessions", .Status = 500});
+    Get<SceneManager>().LoadScene(Scene::MainScene);
+    AwaitText({"Error.ServiceError"});
+    EXPECT_FALSE(user.IsAutoLoginEnabled()) << "the notice would come again and again";
 }
 
 TEST_F(UniversesTest, TheMenuAtTheSideClosesBeforeAStepBack) {

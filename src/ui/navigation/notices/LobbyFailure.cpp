@@ -7,21 +7,13 @@
 namespace zorna {
 
 void LobbyFailure::Show(const ApiResponse& failure) {
-    // What the lobby has shown before is still good when it could not carry out an order.
-    const bool isOrder = failure.Request() && !failure.Request()->IsGet();
-    const auto goOn = [this, isOrder] {
-        if (const auto retry = m_retry.lock()) {
-            (*retry)();
-        } else if (!isOrder) {
-            m_gameManager.SignOutOfGame();
-        }
+    const auto goOn = [this] {
+        const auto retry = m_retry.lock();
+        retry ? (*retry)() : m_gameManager.SignOutOfGame();
     };
     const bool isUnheard = ApiResponseExtensions::IsClientConnectionError(failure);
     const Localizable reason{isUnheard ? "CLIENT_CONNECTION_ERROR" : "Error.ServiceError"};
     if (auto* notice = SignOutNotice{"Error.Title", reason}.Show(m_modalFactory, goOn)) {
-        if (isOrder) {
-            notice->SetCloseButtonLoca("Generic.Ok");
-        }
         m_notice = notice;
         m_retry.reset();
     }

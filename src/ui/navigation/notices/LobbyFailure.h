@@ -11,8 +11,8 @@ class ApiResponse;
 class GameManager;
 class ModalFactory;
 
-/// Tells the player that the lobby could not do something. When the screen that asked for it has offered to ask again,
-/// the button does that. Otherwise it opens the lobby anew if something could not be read there.
+/// Tells the player that the lobby could not do something. The button opens the lobby anew or, when the screen that
+/// asked for it has offered to ask again, does that.
 class LobbyFailure final : public IRetryOffer {
 public:
     LobbyFailure(ModalFactory& modalFactory, GameManager& gameManager)

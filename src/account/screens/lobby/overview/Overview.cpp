@@ -121,6 +121,9 @@ void Overview::LoginUser() {
             }
             if (result) {
                 m_entrance->SayWhyNot(*result);
+            } else {
+                // The notice that has told the player leads back here, and would come again each time.
+                m_userModel->AutoLoginTargetAccount.reset();
             }
             InitPanel();
         })
