@@ -217,9 +217,20 @@ TEST_F(ConnectionTest, WhatWasOrderedLastGoesOutBeforeTheLobbyOpens) {
     Get<PlanetController>().RenamePlanet("Vega");
     AwaitRequests("player/me/spaceObject/current", 1);
     Get<SignalBus>().Fire(SimpleButtonPressed{ButtonType::SIDE_LOBBY});
+    AwaitText({"Splash.Loading"});
     Server.Release(held);
     AwaitScene(Scene::MainScene);
     EXPECT_THAT(Sent(), Contains("PATCH player/me/spaceObject/current"));
+}
+
+/// Before that, the client looks once more whether the price is the one that the player has seen.
+TEST_F(ConnectionTest, WhatWasBoughtLastGoesOutBeforeTheLobbyOpens) {
+    Enter();
+    Result(Get<ShopController>().UpdateShopItems());
+    Get<ShopController>().BuyItem(*GetById(Get<ItemModel>().ShopItems().Value(), "metal-10"), 1);
+    Get<SignalBus>().Fire(SimpleButtonPressed{ButtonType::SIDE_LOBBY});
+    AwaitScene(Scene::MainScene);
+    EXPECT_THAT(Sent(), Contains("POST player/me/shop/item/metal-10/buy"));
 }
 
 TEST_F(ConnectionTest, TheAppMayEndWhileThePlayerIsFetched) {

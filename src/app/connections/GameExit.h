@@ -5,6 +5,7 @@
 
 namespace zorna {
 
+class CancellationTokenFactory;
 class GameClient;
 class GameManager;
 class ModalFactory;
@@ -12,22 +13,25 @@ class PlayerModel;
 class ServerContact;
 class SignalBus;
 class SupportController;
-class UserModel;
+class ZornaCanvas;
 
 /// Leads out of the game when a menu says so, to the lobby or to the people who help, and when there is no player to
 /// play it.
 class GameExit {
 public:
     GameExit(SignalBus& signalBus, GameManager& game, SupportController& support, const PlayerModel& player,
-        UserModel& user, ModalFactory& modals, GameClient& client, const ServerContact& server);
+        const ZornaCanvas& canvas, ModalFactory& modals, GameClient& client, const CancellationTokenFactory& tokens,
+        const ServerContact& server);
 
 private:
-    /// Leads to the lobby once the server has answered all orders of the player, or nothing for a long time. So many
-    /// answers have come until then.
+    /// Leads to the lobby once the server has answered all orders of the player, or nothing for a long time. Until then
+    /// the player sees that something loads. `answers` have come until `since`.
     void LeaveWhenAnswered(std::int64_t answers, TimePoint since);
 
     GameManager& m_game;
+    const ZornaCanvas& m_canvas;
     const GameClient& m_client;
+    const CancellationTokenFactory& m_tokens;
     const ServerContact& m_server;
     Subscription m_leaving;
     Lifetime m_lifetime;

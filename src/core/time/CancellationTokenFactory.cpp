@@ -13,7 +13,7 @@ CancellationTokenFactory::CancellationTokenFactory(SignalBus& signalBus, const A
     const auto cancel = [this](const auto&) { Cancel(); };
     applicationEvent.OnApplicationPausing()
         .Subscribe([this](const Unit&) {
-            if (m_hold.use_count() == 1) {
+            if (!IsHeld()) {
                 Cancel();
             }
         })

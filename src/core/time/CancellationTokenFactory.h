@@ -17,6 +17,8 @@ public:
 
     std::stop_token Token() const override { return m_cancellationTokenSource.get_token(); }
     std::shared_ptr<const void> Hold() const override { return m_hold; }
+    /// Whether an order still has to know something before it goes out.
+    bool IsHeld() const { return m_hold.use_count() > 1; }
     /// Cancels all requests for good: every later token is a cancelled one.
     void Dispose();
 

@@ -16,7 +16,7 @@ GameCanvas {
         id: screens
         anchors.fill: parent
         visible: false
-        opacity: fader.presence
+        opacity: loading.visible ? 0 : fader.presence
 
         GameFrame {
             id: frame

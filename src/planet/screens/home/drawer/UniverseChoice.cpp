@@ -8,12 +8,13 @@
 namespace zorna {
 
 void UniverseChoice::OnCreated() {
+    Fill();
     m_universes->OnPicked()
         .Subscribe([this](std::int64_t option) { Change(static_cast<int>(option)); })
         .AddTo(m_lifetime);
 }
 
-void UniverseChoice::OnEnabled() {
+void UniverseChoice::Fill() {
     m_universes->ClearOptions();
     if (!m_users->HasAtLeastOneAccountGroup()) {
         return;

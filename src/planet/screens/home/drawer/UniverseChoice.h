@@ -17,10 +17,9 @@ class UniverseChoice : public Component {
 
 protected:
     void OnCreated() override;
-    /// Shows the universe in which the player is, whatever he chose the last time.
-    void OnEnabled() override;
 
 private:
+    void Fill();
     void Change(int option);
 
     Service<UserModel> m_users{this};
