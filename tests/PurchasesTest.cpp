@@ -252,14 +252,12 @@ TEST_F(PurchasesTest, APurchaseGoesOnWhenItsScreenIsLeft) {
     const int held = Server.Disturb({.Path = "player/me/inventory/item/{}/activate", .Hold = true});
     Take(use);
     AwaitRequest("POST player/me/inventory/item/metal-30/activate");
-    // The sheet is opened anew meanwhile. Its button knows that the order is under way; the other one is free.
+    // The sheet is opened anew meanwhile: both buttons know that the order is under way.
     Find<DescriptionBase>().Hide();
     Find<DescriptionBase>().Show("metal-30");
-    const auto isBusy = [this](const char* button) {
-        return Find<DescriptionBase>().property(button).value<PriceButton*>()->IsBusy();
-    };
-    EXPECT_TRUE(isBusy("mainButton"));
-    EXPECT_FALSE(isBusy("secondButton"));
+    for (const char* button : {"mainButton", "secondButton"}) {
+        EXPECT_TRUE(Find<DescriptionBase>().property(button).value<PriceButton*>()->IsBusy()) << button;
+    }
     GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
     Server.Release(held);
     AwaitText({"Shop.Activate.Success", {"Metal drill (precious)"}});

@@ -200,8 +200,7 @@ Observable<BuyItemResponse> ShopController::BuyItem(const ShopItem& item, std::i
             })
             .Execute(result);
     };
-    return m_orders.Give<BuyItemResponse>(
-        "buy " + item.Id(), [this] { return LookAtItems(); }, CostsAsMuchAs(item), order);
+    return m_orders.Give<BuyItemResponse>(item.Id(), [this] { return LookAtItems(); }, CostsAsMuchAs(item), order);
 }
 
 Observable<ItemActivationResponse> ShopController::UseItem(const ShopItem& item) {
@@ -253,7 +252,7 @@ Observable<ItemActivationResponse> ShopController::BuyAndActivatePlanetSkin(cons
 
 Observable<ItemActivationResponse> ShopController::BuyAndActivate(const ShopItem& item, RequestContinuation onSuccess) {
     return m_orders.GiveHere<ItemActivationResponse>(
-        "use " + item.Id(), [this] { return LookAtItems(); }, CostsAsMuchAs(item),
+        item.Id(), [this] { return LookAtItems(); }, CostsAsMuchAs(item),
         [=, this, id = item.Id()](const auto& result) {
             m_itemsTold = {};
             Activate(id, true, onSuccess, result);

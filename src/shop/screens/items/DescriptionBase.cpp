@@ -49,7 +49,8 @@ bool DescriptionBase::IsBuyAction(BuyAction action) {
 void DescriptionBase::OnCreated() {
     for (PriceButton* button : {m_mainButton, m_secondButton}) {
         button->OnAccepted()
-            .Subscribe([this, button](const OfferedAction&) { OnButtonClicked(*button); })
+            .Subscribe(
+                [this, button](const OfferedAction&) { OnButtonClicked(button == m_mainButton ? m_main : m_second); })
             .AddTo(m_lifetime);
         // Back from the store, the player finds the item and the amount as he has left them.
         button->AfterStore([this] {
@@ -76,7 +77,7 @@ void DescriptionBase::Show(const QString& itemId) {
     m_amount->SetValue(1);
     m_sheet->Open();
     for (PriceButton* button : {m_mainButton, m_secondButton}) {
-        button->BelongsTo(*m_purchases, OfferOf(*button));
+        button->BelongsTo(*m_purchases, OfferName());
     }
     m_following =
         WhenAny(*m_items, m_planet->Buffs(), WordTables::SelectedLanguage()).Subscribe([this](Unit) { FollowItem(); });
@@ -154,15 +155,10 @@ void DescriptionBase::ShowAction(PriceButton& button, BuyAction action) {
     button.SetOffer(std::move(offer), m_shown.OldPrice() * amount);
 }
 
-std::string DescriptionBase::OfferOf(const PriceButton& button) const {
-    return (&button == m_mainButton ? "use " : "buy ") + m_shownId;
-}
-
-void DescriptionBase::OnButtonClicked(const PriceButton& button) {
+void DescriptionBase::OnButtonClicked(BuyAction action) {
     using enum BuyAction;
-    const BuyAction action = &button == m_mainButton ? m_main : m_second;
     const Purchase purchase{
-        .Offer = OfferOf(button), .Done = {SuccessOf(action), {EscapeMarkup(m_shown.StaticItem->Name)}}};
+        .Offer = OfferName(), .Done = {SuccessOf(action), {EscapeMarkup(m_shown.StaticItem->Name)}}};
     ShopController& shop = *m_shop;
     switch (action) {
         case Buy:

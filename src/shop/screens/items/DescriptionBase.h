@@ -61,9 +61,9 @@ private:
     void Initialize(const ShopItem& item);
     void InitializeButtons();
     void ShowAction(PriceButton& button, BuyAction action);
-    void OnButtonClicked(const PriceButton& button);
-    /// The name of a button's offer: each button waits only for what it has begun itself.
-    std::string OfferOf(const PriceButton& button) const;
+    void OnButtonClicked(BuyAction action);
+    /// Both buttons share this name, so each waits for what the other has begun.
+    std::string OfferName() const { return "item " + m_shownId; }
     std::int64_t AmountOf(BuyAction action) const;
 
     Service<ShopController> m_shop{this};
