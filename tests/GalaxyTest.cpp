@@ -247,7 +247,7 @@ TEST_F(GalaxyJourney, AFreeMoveThatWasUsedElsewhereCostsNothingUnasked) {
     AwaitText({"Generic.Pay", {"2,400 DZ"}});
 }
 
-TEST_F(GalaxyJourney, WhoCannotPayForAMoveIsLedToTheStoreAndBack) {
+TEST_F(GalaxyJourney, WhoCannotPayForAMoveIsLedToTheStore) {
     Begin([](practice::World& world) {
         world.Settings.Record["player"]["planetMovesFree"] = 0;
         world.Player.PayDarkMatter(world.Player.DarkMatter());
@@ -261,6 +261,8 @@ TEST_F(GalaxyJourney, WhoCannotPayForAMoveIsLedToTheStoreAndBack) {
     Server.Visit([](practice::World& world) { world.Player.FindDarkMatter(5000); });
     Result(Get<PlayerController>().UpdatePlayer());
     Get<IPanelControl>().GoBack();
+    Choose(3, -1);
+    Choose("Galaxy.MoveHere");
     AwaitText({"Generic.Pay", {"2,400 DZ"}});
     Press({"Generic.Pay", {"2,400 DZ"}});
     Await("the move", [this] { return Get<PlanetModel>().CurrentSpaceObject().Value()->Relocation.has_value(); });

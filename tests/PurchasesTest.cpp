@@ -161,7 +161,7 @@ TEST_F(PurchasesTest, AClassThatWasLockedMeanwhileSaysUntilWhen) {
     EXPECT_FALSE(Sees({"LOCA_UNKNOWN_ERROR"}));
 }
 
-TEST_F(PurchasesTest, WhoIsShortOfMoneyComesBackToWhatHeWasBuying) {
+TEST_F(PurchasesTest, TheStoreLeadsToTheItemShopWhichLeadsNotBackIntoIt) {
     SetDarkMatter(4000);
     Result(Get<PlayerController>().UpdatePlayer());
     GoTo(Game_HomePlanet_Overview_DarkMatterShop);
@@ -169,7 +169,9 @@ TEST_F(PurchasesTest, WhoIsShortOfMoneyComesBackToWhatHeWasBuying) {
     Take(m_more);
     AwaitText({"BottomPanel.DarkMatter"});
     TopUp(20'000);
-    Get<IPanelControl>().GoBack();
+    StandStill();
+    Press({"Generic.Close"});
+    Tap("Metal drill (legendary)");
     AwaitOffer({"Shop.ButtonText.WithAmount", {"Buy", "1"}});
     TapNamed("Amount.More");
     const Localizable two("Shop.ButtonText.WithAmount", {"Buy", "2"});
@@ -181,6 +183,9 @@ TEST_F(PurchasesTest, WhoIsShortOfMoneyComesBackToWhatHeWasBuying) {
         EXPECT_EQ(world.Shop.Inventory["metal-50"], 2);
         EXPECT_EQ(world.Player.DarkMatter(), 10'000);
     });
+    Find<DescriptionBase>().Hide();
+    Get<IPanelControl>().GoBack();
+    EXPECT_TRUE(Get<IPanelControl>().CurrentSubPanelType()->Contains(PanelEnum::Game_HomePlanet_Overview_HomeWorld));
 }
 
 TEST_F(PurchasesTest, WhatIsBoughtSaysSoAndTakesNoTapForAMoment) {
@@ -277,6 +282,9 @@ TEST_F(PurchasesTest, WhoIsShortOfMoneyForAnOfficerBuysItAndHiresHim) {
     Find<ConfirmPurchaseModal>().property("acceptButton").value<Pressable*>()->Click();
     AwaitText({"Shop.PurchaseSuccessful"});
     Press({"Generic.Continue"});
+    AwaitText({"Shop.TopDeals"});
+    Get<IPanelControl>().GoBack();
+    Tap("Technocrat");
     Writes();
     Take({"Shop.Hire.OneWeek"});
     AwaitWord("Technocrat is on duty");

@@ -3,14 +3,12 @@
 #include "core/enums/Resources.h"
 #include "core/enums/panels/ShopPanels.h"
 #include "core/streams/Just.h"
-#include "core/time/FrameLoop.h"
 #include "planet/models/ResourcesModel.h"
 #include "ui/navigation/control/IPanelControl.h"
 
 namespace zorna {
 namespace {
 
-constexpr PanelEnum kStore = Game_HomePlanet_Overview_DarkMatterStore;
 using Amount = std::optional<std::int64_t>;
 
 }  // namespace
@@ -31,23 +29,6 @@ Observable<Amount> Purse::Has(ResourceType resource) const {
     return Just(Amount());
 }
 
-void Purse::GoToStore(std::function<void()> comeBack) {
-    const PanelItem here = m_panels.CurrentSubPanelType().Value();
-    m_panels.GoTo(kStore);
-    if (!m_panels.CurrentSubPanelType()->Contains(kStore)) {
-        return;
-    }
-    m_return =
-        m_panels.CurrentSubPanelType().Subscribe([this, here, comeBack = std::move(comeBack)](const PanelItem& now) {
-            if (now.Contains(kStore)) {
-                return;
-            }
-            if (now == here && comeBack) {
-                // The player has come back from the store. What waits for him goes on once his screen is there.
-                m_arrival = EndOfFrame().Subscribe([comeBack](std::int64_t) { comeBack(); });
-            }
-            m_return.Dispose();
-        });
-}
+void Purse::GoToStore() { m_panels.GoTo(Game_HomePlanet_Overview_DarkMatterStore); }
 
 }  // namespace zorna

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "core/streams/Subscription.h"
 #include "shop/models/IPurse.h"
 
 namespace zorna {
@@ -8,7 +7,7 @@ namespace zorna {
 class IPanelControl;
 class ResourcesModel;
 
-/// Counts what the player and the current planet have, and leads to the store and back.
+/// Counts what the player and the current planet have, and leads to the store.
 class Purse final : public IPurse {
 public:
     Purse(const ResourcesModel& resources, IPanelControl& panels)
@@ -16,13 +15,11 @@ public:
         , m_panels(panels) {}
 
     Observable<std::optional<std::int64_t>> Has(ResourceType resource) const override;
-    void GoToStore(std::function<void()> comeBack) override;
+    void GoToStore() override;
 
 private:
     const ResourcesModel& m_resources;
     IPanelControl& m_panels;
-    Subscription m_return;
-    Subscription m_arrival;
 };
 
 }  // namespace zorna

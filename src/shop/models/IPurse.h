@@ -1,6 +1,5 @@
 #pragma once
 
-#include <functional>
 #include <optional>
 
 #include "core/container/AppWide.h"
@@ -16,9 +15,7 @@ public:
     virtual ~IPurse() = default;
     /// How much the player has of this, as it changes; nothing for what is not counted.
     virtual Observable<std::optional<std::int64_t>> Has(ResourceType resource) const = 0;
-    /// Opens the store. A player who steps back from there is where he was, and `comeBack` shows him again what he was
-    /// buying.
-    virtual void GoToStore(std::function<void()> comeBack = {}) = 0;
+    virtual void GoToStore() = 0;
 };
 
 }  // namespace zorna

@@ -155,7 +155,7 @@ void RelocationHelper::Start(const SystemObject& position, const SystemAction& a
         modal
             ->SetContentLocaKey(
                 "Relocation.Confirmation.WithTarget", {PriceInWords(price), FormatWithBrackets(target), name})
-            .SetPrice(price, [this, position] { Move(position); });
+            .SetPrice(price);
     }
     const auto isAsShown = [this, target, amount, action](const GalaxyView& now) {
         const SystemObject* place = now.Find(target.Position);

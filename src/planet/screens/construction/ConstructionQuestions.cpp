@@ -70,11 +70,10 @@ void Ask(GenericYesNoModal& modal, const Standing<T>& subject, F show, ToolTipCo
 void AskToPay(ModalFactory& modals, ToolTipController& toasts, const Standing<PricedQuestion>& question,
     const Command& command, const std::function<void()>& onSuccess = {}) {
     if (auto* modal = modals.Create<GenericYesNoModal>(false)) {
-        const auto askAgain = [=, &modals, &toasts] { AskToPay(modals, toasts, question, command, onSuccess); };
-        const auto show = [modal, askAgain](const PricedQuestion& now) {
+        const auto show = [modal](const PricedQuestion& now) {
             modal->SetContentLocaKey(now.Text);
             if (now.Price.Amount > 0) {
-                modal->SetPrice(now.Price, askAgain);
+                modal->SetPrice(now.Price);
             }
         };
         Ask(*modal, question, show, toasts, command, onSuccess);

@@ -52,14 +52,6 @@ void DescriptionBase::OnCreated() {
             .Subscribe(
                 [this, button](const OfferedAction&) { OnButtonClicked(button == m_mainButton ? m_main : m_second); })
             .AddTo(m_lifetime);
-        // Back from the store, the player finds the item and the amount as he has left them.
-        button->AfterStore([this] {
-            const std::int64_t amount = m_amount->Value();
-            emit BackFromStore();
-            Show(QString::fromStdString(m_shownId));
-            m_amount->SetValue(amount);
-            InitializeButtons();
-        });
     }
     m_amount->OnValueChanged().Subscribe([this](std::int64_t) { InitializeButtons(); }).AddTo(m_lifetime);
     connect(m_sheet, &Drawer::StateChanged, this, [this] {

@@ -48,10 +48,6 @@ public:
     /// Whether the action spends Dide Zizara.
     static bool IsBuyAction(BuyAction action);
 
-signals:
-    /// The player comes back from the store, to which a button of this sheet has led him.
-    void BackFromStore();
-
 protected:
     void OnCreated() override;
 

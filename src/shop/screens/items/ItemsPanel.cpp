@@ -23,12 +23,10 @@ void ItemsPanel::OnCreated() {
             }
         })
         .AddTo(m_lifetime);
-    connect(m_description, &DescriptionBase::BackFromStore, this, &ItemsPanel::ShowWhatWasLeft);
 }
 
 void ItemsPanel::OnEnabled() {
     m_isUpdating = true;
-    m_left = m_filters->Chosen().Value();
     m_search->Clear();
     m_filters->Reset();
     WhenAny(m_items->ShopItems(), m_items->InventoryItems(), m_planet->Buffs(), WordTables::SelectedLanguage())
@@ -110,11 +108,9 @@ void ItemsPanel::Filter() {
 
 void ItemsPanel::GoToStore() {
     if (IPurse* purse = IPurse::FindCurrent()) {
-        purse->GoToStore([this] { ShowWhatWasLeft(); });
+        purse->GoToStore();
     }
 }
-
-void ItemsPanel::ShowWhatWasLeft() { m_filters->Choose(m_left); }
 
 }  // namespace zorna
 

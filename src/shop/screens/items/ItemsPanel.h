@@ -65,8 +65,6 @@ private:
     QAbstractItemModel* Rows() const { return const_cast<RecordRows<QVariant>*>(&m_rows); }
     void UpdateItems();
     void OfferCategories(std::vector<Static::ShopCategory> found);
-    /// Opens the last category again, but only for a player who has just been in the store.
-    void ShowWhatWasLeft();
 
     Service<const ItemModel> m_items{this};
     Service<const PlanetModel> m_planet{this};
@@ -76,8 +74,6 @@ private:
     FilterGroup* m_filters = nullptr;
     SearchInputField* m_search = nullptr;
     std::vector<Listed> m_listed;
-    /// The category that the player looked at when the screen was left.
-    std::string m_left;
     RecordRows<QVariant> m_rows;
     bool m_isSearching = false;
     /// The list is being made anew, and is shown only once at the end.

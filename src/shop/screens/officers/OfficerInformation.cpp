@@ -35,7 +35,6 @@ void OfficerInformation::OnCreated() {
                 BuyOfficer(button == m_oneWeekButton ? ItemDuration::OneWeek : ItemDuration::ThreeMonths);
             })
             .AddTo(m_lifetime);
-        button->AfterStore([this] { Show(m_shown); });
     }
     connect(m_sheet, &Drawer::StateChanged, this, [this] {
         if (m_sheet->TargetState() != Drawer::State::Open) {
@@ -93,9 +92,8 @@ void OfficerInformation::ShowOffer(PriceButton& button, ItemDuration duration, c
 }
 
 void OfficerInformation::BuyOfficer(ItemDuration duration) {
-    const Purchase purchase{.Offer = OfferName(),
-        .Done = HiredText(EscapeMarkup(m_officer.Name.toStdString())),
-        .ComeBack = [this, officer = m_shown] { Show(officer); }};
+    const Purchase purchase{
+        .Offer = OfferName(), .Done = HiredText(EscapeMarkup(m_officer.Name.toStdString())), .OffersStore = true};
     m_purchases->Buy(
         purchase, [&shop = *m_shop, offer = m_offer, duration] { return shop.BuyOfficer(offer, duration); },
         [this, alive = QPointer(this), officer = m_shown] {

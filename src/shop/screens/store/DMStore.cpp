@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/configuration/IConfigurationProvider.h"
+#include "core/enums/panels/ShopPanels.h"
 #include "core/results/IErrorToast.h"
 #include "core/streams/FirstOrNone.h"
 #include "shop/controllers/StoreController.h"
@@ -86,7 +87,7 @@ void DMStore::EndTransaction() {
     emit Changed();
 }
 
-void DMStore::OnCloseClicked() { m_panels->Leave(GetPanelType()); }
+void DMStore::OnCloseClicked() { m_panels->GoOn({GetPanelType()}, Game_HomePlanet_Overview_DarkMatterShop); }
 
 }  // namespace zorna
 

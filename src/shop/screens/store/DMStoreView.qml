@@ -18,7 +18,7 @@ DMStore {
         keptFresh: true
         anchors {
             fill: parent
-            bottomMargin: back.height + 2 * Theme.medium + Theme.bottomRoom
+            bottomMargin: close.height + 2 * Theme.medium + Theme.bottomRoom
         }
         clip: true
         emptySign: Glyphs.shop
@@ -78,7 +78,7 @@ DMStore {
     }
     // The button stays in sight however long the list is.
     TextButton {
-        id: back
+        id: close
         anchors {
             horizontalCenter: parent.horizontalCenter
             bottom: parent.bottom
@@ -86,7 +86,7 @@ DMStore {
         }
         width: view.width - 2 * view.edge
         role: TextButton.Role.Neutral
-        textKey: "Generic.Back"
+        textKey: "Generic.Close"
         onClicked: view.OnCloseClicked()
     }
 }

@@ -52,7 +52,10 @@ void PurchaseNews::Tell(const StorePurchase& purchase) {
     if (auto* modal = m_modals.Queue<PurchaseModal>()) {
         modal->SetPurchase(purchase, elsewhere).OnClosed([this] {
             m_players.UpdatePlayer();
-            m_panels.Leave(Game_HomePlanet_Overview_DarkMatterStore);
+            // Another screen would close the news of the next purchase unread.
+            if (m_modals.CurrentModal() == nullptr) {
+                m_panels.GoOn({Game_HomePlanet_Overview_DarkMatterStore}, Game_HomePlanet_Overview_DarkMatterShop);
+            }
         });
     }
 }

@@ -94,7 +94,7 @@ void PriceButton::OnPressed() {
         m_isPaying = m_offer.Price && m_offer.Price->Resource == ResourceType::DarkMatter;
         m_accepted.OnNext(m_offer);
     } else if (IPurse* purse = IPurse::FindCurrent()) {
-        purse->GoToStore(m_comeBack);
+        purse->GoToStore();
     }
 }
 

@@ -36,9 +36,6 @@ public:
     const OfferedAction& Offer() const { return m_offer; }
     /// The player takes the offer as it stands, and can pay for it.
     Observable<OfferedAction> OnAccepted() const { return m_accepted; }
-    /// Shows again what was to be bought when the player comes back from the store. A screen that does so by itself
-    /// needs none.
-    void AfterStore(std::function<void()> comeBack) { m_comeBack = std::move(comeBack); }
 
     /// Keeps the button busy as long as this offer is being bought, also when the button is made meanwhile.
     void BelongsTo(const Purchases& purchases, const std::string& offer);
@@ -66,7 +63,6 @@ private:
     QString m_storeKey = "DMShop.Button.BuyDm";
     OfferedAction m_offer;
     std::int64_t m_oldPrice = 0;
-    std::function<void()> m_comeBack;
     Subject<OfferedAction> m_accepted;
     Subscription m_purse;
     Subscription m_underWay;

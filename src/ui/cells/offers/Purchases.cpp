@@ -32,21 +32,21 @@ void Purchases::AskBefore(const Purchase& purchase, Command buy) {
     if (auto* modal = m_modals.Create<GenericYesNoModal>()) {
         modal->SetContentLocaKey(*purchase.Question);
         if (purchase.Price) {
-            modal->SetPrice(*purchase.Price, [this, purchase, buy] { AskBefore(purchase, buy); });
+            modal->SetPrice(*purchase.Price);
         }
         modal->Ask(std::move(buy));
     }
 }
 
-bool Purchases::OfferStore(const std::function<void()>& comeBack) {
+bool Purchases::OfferStore() {
     auto* modal = m_modals.Create<GenericYesNoModal>(false);
     IPurse* purse = IPurse::FindCurrent();
     if (modal == nullptr || purse == nullptr) {
         return false;
     }
     modal->SetContentLocaKey(Localizable("Shop.Modal.NotEnoughDmText")).SetYesButtonLoca("DMShop.Button.BuyDm");
-    modal->Ask([purse, comeBack] {
-        purse->GoToStore(comeBack);
+    modal->Ask([purse] {
+        purse->GoToStore();
         return Observable<Unit>();
     });
     return true;

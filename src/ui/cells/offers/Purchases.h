@@ -23,9 +23,8 @@ struct Purchase {
     std::optional<Localizable> Question;
     /// The price on the button that says yes.
     std::optional<Cost> Price;
-    /// Shows the player again what he wanted to buy. If it is set, he is asked whether he wants more Dide Zizara when
-    /// the server says that there is too little.
-    std::function<void()> ComeBack;
+    /// Asks the player whether he wants more Dide Zizara when the server says that there is too little.
+    bool OffersStore = false;
 };
 
 /// Commands that cost something, seen through: each is sent once, goes on when its screen is left, and says how it
@@ -53,7 +52,7 @@ public:
                         }
                     },
                     [this, purchase](const auto& result) {
-                        if (!purchase.ComeBack || !LacksDarkMatter(result) || !OfferStore(purchase.ComeBack)) {
+                        if (!purchase.OffersStore || !LacksDarkMatter(result) || !OfferStore()) {
                             m_toasts.ShowError(result);
                         }
                     });
@@ -81,7 +80,7 @@ private:
         }
     }
     /// Offers to open the store. False when another question is open.
-    bool OfferStore(const std::function<void()>& comeBack);
+    bool OfferStore();
     void AskBefore(const Purchase& purchase, Command buy);
     Observable<Unit> SeeThrough(const Purchase& purchase, const Command& send);
 

@@ -45,8 +45,7 @@ GenericYesNoModal& GenericYesNoModal::SetDestructive() {
     return *this;
 }
 
-GenericYesNoModal& GenericYesNoModal::SetPrice(const Cost& price, std::function<void()> askAgain) {
-    m_askAgain = std::move(askAgain);
+GenericYesNoModal& GenericYesNoModal::SetPrice(const Cost& price) {
     m_yesButton->SetButtonStyle(ButtonStyle::PURPLE);
     ShowPrice(price, std::nullopt);
     if (IPurse* purse = IPurse::FindCurrent()) {
@@ -70,10 +69,8 @@ void GenericYesNoModal::ShowPrice(const Cost& price, std::optional<std::int64_t>
 
 void GenericYesNoModal::OnYes() {
     if (IPurse* purse = m_isShort ? IPurse::FindCurrent() : nullptr) {
-        // The question closes before the store opens and takes its callback with it, so the callback is copied first.
-        const auto askAgain = m_askAgain;
         Close();
-        purse->GoToStore(askAgain);
+        purse->GoToStore();
     } else if (m_onYesClicked) {
         m_onYesClicked(*m_yesButton, *this);
     }

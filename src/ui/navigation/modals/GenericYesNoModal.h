@@ -25,8 +25,8 @@ public:
     /// Marks yes as an answer that cannot be undone.
     GenericYesNoModal& SetDestructive();
     /// Sets what yes costs: its button shows the price, and above it stands what the player has. While that is too
-    /// little, the button leads to the store, and `askAgain` asks once more when the player comes back from there.
-    GenericYesNoModal& SetPrice(const Cost& price, std::function<void()> askAgain = {});
+    /// little, the button leads to the store.
+    GenericYesNoModal& SetPrice(const Cost& price);
     /// Keeps a question that comes by itself on screen: no screen that opens and no other planet closes it unread.
     GenericYesNoModal& StayUntilAnswered();
     GenericYesNoModal& SetNoButtonLoca(const std::string& key, const TextParameters& parameters = {});
@@ -67,7 +67,6 @@ private:
     Clicked m_onYesClicked;
     std::function<void()> m_onNoClicked;
     PriceFace m_owned;
-    std::function<void()> m_askAgain;
     Subscription m_purse;
     bool m_isShort = false;
     bool m_stays = false;
