@@ -449,7 +449,8 @@ TEST_F(MerchantsTest, TheItemIsSwappedAndClaimedOnce) {
     Server.Disturb({.Method = "GET", .Path = "player/me/importExport", .Status = 500});
     EXPECT_FALSE(Result(Get<MerchantController>().GetImportExportMerchant()).IsSuccess());
     EXPECT_TRUE(Get<MerchantModel>().ImportExport().Value());
-    PassTime(std::chrono::minutes(1));
+    Get<IPanelControl>().GoBack();
+    Visit(Game_HomePlanet_Overview_ImportExport_Merchant);
     AwaitText({"Merchant.ImportExport.Pay"});
 }
 

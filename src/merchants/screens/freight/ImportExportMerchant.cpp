@@ -7,7 +7,6 @@
 #include "core/enums/SpaceObjects.h"
 #include "core/streams/Combine.h"
 #include "core/streams/FirstOrNone.h"
-#include "core/time/EachMinute.h"
 #include "merchants/controllers/MerchantController.h"
 #include "merchants/models/ImportExportBid.h"
 #include "merchants/models/MerchantModel.h"
@@ -75,7 +74,6 @@ void ImportExportMerchant::OnEnabled() {
         .WhileEnabled(this);
     m_bid->Entries().Subscribe([this](const auto&) { ShowBid(); }).WhileEnabled(this);
     RefreshOffer();
-    EachMinute().Subscribe([this](Unit) { RefreshOffer(); }).WhileEnabled(this);
     m_model->ImportExport()
         .Subscribe([this](const std::optional<MerchantImportExportOffer>& offer) {
             if (offer) {
