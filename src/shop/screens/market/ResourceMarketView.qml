@@ -21,42 +21,89 @@ ResourceMarket {
         visible: view.known
         clip: true
         SoftEnds {}
-        content: Row {
-            id: columns
-            readonly property real part: (scroll.width - 2 * view.edge - 2 * spacing) / 3
-            // The height of what stands below the storages. Where there is little room, the storages become lower
-            // first, but only to a point.
-            readonly property real foot: Math.max(metal.least, crystal.least, deuterium.least)
-            // Decides whether the storages stand beside the amounts. Their own height must not count here, as it
-            // follows from this.
-            readonly property bool isLow: scroll.height < 220 * Theme.textScale && part >= 180
-            readonly property real tall: isLow ? foot - Theme.small
-                : Math.max(foot + 90 * Theme.textScale, Math.min(scroll.height, foot + 480))
-            leftPadding: view.edge
-            spacing: Theme.small
-            SingleResourceEntry {
-                id: metal
-                width: columns.part
-                height: columns.tall
-                foot: columns.foot
-                beside: columns.isLow
-                resource: "metal"
+        content: Column {
+            Column {
+                id: explanation
+                x: view.edge
+                width: scroll.width - 2 * x
+
+                Pressable {
+                    id: expand
+                    property bool open: false
+                    width: parent.width
+                    height: Theme.touch
+                    Accessible.name: question.text
+                    onClicked: open = !open
+                    FocusRing {}
+                    Row {
+                        anchors.centerIn: parent
+                        spacing: Theme.small
+                        Label {
+                            id: question
+                            textKey: "Merchant.Resources.PricesQuestion"
+                            color: Theme.label
+                            font.pixelSize: Theme.detailSize
+                            lineHeight: 1
+                            wrapMode: Text.NoWrap
+                        }
+                        Icon {
+                            anchors.verticalCenter: parent.verticalCenter
+                            glyph: expand.open ? Glyphs.up : Glyphs.down
+                            size: Theme.labelSize
+                            color: Theme.label
+                        }
+                    }
+                }
+                VerticalFlyOut {
+                    width: parent.width
+                    shown: expand.open
+                    Label {
+                        width: parent.width
+                        bottomPadding: Theme.medium
+                        horizontalAlignment: Text.AlignHCenter
+                        textKey: "Merchant.Resources.Prices"
+                        color: Theme.label
+                        font.pixelSize: Theme.detailSize
+                    }
+                }
             }
-            SingleResourceEntry {
-                id: crystal
-                width: columns.part
-                height: columns.tall
-                foot: columns.foot
-                beside: columns.isLow
-                resource: "crystal"
-            }
-            SingleResourceEntry {
-                id: deuterium
-                width: columns.part
-                height: columns.tall
-                foot: columns.foot
-                beside: columns.isLow
-                resource: "deuterium"
+            Row {
+                id: columns
+                readonly property real part: (scroll.width - 2 * view.edge - 2 * spacing) / 3
+                // The height of what stands below the storages. Where there is little room, the storages become lower
+                // first, but only to a point.
+                readonly property real foot: Math.max(metal.least, crystal.least, deuterium.least)
+                // Decides whether the storages stand beside the amounts. Their own height must not count here, as it
+                // follows from this.
+                readonly property bool isLow: scroll.height < 220 * Theme.textScale && part >= 180
+                readonly property real tall: isLow ? foot - Theme.small
+                    : Math.max(foot + 90 * Theme.textScale, Math.min(scroll.height - explanation.height, foot + 480))
+                leftPadding: view.edge
+                spacing: Theme.small
+                SingleResourceEntry {
+                    id: metal
+                    width: columns.part
+                    height: columns.tall
+                    foot: columns.foot
+                    beside: columns.isLow
+                    resource: "metal"
+                }
+                SingleResourceEntry {
+                    id: crystal
+                    width: columns.part
+                    height: columns.tall
+                    foot: columns.foot
+                    beside: columns.isLow
+                    resource: "crystal"
+                }
+                SingleResourceEntry {
+                    id: deuterium
+                    width: columns.part
+                    height: columns.tall
+                    foot: columns.foot
+                    beside: columns.isLow
+                    resource: "deuterium"
+                }
             }
         }
     }
