@@ -14,8 +14,6 @@ Column {
     // Where the row would take too much room from the other items, only its title is shown, which unfolds it.
     property bool flat: false
     readonly property bool isFolded: flat && !open && items.length > 1
-    // The row shows no more than these; nobody swipes further.
-    readonly property int most: 12
     readonly property real room: width - 2 * margin
     readonly property int across: room > 1.2 * Theme.readableWidth ? 2 : 1
     function partOf(room, gap) { return (room - (across - 1) * gap) / across }
@@ -141,7 +139,7 @@ Column {
                 x: Theme.large
                 spacing: Theme.medium
                 Repeater {
-                    model: deals.open ? [] : deals.items.slice(0, deals.most)
+                    model: deals.open ? [] : deals.items
                     Loader {
                         width: strip.part
                         height: strip.tallest
