@@ -16,8 +16,10 @@
 namespace zorna {
 namespace {
 
-/// All orders to merchants share this name, so that only one is under way at a time.
-constexpr const char* kMerchants = "merchants";
+// All orders to one merchant share a name, so that he gets only one at a time
+constexpr const char* kExchange = "exchange";
+constexpr const char* kScrap = "scrap";
+constexpr const char* kImportExport = "import and export";
 
 constexpr auto kAsFound = [](const auto& offer) { return offer; };
 
@@ -94,7 +96,7 @@ Observable<ResourceExchangeOfferResponse> MerchantController::PayExchange(
     // The order is done when another merchant has come, or the same one with other rates.
     const auto isOther = [shown](const ResourceExchangeOffer& now) { return now.Information != shown.Information; };
     const auto read = [this] { return GetExchangeOffers(); };
-    return m_orders.GiveHere<ResourceExchangeOfferResponse>(kMerchants, read, isSame, [=, this](const auto& result) {
+    return m_orders.GiveHere<ResourceExchangeOfferResponse>(kExchange, read, isSame, [=, this](const auto& result) {
         AskExchange(call, UpdatePlayer())
             .template WithResponse<ResourceExchangeOffer>(201, UpdatePlayer())
             .RecognisedBy(FindOther<ResourceExchangeOfferResponse>(read, isOther), kAsFound)
@@ -120,7 +122,7 @@ Observable<ResourceExchangeTradeResponse> MerchantController::ExchangeResources(
     const std::vector<ResourceAmount>& resources, const ResourceExchangeOffer& shown) {
     const auto isSame = [shown](const ResourceExchangeOffer& now) { return now.Information == shown.Information; };
     return m_orders.GiveHere<ResourceExchangeTradeResponse>(
-        kMerchants, [this] { return GetExchangeOffers(); }, isSame,
+        kExchange, [this] { return GetExchangeOffers(); }, isSame,
         [=, this](const auto& result) {
             const auto refresh =
                 Then([this] { return std::tuple(m_planets.UpdateCurrentPlanet(), GetExchangeOffers()); });
@@ -162,7 +164,7 @@ Observable<ScrapMerchantOfferResponse> MerchantController::Bargain(
     };
     const auto isOther = [shown](const ScrapMerchantOffer& now) { return now.Percentage != shown.Percentage; };
     const auto read = [=, this] { return GetOffer(technologies, lastTechId); };
-    return m_orders.GiveHere<ScrapMerchantOfferResponse>(kMerchants, read, isSame, [=, this](const auto& result) {
+    return m_orders.GiveHere<ScrapMerchantOfferResponse>(kScrap, read, isSame, [=, this](const auto& result) {
         AskScrap(
             [=, this](std::stop_token ct) {
                 return m_api.PostGetScrapMerchantOffer(technologies, true, lastTechId, std::move(ct));
@@ -178,7 +180,7 @@ Observable<ScrapMerchantOfferResponse> MerchantController::ScrapTechnologies(
     const std::vector<TechnologyAmountMapper>& technologies, std::int64_t lastTechId, const ScrapMerchantOffer& shown) {
     const auto isSame = [shown](const ScrapMerchantOffer& now) { return now.Resources == shown.Resources; };
     return m_orders.GiveHere<ScrapMerchantOfferResponse>(
-        kMerchants, [=, this] { return GetOffer(technologies, lastTechId); }, isSame,
+        kScrap, [=, this] { return GetOffer(technologies, lastTechId); }, isSame,
         [=, this](const auto& result) {
             AskScrap(
                 [=, this](std::stop_token ct) {
@@ -231,7 +233,7 @@ Observable<ImportExportMerchantBuyActionsResponse> MerchantController::BuyImport
         return now.Price == shown.Price && now.ResourceMultiplier == shown.ResourceMultiplier && !now.HasBought;
     };
     return m_orders.GiveHere<ImportExportMerchantBuyActionsResponse>(
-        kMerchants, [this] { return GetImportExportMerchant(); }, isSame,
+        kImportExport, [this] { return GetImportExportMerchant(); }, isSame,
         [=, this](const auto& result) {
             AskImportExport(
                 [=, this](std::stop_token ct) { return m_api.PostBuyImportExportMerchant(payment, std::move(ct)); },
@@ -251,7 +253,7 @@ Observable<ImportExportMerchantBuyActionsResponse> MerchantController::BargainIm
         return now.ExchangeCost == shown.ExchangeCost && now.Item == shown.Item;
     };
     return m_orders.GiveHere<ImportExportMerchantBuyActionsResponse>(
-        kMerchants, [this] { return GetImportExportMerchant(); }, isSame,
+        kImportExport, [this] { return GetImportExportMerchant(); }, isSame,
         [=, this](const auto& result) {
             AskImportExport([this](std::stop_token ct) { return m_api.PostBargainImportExportMerchant(std::move(ct)); },
                 UpdatePlayer())
