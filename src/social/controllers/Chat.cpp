@@ -1,9 +1,7 @@
 #include "social/controllers/Chat.h"
 
 #include <algorithm>
-#include <numeric>
 
-#include "api/interceptors/NotSent.h"
 #include "core/formatting/AsWritten.h"
 #include "core/results/IErrorToast.h"
 #include "core/streams/FirstOrNone.h"
@@ -26,14 +24,9 @@ constexpr std::int32_t kPage = 10;
 constexpr Milliseconds kLookEach = 5s;
 constexpr Milliseconds kTellEach = 1s;
 
-/// A text, and below it what the player has written since.
+/// The text that is being sent, and below it what the player has written since.
 std::string Join(const std::string& sent, const std::string& since) {
     return sent + (sent.empty() || since.empty() ? "" : "\n") + since;
-}
-
-std::string Join(const std::vector<std::string>& sent, const std::string& since) {
-    return std::accumulate(sent.rbegin(), sent.rend(), since,
-        [](const std::string& below, const std::string& above) { return Join(above, below); });
 }
 
 /// What the player has written since, in a text that was joined so. Nothing when the text does not begin with `sent`.
@@ -70,8 +63,9 @@ void Chat::Open() {
     m_key = m_model.Shown.Key();
     const Memory& memory = m_memories[m_key];
     Draft = memory.Draft;
-    for (const std::string& message : memory.Outbox) {
-        m_history.AddPending(message, ServerDateTime::UtcNow());
+    m_isSending = !memory.Sending.empty();
+    if (m_isSending.Value()) {
+        m_history.AddPending(memory.Sending, ServerDateTime::UtcNow());
     }
     TimerWithFocus(kLookEach, kLookEach).Subscribe([this](std::int64_t) { LookForMore(); }).AddTo(m_opened);
     Timer(kTellEach, kTellEach)
@@ -104,14 +98,16 @@ void Chat::Add(const DirectConversationMessagesResult& page) {
     Memory& memory = m_memories[m_key];
     memory.Latest = std::max(memory.Latest, page.LatestMessageId.value_or(0));
     if (const std::int64_t id = memory.Unconfirmed ? Find(*memory.Unconfirmed, page) : 0; id > 0) {
-        if (!memory.Outbox.empty()) {
-            OnArrived(m_key, id);
-        } else {
-            // The message seemed lost, and its text need not wait in the draft any more.
-            const std::string arrived = std::exchange(memory.Unconfirmed, std::nullopt)->Text;
-            Draft = Since(arrived, memory.Draft).value_or(memory.Draft);
-            KeepDrafts();
+        const Outgoing message = *std::exchange(memory.Unconfirmed, std::nullopt);
+        const bool isOnItsWay = !memory.Sending.empty();
+        if (EndSending(message) && isOnItsWay) {
+            m_history.SetSent(id);
         }
+        // The message that seemed lost has arrived, so its text need not wait in the draft any more.
+        if (const auto since = Since(message.Text, memory.Draft); since && !isOnItsWay) {
+            Draft = *since;
+        }
+        KeepDrafts();
     }
     m_history.Add(page, m_player.PlayerId().Value());
 }
@@ -267,64 +263,37 @@ void Chat::TellWhatWasRead() {
 }
 
 void Chat::Send() {
-    const std::string text = Draft.Value();
-    if (text.find_first_not_of(" \t\r\n") == std::string::npos) {
+    const Outgoing message{m_key, Draft.Value(), Latest()};
+    if (m_isSending.Value() || message.Text.find_first_not_of(" \t\r\n") == std::string::npos) {
         return;
     }
-    Memory& memory = m_memories[m_key];
-    memory.Outbox.push_back(text);
-    memory.Latest = Latest();
-    memory.SentAt = Clock::Current().UtcNow();
+    m_memories[m_key].Sending = message.Text;
+    m_memories[m_key].Unconfirmed = message;
     // What the player writes from now on is his next message.
     Draft = "";
-    m_history.AddPending(text, ServerDateTime::UtcNow());
-    if (!memory.IsSending) {
-        SendFirst(m_key);
-    }
-}
-
-void Chat::SendFirst(const ConversationKey& conversation) {
-    Memory& memory = m_memories[conversation];
-    const std::string text = memory.Outbox.front();
-    memory.IsSending = true;
-    memory.SentAt = Clock::Current().UtcNow();
-    memory.Unconfirmed = {text, memory.Latest};
     // If the app ends now, it has to know at its next start that the message may have arrived.
-    KeepDrafts();
     m_file.Write();
-    FirstOrNone(
-        m_conversations.SendDirectConversationMessage(conversation, text, {m_player.PlayerId().Value(), memory.Latest}))
-        .Subscribe([this, conversation](const auto& response) { OnAnswered(conversation, response); })
-        .AddTo(m_lifetime);
-}
-
-void Chat::OnAnswered(
-    const ConversationKey& conversation, const std::optional<SendDirectConversationMessageResponse>& response) {
-    Memory& memory = m_memories[conversation];
-    memory.IsSending = false;
-    // Otherwise the message was found in the conversation before its answer came.
-    if (memory.Unconfirmed) {
-        if (!IsSuccess(response)) {
-            if (response && response->Get<General::Error>() == nullptr) {
-                memory.Unconfirmed.reset();
+    m_isSending = true;
+    m_history.AddPending(message.Text, ServerDateTime::UtcNow());
+    using Response = SendDirectConversationMessageResponse;
+    FirstOrNone(m_conversations.SendDirectConversationMessage(
+                    m_key, message.Text, {m_player.PlayerId().Value(), message.After}))
+        .Subscribe([this, message](const std::optional<Response>& response) {
+            auto& unconfirmed = m_memories[message.To].Unconfirmed;
+            if (unconfirmed != message) {
+                // The message was found in the conversation before its answer came.
+                return;
             }
-            OnRefused(conversation, response ? response->LocalizedError() : Localizable());
-            return;
-        }
-        OnArrived(conversation, response->Success().MessageId);
-        if (m_key == conversation) {
-            m_history.Newest() > 0 ? LoadNewer() : JoinConversation();
-        }
-    }
-    if (memory.Outbox.empty()) {
-        return;
-    }
-    // The phone may have slept while the last message was on its way.
-    if (IsStillMeant(memory.SentAt)) {
-        SendFirst(conversation);
-    } else {
-        OnRefused(conversation, {"CLIENT_NOT_DONE"});
-    }
+            if (IsSuccess(response)) {
+                OnSent(message, response->Success().MessageId);
+                return;
+            }
+            if (response && response->Get<General::Error>() == nullptr) {
+                unconfirmed.reset();
+            }
+            OnRefused(message, response ? response->LocalizedError() : Localizable());
+        })
+        .AddTo(m_lifetime);
 }
 
 std::int64_t Chat::Find(const Outgoing& message, const DirectConversationMessagesResult& page) const {
@@ -335,6 +304,15 @@ std::int64_t Chat::Find(const Outgoing& message, const DirectConversationMessage
     return found == page.Results.end() ? 0 : found->Id;
 }
 
+bool Chat::EndSending(const Outgoing& message) {
+    m_memories[message.To].Sending.clear();
+    const bool isShown = m_key == message.To;
+    if (isShown) {
+        m_isSending = false;
+    }
+    return isShown;
+}
+
 void Chat::LoadDrafts() {
     if (std::exchange(m_hasLoadedDrafts, true)) {
         return;
@@ -343,7 +321,7 @@ void Chat::LoadDrafts() {
         Memory& memory = m_memories[draft.To()];
         memory.Draft = Join(memory.Draft, draft.Text);
         if (draft.SentAfter) {
-            memory.Unconfirmed = {draft.Text, *draft.SentAfter};
+            memory.Unconfirmed = Outgoing{draft.To(), draft.Text, *draft.SentAfter};
         }
     }
 }
@@ -354,7 +332,7 @@ void Chat::KeepDrafts() {
     }
     std::vector<ChatDraft> drafts;
     for (const auto& [key, memory] : m_memories) {
-        std::string text = Join(memory.Outbox, memory.Draft);
+        std::string text = Join(memory.Sending, memory.Draft);
         const auto& sent = memory.Unconfirmed;
         if (const auto since = sent ? Since(sent->Text, text) : std::nullopt) {
             drafts.push_back({key.Type, key.Id, sent->Text, sent->After});
@@ -367,21 +345,27 @@ void Chat::KeepDrafts() {
     m_file.Store(std::move(drafts));
 }
 
-void Chat::OnArrived(const ConversationKey& conversation, std::int64_t id) {
-    Memory& memory = m_memories[conversation];
+void Chat::OnSent(const Outgoing& message, std::int64_t id) {
+    const bool isShown = EndSending(message);
+    Memory& memory = m_memories[message.To];
     memory.Unconfirmed.reset();
     memory.Latest = std::max(memory.Latest, id);
-    memory.Outbox.erase(memory.Outbox.begin());
-    if (m_key == conversation) {
-        m_history.SetSent(id);
-    }
     KeepDrafts();
+    if (!isShown) {
+        return;
+    }
+    m_history.SetSent(id);
+    if (m_history.Newest() > 0) {
+        LoadNewer();
+    } else {
+        JoinConversation();
+    }
 }
 
-void Chat::OnRefused(const ConversationKey& conversation, const Localizable& problem) {
-    Memory& memory = m_memories[conversation];
-    memory.Draft = Join(std::exchange(memory.Outbox, {}), memory.Draft);
-    if (m_key == conversation) {
+void Chat::OnRefused(const Outgoing& message, const Localizable& problem) {
+    Memory& memory = m_memories[message.To];
+    memory.Draft = Join(message.Text, memory.Draft);
+    if (EndSending(message)) {
         m_history.DropPending();
         Draft = memory.Draft;
     }

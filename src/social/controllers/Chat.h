@@ -37,26 +37,24 @@ public:
 
     /// What the player has written and not sent yet. Each conversation has its own, which outlives the app.
     ReactiveProperty<std::string> Draft;
-    /// Messages go out one after the other. If one is refused, it and all behind it are written in the draft again.
     void Send();
+    const ReactiveProperty<bool>& IsSending() const { return m_isSending; }
 
     const ChatHistory& History() const { return m_history; }
 
 private:
     struct Outgoing {
+        ConversationKey To;
         std::string Text;
         /// The latest message that was known when this one was sent.
         std::int64_t After;
+        bool operator==(const Outgoing&) const = default;
     };
     /// What is kept of a conversation when the player leaves it.
     struct Memory {
         std::string Draft;
-        /// What the player has sent and what has not arrived yet, as far as the client knows.
-        std::vector<std::string> Outbox;
-        /// A message waits for its answer. The next one goes out when that has come.
-        bool IsSending = false;
-        /// When the player has sent the latest of them, or the client the last one.
-        TimePoint SentAt;
+        /// The text that is being sent.
+        std::string Sending;
         /// The last message that was sent, until it is known whether it came.
         std::optional<Outgoing> Unconfirmed;
         std::int64_t Latest = 0;
@@ -77,12 +75,10 @@ private:
 
     /// The id that the message has on this page; 0 when it is not there.
     std::int64_t Find(const Outgoing& message, const DirectConversationMessagesResult& page) const;
-    void SendFirst(const ConversationKey& conversation);
-    void OnAnswered(
-        const ConversationKey& conversation, const std::optional<SendDirectConversationMessageResponse>& response);
-    /// The first message of the outbox has arrived and has this id now.
-    void OnArrived(const ConversationKey& conversation, std::int64_t id);
-    void OnRefused(const ConversationKey& conversation, const Localizable& problem);
+    void OnSent(const Outgoing& message, std::int64_t id);
+    void OnRefused(const Outgoing& message, const Localizable& problem);
+    /// False when the player has left the conversation meanwhile.
+    bool EndSending(const Outgoing& message);
     /// Reads the drafts of this player from the device, once he is known.
     void LoadDrafts();
     void KeepDrafts();
@@ -103,6 +99,7 @@ private:
     std::map<ConversationKey, Memory> m_memories;
     DraftFile<ChatDraft> m_file;
     bool m_hasLoadedDrafts = false;
+    ReactiveProperty<bool> m_isSending;
     /// While the first messages are being loaded.
     std::optional<Subject<SuccessOrError<>>> m_loading;
     Subscription m_loadingOlder;

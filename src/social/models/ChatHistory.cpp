@@ -12,9 +12,9 @@ std::int32_t DayOf(TimePoint time) {
         QDateTime::fromMSecsSinceEpoch(time.time_since_epoch().count()).date().toJulianDay());
 }
 
-constexpr std::int64_t kFirstPending = -1;
-
-std::int64_t PlaceOf(std::int64_t id) { return id < 0 ? std::numeric_limits<std::int64_t>::max() / 2 - id : id; }
+std::int64_t PlaceOf(std::int64_t id) {
+    return id == ChatMessage::kPending ? std::numeric_limits<std::int64_t>::max() : id;
+}
 
 }  // namespace
 
@@ -72,15 +72,14 @@ void ChatHistory::Add(const DirectConversationMessagesResult& page, std::int64_t
 }
 
 void ChatHistory::AddPending(const std::string& text, TimePoint now) {
-    const std::int64_t last = m_messages.empty() ? 0 : m_messages.back().Id;
-    Insert({.Id = last < 0 ? last - 1 : kFirstPending, .Day = DayOf(now), .Timestamp = now, .Text = text});
+    Insert({.Day = DayOf(now), .Timestamp = now, .Text = text});
     Arrange(HasNewer());
 }
 
 void ChatHistory::SetSent(std::int64_t id) {
-    if (const auto first = Place(kFirstPending); first != m_messages.end()) {
-        ChatMessage message = *first;
-        m_messages.erase(first);
+    if (Has(ChatMessage::kPending)) {
+        ChatMessage message = std::move(m_messages.back());
+        m_messages.pop_back();
         message.Id = id;
         Insert(std::move(message));
         Arrange(HasNewer());
@@ -88,8 +87,10 @@ void ChatHistory::SetSent(std::int64_t id) {
 }
 
 void ChatHistory::DropPending() {
-    m_messages.erase(Place(kFirstPending), m_messages.end());
-    Arrange(HasNewer());
+    if (Has(ChatMessage::kPending)) {
+        m_messages.pop_back();
+        Arrange(HasNewer());
+    }
 }
 
 std::int64_t ChatHistory::CountAfter(std::int64_t id) const {

@@ -9,8 +9,10 @@ enum class ChatBubbleType : std::uint8_t { Self, Other, GeneralDate, GeneralUnre
 
 /// A chat message with only what its bubble needs, as there may be thousands.
 struct ChatMessage {
-    /// Below 0 as long as the server has not numbered the message.
-    std::int64_t Id = 0;
+    /// The id of a message that the server has not numbered yet.
+    static constexpr std::int64_t kPending = -1;
+
+    std::int64_t Id = kPending;
     ChatBubbleType Type = ChatBubbleType::Self;
     /// The player's calendar day on which it was written.
     std::int32_t Day = 0;
@@ -28,7 +30,6 @@ public:
         /// The id of the message; a date or the unread mark has that of the message below it.
         std::int64_t Id;
         bool IsMessage() const { return Type == ChatBubbleType::Self || Type == ChatBubbleType::Other; }
-        bool IsPending() const { return Id < 0; }
         bool operator==(const Row&) const = default;
     };
     /// From `First` on, some rows have gone and others have come in their place.
@@ -50,7 +51,7 @@ public:
     /// After the newest message there is nothing.
     void SetToEnd() { m_isToEnd = true; }
     void AddPending(const std::string& text, TimePoint now);
-    /// The first pending message has been sent and has this id now.
+    /// The pending message has been sent and has this id now.
     void SetSent(std::int64_t id);
     void DropPending();
 
@@ -77,7 +78,7 @@ private:
     void Insert(ChatMessage message);
     void Arrange(bool hadNewer);
 
-    /// The messages in the order of their ids, then those that are pending, in the order in which they were written.
+    /// The messages in the order of their ids; the one that is being sent comes last.
     Messages m_messages;
     std::vector<Row> m_rows;
     std::int64_t m_oldest = 0;

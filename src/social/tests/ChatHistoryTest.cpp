@@ -87,13 +87,9 @@ TEST_F(ChatHistoryTest, AMessageStandsThereOnceWhoeverTellsOfIt) {
     Add({{12, 2}});
     History.SetSent(12);
     EXPECT_EQ(Rows(), "D1 1 5 9 D10 10 12");
-    History.AddPending("And", Noon(2));
-    History.AddPending("once more", Noon(2));
-    EXPECT_EQ(Rows(), "D1 1 5 9 D10 10 12 -1 -2");
-    History.SetSent(13);
-    EXPECT_EQ(Rows(), "D1 1 5 9 D10 10 12 13 -2");
+    History.AddPending("Refused", Noon(2));
     History.DropPending();
-    EXPECT_EQ(Rows(), "D1 1 5 9 D10 10 12 13");
+    EXPECT_EQ(Rows(), "D1 1 5 9 D10 10 12");
 }
 
 }  // namespace

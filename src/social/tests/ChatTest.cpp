@@ -1,7 +1,5 @@
 #include "social/controllers/Chat.h"
 
-#include <ranges>
-
 #include "account/tests/LobbyTest.h"
 #include "core/enums/Messages.h"
 #include "core/enums/panels/SocialPanels.h"
@@ -63,12 +61,8 @@ protected:
     void AwaitEnd() {
         WaitUntil([this] {
             Time.Advance(5ms);
-            return !IsSending();
+            return !Talk.IsSending().Value();
         });
-    }
-    bool IsSending() const {
-        const auto& rows = Talk.History().Rows();
-        return !rows.empty() && rows.back().IsPending();
     }
     std::string Last() const {
         const auto& rows = Talk.History().Rows();
@@ -257,45 +251,19 @@ TEST_F(ChatTest, TheSameWordsAgainAreAnotherMessage) {
     Server.Release(slow);
 }
 
-TEST_F(ChatTest, WhoGoesOnWritingWritesTheNextMessages) {
+TEST_F(ChatTest, WhoGoesOnWritingWritesTheNextMessage) {
     OpenWith(kPauline);
-    std::size_t before = 0;
-    Server.Visit([&](World& world) { before = world.Social.Chats[With(kPauline)].size(); });
     for (const int status : {0, 429}) {
         const int slow = Server.Disturb({.Method = "POST", .Status = status, .Hold = true});
-        for (const char* text : {"Ok", "Ok", "When?"}) {
-            Talk.Draft = text;
-            Talk.Send();
-            EXPECT_EQ(Talk.Draft.Value(), "");
-        }
+        Talk.Draft = "Ok";
+        Talk.Send();
+        EXPECT_EQ(Talk.Draft.Value(), "");
         Talk.Draft = "Okay, I attack at nine.";
         WaitUntil([this] { return Server.Waiting() > 0; });
         Server.Release(slow);
         AwaitEnd();
-        EXPECT_EQ(
-            Talk.Draft.Value(), status == 0 ? "Okay, I attack at nine." : "Ok\nOk\nWhen?\nOkay, I attack at nine.");
-        std::vector<std::string> written;
-        Server.Visit([&](World& world) {
-            for (const auto& message : world.Social.Chats[With(kPauline)] | std::views::drop(before)) {
-                written.push_back(message.Text);
-            }
-        });
-        EXPECT_THAT(written, ElementsAre("Ok", "Ok", "When?"));
+        EXPECT_EQ(Talk.Draft.Value(), status == 0 ? "Okay, I attack at nine." : "Ok\nOkay, I attack at nine.");
     }
-}
-
-TEST_F(ChatTest, WhatHasWaitedForAnHourGoesOutOnlyWhenThePlayerSaysSo) {
-    OpenWith(kPauline);
-    const int slow = Server.Disturb({.Method = "POST", .Hold = true});
-    for (const char* text : {"I attack at nine.", "Come along!"}) {
-        Talk.Draft = text;
-        Talk.Send();
-    }
-    WaitUntil([this] { return Server.Waiting() > 0; });
-    Time.Advance(1h);
-    Server.Release(slow);
-    AwaitEnd();
-    EXPECT_EQ(Talk.Draft.Value(), "Come along!");
 }
 
 TEST_F(ChatTest, EachConversationKeepsWhatWasBegun) {
@@ -306,12 +274,12 @@ TEST_F(ChatTest, EachConversationKeepsWhatWasBegun) {
     Talk.Close();
     OpenWith(kMarchetti);
     EXPECT_EQ(Talk.Draft.Value(), "");
-    EXPECT_FALSE(IsSending());
+    EXPECT_FALSE(Talk.IsSending().Value());
     Talk.Draft = "Not yet";
     Talk.Close();
     OpenWith(kPauline);
     EXPECT_EQ(Last(), "On its way");
-    EXPECT_FALSE(IsSending()) << "the conversation shows that it has come";
+    EXPECT_FALSE(Talk.IsSending().Value()) << "the conversation shows that it has come";
     EXPECT_EQ(Talk.Draft.Value(), "");
     Talk.Draft = "And more";
     Server.Release(held);

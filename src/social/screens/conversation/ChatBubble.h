@@ -47,7 +47,7 @@ private:
     void SetBlanks(int blanks);
     bool IsMessage() const { return m_row.IsMessage(); }
     bool IsOwn() const { return m_row.Type == ChatBubbleType::Self; }
-    bool IsPending() const { return m_row.IsPending(); }
+    bool IsPending() const { return m_row.Id == ChatMessage::kPending; }
     bool IsUnreadMark() const { return m_row.Type == ChatBubbleType::GeneralUnreadMessage; }
     bool IsSelected() const;
     void Update();

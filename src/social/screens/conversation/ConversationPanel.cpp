@@ -110,8 +110,8 @@ void ConversationPanel::OnEnabled() {
             Refresh();
         })
         .WhileEnabled(this);
-    WhenAny(m_strangers->OnKnown(), m_technologies->Technologies(), m_player->CurrentSpaceObjectId(),
-        m_model->DirectConversationStatistics())
+    WhenAny(m_chat->IsSending(), m_strangers->OnKnown(), m_technologies->Technologies(),
+        m_player->CurrentSpaceObjectId(), m_model->DirectConversationStatistics())
         .Subscribe([this](Unit) { Refresh(); })
         .WhileEnabled(this);
     if (IGameHeader* game = GameHeader()) {
@@ -143,6 +143,7 @@ const ChatHistory& ConversationPanel::History() const { return m_chat->History()
 bool ConversationPanel::IsGroup() const { return m_model->Shown.Type == ConversationType::Alliance; }
 
 void ConversationPanel::Refresh() {
+    m_isSending = m_chat->IsSending().Value();
     m_isBarred = !MayWrite();
     m_isIgnored = !IsGroup() && m_player->IsIgnored(m_model->Shown.Id);
     m_canSend = !m_isBarred && !m_isIgnored && m_model->Shown.Id != 0 &&
@@ -224,7 +225,7 @@ void ConversationPanel::FollowPlace(double fromEnd) {
         return;
     }
     for (std::size_t i = *last + 1; i-- > 0;) {
-        if (rows[i].IsMessage() && !rows[i].IsPending()) {
+        if (rows[i].IsMessage() && rows[i].Id != ChatMessage::kPending) {
             m_chat->SetSeen(rows[i].Id);
             break;
         }

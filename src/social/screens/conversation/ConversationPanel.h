@@ -33,6 +33,7 @@ class ConversationPanel : public BaseSubPanel, public IBackTargetOverrideable {
     /// How many messages of others stand below those in sight.
     Q_PROPERTY(int unseen READ Unseen NOTIFY Changed)
     Q_PROPERTY(bool isAtEnd READ IsAtEnd NOTIFY Changed)
+    Q_PROPERTY(bool sending MEMBER m_isSending NOTIFY Changed)
     Q_PROPERTY(bool canSend MEMBER m_canSend NOTIFY Changed)
     /// The screen has opened, so its input can be used.
     Q_PROPERTY(bool ready MEMBER m_isReady NOTIFY Changed)
@@ -128,6 +129,7 @@ private:
     /// The list is scrolled to its end; newer messages may still have to be loaded.
     bool m_isAtEnd = true;
     bool m_isBarred = false;
+    bool m_isSending = false;
     bool m_canSend = false;
     bool m_isStranger = false;
     bool m_isIgnored = false;

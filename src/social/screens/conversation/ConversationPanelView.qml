@@ -148,6 +148,7 @@ ConversationPanel {
             height: 48
             visible: !view.selecting
             interactable: view.canSend
+            busy: view.sending
             reasonKey: view.obstacle || "Reason.WriteFirst"
             nameKey: "General.Send"
             Accessible.name: name
@@ -163,9 +164,11 @@ ConversationPanel {
             }
             Icon {
                 anchors.centerIn: parent
+                visible: !view.sending
                 glyph: Glyphs.send
                 color: send.interactable ? Theme.onBright : Theme.off
             }
+            BusyDots { anchors.centerIn: parent; visible: view.sending; width: 24; height: 24; color: Theme.label }
         }
         Row {
             id: choices
