@@ -1,6 +1,5 @@
 #include <QCoreApplication>
 #include <QTest>
-#include <QTimer>
 
 #include "core/enums/PanelEnum.h"
 #include "core/enums/Players.h"
@@ -68,27 +67,6 @@ struct IntroductionTest : Newcomer {
         Find<IntroSelectionModal>().property("nameInput").value<PlainInput*>()->SetValue(name);
         Press({"PlayerIntroduction.TakeCommand"});
         PressOnceThere({"Generic.Yes"});
-    }
-    /// Answers all questions of the first minute.
-    void ChooseAll() {
-        AwaitGame();
-        Press({"PlayerIntroduction.Veteran"});
-        Press({"Generic.Continue"});
-        Await("the classes", [this] { return Sees({"General.PlayerClass.Collector"}); });
-        PressButton("PlayerIntroduction.ChooseClass");
-        PressOnceThere({"Generic.Yes"});
-        WriteName("Ravenna");
-    }
-    void AwaitAllThatWasChosen() {
-        // The client hears nothing of the server's state, so a timer looks again.
-        QTimer looking;
-        looking.start(25ms);
-        Await("all that was chosen", [this] {
-            return OnServer([](World& world) {
-                return world.Player.Name() == "Ravenna" && world.Player.Record.at("classId") == 1 &&
-                       world.Settings.Record.dump().find("veteran") != std::string::npos;
-            });
-        });
     }
     void AwaitNext(Asked type) {
         Await("the next task", [this, type] {
@@ -247,40 +225,6 @@ TEST_F(IntroductionTest, WhoKeepsHisNameSendsNone) {
     AwaitGame();
     AwaitAnswers();
     EXPECT_THAT(Sent(), testing::Not(testing::Contains("PATCH player/me")));
-}
-
-TEST_F(IntroductionTest, WhatWasChosenOutlastsAKill) {
-    BeginToPlay();
-    const int unheard = Server.Disturb({.Method = "PATCH", .Times = 1000, .Status = 503, .Hold = true});
-    ChooseAll();
-    AwaitRequest("PATCH player/me/settings");
-    Close();
-    Server.Release(unheard);
-    Return();
-    PressButton(kPlay);
-    AwaitScene(Scene::GameScene);
-    AwaitGame();
-    EXPECT_FALSE(Sees({"PlayerIntroduction.Greeting"}));
-    AwaitAllThatWasChosen();
-}
-
-TEST_F(IntroductionTest, WhatWasChosenOutlastsAnOutage) {
-    OpenWithHeldClock();
-    AwaitText({"SignInOptions.PlayNow"});
-    Press({"SignInOptions.PlayNow"});
-    AwaitText({"OverviewPanel.FirstGreeting"});
-    ChooseUniverse();
-    const int name = Server.Disturb({.Method = "PATCH", .Path = "player/me", .Status = 503, .Hold = true});
-    const int outage = Server.Disturb({.Method = "PATCH", .Times = 1000, .Status = 503});
-    ChooseAll();
-    const practice::TimeLapse lapse(Time, Server, [this] { return IsAsking(); });
-    // The player goes on without waiting for the answer.
-    AwaitText({"Generic.Continue"});
-    QTest::keyClick(&Client->Window(), Qt::Key_Escape);
-    AwaitText({"Tutorial.Narration.ShowTasks"});
-    Server.Release(name);
-    Server.Release(outage);
-    AwaitAllThatWasChosen();
 }
 
 /// What the player has earned comes once, he sees it once, and the button leads on.

@@ -527,9 +527,6 @@ const std::vector<Order>& Orders() {
                 return operations.SavePendingSettings();
             },
             {}, {}, Harmless, "espionageProbe"},
-        {"experience", "PATCH player/me/settings",
-            [](SettingsController& operations) { return operations.SaveExperienceLevel(ExperienceLevel::Beginner); },
-            {}, {}, Harmless, "experienceLevel"},
         {"end of the account", "POST player/me/settings/deletion",
             [](SettingsController& operations) { return operations.EnableAccountDeletion(); }},
         {"account kept", "DELETE player/me/settings/deletion",

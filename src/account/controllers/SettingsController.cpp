@@ -91,18 +91,6 @@ Observable<SettingsUpdateResponse> SettingsController::SavePlayerLanguage(const 
     }).Execute();
 }
 
-Observable<SettingsUpdateResponse> SettingsController::SaveExperienceLevel(ExperienceLevel level) {
-    return Change([this, level](std::stop_token ct) {
-        const JsonObject chosen{{"experienceLevel", level}};
-        return m_api.PatchGameSettings(JsonObject{{"immersivePlayerIntroduction", chosen}}, ct);
-    })
-        .RecognisedBy([this] { return ReadGameSettings(); },
-            [level](const GameSettings& now) {
-                return now.TutorialMode.value_or(TutorialModeSettings()).ExperienceLevel == level;
-            })
-        .Execute();
-}
-
 Observable<SettingsUpdateResponse> SettingsController::SavePendingSettings() {
     const std::set<SettingTypes>& types = m_model.ChangedSettingTypes.Value();
     if (types.empty()) {

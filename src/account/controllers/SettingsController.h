@@ -6,7 +6,6 @@
 
 namespace zorna {
 
-enum class ExperienceLevel;
 enum class SettingTypes;
 
 class Language;
@@ -32,8 +31,6 @@ public:
     Observable<SettingsUpdateResponse> DisableAccountDeletion();
     /// Saves the language. What the player is editing meanwhile stays.
     Observable<SettingsUpdateResponse> SavePlayerLanguage(const Language& language);
-    /// Saves how well a newcomer knows the game.
-    Observable<SettingsUpdateResponse> SaveExperienceLevel(ExperienceLevel level);
     /// Saves what the player has edited. Ends at once when that is nothing.
     Observable<SettingsUpdateResponse> SavePendingSettings();
     /// Notes that a setting is, or is no longer, shown as the server has it.

@@ -2,7 +2,10 @@
 
 #include <algorithm>
 
+#include "account/controllers/SettingsController.h"
+#include "account/models/SettingsModel.h"
 #include "account/models/UserModel.h"
+#include "account/records/SettingTypes.h"
 #include "api/staticdata/StaticData.h"
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/enums/EnumTexts.h"
@@ -11,9 +14,9 @@
 #include "core/streams/Combine.h"
 #include "core/streams/FirstOrNone.h"
 #include "core/values/GameplayHelpers.h"
-#include "introduction/controllers/FirstChoices.h"
 #include "introduction/models/TutorialModel.h"
 #include "player/controllers/ClassController.h"
+#include "player/controllers/PlayerProfileController.h"
 #include "player/models/CharacterClassModel.h"
 #include "player/models/PlayerModel.h"
 #include "ui/cells/offers/ClassInformation.h"
@@ -24,6 +27,7 @@
 #include "ui/navigation/modals/GenericYesNoModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
 #include "ui/navigation/scenes/MainCanvasController.h"
+#include "ui/navigation/toasts/ToldOperations.h"
 #include "ui/paging/PageLoader.h"
 #include "ui/paging/PageSwiper.h"
 
@@ -96,6 +100,8 @@ void IntroSelectionModal::ShowStep(IntroSelectionStep step) {
 void IntroSelectionModal::ChooseExperienceLevel(bool isVeteran) {
     m_isVeteran = isVeteran;
     m_tutorial->ExperienceLevel = isVeteran ? ExperienceLevel::Veteran : ExperienceLevel::Beginner;
+    m_settingsModel->ChangedPendingSettings.Values[SettingTypes::TutorialMode] = isVeteran;
+    m_settings->UpdateChangedSettingTypes(false, SettingTypes::TutorialMode);
     emit Changed();
 }
 
@@ -205,21 +211,28 @@ void IntroSelectionModal::RandomizeName() {
     m_nameInput->SetValue(GameplayHelpers::GetRandomPlayerName());
 }
 
-/// Ends the introduction. What the server refuses after that, `FirstChoices` tells the player.
+/// Sends what the player has chosen, and ends the introduction once he has his name. If that is refused, the next try
+/// also sends again what else has failed.
 void IntroSelectionModal::EndPlayerIntroduction(const std::string& name) {
-    if (m_rules->IsTutorialSupported().Value()) {
-        m_choices->ChooseLevel(m_tutorial->ExperienceLevel.Value());
+    m_told->Tell(m_settings->SavePendingSettings());
+    if (const auto offer = std::exchange(m_pendingClass, std::nullopt)) {
+        const auto activating = m_classController->ActivateClass(*offer);
+        m_told->Tell(activating);
+        activating
+            .Subscribe([this, offer](const PlayerUpdateResponse& response) {
+                if (!response.IsSuccess()) {
+                    m_pendingClass = offer;
+                }
+            })
+            .AddTo(Lasting());
     }
-    if (m_pendingClass) {
-        m_choices->ChooseClass(*m_pendingClass);
-        m_pendingClass.reset();
-    }
-    if (name.empty()) {
-        m_choices->KeepName();
-        Leave();
-    } else {
-        SendName(name);
-    }
+    // The account knows the player's name before the game does.
+    const auto& account = m_user->SelectedAccount().Value();
+    const std::string own = m_player->Player().Value() ? m_player->Name()->NameWithoutFlag()
+                            : account                  ? account->Name
+                                                       : "";
+    const bool isKept = name.empty() || name == own;
+    isKept ? Leave() : SendName(name);
 }
 
 void IntroSelectionModal::SendName(const std::string& name) {
@@ -229,14 +242,12 @@ void IntroSelectionModal::SendName(const std::string& name) {
         m_isLate = m_isSending;
         emit Changed();
     });
-    FirstOrNone(m_choices->ChooseName(name))
+    FirstOrNone(m_profiles->UpdatePlayerName(name))
         .Subscribe([modal = QPointer(this)](const std::optional<PlayerUpdateResponse>& result) {
             if (modal != nullptr && modal->m_isSending) {
                 modal->OnNamed(result);
-                return;
-            }
-            if (const auto* refusal = result ? result->Get<PlayerError::GameplayError>() : nullptr) {
-                IErrorToast::TellError(refusal->LocalizedError());
+            } else if (result && !result->IsSuccess()) {
+                IErrorToast::TellError(result->LocalizedError());
             }
         })
         .UntilItEnds();

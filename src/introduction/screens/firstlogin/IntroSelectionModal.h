@@ -11,15 +11,18 @@ namespace zorna {
 
 class ClassController;
 class ClassInformation;
-class FirstChoices;
 class MainCanvasController;
 class ModalFactory;
 class PageLoader;
 class PageSwiper;
 class PlainInput;
 class PlayerModel;
+class PlayerProfileController;
+class SettingsController;
+class SettingsModel;
 class StaticData;
 class StaticSettingsModel;
+class ToldOperations;
 class TutorialModel;
 class UserModel;
 struct CharacterClassModel;
@@ -91,7 +94,10 @@ private:
     Service<const PlayerModel> m_player{this};
     Service<TutorialModel> m_tutorial{this};
     Service<ClassController> m_classController{this};
-    Service<FirstChoices> m_choices{this};
+    Service<PlayerProfileController> m_profiles{this};
+    Service<SettingsController> m_settings{this};
+    Service<SettingsModel> m_settingsModel{this};
+    Service<ToldOperations> m_told{this};
     Service<MainCanvasController> m_canvas{this};
     Service<ModalFactory> m_modals{this};
 
