@@ -545,14 +545,6 @@ TEST_F(IntroductionTest, WhatIsNewIsShownOnce) {
     EXPECT_FALSE(Sees({"FeatureIntroduction.Navigation.Title"}));
 }
 
-TEST_F(IntroductionTest, ANewcomerIsWelcomedBeforeHeHearsOfNews) {
-    StartWithNews();
-    PlayAsGuest();
-    Press({"Generic.Continue"});
-    WriteName("Ravenna");
-    AwaitText({"Tutorial.Narration.ShowTasks"});
-}
-
 /// The player is asked for his name while the game still loads.
 TEST_F(IntroductionTest, AQuestionStaysUntilItIsAnsweredOrTheStartHasFailed) {
     const auto loadBehindAQuestion = [this](int status, const std::function<void()>& begin) {

@@ -9,7 +9,6 @@
 #include "core/signals/Signals.h"
 #include "core/storage/IPreferences.h"
 #include "core/streams/Combine.h"
-#include "introduction/models/TutorialModel.h"
 #include "introduction/screens/showcase/FeatureShowcaseModal.h"
 #include "planet/models/TechnologyModel.h"
 #include "ui/navigation/control/IPanelControl.h"
@@ -45,11 +44,9 @@ const Feature& FeatureOf(FeatureIntroductionType type) { return *std::ranges::fi
 }  // namespace
 
 FeatureShowcase::FeatureShowcase(SignalBus& signalBus, IPanelControl& panels, const TechnologyModel& technologies,
-    const TutorialModel& tutorial, const IConfigurationProvider& configuration, IPreferences& preferences,
-    Greetings& greetings, ModalFactory& modals)
+    const IConfigurationProvider& configuration, IPreferences& preferences, Greetings& greetings, ModalFactory& modals)
     : m_panels(panels)
     , m_technologies(technologies)
-    , m_tutorial(tutorial)
     , m_preferences(preferences)
     , m_greetings(greetings)
     , m_modals(modals)
@@ -58,7 +55,7 @@ FeatureShowcase::FeatureShowcase(SignalBus& signalBus, IPanelControl& panels, co
 }
 
 void FeatureShowcase::Follow() {
-    WhenAny(m_panels.CurrentSubPanelType(), m_technologies.Technologies(), m_tutorial.Chapters())
+    WhenAny(m_panels.CurrentSubPanelType(), m_technologies.Technologies())
         .Subscribe([this](Unit) { CheckShowFeatureShowcaseDialog(); })
         .AddTo(m_lifetime);
 }
@@ -76,29 +73,19 @@ void FeatureShowcase::CheckShowFeatureShowcaseDialog() {
         const bool isThere =
             feature.Type != FeatureIntroductionType::SecondShipyard || m_technologies.HasSecondShipyard();
         if (!isKnown && isThere && m_version && CanShowFeatureShowcase(feature.Type, *m_version) &&
-            IsAt(feature.ShowOnPanel)) {
+            m_panels.CurrentSubPanelType()->Contains(feature.ShowOnPanel)) {
             Show(feature.Type);
             return;
         }
     }
 }
 
-bool FeatureShowcase::IsAt(PanelEnum panel) const {
-    const auto& chapters = m_tutorial.Chapters().Value();
-    // A player who has played before looks around by himself.
-    const bool isGuided =
-        m_tutorial.IsHighlightActive.Value() && m_tutorial.ExperienceLevel.Value() != ExperienceLevel::Veteran &&
-        m_tutorial.StaticChapters().Value() != nullptr;
-    const bool isNewcomer =
-        isGuided && (!chapters || (!chapters->empty() && chapters->front().StateType != TaskCompletionStateType::Done));
-    return !isNewcomer && m_panels.CurrentSubPanelType()->Contains(panel);
-}
-
 void FeatureShowcase::Show(FeatureIntroductionType type) {
     const char* title = FeatureOf(type).TitleKey;
     m_greetings.Add(Greetings::Kind::Showcase, title, [this, type, title]() -> ModalWindow* {
         // A player who has gone elsewhere meanwhile sees it when he comes back.
-        auto* modal = IsAt(FeatureOf(type).ShowOnPanel) ? m_modals.Create<FeatureShowcaseModal>() : nullptr;
+        const bool isThere = m_panels.CurrentSubPanelType()->Contains(FeatureOf(type).ShowOnPanel);
+        auto* modal = isThere ? m_modals.Create<FeatureShowcaseModal>() : nullptr;
         if (modal == nullptr) {
             return nullptr;
         }
