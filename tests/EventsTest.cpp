@@ -117,10 +117,6 @@ TEST_F(EventsTest, EachDayBringsItsGiftOnce) {
     AwaitAnswers();
     EXPECT_TRUE(Sees({"General.Claimed"}));
     Server.Visit([](World& world) { EXPECT_EQ(world.Events.OnboardingDays, 1); });
-    // The next day begins while the player still looks.
-    Server.Visit([](World& world) { world.Events.IsNextDayHere = true; });
-    PassTime(60s);
-    AwaitText({"Tutorial.General.ClaimReward"});
 }
 
 TEST(RecurringRewardsTest, EachTaskSaysWhatItAsksFor) {

@@ -7,21 +7,18 @@
 #include "core/enums/Shop.h"
 #include "events/models/ArtifactShopEventModel.h"
 #include "events/models/EventsModel.h"
-#include "planet/controllers/PlanetController.h"
 #include "shop/controllers/Gains.h"
 
 namespace zorna {
 
 EventsController::EventsController(ICancellationTokenFactory& tokens, EventEndpoints& api, RequestCollection& requests,
-    SignalBus& signalBus, EventsModel& model, ArtifactShopEventModel& artifacts, const Gains& gains,
-    PlanetController& planets)
+    SignalBus& signalBus, EventsModel& model, ArtifactShopEventModel& artifacts, const Gains& gains)
     : Controller(tokens)
     , m_api(api)
     , m_requests(requests)
     , m_model(model)
     , m_artifacts(artifacts)
     , m_gains(gains)
-    , m_planets(planets)
     , m_nextEnd(signalBus, [this] { UpdateEvents(); }) {}
 
 Observable<ActiveEventsResponse> EventsController::UpdateEvents() {
@@ -108,17 +105,28 @@ Observable<OnboardingRewardsResponse> EventsController::GetOnboardingRewards() {
         .Execute();
 }
 
-/// Reads again what a day's gift may have changed: only the server knows what is in it.
-std::vector<Observable<Unit>> EventsController::AfterGift() {
-    m_gains.Refresh(RewardType::Item);
-    m_planets.UpdateTechnologies();
+/// Reads again what the gift of this day has changed.
+std::vector<Observable<Unit>> EventsController::AfterGift(OnboardingRewardType day) {
+    switch (day) {
+        case OnboardingRewardType::RewardDay1:
+            m_gains.Refresh(RewardType::Resources);
+            break;
+        case OnboardingRewardType::RewardDay4:
+            m_gains.Refresh(RewardType::Technology);
+            break;
+        case OnboardingRewardType::RewardDay7:
+            m_gains.Refresh(RewardType::Item);
+            break;
+        default:
+            break;
+    }
     return {GetOnboardingRewards().AsUnit()};
 }
 
 Observable<OnboardingRewardsResponse> EventsController::ClaimOnboardingReward(OnboardingRewardType day) {
     return Request<OnboardingRewardsResponse>(
         [this, day](std::stop_token ct) { return m_api.PostClaimOnboardingReward(day, ct); })
-        .WithResponse<OnboardingRewards>(201, Then([this] { return AfterGift(); }))
+        .WithResponse<OnboardingRewards>(201, Then([this, day] { return AfterGift(day); }))
         .WithResponse<Rewards::GamePlayError>(409, Then([this] { return GetOnboardingRewards(); }))
         .RecognisedBy([this] { return GetOnboardingRewards(); },
             [day](const OnboardingRewards& days) {

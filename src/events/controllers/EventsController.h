@@ -11,7 +11,6 @@ class ArtifactShopEventModel;
 class EventEndpoints;
 class EventsModel;
 class Gains;
-class PlanetController;
 class RequestCollection;
 namespace ArtifactShop {
 struct Definition;
@@ -23,8 +22,7 @@ struct State;
 class EventsController final : public Controller {
 public:
     EventsController(ICancellationTokenFactory& tokens, EventEndpoints& api, RequestCollection& requests,
-        SignalBus& signalBus, EventsModel& model, ArtifactShopEventModel& artifacts, const Gains& gains,
-        PlanetController& planets);
+        SignalBus& signalBus, EventsModel& model, ArtifactShopEventModel& artifacts, const Gains& gains);
 
     /// Reads the running events, but only those that the player takes part in here, with all that belongs to them.
     Observable<ActiveEventsResponse> UpdateEvents();
@@ -45,14 +43,13 @@ public:
 private:
     Observable<RecurringRewardsResponse> GetRecurringRewards();
     Observable<RecurringRewardProgressResponse> GetRecurringRewardProgress();
-    std::vector<Observable<Unit>> AfterGift();
+    std::vector<Observable<Unit>> AfterGift(OnboardingRewardType day);
 
     EventEndpoints& m_api;
     RequestCollection& m_requests;
     EventsModel& m_model;
     ArtifactShopEventModel& m_artifacts;
     const Gains& m_gains;
-    PlanetController& m_planets;
     AnswersInOrder m_events;
     AnswersInOrder m_rewards;
     AnswersInOrder m_progress;

@@ -1,7 +1,6 @@
 #include "events/screens/RewardsPanel.h"
 
 #include "core/streams/FirstOrNone.h"
-#include "core/time/EachMinute.h"
 #include "events/controllers/EventsController.h"
 
 namespace zorna {
@@ -9,7 +8,6 @@ namespace zorna {
 void RewardsPanel::OnEnabled() {
     // The gifts of the first days are asked for only here, where a message about them leads.
     m_events->GetOnboardingRewards();
-    EachMinute().Subscribe([this](Unit) { m_events->GetOnboardingRewards(); }).WhileEnabled(this);
     Reload();
 }
 
