@@ -5,21 +5,28 @@
 #include "api/endpoints/EventEndpoints.h"
 #include "api/requests/RequestCollection.h"
 #include "core/enums/Shop.h"
+#include "core/time/ServerDateTime.h"
+#include "core/time/TimerWithFocus.h"
 #include "events/models/ArtifactShopEventModel.h"
 #include "events/models/EventsModel.h"
 #include "shop/controllers/Gains.h"
 
 namespace zorna {
+namespace {
+
+/// How long after the end of an event the server is asked which ones still run.
+constexpr Milliseconds kAfterEnd = std::chrono::seconds(1);
+
+}  // namespace
 
 EventsController::EventsController(ICancellationTokenFactory& tokens, EventEndpoints& api, RequestCollection& requests,
-    SignalBus& signalBus, EventsModel& model, ArtifactShopEventModel& artifacts, const Gains& gains)
+    EventsModel& model, ArtifactShopEventModel& artifacts, const Gains& gains)
     : Controller(tokens)
     , m_api(api)
     , m_requests(requests)
     , m_model(model)
     , m_artifacts(artifacts)
-    , m_gains(gains)
-    , m_nextEnd(signalBus, [this] { UpdateEvents(); }) {}
+    , m_gains(gains) {}
 
 Observable<ActiveEventsResponse> EventsController::UpdateEvents() {
     const Subject<ActiveEventsResponse> subject;
@@ -46,10 +53,18 @@ Observable<ActiveEventsResponse> EventsController::UpdateEvents() {
             }
             m_model.ActiveEventsResponse = response;
             if (response.IsSuccess()) {
-                m_nextEnd.WaitFor(response.Success().empty() ? std::nullopt : std::optional(rewards->EndTime));
+                WaitForEnd(response.Success().empty() ? TimePoint() : rewards->EndTime);
             }
         }))
         .Execute(subject);
+}
+
+void EventsController::WaitForEnd(TimePoint end) {
+    m_nextEnd.Dispose();
+    if (const Milliseconds left = end - ServerDateTime::UtcNow(); left > Milliseconds::zero()) {
+        m_nextEnd =
+            TimerWithFocus(left + kAfterEnd, Milliseconds::zero()).Subscribe([this](std::int64_t) { UpdateEvents(); });
+    }
 }
 
 Observable<RecurringRewardsResponse> EventsController::GetRecurringRewards() {

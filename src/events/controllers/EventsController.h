@@ -2,7 +2,6 @@
 
 #include "api/requests/AnswersInOrder.h"
 #include "api/requests/Controller.h"
-#include "core/time/NextEnd.h"
 #include "events/records/EventResponses.h"
 
 namespace zorna {
@@ -22,7 +21,7 @@ struct State;
 class EventsController final : public Controller {
 public:
     EventsController(ICancellationTokenFactory& tokens, EventEndpoints& api, RequestCollection& requests,
-        SignalBus& signalBus, EventsModel& model, ArtifactShopEventModel& artifacts, const Gains& gains);
+        EventsModel& model, ArtifactShopEventModel& artifacts, const Gains& gains);
 
     /// Reads the running events, but only those that the player takes part in here, with all that belongs to them.
     Observable<ActiveEventsResponse> UpdateEvents();
@@ -41,6 +40,8 @@ public:
     Observable<SuccessOrLocalizableError<>> BuyEventArtifact(const ArtifactShop::Reward& reward);
 
 private:
+    /// Asks once more when the event is over. One that has ended already is not waited for.
+    void WaitForEnd(TimePoint end);
     Observable<RecurringRewardsResponse> GetRecurringRewards();
     Observable<RecurringRewardProgressResponse> GetRecurringRewardProgress();
     std::vector<Observable<Unit>> AfterGift(OnboardingRewardType day);
@@ -54,7 +55,8 @@ private:
     AnswersInOrder m_rewards;
     AnswersInOrder m_progress;
     AnswersInOrder m_onboarding;
-    NextEnd m_nextEnd;
+    /// Waits for the end of the event that ends first.
+    Subscription m_nextEnd;
 };
 
 }  // namespace zorna
