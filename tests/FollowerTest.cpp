@@ -5,7 +5,6 @@
 #include "core/enums/PanelEnum.h"
 #include "core/enums/Players.h"
 #include "galaxy/screens/slot/SlotOptions.h"
-#include "introduction/models/FirstThings.h"
 #include "introduction/models/TutorialModel.h"
 #include "introduction/screens/tasks/NextTaskDisplay.h"
 #include "practice/game/introduction/Chapters.h"
@@ -43,7 +42,6 @@ struct FollowerTest : Newcomer {
                 Screen::Draw(Client->Window(), "dark");
                 throw std::runtime_error("nothing is lit for: " + NameOfTask());
             }
-            EXPECT_TRUE(!Lit().empty() || Get<FirstThings>().Awaited()) << "no word what to wait for: " << NameOfTask();
             PassInPeace(waited);
         }
     }

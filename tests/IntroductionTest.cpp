@@ -9,15 +9,12 @@
 #include "core/enums/panels/ShopPanels.h"
 #include "core/storage/IPreferences.h"
 #include "core/time/ApplicationEvent.h"
-#include "fleet/controllers/FleetController.h"
-#include "fleet/controllers/FleetResponses.h"
 #include "introduction/models/HighlighterModel.h"
 #include "introduction/models/TutorialModel.h"
 #include "introduction/screens/firstlogin/IntroSelectionModal.h"
 #include "introduction/screens/narration/Narrator.h"
 #include "introduction/screens/showcase/FeatureShowcase.h"
 #include "introduction/screens/tasks/NextTaskDisplay.h"
-#include "planet/controllers/PlanetController.h"
 #include "practice/tests/TimeLapse.h"
 #include "shell/platform/QtNetworkReachability.h"
 #include "tests/Newcomer.h"
@@ -118,8 +115,6 @@ TEST_F(IntroductionTest, WhoTapsWhatIsLitComesFromTheFirstMinuteThroughTheFirstC
     PressWhatIsLit("16-classes");
     ChooseClassInSight();
     AwaitRequest("PATCH player/me/characterClass");
-    AwaitText({"Rewards.Claimable", {std::int64_t{1}}});
-    Screen::Draw(Client->Window(), "17-strip");
     PressWhatIsLit("17-face");
     PressWhatIsLit("17-claim");
     PressOnceThere({"Generic.Continue"});
@@ -472,41 +467,6 @@ TEST_F(IntroductionTest, OnTheWrongPlanetOnlyTheWayToTheRightOneIsLit) {
     Tap("Kestrel");
     Await("the way", [this] { return Lit().size() == 1 && !Get<HighlighterModel>().IsPlanetSwitchNeeded().Value(); });
     Screen::Draw(Client->Window(), "33-way");
-}
-
-TEST_F(IntroductionTest, WhoCanOnlyWaitReadsWhatFor) {
-    constexpr int kFindALifeform = 531;
-    const auto awaitWordOf = [this](const std::string& what) {
-        Await("a word", [&] {
-            return std::ranges::any_of(Screen::TextsInSight(Client->Window()),
-                [&](const std::string& text) { return text.starts_with("Now wait: " + what); });
-        });
-        EXPECT_TRUE(Lit().empty());
-    };
-    BeginGuided([](World& world) {
-        world.Introduction.Tracked = kFindALifeform;
-        world.Player.Record["discoveryMissionsLimit"] = 2;
-        world.CurrentPlanet().Stock["deuterium"] = 0;
-    });
-    Start();
-    EnterGame();
-    StandStill();
-    UpdateChapters();
-    // Only on that screen the player learns what the trade costs.
-    PressWhatIsLit("34-way");
-    awaitWordOf("Deuterium");
-    Screen::Draw(Client->Window(), "34-price");
-
-    Server.Visit([](World& world) { world.CurrentPlanet().Stock["deuterium"] = 100'000; });
-    Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
-    TapNamed("Tutorial.ShowNextTask");
-    for (const int position : {5, 6}) {
-        Result(Get<PlanetController>().UpdateCurrentPlanet());
-        Await("the way", [this] { return !Lit().empty(); });
-        Result(Get<FleetController>().SendLifeformsDiscoveryMission({4, 222, position}));
-    }
-    awaitWordOf("Search for lifeforms");
-    Screen::Draw(Client->Window(), "34-wait");
 }
 
 TEST(FeatureShowcaseTest, IsNewsOnlyForSoManyVersions) {

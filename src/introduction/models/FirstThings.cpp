@@ -1,7 +1,6 @@
 #include "introduction/models/FirstThings.h"
 
 #include <algorithm>
-#include <cmath>
 #include <span>
 #include <utility>
 
@@ -11,11 +10,7 @@
 #include "core/enums/Resources.h"
 #include "core/enums/Technologies.h"
 #include "core/enums/Units.h"
-#include "core/formatting/Dates.h"
-#include "core/localization/ILocalizationProvider.h"
 #include "core/streams/Combine.h"
-#include "core/time/DurationOf.h"
-#include "core/time/ServerDateTime.h"
 #include "fleet/models/FleetModel.h"
 #include "galaxy/models/GalaxyModel.h"
 #include "introduction/records/ImiAction.h"
@@ -61,15 +56,8 @@ Observable<Unit> FirstThings::OnChanged() const {
         m_fleets.Grouped(), m_player.Player(), m_lifeforms.LifeFormResearchTiers, m_galaxy.Galaxy());
 }
 
-Localizable FirstThings::Wait::Word() const {
-    const Milliseconds left = End ? *End - ServerDateTime::UtcNow() : Milliseconds::zero();
-    return {"Tutorial.Wait", {ILocalizationProvider::Current().Localize(For),
-                                 FormatTimeSpan(std::chrono::ceil<std::chrono::seconds>(left))}};
-}
-
 FirstThings::Step FirstThings::StepFor(const Step& asked) {
     using enum ImmersivePlayerIntroduction::ActionType;
-    m_awaited.reset();
     const auto& own = m_player.Player().Value();
     if (asked == nullptr || !own) {
         return asked;
@@ -94,8 +82,7 @@ FirstThings::Step FirstThings::StepFor(const Step& asked) {
             const FleetGroups underWay = Fleets(IsUnderWay, asked->MissionType());
             const bool isSearch = asked->MissionType() == MissionTypes::LifeformDiscovery;
             const bool isRoomLeft = isSearch && std::cmp_less(underWay.size(), own->DiscoveryMissionsLimit);
-            const Step next = underWay.empty() || isRoomLeft ? Fly(asked) : nullptr;
-            return next != nullptr || underWay.empty() ? next : Await(underWay.front());
+            return underWay.empty() || isRoomLeft ? Fly(asked) : nullptr;
         }
         case RecallFleet: {
             ImiAction flight = StepOf(*asked, SendFleet);
@@ -108,8 +95,8 @@ FirstThings::Step FirstThings::StepFor(const Step& asked) {
 }
 
 FirstThings::Step FirstThings::Settle(const ImiAction& asked) {
-    if (const FleetGroups settlers = Fleets(IsOut, MissionTypes::Colonization); !settlers.empty()) {
-        return Await(settlers.front());
+    if (!Fleets(IsOut, MissionTypes::Colonization).empty()) {
+        return nullptr;
     }
     ImiAction flight = StepOf(asked, Kind::SendFleet);
     flight.SpaceObjectTarget = SpaceObjectTargetTypes::Any;
@@ -160,10 +147,7 @@ FirstThings::Step FirstThings::Search(const Step& asked) {
         }
     }
     for (const Cost& cost : m_priceOfSearch) {
-        const auto missing = static_cast<double>(m_resources.GetMissingAmount(cost.Resource, cost.Amount));
-        if (missing > 0) {
-            const Resource stock = m_resources.GetResource(cost.Resource)->Value().value();
-            Await(cost.Resource, missing, (stock.Production - stock.Consumption) / 3600);
+        if (m_resources.GetMissingAmount(cost.Resource, cost.Amount) > 0) {
             return nullptr;
         }
     }
@@ -175,19 +159,6 @@ FleetGroups FirstThings::Fleets(bool (*isMeant)(const FleetGroup&, MissionTypes)
     std::ranges::copy_if(m_fleets.Grouped().Value(), std::back_inserter(meant),
         [&](const FleetGroup& fleet) { return isMeant(fleet, mission); });
     return meant;
-}
-
-FirstThings::Step FirstThings::Await(const FleetGroup& fleet) {
-    m_awaited = {GetLocalizable(fleet.Current().Type()), fleet.Current().OperationCompletionTime};
-    return nullptr;
-}
-
-void FirstThings::Await(ResourceType resource, double missing, double rate) {
-    m_awaited = {GetLocalizable(resource), {}};
-    if (rate > 0) {
-        const double wait = std::min(std::ceil(missing / rate), 1e12);
-        m_awaited->End = ServerDateTime::UtcNow() + DurationOf<std::chrono::seconds>(static_cast<std::int64_t>(wait));
-    }
 }
 
 std::int64_t FirstThings::ShipFor(MissionTypes mission) const {
@@ -242,15 +213,12 @@ FirstThings::Step FirstThings::Build(const Step& asked, std::int64_t technology)
         return entry->Technology != nullptr && entry->Technology->Id == technology && entry->Level >= level;
     });
     if (order != all.end()) {
-        m_awaited = {Localizable::AsItStands(wanted->Name), (*order)->EndTime};
         return nullptr;
     }
     const BuildListEntries& queue = m_planet.GetBuildListForBuildType(wanted->BuildTypes());
     if (wanted->IsLevelTechnology() && !queue.empty() &&
         std::cmp_greater_equal(queue.size(), m_player.Player().Value()->BuildListSlots)) {
         // The first order of a full queue has to make room.
-        const StaticTechnologyPtr& first = queue.front().Technology;
-        m_awaited = {Localizable::AsItStands(first != nullptr ? first->Name : ""), queue.front().EndTime};
         return nullptr;
     }
     ImiAction step = StepOf(*asked, Kind::BuildTechnology);
@@ -287,11 +255,7 @@ std::optional<std::int64_t> FirstThings::MissingForPeople(double needed) {
         : people->Growth && std::ranges::any_of(people->Growth->Consumables, isTooLittle)
             ? kFarm
             : 0;
-    if (slot != 0) {
-        return GetTechnologyIdForSlot(living->Type, BuildTypes::Building, slot);
-    }
-    Await(ResourceType::Population, needed - people->Amount, people->Growth ? people->Growth->Rate : 0);
-    return 0;
+    return slot != 0 ? GetTechnologyIdForSlot(living->Type, BuildTypes::Building, slot) : 0;
 }
 
 double FirstThings::PeopleFor(std::int64_t technology) {

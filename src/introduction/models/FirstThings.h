@@ -5,15 +5,12 @@
 #include <optional>
 #include <vector>
 
-#include "core/results/Localizable.h"
 #include "core/streams/Observable.h"
-#include "core/time/Clock.h"
 #include "planet/records/Cost.h"
 
 namespace zorna {
 
 enum class MissionTypes : std::uint8_t;
-enum class ResourceType;
 
 class FleetModel;
 class GalaxyModel;
@@ -33,14 +30,6 @@ struct Technology;
 class FirstThings final {
 public:
     using Step = std::shared_ptr<const ImiAction>;
-    /// What the player has to wait for. The end is not known for an order that waits for its own turn.
-    struct Wait {
-        Localizable For;
-        std::optional<TimePoint> End;
-
-        /// What is awaited and how long it still takes, in words.
-        Localizable Word() const;
-    };
 
     FirstThings(const PlayerModel& player, const TechnologyModel& technologies, const PlanetModel& planet,
         const ResourcesModel& resources, const FleetModel& fleets, const LifeformsModel& lifeforms,
@@ -57,8 +46,6 @@ public:
     Observable<Unit> OnChanged() const;
     /// What the player is to do now; nothing while he can only wait.
     Step StepFor(const Step& asked);
-    /// What the player has to wait for, as `StepFor` found it last.
-    const std::optional<Wait>& Awaited() const { return m_awaited; }
 
 private:
     Step Settle(const ImiAction& asked);
@@ -66,9 +53,6 @@ private:
     Step Fly(const Step& asked);
     Step Search(const Step& asked);
     std::vector<FleetGroup> Fleets(bool (*isMeant)(const FleetGroup&, MissionTypes), MissionTypes mission) const;
-    Step Await(const FleetGroup& fleet);
-    /// Waits for an amount of a resource, of which `rate` comes each second.
-    void Await(ResourceType resource, double missing, double rate);
     std::int64_t ShipFor(MissionTypes mission) const;
     /// Leads to a technology, or to what it needs first.
     Step Build(const Step& asked, std::int64_t technology);
@@ -91,7 +75,6 @@ private:
     std::map<std::pair<std::int64_t, std::int64_t>, double> m_people;
     /// The price of a search for life, as the last system showed it that the player could look at.
     std::vector<Cost> m_priceOfSearch;
-    std::optional<Wait> m_awaited;
 };
 
 }  // namespace zorna

@@ -112,11 +112,9 @@ TEST_F(TutorialTest, WhatIsMissingComesFirst) {
     const ImiAction forColony{.Type = RenameSpaceObject, .SpaceObjectTarget = SpaceObjectTargetTypes::Colony};
     Has(kColonyShip, 0, 7, R"("amount": 0)");
     EXPECT_EQ(next(forColony), kDrive);
-    const TimePoint done = ServerDateTime::UtcNow() + 10min;
-    Planet.BuildList = BuildList{
-        .Research = BuildListEntries{{.Technology = Technologies.GetStaticTechnology(kDrive), .EndTime = done}}};
+    Planet.BuildList =
+        BuildList{.Research = BuildListEntries{{.Technology = Technologies.GetStaticTechnology(kDrive)}}};
     EXPECT_EQ(next(forColony), 0) << "it is being studied";
-    EXPECT_EQ(first.Awaited()->End, done);
     Has(kDrive, 3);
     EXPECT_EQ(next(forColony), kColonyShip);
     Has(kColonyShip, 0, 7, R"("amount": 1)");
@@ -133,12 +131,11 @@ TEST_F(TutorialTest, WhatIsMissingComesFirst) {
     };
     live(100, 1000, 1000);
     EXPECT_EQ(next(study), kHomes);
-    const BuildListEntry farm{.Technology = Technologies.GetStaticTechnology(kFarm), .EndTime = done};
+    const BuildListEntry farm{.Technology = Technologies.GetStaticTechnology(kFarm)};
     Planet.BuildList = BuildList{.LifeformBuilding = {farm}};
     EXPECT_EQ(next(study), kHomes);
     Planet.BuildList = BuildList{.LifeformBuilding = {farm, farm}};
     EXPECT_EQ(next(study), 0) << "the queue has no room";
-    EXPECT_EQ(first.Awaited()->End, done);
     Planet.BuildList = BuildList();
     // The server tells the number of people only of the technology in sight, and leaves it out when it tells of all.
     Has(kTechnicsHall, 0);
@@ -146,10 +143,8 @@ TEST_F(TutorialTest, WhatIsMissingComesFirst) {
     EXPECT_EQ(next(study), kFarm);
     live(100, 2000, 2000);
     EXPECT_EQ(next(study), 0) << "they are being born";
-    EXPECT_NEAR((*first.Awaited()->End - ServerDateTime::UtcNow()) / 1s, 3800, 1);
     live(2000, 2000, 2000);
     EXPECT_EQ(next(study), kTechnicsHall);
-    EXPECT_FALSE(first.Awaited());
 
     const ImiAction search{.Type = MissionResult,
         .Mission = std::make_shared<const Static::Mission>(
@@ -160,7 +155,6 @@ TEST_F(TutorialTest, WhatIsMissingComesFirst) {
     galaxy.GalaxyResponse = Read<GalaxyView>(R"({"positions": [{"position": 1, "actions": [
         {"type": "Discover", "costs": [{"resource": "deuterium", "amount": 500}]}]}]})");
     EXPECT_EQ(next(search), 0);
-    EXPECT_NEAR((*first.Awaited()->End - ServerDateTime::UtcNow()) / 1s, 400, 1);
 }
 
 TEST_F(TutorialTest, AfterTheLastClaimNothingWaitsAnyMore) {

@@ -16,7 +16,6 @@
 #include "galaxy/models/GalaxyViewModel.h"
 #include "galaxy/screens/slot/SlotOptions.h"
 #include "galaxy/screens/system/SlotFaces.h"
-#include "introduction/models/FirstThings.h"
 #include "introduction/models/HighlighterModel.h"
 #include "planet/models/PlanetModel.h"
 #include "player/controllers/PlayerController.h"
@@ -85,17 +84,7 @@ void GalaxyPanel::OnEnabled() {
         .Subscribe([this](Unit) { ShowSystem(); })
         .WhileEnabled(this);
     if (const auto* marks = HighlighterModel::FindCurrent()) {
-        marks->TrackedAction.WithPrevious()
-            .Subscribe([this, marks](const auto& change) {
-                ShowSystem();
-                const auto& wait = m_first->Awaited();
-                if (change.first != nullptr && change.second == nullptr && wait && marks->IsHighlightActive().Value()) {
-                    // The mark of the introduction has gone out while the player was looking at it, so he is told what
-                    // he has to wait for.
-                    m_toasts->ShowInfo(wait->Word());
-                }
-            })
-            .WhileEnabled(this);
+        marks->TrackedAction.Subscribe([this](const auto&) { ShowSystem(); }).WhileEnabled(this);
     }
     m_browser->OldSince().Subscribe([this](const auto&) { RefreshHeader(); }).WhileEnabled(this);
     m_browser->Failed().Subscribe([this](const General::Error& error) { ShowFailure(error); }).WhileEnabled(this);

@@ -9,7 +9,6 @@
 namespace zorna {
 
 class Drawer;
-class FirstThings;
 class FleetModel;
 class GalaxyModel;
 class GalaxyViewModel;
@@ -80,7 +79,6 @@ private:
     Service<const PlayerModel> m_player{this};
     Service<const PlanetModel> m_planet{this};
     Service<const FleetModel> m_fleets{this};
-    Service<const FirstThings> m_first{this};
     Service<PlayerController> m_players{this};
     Service<ModalFactory> m_modals{this};
     Service<ToolTipController> m_toasts{this};

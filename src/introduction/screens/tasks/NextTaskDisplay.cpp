@@ -1,16 +1,11 @@
 #include "introduction/screens/tasks/NextTaskDisplay.h"
 
-#include <algorithm>
-
 #include "account/models/UserModel.h"
 #include "core/enums/panels/IntroductionPanels.h"
 #include "core/formatting/Markup.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/streams/Combine.h"
-#include "core/time/EverySecond.h"
 #include "introduction/controllers/TutorialController.h"
-#include "introduction/models/FirstThings.h"
-#include "introduction/models/HighlighterModel.h"
 #include "introduction/models/TutorialModel.h"
 #include "introduction/screens/narration/NarrationController.h"
 #include "player/models/PlayerModel.h"
@@ -45,29 +40,6 @@ void NextTaskDisplay::OnEnabled() {
     m_tutorial->TrackedChapterAction()
         .Subscribe([this](const auto& action) { UpdateTrackedAction(action); })
         .WhileEnabled(this);
-    if (const auto* marks = HighlighterModel::FindCurrent()) {
-        WhenAny(marks->LeadsToRewards(), marks->IsHighlightActive(), m_tutorial->ClaimableTasksCount(), EverySecond())
-            .Subscribe([this, marks](Unit) {
-                m_leadsToRewards = marks->IsGuided() && marks->LeadsToRewards().Value();
-                UpdateWait(marks->IsHighlightActive().Value());
-                emit Changed();
-            })
-            .WhileEnabled(this);
-    }
-}
-
-QString NextTaskDisplay::NextTask() const {
-    // The rewards of a whole chapter count as one.
-    return m_leadsToRewards   ? QString::fromStdString(ILocalizationProvider::Current().LocalizeKey(
-                                  "Rewards.Claimable", {std::to_string(std::max(1, m_claims))}))
-           : m_wait.isEmpty() ? m_nextTask
-                              : m_wait;
-}
-
-void NextTaskDisplay::UpdateWait(bool isGuided) {
-    const auto& wait = m_first->Awaited();
-    m_wait =
-        isGuided && wait ? QString::fromStdString(ILocalizationProvider::Current().Localize(wait->Word())) : QString();
 }
 
 void NextTaskDisplay::UpdateTrackedAction(const std::optional<TaskTrackingAction>& action) {

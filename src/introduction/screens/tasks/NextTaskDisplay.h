@@ -5,7 +5,6 @@
 
 namespace zorna {
 
-class FirstThings;
 class IPanelControl;
 class NarrationController;
 class PlayerModel;
@@ -21,9 +20,8 @@ class NextTaskDisplay : public Component {
     Q_PROPERTY(bool hasTasks MEMBER m_hasTasks NOTIFY TasksChanged)
     /// How many rewards wait.
     Q_PROPERTY(int claims MEMBER m_claims NOTIFY Changed)
-    /// What a tap on the face is for: the tracked action, or rewards that the player is led to first. While he can only
-    /// wait, what for and how long.
-    Q_PROPERTY(QString nextTask READ NextTask NOTIFY Changed)
+    /// The tracked action.
+    Q_PROPERTY(QString nextTask MEMBER m_nextTask NOTIFY Changed)
     Q_PROPERTY(QString sprite MEMBER m_sprite NOTIFY Changed)
     Q_PROPERTY(bool open MEMBER m_isOpen NOTIFY Changed)
 
@@ -40,26 +38,21 @@ protected:
     void OnEnabled() override;
 
 private:
-    QString NextTask() const;
-    void UpdateWait(bool isGuided);
     void UpdateTrackedAction(const std::optional<TaskTrackingAction>& action);
     void Welcome();
 
     Service<const UserModel> m_user{this};
     Service<const PlayerModel> m_player{this};
     Service<const TutorialModel> m_tutorial{this};
-    Service<const FirstThings> m_first{this};
     Service<NarrationController> m_narration{this};
     Service<IPanelControl> m_panels{this};
     Pressable* m_taskButton = nullptr;
     std::optional<std::int64_t> m_lastAction;
     QString m_nextTask;
-    QString m_wait;
     QString m_sprite;
     Lifetime m_lifetime;
     int m_claims = 0;
     bool m_hasTasks = false;
-    bool m_leadsToRewards = false;
     bool m_isOpen = false;
 };
 
