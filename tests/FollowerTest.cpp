@@ -6,7 +6,6 @@
 #include "core/enums/Players.h"
 #include "galaxy/screens/slot/SlotOptions.h"
 #include "introduction/models/TutorialModel.h"
-#include "introduction/screens/tasks/NextTaskDisplay.h"
 #include "practice/game/introduction/Chapters.h"
 #include "tests/Newcomer.h"
 #include "ui/navigation/control/IPanelControl.h"
@@ -119,9 +118,6 @@ TEST_F(FollowerTest, TheLightAloneLeadsThroughAllChapters) {
         GoOn();
     }
     EXPECT_LT(m_evening, 5h);
-    Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
-    AwaitItsEnd();
-    EXPECT_TRUE(ShownBelow<NextTaskDisplay>(*Client->Window().contentItem()).empty()) << "there is no next task";
 }
 
 /// A search costs the same everywhere, so the player is not led on to other systems.

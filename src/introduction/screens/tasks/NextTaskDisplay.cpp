@@ -4,8 +4,6 @@
 #include "core/enums/panels/IntroductionPanels.h"
 #include "core/formatting/Markup.h"
 #include "core/localization/ILocalizationProvider.h"
-#include "core/streams/Combine.h"
-#include "introduction/controllers/TutorialController.h"
 #include "introduction/models/TutorialModel.h"
 #include "introduction/screens/narration/NarrationController.h"
 #include "player/models/PlayerModel.h"
@@ -14,12 +12,9 @@
 namespace zorna {
 
 void NextTaskDisplay::OnCreated() {
-    WhenAny(m_tutorial->ActiveChapterTasks(), m_tutorial->Chapters())
-        .Subscribe([this](Unit) {
-            const auto& tasks = m_tutorial->ActiveChapterTasks().Value();
-            const auto& chapters = m_tutorial->Chapters().Value();
-            const bool isAllDone = chapters && !TutorialController::GetActiveChapterId(*chapters);
-            m_hasTasks = tasks && !tasks->Tasks.empty() && !isAllDone;
+    m_tutorial->ActiveChapterTasks()
+        .Subscribe([this](const auto& tasks) {
+            m_hasTasks = tasks && !tasks->Tasks.empty();
             emit TasksChanged();
         })
         .AddTo(m_lifetime);
