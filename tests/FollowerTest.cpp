@@ -6,10 +6,8 @@
 #include "core/enums/Players.h"
 #include "galaxy/screens/slot/SlotOptions.h"
 #include "introduction/models/TutorialModel.h"
-#include "practice/game/introduction/Chapters.h"
 #include "tests/Newcomer.h"
 #include "ui/navigation/control/IPanelControl.h"
-#include "ui/navigation/modals/GenericInputTextModal.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
 #include "ui/navigation/toasts/ToolTipSimple.h"
 
@@ -18,73 +16,27 @@ namespace {
 
 using namespace std::chrono_literals;
 using practice::World;
-using Asked = ImmersivePlayerIntroduction::ActionType;
 
-/// A player who reads nothing: he presses what is lit, once a second, and waits while nothing is.
+/// A player who reads nothing and presses what is lit.
 struct FollowerTest : Newcomer {
-    const ImiAction* Task() {
-        const auto& tracked = Get<TutorialModel>().TrackedChapterAction().Value();
-        return tracked ? tracked->StaticData.get() : nullptr;
-    }
-    std::string NameOfTask() { return Task() != nullptr ? Task()->Name : "no task"; }
+    std::string NameOfTask() { return Get<TutorialModel>().TrackedChapterAction()->value().StaticData->Name; }
 
-    /// Waits for the next light. What has to be built, born or flown takes its time, but nobody waits the whole evening
-    /// for one thing.
-    void AwaitLight() {
-        const auto isOneLit = [this] {
-            const auto lit = Lit();
-            return !lit.empty() && CanBePressed(*lit.back()->parentItem());
-        };
-        std::chrono::seconds waited = 1s;
-        for (PassInPeace(waited); !isOneLit(); waited += (waited + 1s) / 2) {
-            if (waited > 3h) {
-                Screen::Draw(Client->Window(), "dark");
-                throw std::runtime_error("nothing is lit for: " + NameOfTask());
-            }
-            PassInPeace(waited);
-        }
-    }
-    void PassInPeace(std::chrono::seconds time) {
-        PassTime(time);
-        m_evening += time;
-        AwaitItsEnd();
-    }
-    void PressButtonOf(const ButtonSimple& button) {
-        TapAt([&] { return button.mapToScene(button.boundingRect().center()).toPoint(); });
-        AwaitItsEnd();
-    }
-    /// Presses what is lit, types what is asked for and says yes.
+    /// Presses what is lit, and says yes.
     void GoOn() {
-        const Asked asked = Task() != nullptr ? Task()->Type : Asked::Unknown;
+        // A tap counts only for what the player could see before.
+        PassTime(1s);
+        AwaitItsEnd();
         m_pressed = nullptr;
-        AwaitLight();
+        PressWhatIsLit(fmt::format("8-{:03}", ++m_steps));
+        AwaitItsEnd();
         for (const auto* position : ShownBelow<SlotOptions>(*Client->Window().contentItem())) {
             EXPECT_LE(ShownBelow<CallToActionOverlay>(*position).size(), 1U) << "for: " << NameOfTask();
         }
-        PressWhatIsLit(fmt::format("8-{:03}", ++m_steps));
-        const QQuickItem* focus = Client->Window().activeFocusItem();
-        if (focus != nullptr && focus->inherits("QQuickTextInput") &&
-            m_pressed->contains(m_pressed->mapFromItem(focus, focus->boundingRect().center()))) {
-            TypeHere(asked == Asked::JoinAlliance         ? "Northern"
-                     : asked == Asked::SendBuddyRequest   ? "Pauline"
-                     : asked == Asked::CallResourceTrader ? "100"
-                                                          : "Aurora");
-        }
-        AwaitItsEnd();
-        if (asked == Asked::SelectCharacterClass && FindLabel("Shop.ButtonText.Activate") != nullptr) {
-            ChooseClassInSight();
-            AwaitItsEnd();
-        }
         QQuickItem& screen = *Client->Window().contentItem();
-        for (const auto* letter : ShownBelow<GenericInputTextModal>(screen)) {
-            TypeHere("Hello");
-            PressButtonOf(letter->YesButton());
-        }
         for (const auto* question : ShownBelow<GenericYesNoModal>(screen)) {
-            PressButtonOf(question->YesButton());
-        }
-        if (Sees({"Modal.Reward.Title"})) {
-            Press({"Generic.Continue"});
+            const ButtonSimple& yes = question->YesButton();
+            TapAt([&] { return yes.mapToScene(yes.boundingRect().center()).toPoint(); });
+            AwaitItsEnd();
         }
         constexpr int kError = 2;
         for (const auto* toast : ShownBelow<ToolTipSimple>(screen)) {
@@ -94,31 +46,7 @@ struct FollowerTest : Newcomer {
     }
 
     int m_steps = 0;
-    std::chrono::seconds m_evening{0};
 };
-
-TEST_F(FollowerTest, TheLightAloneLeadsThroughAllChapters) {
-    OpenInStillTime();
-    AwaitScene(Scene::MainScene);
-    PlayAnew();
-    AwaitGame();
-    StandStill();
-    PressOnceThere({"Generic.Continue"});
-    PressOnceThere({"PlayerIntroduction.Skip"});
-    PressOnceThere({"Tutorial.Narration.ShowTasks"});
-    AwaitText({"Tutorial.General.ClaimReward"});
-    Press({"Tutorial.General.ActivateTask"});
-    AwaitItsEnd();
-    const auto chaptersDone = [this] {
-        return OnServer([](World& world) { return world.Introduction.ClaimedChapters.size(); });
-    };
-    std::map<std::string, int> steps;
-    while (chaptersDone() < practice::Chapters().size() && !HasFailure()) {
-        ASSERT_LT(++steps[NameOfTask()], 40) << "for: " << NameOfTask();
-        GoOn();
-    }
-    EXPECT_LT(m_evening, 5h);
-}
 
 /// A search costs the same everywhere, so the player is not led on to other systems.
 TEST_F(FollowerTest, WhoCannotPayForASearchIsNotLedOn) {
@@ -152,29 +80,32 @@ TEST_F(FollowerTest, ALightLeadsToEveryFlight) {
         const char* Name;
         const char* Asked;
         int Mission;
+        /// The ship that the task asks for; 0 where the player chooses none.
+        int Ship = 0;
     };
     constexpr Way kWays[] = {
-        {"attack", R"("type": "send_fleet", "missionId": 1)", practice::kAttack},
-        {"transport", R"("type": "send_fleet", "missionId": 3)", practice::kTransport},
-        {"freight", R"("type": "send_fleet", "missionId": 3, "requiresCargo": true)", practice::kTransport},
-        {"any ship", R"("type": "send_fleet", "requiredTechnologies": [{"technologyId": 203, "amount": 1}])",
-            practice::kTransport},
-        {"deployment", R"("type": "send_fleet", "missionId": 4)", practice::kDeployment},
-        {"defence", R"("type": "send_fleet", "missionId": 5)", practice::kHolding},
+        {"attack", R"("type": "send_fleet", "missionId": 1)", practice::kAttack, 206},
+        {"transport", R"("type": "send_fleet", "missionId": 3)", practice::kTransport, 202},
+        {"freight", R"("type": "send_fleet", "missionId": 3, "requiresCargo": true)", practice::kTransport, 203},
+        {"any mission", R"("type": "send_fleet")", practice::kTransport, 204},
+        {"deployment", R"("type": "send_fleet", "missionId": 4)", practice::kDeployment, 205},
+        {"defence", R"("type": "send_fleet", "missionId": 5)", practice::kHolding, 207},
         {"espionage", R"("type": "send_fleet", "missionId": 6)", practice::kEspionage},
-        {"colony", R"("type": "send_fleet", "missionId": 7)", practice::kColonization},
-        {"debris", R"("type": "send_fleet", "missionId": 8)", practice::kRecycling},
-        {"moon", R"("type": "send_fleet", "missionId": 9)", practice::kMoonDestruction},
+        {"colony", R"("type": "send_fleet", "missionId": 7)", practice::kColonization, 208},
+        {"debris", R"("type": "send_fleet", "missionId": 8)", practice::kRecycling, 209},
+        {"moon", R"("type": "send_fleet", "missionId": 9)", practice::kMoonDestruction, 214},
         {"missiles", R"("type": "send_fleet", "missionId": 10)", practice::kMissiles},
-        {"expedition", R"("type": "send_fleet", "requiredMissionId": 15)", practice::kExpedition},
+        {"expedition", R"("type": "send_fleet", "requiredMissionId": 15)", practice::kExpedition, 215},
         {"life", R"("type": "send_fleet", "missionId": 18)", practice::kDiscovery},
-        {"find", R"("type": "mission_result", "missionId": 15, "resultType": "artifacts_found")",
-            practice::kExpedition},
+        {"find", R"("type": "mission_result", "missionId": 15, "resultType": "artifacts_found")", practice::kExpedition,
+            213},
     };
     std::string actions;
     for (std::size_t place = 0; place < std::size(kWays); ++place) {
-        actions += fmt::format(
-            R"({}{{"id": {}, "name": "{}", {}}})", place > 0 ? ", " : "", place, kWays[place].Name, kWays[place].Asked);
+        const Way& way = kWays[place];
+        const std::string ships = way.Ship == 0 ? "" : fmt::format(R"({{"technologyId": {}, "amount": 1}})", way.Ship);
+        actions += fmt::format(R"({}{{"id": {}, "name": "{}", {}, "requiredTechnologies": [{}]}})",
+            place > 0 ? ", " : "", place, way.Name, way.Asked, ships);
     }
     const std::string chapters = "player/me/immersivePlayerIntroduction/chapters";
     const auto tell = [this](const std::string& path, const std::string& body) {

@@ -6,7 +6,6 @@
 #include "core/enums/panels/IntroductionPanels.h"
 #include "introduction/controllers/TaskProgress.h"
 #include "introduction/controllers/TutorialController.h"
-#include "introduction/models/FirstThings.h"
 #include "introduction/models/HighlighterModel.h"
 #include "introduction/models/TutorialModel.h"
 #include "introduction/screens/narration/NarrationController.h"
@@ -18,12 +17,10 @@ namespace {
 
 void Bind(Container& services) {
     services.Bind<TutorialModel>();
-    services.Bind<FirstThings>();
     services
-        .Bind<HighlighterModel>([](const PlayerModel& player, const TutorialModel& tutorial, FirstThings& first) {
+        .Bind<HighlighterModel>([](const PlayerModel& player, const TutorialModel& tutorial) {
             auto model = std::make_shared<HighlighterModel>(player, tutorial.IsHighlightActive);
             model->Follow(tutorial);
-            model->BeginWith(first);
             return model;
         })
         .NonLazy();

@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "core/streams/Combine.h"
-#include "introduction/models/FirstThings.h"
 #include "introduction/models/TutorialModel.h"
 #include "player/models/PlayerModel.h"
 
@@ -23,32 +22,15 @@ HighlighterModel::HighlighterModel(const PlayerModel& player, const ReactiveProp
 void HighlighterModel::Follow(const TutorialModel& tutorial) {
     tutorial.TrackedChapterAction()
         .Subscribe([this, &tutorial](const std::optional<TaskTrackingAction>& tracked) {
-            m_isLed = tracked || (m_isLed && m_asked != nullptr && !tutorial.IsOpen(*m_asked));
-            m_asked = tracked ? tracked->StaticData : nullptr;
-            Lead();
+            const auto& before = TrackedAction.Value();
+            m_isLed = tracked || (m_isLed && before != nullptr && !tutorial.IsOpen(*before));
+            TrackedAction = tracked ? tracked->StaticData : nullptr;
         })
         .AddTo(m_lifetime);
     tutorial.Chapters()
         .NotNull()
         .Subscribe([this](const std::optional<Chapters>& chapters) { LookForRewards(*chapters); })
         .AddTo(m_lifetime);
-}
-
-void HighlighterModel::BeginWith(FirstThings& first) {
-    m_first = &first;
-    first.OnChanged().Subscribe([this](Unit) { Lead(); }).AddTo(m_lifetime);
-}
-
-void HighlighterModel::Lead() {
-    const auto step = m_first != nullptr ? m_first->StepFor(m_asked) : m_asked;
-    const auto& known = TrackedAction.Value();
-    // An action that has to come first is made anew each time, so it is compared by what it says.
-    const bool isSame = step != m_asked && step != nullptr && known != nullptr && known->Id == step->Id &&
-                        known->Type == step->Type && known->TechnologyDetails == step->TechnologyDetails &&
-                        known->RequiredTechnologies == step->RequiredTechnologies;
-    if (!isSame) {
-        TrackedAction = step;
-    }
 }
 
 void HighlighterModel::LookForRewards(const Chapters& chapters) {

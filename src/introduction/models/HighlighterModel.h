@@ -6,7 +6,6 @@
 
 namespace zorna {
 
-class FirstThings;
 class PlayerModel;
 class TutorialModel;
 
@@ -18,8 +17,6 @@ public:
     ReactiveProperty<std::shared_ptr<const ImiAction>> TrackedAction;
     /// Leads the player through what the introduction tracks, from now on.
     void Follow(const TutorialModel& tutorial);
-    /// Leads the player first to what he needs for the tracked action.
-    void BeginWith(FirstThings& first);
     /// The player wants to be shown where to tap.
     const ReactiveProperty<bool>& IsHighlightActive() const { return m_isHighlightActive; }
     /// The player wants to be shown where to tap, and there is something to lead him to.
@@ -37,13 +34,9 @@ public:
     void SeeRewards();
 
 private:
-    void Lead();
     void LookForRewards(const Chapters& chapters);
 
     const PlayerModel& m_player;
-    /// What the server asks for. The player may need something else first, or have to wait.
-    std::shared_ptr<const ImiAction> m_asked;
-    FirstThings* m_first = nullptr;
     /// The player is being led, until he does not want it any more. After the last task he is still led to its rewards.
     bool m_isLed = false;
     const ReactiveProperty<bool>& m_isHighlightActive;

@@ -16,8 +16,8 @@ namespace ImmersivePlayerIntroduction {
 /// What the introduction may ask the player to do. Which tasks there are is the server's business; the practice server
 /// has them in `practice/game/introduction/Chapters`, and in `Deeds` what fulfils them.
 ///
-/// For a new member, `ActionHighlighter::ScreenOf` says where it is done, an `ActionHighlighter` there marks what to
-/// press, and `FirstThings` knows what has to be there before.
+/// For a new member, `ActionHighlighter::ScreenOf` says where it is done, and an `ActionHighlighter` there marks what
+/// to press.
 enum class ActionType {
     JoinAlliance,
     RenameSpaceObject,

@@ -182,8 +182,7 @@ bool ActionHighlighter::HasCorrectActionType(const ImiAction& action) const {
 bool ActionHighlighter::ShouldHighlight(const ImiAction& action) const {
     switch (TargetOf(action.Type)) {
         case Target::Technology:
-            return (action.Level == 0 || m_level <= static_cast<double>(action.Level)) &&
-                   (action.TechnologyDetails == nullptr || FitsTechnology(*action.TechnologyDetails));
+            return action.TechnologyDetails == nullptr || FitsTechnology(*action.TechnologyDetails);
         case Target::Fleet:
             return FitsFleet(action);
         case Target::Slot:

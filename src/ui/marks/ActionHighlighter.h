@@ -32,8 +32,6 @@ class ActionHighlighter : public Highlighter {
     Q_PROPERTY(bool active MEMBER m_isActive NOTIFY Changed)
     // What the marked item stands for; 0 and an empty text say nothing.
     Q_PROPERTY(double technology MEMBER m_technology NOTIFY Changed)
-    /// The level that a press brings. One that is higher than asked for is not marked.
-    Q_PROPERTY(double level MEMBER m_level NOTIFY Changed)
     /// Stands for all technologies of a kind, such as "ship".
     Q_PROPERTY(QString technologies MEMBER m_technologies NOTIFY Changed)
     Q_PROPERTY(double ship MEMBER m_ship NOTIFY Changed)
@@ -86,7 +84,6 @@ private:
     bool m_isForRewards = false;
     bool m_isActive = true;
     double m_technology = 0;
-    double m_level = 0;
     QString m_technologies;
     double m_ship = 0;
     int m_mission = 0;

@@ -54,7 +54,7 @@ struct MarksTest : KitTest {
 TEST_F(MarksTest, OnlyWhatIsAskedForIsMarked) {
     Show(R"(import Zorna.Marks
         Row {
-            TextButton { objectName: "mine"; width: 80; ActionHighlighter { objectName: "row"; technology: 1; level: 3 } }
+            TextButton { objectName: "mine"; width: 80; ActionHighlighter { objectName: "row"; technology: 1 } }
             TextButton { objectName: "cruiser"; width: 80; ActionHighlighter { ship: 206 } }
             TextButton { objectName: "rename"; width: 80; ActionHighlighter { actions: ["rename_space_object"]; goesWhenPressed: true } }
             TextButton { objectName: "planets"; width: 80; SwitchPlanetHighlighter {} }
@@ -70,11 +70,6 @@ TEST_F(MarksTest, OnlyWhatIsAskedForIsMarked) {
     };
     EXPECT_EQ(marked(), "");
     Ask({.Id = 1, .Type = Action::BuildTechnology, .TechnologyDetails = Technology(1)});
-    EXPECT_EQ(marked(), "mine ");
-    // The mine of this level is being built already.
-    Ask({.Id = 1, .Type = Action::BuildTechnology, .TechnologyDetails = Technology(1), .Level = 2});
-    EXPECT_EQ(marked(), "");
-    Ask({.Id = 1, .Type = Action::BuildTechnology, .TechnologyDetails = Technology(1), .Level = 3});
     EXPECT_EQ(marked(), "mine ");
     // The row shows another technology now.
     Find<QQuickItem>("row").setProperty("technology", 2);
@@ -109,14 +104,14 @@ TEST_F(MarksTest, OnlyWhatIsAskedForIsMarked) {
 TEST_F(MarksTest, KnowsThatThePlayerIsLedElsewhere) {
     Show(R"(import Zorna.Marks
         Row {
-            TextButton { ActionHighlighter { objectName: "way"; technology: 1; level: 3 } }
+            TextButton { ActionHighlighter { objectName: "way"; technology: 1 } }
             TextButton { ActionHighlighter { objectName: "other"; technology: 2 } }
         })");
     const auto leadsElsewhere = [this] { return Find<QQuickItem>("way").property("leadsElsewhere").toBool(); };
     EXPECT_FALSE(leadsElsewhere());
-    Ask({.Id = 1, .Type = Action::BuildTechnology, .TechnologyDetails = Technology(1), .Level = 3});
+    Ask({.Id = 1, .Type = Action::BuildTechnology, .TechnologyDetails = Technology(1)});
     EXPECT_FALSE(leadsElsewhere());
-    Find<QQuickItem>("way").setProperty("level", 4);
+    Find<QQuickItem>("way").setProperty("technology", 3);
     EXPECT_FALSE(leadsElsewhere());
     Find<QQuickItem>("other").setProperty("technology", 1);
     EXPECT_TRUE(leadsElsewhere());

@@ -103,7 +103,6 @@ Column {
                     ActionHighlighter {
                         id: moreWay
                         technology: orders.technologyId
-                        level: manager.targetLevel
                         actions: ["build_technology"]
                         active: build.isOffer && build.canOrder
                     }
@@ -117,7 +116,6 @@ Column {
                     ActionHighlighter {
                         id: buildWay
                         technology: orders.technologyId
-                        level: manager.targetLevel
                         actions: ["build_technology"]
                         active: !build.isOffer
                     }
