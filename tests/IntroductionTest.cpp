@@ -95,13 +95,9 @@ TEST_F(IntroductionTest, WhoTapsWhatIsLitComesFromTheFirstMinuteThroughTheFirstC
     ChooseWhatIsLit(4, "08-next");
     PressWhatIsLit("09-plant");
     AwaitRequest("player/me/spaceObject/current/buildLists");
-    // The way goes on with the next task. What was earned comes first.
+    // The way goes on with the next task.
     AwaitNext(Asked::RenameSpaceObject);
     PressWhatIsLit("10-home");
-    PressWhatIsLit("10-face");
-    PressWhatIsLit("10-claim");
-    PressOnceThere({"Generic.Continue"});
-    PressWhatIsLit("10-on");
     AwaitWord("Give your planet a name");
     PressWhatIsLit("11-more");
     PressWhatIsLit("12-planet");
@@ -115,10 +111,13 @@ TEST_F(IntroductionTest, WhoTapsWhatIsLitComesFromTheFirstMinuteThroughTheFirstC
     PressWhatIsLit("16-classes");
     ChooseClassInSight();
     AwaitRequest("PATCH player/me/characterClass");
-    PressWhatIsLit("17-face");
-    PressWhatIsLit("17-claim");
-    PressOnceThere({"Generic.Continue"});
-    PressWhatIsLit("18-chapter");
+    Get<IPanelControl>().GoTo(Tutorial_ChapterSelection);
+    Tap("1");
+    for (int task = 0; task < 2; ++task) {
+        PressOnceThere({"Tutorial.General.ClaimReward"});
+        PressOnceThere({"Generic.Continue"});
+    }
+    PressOnceThere({"Tutorial.General.CollectAllRewards"});
     AwaitText({"Modal.Reward.Title"});
     Screen::Draw(Client->Window(), "19-reward");
     Press({"Generic.Continue"});
@@ -365,7 +364,7 @@ TEST_F(IntroductionTest, EachWayIsLitToItsEnd) {
         Server.Visit([&](World& world) {
             world.Introduction.Tracked = way.Action;
             if (way.Action == kStoreMetal) {
-                // The metal stays too little, however long this takes: with a reward the marks would lead to that.
+                // The metal stays too little, however long this takes.
                 world.CurrentPlanet().Stock["metal"] = 0;
                 world.CurrentPlanet().Has[1] = 0;
             }

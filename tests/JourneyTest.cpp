@@ -48,11 +48,8 @@ struct JourneyTest : Traveller {
         PressWhatIsLit("way");
         PressWhatIsLit("mine");
         ChooseWhatIsLit(4, "next");
-        for (const char* step : {"plant", "home", "face", "reward"}) {
-            PressWhatIsLit(step);
-        }
-        Tap("Continue");
-        PressWhatIsLit("on");
+        PressWhatIsLit("plant");
+        PressWhatIsLit("home");
     }
     void NameThePlanetAndChooseAClass() {
         for (const char* step : {"more", "planet", "name"}) {
@@ -63,14 +60,14 @@ struct JourneyTest : Traveller {
             PressWhatIsLit(step);
         }
         ChooseClassInSight();
-        AwaitText({"Rewards.Claimable", {std::int64_t{1}}});
+        AwaitRequest("PATCH player/me/characterClass");
         AwaitAnswers();
         PassTime(5s);
     }
     void TakeTheRewards() {
         TapNamed("Tutorial.ChapterOverview");
         Tap("1");
-        for (const char* reward : {"Claim", "Claim all of it"}) {
+        for (const char* reward : {"Claim", "Claim", "Claim all of it"}) {
             Tap(reward);
             Tap("Continue");
         }

@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "introduction/controllers/TutorialController.h"
-#include "introduction/models/HighlighterModel.h"
 #include "planet/models/TechnologyModel.h"
 #include "planet/records/PlanetTechnology.h"
 #include "planet/screens/construction/actions/BuildButton.h"
@@ -28,11 +27,7 @@ struct Newcomer : LobbyVisitor {
             world.Settings.Record["immersivePlayerIntroduction"]["experienceLevel"] = "beginner";
         });
     }
-    /// Reads the chapters. The player knows which rewards wait, and leaves them there.
-    void UpdateChapters() {
-        Result(Get<TutorialController>().UpdateChapters());
-        Get<HighlighterModel>().SeeRewards();
-    }
+    void UpdateChapters() { Result(Get<TutorialController>().UpdateChapters()); }
     void PressOnceThere(const Localizable& text) {
         AwaitText(text);
         Press(text);

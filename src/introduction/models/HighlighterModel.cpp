@@ -1,7 +1,5 @@
 #include "introduction/models/HighlighterModel.h"
 
-#include <algorithm>
-
 #include "core/streams/Combine.h"
 #include "introduction/models/TutorialModel.h"
 #include "player/models/PlayerModel.h"
@@ -21,30 +19,11 @@ HighlighterModel::HighlighterModel(const PlayerModel& player, const ReactiveProp
 
 void HighlighterModel::Follow(const TutorialModel& tutorial) {
     tutorial.TrackedChapterAction()
-        .Subscribe([this, &tutorial](const std::optional<TaskTrackingAction>& tracked) {
-            const auto& before = TrackedAction.Value();
-            m_isLed = tracked || (m_isLed && before != nullptr && !tutorial.IsOpen(*before));
+        .Subscribe([this](const std::optional<TaskTrackingAction>& tracked) {
             TrackedAction = tracked ? tracked->StaticData : nullptr;
         })
         .AddTo(m_lifetime);
-    tutorial.Chapters()
-        .NotNull()
-        .Subscribe([this](const std::optional<Chapters>& chapters) { LookForRewards(*chapters); })
-        .AddTo(m_lifetime);
 }
-
-void HighlighterModel::LookForRewards(const Chapters& chapters) {
-    const bool isMore = std::ranges::any_of(chapters, [this](const Chapter& chapter) {
-        const auto known = std::ranges::find(m_chapters, chapter.Id, &Chapter::Id);
-        const Chapter before = known != m_chapters.end() ? *known : Chapter();
-        return chapter.TasksClaimable > before.TasksClaimable ||
-               (chapter.StateType == TaskCompletionStateType::Claimable && before.StateType != chapter.StateType);
-    });
-    m_chapters = chapters;
-    m_leadsToRewards = (isMore || m_leadsToRewards.Value()) && std::ranges::any_of(chapters, &Chapter::HasRewards);
-}
-
-void HighlighterModel::SeeRewards() { m_leadsToRewards = false; }
 
 bool HighlighterModel::IsPlanetSwitchNeededForSpaceObject(std::int64_t spaceObjectId) const {
     const auto& action = TrackedAction.Value();

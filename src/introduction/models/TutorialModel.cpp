@@ -34,16 +34,6 @@ TaskCompletionStateType TutorialModel::StateOf(std::int64_t chapterId) const {
     return TaskCompletionStateType::Unknown;
 }
 
-bool TutorialModel::IsOpen(const ImiAction& action) const {
-    const auto isMeant = [&](const TaskTrackingAction& each) {
-        return each.Id == action.Id && each.Type == TaskCompletionStateType::NotDone;
-    };
-    const auto& tasks = m_activeChapterTasks.Value();
-    return tasks && std::ranges::any_of(tasks->Tasks, [&](const ChapterTask& task) {
-        return std::ranges::any_of(task.Actions, isMeant);
-    });
-}
-
 void TutorialModel::Count(bool isSupported) {
     std::int64_t count = 0;
     if (const auto& chapters = m_chapters.Value(); isSupported && chapters) {

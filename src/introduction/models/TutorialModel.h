@@ -33,8 +33,6 @@ public:
         return m_trackedChapterAction;
     }
     TaskCompletionStateType StateOf(std::int64_t chapterId) const;
-    /// Whether the action is still to be done in the chapter that the player is at.
-    bool IsOpen(const ImiAction& action) const;
 
     ReactiveProperty<zorna::ExperienceLevel> ExperienceLevel{zorna::ExperienceLevel::Unknown};
     ReactiveProperty<bool> IsHighlightActive{true};

@@ -15,8 +15,6 @@ struct Chapter {
     /// One of the chapter's actions is tracked.
     bool IsTracked = false;
 
-    /// Whether rewards wait, of the chapter's tasks or of the chapter itself.
-    bool HasRewards() const { return TasksClaimable > 0 || StateType == TaskCompletionStateType::Claimable; }
     bool operator==(const Chapter&) const = default;
 };
 template <>

@@ -117,7 +117,7 @@ void ActionHighlighter::OnCreated() {
 
 void ActionHighlighter::OnEnabled() {
     if (const auto* model = HighlighterModel::FindCurrent()) {
-        WhenAny(model->IsHighlightActive(), model->IsPlanetSwitchNeeded(), model->LeadsToRewards())
+        WhenAny(model->IsHighlightActive(), model->IsPlanetSwitchNeeded())
             .Subscribe([this](Unit) {
                 m_pressed.reset();
                 CheckCallToAction();
@@ -134,10 +134,9 @@ void ActionHighlighter::CheckCallToAction() {
     }
     const auto& action = model->TrackedAction.Value();
     const bool isAsked = action != nullptr && action != m_pressed && !model->IsPlanetSwitchNeeded().Value();
-    const bool marks = m_isActive && model->IsGuided() &&
-                       (model->LeadsToRewards().Value() ? LeadsToRewards() : isAsked && IsMeant(*action));
+    const bool marks = m_isActive && model->IsGuided() && isAsked && IsMeant(*action);
     Mark(marks);
-    const QString asked = marks && action != nullptr ? QString::fromStdString(action->Name) : QString();
+    const QString asked = marks ? QString::fromStdString(action->Name) : QString();
     const bool leadsElsewhere = model->IsGuided() && !marks && AreOthersInSight();
     if (m_marks != marks || m_asked != asked) {
         m_marks = marks;
@@ -147,12 +146,6 @@ void ActionHighlighter::CheckCallToAction() {
     if (std::exchange(m_leadsElsewhere, leadsElsewhere) != leadsElsewhere) {
         emit LedElsewhere();
     }
-}
-
-/// Whether a press leads to rewards: they wait behind the narrator's face, on the home world.
-bool ActionHighlighter::LeadsToRewards() const {
-    return m_isForRewards ||
-           m_screens.contains(ToText(ToEnumMemberString(PanelEnum::Game_HomePlanet_Overview_HomeWorld)));
 }
 
 bool ActionHighlighter::IsMeant(const ImiAction& action) const {
@@ -182,7 +175,8 @@ bool ActionHighlighter::HasCorrectActionType(const ImiAction& action) const {
 bool ActionHighlighter::ShouldHighlight(const ImiAction& action) const {
     switch (TargetOf(action.Type)) {
         case Target::Technology:
-            return action.TechnologyDetails == nullptr || FitsTechnology(*action.TechnologyDetails);
+            return (action.Level == 0 || m_level <= static_cast<double>(action.Level)) &&
+                   (action.TechnologyDetails == nullptr || FitsTechnology(*action.TechnologyDetails));
         case Target::Fleet:
             return FitsFleet(action);
         case Target::Slot:

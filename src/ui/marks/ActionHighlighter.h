@@ -26,12 +26,12 @@ class ActionHighlighter : public Highlighter {
     Q_PROPERTY(bool flights MEMBER m_isForFlights NOTIFY Changed)
     /// The ids of the screens to which a press leads. The item is marked when the action is done on one of them.
     Q_PROPERTY(QStringList screens MEMBER m_screens NOTIFY Changed)
-    /// A press gives rewards that wait, or leads to them.
-    Q_PROPERTY(bool rewards MEMBER m_isForRewards NOTIFY Changed)
     /// Whether the item may be marked: not while the player is there already.
     Q_PROPERTY(bool active MEMBER m_isActive NOTIFY Changed)
     // What the marked item stands for; 0 and an empty text say nothing.
     Q_PROPERTY(double technology MEMBER m_technology NOTIFY Changed)
+    /// The level that a press brings. One that is higher than asked for is not marked.
+    Q_PROPERTY(double level MEMBER m_level NOTIFY Changed)
     /// Stands for all technologies of a kind, such as "ship".
     Q_PROPERTY(QString technologies MEMBER m_technologies NOTIFY Changed)
     Q_PROPERTY(double ship MEMBER m_ship NOTIFY Changed)
@@ -70,7 +70,6 @@ protected:
 
 private:
     void CheckCallToAction();
-    bool LeadsToRewards() const;
     bool IsMeant(const ImiAction& action) const;
     bool HasCorrectActionType(const ImiAction& action) const;
     bool ShouldHighlight(const ImiAction& action) const;
@@ -81,9 +80,9 @@ private:
     QStringList m_actions;
     bool m_isForFlights = false;
     QStringList m_screens;
-    bool m_isForRewards = false;
     bool m_isActive = true;
     double m_technology = 0;
+    double m_level = 0;
     QString m_technologies;
     double m_ship = 0;
     int m_mission = 0;

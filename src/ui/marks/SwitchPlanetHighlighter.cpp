@@ -7,8 +7,7 @@ namespace zorna {
 
 void SwitchPlanetHighlighter::OnEnabled() {
     if (const auto* model = HighlighterModel::FindCurrent()) {
-        WhenAny(model->TrackedAction, model->IsHighlightActive(), model->IsPlanetSwitchNeeded(),
-            model->LeadsToRewards(), InSight())
+        WhenAny(model->TrackedAction, model->IsHighlightActive(), model->IsPlanetSwitchNeeded(), InSight())
             .Subscribe([this](Unit) { Check(); })
             .WhileEnabled(this);
     }
@@ -19,8 +18,7 @@ void SwitchPlanetHighlighter::Check() {
     if (!IsEnabledInHierarchy() || parentItem() == nullptr || model == nullptr) {
         return;
     }
-    const bool isAsked =
-        model->IsHighlightActive().Value() && model->IsPlanetSwitchNeeded().Value() && !model->LeadsToRewards().Value();
+    const bool isAsked = model->IsHighlightActive().Value() && model->IsPlanetSwitchNeeded().Value();
     const auto planet = static_cast<std::int64_t>(m_planet);
     // The way to the list is not marked while the planets themselves are in sight.
     Mark(isAsked && (planet == 0 ? !AreOthersInSight() : !model->IsPlanetSwitchNeededForSpaceObject(planet)));

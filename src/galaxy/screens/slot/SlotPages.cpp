@@ -155,12 +155,6 @@ bool SlotPages::IsAskedFor(const SystemObject& position) const {
     });
 }
 
-bool SlotPages::IsTooDear(const SystemObject& position) {
-    const SystemAction* search = position.DiscoverAction();
-    return AskedMission() == MissionTypes::LifeformDiscovery && search != nullptr &&
-           search->NotPossibleReasonType() == NotPossibleReasonType::MissingResources;
-}
-
 SlotCommand SlotPages::Plan(const SpaceObject& target, MissionTypes mission) const {
     const auto plan = [this, at = target.Coordinates, type = target.Type, mission] {
         return m_missions.Plan(at, type, mission);

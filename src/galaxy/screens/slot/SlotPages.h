@@ -33,8 +33,6 @@ public:
 
     /// Whether the introduction asks for a flight that can go to this position.
     bool IsAskedFor(const SystemObject& position) const;
-    /// Whether the introduction asks for a search for life that the planet cannot pay for yet, here or anywhere.
-    static bool IsTooDear(const SystemObject& position);
 
     /// Whether there is a debris field that is worth a fleet. One that is too small to be seen is not.
     bool HasDebris(const SystemObject& position) const;

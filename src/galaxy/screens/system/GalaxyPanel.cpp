@@ -15,7 +15,6 @@
 #include "galaxy/models/GalaxyModel.h"
 #include "galaxy/models/GalaxyViewModel.h"
 #include "galaxy/screens/slot/SlotOptions.h"
-#include "galaxy/screens/slot/SlotPages.h"
 #include "galaxy/screens/system/SlotFaces.h"
 #include "introduction/models/HighlighterModel.h"
 #include "planet/models/PlanetModel.h"
@@ -119,7 +118,6 @@ void GalaxyPanel::ShowSystem() {
     m_slots.clear();
     m_positions.clear();
     m_askedRow = -1;
-    m_leadsOn = false;
     if (!view) {
         emit Changed();
         return;
@@ -134,7 +132,6 @@ void GalaxyPanel::ShowSystem() {
             m_positions.push_back(position.Position);
         }
     }
-    m_leadsOn = m_askedRow < 0 && !m_slots.isEmpty() && std::ranges::none_of(view->Positions, &SlotPages::IsTooDear);
     if (m_sheet->TargetState() == Drawer::State::Open) {
         const SystemObject* open = view->Find(m_options->Position());
         if (open != nullptr && m_browser->HasArrived()) {

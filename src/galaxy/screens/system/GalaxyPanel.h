@@ -40,8 +40,6 @@ class GalaxyPanel : public BaseSubPanel {
     Q_PROPERTY(QVariantList slots MEMBER m_slots NOTIFY Changed)
     /// The first row to which the introduction leads; -1 for none.
     Q_PROPERTY(int askedRow MEMBER m_askedRow NOTIFY Changed)
-    /// The introduction asks for a flight that no position here can be the target of, so it leads on to other systems.
-    Q_PROPERTY(bool leadsOn MEMBER m_leadsOn NOTIFY Changed)
     /// The rows still belong to the system before.
     Q_PROPERTY(bool moving READ IsMoving NOTIFY Changed)
     /// The row of the open position; -1 for none.
@@ -90,7 +88,6 @@ private:
     ViewBlocker* m_blocker = nullptr;
     QVariantList m_slots;
     int m_askedRow = -1;
-    bool m_leadsOn = false;
     std::vector<std::int64_t> m_positions;
     std::optional<Coordinate> m_uncovered;
     /// The player has gone from the page of deep space to its presets or to the officer for them. When he comes back he

@@ -3,7 +3,6 @@ import Zorna.Galaxy
 import Zorna.Inputs
 import Zorna.Kit
 import Zorna.Lists
-import Zorna.Marks
 
 // The positions hang on one line from their star; the way to other systems stands under the thumb.
 GalaxyPanel {
@@ -106,11 +105,6 @@ GalaxyPanel {
                     goesRound: true
                     width: (parent.width - home.width - 2 * Theme.small) * 0.56
                     textKey: "Galaxy.System"
-                    ActionHighlighter {
-                        parent: system.more
-                        flights: true
-                        active: view.leadsOn && !view.moving && !actions.asked
-                    }
                 }
                 Pressable {
                     id: home

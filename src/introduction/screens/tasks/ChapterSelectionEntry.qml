@@ -3,7 +3,6 @@ import Zorna.Cells
 import Zorna.Introduction
 import Zorna.Kit
 import Zorna.Lists
-import Zorna.Marks
 
 // A line for each task. The open one says what is to be done, and what it brings.
 ChapterSelectionEntryBase {
@@ -98,7 +97,6 @@ ChapterSelectionEntryBase {
                 textKey: "Tutorial.General.ClaimReward"
                 busy: entry.busy
                 onClicked: entry.Act()
-                ActionHighlighter { rewards: true }
             }
             GuideButton {
                 id: guide

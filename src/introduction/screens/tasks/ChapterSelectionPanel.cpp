@@ -6,7 +6,6 @@
 #include "core/streams/Combine.h"
 #include "core/streams/FirstOrNone.h"
 #include "introduction/controllers/TutorialController.h"
-#include "introduction/models/HighlighterModel.h"
 #include "introduction/models/TutorialModel.h"
 #include "introduction/screens/tasks/ChapterSelectionEntry.h"
 #include "introduction/screens/tasks/Received.h"
@@ -60,25 +59,6 @@ void ChapterSelectionPanel::OnEnabled() {
     Reload();
 }
 
-void ChapterSelectionPanel::OnDisabled() {
-    if (auto* marks = HighlighterModel::FindCurrent()) {
-        marks->SeeRewards();
-    }
-}
-
-QString ChapterSelectionPanel::Called() const {
-    const auto* marks = HighlighterModel::FindCurrent();
-    const auto& chapters = m_model->Chapters().Value();
-    if (marks == nullptr || !chapters || !marks->IsGuided() || !marks->LeadsToRewards().Value()) {
-        return {};
-    }
-    const auto isInSight = [this](const Chapter& chapter) { return chapter.Id == m_chosen; };
-    const bool isHere = std::ranges::any_of(
-        *chapters, [&](const Chapter& chapter) { return isInSight(chapter) && chapter.HasRewards(); });
-    const auto next = std::ranges::find_if(*chapters, &Chapter::HasRewards);
-    return isHere || next == chapters->end() ? QString() : QString::number(next->Id);
-}
-
 void ChapterSelectionPanel::Reload() {
     m_isLoading = true;
     m_hasFailed = false;
@@ -99,9 +79,7 @@ void ChapterSelectionPanel::Refresh() {
         m_controller->MarkTaskOverviewOpenAsDone();
     }
     if (active && !m_chosen) {
-        // Rewards to which the player is led may wait in the chapter before.
-        const QString called = Called();
-        m_chosen = called.isEmpty() ? active->ChapterId : called.toLongLong();
+        m_chosen = active->ChapterId;
     }
     if (m_chosen) {
         UpdateChapter(QString::number(*m_chosen));
@@ -111,7 +89,6 @@ void ChapterSelectionPanel::Refresh() {
 void ChapterSelectionPanel::UpdateChapter(const QString& chapter) {
     m_chosen = chapter.toLongLong();
     m_current = chapter;
-    m_called = Called();
     emit Changed();
     const auto& active = m_model->ActiveChapterTasks().Value();
     if (active && active->ChapterId == m_chosen) {

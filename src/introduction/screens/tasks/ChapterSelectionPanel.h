@@ -24,8 +24,6 @@ class ChapterSelectionPanel : public BaseSubPanel {
     /// `StepFace` each, and how many of them are done.
     Q_PROPERTY(QVariantList chapters MEMBER m_chapters NOTIFY Changed)
     Q_PROPERTY(int chaptersDone MEMBER m_chaptersDone NOTIFY Changed)
-    /// Another chapter than the one in sight, to whose rewards the player is led.
-    Q_PROPERTY(QString called MEMBER m_called NOTIFY Changed)
     // Of the chapter in sight
     Q_PROPERTY(QString current MEMBER m_current NOTIFY Changed)
     Q_PROPERTY(QString title MEMBER m_title NOTIFY Changed)
@@ -45,10 +43,8 @@ public:
 protected:
     void OnCreated() override;
     void OnEnabled() override;
-    void OnDisabled() override;
 
 private:
-    QString Called() const;
     void Refresh();
     void ShowChapters();
     void ShowTasks(const ChapterTasks& tasks);
@@ -73,7 +69,6 @@ private:
     FilledItems<ChapterSelectionEntry> m_entries;
     QVariantList m_chapters;
     QString m_current;
-    QString m_called;
     QString m_title;
     QVariantList m_rewards;
     int m_chaptersDone = 0;

@@ -3,7 +3,6 @@ import Zorna.Cells
 import Zorna.Introduction
 import Zorna.Kit
 import Zorna.Lists
-import Zorna.Marks
 import Zorna.Scrolling
 
 ChapterSelectionPanel {
@@ -30,7 +29,6 @@ ChapterSelectionPanel {
         visible: view.hasTasks
         steps: view.chapters
         current: view.current
-        called: view.called
         value: view.chaptersDone
         onChosen: step => view.UpdateChapter(step)
     }
@@ -112,7 +110,6 @@ ChapterSelectionPanel {
             visible: view.claimable
             role: TextButton.Role.Claim
             textKey: "Tutorial.General.CollectAllRewards"
-            ActionHighlighter { rewards: true }
         }
     }
     BusyDots { anchors.centerIn: parent; visible: view.loading && !view.hasTasks }

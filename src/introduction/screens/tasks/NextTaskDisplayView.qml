@@ -2,7 +2,6 @@ import QtQuick
 import Zorna.Images
 import Zorna.Introduction
 import Zorna.Kit
-import Zorna.Marks
 
 NextTaskDisplay {
     id: display
@@ -87,6 +86,5 @@ NextTaskDisplay {
             visible: display.claims > 0
             text: display.claims > 99 ? "99+" : display.claims
         }
-        ActionHighlighter { rewards: true }
     }
 }

@@ -11,8 +11,6 @@ BoundedScrollRect {
     property alias steps: list.model
     // The id of the chosen step.
     property string current
-    // The id of the step that the player is led to.
-    property string called
     // How far the line is filled, in steps.
     property real value: 0
     property real size: 40
@@ -66,7 +64,6 @@ BoundedScrollRect {
                 id: step
 
                 readonly property bool isCurrent: modelData.id === path.current
-                readonly property bool isCalled: modelData.id === path.called
                 readonly property bool isDone: modelData.done
                 readonly property bool isClaimable: modelData.claimable
 
@@ -76,8 +73,7 @@ BoundedScrollRect {
                 height: path.size
                 Accessible.name: (index + 1) + " " + modelData.text
                 onClicked: path.chosen(modelData.id)
-                onIsCurrentChanged: if (isCurrent && !path.called) Qt.callLater(path.show, index)
-                onIsCalledChanged: if (isCalled) Qt.callLater(path.show, index)
+                onIsCurrentChanged: if (isCurrent) Qt.callLater(path.show, index)
 
                 Rectangle {
                     anchors { fill: parent; margins: -5 }
@@ -104,11 +100,6 @@ BoundedScrollRect {
                         text: index + 1
                         color: step.isCurrent ? Theme.heading : modelData.locked ? Theme.off : Theme.label
                     }
-                }
-                Loader {
-                    anchors.fill: parent
-                    active: step.isCalled
-                    sourceComponent: CallToActionOverlay {}
                 }
                 Badge {
                     anchors { left: parent.right; leftMargin: -12; top: parent.top; topMargin: -6 }

@@ -19,8 +19,8 @@ void WayHome::OnEnabled() {
     }
     m_before = model->TrackedAction.Value();
     m_wasOnTheWay = false;
-    WhenAny(model->TrackedAction, model->IsHighlightActive(), model->LeadsToRewards(), model->IsPlanetSwitchNeeded(),
-        InSight(), m_panels->CurrentSubPanelType())
+    WhenAny(model->TrackedAction, model->IsHighlightActive(), model->IsPlanetSwitchNeeded(), InSight(),
+        m_panels->CurrentSubPanelType())
         .Subscribe([this](Unit) { Check(); })
         .WhileEnabled(this);
 }
@@ -37,13 +37,9 @@ void WayHome::Check() {
 }
 
 bool WayHome::IsDoneElsewhere(const HighlighterModel& model) const {
-    const bool hasRewards = model.LeadsToRewards().Value();
-    // On the screen of the tasks, nothing that they ask for can be done. Only rewards wait there.
-    if (m_panels->CurrentSubPanelType()->Contains(Tutorial_ChapterSelection)) {
-        return !hasRewards;
-    }
-    return model.TrackedAction.Value() != m_before || hasRewards || model.IsPlanetSwitchNeeded().Value() ||
-           !m_wasOnTheWay;
+    // On the screen of the tasks, nothing that they ask for can be done.
+    return m_panels->CurrentSubPanelType()->Contains(Tutorial_ChapterSelection) ||
+           model.TrackedAction.Value() != m_before || model.IsPlanetSwitchNeeded().Value() || !m_wasOnTheWay;
 }
 
 bool WayHome::IsOnTheWayTo(const ImiAction& action) const {

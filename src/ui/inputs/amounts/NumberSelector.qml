@@ -9,7 +9,6 @@ NumberSelectorBase {
     // The name of what is counted: above the number or, where there is no room for that, only for screen readers.
     property alias textKey: caption.textKey
     property bool captioned: true
-    readonly property alias more: more
 
     implicitHeight: Math.max(54, Math.round(3.5 * Theme.textSize))
     number: number

@@ -5,7 +5,6 @@
 #include "core/time/FrameLoop.h"
 #include "core/time/ManualClock.h"
 #include "introduction/models/HighlighterModel.h"
-#include "introduction/models/TutorialModel.h"
 #include "player/models/PlayerModel.h"
 #include "ui/kit/buttons/Pressable.h"
 #include "ui/kit/effects/CallToActionFactory.h"
@@ -54,7 +53,7 @@ struct MarksTest : KitTest {
 TEST_F(MarksTest, OnlyWhatIsAskedForIsMarked) {
     Show(R"(import Zorna.Marks
         Row {
-            TextButton { objectName: "mine"; width: 80; ActionHighlighter { objectName: "row"; technology: 1 } }
+            TextButton { objectName: "mine"; width: 80; ActionHighlighter { objectName: "row"; technology: 1; level: 3 } }
             TextButton { objectName: "cruiser"; width: 80; ActionHighlighter { ship: 206 } }
             TextButton { objectName: "rename"; width: 80; ActionHighlighter { actions: ["rename_space_object"]; goesWhenPressed: true } }
             TextButton { objectName: "planets"; width: 80; SwitchPlanetHighlighter {} }
@@ -70,6 +69,11 @@ TEST_F(MarksTest, OnlyWhatIsAskedForIsMarked) {
     };
     EXPECT_EQ(marked(), "");
     Ask({.Id = 1, .Type = Action::BuildTechnology, .TechnologyDetails = Technology(1)});
+    EXPECT_EQ(marked(), "mine ");
+    // The mine of this level is being built already.
+    Ask({.Id = 1, .Type = Action::BuildTechnology, .TechnologyDetails = Technology(1), .Level = 2});
+    EXPECT_EQ(marked(), "");
+    Ask({.Id = 1, .Type = Action::BuildTechnology, .TechnologyDetails = Technology(1), .Level = 3});
     EXPECT_EQ(marked(), "mine ");
     // The row shows another technology now.
     Find<QQuickItem>("row").setProperty("technology", 2);
@@ -104,58 +108,19 @@ TEST_F(MarksTest, OnlyWhatIsAskedForIsMarked) {
 TEST_F(MarksTest, KnowsThatThePlayerIsLedElsewhere) {
     Show(R"(import Zorna.Marks
         Row {
-            TextButton { ActionHighlighter { objectName: "way"; technology: 1 } }
+            TextButton { ActionHighlighter { objectName: "way"; technology: 1; level: 3 } }
             TextButton { ActionHighlighter { objectName: "other"; technology: 2 } }
         })");
     const auto leadsElsewhere = [this] { return Find<QQuickItem>("way").property("leadsElsewhere").toBool(); };
     EXPECT_FALSE(leadsElsewhere());
-    Ask({.Id = 1, .Type = Action::BuildTechnology, .TechnologyDetails = Technology(1)});
+    Ask({.Id = 1, .Type = Action::BuildTechnology, .TechnologyDetails = Technology(1), .Level = 3});
     EXPECT_FALSE(leadsElsewhere());
-    Find<QQuickItem>("way").setProperty("technology", 3);
+    Find<QQuickItem>("way").setProperty("level", 4);
     EXPECT_FALSE(leadsElsewhere());
     Find<QQuickItem>("other").setProperty("technology", 1);
     EXPECT_TRUE(leadsElsewhere());
     IsShown = false;
     EXPECT_FALSE(leadsElsewhere());
-}
-
-TEST_F(MarksTest, WhatWasEarnedComesBeforeWhatIsNext) {
-    Show(R"(import Zorna.Marks
-        Row {
-            TextButton { objectName: "rename"; ActionHighlighter { actions: ["rename_space_object"] } }
-            TextButton { objectName: "home"; ActionHighlighter { screens: ["Game_HomePlanet_Overview_HomeWorld"]; active: false } }
-            TextButton { objectName: "claim"; ActionHighlighter { rewards: true } }
-        })");
-    TutorialModel tutorial(Settings);
-    Model.Follow(tutorial);
-    const auto expect = [this](bool isNextMarked, bool areRewardsMarked) {
-        EXPECT_EQ(IsMarked("rename"), isNextMarked);
-        EXPECT_EQ(IsMarked("claim"), areRewardsMarked);
-        EXPECT_FALSE(IsMarked("home")) << "he is there";
-    };
-    const auto wait = [&](std::int64_t tasks, TaskCompletionStateType chapter = TaskCompletionStateType::NotDone) {
-        tutorial.ChaptersResponse = GetPlayerIntroductionChaptersResponse(
-            Chapters{{.Id = 1, .StateType = chapter, .TasksClaimable = tasks}, {.Id = 2}});
-    };
-    wait(1);
-    expect(false, false);
-    Ask({.Id = 1, .Type = Action::RenameSpaceObject});
-    expect(false, true);
-    // The player has seen the reward and leaves it for later.
-    Model.SeeRewards();
-    expect(true, false);
-    wait(2);
-    expect(false, true);
-    // The reward that he left is among them. He is led on when he has taken all.
-    wait(1);
-    expect(false, true);
-    wait(0);
-    expect(true, false);
-    // The last task of a chapter also brings the chapter's own reward.
-    wait(1);
-    Model.SeeRewards();
-    wait(0, TaskCompletionStateType::Claimable);
-    expect(false, true);
 }
 
 /// Each page of the classes has a button that is marked.

@@ -103,6 +103,7 @@ Column {
                     ActionHighlighter {
                         id: moreWay
                         technology: orders.technologyId
+                        level: manager.targetLevel
                         actions: ["build_technology"]
                         active: build.isOffer && build.canOrder
                     }
@@ -116,6 +117,7 @@ Column {
                     ActionHighlighter {
                         id: buildWay
                         technology: orders.technologyId
+                        level: manager.targetLevel
                         actions: ["build_technology"]
                         active: !build.isOffer
                     }
