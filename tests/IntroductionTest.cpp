@@ -14,6 +14,7 @@
 #include "introduction/screens/firstlogin/IntroSelectionModal.h"
 #include "introduction/screens/narration/Narrator.h"
 #include "introduction/screens/showcase/FeatureShowcase.h"
+#include "introduction/screens/tasks/ChapterSelectionPanel.h"
 #include "introduction/screens/tasks/NextTaskDisplay.h"
 #include "practice/tests/TimeLapse.h"
 #include "shell/platform/QtNetworkReachability.h"
@@ -90,6 +91,7 @@ TEST_F(IntroductionTest, WhoTapsWhatIsLitComesFromTheFirstMinuteThroughTheFirstC
     Screen::Draw(Client->Window(), "05-reward");
     Press({"Generic.Continue"});
     PressOnceThere({"Tutorial.General.ActivateTask"});
+    PressWhatIsLit("06-home");
     PressWhatIsLit("06-way");
     PressWhatIsLit("07-mine");
     ChooseWhatIsLit(4, "08-next");
@@ -121,8 +123,8 @@ TEST_F(IntroductionTest, WhoTapsWhatIsLitComesFromTheFirstMinuteThroughTheFirstC
     AwaitText({"Modal.Reward.Title"});
     Screen::Draw(Client->Window(), "19-reward");
     Press({"Generic.Continue"});
-    AwaitWord("A yard among the stars");
-    Screen::Draw(Client->Window(), "20-next-chapter");
+    AwaitAnswers();
+    EXPECT_EQ(Find<ChapterSelectionPanel>().property("current").toString(), "1") << "the player looks on there";
     EXPECT_EQ(OnServer([](World& world) { return world.Player.Name(); }), "Ravenna");
     EXPECT_EQ(OnServer([](World& world) { return world.Settings.Record.dump(); }).find("veteran"), std::string::npos);
     EXPECT_EQ(OnServer([](World& world) { return world.Introduction.ClaimedChapters; }), std::set{1});
@@ -295,6 +297,7 @@ TEST_F(IntroductionTest, WhatIsLitStaysLitWhileTheWindowChanges) {
     Press({"Tutorial.Narration.ShowTasks"});
     AwaitText({"Tutorial.General.ClaimReward"});
     Press({"Tutorial.General.ActivateTask"});
+    PressWhatIsLit("7-home");
     const auto isOneLit = [this] { return Lit().size() == 1; };
     turn("menu", isOneLit);
     PressWhatIsLit("7-way");

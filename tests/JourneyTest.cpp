@@ -45,6 +45,7 @@ struct JourneyTest : Traveller {
         Tap("Guide me");
     }
     void BuildTheFirstMine() {
+        PressWhatIsLit("tasks");
         PressWhatIsLit("way");
         PressWhatIsLit("mine");
         ChooseWhatIsLit(4, "next");

@@ -68,6 +68,8 @@ struct Traveller : Newcomer {
         device.SetFocus(false);
         PassTime(time);
         device.SetFocus(true);
+        // A toast that was up stays for a moment more.
+        PassTime(std::chrono::seconds(5));
     }
 };
 

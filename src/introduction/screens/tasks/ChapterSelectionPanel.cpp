@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "core/enums/panels/IntroductionPanels.h"
 #include "core/streams/Combine.h"
 #include "core/streams/FirstOrNone.h"
 #include "introduction/controllers/TutorialController.h"
@@ -12,7 +11,6 @@
 #include "ui/cells/lists/StepFace.h"
 #include "ui/kit/buttons/BusyUntil.h"
 #include "ui/kit/buttons/ReactiveButtonExtensions.h"
-#include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/ModalFactory.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 
@@ -217,12 +215,9 @@ void ChapterSelectionPanel::Track(ChapterSelectionEntry& entry, TaskCompletionSt
         return;
     }
     BusyUntil(entry, m_controller->TrackAction(*action->StaticData, isTracked),
-        [this, &entry, isTracked, id = action->Id, chapter = entry.Task().ChapterId](const SuccessOrError<>& result) {
+        [this, &entry, id = action->Id](const SuccessOrError<>& result) {
             if (!result.IsSuccess()) {
                 LookAgain(entry, id, result);
-            } else if (isTracked && m_chosen == chapter) {
-                // The player is led from the screen that he came from, unless he looks at another chapter by now.
-                m_panels->Leave(Tutorial_ChapterSelection);
             }
         })
         .WhileEnabled(this);
@@ -258,15 +253,6 @@ Observable<ClaimRewardsResponse> ChapterSelectionPanel::ClaimChapter() {
     }
     const auto claiming = m_controller->ClaimChapterRewards(*m_shown);
     Receive(claiming, m_shown->StaticData);
-    claiming
-        .SubscribeOnce([this, chapter = m_shown->ChapterId](const ClaimRewardsResponse& response) {
-            // The player goes on to the next chapter, unless he looks at another one by now.
-            if (response.IsSuccess() && m_chosen == chapter) {
-                m_chosen.reset();
-                Refresh();
-            }
-        })
-        .WhileEnabled(this);
     return claiming;
 }
 

@@ -7,7 +7,6 @@
 namespace zorna {
 
 class ChapterSelectionEntry;
-class IPanelControl;
 class ModalFactory;
 class ToolTipController;
 class TutorialController;
@@ -61,7 +60,6 @@ private:
     Service<const TutorialModel> m_model{this};
     Service<ModalFactory> m_modalFactory{this};
     Service<ToolTipController> m_toasts{this};
-    Service<IPanelControl> m_panels{this};
 
     QQmlComponent* m_chapterEntryTemplate = nullptr;
     QQuickItem* m_entryListContent = nullptr;
