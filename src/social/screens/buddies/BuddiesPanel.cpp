@@ -55,7 +55,13 @@ void BuddiesPanel::OnEnabled() {
             // A look waits while there is no connection, and one that waits is enough.
             if (m_looking.IsDisposed()) {
                 const auto type = m_showsSent ? BuddyRequestType::Sent : BuddyRequestType::Received;
-                m_looking = m_buddies->UpdateBuddyRequests(type).Subscribe([](const auto&) {});
+                m_looking =
+                    m_buddies->UpdateBuddyRequests(type).Subscribe([this](const BuddyRequestsResponse& response) {
+                        if (!response.IsSuccess()) {
+                            m_toasts->ShowError(response);
+                        }
+                    });
+                m_looking.WhileEnabled(this);
             }
         })
         .WhileEnabled(this);
