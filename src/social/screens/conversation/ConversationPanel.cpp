@@ -15,7 +15,6 @@
 #include "social/controllers/Chat.h"
 #include "social/models/ConversationModel.h"
 #include "ui/cells/lists/LoadedList.h"
-#include "ui/cells/people/IPeopleWindow.h"
 #include "ui/inputs/fields/InputField.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/links/LinkOpener.h"
@@ -48,7 +47,7 @@ void ConversationPanel::UpdateHeader(BaseHeader& header) {
         header.TitleTextField()->SetText(shown.Player->Name.ToString());
     }
     if (IGameHeader* game = GameHeader()) {
-        game->HeaderButton()->SetInteractable(IsGroup() ? shown.Alliance.has_value() : shown.Player.has_value());
+        game->HeaderButton()->SetInteractable(IsGroup() && shown.Alliance);
     }
 }
 
@@ -115,7 +114,10 @@ void ConversationPanel::OnEnabled() {
         .Subscribe([this](Unit) { Refresh(); })
         .WhileEnabled(this);
     if (IGameHeader* game = GameHeader()) {
-        game->HeaderButton()->OnClickAsObservable().Subscribe([this](Unit) { ShowOther(); }).WhileEnabled(this);
+        game->HeaderButton()
+            ->OnClickAsObservable()
+            .Subscribe([this](Unit) { Panels().GoTo(Game_Alliance); })
+            .WhileEnabled(this);
     }
     if (!IsGroup()) {
         m_strangers->Look();
@@ -127,16 +129,6 @@ void ConversationPanel::OnDisabled() {
     m_chat->Close();
     m_rows.Generate(0);
     m_selected.clear();
-}
-
-void ConversationPanel::ShowOther() {
-    const DirectConversation& shown = m_model->Shown;
-    if (IsGroup()) {
-        Panels().GoTo(Game_Alliance);
-    } else if (shown.Player) {
-        IPeopleWindow::Current().ShowPlayer(
-            {shown.Id, shown.Player->PlatformUserId, shown.Player->Name.NameWithoutFlag()});
-    }
 }
 
 const ChatHistory& ConversationPanel::History() const { return m_chat->History(); }

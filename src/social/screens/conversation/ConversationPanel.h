@@ -89,8 +89,6 @@ private:
     int Lines() const;
     int Unseen() const;
     bool IsAtEnd() const;
-    /// Opens the player or the alliance that the header names.
-    void ShowOther();
     Observable<SuccessOrError<>> Load();
     void ShowRows(const ChatHistory::Change& change);
     void ShowFirstNew();
