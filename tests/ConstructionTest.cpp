@@ -214,6 +214,16 @@ struct BuildingTest : ClientTest {
             }
         }
     }
+    /// The home planet is about to move.
+    void BeginMove() {
+        Server.Visit([](practice::World& world) {
+            practice::Planet& planet = world.Planets.Find(1);
+            planet.Relocation = {{"state", "pending"}, {"executionTime", practice::UnixTime(world.Now() + 1h)},
+                {"targetCoordinates", {{"galaxy", 4}, {"system", 221}, {"position", 3}}},
+                {"executionBlockingReasons", practice::Json::array()}, {"spaceObjectId", planet.Id}};
+        });
+        Result(Get<PlanetController>().UpdateCurrentPlanet());
+    }
     double Metal() { return Get<ResourcesModel>().Metal()->value().Amount; }
     /// Chooses a workload from the list that opens, whatever is being done meanwhile.
     void ChooseWorkload(std::int64_t percent) {
@@ -350,19 +360,45 @@ TEST_F(BuildingTest, TenShipsAreOrderedAtOnce) {
     Result(Get<PlanetController>().UpdateCurrentPlanet());
     Open(Game_HomePlanet_Overview_Shipyard);
     AwaitText({"BuildButton.ActionBuild"});
-    Find<MaxAmountInput>().property("amountInput").value<AmountInput*>()->TextValue().Field()->Activate();
-    Screen::Type(Client->Window(), "10");
-    Find<MaxAmountInput>().property("amountInput").value<AmountInput*>()->TextValue().Field()->EndEdit();
-    // Something in the queue is ready before the player orders.
-    Get<PlanetModel>().BuildList.SetValueAndNotify(Get<PlanetModel>().BuildList.Value());
+    const auto& amount = Find<MaxAmountInput>().property("amountInput").value<AmountInput*>()->TextValue();
+    const auto type = [&] {
+        amount.Field()->EndEdit();
+        amount.Field()->Activate();
+        Screen::Type(Client->Window(), "10");
+    };
+    type();
+    const int held = Server.Disturb({.Method = "POST", .Hold = true});
     Press({"BuildButton.ActionBuild"});
+    // The player types the same once more before the answer.
+    type();
+    Server.Release(held);
     Await("the order", [this] {
         const auto& queues = Get<PlanetModel>().BuildList.Value();
         return queues && std::ranges::any_of(queues->All(), [](const BuildListEntry* entry) {
             return entry->IsUnitOrder() && entry->Amount == 10 && entry->Technology->Id == 202;
         });
     });
-    Await("the next order to be for one", [this] { return Find<MaxAmountInput>().Value() == 1; });
+    EXPECT_EQ(Find<MaxAmountInput>().Value(), 1);
+    EXPECT_EQ(amount.Value(), "") << "the player would read 10 and order 1";
+}
+
+TEST_F(BuildingTest, AQuestionLeavesTheOrderAsItWas) {
+    BeginMove();
+    Open(Game_HomePlanet_Overview_Shipyard);
+    AwaitText({"BuildButton.ActionBuild"});
+    Find<MaxAmountInput>().SetValue(2);
+    Press({"BuildButton.ActionBuild"});
+    AwaitText({"Relocation.BuildUpgradeWarning"});
+    // Something in the queue is ready before the player answers.
+    Get<PlanetModel>().BuildList.SetValueAndNotify(Get<PlanetModel>().BuildList.Value());
+    EXPECT_EQ(Find<MaxAmountInput>().Value(), 1);
+    Press({"Generic.Yes"});
+    Await("the order", [this] {
+        const auto& queues = Get<PlanetModel>().BuildList.Value();
+        return queues && std::ranges::any_of(queues->All(), [](const BuildListEntry* entry) {
+            return entry->IsUnitOrder() && entry->Amount == 2;
+        });
+    });
 }
 
 TEST_F(BuildingTest, ResearchBeginsWithTwoTaps) {
@@ -402,14 +438,8 @@ TEST_F(BuildingTest, OnlyPlanetsDoResearch) {
 
 TEST_F(BuildingTest, WhatStopsAMoveIsAskedAboutAlsoOnTheMoon) {
     const std::int64_t moon = Get<PlayerModel>().GetSpaceObject(1)->GetMoonId();
-    Server.Visit([moon](practice::World& world) {
-        world.Planets.Find(moon).Fields += 10;
-        practice::Planet& planet = world.Planets.Find(1);
-        planet.Relocation = {{"state", "pending"}, {"executionTime", practice::UnixTime(world.Now() + 1h)},
-            {"targetCoordinates", {{"galaxy", 4}, {"system", 221}, {"position", 3}}},
-            {"executionBlockingReasons", practice::Json::array()}, {"spaceObjectId", planet.Id}};
-    });
-    Result(Get<PlanetController>().UpdateCurrentPlanet());
+    Server.Visit([moon](practice::World& world) { world.Planets.Find(moon).Fields += 10; });
+    BeginMove();
     Get<PlanetController>().ChangeToPlanet(moon);
     Open(Game_HomePlanet_Overview_FacilityConstruction);
     Await("its button", [&] {
@@ -601,8 +631,6 @@ TEST_F(BuildingTest, TheYardOfOnePlanetIsNotThatOfTheNext) {
     Open(Game_HomePlanet_Overview_Shipyard);
     AwaitText({"BuildButton.ActionBuild"});
     Get<TechnologyModel>().SelectedShipyard = ShipyardType::MechaShipyard;
-    Get<PlanetModel>().BuildList.SetValueAndNotify(Get<PlanetModel>().BuildList.Value());
-    EXPECT_EQ(Get<TechnologyModel>().SelectedShipyard.Value(), ShipyardType::MechaShipyard) << "nothing was ordered";
     Get<PlanetController>().ChangeToPlanet(6);
     Await("New Harbour", [this] {
         const auto shown = Get<TechnologyModel>().SelectedPlanetaryTechnology.Value();

@@ -275,7 +275,7 @@ const std::vector<Order>& Orders() {
             FreeQueues},
         {"ships", "POST player/me/spaceObject/current/buildLists",
             [](BuildListController& queues) {
-                return queues.BuildProductionItem({.Id = 202, .BuildType = {BuildTypes::Ship}}, 5, 0);
+                return queues.BuildProductionItem({.Id = 202, .BuildType = {BuildTypes::Ship}}, 5, 0, {});
             },
             FreeQueues},
         {"cancellation", "DELETE player/me/spaceObject/current/buildList/{}/{}",

@@ -65,7 +65,6 @@ BuildListController::BuildListController(ICancellationTokenFactory& tokens, Buil
     , m_api(api)
     , m_players(players)
     , m_planets(planets)
-    , m_technologies(technologies)
     , m_planet(planet)
     , m_traces(planet, technologies)
     , m_orders(tokens, [this] { m_players.UpdatePlayer(); })
@@ -83,9 +82,8 @@ BuildListController::BuildListController(ICancellationTokenFactory& tokens, Buil
 BuildListController::~BuildListController() = default;
 
 Observable<BuildListsResponse> BuildListController::BuildProductionItem(
-    const Static::Technology& technology, std::int64_t amount, std::int64_t darkMatterAmount) {
-    const std::string type =
-        technology.BuildType.GetBuildTypeStringForShipyard(m_technologies.SelectedShipyard.Value());
+    const Static::Technology& technology, std::int64_t amount, std::int64_t darkMatterAmount, ShipyardType shipyard) {
+    const std::string type = technology.BuildType.GetBuildTypeStringForShipyard(shipyard);
     return Send([=, this, id = technology.Id](
                     std::stop_token ct) { return m_api.BuildProductionItem(id, amount, darkMatterAmount, type, ct); },
         m_traces.OfOrder(technology.Id, amount), 201, UpdatePlayer(), {technology.Id, technology.BuildTypes()});

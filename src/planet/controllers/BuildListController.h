@@ -4,6 +4,7 @@
 #include "api/requests/OrdersAsShown.h"
 #include "core/enums/BuildLists.h"
 #include "core/enums/Technologies.h"
+#include "core/values/BuildType.h"
 #include "planet/controllers/QueueTraces.h"
 
 namespace zorna {
@@ -34,9 +35,9 @@ public:
     ~BuildListController();
 
     // `darkMatterAmount` is the price at which the player buys what is missing; 0 buys nothing.
-    /// Ships, defences or missiles, in the selected shipyard.
-    Observable<BuildListsResponse> BuildProductionItem(
-        const Static::Technology& technology, std::int64_t amount, std::int64_t darkMatterAmount);
+    /// Ships, defences or missiles.
+    Observable<BuildListsResponse> BuildProductionItem(const Static::Technology& technology, std::int64_t amount,
+        std::int64_t darkMatterAmount, ShipyardType shipyard);
     Observable<BuildListsResponse> BuildConstructionOrResearch(
         const Static::Technology& technology, std::int64_t darkMatterAmount, BuildListAction buildListAction);
     Observable<BuildListsResponse> DemolishBuilding(const Static::Technology& technology) {
@@ -67,7 +68,6 @@ private:
     BuildListEndpoints& m_api;
     PlayerController& m_players;
     PlanetController& m_planets;
-    const TechnologyModel& m_technologies;
     const PlanetModel& m_planet;
     QueueTraces m_traces;
     OrdersAsShown m_orders;

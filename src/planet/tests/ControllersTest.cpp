@@ -299,11 +299,11 @@ TEST_F(BuildListControllerTest, ACommandChangesAllModelsBeforeItsResult) {
 TEST_F(BuildListControllerTest, AnAcceptedOrderCountsWhateverHappensToThePlayersRefresh) {
     Server.Disturb({.Path = kBuildLists, .Times = 2, .Status = 201, .Body = kUpgraded});
     const int lost = Server.Disturb({.Path = "player/me", .Cut = true});
-    EXPECT_TRUE(Result(BuildLists.BuildProductionItem(Known(202, BuildTypes::Ship), 5, 0)).IsSuccess());
+    EXPECT_TRUE(Result(BuildLists.BuildProductionItem(Known(202, BuildTypes::Ship), 5, 0, {})).IsSuccess());
     Server.Release(lost);
     EXPECT_THAT(Planet.Research().Value(), SizeIs(1));
 
-    EXPECT_TRUE(Result(BuildLists.BuildProductionItem(Known(202, BuildTypes::Ship), 5, 0)).IsSuccess());
+    EXPECT_TRUE(Result(BuildLists.BuildProductionItem(Known(202, BuildTypes::Ship), 5, 0, {})).IsSuccess());
     EXPECT_THAT(Events.Fired, ElementsAre(TrackableEventType::ShipSmallCargo));
 }
 

@@ -135,7 +135,7 @@ protected:
             {"combat values", [this] { return Follow(Planets.UpdateCombatTechnologies()); }},
             {"planet given up", [this] { return Follow(Planets.DeletePlanet(7)); }},
             {"resources", [this] { return Follow(PlanetResources.UpdateResources(1)); }},
-            {"ships", [this] { return Follow(BuildLists.BuildProductionItem({.Id = 202}, 5, 0)); }},
+            {"ships", [this] { return Follow(BuildLists.BuildProductionItem({.Id = 202}, 5, 0, {})); }},
             {"upgrade",
                 [this] {
                     return Follow(BuildLists.BuildConstructionOrResearch({.Id = 1}, 0, BuildListAction::Upgrade));

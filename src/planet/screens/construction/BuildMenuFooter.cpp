@@ -64,6 +64,13 @@ void BuildMenuFooter::OnCreated() {
     m_amountInput->OnValueChanged()
         .Subscribe([this](std::int64_t amount) { m_buildButtonStateManager->AmountToBuild = amount; })
         .AddTo(m_lifetime);
+    m_planetModel->BuildList
+        .Subscribe([this](const auto&) {
+            if (m_amountInput->IsShown()) {
+                SetAmount(1);
+            }
+        })
+        .AddTo(m_lifetime);
     m_constructionItems.OnMade = [this](ConstructionItem& tile) {
         connect(&tile, &ConstructionItem::MarkChanged, this, &BuildMenuFooter::ShowWayToMark);
     };
@@ -81,14 +88,6 @@ void BuildMenuFooter::OnEnabled() {
     m_buildButtonStateManager->ButtonState.Subscribe([this](BuildButtonState state) { ShowButtonState(state); })
         .WhileEnabled(this);
     m_planetModel->BuildList.Subscribe([this](const auto&) { m_totalBuildTimeDisplay->RefreshBuildQueueDisplay(); })
-        .WhileEnabled(this);
-    m_buildButtonStateManager->OnOrdered()
-        .Subscribe([this](std::int64_t ordered) {
-            // The player may have typed his next order already.
-            if (m_amountInput->Value() == ordered) {
-                m_amountInput->SetValue(1);
-            }
-        })
         .WhileEnabled(this);
     m_technologyModel->SelectedPlanetaryTechnology
         .Subscribe([this](const PlanetTechnologyPtr& technology) {
@@ -209,13 +208,21 @@ void BuildMenuFooter::ShowAmount() {
     if (isOrdered) {
         m_amountInput->SetMax(m_constructionManager->CalculateMaxBuildAmount(*m_planetTechnology));
         // There may be less to pay it with.
-        if (m_amountInput->Value() > m_amountInput->Max() && !m_buildButtonStateManager->IsBusy()) {
-            m_amountInput->SetValue(m_amountInput->Max());
+        if (m_amountInput->Value() > m_amountInput->Max()) {
+            SetAmount(m_amountInput->Max());
         }
     }
     if (m_amountInput->IsShown() != isOrdered) {
         isOrdered ? m_amountInput->Show() : m_amountInput->Hide();
         m_amountInput->SetValue(1);
+    }
+}
+
+void BuildMenuFooter::SetAmount(std::int64_t amount) {
+    const std::int64_t before = m_amountInput->Value();
+    m_amountInput->SetValue(amount);
+    if (m_amountInput->Value() != before) {
+        m_buildButtonStateManager->ChangeOrder();
     }
 }
 

@@ -82,6 +82,8 @@ private:
     void ShowTechnology();
     void ShowButtonState(BuildButtonState state);
     void ShowAmount();
+    /// Replaces the amount, also one that the player is typing. He sees the new one before he can order.
+    void SetAmount(std::int64_t amount);
     void PopulateStorageResourcesData();
     void ShowStorage(double stored, double capacity, bool isFull);
     void InProgressChanged();

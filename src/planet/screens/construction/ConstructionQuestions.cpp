@@ -248,9 +248,9 @@ void ConstructionManager::ShowPurchaseTechnologyDialog(
     const auto& option = technology.Upgrade ? technology.Upgrade : technology.Build;
     AskToPay(m_modals, m_toasts,
         WhileAtLevel(m_technologies, technology, option ? option->DarkMatterCost : cost.DarkMatterCost, latest),
-        [&buildLists = m_buildLists, bought, price] {
+        [&buildLists = m_buildLists, bought, price, shipyard = m_technologies.SelectedShipyard.Value()] {
             return IsUnit(bought->BuildTypes())
-                       ? buildLists.BuildProductionItem(*bought, 1, price->Amount)
+                       ? buildLists.BuildProductionItem(*bought, 1, price->Amount, shipyard)
                        : buildLists.BuildConstructionOrResearch(*bought, price->Amount, BuildListAction::Upgrade);
         });
 }

@@ -62,6 +62,7 @@ void ResourceConstructionPanel::OnEnabled() {
     m_planetModel->BuildList
         .Subscribe([this, isThere](const auto&) {
             if (*isThere && !m_planetModel->IsSwitchingPlanets.Value()) {
+                m_technologyModel->SelectedShipyard = m_planetModel->GetNextFreeShipyard();
                 OutdateWhatIsTaken();
                 m_technologyUpdater->Renew();
                 ExecuteTechnologyUpdater();
@@ -74,12 +75,6 @@ void ResourceConstructionPanel::OnEnabled() {
                 PopulateTechnologyPanel(technology);
             }
         })
-        .WhileEnabled(this);
-    // Only an order of the player's leads to another shipyard. Whatever else happens to the queues, he stays at the one
-    // that he looks at.
-    m_buildMenuFooter->BuildButton()
-        .OnOrdered()
-        .Subscribe([this](std::int64_t) { m_technologyModel->SelectedShipyard = m_planetModel->GetNextFreeShipyard(); })
         .WhileEnabled(this);
     *isThere = true;
 }

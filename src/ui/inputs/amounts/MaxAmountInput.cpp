@@ -7,6 +7,11 @@
 
 namespace zorna {
 
+void MaxAmountInput::SetValue(std::int64_t value) {
+    m_amountInput->SetValue(value);
+    m_amountInput->DropTyped();
+}
+
 void MaxAmountInput::SetMax(std::int64_t max) {
     m_amountInput->SetMax(max);
     std::string most = WordTables::Text("FleetBriefing.MaxButtonText");

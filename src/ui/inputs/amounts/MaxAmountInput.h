@@ -18,10 +18,10 @@ class MaxAmountInput : public Component {
 
 public:
     std::int64_t Value() const { return m_amountInput->Value(); }
-    void SetValue(std::int64_t value) { m_amountInput->SetValue(value); }
+    /// Sets the amount in place of what the player is typing.
+    void SetValue(std::int64_t value);
     std::int64_t Max() const { return m_amountInput->Max(); }
     void SetMax(std::int64_t max);
-    bool IsFocused() const { return m_amountInput->TextValue().IsFocused(); }
     Observable<std::int64_t> OnValueChanged() const { return m_amountInput->OnValueChanged(); }
 
     void Show() { setVisible(true); }

@@ -9,6 +9,7 @@ BuildButtonBase {
     id: button
 
     property int mainRole: TextButton.Role.Main
+    property int changes: 0
     readonly property var roles: ({
         "CTA-dark-matter": TextButton.Role.Premium,
         "CTA-red": TextButton.Role.Destructive
@@ -23,7 +24,7 @@ BuildButtonBase {
     implicitWidth: face.implicitWidth
     implicitHeight: face.implicitHeight
     label: face.caption
-    job: face.textKey
+    job: face.textKey + changes
     // No word says that the button waits, as its look does.
     reasonKey: ""
     Accessible.name: button.price.amount ? face.text + ", " + button.price.words : face.text

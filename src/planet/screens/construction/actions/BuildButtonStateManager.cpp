@@ -59,6 +59,7 @@ void BuildButtonStateManager::OnEnabled() {
             }
         })
         .WhileEnabled(this);
+    m_technologyModel->SelectedShipyard.Subscribe([this](ShipyardType) { ChangeOrder(); }).WhileEnabled(this);
     // The buttons follow the resources, which come in, and the queues, which come closer to their end.
     WhenAny(m_resourceModel->LastResourcesUpdate(), m_planetModel->BuildList)
         .Subscribe([this](Unit) { UpdateButtonState(); })
@@ -141,7 +142,10 @@ bool BuildButtonStateManager::IsWaiting() const {
 
 BuildButtonState BuildButtonStateManager::GetButtonState() const { return m_buildButton->GetState(); }
 
-bool BuildButtonStateManager::IsBusy() const { return m_buildButton->IsBusy(); }
+void BuildButtonStateManager::ChangeOrder() {
+    ++m_changes;
+    emit OrderChanged();
+}
 
 void BuildButtonStateManager::OnBuildClicked() {
     m_buildButton->CloseSubmenu();
@@ -149,7 +153,9 @@ void BuildButtonStateManager::OnBuildClicked() {
     if (!m_buildButton->CanBePressed()) {
         m_toolTipController->ShowReason(ReasonAgainst(state, m_buildButton->Caption(), *m_planetTechnology));
     } else {
-        UnlessItStopsAMove(state, [this, state, technology = m_planetTechnology] { CarryOut(state, technology); });
+        UnlessItStopsAMove(state, [this, state, technology = m_planetTechnology, units = ChosenUnits()] {
+            CarryOut(state, technology, units);
+        });
     }
 }
 
@@ -157,9 +163,9 @@ void BuildButtonStateManager::OnSubBuildClicked() {
     if (m_buildButton->IsInteractable()) {
         m_buildButton->CloseSubmenu();
         const BuildButtonState state = m_buildButton->GetSubState();
-        UnlessItStopsAMove(state, [this, state, technology = m_planetTechnology] {
+        UnlessItStopsAMove(state, [this, state, technology = m_planetTechnology, units = ChosenUnits()] {
             if (IsHere(technology)) {
-                Order(state, technology);
+                Order(state, technology, units);
             }
         });
     }
@@ -183,7 +189,8 @@ bool BuildButtonStateManager::IsHere(const PlanetTechnologyPtr& technology) cons
     return technology && technology->Technology && technology->PlanetId == m_planetModel->TargetSpaceObjectId();
 }
 
-void BuildButtonStateManager::CarryOut(BuildButtonState state, const PlanetTechnologyPtr& technology) {
+void BuildButtonStateManager::CarryOut(
+    BuildButtonState state, const PlanetTechnologyPtr& technology, const Units& units) {
     if (!IsHere(technology)) {
         return;
     }
@@ -204,15 +211,15 @@ void BuildButtonStateManager::CarryOut(BuildButtonState state, const PlanetTechn
             OfferPurchase(technology);
             break;
         default:
-            Order(state, technology);
+            Order(state, technology, units);
     }
 }
 
-void BuildButtonStateManager::Order(BuildButtonState state, const PlanetTechnologyPtr& technology) {
+void BuildButtonStateManager::Order(BuildButtonState state, const PlanetTechnologyPtr& technology, const Units& units) {
     if (state == BuildEnabled) {
         Send(m_buildListController->BuildProductionItem(
-                 *technology->Technology, std::max<std::int64_t>(AmountToBuild, 1), 0),
-            technology);
+                 *technology->Technology, std::max<std::int64_t>(units.Amount, 1), 0, units.Shipyard),
+            technology->Types);
         return;
     }
     if (state != UpgradeEnabled && state != ResearchEnabled) {
@@ -231,16 +238,14 @@ void BuildButtonStateManager::Order(BuildButtonState state, const PlanetTechnolo
 void BuildButtonStateManager::Upgrade(const PlanetTechnologyPtr& technology) {
     if (IsHere(technology)) {
         Send(m_buildListController->BuildConstructionOrResearch(*technology->Technology, 0, BuildListAction::Upgrade),
-            technology);
+            technology->Types);
     }
 }
 
-void BuildButtonStateManager::Send(const Observable<BuildListsResponse>& order, const PlanetTechnologyPtr& technology) {
-    BusyUntil(*m_buildButton, order, [this, technology, amount = AmountToBuild](const BuildListsResponse& response) {
+void BuildButtonStateManager::Send(const Observable<BuildListsResponse>& order, BuildTypes type) {
+    BusyUntil(*m_buildButton, order, [this, type](const BuildListsResponse& response) {
         if (response.IsSuccess()) {
-            m_constructionManager->CheckQueueAddedTooltip(technology->Types);
-            const bool isShown = m_planetTechnology->TechnologyId() == technology->TechnologyId();
-            m_orders.OnNext(isShown ? amount : 0);
+            m_constructionManager->CheckQueueAddedTooltip(type);
         } else {
             m_toolTipController->ShowError(response);
         }

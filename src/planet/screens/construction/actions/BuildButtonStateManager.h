@@ -1,7 +1,7 @@
 #pragma once
 
 #include "core/enums/BuildLists.h"
-#include "core/streams/Subject.h"
+#include "core/streams/Observable.h"
 #include "planet/models/TechnologyModel.h"
 #include "ui/kit/components/Component.h"
 
@@ -32,6 +32,9 @@ class BuildButtonStateManager : public Component {
     Q_PROPERTY(zorna::Pressable* commanderButton MEMBER m_commanderButton)
     /// The level that an order brings; 0 for units.
     Q_PROPERTY(double targetLevel READ TargetLevel NOTIFY TechnologyChanged)
+    /// Grows whenever the next order comes to ask for something else by itself, which the player has to see before he
+    /// can press.
+    Q_PROPERTY(int changes MEMBER m_changes NOTIFY OrderChanged)
 
 public:
     /// How many units the next order asks for.
@@ -48,11 +51,8 @@ public:
     /// Nothing can be ordered now, so the server has to be asked again until something can.
     bool IsWaiting() const;
     BuildButtonState GetButtonState() const;
-    /// An order is on its way.
-    bool IsBusy() const;
-
-    /// The server has taken an order of so many units; 0 when another technology is shown by now.
-    Observable<std::int64_t> OnOrdered() const { return m_orders; }
+    /// Called when the next order asks for another amount, or another shipyard, than the player may have seen.
+    void ChangeOrder();
 
     void OnBuildClicked();
     void OnSubBuildClicked();
@@ -60,6 +60,7 @@ public:
 
 signals:
     void TechnologyChanged();
+    void OrderChanged();
 
 protected:
     void OnCreated() override;
@@ -72,12 +73,18 @@ private:
     /// any more what it has offered.
     bool IsPriceDoubtful() const;
     void AskWhenPriceIsDoubtful();
-    // These are for the technology that was shown when the player pressed, whatever he chooses while a question is open
-    void CarryOut(BuildButtonState state, const PlanetTechnologyPtr& technology);
-    void Order(BuildButtonState state, const PlanetTechnologyPtr& technology);
+    /// How many units an order asks for, and where.
+    struct Units {
+        std::int64_t Amount;
+        ShipyardType Shipyard;
+    };
+    Units ChosenUnits() const { return {AmountToBuild, m_technologyModel->SelectedShipyard.Value()}; }
+    // These are for what was shown when the player pressed, whatever changes while a question is open
+    void CarryOut(BuildButtonState state, const PlanetTechnologyPtr& technology, const Units& units);
+    void Order(BuildButtonState state, const PlanetTechnologyPtr& technology, const Units& units);
     void Upgrade(const PlanetTechnologyPtr& technology);
     void OfferPurchase(const PlanetTechnologyPtr& technology);
-    void Send(const Observable<BuildListsResponse>& order, const PlanetTechnologyPtr& technology);
+    void Send(const Observable<BuildListsResponse>& order, BuildTypes type);
     bool IsHere(const PlanetTechnologyPtr& technology) const;
     /// Carries out what the button offers, after a question when that would stop the move of the planet.
     void UnlessItStopsAMove(BuildButtonState state, std::function<void()> carryOut);
@@ -103,7 +110,7 @@ private:
     bool m_isDecided = false;
     bool m_isLoading = false;
     bool m_isDoubtful = false;
-    Subject<std::int64_t> m_orders;
+    int m_changes = 0;
     Lifetime m_lifetime;
 };
 

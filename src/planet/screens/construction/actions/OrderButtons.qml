@@ -98,6 +98,7 @@ Column {
                     visible: build.isOffer
                     role: moreWay.leadsElsewhere ? TextButton.Role.Plain : TextButton.Role.Main
                     textKey: build.orderKey
+                    job: textKey + manager.changes
                     interactable: build.canOrder && build.interactable
                     busy: !build.interactable
                     ActionHighlighter {
@@ -113,6 +114,7 @@ Column {
                     parent: isOffer ? offer : place
                     anchors.fill: parent
                     mainRole: buildWay.leadsElsewhere ? TextButton.Role.Plain : TextButton.Role.Main
+                    changes: manager.changes
                     // The introduction does not lead the player to what costs more than the order itself.
                     ActionHighlighter {
                         id: buildWay
