@@ -84,14 +84,14 @@ BuildMenuHeaderBase {
             spacing: workload.isShort ? Theme.small : Theme.medium
             Figure {
                 id: level
-                // In the lowest windows the level is left out, as the name needs the room. The next level stands below.
-                visible: !header.isFlat
+                // In the lowest windows the workload takes the level's place. The next level stands below.
+                visible: !(header.isFlat && workload.hasWorkload)
                 // In low windows level, workload and values keep to one line.
                 width: header.isLow ? Math.min(implicitWidth, Math.floor(levels.width - levels.least + implicitWidth))
                     : implicitWidth
                 height: workload.visible || values.visible ? workload.height : implicitHeight
                 verticalAlignment: Text.AlignVCenter
-                font.pixelSize: Theme.textSize
+                font.pixelSize: header.isFlat ? Theme.detailSize : Theme.textSize
                 fontSizeMode: Text.HorizontalFit
                 minimumPixelSize: 9
             }
