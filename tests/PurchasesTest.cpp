@@ -459,8 +459,7 @@ TEST_F(ClientTest, AnItemWorksUntilItsTimeIsOverAndIsGoneThen) {
     PassTime(31s);
     Await("its end", [&] { return !Sees(heading); });
     AwaitAnswers();
-    EXPECT_THAT(Sent(), testing::UnorderedElementsAre(
-                            "GET player/me/spaceObject/current", "GET player/me/spaceObject/1/technologies/minimal"));
+    EXPECT_THAT(Sent(), testing::UnorderedElementsAre("GET player/me/spaceObject/current", "GET player/me"));
 }
 
 TEST_F(PurchasesTest, AnItemThatIsNewOnTheServerComesIntoTheOpenShop) {

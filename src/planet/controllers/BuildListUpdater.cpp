@@ -22,19 +22,11 @@ std::vector<TimePoint> EndsOf(const std::optional<BuildList>& lists) {
     return ends;
 }
 
-std::vector<TimePoint> EndsOf(const Buffs& buffs) {
-    std::vector<TimePoint> ends;
-    std::ranges::transform(buffs, std::back_inserter(ends), &Buff::EndTime);
-    return ends;
-}
-
 }  // namespace
 
 BuildListUpdater::BuildListUpdater(SignalBus& signalBus, PlanetController& planets, const PlanetModel& planet)
-    : m_nextOrder(signalBus, [&planets] { planets.UpdateBuildList(); })
-    , m_nextEffect(signalBus, [&planets] { planets.UpdateTechnologies(); }) {
+    : m_nextOrder(signalBus, [&planets] { planets.UpdateBuildList(); }) {
     planet.BuildList.Subscribe([this](const auto& lists) { m_nextOrder.WaitForEach(EndsOf(lists)); }).AddTo(m_lifetime);
-    planet.Buffs().Subscribe([this](const Buffs& buffs) { m_nextEffect.WaitForEach(EndsOf(buffs)); }).AddTo(m_lifetime);
 }
 
 }  // namespace zorna

@@ -7,15 +7,13 @@ namespace zorna {
 class PlanetController;
 class PlanetModel;
 
-/// Reads the queues again when something in them should be finished or when they are missing, and the planet
-/// with its technologies when an item's effect should end.
+/// Reads the queues again when something in them should be finished or when they are missing.
 class BuildListUpdater {
 public:
     BuildListUpdater(SignalBus& signalBus, PlanetController& planets, const PlanetModel& planet);
 
 private:
     NextEnd m_nextOrder;
-    NextEnd m_nextEffect;
     Lifetime m_lifetime;
 };
 

@@ -178,6 +178,9 @@ void PlanetController::ScheduledPlanetUpdate(const SpaceObject& planet) {
         ends.push_back(relocation->ExecutionTime.value_or(TimePoint()));
         ends.push_back(relocation->EndTime.value_or(TimePoint()));
     }
+    for (const Buff& buff : planet.Buffs) {
+        ends.push_back(buff.EffectEndTime.value_or(TimePoint()));
+    }
     const TimePoint now = ServerDateTime::UtcNow();
     std::erase_if(ends, [now](TimePoint end) { return end <= now; });
     if (ends.empty()) {
@@ -187,8 +190,7 @@ void PlanetController::ScheduledPlanetUpdate(const SpaceObject& planet) {
     constexpr Milliseconds kLongest = std::chrono::hours(24);
     const Milliseconds wait = std::ranges::min(ends) - now + std::chrono::seconds(1);
     m_scheduledPlanetUpdate = Timer(std::min(wait, kLongest)).Subscribe([this](std::int64_t) {
-        // The planet is read together with its technologies. What its mines yield may have changed.
-        UpdateTechnologies();
+        UpdateCurrentPlanet();
         m_players.UpdatePlayer();
     });
 }

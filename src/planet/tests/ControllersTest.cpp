@@ -187,16 +187,17 @@ TEST_F(PlanetControllerTest, WithoutAConnectionNothingIsSent) {
 TEST_F(PlanetControllerTest, WhatEndsOnThePlanetIsReadAgain) {
     Server.StopClock();
     EXPECT_TRUE(Result(Planets.UpdateCurrentPlanet()).IsSuccess());
-    Answer(kCurrent, R"({"id": 1, "lifeform": {"id": 3}, "wreckfield": {"endTime": )" + In(5min) + "}}");
+    Answer(kCurrent,
+        R"({"id": 1, "lifeform": {"id": 3}, "wreckfield": {"endTime": )" + In(10min) +
+            R"(}, "buffs": [{"effectEndTime": )" + In(-5min) + R"(}, {"effectEndTime": )" + In(5min) + R"(}, {}]})");
     EXPECT_TRUE(Result(Planets.UpdateCurrentPlanet()).IsSuccess());
     Sent();
     Time.Advance(5min - 1s);
     EXPECT_EQ(Requests->Count(), 0U);
     Time.Advance(3s);
-    EXPECT_EQ(Requests->Count(), 3U);
+    EXPECT_EQ(Requests->Count(), 2U);
     Settle();
-    EXPECT_THAT(Sent(), testing::UnorderedElementsAre("GET player/me/spaceObject/current", "GET player/me",
-                            "GET player/me/spaceObject/1/technologies/minimal"));
+    EXPECT_THAT(Sent(), testing::UnorderedElementsAre("GET player/me/spaceObject/current", "GET player/me"));
     Time.Advance(10min);
     EXPECT_EQ(Requests->Count(), 0U);
 }
