@@ -94,7 +94,7 @@ TEST_F(ConstructionTest, AQuestionClosesHoweverItsCommandEnds) {
         Await("the end of the question", [this] { return !Get<ModalFactory>().IsAnyOfTypeShown<GenericYesNoModal>(); });
     }
     // All resources that were to be bought have come in meanwhile.
-    Get<ConstructionManager>().ShowPurchaseTechnologyDialog({.Possible = true}, {.Technology = astrophysics});
+    Get<ConstructionManager>().ShowPurchaseTechnologyDialog({.Possible = true}, {.Technology = astrophysics}, {});
     EXPECT_FALSE(Get<ModalFactory>().IsAnyOfTypeShown<GenericYesNoModal>());
 }
 
@@ -133,6 +133,13 @@ TEST_F(ConstructionTest, AQuestionSpeaksOfTheQueueAsItIs) {
     queues = BuildList();
     EXPECT_FALSE(isAsked()) << "it was called off";
 
+    entry.Accelerate->DarkMatterCost = 9'000'000'000;
+    queues = BuildList{.Research = {entry}};
+    accelerate();
+    AwaitText({"Technology.Purchase.Impossible", {research.Technology->Name}});
+    Get<ModalFactory>().CloseAll();
+    entry.Accelerate->DarkMatterCost = 800;
+
     entry.EndTime = ServerDateTime::UtcNow() + 100ms;
     queues = BuildList{.Research = {entry}};
     accelerate();
@@ -156,7 +163,7 @@ TEST_F(ConstructionTest, WhatIsBoughtOrTornDownIsWhatThePlayerHasSeen) {
             {mine.Technology->Name, PriceInWords({ResourceType::DarkMatter, amount})});
     };
     tell(0, BuildOption{.DarkMatterCost = 95}, {});
-    construction.ShowPurchaseTechnologyDialog({.Possible = true, .DarkMatterCost = 90}, mine);
+    construction.ShowPurchaseTechnologyDialog({.Possible = true, .DarkMatterCost = 90}, mine, {});
     AwaitText(price(90));
     // A brief record leaves the options out, and the last price stays.
     tell(0, {}, {});
@@ -166,12 +173,11 @@ TEST_F(ConstructionTest, WhatIsBoughtOrTornDownIsWhatThePlayerHasSeen) {
     tell(1, BuildOption{.DarkMatterCost = 200}, {});
     EXPECT_FALSE(isAsked()) << "that level is there";
 
-    construction.ShowPurchaseTechnologyDialog({.Possible = false}, mine);
+    construction.ShowPurchaseTechnologyDialog({.Possible = false, .DarkMatterCost = 1'000'000'000}, mine, {});
     AwaitText({"Technology.Purchase.Impossible", {mine.Technology->Name}});
     Get<ModalFactory>().CloseAll();
-    // A player without enough Dide Zizara is asked, too, and led to more of it.
-    construction.ShowPurchaseTechnologyDialog({.Possible = false, .DarkMatterCost = 9'000'000'000}, mine);
-    AwaitText({"DMShop.Button.BuyDm"});
+    construction.ShowPurchaseTechnologyDialog({.Possible = false}, mine, {});
+    AwaitText({"Reason.NotNow"});
     Get<ModalFactory>().CloseAll();
 
     tell(0, {}, DemolishOption{.Possible = true, .Duration = 60});

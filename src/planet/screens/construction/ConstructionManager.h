@@ -9,6 +9,7 @@ namespace zorna {
 enum class BuildPage : std::uint8_t;
 enum class BuildTypes : std::uint8_t;
 enum class MissileTypes;
+enum class ShipyardType : std::uint8_t;
 
 class BuildListController;
 class ILocalizationProvider;
@@ -63,7 +64,9 @@ public:
     void ShowCancelBuildListEntryDialog(const BuildListEntry& entry) const;
     void ShowDemolishBuildingDialog(const PlanetTechnology& technology) const;
     /// Offers to buy what is missing. `cost` is the price that the server has just told.
-    void ShowPurchaseTechnologyDialog(const BuildListCost& cost, const PlanetTechnology& technology) const;
+    /// Units are bought for this shipyard.
+    void ShowPurchaseTechnologyDialog(
+        const BuildListCost& cost, const PlanetTechnology& technology, ShipyardType shipyard) const;
     /// Asks the player before he takes the last field of the planet.
     void CanBuildOrImprove(std::function<void()> onYesPressed) const;
 

@@ -80,6 +80,18 @@ void AskToPay(ModalFactory& modals, ToolTipController& toasts, const Standing<Pr
     }
 }
 
+/// Dide Zizara can buy nothing here, perhaps because the player has too little of it.
+void TellImpossible(ModalFactory& modals, const Static::Technology& technology, bool hasEnough) {
+    if (auto* modal = modals.Create<GenericBackModal>()) {
+        if (hasEnough) {
+            modal->SetContentLocaKey("Reason.NotNow");
+        } else {
+            modal->SetContentLocaKey("Technology.Purchase.Impossible", {EscapeMarkup(technology.Name)});
+        }
+        modal->Show();
+    }
+}
+
 bool IsResearch(const Static::Technology& technology) {
     return technology.BuildTypes() == BuildTypes::Research || technology.BuildTypes() == BuildTypes::LifeformResearch;
 }
@@ -146,6 +158,12 @@ void ConstructionManager::ShowAccelerateDialog(
     const PlanetTechnology& technology, BuildPage buildPage, bool halve, std::function<void()> onSuccessAction) const {
     const BuildListEntry* entry = m_planet.GetBuildListEntryForTechnology(buildPage, technology.TechnologyId(), true);
     if (entry == nullptr || !entry->Accelerate) {
+        return;
+    }
+    // The player may have bought Dide Zizara since the queue was read.
+    if (!entry->Accelerate->SufficientDarkMatter &&
+        !m_resources.HasEnoughDarkMatter(entry->Accelerate->DarkMatterCost)) {
+        TellImpossible(m_modals, *entry->Technology, false);
         return;
     }
     AskToPay(
@@ -217,22 +235,18 @@ void ConstructionManager::ShowDemolishBuildingDialog(const PlanetTechnology& tec
 }
 
 void ConstructionManager::ShowPurchaseTechnologyDialog(
-    const BuildListCost& cost, const PlanetTechnology& technology) const {
+    const BuildListCost& cost, const PlanetTechnology& technology, ShipyardType shipyard) const {
     if (!technology.Technology) {
         return;
     }
     const StaticTechnologyPtr bought = technology.Technology;
-    const std::string name = EscapeMarkup(bought->Name);
-    // A player who only lacks Dide Zizara is asked all the same, as the question leads to where there is more.
-    if (!cost.Possible && m_resources.HasEnoughDarkMatter(cost.DarkMatterCost)) {
-        if (auto* modal = m_modals.Create<GenericBackModal>()) {
-            modal->SetContentLocaKey("Technology.Purchase.Impossible", {name});
-            modal->Show();
-        }
+    if (!cost.Possible) {
+        TellImpossible(m_modals, *bought, m_resources.HasEnoughDarkMatter(cost.DarkMatterCost));
         return;
     }
     const char* key = IsUnit(bought->BuildTypes()) ? "PurchaseProductionListEntryModal.Message"
                                                    : "PurchaseBuildListEntryModal.Message";
+    const std::string name = EscapeMarkup(bought->Name);
     // The server takes no other price than the one that the player has seen.
     const auto price = std::make_shared<Cost>(Cost{ResourceType::DarkMatter, cost.DarkMatterCost});
     const auto latest = [key, name, price](const PlanetTechnology& now, std::int64_t& told) {
@@ -248,7 +262,7 @@ void ConstructionManager::ShowPurchaseTechnologyDialog(
     const auto& option = technology.Upgrade ? technology.Upgrade : technology.Build;
     AskToPay(m_modals, m_toasts,
         WhileAtLevel(m_technologies, technology, option ? option->DarkMatterCost : cost.DarkMatterCost, latest),
-        [&buildLists = m_buildLists, bought, price, shipyard = m_technologies.SelectedShipyard.Value()] {
+        [&buildLists = m_buildLists, bought, price, shipyard] {
             return IsUnit(bought->BuildTypes())
                        ? buildLists.BuildProductionItem(*bought, 1, price->Amount, shipyard)
                        : buildLists.BuildConstructionOrResearch(*bought, price->Amount, BuildListAction::Upgrade);

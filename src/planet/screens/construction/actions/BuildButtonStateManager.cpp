@@ -208,7 +208,7 @@ void BuildButtonStateManager::CarryOut(
                 });
             break;
         case BuyWithDarkMatter:
-            OfferPurchase(technology);
+            OfferPurchase(technology, units.Shipyard);
             break;
         default:
             Order(state, technology, units);
@@ -253,11 +253,11 @@ void BuildButtonStateManager::Send(const Observable<BuildListsResponse>& order, 
     }).WhileEnabled(this);
 }
 
-void BuildButtonStateManager::OfferPurchase(const PlanetTechnologyPtr& technology) {
+void BuildButtonStateManager::OfferPurchase(const PlanetTechnologyPtr& technology, ShipyardType shipyard) {
     BusyUntil(*m_buildButton, m_planetController->GetTechnologyUpgradeCosts(technology->TechnologyId()),
-        [this, technology](const BuildListCostResponse& price) {
+        [this, technology, shipyard](const BuildListCostResponse& price) {
             if (price.IsSuccess()) {
-                m_constructionManager->ShowPurchaseTechnologyDialog(price.Success(), *technology);
+                m_constructionManager->ShowPurchaseTechnologyDialog(price.Success(), *technology, shipyard);
             } else {
                 m_toolTipController->ShowError(price);
             }

@@ -83,7 +83,7 @@ private:
     void CarryOut(BuildButtonState state, const PlanetTechnologyPtr& technology, const Units& units);
     void Order(BuildButtonState state, const PlanetTechnologyPtr& technology, const Units& units);
     void Upgrade(const PlanetTechnologyPtr& technology);
-    void OfferPurchase(const PlanetTechnologyPtr& technology);
+    void OfferPurchase(const PlanetTechnologyPtr& technology, ShipyardType shipyard);
     void Send(const Observable<BuildListsResponse>& order, BuildTypes type);
     bool IsHere(const PlanetTechnologyPtr& technology) const;
     /// Carries out what the button offers, after a question when that would stop the move of the planet.
