@@ -16,11 +16,15 @@ Flow {
     // Whether the price keeps to its width among others in a line. Its letters then become smaller with those of the
     // others, and where sign and amount have too little room beside each other, the sign stands above the amount.
     property bool fits: false
-    // Whether the price keeps to one line, however narrow. What is gained then stands in place of the amount.
+    // Whether the price keeps to one line, however narrow.
     property bool isShort: false
+    // Whether what is gained stands beside the amount.
+    property bool tellsGain: false
     readonly property bool isNarrow: fits && !isShort && width < 76
     readonly property real room: width - (isNarrow ? 0 : sign.width + spacing)
     readonly property alias figure: figure
+    readonly property string full: !price.sprite ? price.words
+        : price.amount + (tellsGain && price.gain ? " " + price.gain : "")
 
     spacing: isShort ? Theme.tiny : 6
 
@@ -41,19 +45,20 @@ Flow {
         UnifiedText {
             id: figure
             width: view.fits ? Math.min(view.room, Math.ceil(whole.advanceWidth) + 1) : implicitWidth
-            text: !view.price.sprite ? view.price.words : view.isShort && view.price.gain || view.price.amount
+            text: view.price.brief && whole.advanceWidth * minimumPixelSize / view.size > view.room ? view.price.brief
+                : view.full
             color: view.color
             font { family: Theme.figuresFamily; pixelSize: view.size; weight: Font.DemiBold }
             fontSizeMode: view.fits ? Text.Fit : Text.FixedSize
             minimumPixelSize: 11
             lineHeight: 1
             wrapMode: Text.NoWrap
-            Accessible.name: view.price.words + (view.price.gain ? " (" + view.price.gain + ")" : "")
+            Accessible.name: view.price.words + (view.price.gain ? " " + view.price.gain : "")
         }
     }
     TextMetrics {
         id: whole
-        text: view.fits ? figure.text : ""
+        text: view.fits ? view.full : ""
         font { family: Theme.figuresFamily; pixelSize: view.size; weight: Font.DemiBold }
     }
     Figure {

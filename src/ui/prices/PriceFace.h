@@ -24,6 +24,8 @@ class PriceFace {
     Q_PROPERTY(QString oldAmount MEMBER OldAmount)
     /// The part that is added to reach the amount, such as the energy that a building makes; empty for what is taken.
     Q_PROPERTY(QString gain MEMBER Gain)
+    /// Stands in place of both where they have no room; empty for an amount that always has.
+    Q_PROPERTY(QString brief MEMBER Brief)
     /// How much of the amount the player has, from 0 to 1.
     Q_PROPERTY(double share MEMBER Share)
     /// The price in words, such as "250 DZ".
@@ -44,6 +46,7 @@ public:
     QString Amount;
     QString OldAmount;
     QString Gain;
+    QString Brief;
     double Share = 1;
 };
 

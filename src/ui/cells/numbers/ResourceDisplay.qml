@@ -8,7 +8,7 @@ Item {
     id: view
 
     property priceFace cost
-    // The text keeps to one line: a gain stands without what it leads to.
+    // The text keeps to one line. A gain has a line of its own below it, unless the letters are large.
     property bool isShort: false
 
     implicitHeight: amount.height + (gain.visible ? gain.height : 8)
@@ -20,12 +20,13 @@ Item {
         price: view.cost
         fits: true
         isShort: view.isShort
+        tellsGain: view.isShort && Theme.textScale > 1
     }
     Figure {
         id: gain
         anchors.top: amount.bottom
         x: amount.figure.x
-        visible: text && text !== amount.figure.text
+        visible: text && amount.figure.text === view.cost.amount
         text: view.cost.gain
         color: Theme.good
         font.pixelSize: Theme.detailSize

@@ -13,7 +13,6 @@
 #include "ui/cells/Faces.h"
 #include "ui/kit/texts/ToText.h"
 #include "ui/navigation/toasts/ToolTipController.h"
-#include "ui/prices/PriceFace.h"
 
 namespace zorna {
 namespace {
@@ -100,11 +99,8 @@ void BuildMenuInfo::ShowCosts() {
     }
     if (costs != m_costs) {
         m_costItems = Faces<PriceFace>(costs);
-        if (!m_energy.isEmpty()) {
-            PriceFace energy(Cost{ResourceType::Energy});
-            energy.Amount = m_energy;
-            energy.Gain = m_energyGain;
-            m_costItems.append(QVariant::fromValue(energy));
+        if (m_energy) {
+            m_costItems.append(QVariant::fromValue(*m_energy));
         }
         m_costs = std::move(costs);
     }
@@ -132,10 +128,17 @@ void BuildMenuInfo::FindEnergy() {
             total = EnergyOf(build->Production).Amount;
         }
     }
-    const bool isMade = used <= 0 && made > 0;
-    m_energyGain = isMade ? "+" + ToShortText(made) : QString();
-    const std::int64_t amount = isMade ? total : used;
-    m_energy = isMade && made == total ? m_energyGain : amount > 0 ? ToShortText(amount) : QString();
+    m_energy.reset();
+    if (used > 0) {
+        m_energy.emplace(Cost{ResourceType::Energy});
+        m_energy->Amount = ToText(used);
+        m_energy->Brief = ToShortText(used);
+    } else if (made > 0) {
+        m_energy.emplace(Cost{ResourceType::Energy});
+        m_energy->Amount = ToText(total);
+        m_energy->Gain = "(+" + ToText(made) + ")";
+        m_energy->Brief = "+" + ToShortText(made);
+    }
 }
 
 void BuildMenuInfo::ShowDuration(const BuildOption& option) {

@@ -6,6 +6,7 @@
 #include "planet/records/BuildOptions.h"
 #include "ui/kit/components/Component.h"
 #include "ui/kit/texts/LocalizedTextField.h"
+#include "ui/prices/PriceFace.h"
 
 namespace zorna {
 
@@ -70,9 +71,8 @@ private:
     QVariantList m_costItems;
     QString m_waitTime;
     QString m_duration;
-    /// How much energy the next level uses or makes each hour; empty for neither.
-    QString m_energy;
-    QString m_energyGain;
+    /// How much energy the next level uses or makes each hour.
+    std::optional<PriceFace> m_energy;
     int m_researchNetwork = 0;
     bool m_isOutOfReach = false;
     bool m_isEndless = false;
