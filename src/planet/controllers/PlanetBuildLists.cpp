@@ -31,6 +31,7 @@ Observable<SuccessOrError<>> PlanetController::UpdateBuildList() {
     if (m_requests.IsActive(subject, "UpdateBuildList")) {
         return subject;
     }
+    Count(subject, m_planet.ActiveBuildListRequests);
     const auto keep = m_buildListAnswers.Newest([this](const BuildList& lists) { m_planet.BuildList = lists; });
     return Request<SuccessOrError<>>([this](std::stop_token ct) { return m_buildListApi.GetBuildListsAsync(ct); })
         .WithResponse(200,

@@ -111,6 +111,11 @@ Observable<Unit> PlanetController::RefreshPlanetData() {
     return WhenAll(UpdateFleetOperations(), UpdateBuildList(), UpdateTechnologies()).AsUnit();
 }
 
+void PlanetController::Count(const Subject<SuccessOrError<>>& request, ReactiveProperty<std::int32_t>& active) {
+    active = active.Value() + 1;
+    request.OnEnd([&active] { active = active.Value() - 1; }).AddTo(m_lifetime);
+}
+
 Observable<SuccessOrError<>> PlanetController::UpdateCurrentPlanet() {
     m_scheduledPlanetUpdate.Dispose();
     const Subject<SuccessOrError<>> subject;
@@ -126,8 +131,7 @@ Observable<SuccessOrError<>> PlanetController::UpdateCurrentPlanetFor(std::stop_
 
 Observable<SuccessOrError<>> PlanetController::ReadCurrentPlanet(
     std::function<ApiTask(std::stop_token)> ask, const Subject<SuccessOrError<>>& subject) {
-    ++m_planetFetches;
-    subject.OnEnd([this] { --m_planetFetches; }).AddTo(m_lifetime);
+    Count(subject, m_planet.ActivePlanetRequests);
     const auto keep = [this](const SuccessOrError<SpaceObject>& planet) {
         if (planet.IsSuccess()) {
             Keep(planet.Success());
@@ -225,7 +229,7 @@ void PlanetController::Keep(const BuildListSuccessResponse& answer, std::int64_t
     m_resources.SetPlayerResources(answer.Player.Resources);
     if (isShown) {
         m_resources.SetResources(planet.Resources);
-        if (m_planetFetches > 0) {
+        if (m_planet.ActivePlanetRequests.Value() > 0) {
             m_requests.Invalidate();
             m_planetAnswers.Outdate();
             UpdateCurrentPlanet();

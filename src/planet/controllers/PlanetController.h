@@ -97,6 +97,8 @@ private:
     void ForgetQueues();
     void FetchTechnologies(std::int64_t spaceObjectId, BuildTypes types, const std::string& subType,
         RequestContinuation next, const Subject<SuccessOrError<>>& subject);
+    /// Counts a request among the active ones until it has ended.
+    void Count(const Subject<SuccessOrError<>>& request, ReactiveProperty<std::int32_t>& active);
     Observable<SuccessOrError<>> ReadCurrentPlanet(
         std::function<ApiTask(std::stop_token)> ask, const Subject<SuccessOrError<>>& subject);
     /// A moon has no research and uses the dock of its planet, which is read once for each stay there.
@@ -122,7 +124,6 @@ private:
     FleetModel& m_fleets;
     RequestCollection& m_requests;
     AnswersInOrder m_planetAnswers;
-    std::int32_t m_planetFetches = 0;
     AnswersInOrder m_buildListAnswers;
     AnswersInOrder m_fleetAnswers;
     AnswersInOrder m_technologyRequests;

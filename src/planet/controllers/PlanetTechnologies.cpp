@@ -33,6 +33,7 @@ Observable<SuccessOrError<>> PlanetController::UpdateTechnologies(BuildTypes typ
         OnNextOnce(subject, SuccessOrError<>(General::Error("E_NO_GAMEACCOUNT")));
         return subject;
     }
+    Count(subject, m_planet.ActiveTechnologyRequests);
     // Planet and technologies are asked for at once. The planet may turn out to be another one, or to have other
     // people, and then the technologies are of no use.
     const std::optional<SpaceObject> known = m_planet.CurrentSpaceObject().Value();

@@ -77,6 +77,13 @@ PlanetModel::PlanetModel(const TechnologyModel& technologies)
             m_buffs = current ? current->Buffs : zorna::Buffs();
         })
         .AddTo(m_lifetime);
+    WhenAny(ActiveTechnologyRequests, ActiveBuildListRequests, ActivePlanetRequests)
+        .Subscribe([this](Unit) {
+            m_activeRequests = RefreshStates{.Technology = ActiveTechnologyRequests.Value() > 0,
+                .BuildList = ActiveBuildListRequests.Value() > 0,
+                .Planet = ActivePlanetRequests.Value() > 0};
+        })
+        .AddTo(m_lifetime);
     FollowQueues();
 }
 

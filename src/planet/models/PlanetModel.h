@@ -23,6 +23,14 @@ struct PlanetSwitchState {
     std::int64_t NextPlanetId = InvalidPlanetId;
 };
 
+/// What is being read from the server.
+struct RefreshStates {
+    bool Technology = false;
+    bool BuildList = false;
+    bool Planet = false;
+    bool operator==(const RefreshStates&) const = default;
+};
+
 /// The planet or moon that the player looks at, and what is being built there.
 class PlanetModel {
 public:
@@ -35,6 +43,11 @@ public:
     // What is under way
     ReactiveProperty<bool> IsSwitchingPlanets;
     zorna::PlanetSwitchState PlanetSwitchState;
+    const ReactiveProperty<RefreshStates>& ActiveRequests() const { return m_activeRequests; }
+    // How many requests for each are on their way
+    ReactiveProperty<std::int32_t> ActiveTechnologyRequests;
+    ReactiveProperty<std::int32_t> ActiveBuildListRequests;
+    ReactiveProperty<std::int32_t> ActivePlanetRequests;
 
     /// The current planet or moon. It stays when a later fetch fails.
     const ReactiveProperty<std::optional<SpaceObject>>& CurrentSpaceObject() const { return m_currentSpaceObject; }
@@ -92,6 +105,7 @@ private:
     void FollowQueues();
 
     const TechnologyModel& m_technologies;
+    ReactiveProperty<RefreshStates> m_activeRequests;
     ReactiveProperty<std::optional<SpaceObject>> m_currentSpaceObject;
     ReactiveProperty<std::optional<v2::Lifeform>> m_lifeform;
     ReactiveProperty<zorna::Buffs> m_buffs;

@@ -70,6 +70,7 @@ TEST_F(PlanetControllerTest, HoweverASwitchEndsTheNextOneMayBegin) {
         EXPECT_EQ(Planet.TargetSpaceObjectId(), here);
         EXPECT_EQ(Planet.CurrentSpaceObjectId(), here);
         Settle();
+        EXPECT_EQ(Planet.ActiveRequests().Value(), RefreshStates());
         Sent();
     }
 }
@@ -218,6 +219,7 @@ TEST_F(PlanetControllerTest, WhatIsFinishedIsReadBeforeTheQueuesShowIt) {
         const int held = Server.Disturb({.Path = "player/me/spaceObject/{}/technologies/minimal", .Hold = true});
         const auto update = Planets.UpdateBuildList();
         EXPECT_TRUE(WaitForRequests(4));
+        EXPECT_TRUE(Planet.ActiveRequests()->BuildList);
         EXPECT_EQ(Planet.BuildList.Value(), before);
         Server.Release(held);
         EXPECT_EQ(Collect(update), std::vector{SuccessOrError<>(true)});

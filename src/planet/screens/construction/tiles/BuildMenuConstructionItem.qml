@@ -20,6 +20,7 @@ ConstructionItemBase {
         elsewhere: item.elsewhere
         chosen: item.isChosen
 
+        RefreshMark { active: tile.running && item.isRefreshing }
         ActionHighlighter {
             id: mark
             technology: item.technologyId

@@ -24,6 +24,7 @@ ConstructionItemBase {
             border { width: slot.isChosen ? 2 : 0; color: Theme.chosen }
             scale: face.pressed ? 0.97 : 1
         }
+        RefreshMark { active: slot.isRefreshing }
         Ring {
             id: ring
             anchors {

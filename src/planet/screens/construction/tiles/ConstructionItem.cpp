@@ -43,6 +43,9 @@ void ConstructionItem::OnEnabled() {
             }
         })
         .WhileEnabled(this);
+    m_planetModel->ActiveRequests()
+        .Subscribe([this](const RefreshStates& requests) { ShowRefreshing(requests.Technology || requests.BuildList); })
+        .WhileEnabled(this);
     m_isFollowing = true;
     UpdateView();
 }
@@ -50,6 +53,14 @@ void ConstructionItem::OnEnabled() {
 void ConstructionItem::OnDisabled() {
     m_isFollowing = false;
     ShowRunning(std::nullopt);
+    ShowRefreshing(false);
+}
+
+void ConstructionItem::ShowRefreshing(bool isRefreshing) {
+    if (m_isRefreshing != isRefreshing) {
+        m_isRefreshing = isRefreshing;
+        emit RefreshingChanged();
+    }
 }
 
 void ConstructionItem::UpdateView() {

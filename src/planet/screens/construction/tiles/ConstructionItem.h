@@ -28,6 +28,8 @@ class ConstructionItem : public Component {
     Q_PROPERTY(zorna::BuildFace build READ Build NOTIFY Ticked)
     /// The same technology is being built in another queue as well.
     Q_PROPERTY(zorna::BuildFace elsewhere READ ElsewhereFace NOTIFY Changed)
+    /// The server is being asked for the technologies or the queues of the planet.
+    Q_PROPERTY(bool isRefreshing MEMBER m_isRefreshing NOTIFY RefreshingChanged)
 
 public:
     /// Shows another technology from now on; 0 is none.
@@ -41,6 +43,7 @@ public:
 signals:
     void Ticked();
     void MarkChanged();
+    void RefreshingChanged();
 
 protected:
     void OnCreated() override;
@@ -53,6 +56,7 @@ private:
     BuildFace Build() const { return m_build; }
     BuildFace ElsewhereFace() const { return m_elsewhere; }
     void UpdateView();
+    void ShowRefreshing(bool isRefreshing);
     void ShowRunning(const std::optional<BuildListEntry>& entry);
     std::optional<BuildListEntry> Running() const;
     BuildFace Elsewhere(const std::optional<BuildListEntry>& running) const;
@@ -75,6 +79,7 @@ private:
     bool m_isChosen = false;
     bool m_isFollowing = false;
     bool m_isMarked = false;
+    bool m_isRefreshing = false;
 };
 
 }  // namespace zorna
