@@ -361,8 +361,11 @@ TEST_F(BuildingTest, SatellitesStandAmongTheSupplies) {
 }
 
 TEST_F(BuildingTest, TenShipsAreOrderedAtOnce) {
-    // There is enough for fifteen.
-    Server.Visit([](practice::World& world) { world.Planets.Find(1).Stock["metal"] = 30'000; });
+    // There is enough for thirty.
+    Server.Visit([](practice::World& world) {
+        auto& stock = world.Planets.Find(1).Stock;
+        stock["metal"] = stock["crystal"] = 60'000;
+    });
     Result(Get<PlanetController>().UpdateCurrentPlanet());
     Open(Game_HomePlanet_Overview_Shipyard);
     AwaitText({"BuildButton.ActionBuild"});
@@ -384,8 +387,11 @@ TEST_F(BuildingTest, TenShipsAreOrderedAtOnce) {
             return entry->IsUnitOrder() && entry->Amount == 10 && entry->Technology->Id == 202;
         });
     });
+    EXPECT_EQ(amount.Value(), "10");
+    EXPECT_EQ(Find<MaxAmountInput>().Value(), 10) << "the player would read 10 and order something else";
+    amount.Field()->EndEdit();
+    Get<PlanetModel>().BuildList.SetValueAndNotify(Get<PlanetModel>().BuildList.Value());
     EXPECT_EQ(Find<MaxAmountInput>().Value(), 1);
-    EXPECT_EQ(amount.Value(), "") << "the player would read 10 and order 1";
 }
 
 TEST_F(BuildingTest, AQuestionLeavesTheOrderAsItWas) {

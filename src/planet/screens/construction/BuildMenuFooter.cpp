@@ -66,7 +66,8 @@ void BuildMenuFooter::OnCreated() {
         .AddTo(m_lifetime);
     m_planetModel->BuildList
         .Subscribe([this](const auto&) {
-            if (m_amountInput->IsShown()) {
+            // While ships are being finished, the queue changes every few seconds.
+            if (m_amountInput->IsShown() && !m_amountInput->IsFocused()) {
                 SetAmount(1);
             }
         })

@@ -22,6 +22,7 @@ public:
     void SetValue(std::int64_t value);
     std::int64_t Max() const { return m_amountInput->Max(); }
     void SetMax(std::int64_t max);
+    bool IsFocused() const { return m_amountInput->TextValue().IsFocused(); }
     Observable<std::int64_t> OnValueChanged() const { return m_amountInput->OnValueChanged(); }
 
     void Show() { setVisible(true); }
