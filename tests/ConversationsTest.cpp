@@ -17,6 +17,7 @@
 #include "ui/inputs/fields/InputField.h"
 #include "ui/kit/buttons/Pressable.h"
 #include "ui/kit/tests/Finger.h"
+#include "ui/kit/tests/SoftKeyboard.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/GenericInputTextModal.h"
 #include "ui/navigation/panels/ShownBelow.h"
@@ -188,6 +189,29 @@ TEST_F(ConversationsTest, TwoPlayersMeetAndTalk) {
     AwaitText({"Generic.Error.TargetIgnored"});
     Press({"GalaxyOverview.UnIgnore"});
     AwaitText({"Chat.Message"});
+}
+
+TEST_F(ConversationsTest, WhoSendsAMessageWritesTheNextOne) {
+    Enter("nova@example.org", Game_Chat_Overview);
+    Tap("Marchetti");
+    AwaitText({"Chat.Message"});
+    SoftKeyboard keyboard;
+    auto& input = *Find<ConversationPanel>().property("input").value<InputField*>();
+    input.Activate();
+    // A player who has closed the keyboard on the screen may have another one.
+    for (const bool isShown : {true, false}) {
+        SCOPED_TRACE(isShown);
+        keyboard.Show(isShown);
+        Screen::Type(Client->Window(), "First");
+        TapNamed("General.Send");
+        Await("an empty field", [&] { return input.Text().isEmpty(); });
+        Screen::Type(Client->Window(), "Next");
+        EXPECT_EQ(input.Text(), "Next");
+        EXPECT_EQ(keyboard.isInputPanelVisible(), isShown);
+        input.SetText("");
+        Await("the button", [this] { return !Find<ConversationPanel>().property("sending").toBool(); });
+        Time.Advance(1s);
+    }
 }
 
 TEST_F(ConversationsTest, ASecondTapOnARequestAnswersNoOther) {

@@ -236,10 +236,6 @@ void ConversationPanel::Send() {
     }
     m_chat->Send();
     GoToEnd();
-    // A player who is typing goes on typing.
-    if (QGuiApplication::inputMethod()->isVisible()) {
-        m_input->Activate();
-    }
 }
 
 void ConversationPanel::Toggle(std::int64_t messageId) {

@@ -138,6 +138,7 @@ ConversationPanel {
             enabled: view.ready && !view.obstacle
             multiline: true
             lines: view.lines
+            sendButton: send
             nameKey: "Chat.Message"
             placeholder.textKey: view.obstacle || "Chat.Message"
         }

@@ -262,10 +262,15 @@ void InputField::FollowKeyboard() {
     }
 }
 
+bool InputField::IsBeside(const QPointF& press) const {
+    const auto isOn = [&](const QQuickItem& item) { return item.contains(item.mapFromScene(press)); };
+    return !isOn(*this) && (m_sendButton == nullptr || !isOn(*m_sendButton));
+}
+
 /// A press beside the field ends the edit before the press does anything: a button finds the confirmed text. The
 /// keyboard on the screen goes when the press is over, as the screen moves with it.
 bool InputField::eventFilter(QObject* watched, QEvent* event) {
-    if (const auto press = PressIn(*event); press && m_isEditing && !contains(mapFromScene(*press))) {
+    if (const auto press = PressIn(*event); press && m_isEditing && IsBeside(*press)) {
         m_isPressedBeside = true;
         EndEdit();
     } else if (m_isPressedBeside && IsRelease(*event)) {

@@ -12,6 +12,7 @@ namespace zorna {
 class InputField : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(InputFieldBase)
+    Q_CLASSINFO("Optional", "sendButton")
     Q_PROPERTY(QQuickItem* editor READ Editor WRITE SetEditor NOTIFY EditorChanged)
     Q_PROPERTY(QString text READ Text WRITE SetText NOTIFY TextChanged)
     /// Whether the text is longer than what its editor shows of it.
@@ -22,6 +23,8 @@ class InputField : public Component {
     Q_PROPERTY(bool secret MEMBER m_isSecret NOTIFY ContentChanged)
     /// The tap that begins an edit selects all of the text, so that what is typed replaces it.
     Q_PROPERTY(bool selectsAll MEMBER m_selectsAll)
+    /// The button beside the field that sends its text, where the player goes on writing after a press on it.
+    Q_PROPERTY(QQuickItem* sendButton MEMBER m_sendButton)
     /// The greatest length in UTF-16 units; 0 for as long as the player likes.
     Q_PROPERTY(int characterLimit READ CharacterLimit WRITE SetCharacterLimit)
 
@@ -85,6 +88,7 @@ private slots:
 
 private:
     bool IsOneLine() const;
+    bool IsBeside(const QPointF& press) const;
     /// The text without what does not belong there: line breaks in a field of one line, and what is longer than the
     /// limit.
     QString Tidy(const QString& text) const;
@@ -93,6 +97,7 @@ private:
     void Confirm();
 
     QPointer<QQuickItem> m_editor;
+    QQuickItem* m_sendButton = nullptr;
     QString m_lastText;
     /// Some of the text was still being composed.
     bool m_wasComposing = false;
