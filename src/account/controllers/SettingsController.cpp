@@ -46,7 +46,7 @@ void SettingsController::Keep(const SuccessOrError<GameSettings>& read) {
         return;
     }
     const TutorialModeSettings tutorial = read.Success().TutorialMode.value_or(TutorialModeSettings());
-    m_tutorial.SetExperienceLevel(tutorial.ExperienceLevel);
+    m_tutorial.ExperienceLevel = tutorial.ExperienceLevel;
     m_tutorial.IsHighlightActive = tutorial.ShowHighlights();
 }
 

@@ -59,6 +59,10 @@ TEST_F(SettingsTest, WhatIsSavedComesBackFromTheServer) {
     EXPECT_THAT(Settings.ChangedPendingSettings.Values, IsEmpty());
     EXPECT_EQ(Tutorial.ExperienceLevel.Value(), ExperienceLevel::Veteran);
     EXPECT_TRUE(Tutorial.IsHighlightActive.Value());
+
+    Server.Visit([](practice::World& world) { world.Settings.Record.erase("immersivePlayerIntroduction"); });
+    EXPECT_TRUE(Result(SettingsOperations.UpdateGameSettings()).IsSuccess());
+    EXPECT_EQ(Tutorial.ExperienceLevel.Value(), ExperienceLevel::Unknown);
 }
 
 TEST_F(SettingsTest, EditsOutliveARefusalAndTheLanguage) {

@@ -37,13 +37,6 @@ public:
     ReactiveProperty<zorna::ExperienceLevel> ExperienceLevel{zorna::ExperienceLevel::Unknown};
     ReactiveProperty<bool> IsHighlightActive{true};
 
-    /// The level that the player has chosen counts before the server knows it, too.
-    void SetExperienceLevel(zorna::ExperienceLevel level) {
-        if (level != zorna::ExperienceLevel::Unknown) {
-            ExperienceLevel = level;
-        }
-    }
-
 private:
     void Count(bool isSupported);
     void FindTrackedAction(bool isSupported);
