@@ -1,5 +1,4 @@
 import QtQuick
-import Zorna.Cells
 import Zorna.Galaxy
 import Zorna.Images
 import Zorna.Kit
