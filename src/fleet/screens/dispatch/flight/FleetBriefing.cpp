@@ -45,9 +45,7 @@ void FleetBriefing::OnEnabled() {
 
 /// The ships of this plan stay on the planet that the player has left.
 void FleetBriefing::OnPlanetChanged() {
-    if (IsSending()) {
-        m_fleet->Reset();
-    } else {
+    if (!IsSending()) {
         m_toolTipController->ShowInfoForKey("CLIENT_OTHER_PLANET");
     }
     Leave();
