@@ -9,6 +9,7 @@
 #include "core/enums/Galaxy.h"
 #include "core/enums/PanelEnum.h"
 #include "core/enums/SpaceObjects.h"
+#include "core/enums/panels/ShopPanels.h"
 #include "core/enums/panels/SocialPanels.h"
 #include "core/formatting/Markup.h"
 #include "fleet/models/FleetModel.h"
@@ -478,6 +479,14 @@ TEST_F(GalaxyJourney, PagesSayWhatStandsInTheWay) {
     Screen::Draw(Client->Window(), "deep-space");
     Choose("Generic.Action.Hire");
     AwaitText({"BottomPanel.Officers"});
+    // He finds that page open again, also when he has been in the store for more Dide Zizara.
+    Get<IPanelControl>().GoTo(Game_HomePlanet_Overview_DarkMatterStore);
+    Press({"Generic.Close"});
+    AwaitText({"Shop.TopDeals"});
+    Get<IPanelControl>().GoBack();
+    AwaitText({"BottomPanel.Officers"});
+    Get<IPanelControl>().GoBack();
+    AwaitText({"Galaxy.AdmiralSends", {NameInText("Admiral")}});
 }
 
 TEST_F(GalaxyJourney, NamesStayWhatTheyAre) {

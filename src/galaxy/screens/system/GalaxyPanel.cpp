@@ -36,7 +36,7 @@ namespace {
 /// Screens to which the page of deep space leads. A player who comes back from them finds that page open again.
 constexpr PanelEnum kAside[] = {PanelEnum::Game_GalaxyOverview_Overview, Game_HomePlanet_SendFleet_FleetPresets,
     Game_HomePlanet_SendFleet_FleetPresetsEdit, Game_HomePlanet_Overview_Officers,
-    Game_HomePlanet_Overview_DarkMatterStore};
+    Game_HomePlanet_Overview_DarkMatterStore, Game_HomePlanet_Overview_DarkMatterShop};
 
 }  // namespace
 
