@@ -365,6 +365,11 @@ TEST_F(AllianceTest, WhatIsWrittenOutlivesTheSession) {
     EXPECT_EQ(kick().Text(), "") << "given up";
     Tap("Cancel");
     Tap("Cancel");
+    Tap("Ranks");
+    Tap("Texts");
+    Tap("News for members");
+    Await("the closed text", [&] { return !Typed().empty() && Typed().front() == written; });
+    Tap("Cancel");
     Turn("Management", "Overview");
     open();
     Tap("News for members");

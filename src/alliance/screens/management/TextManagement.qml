@@ -20,11 +20,13 @@ TextManagementBase {
         readonly property alias form: form
         // The player has closed the text with "Cancel" and not gone on with it.
         property bool cancelled: false
+        // The alliance's management is in sight, whichever of its pages.
+        readonly property bool managed: view.parent?.visible ?? false
         signal discarded
 
         onOpenChanged: if (open) cancelled = false
         width: parent?.width ?? 0
-        onVisibleChanged: if (!visible && cancelled) discarded()
+        onManagedChanged: if (!managed && cancelled) discarded()
 
         Collapsible {
             id: fold
