@@ -48,8 +48,7 @@ struct FollowerTest : Newcomer {
     int m_steps = 0;
 };
 
-/// A search costs the same everywhere, so the player is not led on to other systems.
-TEST_F(FollowerTest, WhoCannotPayForASearchIsNotLedOn) {
+TEST_F(FollowerTest, NobodyIsLedToASearchThatHeCannotPayFor) {
     const std::string chapters = "player/me/immersivePlayerIntroduction/chapters";
     const std::pair<std::string, std::string> told[] = {
         {"static/immersivePlayerIntroduction/chapters",

@@ -163,6 +163,7 @@ TEST_F(IntroductionTest, AVeteranChoosesHisClassAndIsGuidedWhenHeAsksForIt) {
     Press({"Tutorial.General.ActivateTask"});
     Await("the way", [this] { return Lit().size() == 1; });
     EXPECT_EQ(OnServer([](World& world) { return world.Player.Record.at("classId").get<int>(); }), 1);
+    EXPECT_NE(OnServer([](World& world) { return world.Settings.Record.dump(); }).find("veteran"), std::string::npos);
     const auto sent = Sent();
     EXPECT_THAT(sent, testing::Contains("PATCH player/me/characterClass").Times(1));
     EXPECT_THAT(sent, testing::Contains("PATCH player/me").Times(1));
