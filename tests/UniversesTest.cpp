@@ -290,12 +290,14 @@ TEST_F(UniversesTest, TheLobbyEntersTheUniverseThatWasChosenInTheGame) {
     AwaitScene(Scene::GameScene);
     EXPECT_FALSE(user.IsAutoLoginEnabled());
 
-    // A notice tells of other failures, and its only button leads to the lobby.
-    user.AutoLoginTargetAccount = *user.GetGameAccount(0);
-    Server.Disturb({.Path = "account/{}/sessions", .Status = 500});
-    Get<SceneManager>().LoadScene(Scene::MainScene);
-    AwaitText({"Error.ServiceError"});
-    EXPECT_FALSE(user.IsAutoLoginEnabled()) << "the notice would come again and again";
+    // A notice or a screen of its own tells of other failures, and what they offer leads back to the lobby.
+    for (const auto& [status, text] : {std::pair(500, "Error.ServiceError"), std::pair(503, "Maintenance.Title")}) {
+        user.AutoLoginTargetAccount = *user.GetGameAccount(0);
+        Server.Disturb({.Path = "account/{}/sessions", .Status = status});
+        Get<SceneManager>().LoadScene(Scene::MainScene);
+        AwaitText({text});
+        EXPECT_FALSE(user.IsAutoLoginEnabled()) << status << " would be told again and again";
+    }
 }
 
 TEST_F(UniversesTest, TheMenuAtTheSideClosesBeforeAStepBack) {

@@ -100,7 +100,6 @@ QString Overview::Universe() const {
 bool Overview::IsNewcomer() const { return m_userModel != nullptr && !m_userModel->HasAtLeastOneAccount(); }
 
 void Overview::LoginUser() {
-    // It stays the target until the player is in a game, and is tried again whenever he comes back here.
     const GameAccount target = *m_userModel->AutoLoginTargetAccount;
     const bool hasServer = m_userModel->GetAccountGroup(target) != nullptr;
     if (!m_userModel->IsSignedIn() || !hasServer) {
@@ -113,17 +112,18 @@ void Overview::LoginUser() {
     }
     // There is no second way into a game meanwhile.
     m_canvas->ToggleLoadingScreen(true);
+    // What others tell the player, a notice or the maintenance, leads back here and would come again each time.
+    m_userModel->AutoLoginTargetAccount.reset();
     FirstOrNone(m_users->CreateGameSession(target))
-        .Subscribe([this](const auto& result) {
+        .Subscribe([this, target](const auto& result) {
             if (IsSuccess(result)) {
                 m_sceneFader->LoadScene(Scene::GameScene, false);
                 return;
             }
             if (result) {
+                // It is tried again whenever the player comes back here.
+                m_userModel->AutoLoginTargetAccount = target;
                 m_entrance->SayWhyNot(*result);
-            } else {
-                // The notice that has told the player leads back here, and would come again each time.
-                m_userModel->AutoLoginTargetAccount.reset();
             }
             InitPanel();
         })
