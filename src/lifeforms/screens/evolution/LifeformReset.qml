@@ -66,7 +66,24 @@ LifeformResetBase {
             font.pixelSize: Theme.detailSize
         }
         PriceButton { id: back; width: parent.width; visible: card.restores; tells: isRefused }
-        PriceButton { id: paid; width: parent.width; visible: !card.restores && card.hasPrice; namesPrice: false }
-        PriceButton { id: free; width: parent.width; visible: !card.restores; tells: isRefused }
+        // The one that can be had now comes first, and the free one before the paid one.
+        Item {
+            width: parent.width
+            height: free.height + (paid.visible ? content.spacing + paid.height : 0)
+            visible: !card.restores
+            PriceButton {
+                id: paid
+                y: free.isRefused ? 0 : free.height + content.spacing
+                width: parent.width
+                visible: card.hasPrice
+                namesPrice: false
+            }
+            PriceButton {
+                id: free
+                y: free.isRefused && paid.visible ? paid.height + content.spacing : 0
+                width: parent.width
+                tells: isRefused
+            }
+        }
     }
 }
