@@ -18,10 +18,11 @@ Flow {
     property bool fits: false
     // Whether the price keeps to one line, however narrow.
     property bool isShort: false
-    // Whether what is gained stands beside the amount.
+    // Whether what is gained stands beside the amount, as long as the letters stay as large as they usually are.
     property bool tellsGain: false
     readonly property bool isNarrow: fits && !isShort && width < 76
     readonly property real room: width - (isNarrow ? 0 : sign.width + spacing)
+    readonly property real leastSize: tellsGain ? Math.floor(size / Theme.textScale) : figure.minimumPixelSize
     readonly property alias figure: figure
     readonly property string full: !price.sprite ? price.words
         : price.amount + (tellsGain && price.gain ? " " + price.gain : "")
@@ -45,7 +46,7 @@ Flow {
         UnifiedText {
             id: figure
             width: view.fits ? Math.min(view.room, Math.ceil(whole.advanceWidth) + 1) : implicitWidth
-            text: view.price.brief && whole.advanceWidth * minimumPixelSize / view.size > view.room ? view.price.brief
+            text: view.price.brief && whole.advanceWidth * view.leastSize / view.size > view.room ? view.price.brief
                 : view.full
             color: view.color
             font { family: Theme.figuresFamily; pixelSize: view.size; weight: Font.DemiBold }
