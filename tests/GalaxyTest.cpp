@@ -8,6 +8,7 @@
 #include "core/enums/EnumTexts.h"
 #include "core/enums/Galaxy.h"
 #include "core/enums/PanelEnum.h"
+#include "core/enums/Resources.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/enums/panels/ShopPanels.h"
 #include "core/enums/panels/SocialPanels.h"
@@ -472,6 +473,14 @@ TEST_F(GalaxyJourney, PagesSayWhatStandsInTheWay) {
     system.NotPossibleReasons.PhalanxSystem = {{.Type = Galaxy::NotPossibleReasons::Reason::ReasonType::Unknown}};
     Get<GalaxyMissions>().ScanSystem(system);
     AwaitText({"Galaxy.Error.Unknown"});
+
+    // The resources for a search may have come since the player has looked at the system.
+    const auto search = [](std::int64_t metal) {
+        return SystemAction{PositionActionType::Discover, {{ResourceType::Metal, metal}},
+            {{.Reason = NotPossibleReasonType::MissingResources}}};
+    };
+    EXPECT_FALSE(Get<GalaxyMissions>().ObstacleTo(search(1)));
+    EXPECT_TRUE(Get<GalaxyMissions>().ObstacleTo(search(1'000'000'000'000)));
 
     // The officer who sends presets can be hired from the page of deep space.
     Choose(16, -1);

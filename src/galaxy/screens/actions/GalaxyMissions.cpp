@@ -160,7 +160,7 @@ Observable<Unit> GalaxyMissions::Harvest(const Coordinate& debris, ShipTypes shi
     });
 }
 
-std::optional<Localizable> GalaxyMissions::ObstacleTo(const SystemAction& discovery) {
+std::optional<Localizable> GalaxyMissions::ObstacleTo(const SystemAction& discovery) const {
     const auto* reason = discovery.NotPossibleReason();
     if (reason == nullptr) {
         return std::nullopt;
@@ -179,6 +179,10 @@ std::optional<Localizable> GalaxyMissions::ObstacleTo(const SystemAction& discov
                              {"LOCA_LIFEFORM_DISCOVERY_SCANNED_RECENTLY", {FormatTimeSpan(left)}});
         }
         case NotPossibleReasonType::MissingResources: {
+            if (m_resources.CanCoverCosts(discovery.Costs)) {
+                // The resources have come since the player has looked at the system.
+                return std::nullopt;
+            }
             TextParameters costs;
             for (const ResourceType resource : {ResourceType::Metal, ResourceType::Crystal, ResourceType::Deuterium}) {
                 costs.emplace_back(ToStringWithCulture(CostOf(discovery, resource)));

@@ -42,7 +42,7 @@ public:
     Observable<Unit> Harvest(const Coordinate& debris, ShipTypes ship, std::int64_t needed);
     Observable<Unit> Discover(const SystemObject& position);
     /// Why no fleet can be sent to search for life; nothing when one can.
-    static std::optional<Localizable> ObstacleTo(const SystemAction& discovery);
+    std::optional<Localizable> ObstacleTo(const SystemAction& discovery) const;
     Observable<Unit> Colonise(const SystemObject& position);
     Observable<Unit> ScanPlanet(const Coordinate& planet);
     /// Switches to one of the player's own worlds, and leads to its home screen unless he has left the galaxy

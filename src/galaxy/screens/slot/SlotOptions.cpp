@@ -8,6 +8,7 @@
 #include "core/time/FrameLoop.h"
 #include "fleet/models/FleetPresetsModel.h"
 #include "galaxy/screens/slot/SlotPages.h"
+#include "planet/models/ResourcesModel.h"
 #include "planet/models/TechnologyModel.h"
 #include "player/models/PlayerModel.h"
 #include "ui/cells/Faces.h"
@@ -61,15 +62,20 @@ void SlotOptions::OnEnabled() {
     WhenAny(m_strangers->OnKnown(), m_player->CurrentSpaceObjectId())
         .Subscribe([this](Unit) { ShowPage(); })
         .WhileEnabled(this);
-    // The next step changes when a ship has come home or the last one has left, and with the chosen preset. A preset
-    // may be chosen while its page is still being shown, so this waits for the end of the frame.
-    WhenAny(m_technologies->Technologies(), m_presets->SelectedFleetPreset)
-        .Subscribe([this](Unit) { m_news = EndOfFrame().Subscribe([this](std::int64_t) { ShowNext(); }); })
+    // What can be done changes when a ship has come home or the last one has left, with the resources and with the
+    // chosen preset. That may be chosen while its page is still being shown, so this waits for the end of the frame.
+    WhenAny(m_technologies->Technologies(), m_presets->SelectedFleetPreset, m_resources->LastResourcesUpdate())
+        .Subscribe([this](Unit) { m_news = EndOfFrame().Subscribe([this](std::int64_t) { ShowNews(); }); })
         .WhileEnabled(this);
 }
 
-void SlotOptions::ShowNext() {
-    if (!m_parts.empty() && ButtonOf(m_pages->Of(m_position, m_part)) != ButtonOf(m_page)) {
+void SlotOptions::ShowNews() {
+    if (m_parts.empty()) {
+        return;
+    }
+    const SlotPage page = m_pages->Of(m_position, m_part);
+    if (ButtonOf(page) != ButtonOf(m_page) ||
+        !std::ranges::equal(page.Commands, m_page.Commands, {}, &SlotCommand::IsOff, &SlotCommand::IsOff)) {
         ShowPage();
     }
 }

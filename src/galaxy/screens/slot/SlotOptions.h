@@ -10,6 +10,7 @@ namespace zorna {
 
 class FleetPresetsModel;
 class PlayerModel;
+class ResourcesModel;
 class SlotPages;
 class Strangers;
 class TechnologyModel;
@@ -110,8 +111,8 @@ private:
     bool HasPresets() const { return m_page.HasPresets; }
     void TurnTo(SlotPart part);
     void ShowPage();
-    /// Shows the button of the next step anew if it has changed.
-    void ShowNext();
+    /// Shows the page anew if the next step has changed, or what else can be done.
+    void ShowNews();
     void Run(const SlotCommand& command);
 
     Service<const SlotPages> m_pages{this};
@@ -119,6 +120,7 @@ private:
     Service<const PlayerModel> m_player{this};
     Service<const TechnologyModel> m_technologies{this};
     Service<const FleetPresetsModel> m_presets{this};
+    Service<const ResourcesModel> m_resources{this};
     SystemObject m_position;
     std::vector<SlotPart> m_parts;
     SlotPart m_part = SlotPart::Planet;
