@@ -249,21 +249,17 @@ TEST_F(GalaxyJourney, AFreeMoveThatWasUsedElsewhereCostsNothingUnasked) {
     AwaitText({"Generic.Pay", {"2,400 DZ"}});
 }
 
-TEST_F(GalaxyJourney, WhoCannotPayForAMoveIsLedToTheStore) {
+TEST_F(GalaxyJourney, WhoCannotPayForAMoveHearsWhatIsMissing) {
     Begin([](practice::World& world) {
         world.Settings.Record["player"]["planetMovesFree"] = 0;
-        world.Player.PayDarkMatter(world.Player.DarkMatter());
+        world.Player.PayDarkMatter(world.Player.DarkMatter() - 400);
     });
     Choose(3, -1);
     Choose("Galaxy.MoveHere");
-    AwaitText({"DMShop.Button.BuyDm"});
-    Screen::Draw(Client->Window(), "move-without-money");
-    Choose("DMShop.Button.BuyDm");
-    AwaitText({"BottomPanel.DarkMatter"});
+    AwaitText({"Relocation.Error.Missing", {"2,000", Localize(ResourceType::DarkMatter)}});
     Server.Visit([](practice::World& world) { world.Player.FindDarkMatter(5000); });
     Result(Get<PlayerController>().UpdatePlayer());
-    Get<IPanelControl>().GoBack();
-    Choose(3, -1);
+    Result(Browser().Refresh());
     Choose("Galaxy.MoveHere");
     AwaitText({"Generic.Pay", {"2,400 DZ"}});
     Press({"Generic.Pay", {"2,400 DZ"}});

@@ -16,6 +16,7 @@
 #include "galaxy/controllers/GalaxyResponses.h"
 #include "galaxy/records/GalaxyView.h"
 #include "planet/models/PlanetModel.h"
+#include "planet/models/ResourcesModel.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
 #include "ui/prices/PriceFace.h"
@@ -54,22 +55,13 @@ const Relocation* RelocationOf(const std::optional<SpaceObject>& planet) {
     return planet && planet->Relocation ? &*planet->Relocation : nullptr;
 }
 
-/// The first reason against the move besides its price.
-NotPossibleReasonType ObstacleTo(const SystemAction& move) {
-    const auto stands = [&move](const Galaxy::NotPossibleReason& each) {
-        return each.Reason != NotPossibleReasonType::None &&
-               (each.Reason != NotPossibleReasonType::NotEnoughResources || move.Costs.empty());
-    };
-    const auto found = std::ranges::find_if(move.NotPossibleReasonList, stands);
-    return found != move.NotPossibleReasonList.end() ? found->Reason : NotPossibleReasonType::None;
-}
-
-/// The first resource of which the planet has too little for the move. The currency that the store sells does not
-/// count.
-const Cost* MissingFor(const SystemAction& move) {
-    const auto found = std::ranges::find_if(
-        move.Costs, [](const Cost& cost) { return cost.Missing > 0 && cost.Resource != ResourceType::DarkMatter; });
-    return found != move.Costs.end() ? &*found : nullptr;
+/// What the player had too little of when he looked at the system; nothing when he could pay for the move.
+std::optional<Localizable> MissingFor(const SystemAction& move) {
+    const auto found = std::ranges::find_if(move.Costs, [](const Cost& cost) { return cost.Missing > 0; });
+    return found != move.Costs.end()
+               ? std::optional<Localizable>(
+                     {"Relocation.Error.Missing", {ToStringWithCulture(found->Missing), Localize(found->Resource)}})
+               : std::nullopt;
 }
 
 }  // namespace
@@ -105,11 +97,6 @@ bool RelocationHelper::IsBlocked() const {
     return relocation != nullptr && !relocation->ExecBlockingReasons.empty();
 }
 
-bool RelocationHelper::IsOffered(const SystemObject& position) {
-    const SystemAction* move = position.Find(PositionActionType::RelocatePlanet);
-    return move != nullptr && ObstacleTo(*move) == NotPossibleReasonType::None && MissingFor(*move) == nullptr;
-}
-
 void RelocationHelper::Move(const SystemObject& position) {
     const auto& planet = m_planet.CurrentSpaceObject().Value();
     if (planet && planet->Type == SpaceObjectType::Moon) {
@@ -125,10 +112,14 @@ void RelocationHelper::Move(const SystemObject& position) {
         m_toasts.ShowInfoForKey("Relocation.Error.Unknown");
         return;
     }
-    if (const auto obstacle = ObstacleTo(*action); obstacle != NotPossibleReasonType::None) {
-        m_toasts.ShowInfoForKey(GetLocaKey(obstacle));
-    } else if (const Cost* missing = MissingFor(*action)) {
-        Refuse({"Relocation.Error.Missing", {ToStringWithCulture(missing->Missing), Localize(missing->Resource)}});
+    const bool canPay = !action->Costs.empty() && m_resources.HasEnoughDarkMatter(PriceOf(*action));
+    const auto missing = canPay ? std::nullopt : MissingFor(*action);
+    const auto obstacle = action->NotPossibleReasonType();
+    if (obstacle != NotPossibleReasonType::None && !(canPay && obstacle == NotPossibleReasonType::NotEnoughResources)) {
+        const bool isPoor = obstacle == NotPossibleReasonType::NotEnoughResources && missing;
+        m_toasts.ShowInfo(isPoor ? *missing : Localizable(GetLocaKey(obstacle)));
+    } else if (missing) {
+        Refuse(*missing);
     } else {
         Start(position, *action);
     }

@@ -7,6 +7,7 @@ namespace zorna {
 class GalaxyController;
 class ModalFactory;
 class PlanetModel;
+class ResourcesModel;
 class SettingsModel;
 struct Coordinate;
 struct Relocation;
@@ -17,17 +18,16 @@ struct SystemObject;
 class RelocationHelper final : public ToldOperations {
 public:
     RelocationHelper(GalaxyController& galaxy, const PlanetModel& planet, const SettingsModel& settings,
-        ModalFactory& modals, ToolTipController& toasts)
+        const ResourcesModel& resources, ModalFactory& modals, ToolTipController& toasts)
         : ToldOperations(toasts)
         , m_galaxy(galaxy)
         , m_planet(planet)
         , m_settings(settings)
+        , m_resources(resources)
         , m_modals(modals) {}
 
     /// The move under way to this position; nothing when there is none.
     const Relocation* Awaited(const SystemObject& position) const;
-    /// Whether the player can move the planet there, or buy what the move costs.
-    static bool IsOffered(const SystemObject& position);
     /// Asks the player and then begins the move, or takes the one back that is under way there.
     void Move(const SystemObject& position);
     /// What the player should know of the move of the current planet; nothing when there is none.
@@ -44,6 +44,7 @@ private:
     GalaxyController& m_galaxy;
     const PlanetModel& m_planet;
     const SettingsModel& m_settings;
+    const ResourcesModel& m_resources;
     ModalFactory& m_modals;
 };
 
