@@ -22,7 +22,6 @@
 #include "ui/navigation/modals/GenericInputTextModal.h"
 #include "ui/navigation/panels/ShownBelow.h"
 #include "ui/navigation/tests/Screen.h"
-#include "ui/people/PeopleActions.h"
 #include "ui/people/PersonActions.h"
 
 namespace zorna {
@@ -184,11 +183,6 @@ TEST_F(ConversationsTest, TwoPlayersMeetAndTalk) {
     Tap("Commander Vega");
     AwaitText({"Chat.UnreadMessages"});
     AwaitWords("Always.");
-    // A player who ignores the other one cannot write to him either, until he takes that back.
-    Get<PeopleActions>().Ignore(kNova);
-    AwaitText({"Generic.Error.TargetIgnored"});
-    Press({"GalaxyOverview.UnIgnore"});
-    AwaitText({"Chat.Message"});
 }
 
 TEST_F(ConversationsTest, WhoSendsAMessageWritesTheNextOne) {

@@ -137,9 +137,8 @@ bool ConversationPanel::IsGroup() const { return m_model->Shown.Type == Conversa
 void ConversationPanel::Refresh() {
     m_isSending = m_chat->IsSending().Value();
     m_isBarred = !MayWrite();
-    m_isIgnored = !IsGroup() && m_player->IsIgnored(m_model->Shown.Id);
-    m_canSend = !m_isBarred && !m_isIgnored && m_model->Shown.Id != 0 &&
-                m_chat->Draft->find_first_not_of(" \t\r\n") != std::string::npos;
+    m_canSend =
+        !m_isBarred && m_model->Shown.Id != 0 && m_chat->Draft->find_first_not_of(" \t\r\n") != std::string::npos;
     m_isStranger = IsStranger();
     m_canAsk = m_strangers->Contains(m_model->Shown.Id);
     m_canReport = m_reporting.IsDisposed() && !SelectedOfOthers().empty();
@@ -287,8 +286,6 @@ void ConversationPanel::AskToBeBuddies() {
 }
 
 void ConversationPanel::Ignore() { Answer(m_people->Ignore(m_model->Shown.Id)); }
-
-void ConversationPanel::StopIgnoring() { Answer(m_people->StopIgnoring(m_model->Shown.Id)); }
 
 void ConversationPanel::HideStranger() {
     m_knownStrangers.insert(m_model->Shown.Id);

@@ -41,8 +41,6 @@ class ConversationPanel : public BaseSubPanel, public IBackTargetOverrideable {
     Q_PROPERTY(bool isBarred MEMBER m_isBarred NOTIFY Changed)
     /// The other player is no buddy, and the player has not decided yet whether to ask or to ignore him, or neither.
     Q_PROPERTY(bool isStranger MEMBER m_isStranger NOTIFY Changed)
-    /// The player ignores the other one, and cannot write to him either.
-    Q_PROPERTY(bool isIgnored MEMBER m_isIgnored NOTIFY Changed)
     /// The player can ask the other one to become a buddy.
     Q_PROPERTY(bool canAsk MEMBER m_canAsk NOTIFY Changed)
     /// What the player has decided about the stranger is being sent.
@@ -60,7 +58,6 @@ public:
     Q_INVOKABLE void EndSelection();
     Q_INVOKABLE void AskToBeBuddies();
     Q_INVOKABLE void Ignore();
-    Q_INVOKABLE void StopIgnoring();
     Q_INVOKABLE void HideStranger();
 
     /// A step back ends the selection first.
@@ -130,7 +127,6 @@ private:
     bool m_isSending = false;
     bool m_canSend = false;
     bool m_isStranger = false;
-    bool m_isIgnored = false;
     bool m_canAsk = false;
     bool m_canReport = false;
 };

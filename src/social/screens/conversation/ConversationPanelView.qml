@@ -11,7 +11,7 @@ ConversationPanel {
 
     readonly property real edge: Theme.edgeOf(width, 1.4)
     // Why the player cannot write.
-    readonly property string obstacle: isIgnored ? "Generic.Error.TargetIgnored" : isBarred ? "Chat.Barred" : ""
+    readonly property string obstacle: isBarred ? "Chat.Barred" : ""
 
     list: messages
     input: input
@@ -24,7 +24,7 @@ ConversationPanel {
     VerticalFlyOut {
         id: contact
         width: parent.width
-        shown: view.isStranger || view.isIgnored
+        shown: view.isStranger
 
         Item {
             width: parent.width
@@ -50,17 +50,15 @@ ConversationPanel {
                     ActionHighlighter { actions: ["send_buddy_request"] }
                 }
                 Pill {
-                    glyph: view.isIgnored ? Glyphs.visible : Glyphs.hidden
-                    lit: view.isIgnored
-                    textKey: view.isIgnored ? "GalaxyOverview.UnIgnore" : "GalaxyOverview.Ignore"
+                    glyph: Glyphs.hidden
+                    textKey: "GalaxyOverview.Ignore"
                     interactable: !view.isAnswering
-                    onClicked: view.isIgnored ? view.StopIgnoring() : view.Ignore()
+                    onClicked: view.Ignore()
                 }
             }
             IconButton {
                 id: close
                 anchors { right: parent.right; rightMargin: view.edge - Theme.medium; top: parent.top }
-                visible: !view.isIgnored
                 glyph: Glyphs.close
                 background: "transparent"
                 nameKey: "Generic.Close"
