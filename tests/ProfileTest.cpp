@@ -1,5 +1,4 @@
 #include "core/enums/panels/GalaxyPanels.h"
-#include "core/enums/panels/SocialPanels.h"
 #include "core/formatting/Markup.h"
 #include "player/controllers/PlayerProfileController.h"
 #include "player/models/PlayerModel.h"
@@ -32,9 +31,8 @@ TEST_F(ProfileTest, EveryProfileShowsWhomItIsAbout) {
     AwaitText({"PlayerProfile.Visibility.ProfileIsPrivate"});
     EXPECT_FALSE(Sees({"PlayerProfile.EconomyHighscore.Title.Short"}));
     Get<ModalFactory>().CloseAll();
-    // Only the buddy's name is known here, and his profile is found by that.
-    Get<IPanelControl>().GoTo(Game_Buddies);
-    Tap("Lindqvist");
+    // Only this player's name is known, and his profile is found by that.
+    IPeopleWindow::Current().ShowPlayer({.PlayerId = 103, .PlayerName = "Lindqvist"});
     AwaitText({"PlayerProfile.EconomyHighscore.Title.Short"});
     AwaitText({"Galaxy.WriteMessage"});
 

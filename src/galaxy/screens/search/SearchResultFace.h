@@ -15,8 +15,9 @@ class SearchResultFace {
     QML_VALUE_TYPE(searchResult)
     Q_PROPERTY(zorna::PersonFace person MEMBER Person CONSTANT)
     Q_PROPERTY(QString detail MEMBER Detail)
-    /// "[4:221:7]"; empty where nothing leads into the galaxy.
+    /// "[4:221:7]"
     Q_PROPERTY(QString place MEMBER Place)
+    /// The row is about a planet or moon, not about a player.
     Q_PROPERTY(bool hasWorld MEMBER HasWorld)
     Q_PROPERTY(zorna::WorldFace world MEMBER World CONSTANT)
     /// What can be done with the player of this row.

@@ -5,7 +5,7 @@ import Zorna.Images
 import Zorna.Kit
 import Zorna.People
 
-// Somebody or something that a search has found. One with coordinates leads into the galaxy.
+// Somebody or something that a search has found. A planet leads into the galaxy.
 Item {
     id: row
 
@@ -21,7 +21,7 @@ Item {
         id: way
         anchors { fill: parent; leftMargin: -Theme.small; rightMargin: -Theme.small }
         visible: place
-        place: row.found.place
+        place: row.found.hasWorld ? row.found.place : ""
         Accessible.role: Accessible.Link
         Accessible.name: place
         Rectangle {
@@ -50,7 +50,6 @@ Item {
             width: parent.width
             person: row.found.person
             tagged: width > 150 * Theme.textScale
-            linked: true
             mayWrap: !more.visible
         }
         Row {
@@ -71,7 +70,7 @@ Item {
                 anchors.verticalCenter: parent.verticalCenter
                 visible: text
                 text: row.found.place
-                color: Theme.chosen
+                color: row.found.hasWorld ? Theme.chosen : Theme.label
                 font.pixelSize: Theme.detailSize
             }
         }

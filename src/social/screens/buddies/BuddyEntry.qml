@@ -44,7 +44,6 @@ SlideRow {
         width: parent.width - 2 * x
         anchors.verticalCenter: parent.verticalCenter
         person: row.shown.person
-        linked: true
         face: Presence { anchors.verticalCenter: parent.verticalCenter; online: row.shown.person.online }
 
         IconButton {

@@ -48,7 +48,6 @@ SlideRow {
                     width: parent.width - place.width - Theme.small
                     person: row.shown.person
                     tagged: true
-                    linked: true
                 }
                 Figure {
                     id: place

@@ -10,11 +10,9 @@ namespace zorna {
 PersonFace FaceOf(const Buddy& buddy) {
     PersonFace face(PlayerName(buddy.Name), buddy.Status, buddy.RankId);
     face.SetStatus(buddy.Status, true);
-    if (buddy.Alliance) {
-        face.SetAlliance(*buddy.Alliance);
-    }
-    face.SetPosition(buddy.HighscorePosition).SetActivity(buddy.Activity);
-    face.PlayerId = buddy.Id;
+    face.SetAlliance(buddy.Alliance ? buddy.Alliance->Tag : "")
+        .SetPosition(buddy.HighscorePosition)
+        .SetActivity(buddy.Activity);
     return face;
 }
 

@@ -7,7 +7,6 @@ Item {
     id: row
 
     property alias person: who.person
-    property alias linked: who.linked
     // A text in place of the player's alliance and status.
     property alias detail: detail.text
     property alias position: position.text
@@ -46,10 +45,8 @@ Item {
         }
         spacing: 5
 
-        // The name lies above the alliance below it, so that a finger that means the name does not meet that.
         PersonName {
             id: who
-            z: 1
             width: parent.width
             // The name leaves the same room for a place in the ranking, whatever this player's own needs.
             line: tools.x - texts.x - 4 * Theme.detailSize
@@ -67,19 +64,7 @@ Item {
                 text: who.person.tag ? "[" + who.person.tag + "]" : ""
                 visible: text
                 color: who.person.ally ? Theme.good : Theme.label
-                font {
-                    family: Theme.fontFamily
-                    pixelSize: Theme.detailSize
-                    underline: toAlliance.hovered || toAlliance.activeFocus
-                }
-
-                AllianceLink {
-                    id: toAlliance
-                    anchors.fill: parent
-                    alliance: row.person.alliance
-                    Accessible.role: Accessible.Link
-                    Accessible.name: row.person.alliance.name
-                }
+                font { family: Theme.fontFamily; pixelSize: Theme.detailSize }
             }
             Label {
                 id: status
