@@ -465,11 +465,6 @@ TEST_F(GalaxyJourney, PagesSayWhatStandsInTheWay) {
         .ExecBlockingReasons = {{.Reason = RelocateBlockingReasonType::ActiveFleets}}};
     EXPECT_EQ(pages.Of(target, SlotPart::Free).Notice, "Fleets that are still under way hold the move back.");
 
-    GalaxyView system = *Browser().Shown().Value();
-    system.NotPossibleReasons.PhalanxSystem = {{.Type = Galaxy::NotPossibleReasons::Reason::ReasonType::Unknown}};
-    Get<GalaxyMissions>().ScanSystem(system);
-    AwaitText({"Galaxy.Error.Unknown"});
-
     // The resources for a search may have come since the player has looked at the system.
     const auto search = [](std::int64_t metal) {
         return SystemAction{PositionActionType::Discover, {{ResourceType::Metal, metal}},

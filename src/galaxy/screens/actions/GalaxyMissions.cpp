@@ -138,18 +138,10 @@ Observable<Unit> GalaxyMissions::ScanPlanet(const Coordinate& planet) {
     return Just(Unit());
 }
 
-std::optional<Localizable> GalaxyMissions::ObstacleToScanning(const GalaxyView& system) {
-    return FirstOf(system.NotPossibleReasons.PhalanxSystem);
-}
-
-Observable<Unit> GalaxyMissions::ScanSystem(const GalaxyView& system) {
-    if (const auto obstacle = ObstacleToScanning(system)) {
-        return Refuse(*obstacle);
-    }
+Observable<Unit> GalaxyMissions::ScanSystem(const Coordinate& system) {
     if (auto* modal = m_modals.Create<PhalanxModal>()) {
         modal->SetTitle("LOCA_ALLIANCE_CLASS_BONUS_USE_PHALANX_SYSTEM_NAME");
-        modal->Scan(
-            [this, place = Coordinate{system.Galaxy, system.System}] { return m_galaxy.FetchSystemPhalanx(place); });
+        modal->Scan([this, system] { return m_galaxy.FetchSystemPhalanx(system); });
     }
     return Just(Unit());
 }

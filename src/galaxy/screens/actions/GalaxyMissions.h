@@ -57,11 +57,10 @@ public:
     // What concerns a whole solar system
     Observable<Unit> Explore(const Coordinate& system);
     bool CanExplore() const;
-    Observable<Unit> ScanSystem(const GalaxyView& system);
+    Observable<Unit> ScanSystem(const Coordinate& system);
     Observable<Unit> SpySystem(const GalaxyView& system);
     Observable<Unit> DiscoverSystem(const GalaxyView& system);
-    /// Why the system cannot be scanned; nothing when it can.
-    static std::optional<Localizable> ObstacleToScanning(const GalaxyView& system);
+    /// Why it cannot be done; nothing when it can.
     std::optional<Localizable> ObstacleToSpying(const GalaxyView& system) const;
     std::optional<Localizable> ObstacleToDiscovering(const GalaxyView& system) const;
 

@@ -83,9 +83,8 @@ void ActionsPanel::Show() {
                 m_missions->ObstacleToDiscovering(*view).has_value(),
                 [this, system = *view] { return m_missions->DiscoverSystem(system); });
         }
-        add(MissionTypes::None, "building.sensorPhalanx", "Galaxy.Phalanx.Short",
-            GalaxyMissions::ObstacleToScanning(*view).has_value(),
-            [this, system = *view] { return m_missions->ScanSystem(system); });
+        add(MissionTypes::None, "building.sensorPhalanx", "Galaxy.Phalanx.Short", false,
+            [this, place] { return m_missions->ScanSystem(place); });
         add(MissionTypes::Espionage, "espio-icon", "Galaxy.System.Espionage",
             m_missions->ObstacleToSpying(*view).has_value(),
             [this, system = *view] { return m_missions->SpySystem(system); });
