@@ -343,7 +343,7 @@ SlotPage SlotPages::Player(const SystemObject& position) const {
         page.Commands.push_back(Command("alliance", Text("BottomPanel.Alliance"),
             AtOnce([alliance = *occupier.OccupierAlliance] { IAllianceWindow::Current().ShowAlliance(alliance); })));
     }
-    if (!occupier.OccupierPlatformUserId.empty()) {
+    if (const auto& rules = m_settings.Settings.Value(); rules && rules->Features.AvatarsSupported()) {
         const ProfileViewArguments profile{id, occupier.OccupierPlatformUserId, occupier.OccupierName};
         page.Commands.push_back(Command("ICON_Person", Text("Galaxy.Profile"),
             AtOnce([profile] { IPeopleWindow::Current().ShowPlayer(profile); })));
