@@ -271,6 +271,7 @@ TEST_F(ConversationsTest, MoreMessagesComeWithoutAJump) {
         const QString text = read->property("plainText").toString();
         const double place = read->mapToScene({}).y();
         Server.Release(held);
+        Time.Advance(5s);
         Await("more messages", [&] { return panel.History().Rows().size() > before; });
         AwaitRest();
         EXPECT_FALSE(panel.History().HasNewer());

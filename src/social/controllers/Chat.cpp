@@ -175,9 +175,6 @@ Observable<Unit> Chat::LoadNewest() {
 
 void Chat::SetPlace(bool isNearStart, bool isNearEnd) {
     m_isNearStart = isNearStart;
-    if (isNearStart) {
-        LoadOlder();
-    }
     if (isNearEnd && m_history.HasNewer()) {
         LoadNewer();
     }

@@ -25,7 +25,8 @@ public:
 
     /// Loads the first messages, around the first unread one. Later ones come by themselves.
     Observable<SuccessOrError<>> Load();
-    /// The player has come near to an end of the loaded messages: if there are more, they are loaded.
+    /// The player has come near to an end of the loaded messages. If there are newer ones, they are loaded; older ones
+    /// come with the next look.
     void SetPlace(bool isNearStart, bool isNearEnd);
     /// Replaces the loaded messages by the latest ones, and tells when they have come.
     Observable<Unit> LoadNewest();

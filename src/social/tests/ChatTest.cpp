@@ -93,13 +93,12 @@ TEST_F(ChatTest, ThreeThousandMessagesAreReadFromTheFirstNewOne) {
     EXPECT_TRUE(history.HasNewer());
 
     Talk.SetPlace(true, true);
-    WaitUntil([&] { return history.Oldest() == unread - 60 && history.Newest() == unread + 59; });
+    WaitUntil([&] { return history.Newest() == unread + 59; });
     // While the player stays near an end, more messages follow by themselves.
-    Talk.SetPlace(true, false);
-    Talk.SetPlace(true, false);
-    WaitUntil([&] { return history.Oldest() == unread - 70; });
-    Time.Advance(5s);
-    WaitUntil([&] { return history.Oldest() == unread - 80 && history.Newest() == unread + 69; });
+    for (const int more : {10, 20}) {
+        Time.Advance(5s);
+        WaitUntil([&] { return history.Oldest() == unread - 50 - more && history.Newest() == unread + 59 + more; });
+    }
 
     Talk.SetSeen(unread + 4);
     Talk.SetSeen(unread);
