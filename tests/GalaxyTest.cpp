@@ -119,9 +119,8 @@ TEST_F(GalaxyJourney, WhoSetsOutArrivesOrHearsWhyNot) {
     const int refusal =
         Server.Disturb({.Path = kSystem, .Times = 100, .Status = 409, .ErrorTypes = {"FEATURE_DISABLED"}});
     EXPECT_FALSE(Result(Browser().Refresh()).IsSuccess());
-    EXPECT_FALSE(Sees({"FEATURE_DISABLED"})) << "nobody has asked";
     Browser().GoTo({4, 222});
-    AwaitText({"FEATURE_DISABLED"});
+    Await("the way back", [this] { return Browser().HasArrived(); });
     EXPECT_EQ(Browser().Place().Value(), (Coordinate{4, 221}));
     Server.Release(refusal);
 

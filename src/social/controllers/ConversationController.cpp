@@ -9,7 +9,6 @@
 #include "core/enums/Messages.h"
 #include "core/enums/panels/SocialPanels.h"
 #include "core/formatting/AsWritten.h"
-#include "core/results/IErrorToast.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "core/streams/FirstOrNone.h"
@@ -193,13 +192,11 @@ Observable<Unit> ConversationController::ShowConversation(std::int64_t playerId,
     Subscription(MakeLink([ended] { ended.OnCompleted(); })).AddTo(m_opening);
     m_signalBus.Subscribe<PanelOpened>([this](const PanelOpened&) { m_opening.Clear(); }).AddTo(m_opening);
     FirstOrNone(UpdateDirectConversations())
-        .Subscribe([this, open, ended](const std::optional<SuccessOrError<>>& result) {
+        .Subscribe([open, ended](const std::optional<SuccessOrError<>>& result) {
             const auto lead = open;
             ended.OnCompleted();
             if (IsSuccess(result)) {
                 lead();
-            } else if (result) {
-                IErrorToast::TellError(m_model.DirectConversationsResponse.Value()->LocalizedError());
             }
         })
         .AddTo(m_opening);

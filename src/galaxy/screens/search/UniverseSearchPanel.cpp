@@ -1,13 +1,13 @@
 #include "galaxy/screens/search/UniverseSearchPanel.h"
 
 #include "core/enums/Galaxy.h"
-#include "core/localization/ILocalizationProvider.h"
 #include "core/streams/FirstOrNone.h"
 #include "galaxy/controllers/SearchController.h"
 #include "galaxy/records/SearchResults.h"
 #include "ui/cells/Faces.h"
 #include "ui/choices/tabs/TabView.h"
 #include "ui/kit/buttons/WaitableButton.h"
+#include "ui/navigation/toasts/ToolTipController.h"
 #include "ui/people/FoundAlliance.h"
 #include "ui/people/Strangers.h"
 
@@ -50,7 +50,6 @@ void UniverseSearchPanel::Clear() {
     m_showsAlliances = m_kind == UniverseSearchTypes::Alliances;
     m_isLoading = false;
     m_isAnswered = false;
-    m_hasFailed = false;
     emit Changed();
 }
 
@@ -58,12 +57,11 @@ template <class R, class F>
 void UniverseSearchPanel::Follow(const Observable<R>& search, F facesOf) {
     m_searching = FirstOrNone(search).Subscribe([this, facesOf](const auto& found) {
         m_isLoading = false;
-        m_isAnswered = found.has_value();
-        m_hasFailed = found && !found->IsSuccess();
-        if (IsSuccess(found)) {
+        m_isAnswered = IsSuccess(found);
+        if (m_isAnswered) {
             m_results = facesOf(found->Success());
         } else if (found) {
-            m_problem = QString::fromStdString(ILocalizationProvider::Current().Localize(found->LocalizedError()));
+            m_toasts->ShowError(*found);
         }
         emit Changed();
     });

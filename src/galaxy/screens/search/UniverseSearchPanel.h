@@ -10,6 +10,7 @@ enum class UniverseSearchTypes;
 class SearchController;
 class Strangers;
 class TabView;
+class ToolTipController;
 class WaitableButton;
 
 /// Finds players, alliances and planets. What was found stays until the next search.
@@ -23,17 +24,13 @@ class UniverseSearchPanel : public BaseSubPanel {
     Q_PROPERTY(QVariantList results MEMBER m_results NOTIFY Changed)
     Q_PROPERTY(bool loading MEMBER m_isLoading NOTIFY Changed)
     Q_PROPERTY(bool showsAlliances MEMBER m_showsAlliances NOTIFY Changed)
-    /// The last search has had an answer, so no results means that there are none.
+    /// The last search has succeeded, so no results means that there are none.
     Q_PROPERTY(bool answered MEMBER m_isAnswered NOTIFY Changed)
-    Q_PROPERTY(bool failed MEMBER m_hasFailed NOTIFY Changed)
-    Q_PROPERTY(QString problem MEMBER m_problem NOTIFY Changed)
 
 public:
     /// The kinds are those of `UniverseSearchTypes`.
     Q_INVOKABLE void ChooseKind(int kind);
     Q_INVOKABLE void Search();
-    /// Repeats the last search, whatever stands in the field.
-    Q_INVOKABLE void SearchAgain();
 
 signals:
     void TermChanged();
@@ -45,11 +42,14 @@ protected:
 private:
     bool CanSearch() const;
     void Clear();
+    /// Repeats the last search, whatever stands in the field.
+    void SearchAgain();
     template <class R, class F>
     void Follow(const Observable<R>& search, F facesOf);
 
     Service<SearchController> m_searches{this};
     Service<Strangers> m_strangers{this};
+    Service<ToolTipController> m_toasts{this};
     TabView* m_tabs = nullptr;
     WaitableButton* m_searchButton = nullptr;
     UniverseSearchTypes m_kind{};
@@ -57,11 +57,9 @@ private:
     std::string m_lastTerm;
     QVariantList m_results;
     Subscription m_searching;
-    QString m_problem;
     bool m_showsAlliances = false;
     bool m_isLoading = false;
     bool m_isAnswered = false;
-    bool m_hasFailed = false;
 };
 
 }  // namespace zorna

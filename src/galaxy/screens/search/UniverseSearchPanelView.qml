@@ -84,13 +84,10 @@ UniverseSearchPanel {
         anchors.centerIn: scroll
         width: Math.min(scroll.width, Theme.readableWidth) - 2 * Theme.huge
         visible: !view.loading && rows.count === 0
-        failed: view.failed
-        problem: view.problem
         asked: word.asked || start.asked
         sign: view.showsAlliances ? Glyphs.people : Glyphs.person
         titleKey: view.answered ? "Search.Nothing" : "Search.Begin"
         textKey: view.answered ? "Search.Nothing.Text" : "Search.Begin.Text"
-        onRetried: view.SearchAgain()
     }
     Component {
         id: anybody

@@ -27,7 +27,6 @@
 #include "ui/navigation/drawer/Drawer.h"
 #include "ui/navigation/modals/GenericBackModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
-#include "ui/navigation/toasts/ToolTipController.h"
 #include "ui/scrolling/ScrollRectExtensions.h"
 
 namespace zorna {
@@ -196,14 +195,10 @@ void GalaxyPanel::ShowFailure(const General::Error& error) {
     }
     // If the player has not moved, either he has asked for nothing, or he has reloaded the list, which tells of the
     // failure itself.
-    if (!IsMoving()) {
+    if (!IsMoving() || error.Message() != "MISSING_RESOURCES") {
         return;
     }
-    if (error.Message() != "MISSING_RESOURCES") {
-        if (!m_slots.isEmpty() && !m_list->IsLoading()) {
-            m_toasts->ShowError(error);
-        }
-    } else if (auto* modal = m_modals->Create<GenericBackModal>()) {
+    if (auto* modal = m_modals->Create<GenericBackModal>()) {
         const auto& player = m_player->Player().Value();
         modal->SetContentLocaKey("GalaxyOverview.Error.MissingResources",
             {player ? player->SwitchSystemCoordinatesDeuteriumCosts : std::int64_t{0}});

@@ -23,7 +23,6 @@ class SlotFaces;
 class SlotOptions;
 class StaticSettingsModel;
 class SystemBrowser;
-class ToolTipController;
 class ViewBlocker;
 
 /// The galaxy, one solar system at a time: a row for each position, and in the dock the way to others.
@@ -79,7 +78,6 @@ private:
     Service<const FleetModel> m_fleets{this};
     Service<PlayerController> m_players{this};
     Service<ModalFactory> m_modals{this};
-    Service<ToolTipController> m_toasts{this};
     LoadedList* m_list = nullptr;
     NumberSelector* m_galaxySelector = nullptr;
     NumberSelector* m_systemSelector = nullptr;
