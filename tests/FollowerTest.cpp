@@ -70,6 +70,8 @@ TEST_F(FollowerTest, NobodyIsLedToASearchThatHeCannotPayFor) {
     EXPECT_TRUE(Lit().empty());
     Server.Visit([](World& world) { world.CurrentPlanet().Stock["metal"] = 1'000'000; });
     PassTime(1min);
+    AwaitItsEnd();
+    PassTime(1s);
     Await("a light", [this] { return !Lit().empty(); });
 }
 

@@ -5,7 +5,6 @@
 #include "account/models/SettingsModel.h"
 #include "core/streams/Combine.h"
 #include "core/streams/FirstOrNone.h"
-#include "core/time/EachMinute.h"
 #include "fleet/models/FleetModel.h"
 #include "galaxy/controllers/GalaxyController.h"
 #include "galaxy/models/GalaxyModel.h"
@@ -71,8 +70,8 @@ void SystemBrowser::Follow(const std::shared_ptr<Visit>& visit) {
             }
         })
         .AddTo(visit->Followers);
-    WhenAny(m_fleets.FleetOperations(), m_planet.BuildList, m_technologies.Technologies(), m_player.Player(),
-        m_settings.Galaxy())
+    WhenAny(m_fleets.FleetOperations(), m_planet.BuildList, m_planet.CurrentSpaceObject(),
+        m_technologies.Technologies(), m_player.Player(), m_settings.Galaxy())
         .Subscribe([this, isNews, open = std::weak_ptr(visit)](Unit) {
             if (const auto visit = open.lock(); visit && *isNews) {
                 visit->News = Clock::Current().After(kBurst, [this] { LookAgain(); });
@@ -80,8 +79,6 @@ void SystemBrowser::Follow(const std::shared_ptr<Visit>& visit) {
         })
         .AddTo(visit->Followers);
     *isNews = true;
-    // What other players do in the system shows nowhere else, so it is looked at each minute.
-    EachMinute().Subscribe([this](Unit) { LookAgain(); }).AddTo(visit->Followers);
     m_planet.IsSwitchingPlanets.WithPrevious()
         .Subscribe([this](const auto& change) {
             if (change.first && !change.second) {

@@ -40,8 +40,8 @@ public:
     const ReactiveProperty<Coordinate>& Place() const { return m_place; }
     /// The system that is shown. Until there is an answer, this is still the one before.
     const ReactiveProperty<std::optional<GalaxyView>>& Shown() const { return m_shown; }
-    /// Set when the shown system was seen so long ago that more may have happened there, and another look has its
-    /// price: the player decides on that.
+    /// Set when more may have happened in the shown system since it was seen, and another look has its price: the
+    /// player decides on that.
     const ReactiveProperty<std::optional<TimePoint>>& OldSince() const { return m_oldSince; }
     bool HasArrived() const { return m_shown.Value() && m_shown->value().IsOf(m_place.Value()); }
     /// Tells of a failed look while `Place` is still where the player wanted to be; then he goes back to where he was.

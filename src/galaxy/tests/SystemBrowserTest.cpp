@@ -105,15 +105,20 @@ TEST_F(SystemBrowserTest, AMemoryIsNoWayIn) {
     EXPECT_EQ(Shown(), 222);
 
     Sent();
-    Time.Advance(1min);
+    const auto sendFleet = [this](std::int64_t id) {
+        Fleets.FleetOperationsResponse =
+            FleetOperations{{.FleetId = id, .OperationCompletionTime = ServerDateTime::UtcNow() + 1h}};
+        Time.Advance(1s);
+    };
+    sendFleet(1);
     EXPECT_THAT(Sent(), IsEmpty()) << "a look there has its price";
     EXPECT_TRUE(Browser.OldSince().Value()) << "the player reads how old it is";
     Browser.GoHome();
     Result(Browser.Refresh());
     EXPECT_FALSE(Browser.OldSince().Value());
     Sent();
-    Time.Advance(1min);
-    EXPECT_TRUE(WaitForRequests(1)) << "others live there, too";
+    sendFleet(2);
+    EXPECT_TRUE(WaitForRequests(1));
     Result(Browser.Refresh());
     visit.Dispose();
     Time.Advance(2h);
