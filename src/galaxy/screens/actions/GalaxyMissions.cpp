@@ -217,17 +217,15 @@ Observable<Unit> GalaxyMissions::Colonise(const SystemObject& position) {
     if (!HasShip(ShipTypes::ColonyShip)) {
         return Refuse({"GalaxyOverview.Error.ColonyShipMissing"});
     }
-    const auto plan = [this, target = position.Coordinate] {
-        Plan(target, SpaceObjectType::Planet, MissionTypes::Colonization);
-    };
     const auto& player = m_player.Player().Value();
     if (player && m_player.PlanetCount().Value() < player->PlanetSlots) {
-        plan();
-    } else if (auto* modal = m_modals.Create<GenericYesNoModal>()) {
+        return Plan(position.Coordinate, SpaceObjectType::Planet, MissionTypes::Colonization);
+    }
+    if (auto* modal = m_modals.Create<GenericYesNoModal>()) {
         modal->SetContentLocaKey("Colonize.NoSlots");
-        modal->Show([plan](ButtonSimple&, IModal& question) {
+        modal->Show([this](ButtonSimple&, IModal& question) {
             question.Close();
-            plan();
+            m_panels.GoTo(Game_HomePlanet_SendFleet_ShipSelection);
         });
     }
     return Just(Unit());
