@@ -216,33 +216,6 @@ TEST_F(LifeformsTest, ATreeThatWasRefusedOrEmptyIsAskedForAgain) {
     AwaitWord("Cold pumps");
 }
 
-TEST_F(LifeformsTest, NobodyPaysForAResetThatHasBecomeFree) {
-    const auto resetIsFree = [this](std::chrono::minutes from) {
-        std::int64_t money = 0;
-        Server.Visit([&](practice::World& world) {
-            world.Planets.Find(1).Tree.Tiers[1].FreeFrom = world.Now() + from;
-            money = world.Player.DarkMatter();
-        });
-        return money;
-    };
-    const std::int64_t before = resetIsFree(std::chrono::minutes(5));
-    Start();
-    EnterGame();
-    StopRefreshing();
-    Get<IPanelControl>().GoTo(Game_HomePlanet_Overview_Lifeforms_Techtree);
-    AwaitWord("Cold pumps");
-    resetIsFree(-std::chrono::minutes(1));
-    // The reset has become free. Whether the screen below the question knows that already must not matter.
-    for (const bool isKnown : {false, true}) {
-        if (isKnown) {
-            Result(Get<LifeformController>().GetLifeFormResearchTiers());
-        }
-        const auto reset = Get<LifeformController>().ResetTechTree(LifeformTierTypes::TierOne, 4000);
-        EXPECT_EQ(Result(reset).LocalizedError().Key, "Error.BuildList.PriceChanged");
-    }
-    EXPECT_EQ(resetIsFree({}), before);
-}
-
 TEST_F(LifeformsTest, NothingIsLeftOfThePlanetBefore) {
     constexpr std::int64_t kKestrel = 3;
     Start();
@@ -250,15 +223,12 @@ TEST_F(LifeformsTest, NothingIsLeftOfThePlanetBefore) {
     StopRefreshing();
     Get<IPanelControl>().GoTo(Game_HomePlanet_Overview_Lifeforms_Techtree);
     AwaitWord("Cold pumps");
-    const int held =
-        Server.Disturb({.Path = "player/me/spaceObject/current/lifeform/research/tiers", .Times = 2, .Hold = true});
+    const int held = Server.Disturb({.Path = "player/me/spaceObject/current/lifeform/research/tiers", .Hold = true});
     Find<Techtree>().Load();
-    Get<LifeformController>().ResetTechTree(LifeformTierTypes::TierOne, 4000);
-    Await("the slow answers", [this] { return Server.Waiting() == 2; });
+    Await("the slow answer", [this] { return Server.Waiting() == 1; });
     Get<PlanetController>().ChangeToPlanet(kKestrel);
     AwaitWord("Ore song");
     Server.Release(held);
-    AwaitText({"CLIENT_OTHER_PLANET"});
     AwaitAnswers();
     EXPECT_TRUE(Screen::IsInSight(Client->Window(), "Ore song"));
     EXPECT_FALSE(Screen::IsInSight(Client->Window(), "Cold pumps"));

@@ -167,7 +167,6 @@ auto LookIntoTrash(MessageController& messages) {
     return messages.GetPlayerMessagesTrashed(MessageCategoryType::OwnExpeditionReports, 10, 1);
 }
 
-auto LookAtTree(LifeformController& life) { return life.GetLifeFormResearchTiers(); }
 auto LookAtShop(ShopController& shop) { return shop.UpdateShopItems(); }
 auto LookForOfficers(ShopController& shop) { return shop.UpdateOfficerOffers(); }
 constexpr std::int64_t kAlliance = 7;
@@ -326,8 +325,7 @@ const std::vector<Order>& Orders() {
                     LifeformTierTypes::TierTwo, 3, LifeformTechtreeSlotSelectionOptionTypes::Guaranteed);
             }},
         {"tier given up", "DELETE player/me/spaceObject/current/lifeform/research/tier/{}",
-            [](LifeformController& life) { return life.ResetTechTree(LifeformTierTypes::TierTwo, 6000); },
-            [](World& world) { world.Planets.Find(1).Tree.Tiers[2].FreeFrom = world.Planets.Now + 24h; }, LookAtTree},
+            [](LifeformController& life) { return life.ResetTechTree(LifeformTierTypes::TierTwo, true); }},
         {"tier restored", "POST player/me/spaceObject/current/lifeform/research/tier/{}/restore",
             [](LifeformController& life) { return life.RestoreTechtree(LifeformTierTypes::TierTwo); },
             [](World& world) {
