@@ -108,8 +108,10 @@ TEST_F(LifeformsTest, SettlersBuildAHallAndChooseWhatTheyResearch) {
     AwaitText({"Lifeforms.Techtree.ResetFree"});
     Press({"Lifeforms.Techtree.ResetFree"});
     SayYes({"Lifeforms.Techtree.Reset.Confirmation", {std::int64_t{1}}});
-    AwaitText({"Lifeforms.Techtree.Restore"});
+    AwaitText({"Evolution.Choose"});
     EXPECT_FALSE(FirstSlot()->Technology);
+    TapNamed("Evolution.ChooseAnew");
+    AwaitText({"Lifeforms.Techtree.Restore"});
     // When the time for taking the reset back is over, there is only the new choice.
     const auto restorableFor = [this](std::chrono::hours time) {
         Server.Visit([time](practice::World& world) {

@@ -210,9 +210,9 @@ void Techtree::ChooseSlot() {
         m_slot = 0;
     }
     m_isResetting = m_isResetting && CanReset(*tier);
-    // Technologies that have been restored can be researched at once, so the card of the reset closes.
+    // After a reset the player chooses anew, and what has been restored can be researched at once.
     const bool isReset = !tier->IsAnyChosen();
-    if (std::exchange(m_isReset, isReset) && !isReset) {
+    if (std::exchange(m_isReset, isReset) != isReset) {
         m_isResetting = false;
     }
     for (const auto wanted : {Active, Free}) {
@@ -319,7 +319,6 @@ void Techtree::OpenTier(int tier) {
 void Techtree::ToggleResetDisplay(int tier) {
     const auto type = static_cast<LifeformTierTypes>(tier);
     m_isResetting = !(m_isResetting && type == m_tier);
-    m_isReset = false;
     m_tier = type;
     m_slot = 0;
     Refresh();
