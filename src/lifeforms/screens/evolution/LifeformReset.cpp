@@ -82,7 +82,6 @@ void LifeformReset::Show(const LifeformResearchTier& tier) {
 
 void LifeformReset::Reset(const std::optional<Cost>& price) {
     m_purchases->Buy({.Offer = kTreeChange,
-                         .Done = {"Evolution.Reset", {std::int64_t{Tier()}}},
                          .Question = Localizable("Lifeforms.Techtree.Reset.Confirmation", {std::int64_t{Tier()}}),
                          .Price = price},
         [lifeforms = m_lifeforms.Get(), tier = m_tier, isPaid = price.has_value()] {
@@ -91,9 +90,7 @@ void LifeformReset::Reset(const std::optional<Cost>& price) {
 }
 
 void LifeformReset::Restore() {
-    m_purchases->Buy({.Offer = kTreeChange,
-                         .Done = {"Evolution.Restored"},
-                         .Question = Localizable("Lifeforms.Techtree.Restore.Confirmation")},
+    m_purchases->Buy({.Offer = kTreeChange, .Question = Localizable("Lifeforms.Techtree.Restore.Confirmation")},
         [lifeforms = m_lifeforms.Get(), tier = m_tier] { return lifeforms->RestoreTechtree(tier); });
 }
 

@@ -125,18 +125,14 @@ void LifeformTechSelection::ShowOptions() {
 void LifeformTechSelection::Choose(int option) {
     const std::string name =
         EscapeMarkup(OptionsOf(Way::Guaranteed).at(static_cast<std::size_t>(option)).Technology->Name);
-    m_purchases->Buy({.Offer = kTreeChange,
-                         .Done = {"Evolution.Chosen", {name}},
-                         .Question = Localizable("Research.SelectTechnologyConfirmation", {name})},
+    m_purchases->Buy({.Offer = kTreeChange, .Question = Localizable("Research.SelectTechnologyConfirmation", {name})},
         [lifeforms = m_lifeforms.Get(), tier = m_tier, slot = m_slot] {
             return lifeforms->SetTechTreeSlot(tier, slot, Way::Guaranteed);
         });
 }
 
 void LifeformTechSelection::LetChanceDecide() {
-    m_purchases->Buy({.Offer = kTreeChange,
-                         .Done = {"Evolution.ChanceHasDecided"},
-                         .Question = Localizable("Research.SelectRandomTechnologyConfirmation")},
+    m_purchases->Buy({.Offer = kTreeChange, .Question = Localizable("Research.SelectRandomTechnologyConfirmation")},
         [lifeforms = m_lifeforms.Get(), tier = m_tier, slot = m_slot] {
             return lifeforms->SetTechTreeSlot(tier, slot, Way::Random);
         });
@@ -144,7 +140,7 @@ void LifeformTechSelection::LetChanceDecide() {
 
 void LifeformTechSelection::BuyWithArtifacts(int option) {
     const Static::Technology& wanted = *OptionsOf(Way::Random).at(static_cast<std::size_t>(option)).Technology;
-    m_purchases->Buy({.Offer = kTreeChange, .Done = {"Evolution.Chosen", {EscapeMarkup(wanted.Name)}}},
+    m_purchases->Buy({.Offer = kTreeChange},
         [lifeforms = m_lifeforms.Get(), tier = m_tier, slot = m_slot, lifeform = wanted.LifeformId] {
             return lifeforms->SetTechTreeSlot(tier, slot, Way::Artifacts, lifeform);
         });
