@@ -8,7 +8,6 @@
 #include "galaxy/screens/search/UniverseSearchPanel.h"
 #include "practice/game/Social.h"
 #include "practice/tests/TimeLapse.h"
-#include "social/controllers/BuddiesController.h"
 #include "social/screens/conversation/ChatBubble.h"
 #include "social/screens/conversation/ConversationPanel.h"
 #include "tests/ClientTest.h"
@@ -22,7 +21,6 @@
 #include "ui/navigation/modals/GenericInputTextModal.h"
 #include "ui/navigation/panels/ShownBelow.h"
 #include "ui/navigation/tests/Screen.h"
-#include "ui/people/PersonActions.h"
 
 namespace zorna {
 namespace {
@@ -105,21 +103,6 @@ TEST_F(ConversationsTest, TwoPlayersMeetAndTalk) {
     Press({"General.Send"});
     AwaitText({"Buddy.Overview.Request.Success"});
     EXPECT_FALSE(Sees({"General.Send"}));
-    const auto firstButton = [this] { return Find<PersonActions>().property("buttons").toList().front().toMap(); };
-    EXPECT_FALSE(firstButton().value("enabled").toBool());
-
-    // A player who has asked himself gets his answer elsewhere.
-    const auto turnRequests = [this] {
-        Server.Visit([](World& world) {
-            for (auto& request : world.Social.Requests) {
-                std::swap(request.From, request.To);
-            }
-        });
-        Result(Get<BuddiesController>().UpdateBuddyRequests(BuddyRequestType::All));
-    };
-    turnRequests();
-    EXPECT_EQ(firstButton().value("nameKey").toString().toStdString(), "Galaxy.WriteMessage");
-    turnRequests();
 
     Get<IPanelControl>().GoTo(Game_Chat_Overview);
     AwaitWords("Pauline");
@@ -132,9 +115,9 @@ TEST_F(ConversationsTest, TwoPlayersMeetAndTalk) {
     Tap(question);
     AwaitText({"Chat.UnreadMessages"});
     AwaitWords(question);
-    // A stranger whom the player has asked already can still be ignored.
+    // A stranger can be ignored, and asked to become a buddy.
     AwaitText({"GalaxyOverview.Ignore"});
-    EXPECT_FALSE(Sees({"Chat.AddAsBuddy"}));
+    AwaitText({"Chat.AddAsBuddy"});
     {
         const practice::TimeLapse lapse(Time, Server, [this] { return IsAsking(); });
         Await("the read mark", [this] {

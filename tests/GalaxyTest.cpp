@@ -30,7 +30,6 @@
 #include "practice/game/Galaxy.h"
 #include "practice/game/Social.h"
 #include "practice/game/galaxy/Scans.h"
-#include "social/controllers/BuddiesController.h"
 #include "social/models/BuddiesModel.h"
 #include "tests/ClientTest.h"
 #include "ui/cells/places/IGalaxyWindow.h"
@@ -411,10 +410,6 @@ TEST_F(GalaxyJourney, NobodyIsTakenForAStranger) {
     Server.Release(broken);
     Choose(2, 3);
     AwaitText({"Galaxy.AddBuddy"});
-    const std::int64_t asked = Browser().Shown().Value()->Find(2)->Occupier->OccupierId;
-    Result(Get<BuddiesController>().SendBuddyRequest(asked, "Hello"));
-    EXPECT_FALSE(Sees({"Galaxy.AddBuddy"}));
-    EXPECT_TRUE(Sees({"GalaxyOverview.Ignore"}));
 }
 
 TEST_F(GalaxyJourney, PagesSayWhatStandsInTheWay) {

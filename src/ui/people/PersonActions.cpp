@@ -3,11 +3,10 @@
 #include <algorithm>
 
 #include "alliance/models/AllianceModel.h"
+#include "core/enums/Players.h"
 #include "core/streams/Combine.h"
 #include "player/models/PlayerModel.h"
-#include "social/models/BuddiesModel.h"
 #include "ui/people/PeopleActions.h"
-#include "ui/people/Strangers.h"
 
 namespace zorna {
 namespace {
@@ -15,7 +14,6 @@ namespace {
 // Letters of the icon font
 constexpr const char* kChat = "\uf075";
 constexpr const char* kAddPerson = "\uf234";
-constexpr const char* kCheck = "\uf00c";
 constexpr const char* kIgnore = "\uf070";
 constexpr const char* kHear = "\uf06e";
 constexpr const char* kApply = "\uf1d8";
@@ -23,7 +21,7 @@ constexpr const char* kApply = "\uf1d8";
 }  // namespace
 
 void PersonActions::OnEnabled() {
-    WhenAny(m_strangers->OnKnown(), m_alliance->HasAlliance, m_alliance->PendingApplication)
+    WhenAny(m_player->IgnoredPlayers(), m_alliance->HasAlliance, m_alliance->PendingApplication)
         .Subscribe([this](Unit) { Refresh(); })
         .WhileEnabled(this);
 }
@@ -37,16 +35,9 @@ void PersonActions::SetOffer(const OfferedActions& offer) {
 
 bool PersonActions::IsIgnored() const { return m_player->IsIgnored(m_offer.Id); }
 
-bool PersonActions::IsAsked() const {
-    return std::ranges::any_of(
-        m_buddies->BuddyRequestsSent().Value(), [this](const auto& asked) { return asked.Player.Id == m_offer.Id; });
-}
-
-void PersonActions::Add(ActionType action, const char* glyph, const char* nameKey, bool isEnabled) {
+void PersonActions::Add(ActionType action, const char* glyph, const char* nameKey) {
     m_buttons.append(QVariantMap{{"action", static_cast<int>(action)}, {"glyph", glyph}, {"nameKey", nameKey},
-        {"enabled", isEnabled && !m_busy.Contains(m_offer.Id)},
-        // A button that is off for good gives its own name as the reason, as the name says that it is done.
-        {"reasonKey", isEnabled ? "Generic.OneMoment" : nameKey}, {"isAlone", action == ActionType::Apply},
+        {"enabled", !m_busy.Contains(m_offer.Id)}, {"isAlone", action == ActionType::Apply},
         {"does", action == ActionType::Apply          ? "join_alliance"
                  : action == ActionType::BuddyRequest ? "send_buddy_request"
                                                       : ""}});
@@ -58,10 +49,8 @@ void PersonActions::Refresh() {
         return std::ranges::find(m_offer.Actions, action) != m_offer.Actions.end();
     };
     m_buttons.clear();
-    if (offers(BuddyRequest) && m_strangers->Contains(m_offer.Id)) {
+    if (offers(BuddyRequest)) {
         Add(BuddyRequest, kAddPerson, "Galaxy.AddBuddy");
-    } else if (offers(BuddyRequest) && IsAsked() && !IsIgnored()) {
-        Add(BuddyRequest, kCheck, "Buddy.Overview.Request.Success", false);
     }
     if (offers(Ignore) || offers(Unignore)) {
         IsIgnored() ? Add(Unignore, kHear, "GalaxyOverview.UnIgnore") : Add(Ignore, kIgnore, "GalaxyOverview.Ignore");

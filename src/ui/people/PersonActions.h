@@ -9,20 +9,17 @@
 namespace zorna {
 
 class AllianceModel;
-class BuddiesModel;
 class PeopleActions;
 class PlayerModel;
-class Strangers;
 
-/// The buttons at the end of a person's row. They follow what the player has done since the list was read: whom he
-/// ignores can be heard again, and whom he has asked is not asked twice. The screen with the list calls
-/// `Strangers::Look`, which finds out who can be asked.
+/// The buttons at the end of a person's row. Whom the player has ignored since the list was read can be heard again;
+/// the screen with the list reads whom he ignores.
 class PersonActions : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(PersonActionsBase)
     Q_PROPERTY(zorna::OfferedActions offer READ Offer WRITE SetOffer NOTIFY Changed)
-    /// The buttons, each with `action`, `glyph`, `nameKey`, `enabled` and `reasonKey`. One that `isAlone` says its name
-    /// in words. `does` is the action for which the introduction may ask.
+    /// The buttons, each with `action`, `glyph`, `nameKey` and `enabled`. One that `isAlone` says its name in words.
+    /// `does` is the action for which the introduction may ask.
     Q_PROPERTY(QVariantList buttons MEMBER m_buttons NOTIFY Changed)
 
 public:
@@ -35,14 +32,11 @@ private:
     OfferedActions Offer() const { return m_offer; }
     void SetOffer(const OfferedActions& offer);
     bool IsIgnored() const;
-    bool IsAsked() const;
-    void Add(ActionType action, const char* glyph, const char* nameKey, bool isEnabled = true);
+    void Add(ActionType action, const char* glyph, const char* nameKey);
     void Refresh();
 
     Service<PeopleActions> m_people{this};
-    Service<const Strangers> m_strangers{this};
     Service<const PlayerModel> m_player{this};
-    Service<const BuddiesModel> m_buddies{this};
     Service<const AllianceModel> m_alliance{this};
     OfferedActions m_offer;
     QVariantList m_buttons;

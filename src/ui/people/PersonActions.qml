@@ -33,7 +33,6 @@ PersonActionsBase {
                     glyph: modelData.glyph
                     nameKey: modelData.nameKey
                     interactable: modelData.enabled
-                    reasonKey: modelData.reasonKey
                     onClicked: actions.Run(modelData.action)
                 }
                 TextButton {
@@ -42,7 +41,6 @@ PersonActionsBase {
                     visible: modelData.isAlone
                     textKey: modelData.nameKey
                     interactable: modelData.enabled
-                    reasonKey: modelData.reasonKey
                     onClicked: actions.Run(modelData.action)
                 }
             }

@@ -9,8 +9,8 @@ class BuddiesModel;
 class IgnoredPlayersController;
 class PlayerModel;
 
-/// Whom the player can ask to become a buddy: nobody who is a buddy, has been asked, has asked himself or is ignored.
-/// Until all of that is known, nobody counts as a stranger.
+/// Whom the player can ask to become a buddy, or ignore: everybody who is no buddy. Until the buddies are known, nobody
+/// counts as a stranger.
 class Strangers final {
 public:
     Strangers(BuddiesController& buddies, const BuddiesModel& buddiesModel, IgnoredPlayersController& ignored,
@@ -20,13 +20,11 @@ public:
         , m_ignored(ignored)
         , m_player(player) {}
 
-    /// Asks the server for the player's buddies, the open requests and those whom he ignores.
+    /// Asks the server for the player's buddies and those whom he ignores.
     void Look();
-    /// Tells at once, and whenever somebody may no longer be a stranger.
+    /// Tells at once, and whenever one of these lists has changed.
     Observable<Unit> OnKnown() const;
     bool Contains(std::int64_t playerId) const;
-    /// Whether somebody is known to be no buddy, and so can be ignored, also while one has asked the other.
-    bool IsNoBuddy(std::int64_t playerId) const;
     bool IsBuddy(std::int64_t playerId) const;
 
 private:

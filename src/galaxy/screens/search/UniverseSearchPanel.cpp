@@ -4,12 +4,12 @@
 #include "core/streams/FirstOrNone.h"
 #include "galaxy/controllers/SearchController.h"
 #include "galaxy/records/SearchResults.h"
+#include "social/controllers/IgnoredPlayersController.h"
 #include "ui/cells/Faces.h"
 #include "ui/choices/tabs/TabView.h"
 #include "ui/kit/buttons/WaitableButton.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 #include "ui/people/FoundAlliance.h"
-#include "ui/people/Strangers.h"
 
 namespace zorna {
 namespace {
@@ -30,7 +30,7 @@ void UniverseSearchPanel::OnEnabled() {
         // The player left the screen before the answer came, so the search is asked again.
         SearchAgain();
     }
-    m_strangers->Look();
+    m_ignored->UpdateIgnoredPlayers();
 }
 
 bool UniverseSearchPanel::CanSearch() const { return m_term.size() >= kShortestTerm; }

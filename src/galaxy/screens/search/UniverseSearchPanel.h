@@ -7,8 +7,8 @@ namespace zorna {
 
 enum class UniverseSearchTypes;
 
+class IgnoredPlayersController;
 class SearchController;
-class Strangers;
 class TabView;
 class ToolTipController;
 class WaitableButton;
@@ -48,7 +48,7 @@ private:
     void Follow(const Observable<R>& search, F facesOf);
 
     Service<SearchController> m_searches{this};
-    Service<Strangers> m_strangers{this};
+    Service<IgnoredPlayersController> m_ignored{this};
     Service<ToolTipController> m_toasts{this};
     TabView* m_tabs = nullptr;
     WaitableButton* m_searchButton = nullptr;

@@ -332,8 +332,6 @@ SlotPage SlotPages::Player(const SystemObject& position) const {
     if (isOther && m_strangers.Contains(id)) {
         page.Commands.push_back(Command(kAddPerson, Text("Galaxy.AddBuddy"),
             AtOnce([this, id, name = occupier.OccupierName] { m_people.AskToBeBuddies(id, name); })));
-    }
-    if (isOther && m_strangers.IsNoBuddy(id)) {
         page.Commands.push_back(
             m_player.IsIgnored(id)
                 ? Command(kHear, Text("GalaxyOverview.UnIgnore"), [this, id] { return m_people.StopIgnoring(id); })

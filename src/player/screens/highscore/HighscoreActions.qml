@@ -18,7 +18,6 @@ PersonActionsBase {
                 glyph: modelData.glyph
                 nameKey: modelData.nameKey
                 interactable: modelData.enabled
-                reasonKey: modelData.reasonKey
                 destructive: modelData.nameKey === "GalaxyOverview.Ignore"
                 onClicked: actions.Run(modelData.action)
             }

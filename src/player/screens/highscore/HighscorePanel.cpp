@@ -8,11 +8,11 @@
 #include "player/models/HighscoreModel.h"
 #include "player/models/PlayerModel.h"
 #include "player/records/HighscoreAdt.h"
+#include "social/controllers/IgnoredPlayersController.h"
 #include "ui/cells/lists/LoadedList.h"
 #include "ui/cells/lists/Pagination.h"
 #include "ui/choices/dropdowns/DataDropdown.h"
 #include "ui/choices/tabs/TabView.h"
-#include "ui/people/Strangers.h"
 #include "ui/scrolling/ScrollRectExtensions.h"
 
 namespace zorna {
@@ -37,7 +37,7 @@ void HighscorePanel::OnCreated() {
 void HighscorePanel::OnEnabled() {
     m_tabs->Select(static_cast<std::int64_t>(m_model->Ranking.Value()));
     OfferCategories();
-    m_strangers->Look();
+    m_ignored->UpdateIgnoredPlayers();
     m_pager->OnChosen().Subscribe([this](int page) { Load(page); }).WhileEnabled(this);
     m_categories->ActiveItem
         .Subscribe([this](const std::optional<DataDropdown::Item>& chosen) {

@@ -11,11 +11,11 @@ namespace zorna {
 
 class DataDropdown;
 class HighscoreController;
+class IgnoredPlayersController;
 class LoadedList;
 class Pagination;
 class PlayerModel;
 class StaticSettingsModel;
-class Strangers;
 class TabView;
 enum class HighscoreSubType;
 struct HighscoreAdt;
@@ -63,7 +63,7 @@ private:
     Service<HighscoreModel> m_model{this};
     Service<const PlayerModel> m_player{this};
     Service<const StaticSettingsModel> m_rules{this};
-    Service<Strangers> m_strangers{this};
+    Service<IgnoredPlayersController> m_ignored{this};
     LoadedList* m_list = nullptr;
     Pagination* m_pager = nullptr;
     TabView* m_tabs = nullptr;

@@ -140,7 +140,6 @@ void ConversationPanel::Refresh() {
     m_canSend =
         !m_isBarred && m_model->Shown.Id != 0 && m_chat->Draft->find_first_not_of(" \t\r\n") != std::string::npos;
     m_isStranger = IsStranger();
-    m_canAsk = m_strangers->Contains(m_model->Shown.Id);
     m_canReport = m_reporting.IsDisposed() && !SelectedOfOthers().empty();
     emit Changed();
 }
@@ -156,7 +155,7 @@ bool ConversationPanel::MayWrite() const {
 
 bool ConversationPanel::IsStranger() const {
     const std::int64_t id = m_model->Shown.Id;
-    return !IsGroup() && !m_knownStrangers.contains(id) && m_strangers->IsNoBuddy(id) && !m_player->IsIgnored(id);
+    return !IsGroup() && !m_knownStrangers.contains(id) && m_strangers->Contains(id) && !m_player->IsIgnored(id);
 }
 
 void ConversationPanel::ShowRows(const ChatHistory::Change& change) {

@@ -41,8 +41,6 @@ class ConversationPanel : public BaseSubPanel, public IBackTargetOverrideable {
     Q_PROPERTY(bool isBarred MEMBER m_isBarred NOTIFY Changed)
     /// The other player is no buddy, and the player has not decided yet whether to ask or to ignore him, or neither.
     Q_PROPERTY(bool isStranger MEMBER m_isStranger NOTIFY Changed)
-    /// The player can ask the other one to become a buddy.
-    Q_PROPERTY(bool canAsk MEMBER m_canAsk NOTIFY Changed)
     /// What the player has decided about the stranger is being sent.
     Q_PROPERTY(bool isAnswering READ IsAnswering NOTIFY Changed)
     Q_PROPERTY(bool selecting READ IsSelecting NOTIFY Changed)
@@ -127,7 +125,6 @@ private:
     bool m_isSending = false;
     bool m_canSend = false;
     bool m_isStranger = false;
-    bool m_canAsk = false;
     bool m_canReport = false;
 };
 

@@ -41,7 +41,6 @@ ConversationPanel {
                 }
                 spacing: Theme.small
                 Pill {
-                    visible: view.canAsk
                     glyph: Glyphs.personAdd
                     lit: true
                     textKey: "Chat.AddAsBuddy"
