@@ -81,7 +81,7 @@ void Techtree::OnEnabled() {
     // What was ordered or finished may have changed the tree, and so may another device.
     WhenAny(CurrentPlanet().BuildList, EachMinute())
         .Subscribe([this](Unit) {
-            if (!Tiers().empty() && !CurrentPlanet().IsSwitchingPlanets.Value()) {
+            if ((m_hasFailed || !Tiers().empty()) && !CurrentPlanet().IsSwitchingPlanets.Value()) {
                 Load();
             }
         })
