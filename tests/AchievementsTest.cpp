@@ -1,5 +1,6 @@
 #include <QTest>
 
+#include "core/enums/panels/PlayerPanels.h"
 #include "core/formatting/Markup.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "player/controllers/AchievementController.h"
@@ -13,6 +14,7 @@
 #include "ui/cells/lists/LoadedList.h"
 #include "ui/cells/people/IPeopleWindow.h"
 #include "ui/kit/buttons/Pressable.h"
+#include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/ModalFactory.h"
 #include "ui/navigation/tests/Screen.h"
 #include "ui/navigation/toasts/ToolTipSimple.h"
@@ -193,6 +195,25 @@ TEST_F(AchievementsTest, WhatIsWornShowsEverywhereAndAfterARestart) {
     Get<ModalFactory>().CloseAll();
     IPeopleWindow::Current().ShowOwnProfile();
     AwaitWord("Night Watch");
+}
+
+TEST_F(AchievementsTest, OnlyAFailureAsTheyOpenLeadsBack) {
+    AwaitWord("Return from 100 expeditions");
+    Await("the end of the load", [this] { return !Find<LoadedList>().IsLoading(); });
+    const auto isThere = [this] { return Get<IPanelControl>().CurrentSubPanelType()->Contains(Game_Player_Profile); };
+    const auto fail = [this] {
+        Server.Disturb({.Path = "player/me/progress", .Status = 409, .ErrorTypes = {"SERVICE_ERROR"}});
+    };
+    fail();
+    Find<LoadedList>().Reload();
+    AwaitText({"SERVICE_ERROR"});
+    EXPECT_TRUE(isThere());
+    PassTime(std::chrono::seconds(10));
+    Get<IPanelControl>().GoBack();
+    fail();
+    IPeopleWindow::Current().ShowOwnAchievements();
+    AwaitText({"SERVICE_ERROR"});
+    EXPECT_FALSE(isThere());
 }
 
 /// Where only seasons give portraits, no button leads to them.

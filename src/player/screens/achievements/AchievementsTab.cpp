@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/enums/EnumTexts.h"
+#include "core/enums/panels/PlayerPanels.h"
 #include "core/streams/Combine.h"
 #include "player/controllers/AchievementController.h"
 #include "player/models/AchievementsModel.h"
@@ -12,7 +13,9 @@
 #include "ui/cells/lists/FilterGroup.h"
 #include "ui/cells/lists/LoadedList.h"
 #include "ui/choices/dropdowns/LocalizedDropdown.h"
+#include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/ModalFactory.h"
+#include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
 namespace {
@@ -41,9 +44,21 @@ const std::vector<Achievements::Task>& ListOf(const AchievementsModel::Tasks& ta
 }  // namespace
 
 void AchievementsTab::OnCreated() {
-    m_achievements->LoadWith([this] { return m_controller->UpdateProgress(); });
-    m_titles->LoadWith([this] { return m_controller->UpdateAchievements(AchievementRewardType::Title); });
-    m_pictures->LoadWith([this] { return m_controller->UpdateAchievements(WantedReward()); });
+    m_achievements->LoadWith([this] { return Open(m_controller->UpdateProgress()); });
+    m_titles->LoadWith([this] { return Open(m_controller->UpdateAchievements(AchievementRewardType::Title)); });
+    m_pictures->LoadWith([this] { return Open(m_controller->UpdateAchievements(WantedReward())); });
+}
+
+/// Leads the player back when the first answer since the tab has opened is a failure.
+Observable<SuccessOrLocalizableError<>> AchievementsTab::Open(const Observable<SuccessOrLocalizableError<>>& answer) {
+    return answer.Filter([this](const SuccessOrLocalizableError<>& result) {
+        const bool leaves = !std::exchange(m_hasOpened, true) && !result.IsSuccess();
+        if (leaves) {
+            m_toasts->ShowError(result);
+            m_panels->Leave(Game_Player_Profile);
+        }
+        return !leaves;
+    });
 }
 
 void AchievementsTab::OnEnabled() {
@@ -72,6 +87,8 @@ void AchievementsTab::OnEnabled() {
         m_controller->UpdateProgress().OnEnd({}).WhileEnabled(this);
     }
 }
+
+void AchievementsTab::OnDisabled() { m_hasOpened = false; }
 
 void AchievementsTab::OfferTypes() {
     std::vector<std::pair<AchievementType, FilterChoice>> found;

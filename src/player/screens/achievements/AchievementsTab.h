@@ -2,6 +2,7 @@
 
 #include <map>
 
+#include "core/results/Report.h"
 #include "player/screens/achievements/AchievementFace.h"
 #include "ui/kit/components/Component.h"
 #include "ui/navigation/panels/IBackTargetOverrideable.h"
@@ -13,11 +14,13 @@ class AchievementActions;
 class AchievementController;
 class AchievementsModel;
 class FilterGroup;
+class IPanelControl;
 class LoadedList;
 class LocalizedDropdown;
 class ModalFactory;
 class PlayerProfileModel;
 class SearchInputField;
+class ToolTipController;
 
 /// All that the player has achieved and can still achieve, with filters above the list.
 class AchievementsTab : public Component, public IBackTargetOverrideable {
@@ -63,6 +66,7 @@ signals:
 protected:
     void OnCreated() override;
     void OnEnabled() override;
+    void OnDisabled() override;
 
 private:
     struct Row {
@@ -80,6 +84,7 @@ private:
     QAbstractItemModel* PictureRows() { return &m_pictureRows; }
     void SetColumns(int columns);
 
+    Observable<SuccessOrLocalizableError<>> Open(const Observable<SuccessOrLocalizableError<>>& answer);
     void EndSearch();
     List Shown() const;
     AchievementRewardType WantedReward() const;
@@ -97,6 +102,8 @@ private:
     Service<AchievementActions> m_actions{this};
     Service<PlayerProfileModel> m_profile{this};
     Service<ModalFactory> m_modals{this};
+    Service<ToolTipController> m_toasts{this};
+    Service<IPanelControl> m_panels{this};
     FilterGroup* m_types = nullptr;
     LocalizedDropdown* m_progress = nullptr;
     SearchInputField* m_search = nullptr;
@@ -115,6 +122,8 @@ private:
     bool m_isSearching = false;
     /// While the tab opens, all that it follows reports its state. The rows are shown only once after that.
     bool m_isOpening = false;
+    /// The server has answered since the tab has opened.
+    bool m_hasOpened = false;
 };
 
 }  // namespace zorna
