@@ -163,8 +163,8 @@ void AchievementsTab::ShowTasks() {
     if (m_isOpening) {
         return;
     }
+    ShowAchievements();
     if (Shown() == Achievements) {
-        ShowAchievements();
         return;
     }
     std::vector<TaskFace> faces;
@@ -192,21 +192,23 @@ void AchievementsTab::ShowTasks() {
     m_pictureRows.Show(std::move(rows));
 }
 
+/// Those with a star stand above every list.
 void AchievementsTab::ShowAchievements() {
+    const bool areListed = Shown() == Achievements;
     std::vector<Row> pinned;
     std::vector<Row> others;
     const auto& progresses = m_model->Progresses.Value();
     for (const Achievement& achievement : progresses ? *progresses : std::vector<Achievement>()) {
         const auto& tasks = achievement.Tasks;
         const auto isStarred = [this](const Achievements::Task& task) { return m_actions->IsStarred(task.Id); };
-        if (m_type.empty() && std::ranges::any_of(tasks, isStarred)) {
+        const bool isPinned = std::ranges::any_of(tasks, isStarred);
+        if (isPinned) {
             pinned.push_back({achievement, std::vector<bool>(tasks.size(), true), 0, true});
-            continue;
         }
         const auto isOfType = [this](const Achievements::Task& task) {
             return m_type.empty() || TypeId(task) == m_type;
         };
-        if (!std::ranges::any_of(tasks, isOfType)) {
+        if (!areListed || (isPinned && m_type.empty()) || !std::ranges::any_of(tasks, isOfType)) {
             continue;
         }
         Row row{achievement};
@@ -224,7 +226,7 @@ void AchievementsTab::ShowAchievements() {
     for (Row& row : pinned) {
         row.Tier = TierOf(row);
     }
-    m_achievementRows.Show(std::move(pinned));
+    (areListed ? m_achievementRows : m_starredRows).Show(std::move(pinned));
 }
 
 std::size_t AchievementsTab::TierOf(const Row& row) const {
@@ -278,7 +280,7 @@ void AchievementsTab::ShowSearch() {
 }
 
 void AchievementsTab::ChooseTier(int row, int tier) {
-    m_achievementRows.With(row, [this, tier](const Row& chosen) {
+    (Shown() == Achievements ? m_achievementRows : m_starredRows).With(row, [this, tier](const Row& chosen) {
         m_tiers[{chosen.IsPinned, chosen.Achievement.Id}] = static_cast<std::size_t>(tier);
         ShowTasks();
     });

@@ -37,6 +37,8 @@ class AchievementsTab : public Component, public IBackTargetOverrideable {
     Q_PROPERTY(bool searching MEMBER m_isSearching NOTIFY SearchingChanged)
     /// With an `achievementFace` each.
     Q_PROPERTY(QAbstractItemModel* achievementRows READ AchievementRows CONSTANT)
+    /// The starred achievements above the other lists, with an `achievementFace` each.
+    Q_PROPERTY(QAbstractItemModel* starredRows READ StarredRows CONSTANT)
     /// With a `taskFace` each.
     Q_PROPERTY(QAbstractItemModel* titleRows READ TitleRows CONSTANT)
     /// Each row has as many `taskFace` as there are `columns`.
@@ -80,6 +82,7 @@ private:
     using RowId = std::pair<bool, std::int64_t>;
 
     QAbstractItemModel* AchievementRows() { return &m_achievementRows; }
+    QAbstractItemModel* StarredRows() { return &m_starredRows; }
     QAbstractItemModel* TitleRows() { return &m_titleRows; }
     QAbstractItemModel* PictureRows() { return &m_pictureRows; }
     void SetColumns(int columns);
@@ -111,6 +114,9 @@ private:
     LoadedList* m_titles = nullptr;
     LoadedList* m_pictures = nullptr;
     RecordRows<Row, RowId> m_achievementRows{[](const Row& row) { return RowId(row.IsPinned, row.Achievement.Id); },
+        [this](const Row& row) { return QVariant::fromValue(FaceOf(row)); }};
+    /// What stands above the titles and the pictures.
+    RecordRows<Row, RowId> m_starredRows{[](const Row& row) { return RowId(row.IsPinned, row.Achievement.Id); },
         [this](const Row& row) { return QVariant::fromValue(FaceOf(row)); }};
     RecordRows<TaskFace, QString> m_titleRows{&TaskFace::Id};
     /// Each row has as many faces as there are columns.

@@ -28,6 +28,20 @@ AchievementsTabBase {
         rows.footer: Item { width: 1; height: Theme.large + Theme.bottomRoom }
     }
 
+    component Starred: Column {
+        Repeater {
+            model: tab.starredRows
+            UnlockItem {
+                width: tab.width
+                edge: tab.edge
+                feat: entry
+                onClicked: tab.ShowReward(task.id)
+                onTierChosen: tier => tab.ChooseTier(index, tier)
+                onStarPressed: tab.ToggleStar(task.id)
+            }
+        }
+    }
+
     SearchInputField {
         id: search
         x: tab.edge - Theme.large
@@ -83,6 +97,7 @@ AchievementsTabBase {
         id: titles
         visible: tab.shown === AchievementsTabBase.Titles
         model: tab.titleRows
+        rows.header: Starred {}
         delegate: SelectableTaskItem {
             width: tab.width
             edge: tab.edge
@@ -96,6 +111,7 @@ AchievementsTabBase {
         id: pictures
         visible: tab.shown === AchievementsTabBase.Pictures
         model: tab.pictureRows
+        rows.header: Starred {}
         delegate: Row {
             id: line
             readonly property var tasks: entry

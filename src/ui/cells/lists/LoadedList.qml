@@ -16,6 +16,8 @@ LoadedListBase {
     property alias emptyWayKey: nothing.wayKey
     // In a list of many pages a button leads back to the top.
     property bool leadsToTop: true
+    // The height of what stands above the rows. A notice in their place has the room below it.
+    readonly property real above: rows.headerItem?.height ?? 0
 
     signal emptyWayChosen
 
@@ -46,7 +48,7 @@ LoadedListBase {
         Behavior on scale { NumberAnimation { duration: Theme.quick } }
     }
     BusyDots {
-        anchors.centerIn: parent
+        anchors { centerIn: parent; verticalCenterOffset: list.above / 2 }
         visible: !list.filled && list.loading && !list.refreshing
         width: Theme.vast
         height: width
@@ -61,11 +63,11 @@ LoadedListBase {
     }
     EmptyPlace {
         id: nothing
-        anchors.centerIn: parent
+        anchors { centerIn: parent; verticalCenterOffset: list.above / 2 }
         width: Math.min(parent.width, Theme.readableWidth) - 2 * Theme.huge
         visible: !list.filled && !list.loading
-        hasRoomForSign: list.height > 160 * Theme.textScale
-        hasRoomForText: list.height > 90 * Theme.textScale
+        hasRoomForSign: list.height - list.above > 160 * Theme.textScale
+        hasRoomForText: list.height - list.above > 90 * Theme.textScale
         failed: list.failed
         problem: list.problem
         onRetried: list.Reload()
