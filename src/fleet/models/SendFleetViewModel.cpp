@@ -125,26 +125,17 @@ void SendFleetViewModel::ReplaceMission(MissionTypes mission) {
     m_isReplacingMission = false;
 }
 
-MissionTypes SendFleetViewModel::MissingMission() const {
-    const bool isMissing = !m_availableMissions->empty() && !IsOffered(m_wantedMission);
-    return isMissing && m_wantedMission != MissionTypes::Unknown ? m_wantedMission : MissionTypes::None;
-}
-
-bool SendFleetViewModel::IsOffered(MissionTypes mission) const {
-    return std::ranges::find(m_availableMissions.Value(), mission) != m_availableMissions->end();
-}
-
-MissionTypes SendFleetViewModel::PossibleMission() const {
-    const MissionTypes chosen = MissionType.Value();
-    return m_availableMissions->empty() || IsOffered(chosen) ? chosen : m_availableMissions->front();
-}
-
 void SendFleetViewModel::ChooseMission(MissionTypes mission) {
     m_wantedMission = mission;
     MissionType = mission;
 }
 
-void SendFleetViewModel::ChooseOfferedMission() { ReplaceMission(PossibleMission()); }
+void SendFleetViewModel::ChooseOfferedMission() {
+    const Missions& offered = m_availableMissions.Value();
+    if (!offered.empty() && std::ranges::find(offered, MissionType.Value()) == offered.end()) {
+        ReplaceMission(offered.front());
+    }
+}
 
 void SendFleetViewModel::ChooseSpeed() {
     const SpeedResponses& speeds = AvailableSpeeds().Value();

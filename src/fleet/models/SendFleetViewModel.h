@@ -29,12 +29,9 @@ public:
     const ReactiveProperty<bool>& IsValidTarget() const { return m_isValidTarget; }
     /// The missions that the server offers, in its order.
     const ReactiveProperty<Missions>& AvailableMissionTypes() const { return m_availableMissions; }
-    /// The mission that the player or the screen before has asked for, if these ships cannot fly it; otherwise `None`.
-    /// It is chosen again as soon as it is possible.
-    MissionTypes MissingMission() const;
+    /// While these ships cannot fly this mission, they get another one.
     void ChooseMission(MissionTypes mission);
-    /// The chosen mission, or the first one on offer if that is not offered.
-    MissionTypes PossibleMission() const;
+    /// Chooses the first mission on offer if the chosen one is not offered.
     void ChooseOfferedMission();
 
     /// What the fleet carries of metal, crystal, deuterium or food; nothing for any other resource. It never holds more
@@ -65,7 +62,6 @@ private:
     void FollowChecks();
     void FollowCargo();
     void UpdateMissions() override;
-    bool IsOffered(MissionTypes mission) const;
     MissionTypes BestOf(const Missions& offered) const;
     /// Changes the mission, but not the one that was asked for.
     void ReplaceMission(MissionTypes mission);

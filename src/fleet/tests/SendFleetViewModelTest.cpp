@@ -108,10 +108,8 @@ TEST_F(SendFleetViewModelTest, WhatWasAskedForComesBackWhenItIsPossible) {
     Fleet.MissionType = MoonDestruction;
     Check(attack);
     EXPECT_EQ(Fleet.MissionType.Value(), Attacking);
-    EXPECT_EQ(Fleet.MissingMission(), MoonDestruction);
     Check(both);
     EXPECT_EQ(Fleet.MissionType.Value(), MoonDestruction);
-    EXPECT_EQ(Fleet.MissingMission(), None);
     Check("");
     Fleet.ChooseMission(Attacking);
     Check(both);
@@ -119,8 +117,7 @@ TEST_F(SendFleetViewModelTest, WhatWasAskedForComesBackWhenItIsPossible) {
 
     Fleet.JoinUnion(7, {1, 2, 3}, SpaceObjectType::Planet);
     Check(both);
-    EXPECT_EQ(Fleet.MissingMission(), AcsAttack);
-    EXPECT_EQ(Fleet.PossibleMission(), Attacking);
+    EXPECT_EQ(Fleet.MissionType.Value(), AcsAttack);
     // Where nothing else is offered there is no other choice.
     Fleet.ChooseOfferedMission();
     EXPECT_EQ(Fleet.MissionType.Value(), Attacking);

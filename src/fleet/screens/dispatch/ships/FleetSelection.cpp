@@ -1,6 +1,5 @@
 #include "fleet/screens/dispatch/ships/FleetSelection.h"
 
-#include "core/enums/EnumTexts.h"
 #include "core/enums/Technologies.h"
 #include "core/formatting/Numbers.h"
 #include "core/streams/Combine.h"
@@ -38,15 +37,6 @@ std::optional<Localizable> ProblemOf(const CheckTargetResponse& response) {
     }
     return response.Success().AvailableMissions.empty()
                ? std::optional<Localizable>("LOCA_FLEET_NO_ACTION_AVAILABLE")
-               : std::nullopt;
-}
-
-/// Tells the player before he goes on that the fleet cannot fly the mission that he wanted, but another one.
-std::optional<Localizable> ChangeOf(const SendFleetViewModel& fleet) {
-    const MissionTypes missing = fleet.MissingMission();
-    return missing != MissionTypes::None
-               ? std::optional<Localizable>(
-                     {"FleetShipSelection.OtherMission", {Localize(missing), Localize(fleet.PossibleMission())}})
                : std::nullopt;
 }
 
@@ -149,11 +139,10 @@ void FleetSelection::OnChecked(const CheckTargetResponse& response, MissionTypes
 
 void FleetSelection::ShowState() {
     const auto& response = m_fleet->CheckTargetResponse.Value();
-    auto problem = !m_ships->HasShips() ? std::optional<Localizable>("GalaxyOverview.Error.ShipsMissing")
-                   : response           ? ProblemOf(*response)
-                                        : std::nullopt;
+    const auto problem = !m_ships->HasShips() ? std::optional<Localizable>("GalaxyOverview.Error.ShipsMissing")
+                         : response           ? ProblemOf(*response)
+                                              : std::nullopt;
     m_next->SetInteractable(m_ships->HasShips());
-    problem = problem ? problem : ChangeOf(*m_fleet);
     m_hasError = problem.has_value();
     if (problem) {
         m_error->Localize(*problem);

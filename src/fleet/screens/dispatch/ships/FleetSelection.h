@@ -32,7 +32,7 @@ class FleetSelection : public Component {
     Q_PROPERTY(zorna::LocalizedTextField* error MEMBER m_error)
     /// How many ships are chosen, and how much they can carry.
     Q_PROPERTY(zorna::LocalizedTextField* summary MEMBER m_summary)
-    /// What keeps the fleet at home, or changes what it is to do.
+    /// Something keeps the fleet at home.
     Q_PROPERTY(bool hasError MEMBER m_hasError NOTIFY Changed)
     /// There is room for the hub beside the ships.
     Q_PROPERTY(bool hasRoom MEMBER m_hasRoom)
