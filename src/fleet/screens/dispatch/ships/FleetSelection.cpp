@@ -139,7 +139,7 @@ void FleetSelection::OnChecked(const CheckTargetResponse& response, MissionTypes
 
 void FleetSelection::ShowState() {
     const auto& response = m_fleet->CheckTargetResponse.Value();
-    const auto problem = !m_ships->HasShips() ? std::optional<Localizable>("GalaxyOverview.Error.ShipsMissing")
+    const auto problem = !m_ships->HasShips() ? std::optional<Localizable>(kNoShips)
                          : response           ? ProblemOf(*response)
                                               : std::nullopt;
     m_next->SetInteractable(m_ships->HasShips());
@@ -188,8 +188,6 @@ void FleetSelection::HandleCheckTargetStateError(const CheckTargetResponse& resp
         OfferTargets(response.LocalizedError());
     } else if (m_fleet->ShipsOnMission.IsEmpty()) {
         m_toolTipController->ShowInfoForKey(kNoShips);
-    } else {
-        m_toolTipController->ShowInfo(response.LocalizedError());
     }
 }
 
