@@ -638,9 +638,6 @@ TEST_F(FlightsTest, WrecksAreRepairedAndServeAgain) {
     const std::int64_t before = amount();
     Press({"HomeWorld.WreckField"});
     AwaitText({"LOCA_START_REPAIRS"});
-    Press({"WreckField.Destroy"});
-    AwaitText({"WreckField.Destroy.Question"});
-    Press({"Generic.No"});
     Press({"LOCA_START_REPAIRS"});
     Await("the repair", [&] {
         return Get<PlanetModel>().CurrentSpaceObject().Value()->RepairOrder && !Get<ModalFactory>().CurrentModal();

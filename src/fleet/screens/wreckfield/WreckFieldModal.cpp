@@ -10,28 +10,12 @@
 #include "fleet/controllers/WreckFieldController.h"
 #include "fleet/controllers/WreckFieldResponse.h"
 #include "ui/cells/numbers/UnitFace.h"
-#include "ui/kit/buttons/BusyUntil.h"
-#include "ui/navigation/modals/ModalFactory.h"
 
 namespace zorna {
 
 void WreckFieldModal::OnCreated() {
-    m_destroyButton->OnClickAsObservable().Subscribe([this](Unit) { AskToDestroy(); }).AddTo(Lasting());
-}
-
-void WreckFieldModal::AskToDestroy() {
-    auto* question = m_modals->Create<GenericYesNoModal>();
-    if (question == nullptr) {
-        return;
-    }
-    question->SetContentLocaKey("WreckField.Destroy.Question");
-    question->SetYesButtonLoca("WreckField.Destroy");
-    question->SetDestructive();
-    question->Show([question, &wrecks = Wrecks()](const auto&...) {
-        const auto destroying = wrecks.Delete();
-        BusyUntil(*question, destroying, [](const auto&) {}).WhileEnabled(question);
-        ShowTooltipOnError(destroying).UntilItEnds();
-    });
+    // The dialog is gone before the answer comes.
+    RegisterNoClick([this] { ShowTooltipOnError(Wrecks().Delete()).UntilItEnds(); });
 }
 
 bool WreckFieldModal::ShowPlanet(const SpaceObject& planet) {
@@ -54,7 +38,7 @@ bool WreckFieldModal::ShowPlanet(const SpaceObject& planet) {
     SetContentLocaKey("Modal.Wreckages.AvailableShipsForRepair",
         {ToStringWithCulture(count), FormatTimeSpan(DurationOf<std::chrono::seconds>(field.RepairTime().count()))});
     OfferYes("LOCA_START_REPAIRS", ContainsAny(field.Actions, WreckField::Action::Repair));
-    m_canDestroy = ContainsAny(field.Actions, WreckField::Action::Destroy);
+    NoButton().ToggleVisibility(ContainsAny(field.Actions, WreckField::Action::Destroy));
     return true;
 }
 

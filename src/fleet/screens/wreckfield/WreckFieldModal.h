@@ -4,14 +4,10 @@
 
 namespace zorna {
 
-class ModalFactory;
-
 /// Ships that were lost at the current planet or moon, for as long as they can be repaired or given up.
 class WreckFieldModal : public WreckModal {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(zorna::ButtonSimple* destroyButton MEMBER m_destroyButton)
-    Q_PROPERTY(bool canDestroy MEMBER m_canDestroy NOTIFY Changed)
     Q_PROPERTY(zorna::TimePoint burnUp MEMBER m_burnUp NOTIFY Changed)
 
 public:
@@ -23,12 +19,7 @@ protected:
     Observable<WreckFieldResponse> Answer() override;
 
 private:
-    void AskToDestroy();
-
-    Service<ModalFactory> m_modals{this};
-    ButtonSimple* m_destroyButton = nullptr;
     TimePoint m_burnUp;
-    bool m_canDestroy = false;
 };
 
 }  // namespace zorna

@@ -10,21 +10,13 @@ WreckFieldModal {
     contentText: summary
     yesButton: yes
     noButton: no
-    destroyButton: destroy
 
     ModalFrame {
         id: look
         titleKey: "HomeWorld.WreckField"
         gap: Theme.tiny
         buttons: [
-            TextButton { id: no; visible: false },
-            TextButton {
-                id: destroy
-                visible: modal.canDestroy && modal.hasDock
-                interactable: !modal.busy
-                role: TextButton.Role.Destructive
-                textKey: "WreckField.Destroy"
-            },
+            TextButton { id: no; role: TextButton.Role.Destructive; textKey: "WreckField.Destroy" },
             TextButton { id: yes; role: TextButton.Role.Main }
         ]
 
