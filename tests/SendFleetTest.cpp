@@ -154,7 +154,6 @@ TEST_F(SendFleetTest, WhoMovesThereTakesAllAlongAndIsNotPromisedBack) {
     Press({"Mission.Deployment"});
     AwaitText({"FleetBriefing.Stays"});
     EXPECT_EQ(back(), "");
-    EXPECT_TRUE(Sees({"FleetBriefing.NothingLoaded"}));
     Press({"General.Ships.Cargo.Load"});
     EXPECT_GT(Fleet().TotalCargoLoaded().Value(), 0);
     Press({"Mission.Transport"});

@@ -95,14 +95,6 @@ CargoBayBase {
                         size: Theme.detailSize
                         minimumPixelSize: 10
                     }
-                    WholeText {
-                        width: parent.width
-                        visible: bay.isForgotten
-                        textKey: "FleetBriefing.NothingLoaded"
-                        color: Theme.warning
-                        size: Theme.detailSize
-                        minimumPixelSize: 10
-                    }
                 }
             }
             Pressable {
