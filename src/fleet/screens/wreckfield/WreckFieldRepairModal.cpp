@@ -21,7 +21,7 @@ namespace {
 using namespace std::chrono_literals;
 
 /// The shown number changes no more often, however many ships get ready.
-constexpr Milliseconds kBetweenUpdates = 10s;
+constexpr Milliseconds kBetweenUpdates = 1s;
 
 }  // namespace
 
