@@ -85,22 +85,15 @@ Observable<DefaultEspionageMissionReport> FleetController::SendDefaultEspionageM
     using Report = DefaultEspionageMissionReport;
     const auto isProbe = [](const PlanetTechnologyPtr& ship) { return ShipType(*ship) == ShipTypes::EspionageProbe; };
     const auto& player = m_player.Player().Value();
-    const PlanetTechnologyPtr probes = FirstOrDefault(m_technologies.ShipsOnPlanet(), isProbe);
-    if (!player || probes == nullptr) {
+    if (!player || !std::ranges::any_of(m_technologies.ShipsOnPlanet(), isProbe)) {
         return AtEndOfFrame<Report>(General::Error("General.Error.EspionageProbeMissing"));
     }
-    const std::int64_t wanted = player->Settings.DefaultEspionageProbeAmount;
-    const SendFleetPostADT order = Order(target, type, MissionTypes::Espionage, ShipTypes::EspionageProbe, wanted);
+    const SendFleetPostADT order = Order(
+        target, type, MissionTypes::Espionage, ShipTypes::EspionageProbe, player->Settings.DefaultEspionageProbeAmount);
     return Post<Report>(order)
         .WithResponse<Success>(201, Then([this] { return m_planets.RefreshPlanetAndTechnologyData(); }))
         .WithResponse<SendFleet::GamePlayError>(409)
-        .Execute()
-        .Map([wanted, there = probes->Amount](const Report& report) -> Report {
-            // The player has not chosen the number of probes himself, so he learns it now.
-            const auto* refusal = report.Get<SendFleet::GamePlayError>();
-            const bool areTooFew = refusal != nullptr && refusal->Error() == SendFleetErrorType::NotEnoughShips;
-            return areTooFew && there < wanted ? General::Error("General.Error.TooFewProbes", {wanted, there}) : report;
-        });
+        .Execute();
 }
 
 Observable<RecycleDebrisResponse> FleetController::RecycleDebris(

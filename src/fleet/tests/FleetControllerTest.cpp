@@ -454,9 +454,6 @@ TEST_F(OneTapSendsTest, WhatTheServerRefusesDidNotLeave) {
     EXPECT_EQ(ErrorOf(Controller.SpySystem(kTarget)), "FLEET_LIMIT");
     refuse();
     EXPECT_EQ(ErrorOf(Controller.RecycleDebris(kTarget, 5, ShipTypes::Recycler)), "SendFleet.GamePlayError.FleetLimit");
-    Answer(kSend, R"({"errorTypes": ["NOT_ENOUGH_SHIPS"]})", 409);
-    EXPECT_EQ(Result(Controller.SendDefaultEspionageMission(kTarget, SpaceObjectType::Planet)).LocalizedError(),
-        Localizable("General.Error.TooFewProbes", {std::int64_t{10}, std::int64_t{3}}));
     // Only the recyclers take every kind of success.
     for (const bool isRecycling : {true, false}) {
         Answer(kSend, "", 200);
