@@ -7,8 +7,8 @@
 #include "core/formatting/Dates.h"
 #include "core/formatting/Numbers.h"
 #include "core/streams/Combine.h"
+#include "core/time/Clock.h"
 #include "core/time/EverySecond.h"
-#include "core/time/ServerDateTime.h"
 #include "fleet/models/SendFleetViewModel.h"
 #include "fleet/screens/dispatch/target/TargetFace.h"
 #include "planet/models/ResourcesModel.h"
@@ -61,7 +61,7 @@ void MissionInfo::UpdateTimes() {
         return;
     }
     const std::chrono::seconds flight(std::clamp<std::int64_t>(speed->FlightDuration, 0, kLongestFlight.count()));
-    const TimePoint now = ServerDateTime::UtcNow();
+    const TimePoint now = Clock::Current().UtcNow();
     const TimePoint arrival = now + flight;
     const TimePoint back = arrival + flight + m_fleet->HoldingTime.Value();
     const auto write = [now](TimePoint when, QString& time, QString& date, QString& both) {
