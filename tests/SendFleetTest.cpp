@@ -126,6 +126,8 @@ TEST_F(SendFleetTest, AllShipsBringAllThereIsAndComeHome) {
     Press({"FleetBriefing.Cargo"});
     AwaitText({"General.Ships.Cargo.Load"});
     Press({"General.Ships.Cargo.Load"});
+    TapNamed("FleetBriefing.CloseCargo");
+    AwaitText({"FleetBriefing.Speed"});
     const std::int64_t metal = Fleet().Cargo(ResourceType::Metal)->Value();
     const auto way = std::chrono::seconds(Fleet().Speed.Value()->FlightDuration);
     EXPECT_EQ(Fleet().Speed.Value()->Speed, 50);

@@ -86,11 +86,12 @@ void FleetConfig::OnChecked() {
     const FleetCheckResult* result = m_fleet->CheckResult();
     const auto* mission = result != nullptr ? result->Find(m_mission) : nullptr;
     m_isValid = mission != nullptr && !mission->Speeds.empty();
+    ShowState();
     if (m_isValid) {
+        // The bar appears with the last speed.
         const auto* speed = GetSpeedResponseForSpeed(mission->Speeds, m_speed);
         m_fleet->Speed = speed != nullptr ? *speed : mission->Speeds.back();
     }
-    ShowState();
 }
 
 bool FleetConfig::LacksFuel() const {

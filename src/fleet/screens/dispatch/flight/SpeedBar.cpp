@@ -4,7 +4,6 @@
 #include <algorithm>
 #include <cmath>
 
-#include "core/collections/Sequences.h"
 #include "ui/kit/buttons/TapRule.h"
 
 namespace zorna {
@@ -18,6 +17,7 @@ SpeedBar::SpeedBar(QQuickItem* parent)
 
 void SpeedBar::Follow(ISendFleetViewModel& fleet) {
     m_fleet = &fleet;
+    m_shown.clear();
     if (IsEnabledInHierarchy()) {
         FollowFleet();
     }
@@ -30,7 +30,7 @@ void SpeedBar::FollowFleet() {
     }
 }
 
-/// Shows the speeds on offer, among which the fleet itself chooses. Without any the bar stays as it was.
+/// Shows the speeds on offer and goes to the last one. Without any, or with the same ones, the bar stays as it was.
 void SpeedBar::UpdateSpeeds(const ISendFleetViewModel::SpeedResponses& speeds) {
     if (speeds.empty() || speeds == m_shown) {
         return;
@@ -40,12 +40,16 @@ void SpeedBar::UpdateSpeeds(const ISendFleetViewModel::SpeedResponses& speeds) {
     for (const auto& speed : speeds) {
         m_speeds.append(static_cast<int>(speed.Speed));
     }
-    SelectSpeed(m_fleet->Speed.Value());
+    const int last = static_cast<int>(speeds.size());
+    if (std::exchange(m_position, last) != last) {
+        m_fleet->Speed = speeds.back();
+    }
+    emit Changed();
 }
 
 void SpeedBar::SelectSpeed(const std::optional<ISendFleetViewModel::SpeedResponse>& speed) {
     if (speed) {
-        m_position = IndexOf(m_shown, *speed) + 1;
+        m_position = static_cast<int>(m_speeds.indexOf(static_cast<int>(speed->Speed))) + 1;
         emit Changed();
     }
 }
