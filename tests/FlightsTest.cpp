@@ -20,7 +20,6 @@
 #include "fleet/screens/dispatch/flight/SpeedBar.h"
 #include "fleet/screens/movements/FleetActions.h"
 #include "fleet/screens/movements/FleetOverview.h"
-#include "fleet/screens/presets/FleetPresetsEdit.h"
 #include "fleet/screens/widgets/OneTapFleets.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/PlanetModel.h"
@@ -37,7 +36,6 @@
 #include "ui/inputs/amounts/AmountInput.h"
 #include "ui/inputs/fields/InputFieldScript.h"
 #include "ui/kit/buttons/TapRule.h"
-#include "ui/kit/buttons/WaitableButton.h"
 #include "ui/kit/tests/Finger.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/ModalFactory.h"
@@ -356,27 +354,27 @@ TEST_F(FlightsTest, APresetIsMadeChangedUsedAndDeleted) {
     Press({"FleetPresetEdit.Save"});
     AwaitText({"FleetPresets.Create.NoShipsSelected"});
     Find<AmountInput>().SetValue(7);
-    // A player who has to leave the screen for a moment finds what he has entered.
-    Get<IPanelControl>().GoTo(Game_HomePlanet_SendFleet_ShipSelection);
-    AwaitText({"FleetShipSelection.Next"});
-    Get<IPanelControl>().GoBack();
-    AwaitText({"FleetPresetEdit.Save"});
-    // The same is true while the preset is being saved, and he cannot save it twice.
-    const int held = Server.Disturb({.Method = "POST", .Path = "player/me/fleetTemplates/{}", .Hold = true});
     Press({"FleetPresetEdit.Save"});
-    Await("the order", [this] { return Server.Waiting() > 0; });
-    Get<IPanelControl>().GoTo(Game_HomePlanet_SendFleet_ShipSelection);
-    AwaitText({"FleetShipSelection.Next"});
-    Get<IPanelControl>().GoBack();
-    EXPECT_TRUE(Find<FleetPresetsEdit>().property("saveButton").value<WaitableButton*>()->IsBusy());
-    Server.Release(held);
     AwaitWord("Night");
     EXPECT_EQ(Get<FleetPresetsModel>().FleetTemplates()->size(), before + 1);
     Press({"FleetPresets.New"});
     AwaitText({"FleetPresetEdit.Save"});
     EXPECT_EQ(Find<AmountInput>().Value(), 0) << "they belong to the one before";
+    // A player who leaves before the answer hears that he lacks the officer for it.
+    const int held = Server.Disturb({.Method = "POST",
+        .Path = "player/me/fleetTemplates/{}",
+        .Status = 403,
+        .ErrorTypes = {"MISSING_OFFICER"},
+        .Hold = true});
+    Find<InputFieldScript>().SetValue("Day");
+    Find<AmountInput>().SetValue(1);
+    Press({"FleetPresetEdit.Save"});
+    Await("the order", [this] { return Server.Waiting() > 0; });
     QTest::keyClick(&Client->Window(), Qt::Key_Escape);
     AwaitText({"FleetPresets.New"});
+    Server.Release(held);
+    PassTime(2s);
+    AwaitText({"MISSING_OFFICER"});
 
     Tap("Night");
     AwaitText({"FleetPresetEdit.Save"});

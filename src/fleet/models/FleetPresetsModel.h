@@ -18,8 +18,6 @@ public:
     ReactiveProperty<std::optional<FleetTemplate>> SelectedFleetPreset;
     zorna::FleetPresetType FleetPresetType{};
     zorna::FleetPresetMode FleetPresetMode{};
-    /// How often a preset has been opened to be made or changed. Until the next time, the player's entries stay.
-    int Edits = 0;
 
     /// Replaces the presets of one type. Without a list, no preset is chosen any more, either.
     void Set(std::optional<zorna::FleetTemplates> templates, zorna::FleetPresetType type);

@@ -8,7 +8,6 @@
 #include "core/enums/ResearchTypes.h"
 #include "core/enums/Technologies.h"
 #include "core/enums/Units.h"
-#include "core/results/ResultStreams.h"
 #include "fleet/controllers/FleetController.h"
 #include "fleet/controllers/FleetResponses.h"
 #include "fleet/models/FleetPresetsModel.h"
@@ -62,14 +61,6 @@ void FleetPresetsEdit::UpdateHeader(BaseHeader& header) {
 }
 
 void FleetPresetsEdit::OnEnabled() {
-    // A player who comes back to the same preset finds what he has entered.
-    if (std::exchange(m_edit, m_model->Edits) != m_model->Edits) {
-        Begin();
-    }
-}
-
-void FleetPresetsEdit::Begin() {
-    m_saving.Dispose();
     const bool isEdited = m_model->FleetPresetMode == FleetPresetMode::Edit;
     m_preset = isEdited ? m_model->SelectedFleetPreset->value_or(FleetTemplate()) : FleetTemplate();
     m_preset.Type = m_model->FleetPresetType == FleetPresetType::Expedition
@@ -141,28 +132,18 @@ void FleetPresetsEdit::Save() {
         preset.ExpeditionTime = Chosen(*m_expeditionDropdownHoldingTime);
         preset.FleetSpeed = Chosen(*m_expeditionDropdownSpeed);
     }
-    const auto needsOfficer = [isNew = m_preset.Id == 0](const FleetTemplateResponse& response) {
-        const auto* forbidden = response.Get<General::ForbiddenError>();
-        return isNew && forbidden != nullptr && forbidden->Error() == ForbiddenErrorType::MissingOfficer;
-    };
-    const auto saving = m_fleets->PostFleetTemplate(preset);
-    // A player who comes back before the answer waits for it, and then changes the preset that has been saved.
-    m_saving = BusyUntil(*m_saveButton, saving, [this, needsOfficer](const FleetTemplateResponse& response) {
-        if (response.IsSuccess()) {
-            m_preset = response.Success();
-            m_model->FleetPresetMode = FleetPresetMode::Edit;
-            Panels().Leave(GetPanelType());
-        } else if (needsOfficer(response) && !IsEnabledInHierarchy()) {
-            m_toasts->ShowError(response);
-        } else if (needsOfficer(response)) {
-            m_suggestions->ShowOfficerPurchaseSuggestionModal(response.Get<General::ForbiddenError>()->Officer);
-        }
-    });
-    // The player hears of a refusal also when he edits another preset by then.
-    ShowTooltipOnError(saving.Filter([needsOfficer, model = m_model.Get(), edit = m_edit](
-                                         const FleetTemplateResponse& response) {
-        return !needsOfficer(response) || model->Edits != edit;
-    })).UntilItEnds();
+    BusyUntil(*m_saveButton, m_fleets->PostFleetTemplate(preset),
+        [this, isNew = m_preset.Id == 0](const auto& response) {
+            const auto* forbidden = response.template Get<General::ForbiddenError>();
+            if (response.IsSuccess()) {
+                Panels().Leave(GetPanelType());
+            } else if (isNew && forbidden != nullptr && forbidden->Error() == ForbiddenErrorType::MissingOfficer) {
+                m_suggestions->ShowOfficerPurchaseSuggestionModal(forbidden->Officer);
+            } else {
+                m_toasts->ShowError(response);
+            }
+        })
+        .WhileEnabled(this);
 }
 
 }  // namespace zorna

@@ -47,12 +47,11 @@ protected:
 
 private:
     bool IsExpedition() const;
-    void Begin();
     void ShowShips();
     void ShowExpeditionOptions();
 
     Service<FleetController> m_fleets{this};
-    Service<FleetPresetsModel> m_model{this};
+    Service<const FleetPresetsModel> m_model{this};
     Service<const TechnologyModel> m_technologies{this};
     Service<const PlayerModel> m_player{this};
     Service<ToolTipController> m_toasts{this};
@@ -62,14 +61,11 @@ private:
     DataDropdown* m_expeditionDropdownHoldingTime = nullptr;
     WaitableButton* m_saveButton = nullptr;
     BoundedScrollRect* m_scroll = nullptr;
-    /// Which of `FleetPresetsModel::Edits` the form is filled for.
-    int m_edit = -1;
     /// The preset as it was before; a new one is empty.
     FleetTemplate m_preset;
     QQmlComponent* m_row = nullptr;
     QQuickItem* m_place = nullptr;
     FilledItems<PlanetTechnologyItemType> m_ships;
-    Subscription m_saving;
 };
 
 }  // namespace zorna

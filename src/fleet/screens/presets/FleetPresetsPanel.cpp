@@ -71,7 +71,6 @@ void FleetPresetsPanel::Edit(int row) {
 }
 
 void FleetPresetsPanel::Open(FleetPresetMode mode, std::optional<FleetTemplate> preset) {
-    ++m_model->Edits;
     m_model->FleetPresetMode = mode;
     m_model->SelectedFleetPreset = std::move(preset);
     Panels().GoTo(Game_HomePlanet_SendFleet_FleetPresetsEdit);
