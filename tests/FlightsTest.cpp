@@ -135,34 +135,6 @@ TEST_F(FlightsTest, FiftyFleetsTurnAtTheirTargetsAndComeHome) {
     EXPECT_LE(Fleets().size(), 48U);
 }
 
-TEST_F(FlightsTest, WhatAFleetBringsOrTakesIsSeenAtOnce) {
-    Begin([](practice::World& world) {
-        practice::OrderFleets(world, {.Way = 1min});
-        practice::OrderFleets(world, {.Side = "hostile", .Way = 4min});
-    });
-    const auto onServer = [this] {
-        std::pair<std::int64_t, std::int64_t> has;
-        Server.Visit([&](practice::World& world) {
-            practice::Planet& planet = world.Planets.Find(1);
-            has = {planet.Has[204], static_cast<std::int64_t>(planet.Stock["metal"])};
-        });
-        return has;
-    };
-    for (int minute = 1; minute <= 4; ++minute) {
-        const auto before = onServer();
-        PassTime(1min);
-        if (minute % 2 == 0) {
-            EXPECT_NE(onServer(), before);
-            Await("what is there now", [&] {
-                const auto fighters = Get<TechnologyModel>().GetPlanetaryTechnology(204);
-                const double metal = Get<ResourcesModel>().GetResourceAmount(ResourceType::Metal);
-                return std::pair(fighters->Amount, static_cast<std::int64_t>(metal)) == onServer();
-            });
-        }
-        AwaitAnswers();
-    }
-}
-
 TEST_F(FlightsTest, ATapCallsAFleetHome) {
     Begin([](practice::World& world) {
         practice::OrderFleets(world, {});

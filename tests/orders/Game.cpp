@@ -9,7 +9,6 @@
 #include "app/installers/Installers.h"
 #include "core/enums/Messages.h"
 #include "core/streams/Combine.h"
-#include "fleet/controllers/ArrivalUpdater.h"
 #include "fleet/controllers/JumpGateController.h"
 #include "fleet/controllers/UnionController.h"
 #include "messages/models/MessageViewArguments.h"
@@ -113,7 +112,6 @@ Game::Game(Realm& realm) {
         StaticSettings{.Galaxy = {.MaxGalaxy = 5, .MaxSystem = 499, .MaxPosition = 15}};
 
     // These services act by themselves, which is why their features bind them `NonLazy`.
-    Get<ArrivalUpdater>();
     Get<BuildListController>();
     Get<CatchUp>();
     Get<CheckpointController>();

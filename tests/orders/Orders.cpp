@@ -91,7 +91,10 @@ auto Transport(SendFleetViewModel& draft, FleetController& fleets) {
 
 void SendFleetBefore(World& world, int mission) {
     practice::OrderFleets(world, {.Way = 20min});
-    world.Fleets.Flights.back().Mission = mission;
+    practice::Flight& flight = world.Fleets.Flights.back();
+    flight.Mission = mission;
+    // The way back is as long, so a recalled fleet is not home at once.
+    flight.Schedule(world.Planets.Now - 1min, 20min);
 }
 std::int64_t FleetId(FleetModel& flying) { return flying.Grouped()->empty() ? 0 : flying.Grouped()->front().FleetId(); }
 

@@ -83,15 +83,6 @@ std::string Difference(Realm& realm, Game& game) {
 
 using Preparation = std::function<void(World&)>;
 
-/// A fleet under way, half a minute from its target.
-Preparation Fly(int mission, const practice::Spot& to) {
-    return [=](World& world) {
-        practice::OrderFleets(world, {.Way = 30s});
-        world.Fleets.Flights.back().Mission = mission;
-        world.Fleets.Flights.back().To = to;
-    };
-}
-
 /// Something that is being built, half a minute before its end.
 Preparation Build(const char* queue, int technology, std::int64_t amount) {
     return [=](World& world) {
@@ -168,14 +159,7 @@ TEST_F(UpToDateTest, WhatEndsByItselfIsSeenWithinTwoSeconds) {
     const struct {
         const char* Name;
         Preparation Prepare;
-        std::chrono::seconds Way = 30s;
     } events[] = {
-        {"a transport unloads", Fly(practice::kTransport, {{4, 221, 4}, "planet"})},
-        {"a transport is back", Fly(practice::kTransport, {{4, 221, 4}, "planet"}), 60s},
-        {"wrecks of a battle", Fly(practice::kAttack, {{4, 222, 8}, "planet"})},
-        {"loot comes home", Fly(practice::kAttack, {{4, 222, 8}, "planet"}), 60s},
-        {"a new colony", Fly(practice::kColonization, {{4, 223, 7}, "planet"})},
-        {"an attack", [](World& world) { practice::OrderFleets(world, {.Side = "hostile", .Way = 30s}); }},
         {"a mine", Build("construction", 1, 25)},
         {"a research", Build("research", 124, 12)},
         {"ships", Build("production", 204, 5)},
@@ -189,7 +173,7 @@ TEST_F(UpToDateTest, WhatEndsByItselfIsSeenWithinTwoSeconds) {
     };
     for (const auto& event : events) {
         Begin(event.Prepare);
-        In.Pass(*Device, event.Way + 2s);
+        In.Pass(*Device, 32s);
         EXPECT_EQ(Difference(In, *Device), "") << event.Name;
     }
 }

@@ -3,7 +3,6 @@
 #include "core/container/Container.h"
 #include "core/enums/PanelEnum.h"
 #include "core/enums/panels/FleetPanels.h"
-#include "fleet/controllers/ArrivalUpdater.h"
 #include "fleet/controllers/FleetController.h"
 #include "fleet/controllers/JumpGateController.h"
 #include "fleet/controllers/UnionController.h"
@@ -15,7 +14,6 @@
 #include "fleet/models/UnionModel.h"
 #include "fleet/screens/movements/FleetActions.h"
 #include "fleet/screens/widgets/FleetWidgets.h"
-#include "messages/controllers/MessageController.h"
 #include "planet/controllers/PlanetController.h"
 #include "player/controllers/PlayerController.h"
 #include "player/models/PlayerModel.h"
@@ -26,7 +24,6 @@ namespace zorna {
 namespace {
 
 void Bind(Container& services) {
-    services.Bind<ArrivalUpdater>().NonLazy();
     services.Bind<FleetController>();
     services.Bind<FleetModel>();
     services.Bind<FleetPresetsModel>();
