@@ -34,6 +34,7 @@
 #include "ui/cells/lists/LoadedList.h"
 #include "ui/frame/panels/GameScenePanelControl.h"
 #include "ui/inputs/amounts/AmountInput.h"
+#include "ui/inputs/amounts/Coordinates.h"
 #include "ui/inputs/fields/InputFieldScript.h"
 #include "ui/kit/buttons/TapRule.h"
 #include "ui/kit/tests/Finger.h"
@@ -533,6 +534,22 @@ TEST_F(FlightsTest, TheSettingsOfAnExpeditionKeepWhatThePlayerLeaves) {
     EXPECT_THAT(close(), testing::HasSubstr("03:00:00"));
     AwaitAnswers();
     EXPECT_EQ(Get<SendFleetViewModel>().MissionType.Value(), MissionTypes::None) << "the next fleet is another one";
+}
+
+TEST_F(FlightsTest, AFleetCanBeSavedToDebrisThatIsYetToCome) {
+    Begin();
+    const WidgetCacheKey key{WidgetId::FleetSave, 1};
+    auto* modal = Get<ModalFactory>().Create<WidgetConfigurationModal>();
+    modal->InitializeModal(key);
+    modal->Show();
+    AwaitText({"General.SpaceObjectType.Debris"});
+    Find<Coordinates>().SetCoordinate({4, 221, 9});
+    Press({"General.SpaceObjectType.Debris"});
+    AwaitText({"General.InvalidConfiguration"});
+    modal->Close();
+    const auto stored = Get<WidgetController>().LoadWidgetUserConfiguration(key).value_or("");
+    EXPECT_THAT(stored, testing::HasSubstr(R"(\"position\":9)"));
+    EXPECT_THAT(stored, testing::HasSubstr(R"("toLocationType":"Debris")"));
 }
 
 TEST_F(FlightsTest, AFleetWithoutFuelSaysSo) {

@@ -21,6 +21,7 @@
 #include "fleet/screens/dispatch/hub/TacticalRetreatChoice.h"
 #include "fleet/screens/dispatch/ships/FleetSelection.h"
 #include "fleet/screens/dispatch/ships/Ships.h"
+#include "fleet/screens/dispatch/target/PlanetToggle.h"
 #include "fleet/screens/dispatch/target/TargetSelectionModal.h"
 #include "galaxy/screens/actions/GalaxyMissions.h"
 #include "planet/controllers/PlanetController.h"
@@ -34,7 +35,6 @@
 #include "ui/cells/places/WorldFace.h"
 #include "ui/choices/dropdowns/DataDropdown.h"
 #include "ui/inputs/amounts/Coordinates.h"
-#include "ui/kit/buttons/Toggle.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/ModalFactory.h"
 #include "ui/navigation/panels/ShownBelow.h"
@@ -440,7 +440,7 @@ TEST_F(SendFleetTest, OnlyWhereSomethingIsCanBeFlownTo) {
     Press({"General.SpaceObjectType.Debris"});
     auto& modal = Find<TargetSelectionModal>();
     Await("the debris", [&] { return PartOf<ButtonSimple>(modal, "confirmButton").IsInteractable(); });
-    EXPECT_TRUE(PartOf<Toggle>(modal, "debrisToggle").IsOn());
+    EXPECT_EQ(Find<PlanetToggle>().ActiveSpaceObject.Value(), SpaceObjectType::Debris);
     type(4);
     AwaitText({"WRECKFIELD_NO_WRECKFIELD_HERE"});
     Press({"TargetSelection.Confirm"});

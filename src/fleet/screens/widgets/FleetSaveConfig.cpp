@@ -5,10 +5,12 @@
 #include "core/enums/EnumTexts.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/enums/Units.h"
+#include "fleet/screens/dispatch/target/PlanetToggle.h"
 #include "fleet/screens/widgets/FleetWidgetSettings.h"
 #include "planet/models/PlanetModel.h"
 #include "planet/models/TechnologyModel.h"
 #include "planet/records/PlanetTechnology.h"
+#include "ui/inputs/amounts/Coordinates.h"
 
 namespace zorna {
 namespace {
@@ -30,9 +32,23 @@ bool FleetSaveConfig::Restore() {
     }
     Fleet().ToLocation = settings.ToLocation ? settings.ToLocation : first.ToLocation;
     Fleet().ToLocationType = settings.ToLocationType;
+    FollowTarget();
     SetSpeed(settings.FleetSpeed);
     ChooseMission(settings.Mission);
     return true;
+}
+
+/// The player types the target or chooses one of his worlds. Nothing has to be there yet.
+void FleetSaveConfig::FollowTarget() {
+    Fleet()
+        .ToLocation.NotNull()
+        .Subscribe([this](std::optional<Coordinate> place) { m_coordinates->SetCoordinate(*place); })
+        .WhileEnabled(this);
+    Fleet().ToLocationType.Subscribe([this](SpaceObjectType type) { m_toggle->SetActive(type); }).WhileEnabled(this);
+    m_coordinates->CurrentCoordinate.Subscribe([this](const Coordinate& place) { Fleet().ToLocation = place; })
+        .WhileEnabled(this);
+    m_toggle->ActiveSpaceObject.Subscribe([this](SpaceObjectType type) { Fleet().ToLocationType = type; })
+        .WhileEnabled(this);
 }
 
 /// There is no target when another device has switched the planet meanwhile. Then the stored setup stays.

@@ -1,6 +1,7 @@
 import QtQuick
 import Zorna.Dispatch
 import Zorna.FleetWidgets
+import Zorna.Inputs
 import Zorna.Kit
 
 FleetSaveConfig {
@@ -8,13 +9,16 @@ FleetSaveConfig {
 
     implicitHeight: rows.height
     speedBar: flight.speedBar
+    coordinates: place
+    toggle: kind
 
     Column {
         id: rows
         width: parent.width
         spacing: Theme.large
 
-        TargetLine { width: parent.width }
+        Coordinates { id: place; width: parent.width }
+        PlanetToggle { id: kind; width: parent.width }
         Shortcuts { width: parent.width }
         Grid {
             id: missions

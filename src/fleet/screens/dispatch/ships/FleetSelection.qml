@@ -76,7 +76,6 @@ FleetSelectionBase {
 
             TargetLine {
                 id: target
-                namesMission: true
                 anchors {
                     left: parent.left
                     right: more.left

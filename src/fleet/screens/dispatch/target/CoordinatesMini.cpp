@@ -25,7 +25,7 @@ void CoordinatesMini::UpdateCoordinates() {
     if (place && place->IsValid()) {
         m_world = FaceOfTarget(*m_fleet, *m_player, *m_galaxy);
         const MissionTypes mission = m_fleet->MissionType.Value();
-        if (!m_namesMission || mission == MissionTypes::None || mission == MissionTypes::Unknown) {
+        if (mission == MissionTypes::None || mission == MissionTypes::Unknown) {
             m_targetCoordinates->Localize("FleetShipSelection.To", {FormatWithBrackets(*place)});
         } else {
             const std::string name = NameInText(m_world.Name.toStdString());

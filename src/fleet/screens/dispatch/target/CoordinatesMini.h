@@ -19,8 +19,6 @@ class CoordinatesMini : public Component {
     Q_PROPERTY(zorna::LocalizedTextField* targetCoordinates MEMBER m_targetCoordinates)
     Q_PROPERTY(zorna::Pressable* button MEMBER m_button)
     Q_PROPERTY(zorna::WorldFace world MEMBER m_world NOTIFY Changed)
-    /// Names the planned mission, too, where none can be chosen beside the target.
-    Q_PROPERTY(bool namesMission MEMBER m_namesMission)
 
 public:
     void OpenTargetSelectionModal();
@@ -38,7 +36,6 @@ private:
     Service<const GalaxyModel> m_galaxy{this};
     Service<ModalFactory> m_modalFactory{this};
     WorldFace m_world;
-    bool m_namesMission = false;
 };
 
 }  // namespace zorna

@@ -7,10 +7,10 @@
 #include "core/time/FrameLoop.h"
 #include "fleet/models/SendFleetViewModel.h"
 #include "fleet/screens/dispatch/target/GalaxyCache.h"
+#include "fleet/screens/dispatch/target/PlanetToggle.h"
 #include "player/models/PlayerModel.h"
 #include "ui/inputs/amounts/Coordinates.h"
 #include "ui/kit/buttons/ButtonSimple.h"
-#include "ui/kit/buttons/Toggle.h"
 
 namespace zorna {
 namespace {
@@ -27,7 +27,7 @@ TargetSelectionModal::~TargetSelectionModal() = default;
 void TargetSelectionModal::OnCreated() {
     m_galaxyCache = std::make_unique<GalaxyCache>(*m_galaxy, *m_technologies);
     InitializeValues();
-    WhenAny(m_planet->Group()->OnToggleChanged(), m_coordinates->CurrentCoordinate)
+    WhenAny(m_toggle->ActiveSpaceObject, m_coordinates->CurrentCoordinate)
         .Subscribe([this](Unit) { CheckNextFrame(); })
         .AddTo(Lasting());
     m_confirmButton->OnClickAsObservable().Subscribe([this](Unit) { Confirm(); }).AddTo(Lasting());
@@ -39,22 +39,11 @@ void TargetSelectionModal::InitializeValues() {
     const auto* here = player ? player->CurrentPlanet() : nullptr;
     if (target && target->IsValid()) {
         m_coordinates->SetCoordinate(*target);
-        SetKind(m_fleet->ToLocationType.Value());
+        m_toggle->SetActive(m_fleet->ToLocationType.Value());
     } else if (here != nullptr) {
         m_coordinates->SetCoordinate(here->Coordinates);
-        SetKind(here->Type);
+        m_toggle->SetActive(here->Type);
     }
-}
-
-SpaceObjectType TargetSelectionModal::Kind() const {
-    return m_moon->IsOn()     ? SpaceObjectType::Moon
-           : m_debris->IsOn() ? SpaceObjectType::Debris
-                              : SpaceObjectType::Planet;
-}
-
-void TargetSelectionModal::SetKind(SpaceObjectType kind) {
-    Toggle* toggle = kind == SpaceObjectType::Moon ? m_moon : kind == SpaceObjectType::Debris ? m_debris : m_planet;
-    toggle->SetIsOn(true);
 }
 
 /// Waits for the next frame, as the kind and the three numbers often change together.
@@ -75,7 +64,7 @@ void TargetSelectionModal::CheckTarget() {
         return;
     }
     m_isOutdated = false;
-    const SpaceObjectType kind = Kind();
+    const SpaceObjectType kind = m_toggle->ActiveSpaceObject.Value();
     m_lookup = FirstOrNone(m_galaxyCache->Exists(m_coordinates->Coordinate(), kind))
                    .Subscribe([this, kind](const auto& found) {
                        m_lookup.Dispose();
@@ -99,7 +88,7 @@ void TargetSelectionModal::OnLookedUp(
                        : "FleetDestination.ResourceNotFoundError.ResourceTypesSpaceObject"});
     } else if (found->Success() != kind) {
         // The target is looked up again as the kind that is there.
-        SetKind(found->Success());
+        m_toggle->SetActive(found->Success());
     } else {
         ClearError();
     }
@@ -123,7 +112,7 @@ void TargetSelectionModal::Confirm() {
         CheckNextFrame();
         return;
     }
-    m_fleet->ToLocationType = Kind();
+    m_fleet->ToLocationType = m_toggle->ActiveSpaceObject.Value();
     m_fleet->ToLocation = m_coordinates->Coordinate();
     Close();
 }

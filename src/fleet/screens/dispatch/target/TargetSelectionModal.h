@@ -14,10 +14,10 @@ class ButtonSimple;
 class Coordinates;
 class GalaxyCache;
 class GalaxyController;
+class PlanetToggle;
 class PlayerModel;
 class SendFleetViewModel;
 class TechnologyModel;
-class Toggle;
 
 /// Lets the player type the target of a fleet. Only a place where there is something of the chosen kind can be
 /// confirmed.
@@ -25,10 +25,7 @@ class TargetSelectionModal : public BaseModalWindow<TargetSelectionModal> {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(zorna::Coordinates* coordinates MEMBER m_coordinates)
-    /// The toggles of one group.
-    Q_PROPERTY(zorna::Toggle* planetToggle MEMBER m_planet)
-    Q_PROPERTY(zorna::Toggle* moonToggle MEMBER m_moon)
-    Q_PROPERTY(zorna::Toggle* debrisToggle MEMBER m_debris)
+    Q_PROPERTY(zorna::PlanetToggle* toggle MEMBER m_toggle)
     Q_PROPERTY(zorna::ButtonSimple* confirmButton MEMBER m_confirmButton)
     Q_PROPERTY(zorna::LocalizedTextField* error MEMBER m_error)
     Q_PROPERTY(bool hasError MEMBER m_hasError NOTIFY ErrorChanged)
@@ -47,8 +44,6 @@ protected:
 
 private:
     void InitializeValues();
-    SpaceObjectType Kind() const;
-    void SetKind(SpaceObjectType kind);
     void CheckNextFrame();
     void CheckTarget();
     void OnLookedUp(const std::optional<SuccessOrError<SpaceObjectType>>& found, SpaceObjectType kind);
@@ -57,9 +52,7 @@ private:
     void Confirm();
 
     Coordinates* m_coordinates = nullptr;
-    Toggle* m_planet = nullptr;
-    Toggle* m_moon = nullptr;
-    Toggle* m_debris = nullptr;
+    PlanetToggle* m_toggle = nullptr;
     ButtonSimple* m_confirmButton = nullptr;
     LocalizedTextField* m_error = nullptr;
     Service<SendFleetViewModel> m_fleet{this};

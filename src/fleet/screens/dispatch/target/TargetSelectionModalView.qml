@@ -9,13 +9,10 @@ TargetSelectionModal {
 
     frame: look
     coordinates: place
-    planetToggle: planet
-    moonToggle: moon
-    debrisToggle: debris
+    toggle: kind
     confirmButton: confirm
     error: problem
 
-    ToggleGroup { id: choice }
     ModalFrame {
         id: look
         titleKey: "TargetSelection.Title"
@@ -55,21 +52,7 @@ TargetSelectionModal {
             }
             Coordinates { id: place; width: parent.width }
         }
-        Row {
-            id: kinds
-            width: parent.width
-            spacing: Theme.small
-
-            component Kind: KindTile {
-                width: (kinds.width - 2 * kinds.spacing) / 3
-                group: choice
-                inOneLine: true
-                rowText: [planet.text, moon.text, debris.text].join(" ")
-            }
-            Kind { id: planet; sprite: "planet"; textKey: "General.SpaceObjectType.Planet" }
-            Kind { id: moon; sprite: "moon"; textKey: "General.SpaceObjectType.Moon" }
-            Kind { id: debris; sprite: "debris"; textKey: "General.SpaceObjectType.Debris" }
-        }
+        PlanetToggle { id: kind; width: parent.width }
         // The room of the error is always there, so that nothing jumps under the thumb.
         Item {
             width: parent.width
