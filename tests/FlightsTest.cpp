@@ -617,7 +617,12 @@ TEST_F(FlightsTest, AGateCoolsDownInSilence) {
 TEST_F(FlightsTest, WrecksAreRepairedAndServeAgain) {
     Begin([](practice::World& world) { world.SetSpeed(3600); });
     const auto worlds = Get<PlayerModel>().SpaceObjects().Value();
-    LookAt(std::ranges::find(worlds, "New Harbour", &Player::SpaceObject::Name)->Id);
+    const auto harbour = std::ranges::find(worlds, "New Harbour", &Player::SpaceObject::Name);
+    // The sign at the moon speaks for its planet, too.
+    LookAt(harbour->GetMoonId());
+    Press({"HomeWorld.WreckField"});
+    AwaitText({"Reason.OtherPlanet"});
+    LookAt(harbour->Id);
     const auto amount = [&] {
         const auto ship = Get<TechnologyModel>().GetPlanetaryTechnology(204);
         return ship ? ship->Amount : 0;

@@ -102,7 +102,6 @@ PlanetItemBase {
         width: Theme.touch
         height: Theme.touch
         visible: item.hasWreckField && !item.sorting
-        reasonKey: "Reason.OtherPlanet"
         nameKey: "HomeWorld.WreckField"
         Accessible.name: name
 

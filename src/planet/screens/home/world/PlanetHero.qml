@@ -92,7 +92,6 @@ PlanetViewBase {
         visible: hero.hasWreckField && hero.room > 150
         sprite: "fleet_to_debris"
         textKey: "HomeWorld.WreckField"
-        reasonKey: "Reason.OtherPlanet"
         counting: hero.isBurningUp
         end: hero.burnUp
     }

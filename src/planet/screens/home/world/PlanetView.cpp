@@ -47,6 +47,7 @@ void PlanetView::OnEnabled() {
 
 void PlanetView::UpdateState() {
     m_wreckFieldButton->SetInteractable(IsIdInGroup(m_player->CurrentSpaceObjectId().Value()));
+    m_wreckFieldButton->SetReason({m_planetFace.HasWreckField ? "Reason.OtherPlanet" : "Reason.OtherMoon"});
     emit StateChanged();
 }
 
@@ -92,6 +93,11 @@ void PlanetView::ChangeTo(const std::optional<Player::SpaceObject>& spaceObject)
 void PlanetView::OpenWreckField() {
     const auto& place = m_current->CurrentSpaceObject().Value();
     if (!place) {
+        return;
+    }
+    const bool isAtMoon = IsMoonSelected();
+    if (!place->WreckField && !place->RepairOrder && (isAtMoon ? m_planetFace : m_moonFace).HasWreckField) {
+        IErrorToast::TellReason({isAtMoon ? "Reason.OtherPlanet" : "Reason.OtherMoon"});
         return;
     }
     const auto canAct = [](const WreckField& field) {

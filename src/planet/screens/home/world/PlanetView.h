@@ -13,8 +13,8 @@ class PlayerModel;
 class TechnologyModel;
 class ToldOperations;
 
-/// One of the player's planets and its moon. A press on either leads there; the wreck field is that of the place where
-/// the player is.
+/// One of the player's planets and its moon. A press on either leads there; the wreck field that opens is that of the
+/// place where the player is.
 class PlanetView : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(PlanetViewBase)
@@ -54,10 +54,8 @@ private:
     WorldFace PlanetFace() const { return m_planetFace; }
     WorldFace MoonFace() const { return m_moonFace; }
     bool HasMoon() const { return m_moon.has_value(); }
-    /// Planet and moon have a wreck field each. When the player is at neither, one sign speaks for both.
-    bool HasWreckField() const {
-        return (m_planetFace.HasWreckField && !IsMoonSelected()) || (m_moonFace.HasWreckField && !IsPlanetSelected());
-    }
+    /// Planet and moon have a wreck field each, and one sign speaks for both.
+    bool HasWreckField() const { return m_planetFace.HasWreckField || m_moonFace.HasWreckField; }
     bool IsBurningUp() const { return BurnUp() != TimePoint(); }
     TimePoint BurnUp() const;
     bool IsPlanetSelected() const { return m_planet && IsCurrent(m_planet->Id); }
