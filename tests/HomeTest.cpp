@@ -61,8 +61,8 @@ TEST_F(HomeTest, HoweverSlowTheAnswersWhatIsShownBelongsToTheChosenPlanet) {
     // The delays let one answer overtake the other.
     Server.Disturb({.Method = "GET", .Path = "player/me/spaceObject/current", .Times = 3, .Delay = 60ms});
     Server.Disturb({.Method = "GET", .Path = "player/me", .Times = 5, .Delay = 30ms});
+    OpenPlanets();
     for (const std::size_t place : {1, 0, 2, 1}) {
-        OpenPlanets();
         const int switching = Server.Disturb({.Method = "PATCH", .Path = "player/me", .Hold = true});
         Tap(planets[place].Name);
         // This tap comes too soon: another switch is still under way.
@@ -75,8 +75,6 @@ TEST_F(HomeTest, HoweverSlowTheAnswersWhatIsShownBelongsToTheChosenPlanet) {
         const auto& technologies = Get<TechnologyModel>().Technologies().Value();
         EXPECT_TRUE(std::ranges::all_of(technologies,
             [&](const PlanetTechnologyPtr& technology) { return technology->PlanetId == planets[place].Id; }));
-        // The list makes way for the planet.
-        Await("the planet in sight", [this] { return Sees({"HomeWorld.Widgets"}); });
     }
 }
 
@@ -236,6 +234,7 @@ TEST_F(HomeTest, APlanetIsRenamedAndGivenUp) {
     OpenPlanets();
     Tap("Cold Comfort");
     AwaitHeader("Cold Comfort");
+    QTest::keyClick(&Client->Window(), Qt::Key_Escape);
     Await("the planet alone",
         [this] { return Get<GameScenePanelControl>().property("sheetPosition").toDouble() > 0.99; });
     OpenSettings();

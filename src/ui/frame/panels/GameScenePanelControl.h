@@ -43,7 +43,6 @@ public:
     zorna::FooterOption FooterOption() const;
     /// Opens the sheet as far as its panel wants it, or closes it.
     Q_INVOKABLE void ToggleSheet();
-    void CloseSheet() { m_footer->State = ContainerState::Closed; }
 
 signals:
     void PanelsChanged();

@@ -4,7 +4,6 @@
 #include "core/time/FrameLoop.h"
 #include "planet/screens/home/planets/PlanetItem.h"
 #include "player/models/PlayerModel.h"
-#include "ui/frame/panels/GameScenePanelControl.h"
 #include "ui/kit/components/TransformExtensions.h"
 #include "ui/layouts/FlowLayoutGroup.h"
 #include "ui/scrolling/ScrollRectExtensions.h"
@@ -61,8 +60,6 @@ void Planets::ShowCurrentPlanet() {
         }
     }
 }
-
-void Planets::MakeWay() { m_screens->CloseSheet(); }
 
 void Planets::EnableSortMode() {
     m_isSorting = true;

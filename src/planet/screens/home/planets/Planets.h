@@ -7,7 +7,6 @@ namespace zorna {
 
 class BoundedScrollRect;
 class FlowLayoutGroup;
-class GameScenePanelControl;
 class PlayerModel;
 
 /// All planets of the player in the order that they have been given, and the way to each.
@@ -25,8 +24,6 @@ public:
     /// From this number of planets and moons on, they stand in lines.
     static constexpr std::size_t PlanetAmountForListView = 9;
 
-    /// Closes the list after the player has chosen a planet, so that he sees it.
-    Q_INVOKABLE void MakeWay();
     Q_INVOKABLE void EnableSortMode();
     /// Keeps the order that the player has made.
     Q_INVOKABLE void DisableSortMode();
@@ -50,7 +47,6 @@ private:
     void ShowCurrentPlanet();
 
     Service<const PlayerModel> m_player{this};
-    Service<GameScenePanelControl> m_screens{this};
     BoundedScrollRect* m_scrollView = nullptr;
     FlowLayoutGroup* m_layout = nullptr;
     QVariantList m_planetIds;

@@ -69,7 +69,6 @@ Planets {
                         height: implicitHeight
                         inLine: view.inLines
                         sorting: view.sorting
-                        onReached: view.MakeWay()
                     }
                 }
             }

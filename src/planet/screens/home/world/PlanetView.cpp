@@ -29,17 +29,9 @@ bool PlanetView::IsIdInGroup(std::int64_t id) const {
 }
 
 void PlanetView::OnEnabled() {
-    m_goal = 0;
     m_player->CurrentSpaceObjectId().Subscribe([this](std::int64_t) { UpdateState(); }).WhileEnabled(this);
     m_current->CurrentSpaceObject().Subscribe([this](const auto&) { UpdateState(); }).WhileEnabled(this);
-    m_current->IsSwitchingPlanets
-        .Subscribe([this](bool isSwitching) {
-            UpdateState();
-            if (!isSwitching) {
-                TellArrival();
-            }
-        })
-        .WhileEnabled(this);
+    m_current->IsSwitchingPlanets.Subscribe([this](bool) { UpdateState(); }).WhileEnabled(this);
     m_planetButton->OnClickAsObservable().Subscribe([this](Unit) { ChangeTo(m_planet); }).WhileEnabled(this);
     m_moonButton->OnClickAsObservable().Subscribe([this](Unit) { ChangeTo(m_moon); }).WhileEnabled(this);
     m_wreckFieldButton->OnClickAsObservable().Subscribe([this](Unit) { OpenWreckField(); }).WhileEnabled(this);
@@ -49,12 +41,6 @@ void PlanetView::UpdateState() {
     m_wreckFieldButton->SetInteractable(IsIdInGroup(m_player->CurrentSpaceObjectId().Value()));
     m_wreckFieldButton->SetReason({m_planetFace.HasWreckField ? "Reason.OtherPlanet" : "Reason.OtherMoon"});
     emit StateChanged();
-}
-
-void PlanetView::TellArrival() {
-    if (const std::int64_t goal = std::exchange(m_goal, 0); goal != 0 && IsCurrent(goal)) {
-        emit reached();
-    }
 }
 
 TimePoint PlanetView::BurnUp() const {
@@ -72,22 +58,10 @@ bool PlanetView::IsNext(std::int64_t id) const {
 }
 
 void PlanetView::ChangeTo(const std::optional<Player::SpaceObject>& spaceObject) {
-    if (!spaceObject) {
-        return;
+    if (spaceObject && !IsCurrent(spaceObject->Id) && !m_current->IsSwitchingPlanets.Value()) {
+        // If the server refuses, the player is told even if the list of planets is closed by then.
+        m_told->Tell(m_controller->ChangeToPlanet(spaceObject->Id));
     }
-    if (m_current->IsSwitchingPlanets.Value()) {
-        if (!IsNext(spaceObject->Id)) {
-            IErrorToast::TellReason({"Generic.OneMoment"});
-        }
-        return;
-    }
-    m_goal = spaceObject->Id;
-    if (IsCurrent(m_goal)) {
-        TellArrival();
-        return;
-    }
-    // If the server refuses, the player is told even if the list of planets is closed by then.
-    m_told->Tell(m_controller->ChangeToPlanet(spaceObject->Id));
 }
 
 void PlanetView::OpenWreckField() {

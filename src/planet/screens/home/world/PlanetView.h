@@ -43,8 +43,6 @@ public:
 signals:
     void FacesChanged();
     void StateChanged();
-    /// The player has arrived where a press was to take him.
-    void reached();  // NOLINT(readability-identifier-naming)
 
 protected:
     void OnEnabled() override;
@@ -65,7 +63,6 @@ private:
     bool IsCurrent(std::int64_t id) const;
     bool IsNext(std::int64_t id) const;
     void UpdateState();
-    void TellArrival();
     void ChangeTo(const std::optional<Player::SpaceObject>& spaceObject);
     void OpenWreckField();
 
@@ -81,8 +78,6 @@ private:
     Pressable* m_wreckFieldButton = nullptr;
     std::optional<Player::SpaceObject> m_planet;
     std::optional<Player::SpaceObject> m_moon;
-    /// The planet or moon to which the last press leads, until the switch has ended; 0 for none.
-    std::int64_t m_goal = 0;
     WorldFace m_planetFace;
     WorldFace m_moonFace;
 };
