@@ -25,7 +25,6 @@
 #include "planet/screens/construction/actions/BuildButton.h"
 #include "planet/screens/construction/dialogs/DemolishBuildingModal.h"
 #include "planet/screens/construction/queues/ProgressBubble.h"
-#include "planet/screens/construction/queues/QueueItem.h"
 #include "planet/screens/construction/queues/TotalBuildTimeDisplay.h"
 #include "planet/screens/construction/technology/WorkloadDisplay.h"
 #include "planet/screens/construction/tiles/ConstructionItem.h"
@@ -354,10 +353,6 @@ TEST_F(BuildingTest, SatellitesStandAmongTheSupplies) {
         const bool isBuilt = tile->TechnologyId() == kSolarSatellite || tile->TechnologyId() == kMetalMine;
         EXPECT_EQ(tile->property("build").value<BuildFace>().Progress >= 0, isBuilt) << tile->TechnologyId();
     }
-    // The next order joins the shipyard's queue.
-    Get<TechnologyModel>().SelectedShipyard = ShipyardType::PrimaryShipyard;
-    Find<TotalBuildTimeDisplay>().ToggleBuildQueuePopover();
-    EXPECT_TRUE(Find<QueueItem>().property("sprite").toString().contains("atellite"));
 }
 
 TEST_F(BuildingTest, TenShipsAreOrderedAtOnce) {

@@ -3,31 +3,21 @@
 #include "api/staticdata/records/Technology.h"
 #include "planet/models/PlanetModel.h"
 #include "planet/models/TechnologyModel.h"
-#include "planet/records/PlanetTechnology.h"
 #include "planet/screens/construction/actions/BuildButtonStateManager.h"
 #include "planet/screens/construction/queues/QueueItem.h"
 #include "ui/kit/countdown/CountdownTimer.h"
 
 namespace zorna {
-namespace {
-
-/// The queue that an order of the chosen technology joins. Satellites stand among the supplies, but are built by a
-/// shipyard.
-const BuildListEntries& QueueFor(const TechnologyModel& technologies, const PlanetModel& planet) {
-    const PlanetTechnologyPtr& chosen = technologies.SelectedPlanetaryTechnology.Value();
-    return chosen ? planet.GetBuildListForBuildType(chosen->Types)
-                  : planet.GetBuildListForBuildPage(technologies.CurrentBuildPage.Value());
-}
-
-}  // namespace
 
 void TotalBuildTimeDisplay::RefreshBuildQueueDisplay() {
-    const BuildListEntries& entries = QueueFor(*m_technologyModel, *m_planetModel);
+    const BuildListEntries& entries =
+        m_planetModel->GetBuildListForBuildPage(m_technologyModel->CurrentBuildPage.Value());
     // While the technology has requirements, their list takes the place of the queue.
     m_hasQueue = !entries.empty() && m_buildButtonStateManager->ButtonState.Value() != BuildButtonState::ShowTechTree;
     m_isOpen = m_isOpen && m_hasQueue;
     m_waiting.clear();
     if (m_hasQueue) {
+        m_isOfShipyard = entries.front().IsUnitOrder();
         for (auto entry = entries.begin() + 1; entry != entries.end(); ++entry) {
             m_waiting.append(entry->Technology ? QString::fromStdString(entry->Technology->GetSpriteName()) : "");
         }
@@ -45,7 +35,8 @@ void TotalBuildTimeDisplay::ToggleBuildQueuePopover() {
 
 void TotalBuildTimeDisplay::ShowRows() {
     if (m_isOpen) {
-        m_rows.Show(*m_queueItem, *m_queueEntryHolder, QueueFor(*m_technologyModel, *m_planetModel),
+        m_rows.Show(*m_queueItem, *m_queueEntryHolder,
+            m_planetModel->GetBuildListForBuildPage(m_technologyModel->CurrentBuildPage.Value()),
             &BuildListEntry::ListId, [](QueueItem& row, const BuildListEntry& entry) { row.SetEntry(entry); });
     }
 }

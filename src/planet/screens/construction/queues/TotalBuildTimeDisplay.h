@@ -14,7 +14,7 @@ class PlanetModel;
 class QueueItem;
 class TechnologyModel;
 
-/// When everything in the queue will be done, and the queue itself behind it.
+/// When everything in the queue of the page will be done, and that queue itself behind it.
 class TotalBuildTimeDisplay : public Component, public IBackTargetOverrideable {
     Q_OBJECT
     QML_NAMED_ELEMENT(TotalBuildTimeDisplayBase)
@@ -23,6 +23,9 @@ class TotalBuildTimeDisplay : public Component, public IBackTargetOverrideable {
     Q_PROPERTY(QQmlComponent* queueItem MEMBER m_queueItem)
     Q_PROPERTY(QQuickItem* queueEntryHolder MEMBER m_queueEntryHolder)
     Q_PROPERTY(bool hasQueue MEMBER m_hasQueue NOTIFY QueueChanged)
+    /// Among the supplies the queue is that of the buildings, also while a satellite is chosen, which a shipyard
+    /// builds.
+    Q_PROPERTY(bool isOfShipyard MEMBER m_isOfShipyard NOTIFY QueueChanged)
     Q_PROPERTY(bool isOpen MEMBER m_isOpen NOTIFY QueueChanged)
     /// The signs of the orders that wait behind the first one.
     Q_PROPERTY(QStringList waiting MEMBER m_waiting NOTIFY QueueChanged)
@@ -52,6 +55,7 @@ private:
     Service<const TechnologyModel> m_technologyModel{this};
     QStringList m_waiting;
     bool m_hasQueue = false;
+    bool m_isOfShipyard = false;
     bool m_isOpen = false;
 };
 

@@ -50,15 +50,18 @@ TotalBuildTimeDisplayBase {
         }
         Figure {
             id: caption
+            // Beside the choice of the shipyard there may be no room for it.
+            readonly property real room: toggle.x - choice.width - 2 * Theme.small
             anchors.verticalCenter: parent.verticalCenter
-            visible: display.hasQueue && !display.hasShipyards
+            visible: display.hasQueue && (!display.hasShipyards || !display.isOfShipyard && implicitWidth <= room)
             textKey: "BuildMenu.Queue"
             color: Theme.label
             font.family: Theme.fontFamily
         }
         Repeater {
             // The room for the signs of what waits, before the time.
-            readonly property real room: toggle.x - (display.hasShipyards ? choice.width : caption.width) - Theme.small
+            readonly property real room: toggle.x - Theme.small
+                - (caption.visible ? caption.x + caption.width : choice.width)
 
             model: display.isOpen ? [] : display.waiting.slice(0, Math.max(0, Math.min(5, room / (20 + Theme.small))))
             Sprite { anchors.verticalCenter: parent.verticalCenter; name: modelData; size: 20; color: Theme.text }
