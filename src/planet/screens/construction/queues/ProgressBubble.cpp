@@ -1,9 +1,6 @@
 #include "planet/screens/construction/queues/ProgressBubble.h"
 
-#include <fmt/format.h>
-
 #include "core/enums/BuildLists.h"
-#include "core/localization/ILocalizationProvider.h"
 #include "core/time/EverySecond.h"
 #include "planet/models/TechnologyModel.h"
 #include "planet/screens/construction/queues/QueueItem.h"
@@ -34,9 +31,7 @@ void ProgressBubble::UpdateProgress() {
     }
     const BuildListEntry& first = m_entries.front();
     m_build = BuildFace(first);
-    m_level = QString::fromStdString(
-        first.IsUnitOrder() ? fmt::format("{}/{}", first.UnitsBuilt(), first.Amount)
-                            : ILocalizationProvider::Current().LocalizeKey("BuildListDetail.Level", {first.Level}));
+    m_level = QueueItem::LevelOf(first);
     emit Ticked();
 }
 

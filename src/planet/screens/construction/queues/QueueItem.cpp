@@ -3,7 +3,7 @@
 #include <fmt/format.h>
 
 #include "api/staticdata/records/Technology.h"
-#include "core/formatting/Numbers.h"
+#include "core/localization/ILocalizationProvider.h"
 #include "core/time/EverySecond.h"
 #include "planet/screens/construction/ConstructionManager.h"
 #include "ui/kit/buttons/Pressable.h"
@@ -32,12 +32,10 @@ void QueueItem::SetEntry(const BuildListEntry& entry) {
     emit Ticked();
 }
 
-QString QueueItem::Level() const {
-    if (!m_entry) {
-        return {};
-    }
-    return QString::fromStdString(m_entry->IsUnitOrder() ? fmt::format("{}/{}", m_entry->UnitsBuilt(), m_entry->Amount)
-                                                         : ToStringWithCulture(m_entry->Level));
+QString QueueItem::LevelOf(const BuildListEntry& entry) {
+    return QString::fromStdString(
+        entry.IsUnitOrder() ? fmt::format("{}/{}", entry.UnitsBuilt(), entry.Amount)
+                            : ILocalizationProvider::Current().LocalizeKey("BuildListDetail.Level", {entry.Level}));
 }
 
 void QueueItem::CancelEntry() {

@@ -15,7 +15,7 @@ class QueueItem : public Component {
     QML_NAMED_ELEMENT(QueueItemBase)
     Q_PROPERTY(QString sprite MEMBER m_sprite NOTIFY EntryChanged)
     Q_PROPERTY(QString name MEMBER m_name NOTIFY EntryChanged)
-    /// The level that will be reached, or how many units are built already: "29/120".
+    /// The level that will be reached: "Level 5", or how many units are built already: "29/120".
     Q_PROPERTY(QString level READ Level NOTIFY Ticked)
     Q_PROPERTY(bool isCancelable MEMBER m_isCancelable NOTIFY EntryChanged)
     Q_PROPERTY(bool isRunning MEMBER m_isRunning NOTIFY EntryChanged)
@@ -23,6 +23,7 @@ class QueueItem : public Component {
     Q_PROPERTY(zorna::CountdownTimer* timer MEMBER m_timer)
 
 public:
+    static QString LevelOf(const BuildListEntry& entry);
     void SetEntry(const BuildListEntry& entry);
     void CancelEntry();
 
@@ -35,7 +36,7 @@ protected:
     void OnEnabled() override;
 
 private:
-    QString Level() const;
+    QString Level() const { return m_entry ? LevelOf(*m_entry) : QString(); }
 
     Service<const ConstructionManager> m_construction{this};
     Pressable* m_cancelButton = nullptr;
