@@ -107,6 +107,8 @@ PlanetViewBase {
             visible: gate.isThere && hero.isAtMoon && hero.room > 150
             sprite: "jumpgate"
             textKey: "HomeWorld.JumpGate"
+            interactable: !gate.isCoolingDown
+            reasonKey: "JumpGate.CoolingDown"
             counting: gate.isCoolingDown
             end: gate.cooldown
         }
