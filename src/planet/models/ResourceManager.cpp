@@ -12,11 +12,11 @@
 namespace zorna {
 namespace {
 
-/// The amount after a change. No resource grows beyond its capacity, but people starve and stores empty even if they
-/// were full.
+/// The amount after a change. What has reached its capacity stays until the server says otherwise.
 double Changed(const Resource& resource, double change) {
-    return change < 0 ? resource.Amount + change
-                      : std::max(resource.Amount, std::min(resource.Amount + change, resource.StorageCapacity));
+    return resource.Amount < resource.StorageCapacity
+               ? std::min(resource.Amount + change, resource.StorageCapacity)
+               : resource.Amount;
 }
 
 }  // namespace
@@ -27,12 +27,8 @@ void ResourceManager::ProcessResources() {
         return;
     }
     const std::chrono::duration<double> passed = Clock::Current().UtcNow() - m_resources.LastResourcesUpdate().Value();
-    if (passed >= std::chrono::seconds(0) && passed <= std::chrono::seconds(1)) {
-        // After less than a second there is too little to show. This time counts the next time.
-        return;
-    }
-    // When the device's clock was set back, nothing grows.
-    if (passed > std::chrono::seconds(0)) {
+    // Nothing grows within a second after an answer, nor when the device's clock was set back.
+    if (passed > std::chrono::seconds(1)) {
         for (const auto& property : m_resources.Resources()) {
             if (const std::optional<Resource> resource = property.Value()) {
                 Grow(*resource, passed.count());

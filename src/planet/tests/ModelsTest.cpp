@@ -328,8 +328,8 @@ TEST_F(ResourcesModelTest, ResourcesGrowBetweenTwoAnswers) {
     EXPECT_EQ(Amount(ResourceType::Energy), 5);
     after(800ms);
     EXPECT_EQ(Amount(ResourceType::Metal), 1005);
-    after(700ms);
-    EXPECT_EQ(Amount(ResourceType::Metal), 1006.5) << "what was too little before counts now";
+    after(1500ms);
+    EXPECT_EQ(Amount(ResourceType::Metal), 1006.5);
     Time.Advance(-1h);
     after(0s);
     EXPECT_EQ(Amount(ResourceType::Metal), 1006.5);
