@@ -102,10 +102,7 @@ bool WorldSettings::ShowRefusal(std::int64_t planetId, const Localizable& reason
     return isInSight;
 }
 
-void WorldSettings::RelocateButtonClicked() {
-    m_panelControl->GoTo(PanelEnum::Game_GalaxyOverview_Overview);
-    m_toasts->ShowInfoForKey("PlanetSettings.ChoosePosition");
-}
+void WorldSettings::RelocateButtonClicked() { m_panelControl->GoTo(PanelEnum::Game_GalaxyOverview_Overview); }
 
 void WorldSettings::AbandonCurrentPlanet() {
     const auto& planet = m_planet->CurrentSpaceObject().Value();

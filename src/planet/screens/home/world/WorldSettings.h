@@ -15,7 +15,6 @@ class PlayerModel;
 class ResourcesModel;
 class SettingsModel;
 class ToldOperations;
-class ToolTipController;
 
 /// The sheet of the planet that the player looks at: its name, what there is to know of it, and how to leave it.
 class WorldSettings : public Component {
@@ -55,7 +54,6 @@ private:
     Service<const ResourcesModel> m_resources{this};
     Service<PlanetController> m_controller{this};
     Service<ModalFactory> m_modals{this};
-    Service<ToolTipController> m_toasts{this};
     Service<IPanelControl> m_panelControl{this};
     Service<ToldOperations> m_told{this};
     InputFieldScript* m_nameField = nullptr;
