@@ -9,7 +9,7 @@ ConstructionItemBase {
 
     readonly property bool isTall: height > 100
 
-    implicitWidth: 72
+    implicitWidth: isTall ? 72 : 112
     button: face
 
     Pressable {
@@ -25,47 +25,51 @@ ConstructionItemBase {
             scale: face.pressed ? 0.97 : 1
         }
         RefreshMark { active: slot.isRefreshing }
-        Ring {
-            id: ring
-            anchors {
-                horizontalCenter: parent.horizontalCenter
-                top: parent.top
-                topMargin: slot.isTall ? Math.max(Theme.medium, slot.height / 2 - 56) : 4
-            }
-            size: slot.isTall ? 52 : 32
-            build: slot.build
-            time: ""
-        }
-        Figure {
-            id: time
-            anchors {
-                left: parent.left
-                right: parent.right
-                margins: 4
-                top: ring.bottom
-                topMargin: slot.isTall ? Theme.medium : 5
-            }
-            horizontalAlignment: Text.AlignHCenter
-            text: slot.build.time
-            color: ring.color
-            font { pixelSize: slot.isTall ? Theme.textSize : Theme.detailSize; weight: Font.Bold }
-            fontSizeMode: Text.HorizontalFit
-            minimumPixelSize: 9
-        }
-        Row {
-            anchors { horizontalCenter: parent.horizontalCenter; top: time.bottom; topMargin: 7 }
-            visible: slot.isTall
-            spacing: 4
-            Icon {
-                anchors.verticalCenter: parent.verticalCenter
-                glyph: slot.build.demolishes ? Glyphs.down : Glyphs.up
-                size: 9
-                color: slot.build.demolishes ? Theme.hostile : Theme.good
-            }
-            Figure {
-                anchors.verticalCenter: parent.verticalCenter
-                text: slot.build.target
-                font { pixelSize: Theme.detailSize; weight: Font.DemiBold }
+        Grid {
+            anchors.centerIn: parent
+            columns: slot.isTall ? 1 : 2
+            columnSpacing: 6
+            rowSpacing: Theme.medium
+            horizontalItemAlignment: Grid.AlignHCenter
+            verticalItemAlignment: Grid.AlignVCenter
+
+            Ring { id: ring; size: slot.isTall ? 52 : 34; build: slot.build; time: "" }
+            Column {
+                width: slot.width - (slot.isTall ? 8 : ring.width + 18)
+                spacing: 7
+
+                Figure {
+                    width: parent.width
+                    horizontalAlignment: Text.AlignHCenter
+                    text: slot.build.time
+                    color: ring.color
+                    font { pixelSize: slot.isTall ? Theme.textSize : Theme.detailSize; weight: Font.Bold }
+                    fontSizeMode: Text.HorizontalFit
+                    minimumPixelSize: 9
+                }
+                // The level that is there and the next one, or how many units there are and how many are built.
+                Row {
+                    anchors.horizontalCenter: parent.horizontalCenter
+                    scale: Math.min(1, parent.width / width)
+                    spacing: 3
+                    Figure {
+                        anchors.verticalCenter: parent.verticalCenter
+                        text: slot.technology.level + (slot.technology.bonus ? " " + slot.technology.bonus : "")
+                        font.pixelSize: Theme.detailSize
+                    }
+                    Icon {
+                        anchors.verticalCenter: parent.verticalCenter
+                        glyph: slot.build.demolishes ? Glyphs.down : Glyphs.up
+                        size: 10
+                        color: slot.build.demolishes ? Theme.hostile : Theme.good
+                    }
+                    Figure {
+                        anchors.verticalCenter: parent.verticalCenter
+                        text: slot.build.target
+                        color: Theme.heading
+                        font { pixelSize: Theme.detailSize; weight: Font.DemiBold }
+                    }
+                }
             }
         }
         FocusRing {}
