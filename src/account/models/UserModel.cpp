@@ -191,7 +191,7 @@ const AccountGroup* UserModel::GetLastSignedInServer() const {
     const GameAccount* account = FirstGreatest(
         *m_gameAccounts.Value(), [&](const GameAccount& candidate) { return serverOf(candidate) != nullptr; },
         [](const GameAccount& candidate) { return candidate.LastPlayed; });
-    return account != nullptr ? serverOf(*account) : nullptr;
+    return account != nullptr ? serverOf(*account) : SuggestedServer();
 }
 
 const AccountGroup* UserModel::SuggestedServer() const {

@@ -151,7 +151,7 @@ TEST_F(UserModelTest, TheLastPlayedAccountIsOffered) {
     Model.LobbyAccountGroupResponse = AccountGroups{Server("A", "de-DE"), Server("C", "de-DE", 1)};
     EXPECT_EQ(KeyOf(Model.GetLastSignedInServer()), "A") << "no new account because a server is not listed today";
     Model.LobbyAccountGroupResponse = AccountGroups{Server("C", "de-DE")};
-    EXPECT_EQ(KeyOf(Model.GetLastSignedInServer()), "none");
+    EXPECT_EQ(KeyOf(Model.GetLastSignedInServer()), "C");
 }
 
 }  // namespace
