@@ -100,16 +100,23 @@ TEST_F(EntranceTest, ALobbyThatAsksForAPauseSignsNobodyOut) {
     Client->Services().Get<ApplicationEvent>().SetFocus(false);
     Client->Services().Get<ApplicationEvent>().SetFocus(true);
     AwaitOverview();
-    // A server that has lost its way signs nobody out, either.
+    // A gateway that answers in its place refuses nobody.
+    for (const auto& [status, reason] : {std::pair(404, "Not Found"), std::pair(504, "Gateway Timeout")}) {
+        Server.Disturb({.Path = "user/me", .Times = 2, .Status = status, .Body = "no upstream"});
+        Open();
+        AwaitText({"SignInOptions.PlayNow"});
+        Press({"SignInOptions.PlayNow"});
+        AwaitWord(reason);
+        Press({"SignInOptions.PlayNow"});
+        AwaitOverview();
+    }
+    EXPECT_THAT(Sent(), Not(Contains("POST sessions")));
+    // A player whom the lobby refuses gets in as a guest.
     Server.Disturb({.Path = "user/me", .Times = 2, .Status = 404, .ErrorTypes = {"RESOURCE_NOT_FOUND"}});
     Open();
     AwaitText({"SignInOptions.PlayNow"});
     Press({"SignInOptions.PlayNow"});
-    AwaitRequest("user/me");
-    AwaitText({"SignInOptions.PlayNow"});
-    Press({"SignInOptions.PlayNow"});
-    AwaitOverview();
-    EXPECT_THAT(Sent(), Not(Contains("POST sessions")));
+    AwaitText({"OverviewPanel.FirstGreeting"});
 }
 
 TEST_F(EntranceTest, ALobbyThatFailsIsAskedAgainAndTakesNobodyForAStranger) {

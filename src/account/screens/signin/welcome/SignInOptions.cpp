@@ -93,8 +93,8 @@ void SignInOptions::OnPlayNowClicked() {
     }
 }
 
-/// Signs the player in whom the device remembers. The lobby was only out of reach before, and nobody becomes a guest
-/// for that.
+/// Signs the player in whom the device remembers. Nobody becomes a guest because the lobby is disturbed, but only when
+/// it has refused him itself.
 void SignInOptions::ComeBack() {
     m_playNowButton->SetBusy();
     FirstOrNone(m_users->UpdateUser())
@@ -104,6 +104,8 @@ void SignInOptions::ComeBack() {
                 m_failure->OfferRetry([this] { ComeBack(); }).WhileEnabled(this);
             } else if (user->IsSuccess()) {
                 EnterLobby(*m_panels);
+            } else if (user->Error().IsRefusal() && user->Error().GetApiError()) {
+                PlayAsGuest();
             } else {
                 ShowStatus(user->LocalizedError().Key);
             }
