@@ -203,7 +203,8 @@ TEST_F(UniversesTest, ABannedPlayerReadsUntilWhenAndWhy) {
     EnterLobby([](LobbyState& lobby) {
         lobby.FindByEmail("nova@example.org")->Accounts[0].BannedUntil = "2036-05-01T12:00:00Z";
     });
-    const Localizable ban("BannedModal.AccountBanned", {ToDateInText(GetDateTime(2093256000)), "Pushing"});
+    const Localizable ban(
+        "BannedModal.AccountBanned", {ToLongDateTimeStringWithCulture(GetDateTime(2093256000)), "Pushing"});
     PressButton(kPlay);
     AwaitText(ban);
     Press({"Generic.Ok"});

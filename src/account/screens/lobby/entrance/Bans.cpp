@@ -11,8 +11,8 @@ namespace zorna {
 void ShowBan(ModalFactory& modals, const GameAccount& account) {
     if (auto* modal = modals.Create<GenericBackModal>()) {
         modal->SetTitle("BannedButton.AccountBanned");
-        modal->SetContentLocaKey(
-            "BannedModal.AccountBanned", {ToDateInText(account.BannedUntil), EscapeMarkup(account.BannedReason)});
+        modal->SetContentLocaKey("BannedModal.AccountBanned",
+            {ToLongDateTimeStringWithCulture(account.BannedUntil), EscapeMarkup(account.BannedReason)});
         modal->Show();
     }
 }
