@@ -253,7 +253,6 @@ TEST_F(UpToDateTest, WhatAnotherDeviceWasFasterWithIsOfferedNoMore) {
         {"ignored no more", [](PlayerModel& player) { return Form(player.IgnoredPlayers().Value()); }},
         {"trash",
             [](MessageModel& mail) { return mail.GetMessages(MessageCategoryType::OwnExpeditionReports).front().Id; }},
-        {"end of the account", [](SettingsModel& settings) { return settings.Deletion()->value().Enabled; }},
         // These orders were paid for on the other device, so the money shows them.
         {"trader called", MoneyOf},
         {"new rates", MoneyOf},
@@ -274,7 +273,6 @@ TEST_F(UpToDateTest, WhatAnotherDeviceWasFasterWithIsOfferedNoMore) {
             game.Get<IgnoredPlayersController>().UpdateIgnoredPlayers(true);
             game.Get<FleetController>().GetFleetTemplates(FleetPresetType::Standard);
             game.Get<GalaxyController>().UpdateGalaxyView({4, 223, 7});
-            game.Get<SettingsController>().UpdateGameSettings();
             const auto looking = order.Look ? order.Look(game).Subscribe([](Unit) {}) : Subscription();
             game.Get<MessageController>().GetPlayerMessages(MessageCategoryType::OwnExpeditionReports, 10, 1);
             In.Pass(game, 1s);

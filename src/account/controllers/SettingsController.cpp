@@ -53,8 +53,7 @@ void SettingsController::Keep(const SuccessOrError<GameSettings>& read) {
 RequestBuilder<SettingsUpdateResponse> SettingsController::Change(std::function<ApiTask(std::stop_token)> request) {
     return Request<SettingsUpdateResponse>(std::move(request))
         .WithResponse<Success>(kAnySuccess, Then([this] { return UpdateGameSettings(); }))
-        // Another device may have changed the settings.
-        .WithResponse<SettingsGameplayError>(409, Then([this] { return UpdateGameSettings(); }));
+        .WithResponse<SettingsGameplayError>(409);
 }
 
 Observable<SettingsUpdateResponse> SettingsController::ChangeAndDropEdits(
