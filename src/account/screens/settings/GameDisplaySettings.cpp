@@ -24,7 +24,6 @@ void GameDisplaySettings::OnEnabled() {
         .WhileEnabled(this);
     m_model->Galaxy().Subscribe([this](const auto&) { ShowStoredMoons(); }).WhileEnabled(this);
     EditDraft(*m_showPlainMoonSkinInGalaxy, m_showsPlainMoons).WhileEnabled(this);
-    m_showsPlainMoons.IsModified().Subscribe([this](bool) { m_saving.Begin(); }).WhileEnabled(this);
 }
 
 void GameDisplaySettings::ShowStoredMoons() {
@@ -37,9 +36,7 @@ void GameDisplaySettings::ShowStoredMoons() {
     emit Changed();
 }
 
-void GameDisplaySettings::OnDisabled() { m_saving.Finish(); }
-
-void GameDisplaySettings::SaveMoons() {
+void GameDisplaySettings::OnDisabled() {
     if (!m_showsPlainMoons.IsModified().Value()) {
         return;
     }

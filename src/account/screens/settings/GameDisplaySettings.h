@@ -1,7 +1,6 @@
 #pragma once
 
 #include "core/streams/Draft.h"
-#include "core/time/WithinASecond.h"
 #include "ui/navigation/panels/BaseSubPanel.h"
 
 namespace zorna {
@@ -11,7 +10,8 @@ class SettingsModel;
 class ToggleButton;
 class ToldOperations;
 
-/// How the menu and the galaxy look. Each choice holds at once; those that the server keeps are sent within a second.
+/// How the menu and the galaxy look. What stays on the device holds at once; what the server keeps is sent when the
+/// player leaves.
 class GameDisplaySettings : public BaseSubPanel {
     Q_OBJECT
     QML_ELEMENT
@@ -33,7 +33,6 @@ protected:
 
 private:
     void ShowStoredMoons();
-    void SaveMoons();
 
     Service<SettingsController> m_controller{this};
     Service<SettingsModel> m_model{this};
@@ -43,7 +42,6 @@ private:
     ToggleButton* m_showPlainMoonSkinInGalaxy = nullptr;
     ToggleButton* m_hideFilteredSlotsInGalaxy = nullptr;
     Draft<bool> m_showsPlainMoons;
-    WithinASecond m_saving{[this] { SaveMoons(); }};
     /// Choices that the server has not answered yet.
     int m_savings = 0;
     Lifetime m_lifetime;
