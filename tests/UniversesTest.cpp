@@ -144,11 +144,9 @@ TEST_F(UniversesTest, WhoIsNotLetInLearnsWhyAndCanTryAgain) {
         }
     }
     PressButton(kSelectUniverse);
-    for (const char* reason : {"SERVER_MAINTENANCE", "RESOURCE_NOT_FOUND"}) {
-        Server.Disturb({.Path = "account/{}/sessions", .Status = 409, .ErrorTypes = {reason}});
-        PressText("Kassiopeia");
-        AwaitText({reason == std::string("SERVER_MAINTENANCE") ? reason : "General.CouldNotCreateGameSession"});
-    }
+    Server.Disturb({.Path = "account/{}/sessions", .Status = 404});
+    PressText("Kassiopeia");
+    AwaitText({"General.CouldNotCreateGameSession"});
     PressText("Kassiopeia");
     AwaitScene(Scene::GameScene);
 }

@@ -95,13 +95,14 @@ Observable<SuccessOrError<GameAccount>> UserController::CreateAccount(const Acco
     return creating;
 }
 
-/// If the player has begun to join another server meanwhile, this join ends without a result.
+/// The caller learns whether the join has worked, not what went wrong. If the player has begun to join another server
+/// meanwhile, this join ends without a result.
 void UserController::OpenSession(const GameAccount& account, const Subject<SuccessOrError<>>& subject) {
     const auto opening = CreateGameSession(account);
     FirstOrNone(opening)
         .Subscribe([subject, join = std::weak_ptr(m_join)](const std::optional<SuccessOrError<>>& result) {
             if (result && !join.expired()) {
-                OnNextOnce(subject, *result);
+                OnNextOnce(subject, SuccessOrError<>(result->IsSuccess()));
             } else {
                 subject.OnCompleted();
             }
@@ -122,7 +123,7 @@ Observable<SuccessOrError<>> UserController::CreateAccountAndSession(const Accou
             } else if (created->IsSuccess()) {
                 OpenSession(created->Success(), subject);
             } else {
-                OnNextOnce(subject, SuccessOrError<>(created->Error()));
+                OnNextOnce(subject, SuccessOrError<>(false));
             }
         })
         .AddTo(m_lifetime);

@@ -15,12 +15,9 @@ namespace zorna {
 void AccountCreationAction::Execute(const DeepLink& link) {
     const auto join = [this, name = link.Parameter] { return m_userController.JoinServer(ServerOf(name)); };
     const auto leadOn = m_panels.WhileHere([this] { m_panels.GoTo(PanelEnum::Lobby_Overview); });
-    const auto explain = [this, leadOn, name = link.Parameter](const SuccessOrError<>& refusal) {
-        if (ServerOf(name) != nullptr) {
-            m_entrance.SayWhyNot(refusal);
-        } else {
-            m_toasts.ShowErrorForKey("SERVER_ACCESS_DENIED");
-        }
+    const auto explain = [this, leadOn, name = link.Parameter](const SuccessOrError<>&) {
+        const bool isThere = ServerOf(name) != nullptr;
+        m_toasts.ShowErrorForKey(isThere ? "General.CouldNotCreateGameSession" : "SERVER_ACCESS_DENIED");
         leadOn();
     };
     m_joining = m_entrance.Enter(join, explain).Subscribe([](Unit) {});

@@ -1,7 +1,5 @@
 #include "account/screens/lobby/entrance/GameEntrance.h"
 
-#include <algorithm>
-
 #include "account/controllers/PromotionController.h"
 #include "account/controllers/UserController.h"
 #include "account/session/AccountSettingsProvider.h"
@@ -13,16 +11,10 @@
 #include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
-namespace {
-
-/// Reasons of the lobby why the player is not let in. Their names are the keys of their texts.
-constexpr std::string_view kReasons[] = {"SERVER_MAINTENANCE", "ACCOUNT_BANNED", "PLAYER_BANNED", "USER_BANNED"};
-
-}  // namespace
 
 Observable<Unit> GameEntrance::Enter(std::function<Join()> join, Explain explain) const {
     if (!explain) {
-        explain = [this](const auto& refusal) { SayWhyNot(refusal); };
+        explain = [this](const auto&) { m_toolTips.ShowErrorForKey("General.CouldNotCreateGameSession"); };
     }
     return Observable<Unit>::Create(
         [this, join = std::move(join), explain = std::move(explain)](const Observer<Unit>& observer) {
@@ -56,12 +48,6 @@ Observable<Unit> GameEntrance::Enter(std::function<Join()> join, Explain explain
                 }
             });
         });
-}
-
-void GameEntrance::SayWhyNot(const SuccessOrError<>& refusal) const {
-    const std::string reason = refusal.Error().Message();
-    const bool isKnown = std::ranges::count(kReasons, reason) > 0;
-    m_toolTips.ShowErrorForKey(isKnown ? reason : "General.CouldNotCreateGameSession");
 }
 
 Observable<Unit> GameEntrance::EnterNewUniverse(std::function<Join()> join) const {

@@ -31,12 +31,10 @@ public:
         , m_signalBus(signalBus) {}
 
     /// Joins and leads into the game; who leaves the screen meanwhile joins nothing. `explain` tells the player why
-    /// joining has failed, else `SayWhyNot` does.
+    /// joining has failed; without it, he reads only that it has.
     Observable<Unit> Enter(std::function<Join()> join, Explain explain = {}) const;
     /// Asks the player before, if he wants to be asked, and then enters a universe that is new to him.
     Observable<Unit> EnterNewUniverse(std::function<Join()> join) const;
-    /// Tells the player that the universe rests, or that he is banned there. For other reasons he can only try again.
-    void SayWhyNot(const SuccessOrError<>& refusal) const;
 
 private:
     UserController& m_users;

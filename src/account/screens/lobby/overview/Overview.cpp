@@ -123,7 +123,7 @@ void Overview::LoginUser() {
             if (result) {
                 // It is tried again whenever the player comes back here.
                 m_userModel->AutoLoginTargetAccount = target;
-                m_entrance->SayWhyNot(*result);
+                m_toolTips->ShowErrorForKey("General.CouldNotCreateGameSession");
             }
             InitPanel();
         })
