@@ -21,6 +21,12 @@ constexpr qsizetype kEffectsShown = 3;
 
 std::string OfferOf(PlayerClassTypes type) { return "class " + ToEnumMemberString(type); }
 
+/// What the player is told: of a refusal that does not follow from the game's rules only that something went wrong.
+PlayerUpdateResponse AsTold(const PlayerUpdateResponse& response) {
+    const auto* error = response.Get<General::Error>();
+    return error == nullptr || !error->IsRefusal() ? response : General::Error("SignUp.InternalError");
+}
+
 }  // namespace
 
 void ClassInformation::SetData(const ClassActivation& data) {
@@ -87,11 +93,11 @@ void ClassInformation::OnBuyButtonClicked() {
 void ClassInformation::SwitchClass(const ClassActivationMethod& method) {
     using enum ClassActivationType;
     const Purchase purchase = ToPurchase(method, m_name.toStdString(), OfferOf(m_data.ClassId));
-    const auto activate = [&classes = *m_classes, shown = m_data] { return classes.ActivateClass(shown); };
+    const auto activate = [&classes = *m_classes, shown = m_data] { return classes.ActivateClass(shown).Map(AsTold); };
     switch (method.Type) {
         case Deactivate:
-            m_purchases->Buy(
-                purchase, [&classes = *m_classes] { return classes.ActivateClass(PlayerClassTypes::Unknown); });
+            m_purchases->Buy(purchase,
+                [&classes = *m_classes] { return classes.ActivateClass(PlayerClassTypes::Unknown).Map(AsTold); });
             return;
         case Activate:
             m_purchases->Buy(purchase, activate);
