@@ -41,6 +41,11 @@ void PasswordChangeCode::Submit() {
     CheckCode(EmailOf(*m_users), Forms().ChangeCode, Lobby_ChangePasswordNewPassword);
 }
 
+std::string PasswordChangeCode::ReasonOfCode(const ApiResponse& refusal) const {
+    constexpr int kUnknown = 404;
+    return refusal.Code() == kUnknown ? "INVALID_COUPON" : LobbyForm::ReasonOfCode(refusal);
+}
+
 void PasswordChangeNewPassword::Submit() {
     if (!IsValid(FormField::kNewPassword)) {
         return;

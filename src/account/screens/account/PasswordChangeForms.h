@@ -36,6 +36,7 @@ class PasswordChangeCode : public LobbyForm {
 protected:
     const char* TitleKey() const override { return "PasswordChange.Header"; }
     void Submit() override;
+    std::string ReasonOfCode(const ApiResponse& refusal) const override;
 
 private:
     Service<const UserModel> m_users{this};

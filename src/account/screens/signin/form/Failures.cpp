@@ -11,11 +11,6 @@ bool HasType(const General::Error& error, std::string_view type) {
     return std::ranges::find(types, type) != types.end();
 }
 
-std::string ReasonOfCode(const ApiResponse& refusal) {
-    constexpr int kUnknown = 404;
-    return refusal.Code() == kUnknown ? "INVALID_COUPON" : refusal.ResolveError();
-}
-
 std::string ReasonOfNewPassword(const ApiResponse& refusal) {
     const std::string reason = refusal.ResolveError();
     return reason == "PASSWORD_INVALID" ? "General.InvalidPassword" : reason;

@@ -11,9 +11,8 @@ class ApiResponse;
 
 /// Whether the lobby has named this among the reasons.
 bool HasType(const General::Error& error, std::string_view type);
-/// What the player reads when the lobby refuses a code. One that it does not know is not valid.
-std::string ReasonOfCode(const ApiResponse& refusal);
-/// The same for a new password. The lobby calls one that is too weak "invalid", like one that is wrong.
+/// What the player reads when the lobby refuses a new password. It calls one that is too weak "invalid", like one that
+/// is wrong.
 std::string ReasonOfNewPassword(const ApiResponse& refusal);
 /// The first reason, whose name is the key of its text.
 std::string FirstTypeOf(const General::Error& error);

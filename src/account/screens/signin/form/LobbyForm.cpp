@@ -2,7 +2,6 @@
 
 #include "account/lobby/VadApiServiceProvider.h"
 #include "account/screens/signin/form/EnteredForms.h"
-#include "account/screens/signin/form/Failures.h"
 #include "api/requests/AnswerOf.h"
 #include "ui/inputs/fields/InputExtensions.h"
 #include "ui/inputs/fields/PlainInput.h"
@@ -44,6 +43,8 @@ void LobbyForm::CheckCode(const std::string& email, const std::string& code, Pan
             return true;
         });
 }
+
+std::string LobbyForm::ReasonOfCode(const ApiResponse& refusal) const { return refusal.ResolveError(); }
 
 bool LobbyForm::IsValid(const PropertySetting& setting) const {
     m_input->ResetError();

@@ -25,6 +25,8 @@ protected:
         std::function<bool(const ApiResponse&)> onRefused);
     /// Goes on to the new password when the code from the mail is valid, or may have been used for it already.
     void CheckCode(const std::string& email, const std::string& code, PanelEnum next);
+    /// What the player reads when the lobby refuses the code.
+    virtual std::string ReasonOfCode(const ApiResponse& refusal) const;
     /// Whether the input fits. Takes the last error away.
     bool IsValid(const PropertySetting& setting) const;
 

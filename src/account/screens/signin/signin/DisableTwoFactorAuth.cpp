@@ -2,7 +2,6 @@
 
 #include "account/lobby/VadApiServiceProvider.h"
 #include "account/screens/signin/form/EnteredForms.h"
-#include "account/screens/signin/form/Failures.h"
 #include "account/screens/support/SupportController.h"
 #include "account/signin/AuthType.h"
 #include "account/signin/AuthenticationController.h"
@@ -40,9 +39,9 @@ void DisableTwoFactorAuth::Submit() {
         if (answer->Code() == 204) {
             OpenFromWelcome(WendmarkSignIn_SignIn);
         } else if (mayBeDone) {
-            LookWhetherGone(credentials, ReasonOfCode(*answer));
+            LookWhetherGone(credentials, answer->ResolveError());
         } else {
-            Input().SetError(ReasonOfCode(*answer));
+            Input().SetError(answer->ResolveError());
         }
     });
 }
