@@ -12,7 +12,6 @@
 #include "core/storage/IGameInstallationProvider.h"
 #include "shell/connectivity/INetworkProvider.h"
 #include "ui/navigation/scenes/MainCanvas.h"
-#include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
 
@@ -28,7 +27,6 @@ void WelcomePanel::OnEnabled() {
     m_copyInstallationIdButton->OnClickAsObservable()
         .Subscribe([this](Unit) {
             QGuiApplication::clipboard()->setText(QString::fromStdString(m_installation->InstallationId()));
-            m_toolTips->ShowInfoForKey("General.GIID.Copied");
         })
         .WhileEnabled(this);
     Initialize();

@@ -10,7 +10,6 @@ class IGameInstallationProvider;
 class INetworkProvider;
 class MainCanvas;
 class SignInOptions;
-class ToolTipController;
 
 /// What a player sees who is not signed in.
 class WelcomePanel : public HeaderPanel {
@@ -33,7 +32,6 @@ private:
     Service<INetworkProvider> m_network{this};
     Service<IConfigurationProvider> m_configuration{this};
     Service<IGameInstallationProvider> m_installation{this};
-    Service<ToolTipController> m_toolTips{this};
     Service<const MainCanvas> m_canvas{this};
     LocalizedTextField* m_statusText = nullptr;
     QQuickItem* m_infoMessagePanel = nullptr;
