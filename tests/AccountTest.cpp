@@ -212,6 +212,7 @@ TEST_F(AccountTest, TheLobbyDecidesOnTheEndOfAnAccount) {
     SignIn();
     Get<IPanelControl>().GoTo(Lobby_Settings_AccountDeletion);
     AwaitText({"AccountDeletion.Explanation"});
+    Type("SignInComponents.Email.Label", "nova@example.org");
     Server.Disturb({.Path = "user/me/deletionRequests", .Status = 409, .ErrorTypes = {"E_BROKEN"}});
     Server.Disturb({.Path = "user/me/deletionRequests", .Status = 408, .Does = true});
     auto& screen = Find<AccountDeletion>();
@@ -234,7 +235,7 @@ TEST_F(AccountTest, TheLobbyDecidesOnTheEndOfAnAccount) {
     Get<IPanelControl>().GoTo(Lobby_Settings_AccountDeletion);
     AwaitText({"AccountDeletion.Explanation"});
     EXPECT_TRUE(button->IsInteractable());
-    EXPECT_EQ(screen.property("email").value<PlainInput*>()->GetValue(), "castor@example.org");
+    EXPECT_EQ(screen.property("email").value<PlainInput*>()->GetValue(), "");
 }
 
 }  // namespace

@@ -20,18 +20,6 @@ void AccountDeletion::OnCreated() {
         .AddTo(m_lifetime);
 }
 
-/// Fills in the player's address, as the answer goes there.
-void AccountDeletion::OnEnabled() {
-    m_user->UserData()
-        .NotNull()
-        .SubscribeOnce([this](const auto& user) {
-            if (m_email->GetValue().empty()) {
-                m_email->SetValue(user->Email);
-            }
-        })
-        .WhileEnabled(this);
-}
-
 void AccountDeletion::OnDeleteClicked() {
     if (auto* question = m_modals->Create<GenericYesNoModal>(false)) {
         question->SetDestructive();

@@ -26,7 +26,6 @@ public:
 
 protected:
     void OnCreated() override;
-    void OnEnabled() override;
 
 private:
     /// Sends the request. The stream ends when the lobby has answered.
