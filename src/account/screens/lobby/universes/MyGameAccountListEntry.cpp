@@ -15,11 +15,7 @@ void MyGameAccountListEntry::Init(int newIndex) {
     m_account = *account;
     Banned().Init(account);
     m_accountName->SetText(EscapeMarkup(account->Name));
-    if (account->Rank() > 0) {
-        m_rank->Localize("GameAccountPanel.Rank", {ToStringWithCulture(account->Rank())});
-    } else {
-        m_rank->ClearText();
-    }
+    m_rank->Localize("GameAccountPanel.Rank", {ToStringWithCulture(account->Rank())});
     m_vacationMode->setVisible(account->IsVacationModeActive());
     ShowServer(m_userModel->GetAccountGroup(*account));
 }
