@@ -28,7 +28,7 @@ protected:
 
     TestGoogle Google;
     AuthenticationProviderFactory Providers{{
-        {AuthType::Device, [this] { return std::make_shared<DeviceLoginProvider>(App->DeviceId, Configuration); }},
+        {AuthType::Device, [this] { return std::make_shared<DeviceLoginProvider>(App->DeviceId); }},
         {AuthType::Google, [this] { return std::make_shared<GoogleAuthenticationProvider>("id", Google, Texts); }},
     }};
 };

@@ -26,7 +26,7 @@ void InstallSignIn(Container& services) {
             IConfigurationProvider& configuration, ILocalizationProvider& texts) {
             return std::make_shared<AuthenticationProviderFactory>(
                 std::map<AuthType, AuthenticationProviderFactory::Make>{
-                    {AuthType::Device, [&] { return std::make_shared<DeviceLoginProvider>(deviceId, configuration); }},
+                    {AuthType::Device, [&] { return std::make_shared<DeviceLoginProvider>(deviceId); }},
                     {AuthType::Facebook,
                         [&] { return std::make_shared<FacebookAuthenticationProvider>(facebook, texts); }},
                     {AuthType::Google,

@@ -235,7 +235,7 @@ private:
 protected:
     std::shared_ptr<RequestCollection> Requests = std::make_shared<RequestCollection>();
     AuthenticationProviderFactory Providers{
-        {{AuthType::Device, [this] { return std::make_shared<DeviceLoginProvider>(App->DeviceId, Configuration); }}}};
+        {{AuthType::Device, [this] { return std::make_shared<DeviceLoginProvider>(App->DeviceId); }}}};
     SignInController SignIns{App->Users, App->Authentication, Providers, Navigation};
     ApplicationEvent Events;
     GameModel Versions;

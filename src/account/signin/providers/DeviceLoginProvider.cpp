@@ -4,7 +4,6 @@
 
 #include "account/session/IDeviceIdProvider.h"
 #include "account/signin/AuthType.h"
-#include "core/configuration/IConfigurationProvider.h"
 #include "core/time/FrameLoop.h"
 
 namespace zorna {
@@ -20,10 +19,8 @@ constexpr const char* kPlatform = "ios";
 
 Observable<AuthenticationToken> DeviceLoginProvider::GetAuthenticationToken(const std::string& displayLanguage) {
     // The platform's identity is read anew for each sign-in. Where the platform does not know the device, the stored
-    // identity is all that a guest has, and on the test environments it may be one that was typed in: both stay.
-    const Configuration* config = m_configurationProvider.Config();
-    const bool canBeTyped = config != nullptr && config->AllowDeviceIdModification;
-    if (m_deviceId.IsFromPlatform() && !canBeTyped) {
+    // identity is all that a guest has, so it stays.
+    if (m_deviceId.IsFromPlatform()) {
         m_deviceId.Reset();
     }
     const std::string& id = m_deviceId.GetDeviceId();

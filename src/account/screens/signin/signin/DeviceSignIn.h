@@ -9,7 +9,7 @@ class ILocalizationProvider;
 class PlainInput;
 class SignInController;
 
-/// On the test environments: signs in as any device.
+/// Signs a guest in on the test environments.
 class DeviceSignIn : public FormPanel {
     Q_OBJECT
     QML_NAMED_ELEMENT(DeviceSignInForm)
