@@ -13,9 +13,19 @@ NotesPanel {
     deleteButton: remove
 
     Shade {}
+    Caption {
+        id: title
+        x: Math.max(view.edge, Theme.huge)
+        width: parent.width - 2 * x
+        topPadding: Theme.medium
+        bottomPadding: Theme.tiny
+        visible: !view.editing
+        textKey: "LOCA_NETWORK_MY_NOTICES"
+    }
     LoadedList {
         id: notes
-        anchors { left: parent.left; right: parent.right; top: parent.top; bottom: foot.top; bottomMargin: Theme.small }
+        anchors { left: parent.left; right: parent.right; top: title.bottom; bottom: foot.top }
+        anchors.bottomMargin: Theme.small
         visible: !view.editing
         clip: true
         model: view.rows
