@@ -130,16 +130,15 @@ Item {
             Row {
                 id: details
 
-                // The room that the player's status takes. It counts more than his honour.
-                readonly property real said: (tag.visible ? tag.width + spacing : 0)
-                    + (status.visible ? status.implicitWidth + spacing : 0)
+                // What the honour points leave. The status gives way to them, as the name's colour tells it, too.
+                readonly property real room: width - (row.entry.honor ? honors.width + spacing : 0)
 
                 width: parent.width
                 spacing: 6
 
                 Detail {
                     id: tag
-                    width: Math.min(implicitWidth, details.width - (status.visible ? status.implicitWidth
+                    width: Math.min(implicitWidth, details.room - (status.visible ? status.implicitWidth
                         + details.spacing : 0))
                     visible: text && width >= Math.min(implicitWidth, 3 * Theme.textSize)
                     text: row.person.tag ? "[" + row.person.tag + "]" : ""
@@ -155,16 +154,17 @@ Item {
                 Detail {
                     id: status
                     width: Math.min(implicitWidth, details.width)
-                    visible: text
+                    visible: text && (!row.entry.honor
+                        || tag.implicitWidth + details.spacing + implicitWidth <= details.room)
                     text: row.person.status
                     color: Theme[row.person.tone]
                     fontSizeMode: Text.HorizontalFit
                     minimumPixelSize: 10
                 }
                 Row {
+                    id: honors
                     anchors.verticalCenter: parent.verticalCenter
-                    visible: row.entry.honor && details.said + wreath.width + spacing
-                        + honor.implicitWidth <= details.width
+                    visible: row.entry.honor
                     spacing: 4
                     Sprite {
                         id: wreath
@@ -175,8 +175,11 @@ Item {
                     }
                     Detail {
                         id: honor
+                        width: Math.min(implicitWidth, details.width - wreath.width - parent.spacing)
                         text: row.entry.honor
                         color: row.entry.dishonored ? Theme.hostileText : Theme.label
+                        fontSizeMode: Text.HorizontalFit
+                        minimumPixelSize: 10
                     }
                 }
                 Row {
