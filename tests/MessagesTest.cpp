@@ -6,6 +6,7 @@
 #include "account/models/UserModel.h"
 #include "core/enums/App.h"
 #include "core/enums/EnumAttributeReaders.h"
+#include "core/enums/Messages.h"
 #include "core/enums/PanelEnum.h"
 #include "core/enums/Resources.h"
 #include "core/enums/panels/FleetPanels.h"

@@ -6,6 +6,7 @@
 
 #include "benchmarks/Anchor.h"
 #include "benchmarks/Measure.h"
+#include "core/enums/Messages.h"
 #include "core/enums/panels/MessagesPanels.h"
 #include "messages/controllers/MessageController.h"
 #include "messages/models/MessageModel.h"

@@ -2,6 +2,7 @@
 
 #include "api/staticdata/StaticSettingsModel.h"
 #include "api/staticdata/records/Catalogue.h"
+#include "core/enums/Messages.h"
 #include "core/enums/panels/MessagesPanels.h"
 #include "core/formatting/Markup.h"
 #include "core/localization/WordTables.h"
@@ -144,9 +145,7 @@ void MessageDetail::Fill() {
     emit CommandsChanged();
 }
 
-bool MessageDetail::CanBeKept(MessageActionTypes action) const {
-    return m_message.HasAction(action) && MessageKind::Of(m_message).CanBeKept();
-}
+bool MessageDetail::CanBeKept() const { return MessageKind::Of(m_message).CanBeKept(); }
 bool MessageDetail::HasKey() const { return !m_message.Body->HashCode.empty(); }
 bool MessageDetail::IsSpying() const { return m_busy.contains({m_message.Id, kSpy}); }
 bool MessageDetail::IsTrashing() const { return m_busy.contains({m_message.Id, kTrash}); }

@@ -2,7 +2,6 @@
 
 #include <map>
 
-#include "core/enums/Messages.h"
 #include "messages/records/Message.h"
 #include "messages/screens/detail/MessageNavigation.h"
 #include "messages/screens/detail/OpenReport.h"
@@ -39,8 +38,8 @@ class MessageDetail : public BaseSubPanel {
     Q_PROPERTY(bool newest READ IsNewest NOTIFY MarksChanged)
     Q_PROPERTY(bool oldest READ IsOldest NOTIFY MarksChanged)
     Q_PROPERTY(bool favourite READ IsFavourite NOTIFY MarksChanged)
-    Q_PROPERTY(bool canFavour READ CanFavour NOTIFY MarksChanged)
-    Q_PROPERTY(bool canShare READ CanShare NOTIFY MarksChanged)
+    /// The message can be marked as a favourite and shared.
+    Q_PROPERTY(bool canBeKept READ CanBeKept NOTIFY MarksChanged)
     Q_PROPERTY(bool hasKey READ HasKey NOTIFY MarksChanged)
     /// The message lies in the trash. From there it is deleted for good.
     Q_PROPERTY(bool trashed READ IsTrashed NOTIFY MarksChanged)
@@ -78,9 +77,7 @@ private:
     bool IsNewest() const { return m_navigation && m_navigation->Newer().Place < 0; }
     bool IsOldest() const { return m_navigation && m_navigation->Older().Place < 0; }
     bool IsFavourite() const { return m_message.IsFavourite; }
-    bool CanFavour() const { return CanBeKept(MessageActionTypes::Favourite); }
-    bool CanShare() const { return CanBeKept(MessageActionTypes::Share); }
-    bool CanBeKept(MessageActionTypes action) const;
+    bool CanBeKept() const;
     bool HasKey() const;
     bool IsTrashed() const { return m_message.IsTrashed; }
     QVariantList Commands() const;

@@ -89,7 +89,7 @@ MessageDetail {
                     anchors.horizontalCenter: parent.horizontalCenter
                     spacing: (parent.width - 6 * Theme.touch) / 5
                     BarSign {
-                        visible: view.canFavour
+                        visible: view.canBeKept
                         glyph: Glyphs.star
                         color: view.favourite ? Theme.warning : Theme.text
                         nameKey: "Messages.Favourite"
@@ -98,7 +98,7 @@ MessageDetail {
                         onClicked: view.ToggleFavourite()
                     }
                     BarSign {
-                        visible: view.canShare
+                        visible: view.canBeKept
                         glyph: Glyphs.share
                         nameKey: "Messages.Share"
                         onClicked: view.Share()
