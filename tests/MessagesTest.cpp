@@ -429,28 +429,18 @@ TEST_F(MessagesTest, WhatIsUnderWayIsNotSentAgain) {
     EXPECT_THAT(commands(), ElementsAre(HasSubstr("accept")));
 }
 
-TEST_F(MessagesTest, AStarIsAsItWasTappedLast) {
+TEST_F(MessagesTest, AStarFollowsWhatTheServerHasSaved) {
     Begin();
     const Message report = FirstOf(OwnCombatReports, MessageType::CombatReport);
     Read(OwnCombatReports, report);
-    const int held = Server.Disturb({.Method = "PATCH", .Hold = true});
-    Sent();
-    for (const bool isOn : {!report.IsFavourite, report.IsFavourite}) {
-        Detail().ToggleFavourite();
-        EXPECT_EQ(Detail().property("favourite").toBool(), isOn);
-    }
-    Server.Release(held);
-    Await("the second change", [&] {
-        const auto requests = Server.Requests();
-        const auto letters = Letters();
-        return std::ranges::count(requests, "PATCH", &practice::HttpRequest::Method) == 2 &&
-               std::ranges::find(letters, report.Id, &practice::Letter::Id)->IsFavourite == report.IsFavourite;
-    });
+    AwaitAnswers();
+    Server.Disturb({.Method = "PATCH", .Status = 409, .ErrorTypes = {"SERVICE_ERROR"}});
+    TapNamed("Messages.Favourite");
+    AwaitRequest("favourite");
+    AwaitAnswers();
     EXPECT_EQ(Detail().property("favourite").toBool(), report.IsFavourite);
-
-    Server.Disturb({.Method = "PATCH", .Status = 429, .ErrorTypes = {"TOO_MANY_REQUESTS"}});
-    Detail().ToggleFavourite();
-    Await("what the server has", [&] { return Detail().property("favourite").toBool() == report.IsFavourite; });
+    TapNamed("Messages.Favourite");
+    Await("the star", [&] { return Detail().property("favourite").toBool() != report.IsFavourite; });
 }
 
 TEST_F(MessagesTest, AReportIsAsThePlayerLeftItAndTheNextBeginsAtItsTop) {

@@ -114,27 +114,16 @@ Observable<SuccessOrError<>> MessageController::MarkMessagesAsRead(const std::ve
 }
 
 Observable<SuccessOrError<>> MessageController::FavoriteMessage(const Message& message, bool isFavorite) {
-    const std::int64_t id = message.Id;
-    const auto isSaved = std::make_shared<bool>(false);
-    m_stars[id] = isSaved;
-    ++m_marks;
-    m_model.SetFavourite(id, isFavorite);
-    const auto save = [this, id, isFavorite](std::stop_token) {
+    return Request<SuccessOrError<>>([this, id = message.Id, isFavorite](std::stop_token) {
         return m_api.PatchMessageFavoriteAsync(id, isFavorite, {});
-    };
-    const auto saving = Request<SuccessOrError<>>(save)
-                            .OnDone([isSaved](const SuccessOrError<>& result) { *isSaved = result.IsSuccess(); })
-                            .Execute();
-    // The star is settled also when the server has not answered.
-    saving
-        .OnEnd([this, id, isFavorite, isSaved] {
-            if (m_stars[id].lock() == isSaved) {
+    })
+        .OnDone([this, id = message.Id, isFavorite](const SuccessOrError<>& result) {
+            if (result.IsSuccess()) {
                 ++m_marks;
-                m_model.SetFavourite(id, isFavorite == *isSaved);
+                m_model.SetFavourite(id, isFavorite);
             }
         })
-        .AddTo(m_lifetime);
-    return saving;
+        .Execute();
 }
 
 Observable<TrashMessagesResponse> MessageController::TrashMessages(

@@ -1,7 +1,5 @@
 #pragma once
 
-#include <map>
-
 #include "api/requests/AnswersInOrder.h"
 #include "api/requests/Controller.h"
 #include "messages/records/Recipients.h"
@@ -39,8 +37,7 @@ public:
     /// Succeeds at once for a message that is read already.
     Observable<SuccessOrError<>> MarkMessageAsRead(const Message& message);
     Observable<SuccessOrError<>> MarkMessagesAsRead(const std::vector<Message>& messages);
-    /// Marks a message as favourite, or no longer. The model has what the player has chosen last, and takes it back
-    /// unless the server has saved it.
+    /// Marks a message as favourite, or no longer. The model follows once the server has saved it.
     Observable<SuccessOrError<>> FavoriteMessage(const Message& message, bool isFavorite);
 
     /// Moves messages into the trash (`Trash`), out of it (`Restore`) or deletes them for good (`Delete`).
@@ -75,8 +72,6 @@ private:
     std::int64_t m_moves = 0;
     /// How often messages were read or starred. A page that was asked for before does not have these marks.
     std::int64_t m_marks = 0;
-    /// The last change of each star, while its answer is on its way.
-    std::map<std::int64_t, std::weak_ptr<const void>> m_stars;
 };
 
 }  // namespace zorna

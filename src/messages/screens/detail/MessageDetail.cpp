@@ -216,7 +216,10 @@ void MessageDetail::Trash() {
          }});
 }
 
-void MessageDetail::ToggleFavourite() { m_controller->FavoriteMessage(m_message, !m_message.IsFavourite); }
+/// A star that the server refuses stays as it was, without a word.
+void MessageDetail::ToggleFavourite() {
+    m_controller->FavoriteMessage(m_message, !m_message.IsFavourite).OnEnd({}).AddTo(m_lifetime);
+}
 
 void MessageDetail::Share() {
     if (auto* modal = m_modals->Create<ShareReportModal>(false)) {
