@@ -469,7 +469,7 @@ TEST_F(MessagesTest, TheWayBetweenReportsCrossesPagesAndLeavesNoneOut) {
         const auto inbox = Inbox(letters, OwnExpeditionReports);
         // The second case is a note without a report. It becomes the first of the second page once one more message has
         // come.
-        for (const auto& [place, type] : {std::pair(3, "somethingNew"), std::pair(9, "fleetCrushedReport")}) {
+        for (const auto& [place, type] : {std::pair(3, "somethingNew"), std::pair(9, "fleetHold")}) {
             std::ranges::find(letters, inbox.at(place), &practice::Letter::Id)->Body =
                 std::make_shared<const Json>(Json{{"type", type}});
         }
@@ -504,8 +504,7 @@ TEST_F(MessagesTest, TheWayBetweenReportsCrossesPagesAndLeavesNoneOut) {
     open(last);
     go(kPrevious, last - 1);
     Get<IPanelControl>().GoBack();
-    Await("its page in the list",
-        [&] { return List().MessageAt(9) != nullptr && List().MessageAt(9)->Id == inbox[last - 1]; });
+    Await("the first page", [&] { return List().MessageAt(0) != nullptr && List().MessageAt(0)->Id == inbox[0]; });
 }
 
 TEST_F(MessagesTest, AReportThatComesWhileAnotherIsOpenIsATapAway) {

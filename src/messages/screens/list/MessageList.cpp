@@ -48,9 +48,12 @@ MessageList::Place MessageList::PlaceInView() const {
     return {m_view->CategoryType.Value(), IsTrash(), m_view->CurrentPage.Value()};
 }
 
-/// A player who comes back from a message finds the list as he left it. The trash begins anew, as the message may have
-/// been deleted for good.
+/// The list begins with its first page, unless the player was at its end. The trash always begins anew, as a message
+/// may have been deleted for good.
 void MessageList::InitializeSubPanel() {
+    if (IsTrash() || m_view->CurrentPage.Value() < m_view->Pages) {
+        m_view->CurrentPage = 1;
+    }
     if (IsTrash() || m_shownPlace != PlaceInView()) {
         BeginView();
     }
