@@ -64,8 +64,7 @@ void MessageNavigation::Fetch(int page) {
 void MessageNavigation::Show(MessageModel::Neighbour neighbour) {
     if (neighbour.Found) {
         m_view.CurrentPage = PageOf(neighbour.Place);
-        // The neighbour may also be a note that the list shows in full: the reader goes on from there.
-        m_view.MessageId = neighbour.Found->Id;
+        m_controller.ShowMessageDetails(&*neighbour.Found);
     }
 }
 
