@@ -22,10 +22,7 @@ constexpr std::int32_t kMostResults = 100;
 
 bool AllianceSearch::IsActivatable() const { return !m_model->HasAlliance.Value(); }
 
-bool AllianceSearch::CanSearch() const {
-    const auto length = m_term.trimmed().size();
-    return length >= kShortestTerm && length <= kLongestTerm;
-}
+bool AllianceSearch::CanSearch() const { return m_term.size() >= kShortestTerm && m_term.size() <= kLongestTerm; }
 
 void AllianceSearch::OnCreated() {
     connect(this, &AllianceSearch::TermChanged, this, [this] { m_searchButton->SetInteractable(CanSearch()); });
@@ -49,7 +46,7 @@ void AllianceSearch::Search() {
     m_results.clear();
     m_isAnswered = m_hasFailed = false;
     emit Changed();
-    const auto search = FirstOrNone(m_searches->SearchAlliance(m_term.trimmed().toStdString(), kMostResults));
+    const auto search = FirstOrNone(m_searches->SearchAlliance(m_term.toStdString(), kMostResults));
     m_searching = BusyUntil(*m_searchButton, search, [this](const auto& found) {
         m_isAnswered = found.has_value();
         m_hasFailed = found && !found->IsSuccess();
