@@ -67,11 +67,14 @@ struct AllianceTest : ClientTest {
         }
         return texts;
     }
+    void AwaitClosed() {
+        Await(
+            "the window to close", [this] { return ShownBelow<ModalWindow>(*Client->Window().contentItem()).empty(); });
+    }
     /// Saves and waits until the dialog has gone, as a busy button shows no word.
     void Save() {
         Tap("Save");
-        Await(
-            "the window to close", [this] { return ShownBelow<ModalWindow>(*Client->Window().contentItem()).empty(); });
+        AwaitClosed();
     }
     void AwaitHome() {
         Await("the home world", [this] {
@@ -262,7 +265,7 @@ TEST_F(AllianceTest, ARankOpensThePagesThatItAllowsAlsoWhileOneStandsOpen) {
         [this] { return Pages() == std::vector<std::string>{"Search", "New alliance"}; });
 }
 
-TEST_F(AllianceTest, WhatWasRefusedSaysWhyBesideWhatWasTyped) {
+TEST_F(AllianceTest, WhatWasRefusedSaysWhy) {
     const auto refuse = [this](const char* path, const char* reason) {
         Server.Disturb({.Path = path, .Status = 409, .ErrorTypes = {reason}});
     };
@@ -284,8 +287,7 @@ TEST_F(AllianceTest, WhatWasRefusedSaysWhyBesideWhatWasTyped) {
     refuse("player/me/alliance/member/{}/kick", "ALLIANCE_FOUNDER_NOT_KICKABLE");
     Tap("Send");
     AwaitText({"Error.Alliance.Member.AllianceFounderNotKickable"});
-    EXPECT_EQ(Find<GenericInputTextModal>().Text(), "Too quiet");
-    Tap("Cancel");
+    AwaitClosed();
 
     Turn("Overview", "Management");
     Write("Address of the logo", "https://light.example.org/logo.png");

@@ -207,26 +207,20 @@ Observable<AlliancePatchRankResponse> AllianceController::GivePermissions(RankRe
 Observable<AllianceAddRankResponse> AllianceController::AddAllianceRank(const RankResult& rank) {
     const RankResults before = m_model.Ranks().Value();
     const Subject<AllianceAddRankResponse> told;
-    const auto tell = [told](const auto& result, bool isMade) {
-        if (!result) {
+    const auto tell = [told](const std::optional<AllianceAddRankResponse>& result) {
+        if (result) {
+            PublishOrder(told, *result);
+        } else {
             told.OnCompleted();
-            return;
         }
-        result->Resolve([&](const auto& held) {
-            AllianceAddRankResponse response(held);
-            response.IsMade = isMade;
-            PublishOrder(told, response);
-        });
     };
     FirstOrNone(CreateRank(rank.Name, before))
         .Subscribe([=, this, look = HoldPauses()](const std::optional<AlliancePatchRankResponse>& created) {
             if (!IsSuccess(created) || !rank.HasAnyPermission()) {
-                tell(created, IsSuccess(created));
-                return;
+                tell(created);
+            } else {
+                FirstOrNone(GivePermissions(rank, before)).Subscribe(tell).AddTo(m_lifetime);
             }
-            FirstOrNone(GivePermissions(rank, before))
-                .Subscribe([tell](const std::optional<AlliancePatchRankResponse>& given) { tell(given, true); })
-                .AddTo(m_lifetime);
         })
         .AddTo(m_lifetime);
     return told;

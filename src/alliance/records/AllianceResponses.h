@@ -33,14 +33,9 @@ using ExternalAllianceInformationResponse = Report<ExternalAllianceInformation, 
 
 using AlliancePatchInformationResponse = Report<Success, Alliances::Management::GamePlayError, General::Error>;
 using AlliancePatchRankResponse = Report<Success, Alliances::Rank::GamePlayError, General::Error>;
+using AllianceAddRankResponse = AlliancePatchRankResponse;
 using AllianceBroadcastResponse = AlliancePatchRankResponse;
 using AllianceHandoverResponse = AlliancePatchRankResponse;
-
-struct AllianceAddRankResponse : Report<Success, Alliances::Rank::GamePlayError, General::Error> {
-    using Report::Report;
-    /// The rank was made, even if its rights were refused.
-    bool IsMade = false;
-};
 
 using AllianceDeletionResponse = Report<Success, ValidationError, General::ForbiddenError,
     Alliances::Rank::GamePlayError, RequiredLockError, General::Error>;

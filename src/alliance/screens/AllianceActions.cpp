@@ -2,6 +2,8 @@
 
 #include <fmt/format.h>
 
+#include <QPointer>
+
 #include "alliance/controllers/AllianceController.h"
 #include "alliance/models/AllianceModel.h"
 #include "core/enums/PanelEnum.h"
@@ -115,8 +117,15 @@ void AllianceActions::Kick(const AllianceMember& member) {
             .SetNoButtonText("Generic.Cancel")
             .ObserveInputLength(0, kLongestReason)
             .KeepIn(m_drafts, fmt::format("Kick/{}", member.Player.Id))
-            .Ask([this, id = member.Player.Id](const std::string& reason) {
-                return Tell(m_alliances.KickMember(id, reason), {"LOCA_ALLY_SUCCESS_KICK_USER"});
+            .Ask([this, letter = QPointer(letter), id = member.Player.Id](const std::string& reason) {
+                return Tell(
+                    m_alliances.KickMember(id, reason), {"LOCA_ALLY_SUCCESS_KICK_USER"}, [letter](const Localizable&) {
+                        // The letter closes also when the server has refused, and a toast says why.
+                        if (letter != nullptr) {
+                            letter->Close();
+                        }
+                        return false;
+                    });
             });
     }
 }

@@ -37,13 +37,7 @@ void CreateRankModal::ToggleRight(int option) {
 }
 
 void CreateRankModal::OnSaveClicked() {
-    m_input->ResetError();
     BusyUntil(*m_saveButton, m_alliances->AddAllianceRank(m_rank), [this](const AllianceAddRankResponse& result) {
-        if (!result.IsMade) {
-            const Localizable reason = result.LocalizedError();
-            m_input->SetError(reason.Key, reason.Parameters);
-            return;
-        }
         Close();
         if (!result.IsSuccess()) {
             m_toasts->ShowError(result);

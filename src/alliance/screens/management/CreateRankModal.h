@@ -13,8 +13,7 @@ class PlainInput;
 class StaticSettingsModel;
 class ToolTipController;
 
-/// Makes a new rank. A rank that was refused stays in the dialog, with the reason. If only its rights were refused, the
-/// player goes on in the list of ranks.
+/// Makes a new rank.
 class CreateRankModal : public BaseModalWindow<CreateRankModal> {
     Q_OBJECT
     QML_ELEMENT
