@@ -437,8 +437,6 @@ TEST_F(AllianceTest, WhatLeadersWriteReachesItsReadersWhole) {
     Tap("Rank R&D <b>");
     QTest::keyClick(&Client->Window(), Qt::Key_Escape);
     Write("Message", "Tonight at nine");
-    Tap("Cancel");
-    Turn("Overview", "Write to all");
     Server.Disturb({.Path = "player/me/alliance/ranks", .Status = 409, .ErrorTypes = {"SERVICE_ERROR"}});
     Result(Get<AllianceController>().UpdateRanks());
     Server.ForgetRequests();

@@ -5,7 +5,6 @@
 #include "alliance/records/AllianceBroadcastMessage.h"
 #include "core/streams/Combine.h"
 #include "messages/screens/share/RecipientChoice.h"
-#include "player/models/TextDrafts.h"
 #include "ui/choices/dropdowns/DropdownPanel.h"
 #include "ui/inputs/fields/PlainInput.h"
 #include "ui/kit/buttons/BusyUntil.h"
@@ -14,11 +13,6 @@
 #include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
-namespace {
-
-constexpr const char* kDraft = "Broadcast";
-
-}  // namespace
 
 bool Communication::IsActivatable() const {
     return m_model->HasAlliance.Value() && m_model->HasPermission(RankResult::Options::WriteBroadcastMessage);
@@ -30,12 +24,6 @@ void Communication::OnCreated() {
     WhenAny(m_recipients->OnSelectionChanged(), m_text->Field()->OnValueChanged())
         .Subscribe([this](Unit) { Judge(); })
         .AddTo(m_lifetime);
-    m_text->SetValue(m_drafts->Find(m_model->NameOfDraft(kDraft)));
-    m_text->Field()
-        ->OnValueChanged()
-        .Subscribe([this](const QString& text) { m_drafts->Keep(m_model->NameOfDraft(kDraft), text.toStdString()); })
-        .AddTo(m_lifetime);
-    m_model->OnForgotten().Subscribe([this](Unit) { m_text->ResetValue(); }).AddTo(m_lifetime);
 }
 
 void Communication::OnEnabled() {
@@ -43,6 +31,11 @@ void Communication::OnEnabled() {
     if (m_model->Ranks()->empty()) {
         m_alliances->UpdateRanks().OnEnd({}).WhileEnabled(this);
     }
+}
+
+void Communication::OnDisabled() {
+    m_text->ResetValue();
+    m_recipients->SetMultiSelectionRawValue(0);
 }
 
 void Communication::FillRecipients() {
@@ -65,8 +58,6 @@ void Communication::Judge() {
 void Communication::OnSendClicked() {
     const AllianceBroadcastMessage broadcast{.Text = m_text->Value(), .Recipients = ChosenRecipients(*m_recipients)};
     const auto sending = m_alliances->SendAllianceBroadcast(broadcast);
-    m_drafts->Send(m_model->NameOfDraft(kDraft),
-        sending.Filter([](const AllianceBroadcastResponse& result) { return result.IsSuccess(); }).AsUnit());
     // The player is told that his broadcast was sent even if he looks at something else meanwhile, so that he does not
     // write it again.
     BusyUntil(*m_sendButton, sending, [this, text = broadcast.Text](const AllianceBroadcastResponse& result) {
@@ -76,19 +67,10 @@ void Communication::OnSendClicked() {
         }
         m_toasts->ShowInfoForKey("Alliance.Communication.Broadcast.Success");
         // What was typed while the broadcast was on its way is not sent yet, and stays.
-        if (m_text->Value() == text) {
-            End();
+        if (IsEnabledInHierarchy() && m_text->Value() == text) {
+            ShowFirstSection();
         }
     }).AddTo(m_lifetime);
-}
-
-void Communication::End() {
-    m_text->ResetValue();
-    m_recipients->SetMultiSelectionRawValue(0);
-    Judge();
-    if (IsEnabledInHierarchy()) {
-        ShowFirstSection();
-    }
 }
 
 void Communication::ShowFirstSection() {

@@ -8,11 +8,10 @@ class AllianceController;
 class AllianceModel;
 class Dropdown;
 class PlainInput;
-class TextDrafts;
 class ToolTipController;
 class WaitableButton;
 
-/// Writes to all members of chosen ranks. The text stays until it is sent, also when the app ends.
+/// Writes to all members of chosen ranks. Each time the page opens it is empty.
 class Communication : public AllianceSection {
     Q_OBJECT
     QML_NAMED_ELEMENT(CommunicationBase)
@@ -25,22 +24,20 @@ public:
     bool IsActivatable() const override;
 
     Q_INVOKABLE void OnSendClicked();
-    /// Leaves the page; the text that was begun is there again the next time.
     Q_INVOKABLE void OnCancelClicked() { ShowFirstSection(); }
 
 protected:
     void OnCreated() override;
     void OnEnabled() override;
+    void OnDisabled() override;
 
 private:
     void FillRecipients();
     void Judge();
-    void End();
     void ShowFirstSection();
 
     Service<AllianceController> m_alliances{this};
     Service<const AllianceModel> m_model{this};
-    Service<TextDrafts> m_drafts{this};
     Service<ToolTipController> m_toasts{this};
     Dropdown* m_recipients = nullptr;
     PlainInput* m_text = nullptr;
