@@ -38,6 +38,7 @@ AllianceClassInformationBase {
             enabled: !view.outdated
             waits: view.outdated
             namesPrice: false
+            storeKey: ""
             role: view.active ? TextButton.Role.Neutral : price.amount ? TextButton.Role.Premium : TextButton.Role.Main
         }
     }

@@ -66,7 +66,7 @@ void PriceButton::Show(std::optional<std::int64_t> owned) {
     m_price = price ? PriceFace(*price, m_oldPrice) : PriceFace();
     m_owned = price && owned ? PriceFace(Cost{price->Resource, *owned}) : PriceFace();
 
-    const bool leadsToStore = m_isShort && price->Resource == ResourceType::DarkMatter;
+    const bool leadsToStore = m_isShort && price->Resource == ResourceType::DarkMatter && !m_storeKey.isEmpty();
     m_button->Localize(leadsToStore ? Localizable(m_storeKey.toStdString()) : m_offer.Caption);
     m_button->SetInteractable(!m_isRefused && (!m_isShort || leadsToStore));
     const Localizable refusal = m_offer.Refusal.value_or(

@@ -27,8 +27,8 @@ class PriceButton : public Component {
     /// The player has just paid in Dide Zizara without a question. For a second the button says so, and a tap does
     /// nothing.
     Q_PROPERTY(bool isBought MEMBER m_isBought NOTIFY Changed)
-    /// The text of the button while it leads to the store.
-    Q_PROPERTY(QString storeKey MEMBER m_storeKey)
+    /// The text of the button while it leads to the store; empty for one that never does.
+    Q_PROPERTY(QString storeKey MEMBER m_storeKey NOTIFY Changed)
 
 public:
     /// `oldAmount` is the price before a discount, if there is one.

@@ -23,7 +23,7 @@ PriceButtonBase {
     readonly property alias face: buy
     readonly property real need: Math.max(56, face.caption.contentHeight + (showsPrice ? cost.height : 0)
         + 2 * Theme.medium)
-    readonly property bool showsPrice: price.amount && (namesPrice || isShort)
+    readonly property bool showsPrice: price.amount && (namesPrice || isShort && storeKey)
 
     implicitWidth: buy.implicitWidth
     implicitHeight: need + (tells ? below.height : 0)
