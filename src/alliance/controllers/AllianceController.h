@@ -60,9 +60,8 @@ public:
     Observable<AllianceMemberKickResponse> KickMember(std::int64_t playerId, const std::string& message);
     Observable<AllianceApplicationsProcessResponse> ProcessApplication(
         std::int64_t applicationId, ApplicationAction action, const std::optional<std::string>& message = {});
-    /// `Unknown` puts down the class that the alliance has.
-    Observable<ChangeAllianceClassResponse> ActivateClass(AllianceClass classId);
-    /// Activates a class for no other price than the one that the player has seen.
+    /// Activates a class for no other price than the one that the player has seen, or puts down the one that he has
+    /// seen as the alliance's.
     Observable<ChangeAllianceClassResponse> ActivateClass(const AllianceClassOffer& shown);
     Observable<AllianceBroadcastResponse> SendAllianceBroadcast(const AllianceBroadcastMessage& broadcast);
 
@@ -85,6 +84,7 @@ private:
     template <class R>
     std::function<void(const R&)> KeepAllowed(Place<R>& place, AnswersInOrder& answers);
     void ForgetOthers(std::int64_t allianceId);
+    /// `Unknown` puts down the class that the alliance has.
     void Activate(AllianceClass classId, const Subject<ChangeAllianceClassResponse>& result);
     void WaitForClasses(const AllianceClassesResponse& response);
     Observable<AlliancePatchRankResponse> CreateRank(const std::string& name, const RankResults& before);

@@ -111,16 +111,11 @@ Observable<AllianceApplicationsProcessResponse> AllianceController::ProcessAppli
         .Execute();
 }
 
-Observable<ChangeAllianceClassResponse> AllianceController::ActivateClass(AllianceClass classId) {
-    const Subject<ChangeAllianceClassResponse> result;
-    Activate(classId, result);
-    return result;
-}
-
 Observable<ChangeAllianceClassResponse> AllianceController::ActivateClass(const AllianceClassOffer& shown) {
+    const bool isActive = !shown.Actions.empty() && shown.Actions.back().Type == ClassActivationType::Deactivate;
     return m_orders.Give<ChangeAllianceClassResponse>(
         "class", [this] { return UpdateAllianceClasses(); }, CostsAsShown(shown, &AllianceClassOffer::Type),
-        [this, type = shown.Type](const auto& result) { Activate(type, result); });
+        [this, type = isActive ? AllianceClass::Unknown : shown.Type](const auto& result) { Activate(type, result); });
 }
 
 void AllianceController::Activate(AllianceClass classId, const Subject<ChangeAllianceClassResponse>& result) {

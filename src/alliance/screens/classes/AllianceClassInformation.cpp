@@ -61,9 +61,8 @@ void AllianceClassInformation::Switch() {
                 });
             });
     } else {
-        m_purchases->Buy(purchase, [&alliances = *m_alliances, isActive = m_isActive, shown = m_data] {
-            return isActive ? alliances.ActivateClass(AllianceClass::Unknown) : alliances.ActivateClass(shown);
-        });
+        m_purchases->Buy(
+            purchase, [&alliances = *m_alliances, shown = m_data] { return alliances.ActivateClass(shown); });
     }
 }
 

@@ -6,9 +6,6 @@ import Zorna.Offers
 AllianceClassInformationBase {
     id: view
 
-    // The offers on the page are out of date. Until fresher ones are here, nothing can be bought.
-    property bool outdated: false
-
     button: buy
 
     ClassPage {
@@ -35,8 +32,6 @@ AllianceClassInformationBase {
             id: buy
             width: parent.width
             visible: view.canSwitch
-            enabled: !view.outdated
-            waits: view.outdated
             namesPrice: false
             storeKey: ""
             role: view.active ? TextButton.Role.Neutral : price.amount ? TextButton.Role.Premium : TextButton.Role.Main

@@ -8,7 +8,6 @@
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/streams/FirstOrNone.h"
-#include "ui/navigation/toasts/ToolTipController.h"
 #include "ui/paging/PageLoader.h"
 #include "ui/paging/PageSwiper.h"
 
@@ -22,15 +21,16 @@ bool AllianceClassSelection::IsActivatable() const {
 void AllianceClassSelection::OnEnabled() {
     m_model->Classes
         .Subscribe([this, isFirst = true](const std::optional<AllianceClassesResponse>& classes) mutable {
-            if (IsSuccess(classes)) {
-                m_pages->UpdatePages<AllianceClassInformation>(classes->Success());
-                if (std::exchange(isFirst, false)) {
-                    TurnToOwnClass();
-                }
+            // Nothing is known yet of another alliance than before, and the pages of that one go.
+            m_pages->UpdatePages<AllianceClassInformation>(classes ? classes->Success() : AllianceClasses());
+            if (classes && std::exchange(isFirst, false)) {
+                TurnToOwnClass();
             }
         })
         .WhileEnabled(this);
-    Reload();
+    if (!m_model->Classes.Value()) {
+        Reload();
+    }
 }
 
 void AllianceClassSelection::TurnToOwnClass() {
@@ -54,10 +54,6 @@ void AllianceClassSelection::Reload() {
                     ? QString::fromStdString(ILocalizationProvider::Current().Localize(classes->LocalizedError()))
                     : QString();
             emit Changed();
-            // After a failure the pages that are there stay, and a toast tells of it.
-            if (classes && m_hasFailed && m_pages->PageCount() > 0) {
-                m_toasts->ShowError(*classes);
-            }
         })
         .WhileEnabled(this);
 }

@@ -9,7 +9,6 @@ class AllianceModel;
 class PageLoader;
 class PageSwiper;
 class StaticSettingsModel;
-class ToolTipController;
 
 /// The alliance's classes, a page each, and how each can be switched now.
 class AllianceClassSelection : public AllianceSection {
@@ -37,7 +36,6 @@ private:
     Service<AllianceController> m_alliances{this};
     Service<const AllianceModel> m_model{this};
     Service<const StaticSettingsModel> m_rules{this};
-    Service<ToolTipController> m_toasts{this};
     PageLoader* m_pages = nullptr;
     PageSwiper* m_swiper = nullptr;
     QString m_problem;

@@ -18,7 +18,7 @@ AllianceClassSelectionBase {
             id: loader
             pageWidth: swiper.width
             height: swiper.height
-            pageTemplate: Component { AllianceClassInformation { outdated: view.loading } }
+            pageTemplate: Component { AllianceClassInformation {} }
         }
     }
     PageIndicator {
