@@ -265,6 +265,25 @@ TEST_F(AllianceTest, ARankOpensThePagesThatItAllowsAlsoWhileOneStandsOpen) {
         [this] { return Pages() == std::vector<std::string>{"Search", "New alliance"}; });
 }
 
+TEST_F(AllianceTest, APageThatCannotBeLoadedLeadsBackAndARefreshThatFailsDoesNot) {
+    Enter();
+    AwaitWord("Founder");
+    Await("all of it", [this] { return !Find<LoadedList>().IsLoading(); });
+    const auto fail = [this] {
+        Server.Disturb({.Path = "player/me/alliance", .Status = 409, .ErrorTypes = {"PLAYER_NOT_IN_ALLIANCE"}});
+    };
+    fail();
+    Find<LoadedList>().Reload();
+    AwaitText({"Error.Alliance.Rank.PlayerNotInAlliance"});
+    Time.Advance(2s);
+    EXPECT_TRUE(Get<IPanelControl>().CurrentSubPanelType()->Contains(Game_Alliance));
+    Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
+    fail();
+    Get<IPanelControl>().GoTo(Game_Alliance);
+    AwaitText({"Error.Alliance.Rank.PlayerNotInAlliance"});
+    AwaitHome();
+}
+
 TEST_F(AllianceTest, WhatWasRefusedSaysWhy) {
     const auto refuse = [this](const char* path, const char* reason) {
         Server.Disturb({.Path = path, .Status = 409, .ErrorTypes = {reason}});

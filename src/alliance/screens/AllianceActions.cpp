@@ -7,6 +7,7 @@
 #include "alliance/controllers/AllianceController.h"
 #include "alliance/models/AllianceModel.h"
 #include "core/enums/PanelEnum.h"
+#include "core/enums/panels/AlliancePanels.h"
 #include "core/formatting/Markup.h"
 #include "core/localization/WordTables.h"
 #include "player/models/PlayerModel.h"
@@ -32,6 +33,11 @@ std::string AllianceActions::AllianceName() const {
 std::function<void()> AllianceActions::GoHome() const {
     return m_panels.WhileHere(
         [&panels = m_panels] { panels.GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld, PanelEnum::Unknown); });
+}
+
+void AllianceActions::GoBack(const Localizable& problem) {
+    m_toasts.ShowError(problem);
+    m_panels.Leave(Game_Alliance);
 }
 
 void AllianceActions::Leave() {

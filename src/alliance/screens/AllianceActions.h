@@ -25,6 +25,9 @@ public:
         , m_drafts(drafts)
         , m_modals(modals) {}
 
+    /// Tells why one of the alliance's pages could not be loaded, and leads back to the screen before.
+    void GoBack(const Localizable& problem);
+
     // After each of these orders the player comes to his home world, unless he has gone elsewhere meanwhile.
     void Leave();
     void Dissolve();

@@ -28,6 +28,7 @@ QVariant Applications::FaceOf(const ApplicationResult& application) const {
 }
 
 void Applications::OnCreated() {
+    m_list->LeaveWith([this](const Localizable& problem) { m_actions->GoBack(problem); });
     m_list->LoadWith([this] { return m_alliances->UpdateApplications(); });
 }
 

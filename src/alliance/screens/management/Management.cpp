@@ -2,7 +2,7 @@
 
 #include "alliance/controllers/AllianceController.h"
 #include "alliance/models/AllianceModel.h"
-#include "core/localization/ILocalizationProvider.h"
+#include "alliance/screens/AllianceActions.h"
 #include "core/streams/Combine.h"
 #include "core/streams/FirstOrNone.h"
 
@@ -37,12 +37,13 @@ void Management::Reload() {
             if (!members || !members->template Get<Alliances::Members::ForbiddenError>()) {
                 Judge(members, problem);
             }
-            // Once everything was loaded, a later failure does not take the page away.
+            // Once everything was loaded, the page stays in sight while it is loaded again.
             m_isReady = m_isReady || !problem;
             m_hasFailed = problem && !m_isReady;
-            m_problem = QString::fromStdString(
-                problem && !problem->Key.empty() ? ILocalizationProvider::Current().Localize(*problem) : "");
             emit Changed();
+            if (problem && !problem->Key.empty()) {
+                m_actions->GoBack(*problem);
+            }
         })
         .WhileEnabled(this);
 }

@@ -4,6 +4,7 @@
 
 namespace zorna {
 
+class AllianceActions;
 class AllianceController;
 class AllianceModel;
 
@@ -14,7 +15,6 @@ class Management : public AllianceSection {
     /// All that can be managed here has been loaded.
     Q_PROPERTY(bool ready MEMBER m_isReady NOTIFY Changed)
     Q_PROPERTY(bool failed MEMBER m_hasFailed NOTIFY Changed)
-    Q_PROPERTY(QString problem MEMBER m_problem NOTIFY Changed)
 
 public:
     Localizable Localization() const override { return {"Alliance.SubPanel.Management"}; }
@@ -28,7 +28,7 @@ protected:
 private:
     Service<AllianceController> m_alliances{this};
     Service<const AllianceModel> m_model{this};
-    QString m_problem;
+    Service<AllianceActions> m_actions{this};
     bool m_isReady = false;
     bool m_hasFailed = false;
 };

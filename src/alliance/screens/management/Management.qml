@@ -44,7 +44,6 @@ ManagementBase {
         width: Math.min(parent.width - 2 * Theme.huge, Theme.readableWidth)
         visible: !view.ready && view.failed
         failed: true
-        problem: view.problem
         onRetried: view.Reload()
     }
 }

@@ -22,6 +22,7 @@ AllianceOverview::AllianceOverview(QQuickItem* parent)
 bool AllianceOverview::IsActivatable() const { return m_model->HasAlliance.Value(); }
 
 void AllianceOverview::OnCreated() {
+    m_list->LeaveWith([this](const Localizable& problem) { m_actions->GoBack(problem); });
     m_list->LoadWith([this] {
         // The members are read together with the player's rank.
         return WhenAll(m_alliances->UpdateInformation(), m_alliances->UpdatePlayerRank(), m_alliances->UpdateRanks())

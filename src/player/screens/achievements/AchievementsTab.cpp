@@ -44,21 +44,15 @@ const std::vector<Achievements::Task>& ListOf(const AchievementsModel::Tasks& ta
 }  // namespace
 
 void AchievementsTab::OnCreated() {
-    m_achievements->LoadWith([this] { return Open(m_controller->UpdateProgress()); });
-    m_titles->LoadWith([this] { return Open(m_controller->UpdateAchievements(AchievementRewardType::Title)); });
-    m_pictures->LoadWith([this] { return Open(m_controller->UpdateAchievements(WantedReward())); });
-}
-
-/// Leads the player back when the first answer since the tab has opened is a failure.
-Observable<SuccessOrLocalizableError<>> AchievementsTab::Open(const Observable<SuccessOrLocalizableError<>>& answer) {
-    return answer.Filter([this](const SuccessOrLocalizableError<>& result) {
-        const bool leaves = !std::exchange(m_hasOpened, true) && !result.IsSuccess();
-        if (leaves) {
-            m_toasts->ShowError(result);
+    for (LoadedList* list : {m_achievements, m_titles, m_pictures}) {
+        list->LeaveWith([this](const Localizable& problem) {
+            m_toasts->ShowError(problem);
             m_panels->Leave(Game_Player_Profile);
-        }
-        return !leaves;
-    });
+        });
+    }
+    m_achievements->LoadWith([this] { return m_controller->UpdateProgress(); });
+    m_titles->LoadWith([this] { return m_controller->UpdateAchievements(AchievementRewardType::Title); });
+    m_pictures->LoadWith([this] { return m_controller->UpdateAchievements(WantedReward()); });
 }
 
 void AchievementsTab::OnEnabled() {
@@ -87,8 +81,6 @@ void AchievementsTab::OnEnabled() {
         m_controller->UpdateProgress().OnEnd({}).WhileEnabled(this);
     }
 }
-
-void AchievementsTab::OnDisabled() { m_hasOpened = false; }
 
 void AchievementsTab::OfferTypes() {
     std::vector<std::pair<AchievementType, FilterChoice>> found;

@@ -2,7 +2,6 @@
 
 #include <map>
 
-#include "core/results/Report.h"
 #include "player/screens/achievements/AchievementFace.h"
 #include "ui/kit/components/Component.h"
 #include "ui/navigation/panels/IBackTargetOverrideable.h"
@@ -68,7 +67,6 @@ signals:
 protected:
     void OnCreated() override;
     void OnEnabled() override;
-    void OnDisabled() override;
 
 private:
     struct Row {
@@ -87,7 +85,6 @@ private:
     QAbstractItemModel* PictureRows() { return &m_pictureRows; }
     void SetColumns(int columns);
 
-    Observable<SuccessOrLocalizableError<>> Open(const Observable<SuccessOrLocalizableError<>>& answer);
     void EndSearch();
     List Shown() const;
     AchievementRewardType WantedReward() const;
@@ -128,8 +125,6 @@ private:
     bool m_isSearching = false;
     /// While the tab opens, all that it follows reports its state. The rows are shown only once after that.
     bool m_isOpening = false;
-    /// The server has answered since the tab has opened.
-    bool m_hasOpened = false;
 };
 
 }  // namespace zorna

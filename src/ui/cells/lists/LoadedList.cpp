@@ -31,6 +31,7 @@ void LoadedList::ShowRow(int /*index*/, QObject* row) { qobject_cast<QQuickItem*
 
 void LoadedList::OnEnabled() {
     RefreshableScrollRect::OnEnabled();
+    m_isOpening = true;
     Reload();
     if (!m_isKeptFresh) {
         EachMinute()
@@ -71,8 +72,14 @@ void LoadedList::End(bool isSuccess, const Localizable& problem) {
     m_problem = problem;
     EndRefreshing();
     emit StateChanged();
-    // Rows that are in sight stay there, and a toast tells of the failure.
-    if (std::exchange(m_isAskedFor, false) && m_isFilled && !problem.Key.empty()) {
+    const bool isOpening = std::exchange(m_isOpening, false);
+    if (!std::exchange(m_isAskedFor, false) || problem.Key.empty()) {
+        return;
+    }
+    if (isOpening && m_leave) {
+        m_leave(problem);
+    } else if (m_isFilled) {
+        // Rows that are in sight stay there, and a toast tells of the failure.
         IErrorToast::TellError(problem);
     }
 }

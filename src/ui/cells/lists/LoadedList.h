@@ -50,6 +50,9 @@ public:
             Reload();
         }
     }
+    /// For a screen that the player leaves without this list: `leave` gets the reason, and tells it, when the load has
+    /// failed with which the list came into sight.
+    void LeaveWith(std::function<void(const Localizable& problem)> leave) { m_leave = std::move(leave); }
     /// Loads the list anew, in place of a load that is under way.
     Q_INVOKABLE void Reload();
     /// Does the same when nobody has asked for it: a failure leaves the rows that are in sight, without a word.
@@ -78,12 +81,14 @@ private:
     void End(bool isSuccess, const Localizable& problem);
 
     std::function<Subscription()> m_load;
+    std::function<void(const Localizable& problem)> m_leave;
     Subscription m_loading;
     Lifetime m_lifetime;
     Localizable m_problem;
     bool m_isKeptFresh = false;
     bool m_isLoading = false;
     bool m_isAskedFor = false;
+    bool m_isOpening = false;
     bool m_hasFailed = false;
     bool m_isFilled = false;
 };
