@@ -133,7 +133,7 @@ struct JourneyTest : Traveller {
         Tap("Fleets");
         Tap("Battle reports");
         Tap("Old Tobin @ ");
-        AwaitWord("You won");
+        AwaitText({"AttackerReport.Details.Log"});
         EXPECT_FALSE(Sees({"Report.Harvest"})) << "nothing was destroyed";
         TapNamed("BottomPanel.Home");
     }

@@ -5,7 +5,6 @@
 #include "api/staticdata/StaticData.h"
 #include "core/collections/Texts.h"
 #include "core/enums/IGameFacts.h"
-#include "core/enums/Missions.h"
 #include "core/formatting/BBCodeReplacer.h"
 #include "core/formatting/Coordinates.h"
 #include "core/formatting/Dates.h"
@@ -14,9 +13,7 @@
 #include "core/formatting/Markup.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/WordTables.h"
-#include "messages/records/CombatResult.h"
 #include "messages/records/Message.h"
-#include "player/models/PlayerModel.h"
 
 namespace zorna::ReportTexts {
 namespace {
@@ -33,14 +30,6 @@ std::string FirstKnown(TimePoint time, TimePoint otherwise) {
 
 std::string KnownName(const std::string& name) {
     return name.empty() ? Say({"TechLevels.Unknown"}) : EscapeMarkup(name);
-}
-
-/// Whether the player has won a fight; nothing when he was not there.
-std::optional<bool> HasWon(const MessageBody& body, CombatSide winner) {
-    const std::int64_t playerId = PlayerModel::Current().PlayerId().Value();
-    const auto own = std::ranges::find_if(
-        body.Fleets, [playerId](const BodyFleet& fleet) { return fleet.Player && fleet.Player->Id == playerId; });
-    return own != body.Fleets.end() ? std::optional(own->Side == winner) : std::nullopt;
 }
 
 }  // namespace
@@ -148,28 +137,6 @@ std::string ItemName(const std::string& id) {
 std::string KnownItemName(const std::string& id) {
     const std::string name = ItemName(id);
     return name.empty() ? Say({"TechLevels.Unknown"}) : name;
-}
-
-std::string WinnerOf(const Message& message) {
-    const auto result = message.Body->CombatResult();
-    const CombatSide winner = result ? result->Winner : CombatSide::Unknown;
-    if (winner == CombatSide::Unknown) {
-        return "";
-    }
-    if (winner != CombatSide::Attacker && winner != CombatSide::Defender) {
-        return Say({"AttackerReport.Won.Nobody"});
-    }
-    if (const auto hasWon = HasWon(*message.Body, winner)) {
-        return Say({*hasWon ? "AttackerReport.Won.You" : "AttackerReport.Won.Opponent"});
-    }
-    return Say({winner == CombatSide::Attacker ? "AttackerReport.Won.Attacker" : "AttackerReport.Won.Defender"});
-}
-
-std::string ToneOfOutcome(const Message& message) {
-    const auto result = message.Body->CombatResult();
-    const bool isDecided = result && (result->Winner == CombatSide::Attacker || result->Winner == CombatSide::Defender);
-    const auto hasWon = isDecided ? HasWon(*message.Body, result->Winner) : std::nullopt;
-    return !hasWon ? "heading" : *hasWon ? "good" : "hostileText";
 }
 
 std::string TimeOf(const Message& message) { return FirstKnown(message.Header.Time, message.Body->Time); }

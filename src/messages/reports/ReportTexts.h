@@ -54,11 +54,6 @@ std::string ItemName(const std::string& id);
 /// The name of an item for sentences, with a word in place of one that the shop does not know.
 std::string KnownItemName(const std::string& id);
 
-/// Who won a fight, as the player sees it; empty when nobody knows.
-std::string WinnerOf(const Message& message);
-/// The theme's colour that says how the fight ended for the player.
-std::string ToneOfOutcome(const Message& message);
-
 /// When the message was sent, as the player's clock shows it. Empty when nobody knows.
 std::string TimeOf(const Message& message);
 /// When the event that it tells of has happened.

@@ -21,26 +21,11 @@ Card {
         width: (body.width - Theme.large) / 2
         spacing: Theme.tiny
 
-        Row {
-            anchors.right: parent.mirrored ? parent.right : undefined
-            layoutDirection: parent.mirrored ? Qt.RightToLeft : Qt.LeftToRight
-            height: crown.height
-            spacing: 6
-            Caption {
-                id: role
-                anchors.verticalCenter: parent.verticalCenter
-                width: Math.min(implicitWidth, parent.parent.width - (crown.visible ? 21 : 0))
-                horizontalAlignment: parent.parent.alignment
-                color: parent.parent.mirrored ? Theme.chosen : Theme.hostileText
-            }
-            Icon {
-                id: crown
-                anchors.verticalCenter: parent.verticalCenter
-                visible: parent.parent.side.winner
-                glyph: Glyphs.crown
-                size: 15
-                color: Theme.warning
-            }
+        Caption {
+            id: role
+            width: parent.width
+            horizontalAlignment: parent.alignment
+            color: parent.mirrored ? Theme.chosen : Theme.hostileText
         }
         // The lines of both sides are written in the same size.
         UnifiedText {
@@ -102,22 +87,10 @@ Card {
         }
     }
 
-    Label {
-        id: winner
-        x: Theme.large
-        y: Theme.large
-        width: parent.width - 2 * x
-        visible: text
-        text: brief.report.winner
-        horizontalAlignment: Text.AlignHCenter
-        color: Theme[brief.report.winnerTone]
-        font.weight: Font.DemiBold
-        lineHeight: 1.1
-    }
     UnifiedTextGroup {
         id: body
         x: Theme.large
-        y: Theme.large + (winner.visible ? winner.height + Theme.medium : 0)
+        y: Theme.large
         width: parent.width - 2 * Theme.large
         height: sides.height
         Row {

@@ -216,8 +216,6 @@ CombatFace::CombatFace(const Message& message) {
         Owner = PersonFace(place.Owner->Name, place.Owner->Type, place.Owner->Id);
     }
     Date = ToText(ReportTexts::EventTimeOf(message));
-    Winner = ToText(ReportTexts::WinnerOf(message));
-    WinnerTone = ToText(ReportTexts::ToneOfOutcome(message));
 
     Attacker.Name = NameOf(body.Fleets, [](const BodyFleet& fleet) { return fleet.Side == CombatSide::Attacker; });
     // The owner of the planet names this side: his units there belong to no fleet, so their id is 0.
@@ -238,13 +236,12 @@ CombatFace::CombatFace(const Message& message) {
 void CombatFace::ShowSides(const Combat::Result& result) {
     const std::int64_t lost[] = {result.UnitsLost(CombatSide::Attacker), result.UnitsLost(CombatSide::Defender)};
     const double most = static_cast<double>(std::max<std::int64_t>({lost[0], lost[1], 1}));
-    const auto fill = [&](CombatSideFace& face, CombatSide side, std::int64_t losses) {
-        face.IsWinner = result.Winner == side;
+    const auto fill = [&](CombatSideFace& face, std::int64_t losses) {
         face.Lost = ToText(Negated(losses));
         face.Share = static_cast<double>(losses) / most;
     };
-    fill(Attacker, CombatSide::Attacker, lost[0]);
-    fill(Defender, CombatSide::Defender, lost[1]);
+    fill(Attacker, lost[0]);
+    fill(Defender, lost[1]);
 
     const auto fact = [](const char* key, std::int64_t number) { return ToText(Say({key, {number}})); };
     Attacker.Facts.append(

@@ -93,7 +93,6 @@ class CombatSideFace {
     Q_GADGET
     QML_VALUE_TYPE(combatSide)
     Q_PROPERTY(QString name MEMBER Name)
-    Q_PROPERTY(bool winner MEMBER IsWinner)
     Q_PROPERTY(QString lost MEMBER Lost)
     /// The losses of this side, from 0 to 1 as a share of the heavier ones.
     Q_PROPERTY(double share MEMBER Share)
@@ -103,7 +102,6 @@ class CombatSideFace {
 public:
     bool operator==(const CombatSideFace&) const = default;
     QString Name;
-    bool IsWinner = false;
     QString Lost;
     double Share = 0;
     QStringList Facts;
@@ -138,9 +136,6 @@ class CombatFace {
     Q_PROPERTY(zorna::PersonFace owner MEMBER Owner CONSTANT)
     Q_PROPERTY(int attackers MEMBER Attackers)
     Q_PROPERTY(QString date MEMBER Date)
-    Q_PROPERTY(QString winner MEMBER Winner)
-    /// One of the theme's colours.
-    Q_PROPERTY(QString winnerTone MEMBER WinnerTone)
     Q_PROPERTY(zorna::CombatSideFace attacker MEMBER Attacker CONSTANT)
     Q_PROPERTY(zorna::CombatSideFace defender MEMBER Defender CONSTANT)
     /// The sprites of the table's resources.
@@ -164,8 +159,6 @@ public:
     PersonFace Owner;
     int Attackers = 0;
     QString Date;
-    QString Winner;
-    QString WinnerTone = "heading";
     CombatSideFace Attacker;
     CombatSideFace Defender;
     QStringList Resources;

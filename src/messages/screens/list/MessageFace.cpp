@@ -177,9 +177,6 @@ MessageFace::MessageFace(const Message& message)
                        : "";
         IsRecent = minutes < kRecent;
         Figures = SpiedFigures(body);
-    } else if (kind.Type == MessageType::CombatReport) {
-        Winner = ToText(ReportTexts::WinnerOf(message));
-        WinnerTone = ToText(ReportTexts::ToneOfOutcome(message));
     } else if (kind.Type == MessageType::ExpeditionReport) {
         Figures = FoundFigures(body.ExpeditionResult());
     } else if (kind.Type == MessageType::FleetTransport || kind.Type == MessageType::FleetReturn) {

@@ -44,10 +44,6 @@ class MessageFace {
     Q_PROPERTY(bool unread MEMBER IsUnread)
     /// Somebody has spied on the player.
     Q_PROPERTY(bool warning MEMBER IsWarning)
-    /// Who won the fight that the message tells of.
-    Q_PROPERTY(QString winner MEMBER Winner)
-    /// One of the theme's colours.
-    Q_PROPERTY(QString winnerTone MEMBER WinnerTone)
     /// How long ago the owner of a spied planet was there: "< 15 m". Empty when that is long ago.
     Q_PROPERTY(QString activity MEMBER Activity)
     Q_PROPERTY(bool recent MEMBER IsRecent)
@@ -71,8 +67,6 @@ public:
     QString Date;
     bool IsUnread = false;
     bool IsWarning = false;
-    QString Winner;
-    QString WinnerTone = "heading";
     QString Activity;
     bool IsRecent = false;
     QVariantList Figures;

@@ -60,7 +60,7 @@ MessageEntryBase {
         Pressable {
             anchors.fill: parent
             Accessible.name: [entry.message.unread ? unread.text : "", title.text, topic.text.replace(/<[^>]*>/g, " "),
-                entry.message.winner, entry.message.date].filter(Boolean).join(", ")
+                entry.message.date].filter(Boolean).join(", ")
             onClicked: entry.Open()
 
             Label { id: unread; visible: false; textKey: "Messages.Unread" }
@@ -124,14 +124,6 @@ MessageEntryBase {
                 Flow {
                     width: parent.width
                     spacing: Theme.small
-                    Label {
-                        visible: text
-                        text: entry.message.winner
-                        color: Theme[entry.message.winnerTone]
-                        font.pixelSize: Theme.detailSize
-                        lineHeight: 1.1
-                        Accessible.ignored: true
-                    }
                     Figure {
                         text: entry.message.date
                         color: Theme.label

@@ -20,7 +20,6 @@ QtObject {
     readonly property string clock: "\uf017"
     readonly property string close: "\uf00d"
     readonly property string copy: "\uf0c5"
-    readonly property string crown: "\uf521"
     readonly property string delivered: "\uf560"
     readonly property string dice: "\uf522"
     readonly property string down: "\uf078"
