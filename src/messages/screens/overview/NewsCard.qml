@@ -49,7 +49,6 @@ Item {
                             news: modelData
                             last: index === each.count - 1
                             onClicked: overview.panel.Open(index)
-                            onPartClicked: category => overview.panel.OpenCategory(category)
                         }
                     }
                 }

@@ -15,7 +15,7 @@ namespace {
 
 NewsFace FaceOf(MessageCategoryType type, const MessageCategory& category) {
     return {QString::fromStdString(GetSpriteName(type)), QString::fromStdString(category.Message->Name),
-        static_cast<int>(category.UnreadCount), static_cast<int>(type), {}};
+        static_cast<int>(category.UnreadCount)};
 }
 
 }  // namespace
@@ -31,8 +31,6 @@ void NewsOverview::OnEnabled() {
     m_messages->UpdateMessageCategories();
 }
 
-void NewsOverview::OpenCategory(int category) { OpenList(static_cast<MessageCategoryType>(category)); }
-
 void NewsOverview::OpenList(MessageCategoryType category) {
     if (m_model->GetMessageCategory(category) != nullptr) {
         m_view->CurrentPage = 1;
@@ -46,16 +44,8 @@ void NewsFeedListOverview::UpdateHeader(BaseHeader& header) { ShowBasicHeader(he
 QVariantList NewsFeedListOverview::MakeRows() const {
     QVariantList rows;
     for (const NewsFeedType tab : MessageModel::Categories()) {
-        NewsFace face{QString::fromStdString(GetSpriteName(tab)), QString::fromStdString(Localize(tab)),
-            static_cast<int>(Model().GetUnreadMessages(tab)), 0, {}};
-        const auto categories = MessageModel::GetSubcategory(tab);
-        for (const MessageCategoryType type : categories) {
-            const MessageCategory* category = Model().GetMessageCategory(type);
-            if (categories.size() > 1 && category != nullptr && category->UnreadCount > 0) {
-                face.Parts.append(QVariant::fromValue(FaceOf(type, *category)));
-            }
-        }
-        rows.append(QVariant::fromValue(face));
+        rows.append(QVariant::fromValue(NewsFace{QString::fromStdString(GetSpriteName(tab)),
+            QString::fromStdString(Localize(tab)), static_cast<int>(Model().GetUnreadMessages(tab))}));
     }
     return rows;
 }

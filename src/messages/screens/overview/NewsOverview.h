@@ -23,8 +23,6 @@ class NewsOverview : public BaseSubPanel {
 
 public:
     Q_INVOKABLE virtual void Open(int row) = 0;
-    /// Opens one of a row's parts.
-    Q_INVOKABLE void OpenCategory(int category);
 
 signals:
     void RowsChanged();

@@ -3,17 +3,15 @@ import Zorna.Images
 import Zorna.Kit
 import Zorna.Messages
 
-// A tab or a category of the message centre: its sign, its name, how much of it is unread. Unread ones come forward,
-// and the signs below a tab lead straight to them.
+// A tab or a category of the message centre: its sign, its name, how much of it is unread. Unread ones come forward.
 Pressable {
     id: row
 
     property newsFace news
     property bool last: false
     readonly property bool isNew: news.unread > 0
-    signal partClicked(int category)
 
-    implicitHeight: Math.max(news.parts.length ? 80 : isNew ? 68 : 58, texts.height + 2 * Theme.medium)
+    implicitHeight: Math.max(isNew ? 68 : 58, title.height + 2 * Theme.medium)
     Accessible.name: [news.name, news.unread].filter(Boolean).join(", ")
 
     FocusRing { anchors.margins: 3 }
@@ -30,8 +28,8 @@ Pressable {
         size: row.isNew ? 34 : 26
         opacity: row.isNew ? 1 : 0.5
     }
-    Column {
-        id: texts
+    Label {
+        id: title
         anchors {
             left: parent.left
             leftMargin: 72
@@ -39,57 +37,14 @@ Pressable {
             rightMargin: Theme.medium
             verticalCenter: parent.verticalCenter
         }
-        spacing: Theme.small
-
-        Label {
-            width: parent.width
-            text: row.news.name
-            color: row.isNew ? Theme.heading : Theme.label
-            font { pixelSize: Theme.headingSize; weight: row.isNew ? Font.DemiBold : Font.Normal }
-            lineHeight: 1.1
-            // A single long word becomes smaller instead of being torn.
-            wrapMode: row.news.name.includes(" ") ? Text.Wrap : Text.NoWrap
-            fontSizeMode: wrapMode === Text.NoWrap ? Text.HorizontalFit : Text.FixedSize
-            minimumPixelSize: Theme.labelSize
-        }
-        Flow {
-            width: parent.width
-            visible: row.news.parts.length
-            spacing: Theme.large
-            Repeater {
-                model: row.news.parts
-                Pressable {
-                    id: part
-                    width: what.width
-                    height: what.height
-                    Accessible.name: modelData.name + ", " + modelData.unread
-                    onClicked: row.partClicked(modelData.category)
-
-                    Rectangle {
-                        anchors {
-                            fill: parent
-                            margins: -Theme.tiny
-                            leftMargin: -Theme.small
-                            rightMargin: -Theme.small
-                        }
-                        visible: part.pressed || part.hovered
-                        radius: height / 2
-                        color: Theme.hoverLight
-                    }
-                    Row {
-                        id: what
-                        spacing: 6
-                        Sprite { name: modelData.sprite; size: 18; anchors.verticalCenter: parent.verticalCenter }
-                        Figure {
-                            anchors.verticalCenter: parent.verticalCenter
-                            text: modelData.unread
-                            font { pixelSize: Theme.detailSize; weight: Font.DemiBold }
-                        }
-                    }
-                    FocusRing { anchors.margins: -Theme.tiny }
-                }
-            }
-        }
+        text: row.news.name
+        color: row.isNew ? Theme.heading : Theme.label
+        font { pixelSize: Theme.headingSize; weight: row.isNew ? Font.DemiBold : Font.Normal }
+        lineHeight: 1.1
+        // A single long word becomes smaller instead of being torn.
+        wrapMode: row.news.name.includes(" ") ? Text.Wrap : Text.NoWrap
+        fontSizeMode: wrapMode === Text.NoWrap ? Text.HorizontalFit : Text.FixedSize
+        minimumPixelSize: Theme.labelSize
     }
     UnreadBadge {
         id: badge
@@ -104,7 +59,7 @@ Pressable {
         color: Theme.off
     }
     Rectangle {
-        anchors { left: texts.left; right: parent.right; rightMargin: 1; bottom: parent.bottom }
+        anchors { left: title.left; right: parent.right; rightMargin: 1; bottom: parent.bottom }
         visible: !row.last
         height: 1
         color: Theme.hairline
