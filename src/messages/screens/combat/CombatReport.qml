@@ -46,7 +46,6 @@ Column {
                 last: index === fleets.count - 1
                 onSpied: view.panel.SpyFleet(index)
                 onWritten: view.panel.WriteToFleet(index)
-                onVisited: view.panel.ShowPlayerOfFleet(index)
                 onAttacked: view.panel.AttackFleet(index)
             }
         }

@@ -14,7 +14,6 @@ Column {
     property bool spying: false
     signal spied
     signal written
-    signal visited
     signal attacked
 
     component Act: SignButton { width: parent.share; height: Theme.touch }
@@ -118,7 +117,7 @@ Column {
             }
             Row {
                 id: actions
-                readonly property int count: (card.fleet.place ? 2 : 0) + (card.fleet.canWrite ? 2 : 0)
+                readonly property int count: (card.fleet.place ? 2 : 0) + (card.fleet.canWrite ? 1 : 0)
                 readonly property real share: (width + spacing) / Math.max(count, 1) - spacing
                 width: parent.width
                 visible: !card.fleet.own && count > 0
@@ -129,12 +128,6 @@ Column {
                     nameKey: "Galaxy.Spy"
                     interactable: !card.spying
                     onClicked: card.spied()
-                }
-                Act {
-                    visible: card.fleet.canWrite
-                    glyph: Glyphs.person
-                    nameKey: "PlanetOverview.SideBar.Profile"
-                    onClicked: card.visited()
                 }
                 Act {
                     visible: card.fleet.canWrite

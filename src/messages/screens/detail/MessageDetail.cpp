@@ -14,7 +14,6 @@
 #include "messages/screens/actions/MessageActions.h"
 #include "messages/screens/detail/ReportCommands.h"
 #include "messages/screens/share/ShareReportModal.h"
-#include "ui/cells/people/IPeopleWindow.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/ModalFactory.h"
 #include "ui/navigation/panels/PanelSlot.h"
@@ -193,11 +192,6 @@ void MessageDetail::SpyFleet(int fleet) {
 void MessageDetail::WriteToFleet(int fleet) {
     const CombatPlayer player = FleetAt(fleet).Player.value_or(CombatPlayer());
     m_actions->Write(player.Id, player.Name);
-}
-
-void MessageDetail::ShowPlayerOfFleet(int fleet) {
-    const CombatPlayer player = FleetAt(fleet).Player.value_or(CombatPlayer());
-    IPeopleWindow::Current().ShowPlayer({.PlayerId = player.Id, .PlayerName = player.Name});
 }
 
 void MessageDetail::AttackFleet(int fleet) {

@@ -58,7 +58,6 @@ public:
     // What the player does about a fleet of a combat report
     Q_INVOKABLE void SpyFleet(int fleet);
     Q_INVOKABLE void WriteToFleet(int fleet);
-    Q_INVOKABLE void ShowPlayerOfFleet(int fleet);
     Q_INVOKABLE void AttackFleet(int fleet);
 
 signals:
