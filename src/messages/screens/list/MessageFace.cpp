@@ -178,7 +178,7 @@ MessageFace::MessageFace(const Message& message)
         IsRecent = minutes < kRecent;
         Figures = SpiedFigures(body);
     } else if (kind.Type == MessageType::ExpeditionReport) {
-        Figures = FoundFigures(body.ExpeditionResult());
+        Found = FoundFigures(body.ExpeditionResult());
     } else if (kind.Type == MessageType::FleetTransport || kind.Type == MessageType::FleetReturn) {
         Figures = CargoFigures(body.Resources);
         Table = CargoTable(body);

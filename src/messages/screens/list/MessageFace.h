@@ -49,6 +49,8 @@ class MessageFace {
     Q_PROPERTY(bool recent MEMBER IsRecent)
     /// `messageFigure` each.
     Q_PROPERTY(QVariantList figures MEMBER Figures)
+    /// `messageFigure` each: what an expedition has found.
+    Q_PROPERTY(QVariantList found MEMBER Found)
     /// `messageFigure` each, which the player sees once he has opened the row. What has no number is a caption.
     Q_PROPERTY(QVariantList table MEMBER Table)
     /// `rewardFace` each.
@@ -70,6 +72,7 @@ public:
     QString Activity;
     bool IsRecent = false;
     QVariantList Figures;
+    QVariantList Found;
     QVariantList Table;
     QVariantList Gifts;
     bool CanRestore = false;

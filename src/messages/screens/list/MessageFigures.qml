@@ -29,12 +29,6 @@ Grid {
                 size: 16
                 name: modelData.sprite
             }
-            Loader {
-                anchors.verticalCenter: parent.verticalCenter
-                active: modelData.picture !== undefined
-                visible: active
-                sourceComponent: RemoteImage { width: 20; height: 20; image: modelData.picture }
-            }
             Figure {
                 anchors.verticalCenter: parent.verticalCenter
                 width: Math.min(implicitWidth, parent.width - x - Theme.tiny)

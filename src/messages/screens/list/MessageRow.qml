@@ -161,6 +161,12 @@ MessageEntryBase {
                     figures: table.rows.length ? [] : entry.message.figures
                     bright: entry.message.unread
                 }
+                FoundStrip {
+                    readonly property ListView list: entry.ListView.view
+                    width: parent.width
+                    found: entry.message.found
+                    inSight: list && entry.y + entry.height > list.contentY && entry.y < list.contentY + list.height
+                }
                 MessageTable {
                     id: table
                     width: Math.min(parent.width, Theme.drawerWidth * Theme.textScale)
