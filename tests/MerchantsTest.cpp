@@ -327,6 +327,13 @@ TEST_F(MerchantsTest, WhoComesBackDoesNotScrapAsManyAgain) {
     EXPECT_EQ(chosen(), 0);
     EXPECT_FALSE(CanPress({"Merchant.Scrap.Do"}));
     Server.Visit([](World& world) { EXPECT_EQ(world.Planets.Find(1).Level(202), 100); });
+    // What he has left chosen is not sold with what he chooses the next time.
+    Tap("Small cargo ship");
+    EXPECT_EQ(chosen(), 100);
+    Get<IPanelControl>().GoBack();
+    Visit(kScrap);
+    AwaitWord("Small cargo ship");
+    EXPECT_EQ(chosen(), 0);
 }
 
 TEST_F(MerchantsTest, AHastyFingerPaysOnceWhileTheServerIsSlow) {

@@ -40,6 +40,8 @@ void ScrapMerchant::OnCreated() {
 }
 
 void ScrapMerchant::OnEnabled() {
+    m_addedTechnologies.clear();
+    m_offered.reset();
     m_technologies->Technologies().Subscribe([this](const auto&) { SpawnTechnologyItems(); }).WhileEnabled(this);
     m_purchases->UnderWay().Subscribe([this](const auto&) { ShowCounts(); }).WhileEnabled(this);
     UpdateOfferDisplay();
@@ -256,17 +258,15 @@ void ScrapMerchant::ScrapButtonClick() {
     if (IsOutdated()) {
         return;
     }
-    const Payload sold = *m_offered;
-    // The sold units leave the choice also when the player has left the screen.
-    BusyUntil(*m_scrapButton, m_merchants->ScrapTechnologies(sold.Technologies, sold.LastTechId, m_offer),
-        [this, sold, planet = m_planet](const ScrapMerchantOfferResponse& response) {
+    // The player reads how it went also when he has left the screen.
+    BusyUntil(*m_scrapButton, m_merchants->ScrapTechnologies(m_offered->Technologies, m_offered->LastTechId, m_offer),
+        [this](const ScrapMerchantOfferResponse& response) {
             if (!response.IsSuccess()) {
                 m_toasts->ShowError(response);
             } else {
                 m_toasts->ShowInfoForKey("Merchant.Scrap.Done");
-                if (planet == m_planet) {
-                    TakeOut(sold.Technologies);
-                }
+                m_addedTechnologies.clear();
+                m_offered.reset();
             }
             if (IsEnabledInHierarchy()) {
                 SpawnTechnologyItems();
@@ -275,19 +275,6 @@ void ScrapMerchant::ScrapButtonClick() {
             }
         })
         .AddTo(m_lifetime);
-}
-
-/// Takes sold units out of the choice; what the player has chosen besides stays.
-void ScrapMerchant::TakeOut(const std::vector<TechnologyAmountMapper>& sold) {
-    for (const TechnologyAmountMapper& each : sold) {
-        const auto chosen =
-            std::ranges::find(m_addedTechnologies, each.TechnologyId, &TechnologyAmountMapper::TechnologyId);
-        if (chosen != m_addedTechnologies.end()) {
-            chosen->Amount -= each.Amount;
-        }
-    }
-    std::erase_if(m_addedTechnologies, [](const auto& chosen) { return chosen.Amount <= 0; });
-    m_offered.reset();
 }
 
 }  // namespace zorna

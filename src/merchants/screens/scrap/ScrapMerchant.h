@@ -72,7 +72,6 @@ private:
     void Fill(PlanetTechnologyItemType& item, const Static::Technology& unit) const;
     void OnItemAmountChanged(std::int64_t technologyId, std::int64_t amount);
     void BargainButtonClick();
-    void TakeOut(const std::vector<TechnologyAmountMapper>& sold);
     void UpdateAfterRetrievingOffer(const ScrapMerchantOffer& offer);
     void UpdateInformationView(const ScrapMerchantOffer& offer);
     void UpdateTechnologyView(const ScrapMerchantOffer& offer);
