@@ -171,7 +171,9 @@ TEST_F(PurchasesTest, TheStoreLeadsToTheItemShopWhichLeadsNotBackIntoIt) {
     TopUp(20'000);
     StandStill();
     Press({"Generic.Close"});
-    Tap("Metal drill (legendary)");
+    // The item's sheet from before is still sliding out of sight, and has its name, too.
+    AwaitText({"Shop.TopDeals"});
+    Find<DescriptionBase>().Show("metal-50");
     AwaitOffer({"Shop.ButtonText.WithAmount", {"Buy", "1"}});
     TapNamed("Amount.More");
     const Localizable two("Shop.ButtonText.WithAmount", {"Buy", "2"});
@@ -186,6 +188,17 @@ TEST_F(PurchasesTest, TheStoreLeadsToTheItemShopWhichLeadsNotBackIntoIt) {
     Find<DescriptionBase>().Hide();
     Get<IPanelControl>().GoBack();
     EXPECT_TRUE(Get<IPanelControl>().CurrentSubPanelType()->Contains(PanelEnum::Game_HomePlanet_Overview_HomeWorld));
+}
+
+TEST_F(PurchasesTest, WhatAnItemCostsIsMissingOnlyUntilThePlayerHasIt) {
+    TopUp(4000);
+    GoTo(Game_HomePlanet_Overview_DarkMatterShop);
+    Tap("Metal drill (legendary)");
+    const Localizable missing("LOCA_BUILDLIST_MSG_LIST_RESOURCES");
+    AwaitText(missing);
+    TopUp(20'000);
+    AwaitOffer({"Shop.ButtonText.WithAmount", {"Buy", "1"}});
+    EXPECT_FALSE(Sees(missing));
 }
 
 TEST_F(PurchasesTest, WhatIsBoughtSaysSoAndTakesNoTapForAMoment) {

@@ -12,6 +12,7 @@
 #include "core/logging/Log.h"
 #include "core/streams/Combine.h"
 #include "planet/models/PlanetModel.h"
+#include "planet/models/ResourcesModel.h"
 #include "shop/controllers/ShopController.h"
 #include "shop/controllers/ShopResponses.h"
 #include "shop/records/BuffExtensions.h"
@@ -71,8 +72,8 @@ void DescriptionBase::Show(const QString& itemId) {
     for (PriceButton* button : {m_mainButton, m_secondButton}) {
         button->BelongsTo(*m_purchases, OfferName());
     }
-    m_following =
-        WhenAny(*m_items, m_planet->Buffs(), WordTables::SelectedLanguage()).Subscribe([this](Unit) { FollowItem(); });
+    m_following = WhenAny(*m_items, m_planet->Buffs(), m_resources->DarkMatter(), WordTables::SelectedLanguage())
+                      .Subscribe([this](Unit) { FollowItem(); });
 }
 
 void DescriptionBase::FollowItem() {
@@ -89,11 +90,13 @@ void DescriptionBase::Initialize(const ShopItem& item) {
     m_item = ItemFace(item, BuffExtensions::BuffOf(m_planet->Buffs().Value(), item.Id()));
     m_description = QString::fromStdString(item.StaticItem->StaticDescription);
     m_refusals.clear();
-    // Missing Dide Zizara is no reason to refuse, as the button itself leads to more of it.
     ShopItem refused = item;
-    std::erase_if(refused.NotPurchasableReasons, [](const NotBuyableReason& reason) {
-        return reason.MissingResources == std::vector{ResourceType::DarkMatter};
-    });
+    if (m_resources->HasEnoughDarkMatter(item.CurrentPrice())) {
+        // The player has got more since the server told the reasons.
+        std::erase_if(refused.NotPurchasableReasons, [](const NotBuyableReason& reason) {
+            return reason.MissingResources == std::vector{ResourceType::DarkMatter};
+        });
+    }
     for (const auto& texts : {refused.GetNotPurchasableReasonLocaKeys(), item.GetNotActivatableLocaKeys()}) {
         for (const Localizable& text : texts) {
             const auto words = QString::fromStdString(UnescapeMarkup(WordTables::Text(text.Key, text.Parameters)));

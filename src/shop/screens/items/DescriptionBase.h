@@ -15,6 +15,7 @@ enum class BuyAction;
 
 class PlanetModel;
 class Purchases;
+class ResourcesModel;
 class ShopController;
 class StaticSettingsModel;
 
@@ -64,6 +65,7 @@ private:
 
     Service<ShopController> m_shop{this};
     Service<const PlanetModel> m_planet{this};
+    Service<const ResourcesModel> m_resources{this};
     Service<const StaticSettingsModel> m_settings{this};
     Service<Purchases> m_purchases{this};
     Drawer* m_sheet = nullptr;
