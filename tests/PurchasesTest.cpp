@@ -449,7 +449,6 @@ TEST_F(PurchasesTest, AnItemIsFoundBoughtAndUsed) {
     Tap("Crystal saw (plain)");
     Take({"Shop.ButtonText.WithAmount", {"Activate", "1"}});
     AwaitText({"Shop.Activate.Success", {"Crystal saw (plain)"}});
-    AwaitText({"Inventory.ActiveOn", {Get<PlanetModel>().CurrentSpaceObject().Value()->Name}});
     EXPECT_EQ(GetById(Get<ItemModel>().InventoryItems().Value(), "crystal-10")->InventoryAmount, 2);
 }
 
@@ -462,15 +461,13 @@ TEST_F(ClientTest, AnItemWorksUntilItsTimeIsOverAndIsGoneThen) {
     Result(Get<ShopController>().UseItem(*GetById(Get<ItemModel>().InventoryItems().Value(), "metal-30")));
     Server.Visit([](practice::World& world) { world.CurrentPlanet().Buffs.front().End = world.Now() + 90s; });
     Result(Get<PlanetController>().UpdateCurrentPlanet());
-    const Localizable heading("Inventory.ActiveOn", {Get<PlanetModel>().CurrentSpaceObject().Value()->Name});
-    AwaitText(heading);
     AwaitWord("1m 30s");
     PassTime(60s);
     AwaitWord("30s");
     AwaitAnswers();
     Sent();
     PassTime(31s);
-    Await("its end", [&] { return !Sees(heading); });
+    Await("its end", [this] { return Get<PlanetModel>().Buffs()->empty(); });
     AwaitAnswers();
     EXPECT_THAT(Sent(), testing::UnorderedElementsAre("GET player/me/spaceObject/current", "GET player/me"));
 }

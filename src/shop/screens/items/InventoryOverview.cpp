@@ -3,8 +3,6 @@
 #include <algorithm>
 
 #include "core/enums/panels/ShopPanels.h"
-#include "core/formatting/Markup.h"
-#include "core/localization/WordTables.h"
 #include "core/streams/Combine.h"
 #include "planet/models/PlanetModel.h"
 #include "player/controllers/PlayerController.h"
@@ -13,7 +11,6 @@
 #include "shop/records/BuffExtensions.h"
 #include "shop/screens/items/DescriptionBase.h"
 #include "ui/cells/lists/LoadedList.h"
-#include "ui/kit/texts/ToText.h"
 #include "ui/navigation/control/IPanelControl.h"
 
 namespace zorna {
@@ -63,21 +60,9 @@ ShopItems InventoryOverview::AllItems() const {
 }
 
 void InventoryOverview::ShowItems(const std::vector<const Listed*>& items) {
-    std::vector<const Listed*> sorted = items;
-    const auto active = std::ranges::stable_partition(sorted, [](const Listed* item) { return item->Face.IsActive; });
-    const auto firstHeld = static_cast<std::size_t>(active.begin() - sorted.begin());
-    const auto& planet = Planet().CurrentSpaceObject().Value();
     std::vector<QVariant> rows;
-    for (std::size_t place = 0; place < sorted.size(); ++place) {
-        std::string heading;
-        if (place == firstHeld) {
-            heading = WordTables::Text("Inventory.InStore");
-        } else if (place == 0) {
-            heading = WordTables::Text("Inventory.ActiveOn", {planet ? planet->Name : ""});
-        }
-        rows.emplace_back(
-            QVariantMap{{"heading", ToText(heading)}, {"item", QVariant::fromValue(sorted[place]->Face)}});
-    }
+    std::ranges::transform(
+        items, std::back_inserter(rows), [](const Listed* item) { return QVariant::fromValue(item->Face); });
     ShownRows().Show(std::move(rows));
 }
 

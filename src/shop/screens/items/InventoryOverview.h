@@ -8,7 +8,7 @@ namespace zorna {
 class PlayerController;
 class ShopController;
 
-/// The items that the player holds. Those that work on the planet come first.
+/// The items that the player holds, and those that work on the planet.
 class InventoryOverview : public ItemsPanel {
     Q_OBJECT
     QML_ELEMENT

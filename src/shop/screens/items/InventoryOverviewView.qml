@@ -35,8 +35,7 @@ InventoryOverview {
         delegate: InventoryRow {
             x: view.edge
             width: list.width - 2 * x
-            heading: entry.heading
-            item: entry.item
+            item: entry
             onClicked: description.Show(item.id)
         }
     }

@@ -2,102 +2,85 @@ import QtQuick
 import Zorna.Kit
 import Zorna.Offers
 
-// An item that the player holds or that works on the planet. Above the first of each kind stands the name of the kind.
-Column {
+// An item that the player holds or that works on the planet.
+Pressable {
     id: row
 
-    property string heading
     property itemFace item
-    signal clicked
 
-    Label {
-        width: parent.width
-        visible: row.heading
-        topPadding: Theme.large
-        bottomPadding: Theme.tiny
-        text: row.heading
-        textFormat: Text.PlainText
-        color: Theme.heading
-        font { pixelSize: Theme.headingSize; weight: Font.DemiBold }
-        lineHeight: 1.1
+    implicitHeight: Math.max(68, texts.height + Theme.large)
+    height: implicitHeight
+    Accessible.name: [row.item.name, row.item.held].filter(text => text).join(", ")
+
+    PressableFace {}
+    ItemPicture {
+        id: picture
+        anchors.verticalCenter: parent.verticalCenter
+        width: 52
+        height: 52
+        radius: Theme.medium
+        image: row.item.image
+        tone: row.item.tone
     }
-    Pressable {
-        width: parent.width
-        implicitHeight: Math.max(68, texts.height + Theme.large)
-        height: implicitHeight
-        Accessible.name: [row.item.name, row.item.held].filter(text => text).join(", ")
-        onClicked: row.clicked()
-
-        PressableFace {}
-        ItemPicture {
-            id: picture
-            anchors.verticalCenter: parent.verticalCenter
-            width: 52
-            height: 52
-            radius: Theme.medium
-            image: row.item.image
-            tone: row.item.tone
+    Column {
+        id: texts
+        anchors {
+            left: picture.right
+            leftMargin: Theme.medium
+            right: facts.left
+            rightMargin: Theme.small
+            verticalCenter: parent.verticalCenter
         }
-        Column {
-            id: texts
-            anchors {
-                left: picture.right
-                leftMargin: Theme.medium
-                right: facts.left
-                rightMargin: Theme.small
-                verticalCenter: parent.verticalCenter
-            }
-            spacing: 7
-            Label {
-                width: parent.width
-                text: row.item.name
-                textFormat: Text.PlainText
-                color: Theme.heading
-                font.weight: Font.DemiBold
-                lineHeight: 1.1
-                maximumLineCount: 2
-                elide: Text.ElideRight
-            }
-            Price {
-                visible: row.item.price.amount
-                price: row.item.price
-                color: Theme.label
-                signColor: Theme.off
+        spacing: 7
+        Label {
+            width: parent.width
+            text: row.item.name
+            textFormat: Text.PlainText
+            color: Theme.heading
+            font.weight: Font.DemiBold
+            lineHeight: 1.1
+            maximumLineCount: 2
+            elide: Text.ElideRight
+        }
+        Price {
+            visible: row.item.price.amount
+            price: row.item.price
+            color: Theme.label
+            signColor: Theme.off
+            size: Theme.detailSize
+        }
+    }
+    Column {
+        id: facts
+        anchors { right: parent.right; verticalCenter: parent.verticalCenter }
+        spacing: Theme.tiny
+
+        Figure {
+            anchors.right: parent.right
+            visible: row.item.held
+            text: row.item.held
+            color: Theme.heading
+            font { pixelSize: Theme.headingSize; weight: Font.DemiBold }
+        }
+        Row {
+            anchors.right: parent.right
+            visible: row.item.active || row.item.expires
+            spacing: Theme.small
+            readonly property color ink: row.item.active ? Theme.good : Theme.warning
+
+            Icon {
+                anchors.verticalCenter: parent.verticalCenter
+                glyph: Glyphs.hourglass
                 size: Theme.detailSize
+                color: parent.ink
             }
+            Countdown { visible: !row.item.stays; end: row.item.end; color: parent.ink }
+            Figure { visible: row.item.stays; text: "∞"; color: parent.ink; font.weight: Font.DemiBold }
         }
-        Column {
-            id: facts
-            anchors { right: parent.right; verticalCenter: parent.verticalCenter }
-            spacing: Theme.tiny
-
-            Figure {
-                anchors.right: parent.right
-                visible: row.item.held
-                text: row.item.held
-                color: Theme.heading
-                font { pixelSize: Theme.headingSize; weight: Font.DemiBold }
-            }
-            Row {
-                anchors.right: parent.right
-                visible: row.item.active || row.item.expires
-                spacing: Theme.small
-                readonly property color ink: row.item.active ? Theme.good : Theme.warning
-
-                Icon {
-                    anchors.verticalCenter: parent.verticalCenter
-                    glyph: Glyphs.hourglass
-                    size: Theme.detailSize
-                    color: parent.ink
-                }
-                Countdown { visible: !row.item.stays; end: row.item.end; color: parent.ink }
-                Figure { visible: row.item.stays; text: "∞"; color: parent.ink; font.weight: Font.DemiBold }
-            }
-        }
-        Rectangle {
-            anchors { left: picture.right; leftMargin: Theme.medium; right: parent.right; bottom: parent.bottom }
-            height: 1
-            color: Theme.hairline
-        }
+    }
+    Rectangle {
+        anchors { left: picture.right; leftMargin: Theme.medium; right: parent.right; bottom: parent.bottom }
+        height: 1
+        color: Theme.hairline
     }
 }
