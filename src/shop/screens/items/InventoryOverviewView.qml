@@ -25,6 +25,8 @@ InventoryOverview {
     }
     LoadedList {
         id: list
+        keptFresh: true
+        quiet: true
         anchors { left: parent.left; right: parent.right; top: filters.bottom; bottom: parent.bottom }
         clip: true
         emptySign: Glyphs.inventory

@@ -45,6 +45,8 @@ ShopPanel {
     }
     LoadedList {
         id: list
+        keptFresh: true
+        quiet: true
         anchors { left: parent.left; right: parent.right; top: tools.bottom; bottom: parent.bottom }
         clip: true
         emptySign: Glyphs.shop

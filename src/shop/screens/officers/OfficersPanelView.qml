@@ -17,6 +17,8 @@ OfficersPanel {
 
     LoadedList {
         id: list
+        keptFresh: true
+        quiet: true
         anchors.fill: parent
         clip: true
         emptySign: Glyphs.shop

@@ -78,7 +78,7 @@ void LoadedList::End(bool isSuccess, const Localizable& problem) {
     }
     if (isOpening && m_leave) {
         m_leave(problem);
-    } else if (m_isFilled) {
+    } else if (m_isFilled && !m_isQuiet) {
         // Rows that are in sight stay there, and a toast tells of the failure.
         IErrorToast::TellError(problem);
     }

@@ -24,8 +24,10 @@ class LoadedList : public RefreshableScrollRect {
     Q_PROPERTY(QString problem READ Problem NOTIFY StateChanged)
     /// Whether there are rows.
     Q_PROPERTY(bool filled MEMBER m_isFilled NOTIFY StateChanged)
-    /// Somebody else reads what this list shows each minute and after each pause, so it does not refresh by itself.
+    /// The list does not refresh by itself: somebody else reads what it shows, or that changes only with the player.
     Q_PROPERTY(bool keptFresh MEMBER m_isKeptFresh)
+    /// A load that fails leaves the rows that are in sight, without a word.
+    Q_PROPERTY(bool quiet MEMBER m_isQuiet)
 
 public:
     /// Gives the operation that loads the list. It ends in a `Report`.
@@ -86,6 +88,7 @@ private:
     Lifetime m_lifetime;
     Localizable m_problem;
     bool m_isKeptFresh = false;
+    bool m_isQuiet = false;
     bool m_isLoading = false;
     bool m_isAskedFor = false;
     bool m_isOpening = false;
