@@ -20,6 +20,7 @@
 #include "player/models/PlayerModel.h"
 #include "shell/content-update/AddressableManager.h"
 #include "shell/scenes/SceneManager.h"
+#include "shop/controllers/ShopController.h"
 #include "social/controllers/ConversationController.h"
 #include "ui/frame/panels/GameScenePanelControl.h"
 #include "ui/navigation/scenes/MainCanvasController.h"
@@ -65,6 +66,8 @@ Task<> GameSceneBootStrapper::FetchData() {
     }
     if (co_await FetchDynamicData()) {
         m_with.Canvas.SetAllDataLoaded();
+        // The shop has its items when the player comes to see them.
+        m_with.Shop.UpdateShopItems();
     }
 }
 

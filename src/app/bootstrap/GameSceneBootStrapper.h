@@ -24,6 +24,7 @@ class PlayerController;
 class PlayerModel;
 class SceneManager;
 class SettingsController;
+class ShopController;
 class StaticEndpointController;
 class StaticSettingsModel;
 class TutorialModel;
@@ -57,6 +58,7 @@ public:
         FleetController& Fleets;
         MessageController& Messages;
         ConversationController& Conversations;
+        ShopController& Shop;
     };
 
     explicit GameSceneBootStrapper(Services& services);
