@@ -286,13 +286,14 @@ Observable<ImportExportMerchantBuyActionsResponse> MerchantController::BargainIm
 }
 
 Observable<ImportExportMerchantBuyActionsResponse> MerchantController::ClaimImportExportMerchantItem() {
-    return AskImportExport([this](std::stop_token ct) { return m_api.PostClaimImportExportMerchant(std::move(ct)); },
-        Then([this] { return m_players.UpdateInventoryItems(); }))
+    return AskImportExport([this](std::stop_token ct) { return m_api.PostClaimImportExportMerchant(std::move(ct)); })
         .RecognisedBy([this] { return GetImportExportMerchant(); },
             // An item that is not paid is the next one: the paid one has been claimed.
             [](const MerchantImportExportOffer& offer) { return offer.GotItem || !offer.HasBought; })
         .StoreAt([this](const ImportExportMerchantBuyActionsResponse& response) {
             auto offer = m_model.ImportExport().Value();
+            // When the player then buys one more of the same, the inventory tells whether that was done.
+            m_players.UpdateInventoryItems();
             if (!response.IsSuccess()) {
                 // Another device may have claimed the item before.
                 GetImportExportMerchant();
