@@ -7,6 +7,7 @@
 #include "core/enums/Officers.h"
 #include "core/enums/RefusalReasons.h"
 #include "core/enums/Resources.h"
+#include "core/results/IErrorToast.h"
 #include "core/streams/Combine.h"
 #include "core/streams/FirstOrNone.h"
 #include "core/time/Clock.h"
@@ -285,6 +286,12 @@ Observable<BuyResourcePackageResponse> ShopController::BuyResources(
         .WithResponse<Success>(200, refresh)
         .WithResponse<ResourceShop::GamePlayError>(409, refresh)
         .RecognisedBy([this] { return UpdateStock(); }, UnlessOthersRun(IsPaid(resources.DisplayedCost)))
+        .OnDone([this](const BuyResourcePackageResponse& response) {
+            if (response.Get<ResourceShop::GamePlayError>() != nullptr &&
+                !IsSuccess(m_resources.ResourceResponse.Value())) {
+                IErrorToast::TellError({"E_NO_RESOURCE_PACKAGES"});
+            }
+        })
         .Execute();
 }
 

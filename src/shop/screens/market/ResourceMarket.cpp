@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/enums/Resources.h"
+#include "core/results/IErrorToast.h"
 #include "core/streams/FirstOrNone.h"
 #include "shop/controllers/ShopController.h"
 #include "shop/controllers/ShopResponses.h"
@@ -39,10 +40,15 @@ void ResourceMarket::OnEnabled() {
 void ResourceMarket::UpdateResourceShop() {
     m_isLoading = true;
     emit Changed();
-    m_loading = FirstOrNone(m_shop->UpdateResourceShop()).SubscribeOnce([this](const auto&) {
-        m_isLoading = false;
-        emit Changed();
-    });
+    FirstOrNone(m_shop->UpdateResourceShop())
+        .SubscribeOnce([this](const auto& packages) {
+            m_isLoading = false;
+            emit Changed();
+            if (packages && !packages->IsSuccess()) {
+                IErrorToast::TellError({"E_NO_RESOURCE_PACKAGES"});
+            }
+        })
+        .WhileEnabled(this);
 }
 
 std::int64_t ResourceMarket::Costs() const {

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "core/streams/Subscription.h"
 #include "shop/screens/market/SingleResourceEntry.h"
 
 namespace zorna {
@@ -35,7 +34,6 @@ private:
     Service<Purchases> m_purchases{this};
     QList<SingleResourceEntry*> m_entries;
     PriceButton* m_bulkButton = nullptr;
-    Subscription m_loading;
     Lifetime m_lifetime;
     bool m_isKnown = false;
     bool m_isLoading = false;
