@@ -200,9 +200,7 @@ void ChapterSelectionPanel::Receive(
     const Observable<ClaimRewardsResponse>& claiming, const std::shared_ptr<const T>& known) {
     claiming
         .SubscribeOnce([this, known](const ClaimRewardsResponse& response) {
-            if (!response.IsSuccess()) {
-                m_toasts->ShowError(response);
-            } else if (known != nullptr) {
+            if (response.IsSuccess() && known != nullptr) {
                 ShowReceived(*m_modalFactory, known->Rewards);
             }
         })
@@ -211,40 +209,10 @@ void ChapterSelectionPanel::Receive(
 
 void ChapterSelectionPanel::Track(ChapterSelectionEntry& entry, TaskCompletionStateType from, bool isTracked) {
     const TaskTrackingAction* action = entry.Task().Find(from);
-    if (action == nullptr || action->StaticData == nullptr) {
-        return;
+    if (action != nullptr && action->StaticData != nullptr) {
+        const auto tracking = m_controller->TrackAction(*action->StaticData, isTracked);
+        BusyUntil(entry, tracking, [](const SuccessOrError<>&) {}).WhileEnabled(this);
     }
-    BusyUntil(entry, m_controller->TrackAction(*action->StaticData, isTracked),
-        [this, &entry, id = action->Id](const SuccessOrError<>& result) {
-            if (!result.IsSuccess()) {
-                LookAgain(entry, id, result);
-            }
-        })
-        .WhileEnabled(this);
-}
-
-/// The server may have refused to lead the player because the action is done by now. Then he goes on with what comes
-/// next.
-void ChapterSelectionPanel::LookAgain(
-    ChapterSelectionEntry& entry, std::int64_t action, const SuccessOrError<>& refusal) {
-    BusyUntil(entry, m_controller->UpdateTasksForChapter(entry.Task().ChapterId),
-        [this, &entry, action, refusal](const GetPlayerIntroductionChapterTasksResponse& response) {
-            if (response.IsSuccess() && response.Success().ChapterId == m_chosen) {
-                ShowTasks(response.Success());
-            } else if (response.IsSuccess()) {
-                const auto& tasks = response.Success().Tasks;
-                const auto task = std::ranges::find(tasks, entry.Task().Id, &ChapterTask::Id);
-                entry.UpdateTaskState(task != tasks.end() ? *task : entry.Task());
-            }
-            const auto& actions = entry.Task().Actions;
-            const auto refused = std::ranges::find(actions, action, &TaskTrackingAction::Id);
-            if (refused == actions.end() || refused->Type != Done) {
-                m_toasts->ShowError(refusal);
-            } else if (entry.Task().IsGuidable()) {
-                Track(entry, NotDone, true);
-            }
-        })
-        .WhileEnabled(this);
 }
 
 Observable<ClaimRewardsResponse> ChapterSelectionPanel::ClaimChapter() {

@@ -51,7 +51,6 @@ private:
     void Toggle(std::int64_t task);
     void Act(ChapterSelectionEntry& entry);
     void Track(ChapterSelectionEntry& entry, TaskCompletionStateType from, bool isTracked);
-    void LookAgain(ChapterSelectionEntry& entry, std::int64_t action, const SuccessOrError<>& refusal);
     Observable<ClaimRewardsResponse> ClaimChapter();
     template <class T>
     void Receive(const Observable<ClaimRewardsResponse>& claiming, const std::shared_ptr<const T>& known);
