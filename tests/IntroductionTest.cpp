@@ -24,7 +24,6 @@
 #include "ui/kit/buttons/BusyPart.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/toasts/ToolTipSimple.h"
-#include "ui/paging/PageSwiper.h"
 
 namespace zorna {
 namespace {
@@ -489,8 +488,6 @@ TEST_F(IntroductionTest, WhatIsNewIsShownOnce) {
     EnterGame();
     AwaitText({"FeatureIntroduction.Navigation.Title"});
     Screen::Draw(Client->Window(), "40-menu");
-    Press({"Generic.Continue"});
-    EXPECT_EQ(Find<PageSwiper>().CurrentIndex(), 1) << "There are two menus.";
     Press({"Generic.Continue"});
     const auto visit = [this] {
         Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);

@@ -8,7 +8,6 @@
 #include "introduction/screens/showcase/NavigationPreview.h"
 #include "planet/models/TechnologyModel.h"
 #include "planet/records/PlanetTechnology.h"
-#include "ui/kit/buttons/TapRule.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/paging/PageLoader.h"
 #include "ui/paging/PageSwiper.h"
@@ -16,21 +15,7 @@
 namespace zorna {
 
 void FeatureShowcaseModal::OnCreated() {
-    m_continueButton->OnClickAsObservable().Subscribe([this](Unit) { Continue(); }).AddTo(Lasting());
-}
-
-void FeatureShowcaseModal::Continue() {
-    if (!m_isShipyard && m_pages->CanSwipeLeft()) {
-        m_pages->MoveToNextPage();
-    } else {
-        Close();
-    }
-}
-
-void FeatureShowcaseModal::TapBeside() {
-    Continue();
-    // The player has to see the next page before a tap can be for it.
-    TapRule::Uncover();
+    m_continueButton->OnClickAsObservable().Subscribe([this](Unit) { Close(); }).AddTo(Lasting());
 }
 
 FeatureShowcaseModal& FeatureShowcaseModal::SetFeatureShowcaseType(FeatureIntroductionType type) {

@@ -24,17 +24,12 @@ public:
     FeatureShowcaseModal& SetFeatureShowcaseType(FeatureIntroductionType type);
     /// The dialog stays until the player has seen it, whatever opens behind it.
     bool NeedsAnswer() const override { return true; }
-    /// A tap beside the dialog leads to the next page, so that nobody misses one.
-    void TapBeside() override;
     Q_INVOKABLE void OnOpenSettingsClicked();
 
 protected:
     void OnCreated() override;
 
 private:
-    /// Turns to the next page, and from the last one back to the game.
-    void Continue();
-
     Service<const TechnologyModel> m_technologies{this};
     Service<IPanelControl> m_panels{this};
     Pressable* m_continueButton = nullptr;

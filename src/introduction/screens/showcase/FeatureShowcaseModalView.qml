@@ -22,7 +22,7 @@ FeatureShowcaseModal {
                 textKey: "PlanetOverview.SideBar.Settings"
                 onClicked: modal.OnOpenSettingsClicked()
             },
-            TextButton { id: button; textKey: "Generic.Continue"; role: TextButton.Role.Main; job: swiper.currentIndex }
+            TextButton { id: button; textKey: "Generic.Continue"; role: TextButton.Role.Main }
         ]
 
         // In low windows the words stand beside the picture.

@@ -34,7 +34,7 @@ void ModalWindow::OnBaseCreated() {
         button->OnClickAsObservable()
             .Subscribe([this](Unit) {
                 if (m_closeOnBackground) {
-                    TapBeside();
+                    Close();
                 }
             })
             .AddTo(m_lifetime);

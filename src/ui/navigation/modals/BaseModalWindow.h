@@ -26,8 +26,6 @@ public:
     virtual void Close();
     /// Runs when the player steps back. A modal that needs an answer takes that for one.
     virtual void StepBack() { Close(); }
-    /// Runs when the player taps beside the modal.
-    virtual void TapBeside() { Close(); }
     /// Whether the modal stays until it is answered, also when another screen opens.
     virtual bool NeedsAnswer() const { return false; }
     /// Whether the modal asks something about the current planet.
