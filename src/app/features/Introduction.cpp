@@ -4,7 +4,6 @@
 #include "app/installers/Installers.h"
 #include "core/container/Container.h"
 #include "core/enums/panels/IntroductionPanels.h"
-#include "introduction/controllers/TaskProgress.h"
 #include "introduction/controllers/TutorialController.h"
 #include "introduction/models/HighlighterModel.h"
 #include "introduction/models/TutorialModel.h"
@@ -25,7 +24,6 @@ void Bind(Container& services) {
         })
         .NonLazy();
     services.Bind<TutorialController>();
-    services.Bind<TaskProgress>().NonLazy();
     services.Bind<NarrationController>();
     services.Bind<FeatureShowcase>().NonLazy(kWhenAllIsThere);
 }
