@@ -39,6 +39,7 @@ TEST_F(EventsTest, ARewardIsClaimedOnceWhateverBecomesOfTheAnswer) {
     StopRefreshing();
     Get<IPanelControl>().GoTo(Game_Event_Recurring_Rewards);
     Press({"Events.Rewards"});
+    Find<RecurringRewardsPanel>().SelectTab("1");
     AwaitText({"Events.TierChoice", {std::int64_t{1}}});
     AwaitText({"Events.ChooseFirst"});
     constexpr const char* kClaim = "player/me/rewards/recurring/tier/{}/reward/{}/claim";
@@ -75,6 +76,7 @@ TEST_F(EventsTest, ARewardIsShownAsFarAsItIsKnown) {
     StopRefreshing();
     Get<IPanelControl>().GoTo(Game_Event_Recurring_Rewards);
     Press({"Events.Rewards"});
+    Find<RecurringRewardsPanel>().SelectTab("1");
     AwaitText({"Events.TierChoice", {std::int64_t{1}}});
     auto& model = Get<EventsModel>();
     RecurringRewards definition = *model.RecurringRewards().Value();

@@ -143,8 +143,8 @@ struct JourneyTest : Traveller {
         Tap("4d ");
         Tap("Rewards");
         Tap("Battleship");
-        Tap("Claim 3 × Battleship");
-        AwaitWord("Tier 1: claimed");
+        Tap("Claim 4 × Battleship");
+        AwaitWord("Tier 2: claimed");
         TapNamed("BottomPanel.Home");
     }
     void BuySomething() {
@@ -193,7 +193,7 @@ struct JourneyTest : Traveller {
         other.Type("Andromeda42");
         other.PressReturn();
         other.Tap("Play");
-        for (const char* left : {"Aurora", "18,500", "5 ships"}) {
+        for (const char* left : {"Aurora", "18,500", "6 ships"}) {
             other.Await(left);
         }
         other.TapNamed("Generic.Menu");

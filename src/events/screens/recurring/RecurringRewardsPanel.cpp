@@ -14,6 +14,8 @@
 #include "core/streams/Combine.h"
 #include "core/streams/FirstOrNone.h"
 #include "core/time/DurationOf.h"
+#include "core/time/ServerDateTime.h"
+#include "core/time/TimerWithFocus.h"
 #include "events/controllers/EventsController.h"
 #include "events/models/EventsModel.h"
 #include "shop/models/OfficersModel.h"
@@ -64,16 +66,11 @@ TextParameters WordsOf(const RecurringRewardsReward& reward) {
 
 }  // namespace
 
-void RecurringRewardsPanel::OnCreated() {
-    m_nextDay.emplace(*m_signals, [this] { OnTimerTotalFinished(); });
-}
-
 void RecurringRewardsPanel::UpdateHeader(BaseHeader& header) {
     ShowBasicHeader(header, {"LOCA_UNIVERSE_REWARD_HEADING"});
 }
 
 void RecurringRewardsPanel::OnEnabled() {
-    m_tier = 0;
     // A player who comes by a link may be here before the server has told which events run.
     m_model->ActiveEventsResponse.NotNull()
         .Subscribe([this](const auto&) {
@@ -101,7 +98,7 @@ void RecurringRewardsPanel::Reload() {
 
 void RecurringRewardsPanel::OnDisabled() {
     m_showsTasks = true;
-    m_nextDay->WaitFor(std::nullopt);
+    m_nextDay.Dispose();
 }
 
 int RecurringRewardsPanel::Claimable() const {
@@ -118,12 +115,20 @@ void RecurringRewardsPanel::ShowAll() {
         m_isOver = m_model->IsRecurringRewardsEventOver();
         m_isLastDay = definition->EndTime <= definition->EndOfDay();
         m_endOfDay = std::min(definition->EndOfDay(), definition->EndTime);
-        m_nextDay->WaitFor(m_isOver ? std::nullopt : std::optional(m_endOfDay));
+        WaitForNextDay();
         ShowTasks();
         ShowTiers();
         ShowRewards();
     }
     emit Changed();
+}
+
+void RecurringRewardsPanel::WaitForNextDay() {
+    m_nextDay.Dispose();
+    if (const Milliseconds left = m_endOfDay - ServerDateTime::UtcNow(); left > Milliseconds::zero()) {
+        m_nextDay =
+            TimerWithFocus(left, Milliseconds::zero()).Subscribe([this](std::int64_t) { OnTimerTotalFinished(); });
+    }
 }
 
 /// Shows the tasks of the day, the easiest ones first.
@@ -153,13 +158,9 @@ void RecurringRewardsPanel::ShowTiers() {
         return m_model->IsTierClaimable(tier) && !progress.HasClaimed(tier.Id);
     };
     if (std::ranges::count(tiers, m_tier, &RecurringRewardsTier::Id) == 0) {
-        const auto open = std::ranges::find_if(tiers, isOpen);
         const auto current = std::ranges::find(tiers, progress.CurrentTier, &RecurringRewardsTier::Id);
         // A player who has reached no tier yet has no current one.
-        m_tier = open != tiers.end()      ? open->Id
-                 : current != tiers.end() ? current->Id
-                 : !tiers.empty()         ? tiers.front().Id
-                                          : 0;
+        m_tier = current != tiers.end() ? current->Id : !tiers.empty() ? tiers.front().Id : 0;
     }
     m_tiers.clear();
     m_reached = 0;
@@ -227,7 +228,9 @@ const RecurringRewardsReward* RecurringRewardsPanel::ChosenReward() const {
 
 void RecurringRewardsPanel::ToggleTaskOverview(bool isTaskListShown) {
     m_showsTasks = isTaskListShown;
-    emit Changed();
+    // The rewards open with the tier that the player has reached.
+    m_tier = 0;
+    ShowAll();
 }
 
 void RecurringRewardsPanel::SelectTab(const QString& tier) {
@@ -248,18 +251,11 @@ void RecurringRewardsPanel::ClaimTaskReward() {
     if (reward == nullptr) {
         return;
     }
-    const auto claiming = m_events->PostClaimRecurringReward(*reward);
-    // The player reads the result wherever he has gone meanwhile.
-    claiming
-        .SubscribeOnce([this, words = WordsOf(*reward)](const ClaimRewardResponse& result) {
-            if (result.IsSuccess()) {
-                m_toasts->ShowInfo({"Events.Claimed", words});
-            } else {
-                m_toasts->ShowError(result);
-            }
-        })
-        .AddTo(m_lifetime);
-    BusyUntil(*m_claimButton, claiming, [](const ClaimRewardResponse&) {}).WhileEnabled(this);
+    BusyUntil(*m_claimButton, m_events->PostClaimRecurringReward(*reward), [this](const ClaimRewardResponse& result) {
+        if (!result.IsSuccess()) {
+            m_toasts->ShowError(result);
+        }
+    }).WhileEnabled(this);
 }
 
 void RecurringRewardsPanel::OnHireOfficerClicked() { Panels().GoTo(Game_HomePlanet_Overview_Officers); }

@@ -2,7 +2,8 @@
 
 #include <QVariantList>
 
-#include "core/time/NextEnd.h"
+#include "core/streams/Subscription.h"
+#include "core/time/Clock.h"
 #include "ui/navigation/panels/BaseSubPanel.h"
 
 namespace zorna {
@@ -10,7 +11,6 @@ namespace zorna {
 class EventsController;
 class EventsModel;
 class OfficersModel;
-class SignalBus;
 class ToolTipController;
 class WaitableButton;
 struct RecurringRewardsReward;
@@ -58,7 +58,6 @@ public:
     Q_INVOKABLE void OnHireOfficerClicked();
 
 protected:
-    void OnCreated() override;
     void OnEnabled() override;
     void OnDisabled() override;
 
@@ -68,6 +67,7 @@ private:
     double Chosen() const { return static_cast<double>(m_chosen); }
     bool HasAllOfficers() const;
     void ShowAll();
+    void WaitForNextDay();
     void ShowTasks();
     void ShowTiers();
     void ShowRewards();
@@ -78,7 +78,6 @@ private:
     Service<const EventsModel> m_model{this};
     Service<const OfficersModel> m_officers{this};
     Service<ToolTipController> m_toasts{this};
-    Service<SignalBus> m_signals{this};
     WaitableButton* m_claimButton = nullptr;
     QString m_tritium;
     TimePoint m_endOfDay;
@@ -97,9 +96,7 @@ private:
     bool m_isOver = false;
     bool m_isLastDay = false;
     bool m_isTierDone = false;
-    /// Waits for the end of the day, when its tasks end.
-    std::optional<NextEnd> m_nextDay;
-    Lifetime m_lifetime;
+    Subscription m_nextDay;
 };
 
 }  // namespace zorna
