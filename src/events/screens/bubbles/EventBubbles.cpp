@@ -6,6 +6,7 @@
 #include "core/enums/panels/EventsPanels.h"
 #include "core/streams/Combine.h"
 #include "core/time/ServerDateTime.h"
+#include "core/time/WhenDue.h"
 #include "events/models/ArtifactShopEventModel.h"
 #include "events/models/EventsModel.h"
 #include "events/screens/daily/DailyRewardsModal.h"
@@ -36,17 +37,28 @@ void EventBubbles::OnCreated() {
 }
 
 void EventBubbles::Refresh() {
-    ActiveEvents running = m_model->ActiveClientEvents.Value();
-    std::ranges::copy(m_model->ActiveServerEvents().Value(), std::back_inserter(running));
-    for (const InGameEventType type : m_shown) {
+    ActiveEvents listed = m_model->ActiveClientEvents.Value();
+    std::ranges::copy(m_model->ActiveServerEvents().Value(), std::back_inserter(listed));
+    ActiveEvents running;
+    m_faces.clear();
+    m_ends.Clear();
+    for (const InGameEventType type : listed) {
+        const EventFace face = FaceOf(type);
+        const Milliseconds left = face.End - ServerDateTime::UtcNow();
+        // The server may go on listing an event that has ended.
+        if (face.Ends && left <= Milliseconds::zero()) {
+            continue;
+        }
+        running.push_back(type);
+        m_faces.append(QVariant::fromValue(face));
+        if (face.Ends) {
+            WhenDue(left).Subscribe([this](Unit) { Refresh(); }).AddTo(m_ends);
+        }
+    }
+    for (const InGameEventType type : std::exchange(m_shown, running)) {
         if (!Has(running, type)) {
             TellOfEnd(type);
         }
-    }
-    m_shown = std::move(running);
-    m_faces.clear();
-    for (const InGameEventType type : m_shown) {
-        m_faces.append(QVariant::fromValue(FaceOf(type)));
     }
     emit Changed();
 }
@@ -65,12 +77,12 @@ EventFace EventBubbles::FaceOf(InGameEventType type) const {
         face.End = m_model->RecurringRewards().Value() ? m_model->RecurringRewards().Value()->EndTime : TimePoint();
     }
     face.Name = ToText(Localize(type));
-    face.Ends = face.End > ServerDateTime::UtcNow();
+    face.Ends = face.End != TimePoint();
     return face;
 }
 
-/// Tells the player that an event is over, but only when the server has said so: a failed request shows no end. The
-/// home world and the rewards both have bubbles, and the player reads the notice once.
+/// Tells the player that an event is over, but not after a failed request, which shows no end. The home world and the
+/// rewards both have bubbles, and the player reads the notice once.
 void EventBubbles::TellOfEnd(InGameEventType type) {
     const bool isKnown = IsSuccess(m_model->ActiveEventsResponse.Value());
     if (type == RecurringRewardSystem && isKnown) {

@@ -59,6 +59,7 @@ private:
     Service<ToolTipController> m_toasts{this};
     ActiveEvents m_shown;
     QVariantList m_faces;
+    Lifetime m_ends;
     Lifetime m_lifetime;
 };
 

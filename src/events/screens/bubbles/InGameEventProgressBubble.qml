@@ -3,7 +3,8 @@ import Zorna.Events
 import Zorna.Images
 import Zorna.Kit
 
-// An event that runs: a comet circles its sign, a step a second. Gold while there is something to claim.
+// An event that runs: a comet circles its sign, a step a second, and the sign pulses. Gold while there is something to
+// claim.
 Pressable {
     id: bubble
 
@@ -61,10 +62,19 @@ Pressable {
             }
         }
         Sprite {
+            id: sign
             anchors.centerIn: parent
             name: bubble.event.sprite
             size: 24
             color: bubble.event.claims ? Theme.onBright : Theme.heading
+        }
+        SequentialAnimation {
+            running: bubble.visible && !Theme.lessMotion
+            loops: Animation.Infinite
+            onStopped: sign.scale = 1
+            PauseAnimation { duration: 3000 }
+            NumberAnimation { target: sign; property: "scale"; to: 1.1; duration: 1000; easing.type: Easing.InOutBack }
+            NumberAnimation { target: sign; property: "scale"; to: 1; duration: 1000; easing.type: Easing.InOutBack }
         }
     }
     Heartbeat { visible: !Theme.lessMotion; onBeatChanged: orbit.rotation = (orbit.rotation + 12) % 360 }
