@@ -399,7 +399,7 @@ TEST_F(IntroductionTest, WhoLooksAroundIsLedBack) {
     StandStill();
     UpdateChapters();
     for (const auto& [screen, name] : {std::pair(PanelEnum::Game_GalaxyOverview_Overview, "9-galaxy"),
-             {Game_HomePlanet_Overview_Officers, "9-officers"}}) {
+             {Game_HomePlanet_Overview_Inventory, "9-inventory"}}) {
         Get<IPanelControl>().GoTo(screen);
         m_pressed = nullptr;
         PressWhatIsLit(name);

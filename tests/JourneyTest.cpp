@@ -154,7 +154,6 @@ struct JourneyTest : Traveller {
         Tap("Buy for");
         Tap("Continue");
         EXPECT_EQ(OnServer([](World& world) { return world.Player.DarkMatter(); }), 18'500);
-        TapNamed("BottomPanel.Home");
     }
     void ChooseGerman() {
         TapNamed("Generic.Menu");

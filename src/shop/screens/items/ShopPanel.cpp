@@ -17,6 +17,11 @@ ShopPanel::ShopPanel() {
     });
 }
 
+void ShopPanel::UpdateHeader(BaseHeader& header) {
+    ItemsPanel::UpdateHeader(header);
+    EnableGameHeader(ButtonType::None);
+}
+
 void ShopPanel::OnCreated() {
     ItemsPanel::OnCreated();
     Description().LookIn(Items().ShopItems());

@@ -18,6 +18,8 @@ class ShopPanel : public ItemsPanel {
 public:
     ShopPanel();
 
+    void UpdateHeader(BaseHeader& header) override;
+
 signals:
     void ColumnsChanged();
     void TopDealsChanged();

@@ -10,6 +10,11 @@
 
 namespace zorna {
 
+void OfficersPanel::UpdateHeader(BaseHeader& header) {
+    FullGameHeaderSubPanel::UpdateHeader(header);
+    header.TitleTextField()->Localize("BottomPanel.Officers");
+}
+
 void OfficersPanel::OnCreated() {
     m_list->LoadWith([this] { return m_shop->UpdateOfficerOffers(); });
 }

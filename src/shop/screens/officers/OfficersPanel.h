@@ -2,7 +2,7 @@
 
 #include <QVariant>
 
-#include "ui/navigation/panels/BaseSubPanel.h"
+#include "ui/navigation/panels/FullGameHeaderSubPanel.h"
 
 namespace zorna {
 
@@ -11,7 +11,7 @@ class OfficersModel;
 class ShopController;
 
 /// Whom the player can hire.
-class OfficersPanel : public BaseSubPanel {
+class OfficersPanel : public FullGameHeaderSubPanel {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(zorna::LoadedList* list MEMBER m_list)
@@ -19,7 +19,7 @@ class OfficersPanel : public BaseSubPanel {
     Q_PROPERTY(QVariantList officers MEMBER m_faces NOTIFY Changed)
 
 public:
-    void UpdateHeader(BaseHeader& header) override { ShowBasicHeader(header, {"BottomPanel.Officers"}); }
+    void UpdateHeader(BaseHeader& header) override;
 
 protected:
     void OnCreated() override;

@@ -18,6 +18,11 @@
 
 namespace zorna {
 
+void DMStore::UpdateHeader(BaseHeader& header) {
+    FullGameHeaderSubPanel::UpdateHeader(header);
+    header.TitleTextField()->Localize("BottomPanel.DarkMatter");
+}
+
 void DMStore::OnCreated() {
     m_animatedProduct = ToText(m_configuration->Config()->AnimatedProductId);
     m_list->LoadWith([this] { return m_store->UpdatePurchasables(); });

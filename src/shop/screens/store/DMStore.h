@@ -3,7 +3,7 @@
 #include <QVariant>
 
 #include "shop/records/PurchasableItems.h"
-#include "ui/navigation/panels/BaseSubPanel.h"
+#include "ui/navigation/panels/FullGameHeaderSubPanel.h"
 
 namespace zorna {
 
@@ -15,7 +15,7 @@ class StoreController;
 class StoreModel;
 
 /// Sells Dide Zizara for money, the cheapest first.
-class DMStore : public BaseSubPanel {
+class DMStore : public FullGameHeaderSubPanel {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(zorna::LoadedList* list MEMBER m_list)
@@ -27,7 +27,7 @@ class DMStore : public BaseSubPanel {
     Q_PROPERTY(QString animatedProduct MEMBER m_animatedProduct NOTIFY Changed)
 
 public:
-    void UpdateHeader(BaseHeader& header) override { ShowBasicHeader(header, {"BottomPanel.DarkMatter"}); }
+    void UpdateHeader(BaseHeader& header) override;
 
     Q_INVOKABLE void OnClickedPurchaseItem(const QString& id);
     Q_INVOKABLE void OnCloseClicked();
