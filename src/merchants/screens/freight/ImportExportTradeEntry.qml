@@ -9,14 +9,13 @@ ImportExportTradeEntryBase {
 
     property alias sprite: sign.name
 
-    implicitHeight: Math.max(52, names.height + Theme.medium)
+    implicitHeight: Math.max(52, names.height + Theme.medium, tools.height + Theme.small)
     input: pill
 
     component Tool: Pressable {
         property alias text: caption.text
         width: Math.max(Theme.touch, caption.width + Theme.small)
         height: Theme.touch
-        anchors.verticalCenter: parent.verticalCenter
         Label {
             id: caption
             anchors.centerIn: parent
@@ -51,19 +50,22 @@ ImportExportTradeEntryBase {
         }
         Figure { width: parent.width; text: "x " + row.factor; color: Theme.label; font.pixelSize: Theme.detailSize }
     }
-    Row {
+    // In a narrow row, the buttons stand below the amount, so that the resource's name has room.
+    Flow {
         id: tools
         anchors { right: parent.right; verticalCenter: parent.verticalCenter }
+        width: row.width < 250 * Theme.textScale ? Math.max(pill.width, more.width + all.width)
+            : pill.width + more.width + all.width
 
         AmountPill { id: pill; spokenName: row.name }
-        // In a narrow row, the resource's name says more than this button.
         Tool {
-            visible: row.width >= 250 * Theme.textScale
+            id: more
             text: "+" + thousand.text
             Accessible.name: text + " " + row.name
             onClicked: row.OnPartialBidPressed()
         }
         Tool {
+            id: all
             width: Math.max(Theme.touch, most.width + Theme.small)
             text: row.empty ? most.text : ""
             Accessible.name: (row.empty ? most.text : none.text) + " " + row.name
