@@ -64,7 +64,7 @@ void Chat::Open() {
     const Memory& memory = m_memories[m_key];
     Draft = memory.Draft;
     m_isSending = !memory.Sending.empty();
-    if (m_isSending.Value()) {
+    if (m_isSending.Value() && memory.Unconfirmed) {
         m_history.AddPending(memory.Sending, ServerDateTime::UtcNow());
     }
     TimerWithFocus(kLookEach, kLookEach).Subscribe([this](std::int64_t) { LookForMore(); }).AddTo(m_opened);
@@ -99,12 +99,10 @@ void Chat::Add(const DirectConversationMessagesResult& page) {
     memory.Latest = std::max(memory.Latest, page.LatestMessageId.value_or(0));
     if (const std::int64_t id = memory.Unconfirmed ? Find(*memory.Unconfirmed, page) : 0; id > 0) {
         const Outgoing message = *std::exchange(memory.Unconfirmed, std::nullopt);
-        const bool isOnItsWay = !memory.Sending.empty();
-        if (EndSending(message) && isOnItsWay) {
+        if (!memory.Sending.empty()) {
             m_history.SetSent(id);
-        }
-        // The message that seemed lost has arrived, so its text need not wait in the draft any more.
-        if (const auto since = Since(message.Text, memory.Draft); since && !isOnItsWay) {
+        } else if (const auto since = Since(message.Text, memory.Draft)) {
+            // The message that seemed lost has arrived, so its text need not wait in the draft any more.
             Draft = *since;
         }
         KeepDrafts();
@@ -279,6 +277,7 @@ void Chat::Send() {
             auto& unconfirmed = m_memories[message.To].Unconfirmed;
             if (unconfirmed != message) {
                 // The message was found in the conversation before its answer came.
+                EndSending(message);
                 return;
             }
             if (IsSuccess(response)) {
@@ -329,8 +328,8 @@ void Chat::KeepDrafts() {
     }
     std::vector<ChatDraft> drafts;
     for (const auto& [key, memory] : m_memories) {
-        std::string text = Join(memory.Sending, memory.Draft);
         const auto& sent = memory.Unconfirmed;
+        std::string text = sent ? Join(memory.Sending, memory.Draft) : memory.Draft;
         if (const auto since = sent ? Since(sent->Text, text) : std::nullopt) {
             drafts.push_back({key.Type, key.Id, sent->Text, sent->After});
             text = *since;

@@ -54,7 +54,7 @@ private:
     /// What is kept of a conversation when the player leaves it.
     struct Memory {
         std::string Draft;
-        /// The text that is being sent.
+        /// The text that is being sent, until its answer comes.
         std::string Sending;
         /// The last message that was sent, until it is known whether it came.
         std::optional<Outgoing> Unconfirmed;

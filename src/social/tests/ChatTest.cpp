@@ -278,10 +278,11 @@ TEST_F(ChatTest, EachConversationKeepsWhatWasBegun) {
     Talk.Close();
     OpenWith(kPauline);
     EXPECT_EQ(Last(), "On its way");
-    EXPECT_FALSE(Talk.IsSending().Value()) << "the conversation shows that it has come";
+    EXPECT_TRUE(Talk.IsSending().Value()) << "until the answer comes";
     EXPECT_EQ(Talk.Draft.Value(), "");
     Talk.Draft = "And more";
     Server.Release(held);
+    AwaitEnd();
     Send("And more");
     EXPECT_EQ(Last(), "And more");
     Talk.Close();
