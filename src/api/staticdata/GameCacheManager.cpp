@@ -26,7 +26,7 @@ std::string GameCacheManager::GetCacheFileName(std::string_view key) const {
 }
 
 void GameCacheManager::ValidateStaticDataCache() const {
-    if (!CanCache()) {
+    if (StaticDataHash().empty()) {
         LogError("Static data hash is invalid, skipping validation!");
         return;
     }

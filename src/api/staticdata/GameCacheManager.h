@@ -10,7 +10,7 @@ class ILocalizationProvider;
 class IJoinedServer;
 
 /// Names the files in which static data are kept. There is one for each set, language and hash of the server's data, so
-/// that new data or another language never meet an old file.
+/// that new data or another language never meet an old file. Without a hash a file serves until the server tells one.
 class GameCacheManager {
 public:
     GameCacheManager(const ILocalizationProvider& localizationProvider, const IJoinedServer& server, DiskCache& cache);
@@ -18,10 +18,7 @@ public:
     /// The folder of the joined server's account group.
     std::string GetCacheDomain() const;
     std::string GetCacheFileName(std::string_view key) const;
-    /// False while the server tells no hash: nobody could say then whether a file is old.
-    bool CanCache() const { return !StaticDataHash().empty(); }
-
-    /// Deletes what belongs to other hashes than the current one.
+    /// Deletes what belongs to other hashes than the current one. Does nothing while the server tells none.
     void ValidateStaticDataCache() const;
 
 private:

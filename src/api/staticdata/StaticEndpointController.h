@@ -70,8 +70,7 @@ StaticEndpointController::Loading StaticEndpointController::Load(
     // The language and the server may change while the answer is on its way.
     const std::string domain = m_cacheManager.GetCacheDomain();
     const std::string file = m_cacheManager.GetCacheFileName(set.Key);
-    const bool canCache = m_cacheManager.CanCache();
-    if (auto cached = canCache ? m_cache.LoadFromCache<T>(domain, file) : std::nullopt) {
+    if (auto cached = m_cache.LoadFromCache<T>(domain, file)) {
         store(*std::move(cached));
         co_return Success();
     }
@@ -90,9 +89,7 @@ StaticEndpointController::Loading StaticEndpointController::Load(
         co_return General::Error(std::string(set.ConversionError));
     }
     store(std::move(value).value_or(T()));
-    if (canCache) {
-        m_cache.WriteToCache(domain, file, response->Payload());
-    }
+    m_cache.WriteToCache(domain, file, response->Payload());
     co_return Success();
 }
 

@@ -209,11 +209,6 @@ TEST_F(StaticDataTest, AnswersThatMakeNoSenseChangeNothing) {
     // Without a hash nobody can say what is old.
     Joined.Told->StaticDataHash = "";
     const auto files = Files();
-    Server.ForgetRequests();
-    for (int i = 0; i < 2; ++i) {
-        EXPECT_TRUE(Await(load.GetStaticNPCsAsync({})).IsSuccess());
-    }
-    EXPECT_THAT(AskedFor(), SizeIs(2));
     Game->CacheManager.ValidateStaticDataCache();
     EXPECT_EQ(Files(), files);
 }
