@@ -12,9 +12,8 @@ namespace {
 
 using namespace std::chrono_literals;
 
-/// A second step back within this time leaves the scene, once the warning can have been read.
+/// A second step back within this time leaves the scene.
 constexpr Milliseconds kBackWarning = 5s;
-constexpr Milliseconds kTimeToRead = 500ms;
 
 }  // namespace
 
@@ -76,8 +75,6 @@ void SceneManager::TransitionBack() {
     const Milliseconds warnedFor = m_lastBackTransitionAttempt ? now - *m_lastBackTransitionAttempt : kBackWarning;
     if (IsStartScene()) {
         QuitApp();
-    } else if (warnedFor < kTimeToRead) {
-        return;
     } else if (warnedFor < kBackWarning) {
         m_lastBackTransitionAttempt.reset();
         // Nothing is behind the lobby, even if the player came to it from the game.

@@ -106,9 +106,7 @@ TEST_F(LifecycleTest, BackFromTheFirstScreenWarnsFirst) {
     Time.Advance(6s);
     Scenes.TransitionBack();
     EXPECT_THAT(warnings, ElementsAre("General.QuitAppWarning", "General.QuitAppWarning"));
-    Scenes.TransitionBack();
-    EXPECT_FALSE(Screen.HasQuit) << "nobody has read the warning yet";
-    Time.Advance(500ms);
+    EXPECT_FALSE(Screen.HasQuit);
     Scenes.TransitionBack();
     EXPECT_TRUE(Screen.HasQuit);
 
