@@ -1,4 +1,5 @@
 #include "core/enums/panels/MerchantsPanels.h"
+#include "core/enums/panels/ShopPanels.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "events/models/EventsModel.h"
 #include "merchants/controllers/MerchantController.h"
@@ -15,6 +16,7 @@
 #include "ui/cells/numbers/PlanetTechnologyItemType.h"
 #include "ui/cells/offers/PriceButton.h"
 #include "ui/choices/dropdowns/DataDropdown.h"
+#include "ui/frame/panels/GameScenePanelControl.h"
 #include "ui/inputs/amounts/AmountInput.h"
 #include "ui/kit/buttons/WaitableButton.h"
 #include "ui/kit/tests/Finger.h"
@@ -237,6 +239,16 @@ TEST_F(MerchantsTest, NothingIsSoldForAPriceThatIsBeingChanged) {
     // Ships that the player has chosen meanwhile are worth more as well.
     AwaitWord("1.93M");
     Await("the price", [&] { return CanPress(scrap); });
+}
+
+TEST_F(MerchantsTest, WhoHasTooLittleToBargainIsOfferedMore) {
+    Visit(Game_HomePlanet_Overview_Scrap_Merchant, [](World& world) { world.Merchants.PriceOfBargain = 100'000; });
+    PressOnceReady({"Merchant.Scrap.Bargain"});
+    AwaitText({"Shop.ErrorText.NotEnoughDm"});
+    Press({"DMShop.Button.BuyDm"});
+    Await("the store", [this] {
+        return Get<GameScenePanelControl>().PanelInFront().Value() == Game_HomePlanet_Overview_DarkMatterStore;
+    });
 }
 
 TEST_F(MerchantsTest, AnotherPriceOfScrapIsShownAndThenTaken) {

@@ -16,6 +16,7 @@
 #include "ui/cells/offers/Purchases.h"
 #include "ui/kit/buttons/BusyUntil.h"
 #include "ui/kit/progress/ProgressBar.h"
+#include "ui/navigation/notices/suggestions/GenericModalManager.h"
 
 namespace zorna {
 namespace {
@@ -36,6 +37,7 @@ void ScrapMerchant::OnCreated() {
         };
     }
     m_bargainButton->BelongsTo(*m_purchases, kBargain);
+    m_bargainButton->WhenShort([this] { m_suggestions->ShowBuyDarkMatterSuggestionModal(); });
     m_bargainButton->OnAccepted().Subscribe([this](const OfferedAction&) { BargainButtonClick(); }).AddTo(m_lifetime);
 }
 

@@ -10,6 +10,7 @@
 
 namespace zorna {
 
+class GenericModalManager;
 class MerchantController;
 class PriceButton;
 class Purchases;
@@ -83,6 +84,7 @@ private:
     Service<const TechnologyModel> m_technologies{this};
     Service<Purchases> m_purchases{this};
     Service<ToolTipController> m_toasts{this};
+    Service<const GenericModalManager> m_suggestions{this};
     QQmlComponent* m_row = nullptr;
     QQuickItem* m_ships = nullptr;
     QQuickItem* m_defenses = nullptr;

@@ -93,6 +93,8 @@ void PriceButton::OnPressed() {
     if (!m_isShort) {
         m_isPaying = m_offer.Price && m_offer.Price->Resource == ResourceType::DarkMatter;
         m_accepted.OnNext(m_offer);
+    } else if (m_suggest) {
+        m_suggest();
     } else if (IPurse* purse = IPurse::FindCurrent()) {
         purse->GoToStore();
     }

@@ -37,6 +37,9 @@ public:
     /// The player takes the offer as it stands, and can pay for it.
     Observable<OfferedAction> OnAccepted() const { return m_accepted; }
 
+    /// What a press does while the player has too little Dide Zizara, in place of opening the store.
+    void WhenShort(std::function<void()> suggest) { m_suggest = std::move(suggest); }
+
     /// Keeps the button busy as long as this offer is being bought, also when the button is made meanwhile.
     void BelongsTo(const Purchases& purchases, const std::string& offer);
 
@@ -64,6 +67,7 @@ private:
     OfferedAction m_offer;
     std::int64_t m_oldPrice = 0;
     Subject<OfferedAction> m_accepted;
+    std::function<void()> m_suggest;
     Subscription m_purse;
     Subscription m_underWay;
     Subscription m_bought;

@@ -28,12 +28,16 @@ struct SuggestionsTest : Stage {
 };
 
 TEST_F(SuggestionsTest, WhatIsMissingIsOneTapAway) {
+    Suggestions.ShowBuyDarkMatterSuggestionModal();
+    Click("Get Dide Zizara");
+    Modals().CloseAll();
     Data.StaticOfficers = {std::make_shared<StaticOfficer>(StaticOfficer{.Name = "Engineer", .Id = 4})};
     Suggestions.ShowOfficerPurchaseSuggestionModal(StaticOfficerType::Engineer);
     Suggestions.ShowOfficerPurchaseSuggestionModal(StaticOfficerType::Engineer);
     EXPECT_THAT(TextsInSight(), Contains("You need this officer: Engineer"));
     Click("Officers");
-    EXPECT_THAT(Navigation.Opened, ElementsAre(Game_HomePlanet_Overview_Officers));
+    EXPECT_THAT(
+        Navigation.Opened, ElementsAre(Game_HomePlanet_Overview_DarkMatterStore, Game_HomePlanet_Overview_Officers));
     Modals().CloseAll();
     EXPECT_EQ(Modals().CurrentModal(), nullptr);
 }
