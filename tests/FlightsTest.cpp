@@ -250,7 +250,7 @@ TEST_F(FlightsTest, ATapSavesTheFleetBeforeTheServerHasLookedAtIt) {
     Begin();
     const WidgetCacheKey key{WidgetId::FleetSave, 1};
     auto& widgets = Get<WidgetController>();
-    AwaitText({"HomeWorld.Widgets"});
+    AwaitText({"Widgets.Add"});
     widgets.SaveWidgetConfiguration(key, kSave);
     const int held =
         Server.Disturb({.Path = "galaxy/{}/system/{}/position/{}/spaceObject/{}/checkTarget", .Hold = true});
@@ -422,7 +422,7 @@ TEST_F(FlightsTest, AnExpeditionIsATapAway) {
     });
     auto& widgets = Get<WidgetController>();
     const WidgetCacheKey key{WidgetId::SendExpedition, 1};
-    AwaitText({"HomeWorld.Widgets"});
+    AwaitText({"Widgets.Add"});
     auto& home = Find<PlanetInfoComponent>();
     const auto widget = [&] { return Widget(key.WidgetId); };
     // The widget was set up before the server had told the hours.
@@ -556,7 +556,7 @@ TEST_F(FlightsTest, AFleetWithoutFuelSaysSo) {
     Begin([](practice::World& world) { world.Planets.Find(1).Stock["deuterium"] = 0; });
     auto& widgets = Get<WidgetController>();
     const WidgetCacheKey key{WidgetId::FleetSave, 1};
-    AwaitText({"HomeWorld.Widgets"});
+    AwaitText({"Widgets.Add"});
     widgets.SaveWidgetConfiguration(key, kSave);
     widgets.AddWidgetForSpaceObject(key);
     const Localizable missing{"General.MissingResources", {Localize(ResourceType::Deuterium)}};

@@ -31,7 +31,7 @@ struct HomeTest : ClientTest {
         Start();
         EnterGame();
         StopRefreshing();
-        Await("the planet", [this] { return !Header().empty() && Sees({"HomeWorld.Widgets"}); });
+        Await("the planet", [this] { return !Header().empty() && Sees({"Widgets.Add"}); });
     }
     /// Opens the list of planets and waits until it has come to rest.
     void OpenPlanets() {
@@ -120,7 +120,7 @@ TEST_F(HomeTest, WhatThePlayerPutsInOrderStaysSo) {
     SignIn();
     Play();
     AwaitGame();
-    Await("the planet", [this] { return !Header().empty() && Sees({"HomeWorld.Widgets"}); });
+    Await("the planet", [this] { return !Header().empty() && Sees({"Widgets.Add"}); });
     EXPECT_EQ(Planets()[1].Id, before[2].Id);
     TapNamed("Generic.Menu");
     AwaitText({"Drawer.Arrange"});
@@ -268,7 +268,7 @@ TEST_F(HomeTest, WhatCouldNotBeSentIsStillWritten) {
 TEST_F(ClientTest, TenQuietMinutesTakeFewRequests) {
     OpenInStillTime();
     EnterGame();
-    AwaitText({"HomeWorld.Widgets"});
+    AwaitText({"Widgets.Add"});
     AwaitAnswers();
     Sent();
     // The time passes in steps that are so short that no answer can seem late.

@@ -139,7 +139,7 @@ TEST_F(LifeformsTest, WhereNobodyHasEverLivedTheWayLeadsToTheChoice) {
         Get<IPanelControl>().GoTo(page);
         AwaitWord("Humans");
         Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
-        AwaitText({"HomeWorld.Widgets"});
+        AwaitText({"Widgets.Add"});
     }
 }
 

@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "core/enums/EnumAttributeReaders.h"
-#include "core/time/ServerDateTime.h"
 #include "planet/models/PlanetModel.h"
 #include "player/models/PlayerModel.h"
 #include "ui/kit/texts/ToText.h"
@@ -46,14 +45,14 @@ void PlanetInfoComponent::OnEnabled() {
         })
         .WhileEnabled(this);
     m_controller->SpaceObjectWidgetUpdate()
-        .Subscribe([this](const WidgetCacheKey& changed) {
-            if (changed.SpaceObjectId == m_spaceObjectId) {
-                Populate();
-            }
+        .Subscribe([this](const WidgetCacheKey&) {
+            m_controller->ConfigurationModeActive = false;
+            Populate();
         })
         .WhileEnabled(this);
     m_controller->LastUpdatedWidget()
         .Subscribe([this](WidgetId changed) {
+            m_controller->ConfigurationModeActive = false;
             for (const auto& widget : m_widgets) {
                 if (widget->Id == changed) {
                     widget->RefreshWidget();
@@ -84,9 +83,6 @@ void PlanetInfoComponent::Populate() {
         widget->RefreshWidget();
         m_widgets.push_back(std::move(widget));
     }
-    if (m_widgets.empty()) {
-        m_controller->ConfigurationModeActive = false;
-    }
     emit WidgetsChanged();
 }
 
@@ -98,10 +94,6 @@ QVariantList PlanetInfoComponent::Widgets(WidgetSize size) const {
         }
     }
     return widgets;
-}
-
-bool PlanetInfoComponent::HasRoom() const {
-    return static_cast<std::size_t>(CompactWidgets().size()) < WidgetController::MAX_COMPACT_WIDGETS;
 }
 
 bool PlanetInfoComponent::IsConfigurationMode() const {

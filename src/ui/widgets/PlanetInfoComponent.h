@@ -24,8 +24,6 @@ class PlanetInfoComponent : public Component, public IBackTargetOverrideable {
     /// The widgets by their size; each is a `WidgetBase`.
     Q_PROPERTY(QVariantList fullWidgets READ FullWidgets NOTIFY WidgetsChanged)
     Q_PROPERTY(QVariantList compactWidgets READ CompactWidgets NOTIFY WidgetsChanged)
-    /// Whether there is room for another compact widget.
-    Q_PROPERTY(bool hasRoom READ HasRoom NOTIFY WidgetsChanged)
     Q_PROPERTY(bool configurationMode READ IsConfigurationMode NOTIFY ModeChanged)
     /// The layout in which the player puts the full widgets in order.
     Q_PROPERTY(zorna::FlowLayoutGroup* layout MEMBER m_layout)
@@ -59,7 +57,6 @@ private:
     QVariantList FullWidgets() const { return Widgets(WidgetSize::Full); }
     QVariantList CompactWidgets() const { return Widgets(WidgetSize::Compact); }
     QVariantList Widgets(WidgetSize size) const;
-    bool HasRoom() const;
     bool IsConfigurationMode() const;
     void Populate();
     void ConfigureWidget(const WidgetBase& widget);

@@ -10,9 +10,6 @@ import Zorna.Widgets
 PlanetInfoComponentBase {
     id: widgets
 
-    // In tight windows the button for more widgets is left out, as the menu has it, too.
-    property bool isTight: false
-
     implicitHeight: all.height
     layout: rows
 
@@ -76,11 +73,19 @@ PlanetInfoComponentBase {
                 model: widgets.configurationMode ? widgets.fullWidgets : []
                 VerticalDraggable {
                     width: rows.width
-                    Fact {
-                        anchors { left: parent.left; right: remove.left; verticalCenter: parent.verticalCenter }
-                        sprite: modelData.sprite
-                        text: modelData.text
-                        color: Theme.heading
+                    Pressable {
+                        anchors { left: parent.left; right: remove.left; top: parent.top; bottom: parent.bottom }
+                        Accessible.name: name.text
+                        onClicked: widgets.OnWidgetClicked(modelData)
+
+                        PressableFace {}
+                        Fact {
+                            id: name
+                            anchors { left: parent.left; right: parent.right; verticalCenter: parent.verticalCenter }
+                            sprite: modelData.sprite
+                            text: modelData.text
+                            color: Theme.heading
+                        }
                     }
                     IconButton {
                         id: remove
@@ -98,12 +103,10 @@ PlanetInfoComponentBase {
         }
         Row {
             id: tiles
-            readonly property bool isEmpty: widgets.compactWidgets.length === 0
-            visible: !(widgets.isTight && isEmpty)
             readonly property real cell: (width - 3 * spacing) / 4
             width: parent.width
             spacing: Theme.small
-            topPadding: widgets.configurationMode && !isEmpty ? Theme.medium : 0
+            topPadding: widgets.configurationMode && widgets.compactWidgets.length > 0 ? Theme.medium : 0
 
             Repeater {
                 model: widgets.compactWidgets
@@ -115,12 +118,10 @@ PlanetInfoComponentBase {
                     onRemoved: widgets.OnWidgetRemoveClicked(modelData)
                 }
             }
-            // Leads to more widgets: the first free place or, before there are any tiles, a quiet line.
-            AddWidget {
-                width: tiles.isEmpty ? tiles.width : tiles.cell
-                isLine: tiles.isEmpty
-                visible: widgets.hasRoom
-                onClicked: widgets.DisplayWidgetSelectorModal()
+            // Each free place leads to more widgets.
+            Repeater {
+                model: 4 - widgets.compactWidgets.length
+                AddWidget { width: tiles.cell; onClicked: widgets.DisplayWidgetSelectorModal() }
             }
         }
     }

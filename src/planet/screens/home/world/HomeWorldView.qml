@@ -43,7 +43,7 @@ HomeWorldPanel {
         height: view.showsSettings ? view.height - settings.height : view.isAlone ? view.free : view.isWide
             ? view.foot : below.y
         size: Math.min(Window.width, 620, Window.height * 0.8)
-        room: Math.min(height * (view.isAlone || view.isWide ? 1 : 1.08), width)
+        room: Math.min(height, width)
 
         DragDetector { id: drags }
     }
@@ -108,7 +108,6 @@ HomeWorldPanel {
             }
             HomeWidgets {
                 id: widgets
-                isTight: view.foot < 440
                 x: Theme.small
                 width: parent.width - 2 * x
                 height: implicitHeight
