@@ -203,14 +203,15 @@ TEST_F(EntranceTest, WhoLooksInAgainLaterFindsTheLobbyAsItIsThen) {
     AwaitScene(Scene::GameScene);
 }
 
-TEST_F(EntranceTest, WithoutAConnectionTheFirstScreenOpensAllTheSame) {
+TEST_F(EntranceTest, TheFirstScreenWaitsForAConnection) {
     Network = &Connected;
     Connected.IsThere = false;
     Open();
-    AwaitText({"WelcomePanel.NoInternet"});
+    AwaitText({"NetworkError.Title"});
+    EXPECT_FALSE(Sees({"SignInOptions.PlayNow"}));
     Connected.IsThere = true;
     Connected.Changes.OnNext({});
-    EXPECT_FALSE(Sees({"WelcomePanel.NoInternet"}));
+    AwaitText({"SignInOptions.PlayNow"});
     Press({"SignInOptions.PlayNow"});
     AwaitText({"OverviewPanel.FirstGreeting"});
 }

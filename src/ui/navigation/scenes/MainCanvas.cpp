@@ -15,7 +15,7 @@ void MainCanvas::OnEnabled() {
 
 void MainCanvas::OnAllDataLoaded() {
     ShowMainContent();
-    if (m_networkProvider->IsConnected() || !m_mainSceneController->NeedsLobby()) {
+    if (m_networkProvider->IsConnected()) {
         m_mainSceneController->TransitionToNextPanel();
     } else {
         // This search shows the player how it goes, but ends after a while. The lobby waits on for the connection by

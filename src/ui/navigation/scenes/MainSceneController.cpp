@@ -28,8 +28,6 @@ void MainSceneController::OnCreated() {
         .AddTo(m_lifetime);
 }
 
-bool MainSceneController::NeedsLobby() const { return m_userController->HasLobbySession(); }
-
 void MainSceneController::TransitionToNextPanel() {
     FirstOrNone(m_userController->UpdateUser())
         .Subscribe([this](const auto& result) {
@@ -38,8 +36,9 @@ void MainSceneController::TransitionToNextPanel() {
             }
             const bool isIn = IsSuccess(result) && m_userModel->IsSignedIn();
             // When the lobby gives no answer, a player whom the device remembers need not sign in: he can try again.
-            m_retry =
-                !isIn && NeedsLobby() ? m_failure->OfferRetry([this] { TransitionToNextPanel(); }) : Subscription();
+            m_retry = !isIn && m_userController->HasLobbySession()
+                          ? m_failure->OfferRetry([this] { TransitionToNextPanel(); })
+                          : Subscription();
             if (m_retry.IsDisposed()) {
                 TransitionToPanel(isIn ? kPlayerLoggedInPanel : kDefaultPanel);
             }

@@ -16,8 +16,6 @@ class MainSceneController : public BaseSceneController {
     QML_ELEMENT
 
 public:
-    /// Whether the first panel depends on what the lobby says.
-    bool NeedsLobby() const;
     void TransitionToNextPanel();
 
 protected:
