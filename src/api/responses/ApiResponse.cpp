@@ -57,7 +57,7 @@ std::string ApiResponse::ResolveError() const {
     if (const auto& error = GetApiError()) {
         return error->GetErrorLocaKey();
     }
-    return IsBlank(m_responseError) ? std::string(kUnknownErrorKey) : StatusKey(Code());
+    return IsBlank(m_responseError) ? std::string(kUnknownErrorKey) : m_responseError;
 }
 
 std::string ApiResponse::RedactedUrl() const {

@@ -7,8 +7,6 @@
 namespace zorna {
 
 inline constexpr std::string_view kUnknownErrorKey = "LOCA_UNKNOWN_ERROR";
-/// The key for an answer of which only the HTTP status is known: "HTTP_503".
-inline std::string StatusKey(std::int64_t status) { return "HTTP_" + std::to_string(status); }
 
 /// The error body that the lobby and the game servers send: upper-case error names, the first of which is the key of
 /// the text that the player sees.

@@ -22,11 +22,6 @@ std::string Error::Message() const {
     return IsBlank(m_responseError) ? std::string(kUnknownErrorKey) : m_responseError;
 }
 
-Localizable Error::LocalizedError() const {
-    return !m_apiError && m_responseCode >= 400 ? Localizable(StatusKey(m_responseCode))
-                                                : Localizable(Message(), m_parameters);
-}
-
 bool Error::IsRefusal() const {
     // The client itself sets these two, which are no answers.
     constexpr int givenUp = 408;

@@ -39,8 +39,7 @@ public:
     std::int64_t ResponseCode() const { return m_responseCode; }
     /// Whether the server has answered and said no. After every other error the request may have worked all the same.
     bool IsRefusal() const;
-    /// The error in words. For a player, the number of a status says as much as its English phrase.
-    Localizable LocalizedError() const;
+    Localizable LocalizedError() const { return {Message(), m_parameters}; }
     bool IsUnAuthorizedError() const { return m_apiError && m_apiError->IsUnAuthorizedError(); }
     bool operator==(const Error&) const = default;
 

@@ -243,7 +243,7 @@ TEST(ResultStreamsTest, RoutesSuccessAndFailure) {
     results.OnNext(General::Error({}, "Bad Gateway", "", 502));
     results.OnNext(2);
     EXPECT_THAT(numbers, ElementsAre(1, 2));
-    EXPECT_THAT(errors, ElementsAre("E_BROKEN", "HTTP_502"));
+    EXPECT_THAT(errors, ElementsAre("E_BROKEN", "Bad Gateway"));
     EXPECT_THAT(toast.Shown, ElementsAre("E_BROKEN"));
 }
 
