@@ -3,6 +3,10 @@
 
 #include "alliance/controllers/AllianceController.h"
 #include "alliance/records/AllianceChange.h"
+#include "api/staticdata/records/Technology.h"
+#include "core/enums/Technologies.h"
+#include "planet/controllers/BuildListController.h"
+#include "planet/controllers/BuildListsResponse.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/PlanetModel.h"
 #include "practice/World.h"
@@ -370,6 +374,34 @@ TEST(GivenTwiceTest, WhatIsGoneAlreadyIsGone) {
             EXPECT_EQ(attempt.Hear(), "done") << "tap " << tap;
         }
         EXPECT_EQ(realm.TakeDeeds().size(), 1);
+    }
+}
+
+/// The player has left the shipyard and come back before the answer, and orders more.
+TEST(GivenTwiceTest, NoOrderOfShipsIsTakenForAnother) {
+    Realm realm;
+    const Order& order = OrderCalled("ships");
+    for (const auto& [amount, isFirstLost, isSecondLost] :
+        {std::tuple(5, false, false), {3, false, false}, {3, true, false}, {3, false, true}}) {
+        realm.Reset(order.Prepare);
+        Attempt first{realm, order, std::make_unique<Game>(realm)};
+        first.Device->LookAt(realm, order);
+        const int held = realm.Server.Disturb({.Method = "POST", .Hold = true, .Unheard = isFirstLost});
+        first.Give();
+        first.AwaitRequest();
+        realm.Server.Disturb({.Method = "POST", .Unheard = isSecondLost});
+        std::string second;
+        const Subscription following =
+            first.Device->Get<BuildListController>()
+                .BuildProductionItem({.Id = 202, .BuildType = {BuildTypes::Ship}}, amount, 0, {})
+                .Subscribe([&](const auto& told) { second = told.IsSuccess() ? "done" : told.LocalizedError().Key; });
+        realm.Server.Release(held);
+        EXPECT_EQ(first.Hear(), isFirstLost ? "CLIENT_ANSWER_LOST" : "done");
+        EXPECT_TRUE(realm.Run(*first.Device, [&] { return !second.empty(); }));
+        const bool isEqual = amount == 5;
+        EXPECT_EQ(second, isEqual ? "CLIENT_ORDER_UNDER_WAY" : isSecondLost ? "CLIENT_ANSWER_LOST" : "done");
+        EXPECT_EQ(std::ranges::count(realm.TakeDeeds(), order.Deed, &practice::Deed::What),
+            isEqual || isFirstLost || isSecondLost ? 1 : 2);
     }
 }
 

@@ -83,10 +83,17 @@ BuildListController::~BuildListController() = default;
 
 Observable<BuildListsResponse> BuildListController::BuildProductionItem(
     const Static::Technology& technology, std::int64_t amount, std::int64_t darkMatterAmount, ShipyardType shipyard) {
+    std::weak_ptr<const void>& last = m_units[{m_planet.TargetSpaceObjectId(), technology.Id, amount}];
+    if (!last.expired()) {
+        return AtEndOfFrame<BuildListsResponse>(General::Error("CLIENT_ORDER_UNDER_WAY"));
+    }
     const std::string type = technology.BuildType.GetBuildTypeStringForShipyard(shipyard);
-    return Send([=, this, id = technology.Id](
-                    std::stop_token ct) { return m_api.BuildProductionItem(id, amount, darkMatterAmount, type, ct); },
-        m_traces.OfOrder(technology.Id, amount), 201, UpdatePlayer(), {technology.Id, technology.BuildTypes()});
+    const auto result =
+        Send([=, this, id = technology.Id](
+                 std::stop_token ct) { return m_api.BuildProductionItem(id, amount, darkMatterAmount, type, ct); },
+            m_traces.OfOrder(technology.Id, amount), 201, UpdatePlayer(), {technology.Id, technology.BuildTypes()});
+    last = m_command;
+    return result;
 }
 
 Observable<BuildListsResponse> BuildListController::BuildConstructionOrResearch(

@@ -1,5 +1,8 @@
 #pragma once
 
+#include <map>
+#include <tuple>
+
 #include "api/requests/Controller.h"
 #include "api/requests/OrdersAsShown.h"
 #include "core/enums/BuildLists.h"
@@ -35,7 +38,8 @@ public:
     ~BuildListController();
 
     // `darkMatterAmount` is the price at which the player buys what is missing; 0 buys nothing.
-    /// Ships, defences or missiles.
+    /// Ships, defences or missiles. An equal order is refused while this one is under way: both would share one answer,
+    /// and the player would believe that he gets twice as many.
     Observable<BuildListsResponse> BuildProductionItem(const Static::Technology& technology, std::int64_t amount,
         std::int64_t darkMatterAmount, ShipyardType shipyard);
     Observable<BuildListsResponse> BuildConstructionOrResearch(
@@ -76,6 +80,8 @@ private:
     std::unique_ptr<BuildListUpdater> m_buildListUpdater;
     /// Expires when the last command has ended.
     std::weak_ptr<const void> m_command;
+    /// The same for orders of units, by planet, technology and amount.
+    std::map<std::tuple<std::int64_t, std::int64_t, std::int64_t>, std::weak_ptr<const void>> m_units;
     /// The player is leaving the game: the models are empty and stay so.
     bool m_isClearing = false;
 };

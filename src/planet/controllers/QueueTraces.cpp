@@ -20,10 +20,12 @@ QueueTraces::Judge QueueTraces::OfOrder(std::int64_t technologyId, std::int64_t 
             // Units that are built at once have never stood in a queue.
             const bool isThere =
                 amount > 0 ? known.empty() && AmountOf(technologyId) >= before + amount : now && now->Level != level;
-            const std::vector<std::int64_t> entries = EntriesOf(technologyId);
+            if (isThere || std::ranges::any_of(EntriesOf(technologyId, amount), isNew)) {
+                return Fate::Done;
+            }
             // The order may have been built together with those before it.
-            const bool isOver = amount > 0 && !known.empty() && entries.empty();
-            return isOver ? Fate::Unknown : DoneIf(isThere || std::ranges::any_of(entries, isNew));
+            const bool isOver = amount > 0 && !known.empty() && std::ranges::all_of(EntriesOf(technologyId), isNew);
+            return isOver ? Fate::Unknown : Fate::NotDone;
         });
 }
 
@@ -62,11 +64,11 @@ QueueTraces::Judge QueueTraces::WhileHere(Judge judge) const {
     };
 }
 
-std::vector<std::int64_t> QueueTraces::EntriesOf(std::int64_t technologyId) const {
+std::vector<std::int64_t> QueueTraces::EntriesOf(std::int64_t technologyId, std::int64_t amount) const {
     std::vector<std::int64_t> ids;
     const auto& lists = m_planet.BuildList.Value();
     for (const BuildListEntry* entry : lists ? lists->All() : std::vector<const BuildListEntry*>()) {
-        if (entry->Technology && entry->Technology->Id == technologyId) {
+        if (entry->Technology && entry->Technology->Id == technologyId && (amount == 0 || entry->Amount == amount)) {
             ids.push_back(entry->ListId);
         }
     }

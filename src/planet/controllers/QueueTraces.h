@@ -35,7 +35,8 @@ public:
 private:
     /// While the player is at another planet, nobody can tell what has become of the order.
     Judge WhileHere(Judge judge) const;
-    std::vector<std::int64_t> EntriesOf(std::int64_t technologyId) const;
+    /// Only those of just so many units, unless `amount` is 0.
+    std::vector<std::int64_t> EntriesOf(std::int64_t technologyId, std::int64_t amount = 0) const;
     std::int64_t AmountOf(std::int64_t technologyId) const;
 
     const PlanetModel& m_planet;
