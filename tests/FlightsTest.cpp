@@ -470,8 +470,10 @@ TEST_F(FlightsTest, AnExpeditionIsATapAway) {
     // due.
     for (const int status : {500, 409}) {
         Server.Disturb({.Path = "galaxy/{}/system/{}/position/{}/spaceObject/{}/checkTarget", .Status = status});
+        Sent();
         widgets.SaveWidgetConfiguration(key, R"({"fleetPresetId":33,"fleetSpeed":)" +
                                                  std::to_string(status / 100 * 10) + R"(,"holdingTime":"01:00:00"})");
+        AwaitRequest("/checkTarget");
         AwaitAnswers();
         EXPECT_FALSE(widget()->IsValid);
         Server.Visit([](practice::World& world) { ++world.Planets.Find(1).Has[203]; });
