@@ -37,6 +37,7 @@
 #include "tests/Dialogs.h"
 #include "tests/ScreenFit.h"
 #include "ui/cells/lists/LoadedList.h"
+#include "ui/frame/panels/GameScenePanelControl.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/control/PanelConfiguration.h"
 #include "ui/navigation/drawer/Drawer.h"
@@ -276,6 +277,9 @@ TEST_P(FittingTest, EveryScreenFitsEveryDevice) {
         LeaveWrecks();
         ChooseSomething();
     }
+    // What is not drawn stays as it is, so the game has to be wholly in sight before.
+    const QQuickItem& game = *Get<GameScenePanelControl>().parentItem();
+    Await("the game", [&] { return game.opacity() == 1; });
     Undrawn undrawn;
     if (!IsPhotographed()) {
         Client->Window().installEventFilter(&undrawn);
