@@ -31,6 +31,7 @@ struct AchievementsTest : ClientTest {
         OpenInStillTime();
         EnterGame();
         StopRefreshing();
+        StandStill();
         IPeopleWindow::Current().ShowOwnAchievements();
     }
     const PlayerProfile& Own() { return *Get<PlayerProfileModel>().Profile.Value(); }
