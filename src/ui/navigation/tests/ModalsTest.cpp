@@ -3,6 +3,7 @@
 #include "core/enums/PanelEnum.h"
 #include "core/tasks/Task.h"
 #include "ui/kit/buttons/TapRule.h"
+#include "ui/kit/tests/Eventually.h"
 #include "ui/kit/tests/Finger.h"
 #include "ui/kit/tests/SoftKeyboard.h"
 #include "ui/navigation/modals/GenericBackModal.h"
@@ -183,6 +184,9 @@ TEST_F(ModalsTest, ATapBesideATextClosesItOnlyWhileNothingIsWritten) {
 }
 
 TEST_F(ModalsTest, ATextIsSentWithTheWordThatIsStillComposed) {
+    // A keyboard writes only into the window that is active.
+    Window.requestActivate();
+    ASSERT_TRUE(Eventually([&] { return Window.isActive(); }));
     SoftKeyboard keyboard;
     std::vector<std::string> sent;
     auto* modal = Modals().Create<GenericInputTextModal>();
