@@ -377,6 +377,7 @@ TEST_F(AllianceTest, WhatIsWrittenOutlivesTheSession) {
     AwaitText({"OverviewPanel.SelectUniverse"});
     Play();
     AwaitGame();
+    StandStill();
     Get<IPanelControl>().GoTo(Game_Alliance);
     open();
     Await("the text", [&] { return Typed().front() == written; });
