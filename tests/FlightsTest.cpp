@@ -351,8 +351,18 @@ TEST_F(FlightsTest, APresetIsMadeChangedUsedAndDeleted) {
 
     Tap("Night");
     AwaitText({"FleetPresetEdit.Save"});
-    QTest::keyClick(&Client->Window(), Qt::Key_Escape);
+    FleetTemplate renamed = *Get<FleetPresetsModel>().SelectedFleetPreset.Value();
+    renamed.Name = "Nights";
+    Get<IPanelControl>().GoTo(Game_HomePlanet_SendFleet_ShipSelection);
+    AwaitText({"FleetShipSelection.Next"});
+    EXPECT_TRUE(Result(Get<FleetController>().PostFleetTemplate(renamed)).IsSuccess());
+    Get<IPanelControl>().GoBack();
+    AwaitText({"FleetPresetEdit.Save"});
+    EXPECT_EQ(Find<InputFieldScript>().GetValue(), "Nights") << "it is still the one that he changes";
+    Find<InputFieldScript>().SetValue("Night");
+    Press({"FleetPresetEdit.Save"});
     AwaitText({"FleetPresets.New"});
+    EXPECT_EQ(Get<FleetPresetsModel>().FleetTemplates()->size(), before + 1);
     QTest::keyClick(&Client->Window(), Qt::Key_Escape);
     AwaitText({"FleetShipSelection.Next"});
     Press({"FleetPresets.None"});

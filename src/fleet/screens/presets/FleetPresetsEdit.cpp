@@ -61,11 +61,17 @@ void FleetPresetsEdit::UpdateHeader(BaseHeader& header) {
 }
 
 void FleetPresetsEdit::OnEnabled() {
-    const bool isEdited = m_model->FleetPresetMode == FleetPresetMode::Edit;
-    m_preset = isEdited ? m_model->SelectedFleetPreset->value_or(FleetTemplate()) : FleetTemplate();
-    m_preset.Type = m_model->FleetPresetType == FleetPresetType::Expedition
-                        ? FleetPresetType::Expedition
-                        : FleetPresetType::Standard;
+    if (m_model->FleetPresetMode != FleetPresetMode::Edit) {
+        m_preset = {.Type = m_model->FleetPresetType == FleetPresetType::Expedition ? FleetPresetType::Expedition
+                                                                                    : FleetPresetType::Standard};
+    } else if (const auto& chosen = m_model->SelectedFleetPreset.Value()) {
+        m_preset = *chosen;
+    } else {
+        // The choice of ships lets go of the preset. Whoever comes back from there goes on with it, as it is by now.
+        const auto presets = m_model->TemplatesOf(m_preset.Type);
+        const auto now = std::ranges::find(presets, m_preset.Id, &FleetTemplate::Id);
+        m_preset = now != presets.end() ? *now : m_preset;
+    }
     m_fleetPresetName->SetValue(m_preset.Name);
     m_scroll->SetNormalizedPosition(1, 1);
     ShowShips();
