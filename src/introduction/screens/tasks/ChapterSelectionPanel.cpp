@@ -12,7 +12,6 @@
 #include "ui/kit/buttons/BusyUntil.h"
 #include "ui/kit/buttons/ReactiveButtonExtensions.h"
 #include "ui/navigation/modals/ModalFactory.h"
-#include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
 namespace {
@@ -100,10 +99,6 @@ void ChapterSelectionPanel::UpdateChapter(const QString& chapter) {
                       if (IsSuccess(response)) {
                           ShowTasks(response->Success());
                           return;
-                      }
-                      const bool isInSight = m_shown && m_shown->ChapterId == m_chosen;
-                      if (response && !isInSight) {
-                          m_toasts->ShowError(*response);
                       }
                       const auto& known = m_shown ? m_shown : m_model->ActiveChapterTasks().Value();
                       if (known) {

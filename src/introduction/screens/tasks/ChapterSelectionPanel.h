@@ -8,7 +8,6 @@ namespace zorna {
 
 class ChapterSelectionEntry;
 class ModalFactory;
-class ToolTipController;
 class TutorialController;
 class TutorialModel;
 
@@ -58,7 +57,6 @@ private:
     Service<TutorialController> m_controller{this};
     Service<const TutorialModel> m_model{this};
     Service<ModalFactory> m_modalFactory{this};
-    Service<ToolTipController> m_toasts{this};
 
     QQmlComponent* m_chapterEntryTemplate = nullptr;
     QQuickItem* m_entryListContent = nullptr;
