@@ -156,6 +156,21 @@ TEST_F(AchievementsTest, ASearchShowsTheTierThatFits) {
     AwaitText({"PlayerProfile.Achievements.Empty"});
 }
 
+TEST_F(AchievementsTest, BelowStarsInALowWindowASearchStillSaysThatItHasFoundNothing) {
+    AwaitWord("Return from 100 expeditions");
+    PressStar(false);
+    Await("a star", [this] { return !Get<Starred>().Slots().Value()[0].empty(); });
+    Get<PlayerProfileModel>().SelectedAchievementTypeFilter = std::string("Title");
+    AwaitWord("Night Watch");
+    TapNamed("Input.Search");
+    Screen::Type(Client->Window(), "nobody has this");
+    Client->Window().resize(568, 320);
+    Screen::AwaitFrame(Client->Window());
+    Find<LoadedList>().SetNormalizedPosition(0, 1);
+    Screen::Draw(Client->Window(), "nothing-found");
+    EXPECT_LT(Screen::Find(Client->Window(), "Nothing fits").y(), Client->Window().height());
+}
+
 TEST_F(AchievementsTest, WhatIsWornShowsEverywhereAndAfterARestart) {
     Get<PlayerProfileModel>().SelectedAchievementTypeFilter = std::string("Title");
     // The title that is worn comes first.

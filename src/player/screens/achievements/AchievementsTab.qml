@@ -20,12 +20,14 @@ AchievementsTabBase {
     columns: tilesInRow
 
     component Tasks: LoadedList {
+        id: list
         anchors { left: parent.left; right: parent.right; top: filters.bottom; bottom: parent.bottom }
         clip: true
         emptySign: Glyphs.trophy
         emptyTitleKey: "PlayerProfile.Achievements.Empty"
         emptyTextKey: "PlayerProfile.Achievements.Empty.Hint"
-        rows.footer: Item { width: 1; height: Theme.large + Theme.bottomRoom }
+        // A notice in place of the rows can be scrolled to in the lowest windows.
+        rows.footer: Item { width: 1; height: (list.filled ? Theme.large : 2 * Theme.huge) + Theme.bottomRoom }
     }
 
     component Starred: Column {

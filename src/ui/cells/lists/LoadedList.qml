@@ -16,8 +16,9 @@ LoadedListBase {
     property alias emptyWayKey: nothing.wayKey
     // In a list of many pages a button leads back to the top.
     property bool leadsToTop: true
-    // The height of what stands above the rows. A notice in their place has the room below it.
-    readonly property real above: rows.headerItem?.height ?? 0
+    // How much is in sight of what stands above the rows. A notice in their place has the room below it.
+    readonly property real above: rows.headerItem ? Math.max(0, Math.min(rows.headerItem.height,
+        rows.headerItem.y + rows.headerItem.height - rows.contentY)) : 0
 
     signal emptyWayChosen
 
