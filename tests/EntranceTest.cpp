@@ -101,8 +101,9 @@ TEST_F(EntranceTest, ALobbyThatAsksForAPauseSignsNobodyOut) {
     Client->Services().Get<ApplicationEvent>().SetFocus(true);
     AwaitOverview();
     // A gateway that answers in its place refuses nobody.
-    for (const auto& [status, reason] : {std::pair(404, "Not Found"), std::pair(504, "Gateway Timeout")}) {
-        Server.Disturb({.Path = "user/me", .Times = 2, .Status = status, .Body = "no upstream"});
+    for (const auto& [status, body, reason] : {std::tuple(404, R"({"message": "no route"})", "Something went wrong"),
+             std::tuple(504, "no upstream", "Gateway Timeout")}) {
+        Server.Disturb({.Path = "user/me", .Times = 2, .Status = status, .Body = body});
         Open();
         AwaitText({"SignInOptions.PlayNow"});
         Press({"SignInOptions.PlayNow"});

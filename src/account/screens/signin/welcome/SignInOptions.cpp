@@ -104,7 +104,7 @@ void SignInOptions::ComeBack() {
                 m_failure->OfferRetry([this] { ComeBack(); }).WhileEnabled(this);
             } else if (user->IsSuccess()) {
                 EnterLobby(*m_panels);
-            } else if (user->Error().IsRefusal() && user->Error().GetApiError()) {
+            } else if (user->Error().IsRefusal() && !user->Error().ErrorTypes().empty()) {
                 PlayAsGuest();
             } else {
                 ShowStatus(user->LocalizedError().Key);
