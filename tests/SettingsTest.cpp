@@ -9,6 +9,7 @@
 #include "core/enums/panels/AccountPanels.h"
 #include "core/enums/panels/AlliancePanels.h"
 #include "core/formatting/Dates.h"
+#include "core/time/ApplicationEvent.h"
 #include "planet/models/ResourcesModel.h"
 #include "player/models/PlayerModel.h"
 #include "tests/ClientTest.h"
@@ -139,6 +140,14 @@ TEST_F(SettingsTest, WhoLeavesTheDisplayAtOnceHasChangedIt) {
     Server.Release(saving);
     AwaitText({"LOCA_SETTINGS_SAVED"});
     EXPECT_EQ(Stored("warning").at("outlawWarning"), false);
+}
+
+TEST_F(SettingsTest, WhoPutsThePhoneAwayHasChangedTheDisplay) {
+    Press({"Generic.Display"});
+    Press({"Settings.PlainMoons"});
+    Client->Services().Get<ApplicationEvent>().SetFocus(false);
+    AwaitRequest("PATCH player/me/settings");
+    EXPECT_TRUE(Find<GameDisplaySettings>().IsEnabledInHierarchy());
 }
 
 TEST_F(SettingsTest, WhatIsSetHoldsForTheWholeGameAtOnce) {

@@ -3,6 +3,7 @@
 #include "account/controllers/SettingsController.h"
 #include "account/models/SettingsModel.h"
 #include "account/records/SettingTypes.h"
+#include "core/time/ApplicationEvent.h"
 #include "ui/cells/forms/EditDraft.h"
 #include "ui/kit/buttons/ToggleButton.h"
 #include "ui/navigation/toasts/ToldOperations.h"
@@ -24,6 +25,8 @@ void GameDisplaySettings::OnEnabled() {
         .WhileEnabled(this);
     m_model->Galaxy().Subscribe([this](const auto&) { ShowStoredMoons(); }).WhileEnabled(this);
     EditDraft(*m_showPlainMoonSkinInGalaxy, m_showsPlainMoons).WhileEnabled(this);
+    // The system may end an app that is put away, and the player never leaves the screen then.
+    ApplicationEvent::Current().OnApplicationPausing().Subscribe([this](Unit) { SaveMoons(); }).WhileEnabled(this);
 }
 
 void GameDisplaySettings::ShowStoredMoons() {
@@ -36,7 +39,9 @@ void GameDisplaySettings::ShowStoredMoons() {
     emit Changed();
 }
 
-void GameDisplaySettings::OnDisabled() {
+void GameDisplaySettings::OnDisabled() { SaveMoons(); }
+
+void GameDisplaySettings::SaveMoons() {
     if (!m_showsPlainMoons.IsModified().Value()) {
         return;
     }

@@ -11,7 +11,7 @@ class ToggleButton;
 class ToldOperations;
 
 /// How the menu and the galaxy look. What stays on the device holds at once; what the server keeps is sent when the
-/// player leaves.
+/// player leaves or puts the phone away.
 class GameDisplaySettings : public BaseSubPanel {
     Q_OBJECT
     QML_ELEMENT
@@ -33,6 +33,7 @@ protected:
 
 private:
     void ShowStoredMoons();
+    void SaveMoons();
 
     Service<SettingsController> m_controller{this};
     Service<SettingsModel> m_model{this};
