@@ -7,9 +7,11 @@
 #include "core/enums/Shop.h"
 #include "core/enums/panels/EventsPanels.h"
 #include "core/signals/SignalBus.h"
+#include "core/time/ServerDateTime.h"
 #include "events/controllers/EventsController.h"
 #include "events/models/ArtifactShopEventModel.h"
 #include "events/models/EventsModel.h"
+#include "events/screens/bubbles/EventBubbles.h"
 #include "events/screens/recurring/RecurringRewardsPanel.h"
 #include "practice/tests/TimeLapse.h"
 #include "tests/ClientTest.h"
@@ -161,6 +163,24 @@ TEST_F(EventsTest, AnEventThatEndsSaysSoAndAsksOnce) {
     Await("the word", [this] { return Sees({"Generic.EventOverWithName", {"Universe rewards"}}); });
     EXPECT_THAT(Sent(), testing::Contains("GET events").Times(1));
     EXPECT_TRUE(panels.CurrentSubPanelType()->Contains(PanelEnum::Game_HomePlanet_Overview_HomeWorld));
+}
+
+TEST_F(EventsTest, ABubbleGoesWhenItsEventEndsAndOneOfAnEndedEventStays) {
+    Enter();
+    StopRefreshing();
+    auto& model = Get<EventsModel>();
+    const auto bubbles = [this] { return Find<EventBubbles>().property("events").toList().size(); };
+    RecurringRewards definition = *model.RecurringRewards().Value();
+    definition.EndTime = ServerDateTime::UtcNow() + 10s;
+    model.RecurringRewardsResponse = RecurringRewardsResponse(definition);
+    EXPECT_EQ(bubbles(), 1);
+    Time.Advance(10s);
+    EXPECT_EQ(bubbles(), 0);
+    // The server still lists the event for a player who comes now.
+    const auto listed = model.ActiveEventsResponse.Value();
+    model.ActiveEventsResponse = ActiveEventsResponse(ActiveEvents());
+    model.ActiveEventsResponse = listed;
+    EXPECT_EQ(bubbles(), 1);
 }
 
 TEST_F(EventsTest, ArtifactsBuyOneRewardATierAndOnlyWhileTheEventRuns) {

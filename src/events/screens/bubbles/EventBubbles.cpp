@@ -39,21 +39,21 @@ void EventBubbles::OnCreated() {
 void EventBubbles::Refresh() {
     ActiveEvents listed = m_model->ActiveClientEvents.Value();
     std::ranges::copy(m_model->ActiveServerEvents().Value(), std::back_inserter(listed));
+    std::erase_if(m_awaited, [&](InGameEventType type) { return !Has(listed, type); });
     ActiveEvents running;
     m_faces.clear();
     m_ends.Clear();
     for (const InGameEventType type : listed) {
         const EventFace face = FaceOf(type);
-        const Milliseconds left = face.End - ServerDateTime::UtcNow();
-        // The server may go on listing an event that has ended.
-        if (face.Ends && left <= Milliseconds::zero()) {
+        if (face.Ends) {
+            m_awaited.insert(type);
+            WhenDue(face.End - ServerDateTime::UtcNow()).Subscribe([this](Unit) { Refresh(); }).AddTo(m_ends);
+        } else if (m_awaited.contains(type)) {
+            // The server may go on listing an event that has ended.
             continue;
         }
         running.push_back(type);
         m_faces.append(QVariant::fromValue(face));
-        if (face.Ends) {
-            WhenDue(left).Subscribe([this](Unit) { Refresh(); }).AddTo(m_ends);
-        }
     }
     for (const InGameEventType type : std::exchange(m_shown, running)) {
         if (!Has(running, type)) {
@@ -77,7 +77,7 @@ EventFace EventBubbles::FaceOf(InGameEventType type) const {
         face.End = m_model->RecurringRewards().Value() ? m_model->RecurringRewards().Value()->EndTime : TimePoint();
     }
     face.Name = ToText(Localize(type));
-    face.Ends = face.End != TimePoint();
+    face.Ends = face.End > ServerDateTime::UtcNow();
     return face;
 }
 

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <QVariantList>
+#include <set>
 
 #include "core/time/Clock.h"
 #include "events/records/InGameEvents.h"
@@ -58,6 +59,8 @@ private:
     Service<ModalFactory> m_modals{this};
     Service<ToolTipController> m_toasts{this};
     ActiveEvents m_shown;
+    /// The events whose end the player is waiting for. One that had ended before he came stays as long as it is listed.
+    std::set<InGameEventType> m_awaited;
     QVariantList m_faces;
     Lifetime m_ends;
     Lifetime m_lifetime;
