@@ -1,3 +1,5 @@
+#include <QTest>
+
 #include "api/staticdata/StaticData.h"
 #include "core/enums/Officers.h"
 #include "core/enums/PanelEnum.h"
@@ -31,6 +33,7 @@
 #include "ui/cells/lists/FilterGroup.h"
 #include "ui/cells/offers/ClassInformation.h"
 #include "ui/cells/offers/PriceButton.h"
+#include "ui/frame/header/GameHeader.h"
 #include "ui/inputs/fields/SearchInputField.h"
 #include "ui/kit/buttons/WaitableButton.h"
 #include "ui/kit/tests/Finger.h"
@@ -199,6 +202,18 @@ TEST_F(PurchasesTest, WhatAnItemCostsIsMissingOnlyUntilThePlayerHasIt) {
     TopUp(20'000);
     AwaitOffer({"Shop.ButtonText.WithAmount", {"Buy", "1"}});
     EXPECT_FALSE(Sees(missing));
+}
+
+TEST_F(PurchasesTest, TheShopsMenuTakesATapWhileThePlanetIsReadAgain) {
+    GoTo(Game_HomePlanet_Overview_DarkMatterShop);
+    AwaitText({"Shop.TopDeals"});
+    const auto* menu = Find<GameHeader>().property("leftButton").value<ButtonSimple*>();
+    const QPoint place = menu->mapToScene(menu->boundingRect().center()).toPoint();
+    QTest::mousePress(&Client->Window(), Qt::LeftButton, {}, place);
+    Server.Visit([](practice::World& world) { world.CurrentPlanet().Stock["metal"] += 1000; });
+    Result(Get<PlanetController>().UpdateCurrentPlanet());
+    QTest::mouseRelease(&Client->Window(), Qt::LeftButton, {}, place);
+    AwaitText({"PlanetOverview.SideBar.Buddies"});
 }
 
 TEST_F(PurchasesTest, WhatIsBoughtSaysSoAndTakesNoTapForAMoment) {

@@ -18,8 +18,9 @@ ShopPanel::ShopPanel() {
 }
 
 void ShopPanel::UpdateHeader(BaseHeader& header) {
-    ItemsPanel::UpdateHeader(header);
     EnableGameHeader(ButtonType::None);
+    header.TitleTextField()->Localize(TitleKey());
+    ShowPlace(header);
 }
 
 void ShopPanel::OnCreated() {

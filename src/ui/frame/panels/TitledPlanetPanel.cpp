@@ -8,6 +8,10 @@ namespace zorna {
 
 void TitledPlanetPanel::UpdateHeader(BaseHeader& header) {
     ShowBasicHeader(header, {TitleKey()});
+    ShowPlace(header);
+}
+
+void TitledPlanetPanel::ShowPlace(BaseHeader& header) const {
     if (const auto& planet = m_planet->CurrentSpaceObject().Value()) {
         header.DetailTextField()->SetText(EscapeMarkup(planet->Name) + " " + FormatWithBrackets(planet->Coordinates));
     }

@@ -17,6 +17,7 @@ public:
 
 protected:
     virtual const char* TitleKey() const = 0;
+    void ShowPlace(BaseHeader& header) const;
     void OnBaseEnabled() override;
 
 private:
