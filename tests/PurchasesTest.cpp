@@ -36,6 +36,7 @@
 #include "ui/frame/header/GameHeader.h"
 #include "ui/inputs/fields/SearchInputField.h"
 #include "ui/kit/buttons/WaitableButton.h"
+#include "ui/kit/countdown/CountdownTimer.h"
 #include "ui/kit/tests/Finger.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
@@ -482,7 +483,7 @@ TEST_F(ClientTest, AnItemWorksUntilItsTimeIsOverAndIsGoneThen) {
     AwaitAnswers();
     Sent();
     PassTime(31s);
-    Await("its end", [this] { return Get<PlanetModel>().Buffs()->empty(); });
+    Await("its end", [this] { return ShownBelow<CountdownTimer>(*Client->Window().contentItem()).empty(); });
     AwaitAnswers();
     EXPECT_THAT(Sent(), testing::UnorderedElementsAre("GET player/me/spaceObject/current", "GET player/me"));
 }
