@@ -18,6 +18,7 @@
 #include "galaxy/controllers/SystemBrowser.h"
 #include "galaxy/models/GalaxyModel.h"
 #include "galaxy/screens/actions/GalaxyMissions.h"
+#include "galaxy/screens/actions/RelocationHelper.h"
 #include "galaxy/screens/dialogs/PhalanxModal.h"
 #include "galaxy/screens/slot/SlotOptions.h"
 #include "galaxy/screens/slot/SlotPages.h"
@@ -251,13 +252,19 @@ TEST_F(GalaxyJourney, WhoCannotPayForAMoveHearsWhatIsMissing) {
     Begin([](practice::World& world) {
         world.Settings.Record["player"]["planetMovesFree"] = 0;
         world.Player.PayDarkMatter(world.Player.DarkMatter() - 400);
+        world.CurrentPlanet().Stock["deuterium"] = 100;
     });
     Choose(3, -1);
     Choose("Galaxy.MoveHere");
     AwaitText({"Relocation.Error.Missing", {"2,000", Localize(ResourceType::DarkMatter)}});
     Server.Visit([](practice::World& world) { world.Player.FindDarkMatter(5000); });
     Result(Get<PlayerController>().UpdatePlayer());
-    Result(Browser().Refresh());
+    // They pay only for what is sold for them.
+    SystemObject dear = *Browser().Shown().Value()->Find(3);
+    dear.SlotActions = {{PositionActionType::RelocatePlanet, {{ResourceType::Deuterium, 5000, 4900}},
+        {{.Reason = NotPossibleReasonType::NotEnoughResources}}}};
+    Get<RelocationHelper>().Move(dear);
+    AwaitText({"Relocation.Error.Missing", {"4,900", Localize(ResourceType::Deuterium)}});
     Choose("Galaxy.MoveHere");
     AwaitText({"Generic.Pay", {"2,400 DZ"}});
     Press({"Generic.Pay", {"2,400 DZ"}});

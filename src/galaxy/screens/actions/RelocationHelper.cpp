@@ -112,7 +112,8 @@ void RelocationHelper::Move(const SystemObject& position) {
         m_toasts.ShowInfoForKey("Relocation.Error.Unknown");
         return;
     }
-    const bool canPay = !action->Costs.empty() && m_resources.HasEnoughDarkMatter(PriceOf(*action));
+    const bool canPay = !action->Costs.empty() && m_resources.CanCoverCosts(action->Costs) &&
+                        m_resources.HasEnoughDarkMatter(PriceOf(*action));
     const auto missing = canPay ? std::nullopt : MissingFor(*action);
     const auto obstacle = action->NotPossibleReasonType();
     if (obstacle != NotPossibleReasonType::None && !(canPay && obstacle == NotPossibleReasonType::NotEnoughResources)) {
