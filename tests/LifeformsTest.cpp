@@ -218,6 +218,24 @@ TEST_F(LifeformsTest, ATreeThatWasRefusedOrEmptyIsAskedForAgain) {
     AwaitWord("Cold pumps");
 }
 
+TEST_F(LifeformsTest, NobodyPaysMoreForAResetThanHeHasAgreedTo) {
+    Start();
+    EnterGame();
+    StopRefreshing();
+    const auto money = [this] {
+        std::int64_t held = 0;
+        Server.Visit([&](practice::World& world) { held = world.Player.DarkMatter(); });
+        return held;
+    };
+    const std::int64_t before = money();
+    auto& lifeforms = Get<LifeformController>();
+    EXPECT_EQ(Result(lifeforms.ResetTechTree(LifeformTierTypes::TierOne, 3000)).LocalizedError().Key,
+        "Error.BuildList.PriceChanged");
+    EXPECT_EQ(money(), before);
+    EXPECT_TRUE(Result(lifeforms.ResetTechTree(LifeformTierTypes::TierOne, 4000)).IsSuccess());
+    EXPECT_EQ(money(), before - 4000);
+}
+
 TEST_F(LifeformsTest, NothingIsLeftOfThePlanetBefore) {
     constexpr std::int64_t kKestrel = 3;
     Start();
@@ -225,12 +243,15 @@ TEST_F(LifeformsTest, NothingIsLeftOfThePlanetBefore) {
     StopRefreshing();
     Get<IPanelControl>().GoTo(Game_HomePlanet_Overview_Lifeforms_Techtree);
     AwaitWord("Cold pumps");
-    const int held = Server.Disturb({.Path = "player/me/spaceObject/current/lifeform/research/tiers", .Hold = true});
+    const int held =
+        Server.Disturb({.Path = "player/me/spaceObject/current/lifeform/research/tiers", .Times = 2, .Hold = true});
     Find<Techtree>().Load();
-    Await("the slow answer", [this] { return Server.Waiting() == 1; });
+    Get<LifeformController>().ResetTechTree(LifeformTierTypes::TierOne, 4000);
+    Await("the slow answers", [this] { return Server.Waiting() == 2; });
     Get<PlanetController>().ChangeToPlanet(kKestrel);
     AwaitWord("Ore song");
     Server.Release(held);
+    AwaitText({"CLIENT_OTHER_PLANET"});
     AwaitAnswers();
     EXPECT_TRUE(Screen::IsInSight(Client->Window(), "Ore song"));
     EXPECT_FALSE(Screen::IsInSight(Client->Window(), "Cold pumps"));

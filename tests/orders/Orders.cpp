@@ -170,6 +170,7 @@ auto LookIntoTrash(MessageController& messages) {
     return messages.GetPlayerMessagesTrashed(MessageCategoryType::OwnExpeditionReports, 10, 1);
 }
 
+auto LookAtTree(LifeformController& life) { return life.GetLifeFormResearchTiers(); }
 auto LookAtShop(ShopController& shop) { return shop.UpdateShopItems(); }
 auto LookForOfficers(ShopController& shop) { return shop.UpdateOfficerOffers(); }
 constexpr std::int64_t kAlliance = 7;
@@ -328,7 +329,8 @@ const std::vector<Order>& Orders() {
                     LifeformTierTypes::TierTwo, 3, LifeformTechtreeSlotSelectionOptionTypes::Guaranteed);
             }},
         {"tier given up", "DELETE player/me/spaceObject/current/lifeform/research/tier/{}",
-            [](LifeformController& life) { return life.ResetTechTree(LifeformTierTypes::TierTwo, true); }},
+            [](LifeformController& life) { return life.ResetTechTree(LifeformTierTypes::TierTwo, 6000); }, {},
+            LookAtTree},
         {"tier restored", "POST player/me/spaceObject/current/lifeform/research/tier/{}/restore",
             [](LifeformController& life) { return life.RestoreTechtree(LifeformTierTypes::TierTwo); },
             [](World& world) {

@@ -1,13 +1,26 @@
 #include "lifeforms/controllers/LifeformController.h"
 
 #include "api/endpoints/LifeformEndpoints.h"
+#include "core/enums/Galaxy.h"
 #include "core/streams/Combine.h"
 #include "lifeforms/models/LifeformsModel.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/PlanetModel.h"
 #include "player/controllers/PlayerController.h"
+#include "shop/records/OfferedAction.h"
 
 namespace zorna {
+namespace {
+
+/// What a paid reset costs, whether or not a free one is possible, too.
+std::int64_t PriceOfReset(const LifeformResearchTiers& tiers, LifeformTierTypes type) {
+    const LifeformResearchTier* tier = Find(tiers, type);
+    const LifeformTechAction* paid = tier != nullptr ? tier->FindAction(PositionActionType::ResetWithDM) : nullptr;
+    const auto price = paid != nullptr ? Offer({}, *paid).Price : std::nullopt;
+    return price ? price->Amount : 0;
+}
+
+}  // namespace
 
 LifeformController::LifeformController(ICancellationTokenFactory& tokens, LifeformEndpoints& api, LifeformsModel& model,
     const PlanetModel& planet, PlanetController& planets, PlayerController& players)
@@ -16,7 +29,8 @@ LifeformController::LifeformController(ICancellationTokenFactory& tokens, Lifefo
     , m_model(model)
     , m_planet(planet)
     , m_planets(planets)
-    , m_players(players) {
+    , m_players(players)
+    , m_orders(tokens, [this] { m_players.UpdatePlayer(); }, [&planet] { return planet.CurrentSpaceObjectId(); }) {
     // Answers about the planet before are of no use any more.
     planet.IsSwitchingPlanets
         .Subscribe([this](bool) {
@@ -68,7 +82,8 @@ Observable<LifeformTechtreeSelectOptionResponse> LifeformController::GetTechTree
 }
 
 Observable<LifeformResponse> LifeformController::ChangeTier(LifeformTierTypes tier,
-    std::function<ApiTask(std::stop_token)> call, std::function<bool(const LifeformResearchTier&)> isDone) {
+    std::function<ApiTask(std::stop_token)> call, std::function<bool(const LifeformResearchTier&)> isDone,
+    const Subject<LifeformResponse>& result) {
     const auto looksDone = [this, tier, isDone = std::move(isDone)] {
         const auto& tiers = m_model.LifeFormResearchTiers.Value();
         const LifeformResearchTier* shown = IsSuccess(tiers) ? Find(tiers->Success(), tier) : nullptr;
@@ -88,7 +103,7 @@ Observable<LifeformResponse> LifeformController::ChangeTier(LifeformTierTypes ti
                 const bool isKnown = IsSuccess(m_model.LifeFormResearchTiers.Value()) && !lookedDone;
                 return isKnown && m_planet.CurrentSpaceObjectId() == id ? DoneIf(looksDone()) : Fate::Unknown;
             })
-        .Execute();
+        .Execute(result);
 }
 
 Observable<LifeformResponse> LifeformController::SetTechTreeSlot(LifeformTierTypes tier, std::int32_t slot,
@@ -105,13 +120,20 @@ Observable<LifeformResponse> LifeformController::SetTechTreeSlot(LifeformTierTyp
         });
 }
 
-Observable<LifeformResponse> LifeformController::ResetTechTree(LifeformTierTypes tier, bool purchaseWithDm) {
-    return ChangeTier(
-        tier,
-        [=, this](std::stop_token ct) {
-            return m_api.DeleteCurrentLifeformTierAsync(static_cast<std::int32_t>(tier), purchaseWithDm, std::move(ct));
-        },
-        [](const LifeformResearchTier& changed) { return !changed.IsAnyChosen(); });
+Observable<LifeformResponse> LifeformController::ResetTechTree(LifeformTierTypes tier, std::int64_t price) {
+    const auto reset = [=, this](const Subject<LifeformResponse>& result) {
+        return ChangeTier(
+            tier,
+            [=, this](std::stop_token ct) {
+                return m_api.DeleteCurrentLifeformTierAsync(static_cast<std::int32_t>(tier), price > 0, std::move(ct));
+            },
+            [](const LifeformResearchTier& changed) { return !changed.IsAnyChosen(); }, result);
+    };
+    if (price == 0) {
+        return reset({});
+    }
+    const auto isSame = [=](const LifeformResearchTiers& now) { return PriceOfReset(now, tier) == price; };
+    return m_orders.GiveHere<LifeformResponse>("reset", [this] { return GetLifeFormResearchTiers(); }, isSame, reset);
 }
 
 Observable<LifeformResponse> LifeformController::RestoreTechtree(LifeformTierTypes tier) {

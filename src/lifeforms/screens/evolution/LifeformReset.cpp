@@ -84,8 +84,8 @@ void LifeformReset::Reset(const std::optional<Cost>& price) {
     m_purchases->Buy({.Offer = kTreeChange,
                          .Question = Localizable("Lifeforms.Techtree.Reset.Confirmation", {std::int64_t{Tier()}}),
                          .Price = price},
-        [lifeforms = m_lifeforms.Get(), tier = m_tier, isPaid = price.has_value()] {
-            return lifeforms->ResetTechTree(tier, isPaid);
+        [lifeforms = m_lifeforms.Get(), tier = m_tier, amount = price ? price->Amount : 0] {
+            return lifeforms->ResetTechTree(tier, amount);
         });
 }
 
