@@ -630,7 +630,8 @@ TEST_F(FlightsTest, WrecksAreRepairedAndServeAgain) {
     Begin([](practice::World& world) { world.SetSpeed(3600); });
     const auto worlds = Get<PlayerModel>().SpaceObjects().Value();
     const auto harbour = std::ranges::find(worlds, "New Harbour", &Player::SpaceObject::Name);
-    // The sign at the moon speaks for its planet, too.
+    // The sign at the moon speaks for its planet, too, and has its place also in a low window.
+    Client->Window().resize(320, 568);
     LookAt(harbour->GetMoonId());
     Press({"HomeWorld.WreckField"});
     AwaitText({"Reason.OtherPlanet"});

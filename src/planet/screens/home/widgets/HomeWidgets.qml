@@ -10,6 +10,10 @@ import Zorna.Widgets
 PlanetInfoComponentBase {
     id: widgets
 
+    // In low windows the four free places would leave no room for the buttons in front of the planet. The menu has the
+    // choice of widgets, too.
+    property bool isTight: false
+
     implicitHeight: all.height
     layout: rows
 
@@ -104,6 +108,7 @@ PlanetInfoComponentBase {
         Row {
             id: tiles
             readonly property real cell: (width - 3 * spacing) / 4
+            visible: !widgets.isTight || widgets.compactWidgets.length > 0
             width: parent.width
             spacing: Theme.small
             topPadding: widgets.configurationMode && widgets.compactWidgets.length > 0 ? Theme.medium : 0

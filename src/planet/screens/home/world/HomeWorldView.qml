@@ -108,6 +108,7 @@ HomeWorldPanel {
             }
             HomeWidgets {
                 id: widgets
+                isTight: !view.isWide && view.foot < 405 * Theme.textScale
                 x: Theme.small
                 width: parent.width - 2 * x
                 height: implicitHeight
