@@ -141,6 +141,8 @@ struct JourneyTest : Traveller {
         // The player has played for days by now.
         OnServer([](World& world) { return world.Events.Tritium = 900; });
         Tap("4d ");
+        // The rewards open with the tier that is known by then.
+        AwaitAnswers();
         Tap("Rewards");
         Tap("Battleship");
         Tap("Claim 4 × Battleship");
