@@ -76,22 +76,18 @@ struct PurchasesTest : ClientTest {
     }
     /// Waits for an offer until whatever slides or swipes has come to rest.
     void AwaitOffer(const Localizable& offer) {
-        using std::chrono::steady_clock;
         AwaitText(offer);
         const QRectF window({}, Client->Window().size());
         QRectF before;
-        auto since = steady_clock::now();
         Await("the offer at rest", [&] {
+            // A busy machine draws few pictures of a motion, so each look is at a new one.
+            Screen::AwaitFrame(Client->Window());
             QRectF place;
             for (const auto* button : ShownBelow<PriceButton>(*Client->Window().contentItem())) {
                 const QRectF at = button->mapRectToScene(button->boundingRect());
                 place = window.contains(at) ? at : place;
             }
-            if (std::exchange(before, place) != place) {
-                since = steady_clock::now();
-            }
-            // A busy machine draws few pictures of a motion, so the place has to stay the same for a while.
-            return !place.isEmpty() && steady_clock::now() - since > 150ms;
+            return std::exchange(before, place) == place && !place.isEmpty();
         });
     }
     void Take(const Localizable& offer) {
