@@ -6,7 +6,6 @@
 #include "account/controllers/SettingsController.h"
 #include "account/models/SettingsModel.h"
 #include "alliance/controllers/AllianceController.h"
-#include "core/enums/Messages.h"
 #include "core/enums/Resources.h"
 #include "events/controllers/EventsController.h"
 #include "events/models/EventsModel.h"
@@ -16,8 +15,6 @@
 #include "fleet/models/JumpGateModel.h"
 #include "galaxy/controllers/GalaxyController.h"
 #include "galaxy/models/GalaxyModel.h"
-#include "messages/controllers/MessageController.h"
-#include "messages/models/MessageModel.h"
 #include "planet/controllers/PlanetController.h"
 #include "social/controllers/BuddiesController.h"
 #include "social/controllers/IgnoredPlayersController.h"
@@ -251,8 +248,6 @@ TEST_F(UpToDateTest, WhatAnotherDeviceWasFasterWithIsOfferedNoMore) {
         {"buddy removed", [](BuddiesModel& buddies) { return IdsOf(buddies.Buddies().Value(), &Buddy::Id); }},
         {"ignored", [](PlayerModel& player) { return Form(player.IgnoredPlayers().Value()); }},
         {"ignored no more", [](PlayerModel& player) { return Form(player.IgnoredPlayers().Value()); }},
-        {"trash",
-            [](MessageModel& mail) { return mail.GetMessages(MessageCategoryType::OwnExpeditionReports).front().Id; }},
         // These orders were paid for on the other device, so the money shows them.
         {"trader called", MoneyOf},
         {"new rates", MoneyOf},
@@ -274,7 +269,6 @@ TEST_F(UpToDateTest, WhatAnotherDeviceWasFasterWithIsOfferedNoMore) {
             game.Get<FleetController>().GetFleetTemplates(FleetPresetType::Standard);
             game.Get<GalaxyController>().UpdateGalaxyView({4, 223, 7});
             const auto looking = order.Look ? order.Look(game).Subscribe([](Unit) {}) : Subscription();
-            game.Get<MessageController>().GetPlayerMessages(MessageCategoryType::OwnExpeditionReports, 10, 1);
             In.Pass(game, 1s);
         };
         look(*Device);

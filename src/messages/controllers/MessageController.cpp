@@ -182,9 +182,6 @@ RequestBuilder<TrashMessagesResponse> MessageController::Move(MessageCategoryTyp
     const auto lookIntoTrash = [=, this] { return GetPlayerMessagesTrashed(category, kMost, 1); };
     return Request<TrashMessagesResponse>(std::move(request))
         .WithResponse<Success>(204, CountAgain())
-        // Another device may have moved the messages first.
-        .WithResponse<Messages::GameplayError>(
-            409, Then([=, this] { return std::tuple(lookIntoTrash(), UpdateMessageCategories()); }))
         .RecognisedBy(lookIntoTrash, [=, wanted = isTrashed ? std::ssize(ids) : 0](const Messages& trash) {
             const bool isDone = std::ranges::count_if(trash.Results, isMeant) == wanted;
             // Only one page of the trash is looked at, so with more of them a missing message proves nothing.

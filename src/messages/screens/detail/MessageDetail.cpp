@@ -145,6 +145,7 @@ void MessageDetail::Fill() {
 }
 
 bool MessageDetail::CanBeKept() const { return MessageKind::Of(m_message).CanBeKept(); }
+bool MessageDetail::IsTrashed() const { return m_view != nullptr && m_view->ShowTrashed.Value(); }
 bool MessageDetail::HasKey() const { return !m_message.Body->HashCode.empty(); }
 bool MessageDetail::IsSpying() const { return m_busy.contains({m_message.Id, kSpy}); }
 bool MessageDetail::IsTrashing() const { return m_busy.contains({m_message.Id, kTrash}); }
@@ -199,7 +200,7 @@ void MessageDetail::AttackFleet(int fleet) {
 }
 
 void MessageDetail::Trash() {
-    const MessageActionTypes action = m_message.IsTrashed ? MessageActionTypes::Delete : MessageActionTypes::Trash;
+    const MessageActionTypes action = IsTrashed() ? MessageActionTypes::Delete : MessageActionTypes::Trash;
     Run({kTrash, "", [this, action, message = m_message] {
              return m_actions->Move(message, action, [this, id = message.Id] {
                  // The player may have gone on since.

@@ -41,7 +41,7 @@ class MessageDetail : public BaseSubPanel {
     /// The message can be marked as a favourite and shared.
     Q_PROPERTY(bool canBeKept READ CanBeKept NOTIFY MarksChanged)
     Q_PROPERTY(bool hasKey READ HasKey NOTIFY MarksChanged)
-    /// The message lies in the trash. From there it is deleted for good.
+    /// The player sees the trash. From there a message is deleted for good.
     Q_PROPERTY(bool trashed READ IsTrashed NOTIFY MarksChanged)
 
 public:
@@ -78,7 +78,7 @@ private:
     bool IsFavourite() const { return m_message.IsFavourite; }
     bool CanBeKept() const;
     bool HasKey() const;
-    bool IsTrashed() const { return m_message.IsTrashed; }
+    bool IsTrashed() const;
     QVariantList Commands() const;
     bool IsSpying() const;
     bool IsTrashing() const;
