@@ -67,20 +67,9 @@ void MessageList::BeginView() {
 
 void MessageList::OnEnabled() {
     m_told.clear();
-    m_model->Counted()
-        .Subscribe([this](Unit) {
-            if (m_counts != Counts()) {
-                m_list->Refresh();
-            }
-        })
-        .WhileEnabled(this);
+    m_model->Counted().Subscribe([this](Unit) { m_list->Refresh(); }).WhileEnabled(this);
     m_model->PageOf(m_view->CategoryType.Value()).Subscribe([this](const auto&) { FollowMarks(); }).WhileEnabled(this);
     m_view->CurrentPage.Subscribe([this](std::int32_t page) { m_pager->SetPage(page); }).WhileEnabled(this);
-}
-
-MessageCategory MessageList::Counts() const {
-    const MessageCategory* category = m_model->GetMessageCategory(m_view->CategoryType.Value());
-    return category != nullptr ? *category : MessageCategory();
 }
 
 void MessageList::UpdateHeader(BaseHeader& header) {
@@ -96,7 +85,6 @@ void MessageList::UpdateHeader(BaseHeader& header) {
 
 Observable<PlayerMessagesResponse> MessageList::Load() {
     ++m_loads;
-    m_counts = Counts();
     const MessageCategoryType category = m_view->CategoryType.Value();
     const std::int64_t page = m_view->CurrentPage.Value();
     const auto messages = IsTrash() ? m_controller->GetPlayerMessagesTrashed(category, kPageSize, page)
@@ -105,10 +93,7 @@ Observable<PlayerMessagesResponse> MessageList::Load() {
         if (response.IsSuccess()) {
             m_shownPlace = PlaceInView();
             ShowPage(response.Success());
-            return response;
-        }
-        m_counts = {};
-        if (!m_shown.empty()) {
+        } else if (!m_shown.empty()) {
             // The load has failed and the rows of the page before are still there, so that page is the current one.
             m_view->CurrentPage = m_shownPlace.Page;
         }
@@ -150,7 +135,6 @@ void MessageList::MarkTold() {
     if (told.empty()) {
         return;
     }
-    m_counts.UnreadCount -= std::ssize(told);
     FirstOrNone(m_controller->MarkMessagesAsRead(told))
         .Subscribe([this, ids = IdsOf(told)](const std::optional<SuccessOrError<>>& result) {
             if (!result || !result->IsSuccess()) {

@@ -66,8 +66,6 @@ private:
         bool operator==(const Place&) const = default;
     };
     Place PlaceInView() const;
-    /// The counts of the category, as the server told them last.
-    MessageCategory Counts() const;
     void BeginView();
     Observable<PlayerMessagesResponse> Load();
     void ShowPage(const Messages& page);
@@ -97,8 +95,6 @@ private:
     int m_loads = 0;
     /// The messages that the server was told to be read since the list came into sight.
     std::set<std::int64_t> m_told;
-    /// The counts that fit the page that was asked for last. If the server tells others, something has happened since.
-    MessageCategory m_counts;
     Lifetime m_lifetime;
 };
 
