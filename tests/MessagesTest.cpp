@@ -203,14 +203,6 @@ TEST_F(MessagesTest, EveryTypeHasItsRowAndItsReport) {
     }
 }
 
-TEST_F(MessagesTest, WhoOpensTheMessagesSeesWhatHasJustCome) {
-    Begin();
-    AwaitCountsOfServer();
-    Write(BodyOf(FirstOf(OwnCombatReports, MessageType::CombatReport)), OwnCombatReports);
-    TapNamed("GameHeader.Messages");
-    AwaitCountsOfServer();
-}
-
 TEST_F(MessagesTest, WhatItsRowTellsIsRead) {
     Begin();
     const auto unread = [this] { return Get<MessageModel>().GetMessageCategory(OwnExpeditionReports)->UnreadCount; };

@@ -4,7 +4,6 @@
 #include "core/enums/EnumAttributeReaders.h"
 #include "core/enums/Messages.h"
 #include "core/enums/panels/MessagesPanels.h"
-#include "messages/controllers/MessageController.h"
 #include "messages/models/MessageModel.h"
 #include "messages/models/MessageViewArguments.h"
 #include "messages/screens/overview/NewsFace.h"
@@ -27,8 +26,6 @@ void NewsOverview::OnEnabled() {
             emit RowsChanged();
         })
         .WhileEnabled(this);
-    // A player who comes to see what is new need not wait for the next count.
-    m_messages->UpdateMessageCategories();
 }
 
 void NewsOverview::OpenList(MessageCategoryType category) {

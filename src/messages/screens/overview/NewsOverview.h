@@ -9,7 +9,6 @@ namespace zorna {
 
 enum class MessageCategoryType;
 
-class MessageController;
 class MessageModel;
 struct MessageViewArguments;
 
@@ -37,7 +36,6 @@ protected:
 
 private:
     Service<const MessageModel> m_model{this};
-    Service<MessageController> m_messages{this};
     Service<MessageViewArguments> m_view{this};
     QVariantList m_rows;
 };
