@@ -15,6 +15,7 @@ MessageList {
     LoadedList {
         id: list
         keptFresh: true
+        quiet: true
         anchors { fill: parent; bottomMargin: dock.space }
         clip: true
         model: view.rows
