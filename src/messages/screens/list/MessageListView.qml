@@ -29,7 +29,7 @@ MessageList {
         Item {
             width: parent.width
             height: Theme.touch
-            Pagination { id: pager; visible: pages > 1; anchors { left: parent.left; right: more.left } }
+            Pagination { id: pager; anchors { left: parent.left; right: more.left } }
             IconButton {
                 id: more
                 anchors.right: parent.right
