@@ -119,18 +119,25 @@ QVariantList HarvestTable(std::vector<ResourceAmountMapper> resources) {
 
 /// A table of what a fleet has brought. If the message tells it, also of what was there before and what is there since.
 QVariantList CargoTable(const MessageBody& body) {
+    const auto isNothing = [](const ResourceAmountMapper& resource) { return resource.Amount == 0; };
     std::vector<ResourceAmountMapper> cargo = body.Resources;
-    std::erase_if(cargo, [](const ResourceAmountMapper& resource) { return resource.Amount == 0; });
+    std::erase_if(cargo, isNothing);
     if (cargo.empty() || body.ResourcesBefore.empty()) {
         return Rows(cargo);
     }
-    std::vector<ResourceAmountMapper> now = body.ResourcesBefore;
+    std::vector<ResourceAmountMapper> before = body.ResourcesBefore;
+    std::vector<ResourceAmountMapper> now = before;
     for (ResourceAmountMapper& resource : now) {
         resource.Amount =
             NumberExtensions::SaturatingAdd(resource.Amount, ReportTexts::AmountOf(cargo, resource.ResourceType));
     }
-    return Rows(cargo) << Caption("FleetTransportReport.Before") << Rows(body.ResourcesBefore)
-                       << Caption("FleetTransportReport.Now") << Rows(now);
+    std::erase_if(before, isNothing);
+    std::erase_if(now, isNothing);
+    QVariantList rows = Rows(cargo);
+    if (!before.empty()) {
+        rows << Caption("FleetTransportReport.Before") << Rows(before);
+    }
+    return rows << Caption("FleetTransportReport.Now") << Rows(now);
 }
 
 /// The pictures of items that the shop knows.
