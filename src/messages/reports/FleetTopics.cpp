@@ -1,7 +1,6 @@
 #include "messages/reports/FleetTopics.h"
 
 #include <algorithm>
-#include <cmath>
 
 #include "core/enums/Missions.h"
 #include "core/enums/Resources.h"
@@ -33,8 +32,7 @@ std::string Cargo(const MessageBody& body, const char* key, const char* keyOfNot
 /// The chance in percent.
 std::string ChanceOf(const MessageBody& body, DestroyedType type) {
     const auto found = std::ranges::find(body.DestructionChance, type, &DestructionChance::Type);
-    const double chance = found == body.DestructionChance.end() ? 0 : static_cast<double>(found->Chance);
-    return ToPlainStringWithCulture(std::round(chance * 10) / 10);
+    return ToPlainStringWithCulture(found == body.DestructionChance.end() ? 0.0F : found->Chance);
 }
 
 }  // namespace
