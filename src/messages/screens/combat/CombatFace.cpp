@@ -168,10 +168,10 @@ CombatantFace::CombatantFace(const BodyFleet& fleet, const std::vector<CombatTec
     , Weapons(Percentage(fleet, ResearchTypes::WeaponsTechnology))
     , Shields(Percentage(fleet, ResearchTypes::ShieldingTechnology))
     , Armour(Percentage(fleet, ResearchTypes::ArmorTechnology)) {
+    Headline = ToText(
+        Say({"AttackerReport." + ToEnumMemberString(fleet.Side) + ".Title", {fleet.Player ? fleet.Player->Name : ""}}));
     if (const auto& player = fleet.Player) {
         const PlayerClassTypes type = player->ClassType();
-        Name = ToText(player->Name);
-        Headline = ToText(Say({"AttackerReport." + ToEnumMemberString(fleet.Side) + ".Title", {player->Name}}));
         IsOwn = player->Id == playerId;
         CanWrite = player->Type == PlayerType::Player;
         ClassKey = type == PlayerClassTypes::None || type == PlayerClassTypes::Unknown ? "" : ToText(GetLocaKey(type));

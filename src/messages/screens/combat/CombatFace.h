@@ -51,8 +51,7 @@ public:
 class CombatantFace {
     Q_GADGET
     QML_VALUE_TYPE(combatant)
-    Q_PROPERTY(QString name MEMBER Name)
-    /// "Attacker Ravenna", for those who see no colours.
+    /// "Attacker Ravenna"
     Q_PROPERTY(QString headline MEMBER Headline)
     Q_PROPERTY(QString planet MEMBER Planet)
     /// "[4:221:7]"
@@ -74,7 +73,6 @@ public:
     bool operator==(const CombatantFace&) const = default;
     CombatantFace(const BodyFleet& fleet, const std::vector<CombatTechnology>& units, std::int64_t playerId);
 
-    QString Name;
     QString Headline;
     QString Planet;
     QString Place;

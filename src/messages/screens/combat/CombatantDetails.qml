@@ -44,7 +44,7 @@ Column {
             spacing: 2
             Figure {
                 width: parent.width
-                text: card.fleet.name
+                text: card.fleet.headline
                 color: Theme.heading
                 font { family: Theme.fontFamily; weight: Font.DemiBold }
                 lineHeight: 1.2
