@@ -319,7 +319,7 @@ TEST_F(MessagesTest, ACombatReportAddsUpWhatTheServerTells) {
         const auto& losses = result.at("totalValueOfUnitsLost");
         const auto lost =
             std::ranges::find_if(losses, [&](const Json& loss) { return loss.at("side") == side; })->at("value");
-        EXPECT_EQ(shown.Lost.toStdString(), grouped(-lost.get<std::int64_t>()));
+        EXPECT_EQ(shown.Lost.toStdString(), grouped(lost.get<std::int64_t>()));
         for (const auto& [member, number] : sums) {
             EXPECT_THAT(course, HasSubstr(grouped(number))) << side << " " << member;
         }

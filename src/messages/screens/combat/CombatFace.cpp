@@ -237,7 +237,7 @@ void CombatFace::ShowSides(const Combat::Result& result) {
     const std::int64_t lost[] = {result.UnitsLost(CombatSide::Attacker), result.UnitsLost(CombatSide::Defender)};
     const double most = static_cast<double>(std::max<std::int64_t>({lost[0], lost[1], 1}));
     const auto fill = [&](CombatSideFace& face, std::int64_t losses) {
-        face.Lost = ToText(Negated(losses));
+        face.Lost = ToText(losses);
         face.Share = static_cast<double>(losses) / most;
     };
     fill(Attacker, lost[0]);
