@@ -71,15 +71,13 @@ std::int64_t DebrisOf(const Combat::Debris& debris, ResourceType type, std::int6
         [=](const Combat::DebrisResource& resource) { return resource.Resource == type ? resource.*amount : 0; });
 }
 
-/// The columns of the table: whatever was taken or lies there.
-std::vector<ResourceType> ColumnsOf(const Combat::Result& result) {
+/// The columns of the table: whatever can be looted, and of the rest what lies there.
+std::vector<ResourceType> ColumnsOf(const Combat::Debris& debris) {
     std::vector<ResourceType> columns;
     for (const ResourceType type : ResourceKinds::With<ResourceKinds::Shipped | ResourceKinds::Debris>()) {
-        const bool isLooted = std::ranges::any_of(result.Loot.Resources,
-            [type](const Combat::LootResource& loot) { return loot.Resource == type && loot.Amount != 0; });
         const bool isDebris = std::ranges::any_of(
-            kDebris, [&](const DebrisPart& part) { return DebrisOf(result.Debris, type, part.Amount) != 0; });
-        if (isLooted || isDebris) {
+            kDebris, [&](const DebrisPart& part) { return DebrisOf(debris, type, part.Amount) != 0; });
+        if (isDebris || ResourceKinds::IsOneOf(ResourceKinds::kShipped, type)) {
             columns.push_back(type);
         }
     }
@@ -93,7 +91,7 @@ CombatGoodsFace LootOf(const Combat::Loot& loot, const std::vector<ResourceType>
         for (const Combat::LootResource& resource : loot.Resources) {
             amount = resource.Resource == type ? resource.Amount : amount;
         }
-        face.Amounts.append(type == ResourceType::DarkMatter && amount == 0 ? "" : ToShortText(amount));
+        face.Amounts.append(type == ResourceType::DarkMatter ? "" : ToShortText(amount));
     }
     return face;
 }
@@ -259,10 +257,7 @@ void CombatFace::ShowSides(const Combat::Result& result) {
 }
 
 void CombatFace::ShowGoods(const Combat::Result& result) {
-    const std::vector<ResourceType> columns = ColumnsOf(result);
-    if (columns.empty()) {
-        return;
-    }
+    const std::vector<ResourceType> columns = ColumnsOf(result.Debris);
     Goods.append(QVariant::fromValue(LootOf(result.Loot, columns)));
     for (const DebrisPart& part : kDebris) {
         if (const auto goods = GoodsOf(result.Debris, part, columns)) {

@@ -9,9 +9,9 @@ Column {
 
     property combatReport report
     readonly property int columns: Math.max(report.resources.length, 1)
-    // The room for each number beside the longest name. Where that is too little, the numbers stand below the names.
+    // The room for each number beside the longest title. Where that is too little, the numbers stand below the titles.
     readonly property real share: (width - names.width - Theme.small) / columns
-    readonly property bool isTight: share < 54 * Theme.textScale
+    readonly property bool isTight: share < 48 * Theme.textScale
     readonly property real cell: Math.min(70 * Theme.textScale, isTight ? width / columns : share)
 
     Column {
@@ -19,10 +19,7 @@ Column {
         visible: false
         Repeater {
             model: table.report.goods
-            Column {
-                Label { textKey: modelData.titleKey; font.weight: Font.DemiBold }
-                Label { text: modelData.detail; font.pixelSize: Theme.detailSize }
-            }
+            Label { textKey: modelData.titleKey; font.weight: Font.DemiBold }
         }
     }
     Row {
@@ -45,10 +42,11 @@ Column {
             Column {
                 id: texts
                 y: 7
-                width: parent.width - (table.isTight ? 0 : cells.width + Theme.small)
+                width: parent.width
                 spacing: 2
                 Label {
-                    width: parent.width
+                    id: title
+                    width: parent.width - (table.isTight ? 0 : cells.width + Theme.small)
                     textKey: modelData.titleKey
                     color: line.bright ? Theme.heading : Theme.label
                     font.weight: line.bright ? Font.DemiBold : Font.Normal
@@ -66,7 +64,7 @@ Column {
             Row {
                 id: cells
                 anchors.right: parent.right
-                y: table.isTight ? parent.height - height - 7 : (parent.height - height) / 2
+                y: table.isTight ? parent.height - height - 7 : texts.y + (title.height - height) / 2
                 Repeater {
                     model: modelData.amounts
                     Figure {
