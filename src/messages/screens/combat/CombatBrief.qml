@@ -1,15 +1,15 @@
 import QtQuick
+import Zorna.Cells
 import Zorna.Kit
 import Zorna.Messages
 
-// Both sides against each other: who lost how much, and what came of it.
-Card {
+// The beginning of a combat report: where and when it was, who lost how much, and what came of it.
+Column {
     id: brief
 
     property combatReport report
 
-    implicitHeight: body.y + body.height + Theme.large
-    height: implicitHeight
+    spacing: Theme.large
 
     component Side: Column {
         property combatSide side
@@ -87,17 +87,43 @@ Card {
         }
     }
 
-    UnifiedTextGroup {
-        id: body
-        x: Theme.large
-        y: Theme.large
-        width: parent.width - 2 * Theme.large
-        height: sides.height
-        Row {
-            id: sides
-            spacing: Theme.large
-            Side { side: brief.report.attacker; roleKey: "AttackerReport.Brief.Attacker" }
-            Side { side: brief.report.defender; roleKey: "AttackerReport.Brief.Defender"; mirrored: true }
+    Column {
+        width: parent.width
+        spacing: Theme.tiny
+        PlaceTitle {
+            width: parent.width
+            text: brief.report.planet + " " + brief.report.place
+            place: brief.report.place
+        }
+        Flow {
+            width: parent.width
+            spacing: Theme.medium
+            ReportPerson { visible: text; person: brief.report.owner }
+            Figure {
+                textKey: "CombatReport.Detail.Title"
+                parameters: [brief.report.attackers]
+                color: Theme.label
+                font.pixelSize: Theme.detailSize
+            }
+            Figure { text: brief.report.date; color: Theme.label; font.pixelSize: Theme.detailSize }
+        }
+    }
+    Card {
+        width: parent.width
+        height: body.height + 2 * Theme.large
+
+        UnifiedTextGroup {
+            id: body
+            x: Theme.large
+            y: Theme.large
+            width: parent.width - 2 * Theme.large
+            height: sides.height
+            Row {
+                id: sides
+                spacing: Theme.large
+                Side { side: brief.report.attacker; roleKey: "AttackerReport.Brief.Attacker" }
+                Side { side: brief.report.defender; roleKey: "AttackerReport.Brief.Defender"; mirrored: true }
+            }
         }
     }
 }

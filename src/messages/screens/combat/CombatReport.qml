@@ -1,5 +1,4 @@
 import QtQuick
-import Zorna.Cells
 import Zorna.Kit
 import Zorna.Messages
 
@@ -12,23 +11,6 @@ Column {
 
     spacing: Theme.large
 
-    Column {
-        width: parent.width
-        spacing: Theme.tiny
-        PlaceTitle { width: parent.width; text: view.report.planet + " " + view.report.place; place: view.report.place }
-        Flow {
-            width: parent.width
-            spacing: Theme.medium
-            ReportPerson { visible: text; person: view.report.owner }
-            Figure {
-                textKey: "CombatReport.Detail.Title"
-                parameters: [view.report.attackers]
-                color: Theme.label
-                font.pixelSize: Theme.detailSize
-            }
-            Figure { text: view.report.date; color: Theme.label; font.pixelSize: Theme.detailSize }
-        }
-    }
     CombatBrief { width: parent.width; report: view.report }
     CombatGoods { x: Theme.large; width: parent.width - 2 * x; visible: view.report.goods.length; report: view.report }
     Column {

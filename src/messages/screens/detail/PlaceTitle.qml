@@ -22,7 +22,7 @@ CoordinatesLinkBase {
     Icon {
         x: title.contentWidth + Theme.small
         anchors.verticalCenter: title.verticalCenter
-        visible: link.place
+        visible: link.place && link.enabled
         glyph: Glyphs.location
         color: Theme.chosen
         size: 16

@@ -9,7 +9,7 @@ Figure {
     property personFace person
 
     text: person.name
-    color: person.known ? Theme.chosen : Theme.label
+    color: person.known && enabled ? Theme.chosen : Theme.label
     font { family: Theme.fontFamily; pixelSize: Theme.detailSize; underline: link.hovered || link.activeFocus }
 
     PersonLink {

@@ -1,6 +1,5 @@
 import QtQuick
 import Zorna.Cells
-import Zorna.Images
 import Zorna.Kit
 import Zorna.Lists
 import Zorna.Messages
@@ -12,33 +11,6 @@ Column {
 
     spacing: Theme.large
 
-    component Sign: Row {
-        property alias sprite: sign.name
-        property alias textKey: words.textKey
-        visible: words.text
-        spacing: 6
-        Sprite { id: sign; anchors.verticalCenter: parent.verticalCenter; size: 18 }
-        Label {
-            id: words
-            anchors.verticalCenter: parent.verticalCenter
-            font.pixelSize: Theme.detailSize
-            lineHeight: 1.1
-        }
-    }
-
-    Column {
-        width: parent.width
-        spacing: 6
-        PlaceTitle { width: parent.width; text: view.report.planet; place: view.report.place }
-        Flow {
-            width: parent.width
-            spacing: Theme.medium
-            ReportPerson { visible: text; person: view.report.owner; lineHeight: 1.2 }
-            Sign { sprite: view.report.classSprite; textKey: view.report.classKey }
-            Sign { sprite: view.report.allianceSprite; textKey: view.report.allianceKey }
-            Figure { text: view.report.date; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1.2 }
-        }
-    }
     EspionageReportBrief { width: parent.width; report: view.report }
     Column {
         x: Theme.large

@@ -44,8 +44,9 @@ ShareReportModal {
         Loader {
             width: parent.width
             sourceComponent: ({ combat, espionage, plain })[modal.report.look] ?? null
-            Component { id: combat; CombatBrief { report: modal.report.combat } }
-            Component { id: espionage; EspionageReportBrief { report: modal.report.espionage } }
+            // Their names and places lead nowhere from here, as the comment would be lost.
+            Component { id: combat; CombatBrief { enabled: false; report: modal.report.combat } }
+            Component { id: espionage; EspionageReportBrief { enabled: false; report: modal.report.espionage } }
             Component { id: plain; ReportLines { report: modal.report.plain } }
         }
     }
