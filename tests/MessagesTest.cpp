@@ -404,7 +404,7 @@ TEST_F(MessagesTest, WhatIsUnderWayIsNotSentAgain) {
     commands();
     Detail().SpyFleet(0);
     Detail().SpyFleet(0);
-    Await("the probes sent", [this] { return !Detail().property("spying").toBool(); });
+    Await("the probes sent", [this] { return Detail().property("spying").toList().empty(); });
     EXPECT_THAT(commands(), ElementsAre(HasSubstr("fleets")));
 
     Read(ReceivedInformations, FirstOf(ReceivedInformations, MessageType::BuddyRequestNew));

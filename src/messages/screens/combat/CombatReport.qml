@@ -24,7 +24,7 @@ Column {
             CombatantDetails {
                 width: parent.width
                 fleet: modelData
-                spying: view.panel.spying
+                spying: view.panel.spying.includes(index)
                 last: index === fleets.count - 1
                 onSpied: view.panel.SpyFleet(index)
                 onWritten: view.panel.WriteToFleet(index)

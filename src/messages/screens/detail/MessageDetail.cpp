@@ -22,8 +22,9 @@
 namespace zorna {
 namespace {
 
-constexpr const char* kSpy = "Galaxy.Spy";
 constexpr const char* kTrash = "Messages.Trash";
+
+std::string SpyLock(int fleet) { return "Galaxy.Spy" + std::to_string(fleet); }
 
 /// Messages that others have shared stand in categories of their own, which do not say what they are.
 const char* SharedTitle(MessageCategoryType category) {
@@ -147,8 +148,17 @@ void MessageDetail::Fill() {
 bool MessageDetail::CanBeKept() const { return MessageKind::Of(m_message).CanBeKept(); }
 bool MessageDetail::IsTrashed() const { return m_view != nullptr && m_view->ShowTrashed.Value(); }
 bool MessageDetail::HasKey() const { return !m_message.Body->HashCode.empty(); }
-bool MessageDetail::IsSpying() const { return m_busy.contains({m_message.Id, kSpy}); }
 bool MessageDetail::IsTrashing() const { return m_busy.contains({m_message.Id, kTrash}); }
+
+QVariantList MessageDetail::Spying() const {
+    QVariantList fleets;
+    for (int fleet = 0; fleet < m_report.Combat.Fleets.size(); ++fleet) {
+        if (m_busy.contains({m_message.Id, SpyLock(fleet)})) {
+            fleets.append(fleet);
+        }
+    }
+    return fleets;
+}
 
 QVariantList MessageDetail::Commands() const {
     QVariantList faces;
@@ -186,7 +196,7 @@ const BodyFleet& MessageDetail::FleetAt(int fleet) const {
 }
 
 void MessageDetail::SpyFleet(int fleet) {
-    Run({kSpy, "",
+    Run({SpyLock(fleet), "",
         [this, place = FleetAt(fleet).SpaceObject.value_or(ResultSpaceObject())] { return m_actions->Spy(place); }});
 }
 

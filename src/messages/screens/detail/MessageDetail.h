@@ -27,8 +27,8 @@ class MessageDetail : public BaseSubPanel {
     Q_PROPERTY(zorna::OpenReport report MEMBER m_report NOTIFY ReportChanged)
     /// `reportButton` each.
     Q_PROPERTY(QVariantList commands READ Commands NOTIFY CommandsChanged)
-    /// Probes are being sent to a fleet's planet.
-    Q_PROPERTY(bool spying READ IsSpying NOTIFY CommandsChanged)
+    /// The numbers of the fleets to whose planets probes are being sent.
+    Q_PROPERTY(QVariantList spying READ Spying NOTIFY CommandsChanged)
     /// This message is on its way into the trash, or out of it for good.
     Q_PROPERTY(bool trashing READ IsTrashing NOTIFY CommandsChanged)
     Q_PROPERTY(bool hasNewer READ HasNewer NOTIFY MarksChanged)
@@ -80,7 +80,7 @@ private:
     bool HasKey() const;
     bool IsTrashed() const;
     QVariantList Commands() const;
-    bool IsSpying() const;
+    QVariantList Spying() const;
     bool IsTrashing() const;
 
     std::int64_t Count() const;
