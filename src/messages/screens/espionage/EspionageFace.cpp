@@ -75,7 +75,7 @@ EspionageFace::EspionageFace(const Message& message, bool hasLifeforms)
         Owner = PersonFace(place.Owner->Name, place.Owner->Type, place.Owner->Id);
         const PlayerClassTypes type = PlayerClassTypesExtensions::FromId(place.Owner->ClassId);
         ClassKey = ToText(GetLocaKey(type == PlayerClassTypes::Unknown ? PlayerClassTypes::None : type));
-        ClassSprite = ToText(GetSpriteName(type));
+        ClassSprite = type == PlayerClassTypes::Unknown ? "" : ToText(GetSpriteName(type));
         if (place.Owner->Alliance) {
             AllianceKey = ToText(GetLocaKey(place.Owner->Alliance->ClassId));
             AllianceSprite = ToText(GetSpriteName(place.Owner->Alliance->ClassId));
@@ -104,10 +104,11 @@ void EspionageFace::ShowResources(const MessageBody& body, bool hasLifeforms) {
     std::ranges::stable_partition(types, isShipped);
     for (const ResourceType type : types) {
         const bool isKnown = std::ranges::count(body.Resources, type, &ResourceAmountMapper::ResourceType) > 0;
-        if (!isKnown || (!hasLifeforms && (type == ResourceType::Food || type == ResourceType::Population))) {
+        const std::int64_t amount = ReportTexts::AmountOf(body.Resources, type);
+        if (!isKnown || amount < 0 ||
+            (!hasLifeforms && (type == ResourceType::Food || type == ResourceType::Population))) {
             continue;
         }
-        const std::int64_t amount = ReportTexts::AmountOf(body.Resources, type);
         if (isShipped(type)) {
             total = NumberExtensions::SaturatingAdd(total.value_or(0), amount);
         }

@@ -17,7 +17,7 @@ Column {
         property alias textKey: words.textKey
         visible: words.text
         spacing: 6
-        Sprite { id: sign; anchors.verticalCenter: parent.verticalCenter; size: 18 }
+        Sprite { id: sign; anchors.verticalCenter: parent.verticalCenter; visible: name; size: 18 }
         Label {
             id: words
             anchors.verticalCenter: parent.verticalCenter
