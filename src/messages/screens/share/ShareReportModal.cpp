@@ -77,9 +77,6 @@ void ShareReportModal::Send() {
                 Close();
             } else {
                 m_toasts->ShowError(response);
-                // Some of them may be no buddies any more, or their rank may have gone.
-                m_buddies->UpdateBuddies(true);
-                m_alliance->UpdateRanks();
             }
         })
         .WhileEnabled(this);
