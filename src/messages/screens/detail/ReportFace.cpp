@@ -21,7 +21,7 @@ ReportFace::ReportFace(const Message& message, const ReportPage& page)
 
 /// How many lines are shown at first: nobody reads hundreds of them at once, nor many screens of text.
 int ReportFace::Beginning() const {
-    constexpr int kMostLines = 12;
+    constexpr int kMostLines = 40;
     constexpr auto kMostLetters = 2 * static_cast<qsizetype>(kLongestPiece);
     int count = 0;
     for (qsizetype letters = 0; count < std::min<qsizetype>(kMostLines, Lines.size()) && letters < kMostLetters;) {
