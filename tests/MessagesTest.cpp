@@ -343,7 +343,6 @@ TEST_F(MessagesTest, AReportInTheTrashIsDeletedForGood) {
     View().ShowTrashed = true;
     Result(Get<MessageController>().GetPlayerMessagesTrashed(OwnCombatReports, 1000, 1));
     Read(OwnCombatReports, message);
-    AwaitText({"LOCA_MESSAGES_TRASH"});
     TapNamed("Generic.Delete");
     Await("the way back",
         [this] { return !Get<IPanelControl>().CurrentSubPanelType()->Contains(Game_Messages_Overview_Detail); });

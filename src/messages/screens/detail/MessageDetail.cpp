@@ -98,9 +98,6 @@ void MessageDetail::UpdateHeader(BaseHeader& header) {
         title = {shared};
         detail = {"Generic.Sharing.SharedBy", {sharer ? NameInText(sharer->Name) : ""}};
     }
-    if (m_message.IsTrashed) {
-        detail = std::exchange(title, {"LOCA_MESSAGES_TRASH"});
-    }
     ShowBasicHeader(header, title);
     header.DetailTextField()->Localize(detail);
 }
