@@ -258,6 +258,11 @@ TEST_F(LifeformsTest, NothingIsLeftOfThePlanetBefore) {
     // This slot needs more people than live on the planet.
     Find<Techtree>().PressSlot(1, 5);
     AwaitText({"Lifeforms.Techtree.NotEnoughPopulation", {"600,000", std::int64_t{1}}});
+    // When people have left, the player still sees what he has chosen.
+    Server.Visit([](practice::World& world) { world.Planets.Find(kKestrel).Stock["population"] = 1000; });
+    Result(Get<PlanetController>().UpdateCurrentPlanet());
+    Find<Techtree>().PressSlot(1, 2);
+    AwaitWord("Crystal song");
 
     // The player goes back to his home planet on another device.
     Server.Visit([](practice::World& world) { world.Player.Record["currentSpaceObjectId"] = 1; });

@@ -199,7 +199,7 @@ void Techtree::OpenChosenSlot() {
 }
 
 /// The slot that was chosen stays chosen, unless it is locked now. If there is none, the first one whose technology can
-/// be researched is chosen, else the first that can be filled.
+/// be researched is chosen, else the first that can be filled, else one whose technology lacks people.
 void Techtree::ChooseSlot() {
     const LifeformResearchTier* tier = Find(Tiers(), m_tier);
     if (tier == nullptr) {
@@ -215,7 +215,7 @@ void Techtree::ChooseSlot() {
     if (std::exchange(m_isReset, isReset) != isReset) {
         m_isResetting = false;
     }
-    for (const auto wanted : {Active, Free}) {
+    for (const auto wanted : {Active, Free, Inactive}) {
         for (const LifeformResearchTierSlot& slot : tier->Slots) {
             if (m_slot == 0 && !m_isResetting && StateOf(m_tier, slot) == wanted) {
                 m_slot = slot.SlotId;
@@ -295,10 +295,14 @@ void Techtree::PressSlot(int tierNumber, int slotId) {
     if (state == Locked || state == Unknown) {
         m_toasts->ShowReason(slot->LockedReasons.empty() ? Localizable("Lifeforms.Techtree.ResearchLocked")
                                                          : Localizable(GetLocaKey(slot->LockedReasons.front().Reason)));
-    } else if (state == NonSelectable || state == Inactive) {
+        return;
+    }
+    if (state == NonSelectable || state == Inactive) {
         m_toasts->ShowReason({"Lifeforms.Techtree.NotEnoughPopulation",
             {ToStringWithCulture(slot->SumRequiredPopulation()), std::int64_t{tierNumber}}});
-    } else {
+    }
+    // A technology that lacks people can still be looked at.
+    if (state != NonSelectable) {
         m_tier = type;
         m_slot = slotId;
         m_isResetting = false;
