@@ -78,14 +78,15 @@ void Techtree::OnEnabled() {
         m_model->LifeFormResearchTiers, m_resources->LastResourcesUpdate(), CurrentPlanet().LifeformResearch())
         .Subscribe([this](Unit) { Refresh(); })
         .WhileEnabled(this);
-    // What was ordered or finished may have changed the tree, and so may another device.
-    WhenAny(CurrentPlanet().BuildList, EachMinute())
-        .Subscribe([this](Unit) {
-            if ((m_hasFailed || !Tiers().empty()) && !CurrentPlanet().IsSwitchingPlanets.Value()) {
-                Load();
-            }
-        })
-        .WhileEnabled(this);
+    const auto loadAgain = [this](bool tellsFailure) {
+        if ((m_hasFailed || !Tiers().empty()) && !CurrentPlanet().IsSwitchingPlanets.Value()) {
+            Load(tellsFailure);
+        }
+    };
+    // What was ordered or finished may have changed the tree.
+    CurrentPlanet().BuildList.Subscribe([=](const auto&) { loadAgain(true); }).WhileEnabled(this);
+    // So may another device, but nobody waits to hear of that.
+    EachMinute().Subscribe([=](Unit) { loadAgain(false); }).WhileEnabled(this);
 }
 
 void Techtree::OnDisabled() {
@@ -157,15 +158,19 @@ void Techtree::LeaveEmptyPlanet() {
     }
 }
 
-void Techtree::Load() {
+void Techtree::Load(bool tellsFailure) {
     m_hasFailed = false;
     m_fetch =
         FirstOrNone(m_lifeforms->GetLifeFormResearchTiers())
-            .Subscribe([this](const std::optional<LifeformResearchTiersResponse>& answer) {
+            .Subscribe([=, this](const std::optional<LifeformResearchTiersResponse>& answer) {
                 const Localizable error = answer && !answer->IsSuccess() ? answer->LocalizedError() : Localizable();
                 // Every planet has tiers, so an answer without any is a failure, too.
                 m_hasFailed = !(IsSuccess(answer) && !answer->Success().empty()) && Tiers().empty();
                 m_problem = error.Key.empty() ? QString() : ToText(WordTables::Text(error.Key, error.Parameters));
+                // The tree that is known stays in sight.
+                if (tellsFailure && !m_hasFailed && !error.Key.empty()) {
+                    m_toasts->ShowError(error);
+                }
                 Refresh();
             });
     emit Changed();

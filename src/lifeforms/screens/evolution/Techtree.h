@@ -50,7 +50,7 @@ public:
     /// Shows what can be done with a whole tier, or goes back from there to its slots.
     Q_INVOKABLE void ToggleResetDisplay(int tier);
     Q_INVOKABLE void ShowResearchBuilding();
-    Q_INVOKABLE void Load();
+    Q_INVOKABLE void Load(bool tellsFailure = false);
 
 protected:
     void OnEnabled() override;
