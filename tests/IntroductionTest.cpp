@@ -431,7 +431,7 @@ TEST_F(IntroductionTest, InALowWindowTheLightLeadsToTheEnd) {
     };
     constexpr int kRecall = 324;
     constexpr int kPayWithArtifacts = 523;
-    const Way ways[] = {{{844, 390}, kRecall, 3, "TextButton"}, {{844, 390}, kPayWithArtifacts, 4, "zorna::Pressable"}};
+    const Way ways[] = {{{844, 390}, kRecall, 3, "TextButton"}, {{844, 390}, kPayWithArtifacts, 5, "zorna::Pressable"}};
     BeginGuided([](World& world) {
         for (int fleet = 0; fleet < 3; ++fleet) {
             practice::OrderFleets(world, {.Side = "own"});

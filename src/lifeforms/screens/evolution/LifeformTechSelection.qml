@@ -53,7 +53,6 @@ LifeformTechSelectionBase {
             }
             Label {
                 width: parent.width
-                visible: row.signSize > 30
                 text: row.option.technology.text
                 textFormat: Text.PlainText
                 color: Theme.label
@@ -123,6 +122,15 @@ LifeformTechSelectionBase {
             visible: card.random.length
 
             Caption { width: parent.width; textKey: "Evolution.OrChance"; bottomPadding: Theme.tiny }
+            TextButton {
+                width: parent.width
+                textKey: card.hasPeople ? "General.Random" : "Lifeforms.NotEnoughPopulation"
+                interactable: card.hasPeople
+                busy: card.busy
+                reasonKey: card.hasPeople ? "Generic.OneMoment" : "Lifeforms.NotEnoughPopulation"
+                onClicked: card.LetChanceDecide()
+            }
+            Item { width: 1; height: Theme.small }
             Repeater {
                 model: card.random
                 Item {
@@ -149,10 +157,9 @@ LifeformTechSelectionBase {
                         width: 76 * Theme.textScale
                         height: 34
                         visible: modelData.price
-                        interactable: modelData.affordable && card.hasPeople
+                        interactable: modelData.affordable
                         busy: card.busy
-                        reasonKey: !modelData.affordable ? "LOCA_LIFEFORM_ARTIFACTS_INSUFFICIENT"
-                            : card.hasPeople ? "Generic.OneMoment" : "Lifeforms.NotEnoughPopulation"
+                        reasonKey: modelData.affordable ? "Generic.OneMoment" : "LOCA_LIFEFORM_ARTIFACTS_INSUFFICIENT"
                         nameKey: "Evolution.BuyWithArtifacts"
                         Accessible.name: name + " " + modelData.price
                         onClicked: card.BuyWithArtifacts(index)
@@ -176,15 +183,6 @@ LifeformTechSelectionBase {
                         FocusRing {}
                     }
                 }
-            }
-            Item { width: 1; height: Theme.small }
-            TextButton {
-                width: parent.width
-                textKey: card.hasPeople ? "General.Random" : "Lifeforms.NotEnoughPopulation"
-                interactable: card.hasPeople
-                busy: card.busy
-                reasonKey: card.hasPeople ? "Generic.OneMoment" : "Lifeforms.NotEnoughPopulation"
-                onClicked: card.LetChanceDecide()
             }
         }
     }
