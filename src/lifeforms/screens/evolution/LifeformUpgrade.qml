@@ -46,23 +46,14 @@ LifeformUpgradeBase {
                     minimumPixelSize: card.isTight ? Theme.detailSize : size
                     lineHeight: 1.1
                 }
-                Row {
+                Label {
+                    id: level
                     visible: card.tells
-                    spacing: Theme.large
-                    Label {
-                        id: level
-                        textKey: "BuildListDetail.Level"
-                        parameters: [card.level]
-                        color: Theme.label
-                        lineHeight: 1.1
-                    }
-                    ArtifactsDisplay { anchors.verticalCenter: level.verticalCenter }
+                    textKey: "BuildListDetail.Level"
+                    parameters: [card.level]
+                    color: Theme.label
+                    lineHeight: 1.1
                 }
-            }
-            // The artifacts stand here when the line below the name, which has them otherwise, is missing.
-            ArtifactsDisplay {
-                anchors { right: more.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
-                visible: !card.tells && name.implicitWidth + width + Theme.large < words.width
             }
             IconButton {
                 id: more
