@@ -314,6 +314,12 @@ TEST_F(AllianceTest, WhatWasRefusedSaysWhy) {
     Tap("Save");
     AwaitText({"Alliance.Error.AllianceNameTagChangeOnCooldown"});
     EXPECT_THAT(Typed(), Contains("https://light.example.org/logo.png"));
+
+    // Who is no member any more does not stay in the management.
+    Server.Visit([](World& world) { practice::MoveTo(world, practice::kFirstPlayer, 0); });
+    Tap("Save");
+    Await("the way to another alliance",
+        [this] { return Pages() == std::vector<std::string>{"Search", "New alliance"}; });
 }
 
 TEST_F(AllianceTest, TwoLeadersDoNotWipeEachOthersTexts) {

@@ -147,8 +147,6 @@ Observable<AlliancePatchInformationResponse> AllianceController::UpdateAllianceI
     return Command<AlliancePatchInformationResponse>(
         [this, body = change.Body](std::stop_token ct) { return m_api.PatchAlliance(body, ct); })
         .WithResponse<Success>(kAnySuccess, refresh)
-        // Another leader may have changed the alliance.
-        .WithResponse<Alliances::Management::GamePlayError>(409, refresh)
         .RecognisedBy([this] { return UpdateInformation(); }, change.IsDone)
         .Execute(result);
 }

@@ -67,11 +67,14 @@ public:
 
 private:
     /// A command that only some ranks may give. When the server refuses it, the player may have another rank by now, or
-    /// somebody may have changed the ranks: both are read again.
+    /// somebody may have changed the ranks: both are read again. A refused name or tag says nothing of ranks.
     template <class R, std::invocable<std::stop_token> F>
     RequestBuilder<R> Command(F call) {
         return Request<R>(std::move(call)).OnDone([this](const R& result) {
-            if (!result.IsSuccess()) {
+            const auto* refusal = result.template Get<Alliances::Management::GamePlayError>();
+            const bool isAboutName =
+                refusal != nullptr && refusal->Error() != Alliances::Management::ErrorType::Unknown;
+            if (!result.IsSuccess() && !isAboutName) {
                 UpdatePlayerRank();
                 UpdateRanks();
             }
