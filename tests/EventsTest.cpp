@@ -174,10 +174,13 @@ TEST_F(EventsTest, ABubbleGoesWhenItsEventEndsAndOneOfAnEndedEventStays) {
     definition.EndTime = ServerDateTime::UtcNow() + 10s;
     model.RecurringRewardsResponse = RecurringRewardsResponse(definition);
     EXPECT_EQ(bubbles(), 1);
+    const auto listed = model.ActiveEventsResponse.Value();
+    // The last look at the events has failed.
+    model.ActiveEventsResponse = ActiveEventsResponse(General::Error());
     Time.Advance(10s);
     EXPECT_EQ(bubbles(), 0);
+    AwaitText({"Generic.EventOverWithName", {"Universe rewards"}});
     // The server still lists the event for a player who comes now.
-    const auto listed = model.ActiveEventsResponse.Value();
     model.ActiveEventsResponse = ActiveEventsResponse(ActiveEvents());
     model.ActiveEventsResponse = listed;
     EXPECT_EQ(bubbles(), 1);

@@ -81,11 +81,10 @@ EventFace EventBubbles::FaceOf(InGameEventType type) const {
     return face;
 }
 
-/// Tells the player that an event is over, but not after a failed request, which shows no end. The home world and the
-/// rewards both have bubbles, and the player reads the notice once.
+/// Tells the player that an event is over. The home world and the rewards both have bubbles, and the player reads the
+/// notice once.
 void EventBubbles::TellOfEnd(InGameEventType type) {
-    const bool isKnown = IsSuccess(m_model->ActiveEventsResponse.Value());
-    if (type == RecurringRewardSystem && isKnown) {
+    if (type == RecurringRewardSystem) {
         m_toasts->ShowReason({"Generic.EventOverWithName", {Localize(type)}});
     }
 }
