@@ -11,6 +11,7 @@
 #include "events/controllers/EventsController.h"
 #include "events/models/ArtifactShopEventModel.h"
 #include "events/models/EventsModel.h"
+#include "events/screens/RewardsPanel.h"
 #include "events/screens/bubbles/EventBubbles.h"
 #include "events/screens/recurring/RecurringRewardsPanel.h"
 #include "practice/tests/TimeLapse.h"
@@ -96,6 +97,21 @@ TEST_F(EventsTest, ARewardIsShownAsFarAsItIsKnown) {
     const auto amountOf = [&](int index) { return shown[index].toMap()["face"].value<RewardFace>().Amount; };
     EXPECT_EQ(amountOf(0), "");
     EXPECT_NE(amountOf(1), "");
+}
+
+TEST_F(EventsTest, WhoLeavesTheRewardsBeforeTheyComeFindsThemLater) {
+    Enter();
+    StopRefreshing();
+    AwaitAnswers();
+    Get<EventsModel>().ActiveEventsResponse = ActiveEventsResponse(General::Error());
+    const int held = Server.Disturb({.Method = "GET", .Path = "events", .Hold = true});
+    Get<IPanelControl>().GoTo(Game_HomePlanet_Overview_Rewards);
+    Await("the slow look", [this] { return Server.Waiting() == 1; });
+    Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
+    Server.Release(held);
+    AwaitAnswers();
+    Get<IPanelControl>().GoTo(Game_HomePlanet_Overview_Rewards);
+    EXPECT_FALSE(Find<RewardsPanel>().property("loading").toBool());
 }
 
 TEST_F(EventsTest, EachDayBringsItsGiftOnce) {

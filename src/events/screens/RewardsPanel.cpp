@@ -2,13 +2,19 @@
 
 #include "core/streams/FirstOrNone.h"
 #include "events/controllers/EventsController.h"
+#include "events/models/EventsModel.h"
 
 namespace zorna {
 
 void RewardsPanel::OnEnabled() {
     // The gifts of the first days are asked for only here, where a message about them leads.
     m_events->GetOnboardingRewards();
-    Reload();
+    m_isLoading = false;
+    m_hasFailed = false;
+    emit Changed();
+    if (!IsSuccess(m_model->ActiveEventsResponse.Value())) {
+        Reload();
+    }
 }
 
 void RewardsPanel::Reload() {

@@ -5,6 +5,7 @@
 namespace zorna {
 
 class EventsController;
+class EventsModel;
 
 /// All that waits to be claimed, in one place.
 class RewardsPanel : public CurrentPlanetPanel {
@@ -22,6 +23,7 @@ protected:
 
 private:
     Service<EventsController> m_events{this};
+    Service<const EventsModel> m_model{this};
     bool m_isLoading = false;
     bool m_hasFailed = false;
 };
