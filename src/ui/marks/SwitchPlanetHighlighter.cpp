@@ -7,7 +7,7 @@ namespace zorna {
 
 void SwitchPlanetHighlighter::OnEnabled() {
     if (const auto* model = HighlighterModel::FindCurrent()) {
-        WhenAny(model->TrackedAction, model->IsHighlightActive(), model->IsPlanetSwitchNeeded(), InSight())
+        WhenAny(model->TrackedAction, model->IsHighlightActive(), model->IsPlanetSwitchNeeded())
             .Subscribe([this](Unit) { Check(); })
             .WhileEnabled(this);
     }
@@ -20,8 +20,7 @@ void SwitchPlanetHighlighter::Check() {
     }
     const bool isAsked = model->IsHighlightActive().Value() && model->IsPlanetSwitchNeeded().Value();
     const auto planet = static_cast<std::int64_t>(m_planet);
-    // The way to the list is not marked while the planets themselves are in sight.
-    Mark(isAsked && (planet == 0 ? !AreOthersInSight() : !model->IsPlanetSwitchNeededForSpaceObject(planet)));
+    Mark(isAsked && (planet == 0 || !model->IsPlanetSwitchNeededForSpaceObject(planet)));
 }
 
 }  // namespace zorna

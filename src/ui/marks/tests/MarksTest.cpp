@@ -81,10 +81,7 @@ TEST_F(MarksTest, OnlyWhatIsAskedForIsMarked) {
     Ask({.Id = 2, .Type = Action::SendFleet, .RequiredTechnologies = {{Technology(206), 1}}});
     EXPECT_EQ(marked(), "cruiser ");
     Ask({.Id = 3, .Type = Action::RenameSpaceObject, .SpaceObjectTarget = SpaceObjectTargetTypes::Colony});
-    EXPECT_EQ(marked(), "colony ");
-    Find<QQuickItem>("colony").setVisible(false);
-    EXPECT_TRUE(IsMarked("planets")) << "behind it are those that are not in sight";
-    Find<QQuickItem>("colony").setVisible(true);
+    EXPECT_EQ(marked(), "planets colony ");
     Ask({.Id = 4, .Type = Action::RenameSpaceObject});
     EXPECT_EQ(marked(), "rename ");
     int presses = 0;
