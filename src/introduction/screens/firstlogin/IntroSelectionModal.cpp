@@ -155,6 +155,9 @@ void IntroSelectionModal::ContinuePlayerIntroductionStep(bool shouldSkipStep) {
                          ? ClassSelection
                          : NameSelection);
             PopulateClassPages();
+            if (m_step == ClassSelection && !m_isLoading && !IsSuccess(m_classes->ClassActivations.Value())) {
+                LoadClasses();
+            }
             return;
         case ClassSelection:
             shouldSkipStep ? ShowStep(NameSelection) : ConfirmClass();
