@@ -77,6 +77,7 @@ LifeformResetBase {
                 width: parent.width
                 visible: card.hasPrice
                 namesPrice: false
+                storeKey: ""
             }
             PriceButton {
                 id: free
