@@ -48,7 +48,7 @@ void ChapterSelectionPanel::OnEnabled() {
     // The model has only the tasks of the active chapter, so those of another one are read again here.
     m_controller->OnChaptersRead()
         .Subscribe([this](Unit) {
-            if (m_chosen && m_fetch.IsDisposed()) {
+            if (m_chosen) {
                 UpdateChapter(QString::number(*m_chosen));
             }
         })
@@ -78,7 +78,7 @@ void ChapterSelectionPanel::Refresh() {
     if (active && !m_chosen) {
         m_chosen = active->ChapterId;
     }
-    if (m_chosen) {
+    if (active && active->ChapterId == m_chosen) {
         UpdateChapter(QString::number(*m_chosen));
     }
 }
