@@ -15,6 +15,12 @@ ChapterSelectionPanel {
     entries: list
     claimButton: claim
 
+    component ChapterRewards: Column {
+        spacing: Theme.small
+        Caption { textKey: "Tutorial.WholeChapter" }
+        RewardLine { width: parent.width; rewards: view.rewards }
+    }
+
     Shade {}
     StepLine {
         id: path
@@ -55,19 +61,26 @@ ChapterSelectionPanel {
                 lineHeight: 1.1
             }
             Column { id: list; x: view.edge; width: parent.width - 2 * x }
+            ChapterRewards {
+                x: view.edge
+                width: parent.width - 2 * x
+                visible: !dock.visible
+                topPadding: Theme.medium
+            }
         }
         ScrollBar {}
     }
     Dock {
         id: dock
-        // On small phones the dock is hidden until the chapter's rewards can be claimed, as the tasks need the room.
+        // On small phones the tasks need the room of the dock until the chapter's rewards can be claimed. What these
+        // are stands below the tasks then.
         visible: view.hasTasks && (view.height > 560 * Theme.textScale || view.claimable)
 
         Item {
             width: parent.width
             height: Math.max(whole.height, ring.height)
 
-            Column {
+            ChapterRewards {
                 id: whole
                 anchors {
                     left: parent.left
@@ -75,9 +88,6 @@ ChapterSelectionPanel {
                     rightMargin: Theme.medium
                     verticalCenter: parent.verticalCenter
                 }
-                spacing: Theme.small
-                Caption { textKey: "Tutorial.WholeChapter" }
-                RewardLine { width: parent.width; rewards: view.rewards }
             }
             TaskRing {
                 id: ring
