@@ -5,6 +5,7 @@
 #include <bit>
 
 #include "core/collections/Texts.h"
+#include "core/enums/EnumTexts.h"
 #include "core/enums/Shop.h"
 #include "core/formatting/Markup.h"
 #include "events/controllers/EventsController.h"
@@ -23,7 +24,16 @@ namespace {
 
 using enum TaskCompletionStateType;
 
+constexpr int kDays = 7;
+
+OnboardingRewardType DayOf(int number) { return static_cast<OnboardingRewardType>(1 << (number - 1)); }
 int NumberOf(OnboardingRewardType day) { return std::bit_width(static_cast<unsigned>(day)); }
+
+/// A day that the server does not list is still to come.
+TaskCompletionStateType StateOf(OnboardingRewardType day, const OnboardingRewards& days) {
+    const auto known = std::ranges::find(days, day, &OnboardingRewardState::RewardType);
+    return known != days.end() ? known->StateType : NotDone;
+}
 
 }  // namespace
 
@@ -42,11 +52,14 @@ void DailyRewardsModal::SetupDailyRewards() {
         m_selectedReward = days.front().RewardType;
     }
     m_days.clear();
-    for (const auto& [day, state] : days) {
+    for (int number = 1; number <= kDays; ++number) {
+        const OnboardingRewardType day = DayOf(number);
+        const auto state = StateOf(day, days);
         const auto step = state == Done        ? StepFace::State::Done
                           : state == Claimable ? StepFace::State::Claimable
                                                : StepFace::State::Locked;
-        m_days.append(QVariant::fromValue(StepFace(std::to_string(NumberOf(day)), step)));
+        m_days.append(
+            QVariant::fromValue(StepFace(std::to_string(number), step, Localize(day, {std::int64_t{number}}))));
     }
     m_claimed = static_cast<int>(std::ranges::count(days, Done, &OnboardingRewardState::StateType));
     RefreshClaimButtonState();
@@ -54,8 +67,7 @@ void DailyRewardsModal::SetupDailyRewards() {
 
 void DailyRewardsModal::RefreshClaimButtonState() {
     const auto days = m_model->OnboardingRewards()->value_or(OnboardingRewards());
-    const auto selected = std::ranges::find(days, m_selectedReward, &OnboardingRewardState::RewardType);
-    const auto state = selected != days.end() ? selected->StateType : Unknown;
+    const auto state = m_selectedReward != OnboardingRewardType::Unknown ? StateOf(m_selectedReward, days) : Unknown;
     m_claimButton->SetInteractable(state == Claimable);
     if (state == NotDone || state == Claimable || state == Done) {
         const char* const caption =
@@ -71,17 +83,15 @@ void DailyRewardsModal::RefreshClaimButtonState() {
 }
 
 void DailyRewardsModal::OnRewardSelectionEvent(const QString& day) {
-    if (!m_claimButton->IsBusy()) {
-        m_selectedReward = static_cast<OnboardingRewardType>(1 << (day.toInt() - 1));
-        m_isReceived = false;
-        RefreshClaimButtonState();
-    }
+    m_selectedReward = DayOf(day.toInt());
+    m_isReceived = false;
+    RefreshClaimButtonState();
 }
 
 void DailyRewardsModal::ClaimRewardClicked() {
     BusyUntil(*m_claimButton, m_events->ClaimOnboardingReward(m_selectedReward),
-        [this](const OnboardingRewardsResponse& result) {
-            m_isReceived = result.IsSuccess();
+        [this, day = m_selectedReward](const OnboardingRewardsResponse& result) {
+            m_isReceived = result.IsSuccess() && day == m_selectedReward;
             RefreshClaimButtonState();
             if (!result.IsSuccess()) {
                 m_toasts->ShowError(result);

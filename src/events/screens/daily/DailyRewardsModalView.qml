@@ -71,6 +71,7 @@ DailyRewardsModal {
             width: parent.width
             // The steps are so small that all days are in sight.
             size: width < 240 ? 26 : 28
+            named: width >= 240 && !look.isLow
             steps: modal.days
             current: modal.day
             value: modal.claimed

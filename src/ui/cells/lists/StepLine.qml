@@ -14,6 +14,8 @@ BoundedScrollRect {
     // How far the line is filled, in steps.
     property real value: 0
     property real size: 40
+    // Whether the texts of the steps are in sight; screen readers tell them anyway.
+    property bool named: true
     // The room for the ring around the first and the last step, and for the badge.
     readonly property real edge: 6
     readonly property real share: (width - size - 2 * edge) / Math.max(1, list.count - 1)
@@ -41,7 +43,7 @@ BoundedScrollRect {
     content: Item {
         id: line
         width: path.size + path.stride * Math.max(0, list.count - 1) + 2 * path.edge
-        height: path.size + Theme.detailSize + Theme.medium + path.edge
+        height: path.size + 2 * path.edge + (path.named ? Theme.detailSize + Theme.medium - path.edge : 0)
 
         Rectangle {
             x: path.edge + path.size / 2
@@ -108,6 +110,7 @@ BoundedScrollRect {
                 }
                 Figure {
                     anchors { horizontalCenter: parent.horizontalCenter; top: parent.bottom; topMargin: 9 }
+                    visible: path.named
                     width: path.stride - Theme.tiny
                     horizontalAlignment: Text.AlignHCenter
                     text: modelData.text
