@@ -1,5 +1,10 @@
 #include "introduction/screens/tasks/Received.h"
 
+#include <ranges>
+
+#include "core/enums/EnumTable.h"
+#include "core/enums/Shop.h"
+#include "core/logging/CrashHandler.h"
 #include "ui/cells/gifts/RewardModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
 
@@ -58,6 +63,12 @@ void ShowReceived(ModalFactory& modals, const std::vector<Reward>& rewards) {
         [&](const ImmersivePlayerIntroduction::Technology& each) {
             received.push_back({each.TechnologyDetails, each.Value, FaceOf(each)});
         });
+    for (const auto type : rewards | std::views::transform(&Reward::RewardType)) {
+        if (type != RewardType::Resources && type != RewardType::Technology) {
+            const std::string name = TableOf<RewardType>().NameText(static_cast<std::int64_t>(type));
+            CrashHandler::CaptureMessage("Failed to create reward for item " + name, CrashHandler::Level::Error);
+        }
+    }
     if (received.empty()) {
         return;
     }
