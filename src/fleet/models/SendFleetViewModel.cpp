@@ -130,10 +130,10 @@ void SendFleetViewModel::ChooseMission(MissionTypes mission) {
     MissionType = mission;
 }
 
-void SendFleetViewModel::ChooseOfferedMission() {
+void SendFleetViewModel::KeepOfferedMission() {
     const Missions& offered = m_availableMissions.Value();
     if (!offered.empty() && std::ranges::find(offered, MissionType.Value()) == offered.end()) {
-        ReplaceMission(offered.front());
+        ReplaceMission(MissionTypes::None);
     }
 }
 
@@ -154,7 +154,7 @@ void SendFleetViewModel::UpdateValidity() {
 }
 
 void SendFleetViewModel::UpdateUnion() {
-    const bool isWithOthers = m_union && MissionType.Value() == MissionTypes::AcsAttack &&
+    const bool isWithOthers = m_union && m_wantedMission == MissionTypes::AcsAttack &&
                               ToLocation.Value() == m_union->Target && ToLocationType.Value() == m_union->Type;
     UnionId = isWithOthers ? m_union->Id : std::nullopt;
 }
@@ -163,15 +163,15 @@ void SendFleetViewModel::JoinUnion(std::optional<std::int64_t> id, const Coordin
     m_union = {id, target, type};
     ToLocationType = type;
     ToLocation = target;
-    MissionType = MissionTypes::AcsAttack;
+    ChooseMission(MissionTypes::AcsAttack);
     UpdateUnion();
 }
 
 /// Without a union there is no joint attack, so the fleet gets another mission.
 void SendFleetViewModel::LeaveUnion() {
     m_union.reset();
-    if (MissionType.Value() == MissionTypes::AcsAttack) {
-        MissionType = MissionTypes::None;
+    if (m_wantedMission == MissionTypes::AcsAttack) {
+        ChooseMission(MissionTypes::None);
         UpdateMissions();
     }
     UpdateUnion();

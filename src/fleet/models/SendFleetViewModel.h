@@ -31,8 +31,8 @@ public:
     const ReactiveProperty<Missions>& AvailableMissionTypes() const { return m_availableMissions; }
     /// While these ships cannot fly this mission, they get another one.
     void ChooseMission(MissionTypes mission);
-    /// Chooses the first mission on offer if the chosen one is not offered.
-    void ChooseOfferedMission();
+    /// The chosen mission stays only if it is offered. Otherwise the player has to choose one.
+    void KeepOfferedMission();
 
     /// What the fleet carries of metal, crystal, deuterium or food; nothing for any other resource. It never holds more
     /// than there is and fits in.
@@ -51,7 +51,7 @@ public:
     std::vector<ResourceType> Priorities() const;
     const ReactiveProperty<bool>& IsLootPrioritySelectable() const { return m_isLootPrioritySelectable; }
 
-    /// The fleet joins a union, as long as it has the union's target and mission.
+    /// The fleet joins a union, as long as it has the union's target and no other mission.
     void JoinUnion(std::optional<std::int64_t> id, const Coordinate& target, SpaceObjectType type);
     void LeaveUnion();
 

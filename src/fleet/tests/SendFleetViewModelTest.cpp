@@ -118,11 +118,13 @@ TEST_F(SendFleetViewModelTest, WhatWasAskedForComesBackWhenItIsPossible) {
     Fleet.JoinUnion(7, {1, 2, 3}, SpaceObjectType::Planet);
     Check(both);
     EXPECT_EQ(Fleet.MissionType.Value(), AcsAttack);
-    // Where nothing else is offered there is no other choice.
-    Fleet.ChooseOfferedMission();
-    EXPECT_EQ(Fleet.MissionType.Value(), Attacking);
-    Check(Mission(AcsAttack, Speed(10)) + ", " + both);
+    // Who wanted to fly with others does not attack alone unless he says so.
+    Fleet.KeepOfferedMission();
+    EXPECT_EQ(Fleet.MissionType.Value(), None);
+    EXPECT_EQ(ChosenSpeed(), 0);
     EXPECT_EQ(Fleet.UnionId.Value(), 7);
+    Check(Mission(AcsAttack, Speed(10)) + ", " + both);
+    EXPECT_EQ(Fleet.MissionType.Value(), AcsAttack);
     Fleet.LeaveUnion();
     EXPECT_EQ(Fleet.MissionType.Value(), Attacking);
 }

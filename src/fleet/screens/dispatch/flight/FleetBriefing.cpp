@@ -91,6 +91,8 @@ void FleetBriefing::OnSendFleetClicked() {
     if (mission != nullptr && mission->MissionId == MissionTypes::Colonization && player &&
         m_player->PlanetCount().Value() >= player->PlanetSlots) {
         Ask({"Colonize.NoSlots"}, false);
+    } else if (mission == nullptr && !result->AvailableMissions.empty()) {
+        m_toolTipController->ShowInfoForKey("FleetBriefing.NoMission");
     } else if (mission != nullptr && mission->ShowOutlawWarning.value_or(false)) {
         const auto& settings = m_settings->Settings.Value();
         const Static::Player rules = settings ? settings->Player : Static::Player();

@@ -146,7 +146,7 @@ FleetBriefingBase {
                     Figure {
                         id: what
                         anchors { left: parent.left; right: spent.left; rightMargin: Theme.small }
-                        text: missions.chosenName + ", " + info.speed
+                        text: missions.chosenName ? missions.chosenName + ", " + info.speed : ""
                         color: Theme.heading
                         font { pixelSize: Theme.detailSize; weight: Font.DemiBold }
                     }

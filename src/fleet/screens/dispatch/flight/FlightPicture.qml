@@ -98,6 +98,7 @@ Item {
         width: duration.width + 2 * Theme.medium
         height: duration.height + Theme.medium
         radius: height / 2
+        visible: duration.text
         color: Theme.surface
         border { width: 1; color: Theme.hairline }
         Figure {

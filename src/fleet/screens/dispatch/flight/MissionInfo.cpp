@@ -40,6 +40,13 @@ bool IsComingBack(const SendFleetViewModel& fleet) {
 }  // namespace
 
 void MissionInfo::OnEnabled() {
+    // Without a mission there are no figures yet, and those of an earlier flight say nothing of this one.
+    for (QString* figure : {&m_arrivalTime, &m_arrivalDate, &m_arrival, &m_returnTime, &m_returnDate, &m_homecoming,
+             &m_speed, &m_duration, &m_fuel, &m_fuelShare}) {
+        figure->clear();
+    }
+    m_isFuelMissing = false;
+    m_isComingBack = true;
     EverySecond().Subscribe([this](Unit) { UpdateTimes(); }).WhileEnabled(this);
     WhenAny(m_fleet->Speed, m_fleet->HoldingTime, m_fleet->MissionType)
         .Subscribe([this](Unit) {

@@ -4,13 +4,13 @@ import Zorna.Images
 import Zorna.Kit
 import Zorna.Marks
 
-// The missions that the ships can fly at their target. Where there is only one, it is no choice, but a line.
+// The missions that the ships can fly at their target. Where only the chosen one is left, it is no choice, but a line.
 MissionsBase {
     id: tiles
 
     readonly property string chosenName: chosen >= 0 ? missions[chosen].name : ""
     readonly property int chosenId: chosen >= 0 ? missions[chosen].id : 0
-    readonly property bool isOne: missions.length === 1
+    readonly property bool isOne: missions.length === 1 && chosen === 0
     readonly property int inRow: Math.min(missions.length,
         Math.max(2, Math.floor((width + Theme.small) / (80 * Theme.textScale + Theme.small))))
     // The missions spread evenly over the rows.
@@ -31,7 +31,7 @@ MissionsBase {
             lineHeight: 1
         }
     }
-    ToggleGroup { id: choice }
+    ToggleGroup { id: choice; allowSwitchOff: tiles.chosen < 0 }
     Grid {
         id: grid
         width: parent.width

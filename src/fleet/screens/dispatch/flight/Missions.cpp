@@ -9,13 +9,7 @@ namespace zorna {
 
 void Missions::OnEnabled() {
     m_fleet->AvailableMissionTypes().Subscribe([this](const auto&) { UpdateMissions(); }).WhileEnabled(this);
-    m_fleet->MissionType
-        .Subscribe([this](MissionTypes) {
-            // With other cargo ships, the mission that was asked for may come back although it is still not possible.
-            m_fleet->ChooseOfferedMission();
-            emit Changed();
-        })
-        .WhileEnabled(this);
+    m_fleet->MissionType.Subscribe([this](MissionTypes) { emit Changed(); }).WhileEnabled(this);
 }
 
 void Missions::UpdateMissions() {
@@ -26,7 +20,7 @@ void Missions::UpdateMissions() {
             {"sprite", QString::fromStdString(GetSprite(mission, "_flat").value_or(SpriteAttribute()).Name)},
             {"name", QString::fromStdString(Localize(mission))}});
     }
-    m_fleet->ChooseOfferedMission();
+    m_fleet->KeepOfferedMission();
     emit Changed();
 }
 
