@@ -22,7 +22,6 @@ public:
     Observable<SuccessOrError<SpaceObjectType>> Exists(const Coordinate& place, SpaceObjectType kind);
     /// Whether `Exists` can answer without asking the server.
     bool Knows(const Coordinate& place) const { return m_cache.contains({place.Galaxy, place.System}); }
-    bool IsEmpty() const { return m_cache.empty(); }
 
 private:
     using System = std::pair<std::int64_t, std::int64_t>;

@@ -51,7 +51,7 @@ void TargetSelectionModal::CheckNextFrame() {
     m_confirmButton->SetInteractable(false);
     m_confirmButton->SetReason({"Generic.OneMoment"});
     m_isOutdated = true;
-    if (m_galaxyCache->IsEmpty() || m_galaxyCache->Knows(m_coordinates->Coordinate())) {
+    if (!m_hasLooked || m_galaxyCache->Knows(m_coordinates->Coordinate())) {
         m_nextCheck = EndOfFrame().Subscribe([this](std::int64_t) { CheckTarget(); });
     } else {
         m_nextCheck = Clock::Current().After(kRest, [this] { CheckTarget(); });
@@ -63,6 +63,7 @@ void TargetSelectionModal::CheckTarget() {
     if (!m_lookup.IsDisposed()) {
         return;
     }
+    m_hasLooked = true;
     m_isOutdated = false;
     const SpaceObjectType kind = m_toggle->ActiveSpaceObject.Value();
     m_lookup = FirstOrNone(m_galaxyCache->Exists(m_coordinates->Coordinate(), kind))
@@ -109,6 +110,7 @@ void TargetSelectionModal::ClearError() {
 
 void TargetSelectionModal::Confirm() {
     if (m_isUnknown) {
+        m_hasLooked = false;
         CheckNextFrame();
         return;
     }

@@ -62,6 +62,8 @@ private:
     std::unique_ptr<GalaxyCache> m_galaxyCache;
     Subscription m_nextCheck;
     Subscription m_lookup;
+    /// A look has begun since the dialog opened, or since the player asked again. Until then it waits for no rest.
+    bool m_hasLooked = false;
     /// Something else has been entered since the last look began.
     bool m_isOutdated = false;
     bool m_hasError = false;
