@@ -47,16 +47,20 @@ void SendFleetPanel::OnEnabled() {
 }
 
 void SendFleetPanel::FollowUnions() {
-    if (m_unions->AreUnionsEnabled()) {
-        // The list from before the answer may still lack the union that the player has come to join.
-        m_unionController->UpdateUnions()
-            .Subscribe([this](const auto&) {
-                m_unions->Invitations()
-                    .NotNull()
-                    .Subscribe([this](const auto& invitations) { LeaveEndedUnion(*invitations); })
-                    .WhileEnabled(this);
-            })
+    if (!m_unions->AreUnionsEnabled()) {
+        return;
+    }
+    const auto follow = [this] {
+        m_unions->Invitations()
+            .NotNull()
+            .Subscribe([this](const auto& invitations) { LeaveEndedUnion(*invitations); })
             .WhileEnabled(this);
+    };
+    if (m_fleet->UnionId.Value()) {
+        // The list may still lack the union that the player has come to join.
+        m_unionController->UpdateUnions().Subscribe([follow](const auto&) { follow(); }).WhileEnabled(this);
+    } else {
+        follow();
     }
 }
 
