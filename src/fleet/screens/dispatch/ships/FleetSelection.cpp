@@ -55,7 +55,12 @@ void FleetSelection::OnEnabled() {
         .Subscribe([this](Unit) { ToggleNavigationHub(!m_isHubOpen); })
         .WhileEnabled(this);
     WhenAny(m_fleet->ShipsOnMission.Entries(), m_fleet->ToLocation, m_fleet->ToLocationType, m_fleet->UnionId)
-        .Subscribe([this](Unit) { CheckFleetSelection(); })
+        .Subscribe([this](Unit) {
+            // Who goes on choosing is not led on to the flight.
+            m_isNextWanted = false;
+            CheckFleetSelection();
+            emit Changed();
+        })
         .WhileEnabled(this);
     m_fleet->CheckTargetResponse
         .Subscribe([this, wanted = m_fleet->MissionType.Value()](const auto& response) {
