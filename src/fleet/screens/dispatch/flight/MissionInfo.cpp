@@ -21,13 +21,9 @@ namespace {
 constexpr std::chrono::seconds kLongestFlight = std::chrono::years(100);
 
 /// How much of the tanks the fuel takes, in percent, rounded up. Without tanks nothing fits in.
-std::int64_t ShareOfTanks(std::int64_t fuel, std::int64_t capacity) {
-    constexpr std::int64_t kTooMuch = 999;
-    if (capacity <= 0) {
-        return kTooMuch;
-    }
-    const double share = std::ceil(static_cast<double>(fuel) * 100 / static_cast<double>(capacity));
-    return static_cast<std::int64_t>(std::min(share, static_cast<double>(kTooMuch)));
+double ShareOfTanks(std::int64_t fuel, std::int64_t capacity) {
+    constexpr double kTooMuch = 999;
+    return capacity > 0 ? std::ceil(static_cast<double>(fuel) * 100 / static_cast<double>(capacity)) : kTooMuch;
 }
 
 /// A deployed fleet stays at its target, and the ship that founds a colony becomes a part of it.
@@ -98,10 +94,9 @@ void MissionInfo::UpdateConsumption() {
         return;
     }
     const auto* fuel = speed->FuelFor(m_fleet->HoldingTime.Value());
-    const std::int64_t share = fuel != nullptr ? ShareOfTanks(fuel->Amount, briefing->FuelCapacity) : 0;
+    const double share = fuel != nullptr ? ShareOfTanks(fuel->Amount, briefing->FuelCapacity) : 0;
     m_fuel = fuel != nullptr ? QString::fromStdString(ToStringWithCulture(fuel->Amount)) : QStringLiteral("?");
-    m_fuelShare =
-        fuel != nullptr ? QString::fromStdString(ToPercentWithCulture(static_cast<double>(share))) : QString();
+    m_fuelShare = fuel != nullptr ? QString::fromStdString(ToPercentWithCulture(share)) : QString();
     m_isFuelMissing =
         fuel == nullptr || share > 100 ||
         std::floor(m_resourcesModel->GetResourceAmount(ResourceType::Deuterium)) < static_cast<double>(fuel->Amount);
