@@ -37,8 +37,10 @@ public:
     std::int64_t IdOf(const FleetGroup& fleet) const { return m_isInCards ? fleet.FleetId() : fleet.Current().EventId; }
     /// The id of the row that is unfolded; 0 for none.
     std::int64_t OpenRow = 0;
-    /// Whether times are shown as what is left, for all fleets alike.
-    bool ShowsTimeAsCountdown = true;
+    /// Whether cards show times as what is left, all alike, until the client ends.
+    static inline bool ShowsTimeAsCountdown = true;
+    /// Lines always do.
+    bool CountsDown() const { return ShowsTimeAsCountdown || !m_isInCards; }
 
 signals:
     void ViewChanged();

@@ -80,8 +80,8 @@ QString SendFleetEntry::TextOf(std::optional<TimePoint> time) const {
     if (!time) {
         return {};
     }
-    return QString::fromStdString(m_panel->ShowsTimeAsCountdown ? TimeLeft(*time - ServerDateTime::UtcNow())
-                                                                : ToLongDateTimeStringWithCulture(*time));
+    return QString::fromStdString(
+        m_panel->CountsDown() ? TimeLeft(*time - ServerDateTime::UtcNow()) : ToLongDateTimeStringWithCulture(*time));
 }
 
 QString SendFleetEntry::Arrival() const {
@@ -99,9 +99,9 @@ QString SendFleetEntry::ClockTime() const {
 
 QString SendFleetEntry::RecallText() const {
     const auto way = m_group ? m_panel->WayHomeOf(*m_group) : std::nullopt;
-    return QString::fromStdString(!way                            ? WordTables::Text("Fleets.RecallOnly")
-                                  : m_panel->ShowsTimeAsCountdown ? WordTables::Text("Fleets.Recall", {TimeLeft(*way)})
-                                                                  : RecallAt(ServerDateTime::UtcNow(), *way));
+    return QString::fromStdString(!way                    ? WordTables::Text("Fleets.RecallOnly")
+                                  : m_panel->CountsDown() ? WordTables::Text("Fleets.Recall", {TimeLeft(*way)})
+                                                          : RecallAt(ServerDateTime::UtcNow(), *way));
 }
 
 void SendFleetEntry::Toggle() {
