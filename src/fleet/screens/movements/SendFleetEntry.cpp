@@ -21,13 +21,6 @@ constexpr Milliseconds kQuick = 30s;
 /// Rounds up, so that the last second counts until it is over.
 std::string TimeLeft(Milliseconds time) { return FormatTimeSpan(std::chrono::ceil<std::chrono::seconds>(time)); }
 
-std::string RecallAt(TimePoint now, Milliseconds way) {
-    const std::string time = ToShortTimeStringWithCulture(now + way);
-    return IsSameDay(now, now + way)
-               ? WordTables::Text("Fleets.RecallAt", {time})
-               : WordTables::Text("Fleets.RecallOn", {ToShortMonthDayStringWithCulture(now + way) + " " + time});
-}
-
 }  // namespace
 
 void SendFleetEntry::OnCreated() {
@@ -99,9 +92,12 @@ QString SendFleetEntry::ClockTime() const {
 
 QString SendFleetEntry::RecallText() const {
     const auto way = m_group ? m_panel->WayHomeOf(*m_group) : std::nullopt;
-    return QString::fromStdString(!way                    ? WordTables::Text("Fleets.RecallOnly")
-                                  : m_panel->CountsDown() ? WordTables::Text("Fleets.Recall", {TimeLeft(*way)})
-                                                          : RecallAt(ServerDateTime::UtcNow(), *way));
+    if (!way) {
+        return QString::fromStdString(WordTables::Text("Fleets.RecallOnly"));
+    }
+    const std::string home = ToLongDateTimeStringWithCulture(ServerDateTime::UtcNow() + *way);
+    return QString::fromStdString(m_panel->CountsDown() ? WordTables::Text("Fleets.Recall", {TimeLeft(*way)})
+                                                        : WordTables::Text("Fleets.RecallOn", {home}));
 }
 
 void SendFleetEntry::Toggle() {
