@@ -29,8 +29,8 @@ void FleetActions::Recall(std::int64_t fleetId) { m_busy.Await(fleetId, Tell(m_f
 
 void FleetActions::Spy(const FleetOperation& fleet) {
     const FleetOperation::Origin& other = OtherParty(fleet, m_player);
-    m_busy.Await(fleet.FleetId, Tell(m_fleets.SendDefaultEspionageMission(other.Coordinates, other.Type),
-                                    {"GalaxyOverview.Info.EspionageMissionSent"}));
+    m_spied.Await(fleet.FleetId, Tell(m_fleets.SendDefaultEspionageMission(other.Coordinates, other.Type),
+                                     {"GalaxyOverview.Info.EspionageMissionSent"}));
 }
 
 void FleetActions::WriteMessage(const FleetOperation& fleet) {

@@ -38,8 +38,10 @@ public:
     void OpenUnion(const FleetOperation& fleet);
     bool CanOpenUnion(const FleetOperation& fleet) const;
 
-    /// Whether the server has something to do for the fleet.
+    /// Whether the fleet is being called back.
     bool IsBusy(std::int64_t fleetId) const { return m_busy.Contains(fleetId); }
+    /// Whether probes are being sent to the fleet's owner.
+    bool IsSpying(std::int64_t fleetId) const { return m_spied.Contains(fleetId); }
     Observable<Unit> OnBusyChanged() const { return m_busyChanged; }
 
 private:
@@ -52,6 +54,7 @@ private:
     const StaticSettingsModel& m_settings;
     ReactiveProperty<Unit> m_busyChanged;
     BusyRows<> m_busy{[this] { m_busyChanged.SetValueAndNotify({}); }};
+    BusyRows<> m_spied{[this] { m_busyChanged.SetValueAndNotify({}); }};
 };
 
 }  // namespace zorna

@@ -35,7 +35,7 @@ Row {
     }
     IconButton {
         visible: buttons.entry.fleet.canSpy
-        interactable: !buttons.entry.busy
+        interactable: !buttons.entry.spying
         sprite: "espio-icon_flat"
         nameKey: "Mission.Espionage"
         onClicked: buttons.entry.Spy()

@@ -62,6 +62,7 @@ void SendFleetEntry::Update() {
 
 bool SendFleetEntry::IsOpen() const { return m_group && m_panel->OpenRow == m_panel->IdOf(*m_group); }
 bool SendFleetEntry::IsBusy() const { return m_group && m_actions->IsBusy(m_group->FleetId()); }
+bool SendFleetEntry::IsSpying() const { return m_group && m_actions->IsSpying(m_group->FleetId()); }
 
 bool SendFleetEntry::IsQuick() const {
     // A fleet that was called back has only a part of the way before it.

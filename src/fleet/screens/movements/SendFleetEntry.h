@@ -18,8 +18,9 @@ class SendFleetEntry : public Component {
     Q_PROPERTY(int position READ Position WRITE SetPosition)
     Q_PROPERTY(zorna::FleetFace fleet MEMBER m_face NOTIFY FleetChanged)
     Q_PROPERTY(bool open READ IsOpen NOTIFY FleetChanged)
-    /// An order of the player for this fleet is under way.
+    /// The fleet is being called back.
     Q_PROPERTY(bool busy READ IsBusy NOTIFY FleetChanged)
+    Q_PROPERTY(bool spying READ IsSpying NOTIFY FleetChanged)
     /// Where the fleet is between its ends, from 0 to 1.
     Q_PROPERTY(double place READ Place NOTIFY TimesChanged)
     /// The fleet moves so fast that each second shows.
@@ -52,6 +53,7 @@ private:
     void SetPosition(int position);
     bool IsOpen() const;
     bool IsBusy() const;
+    bool IsSpying() const;
     double Place() const { return m_group ? m_group->Place() : 0; }
     bool IsQuick() const;
     QString Arrival() const;
