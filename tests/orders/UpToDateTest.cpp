@@ -9,9 +9,7 @@
 #include "core/enums/Resources.h"
 #include "events/controllers/EventsController.h"
 #include "events/models/EventsModel.h"
-#include "fleet/controllers/FleetController.h"
 #include "fleet/models/FleetModel.h"
-#include "fleet/models/FleetPresetsModel.h"
 #include "fleet/models/JumpGateModel.h"
 #include "galaxy/controllers/GalaxyController.h"
 #include "galaxy/models/GalaxyModel.h"
@@ -231,7 +229,6 @@ TEST_F(UpToDateTest, WhatAnotherDeviceWasFasterWithIsOfferedNoMore) {
     } cases[] = {
         {"recall", [](FleetModel& fleets) { return ToEnumMemberString(fleets.FleetOperations()->front().Operation); }},
         {"union", [](FleetModel& fleets) { return fleets.FleetOperations()->front().Union.has_value(); }},
-        {"preset", [](FleetPresetsModel& presets) { return Form(presets.FleetTemplates().Value()); }},
         {"cancellation", [](PlanetModel& planet) { return planet.Construction()->size(); }},
         {"relocation cancelled",
             [](GalaxyModel& galaxy) { return IdsOf(galaxy.Galaxy()->value().Positions, IsReserved); }},
@@ -266,7 +263,6 @@ TEST_F(UpToDateTest, WhatAnotherDeviceWasFasterWithIsOfferedNoMore) {
             game.Get<BuddiesController>().UpdateBuddyRequests(BuddyRequestType::All);
             game.Get<BuddiesController>().UpdateBuddies(true);
             game.Get<IgnoredPlayersController>().UpdateIgnoredPlayers(true);
-            game.Get<FleetController>().GetFleetTemplates(FleetPresetType::Standard);
             game.Get<GalaxyController>().UpdateGalaxyView({4, 223, 7});
             const auto looking = order.Look ? order.Look(game).Subscribe([](Unit) {}) : Subscription();
             In.Pass(game, 1s);

@@ -189,9 +189,6 @@ Observable<FleetTemplateResponse> FleetController::PostFleetTemplate(const Fleet
         return m_api.PostFleetTemplate(fleetTemplate.Type, fleetTemplate, ct);
     })
         .WithResponse(201, std::move(keep))
-        // Another device has taken the preset's name or place.
-        .WithResponse<SendFleet::GamePlayError>(
-            409, Then([this, type = fleetTemplate.Type] { return GetFleetTemplates(type); }))
         .RecognisedBy([this, type = fleetTemplate.Type] { return GetFleetTemplates(type); },
             [fleetTemplate, before = m_presets.TemplatesOf(fleetTemplate.Type)](const FleetTemplates& kept) {
                 const auto isIt = [&](FleetTemplate each) {
@@ -220,8 +217,6 @@ Observable<SuccessOrError<>> FleetController::DeleteFleetTemplate(const FleetTem
             if (result.IsSuccess()) {
                 m_presetAnswers[fleetTemplate.Type].Outdate();
                 m_presets.Remove(fleetTemplate);
-            } else {
-                GetFleetTemplates(fleetTemplate.Type);
             }
         })
         .Execute();

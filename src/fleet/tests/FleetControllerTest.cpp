@@ -523,19 +523,13 @@ TEST_F(FleetTemplatesTest, TheModelHasWhatTheServerKeeps) {
     EXPECT_THAT(Names(), ElementsAre("Far", "Old", "Raid", "Merchants"));
     EXPECT_EQ(told, 1);
 
-    // Another device has taken the name: its preset is there at once.
-    constexpr const char* kTemplates = "player/me/fleetTemplates/{}";
-    Server.Disturb({.Method = "POST", .Path = kTemplates, .Status = 409, .ErrorTypes = {"NAME_ALREADY_USED"}});
-    Server.Disturb({.Method = "GET",
-        .Path = kTemplates,
-        .Body = R"([{"id": 5, "name": "Raid"}, {"id": 6, "name": "Harvest"}, {"id": 42, "name": "Merchants"}])"});
+    Server.Disturb(
+        {.Method = "POST", .Path = "player/me/fleetTemplates/{}", .Status = 409, .ErrorTypes = {"NAME_ALREADY_USED"}});
     EXPECT_EQ(
         ErrorOf(Controller.PostFleetTemplate(New("Harvest", Standard))), "FleetPreset.GamePlayError.NameAlreadyUsed");
-    // A preset that the other device has deleted is gone at once, too.
-    for (const int status : {204, 404}) {
-        Answer("player/me/fleetTemplates/{}/{}", "", status);
-        EXPECT_TRUE(Result(Controller.DeleteFleetTemplate(Presets.FleetTemplates()->back())).IsSuccess());
-    }
+    // Another device may have deleted the preset before.
+    Answer("player/me/fleetTemplates/{}/{}", "", 404);
+    EXPECT_TRUE(Result(Controller.DeleteFleetTemplate(Presets.FleetTemplates()->back())).IsSuccess());
     EXPECT_THAT(Names(), ElementsAre("Far", "Old", "Raid"));
 
     Presets.SelectedFleetPreset = traders;
