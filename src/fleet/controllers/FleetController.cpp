@@ -96,8 +96,9 @@ Observable<SendFleetReport> FleetController::SendFleet(const ISendFleetViewModel
         .StoreAt([this, target = *fleet.ToLocation.Value()](const SendFleetReport& report) {
             if (report.IsSuccess()) {
                 m_departures.Count(target);
-            } else if (report.IsInsufficientResourcesError()) {
-                m_resources.SetResources(report.Get<SendFleet::GamePlayError>()->Resources);
+            } else if (const auto* error = report.Get<SendFleet::GamePlayError>();
+                report.IsInsufficientResourcesError() && !error->Resources.empty()) {
+                m_resources.SetResources(error->Resources);
             }
         })
         .Execute();
