@@ -55,9 +55,7 @@ bool FleetPresetsEdit::IsExpedition() const { return m_preset.Type == FleetPrese
 void FleetPresetsEdit::UpdateHeader(BaseHeader& header) {
     ShowBasicHeader(header, {m_model->FleetPresetMode == FleetPresetMode::Edit ? "FleetPresetEdit.Edit.Header"
                                                                                : "FleetPresetEdit.Create.Header"});
-    if (IsExpedition()) {
-        header.DetailTextField()->Localize("Mission.Expedition");
-    }
+    header.DetailTextField()->Localize(IsExpedition() ? Localizable("Mission.Expedition") : Localizable());
 }
 
 void FleetPresetsEdit::OnEnabled() {
