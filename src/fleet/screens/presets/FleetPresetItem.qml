@@ -2,7 +2,7 @@ import QtQuick
 import Zorna.Images
 import Zorna.Kit
 
-// A preset: its name and what is in it. A tap edits it; where there is more in it than fits, a tap on that shows all.
+// A preset: its name and what is in it. A tap edits it, and a tap behind its ships shows all of them by name.
 Item {
     id: item
 
@@ -60,17 +60,26 @@ Item {
                 }
             }
             Pressable {
-                visible: item.preset.more > 0
                 width: more.width
                 height: more.height
                 nameKey: "FleetPresets.ShowAll"
                 Accessible.name: name
                 onClicked: item.asked()
-                Figure {
+                Row {
                     id: more
-                    text: "+" + item.preset.more
-                    color: Theme.chosen
-                    font { pixelSize: Theme.detailSize; weight: Font.DemiBold }
+                    Figure {
+                        visible: item.preset.more > 0
+                        text: "+" + item.preset.more
+                        color: Theme.chosen
+                        font { pixelSize: Theme.detailSize; weight: Font.DemiBold }
+                    }
+                    Icon {
+                        visible: item.preset.more === 0
+                        height: 18
+                        glyph: Glyphs.info
+                        size: Theme.detailSize
+                        color: Theme.chosen
+                    }
                 }
                 FocusRing {}
             }
