@@ -98,7 +98,7 @@ void FleetPresetsPanel::Delete(int row) {
             BusyUntil(*question, m_fleets->DeleteFleetTemplate(preset),
                 [toasts = m_toasts.Get()](const SuccessOrError<>& result) {
                     if (!result.IsSuccess()) {
-                        toasts->ShowErrorForKey("FleetPresets.Delete.GeneralError");
+                        toasts->ShowInfoForKey("FleetPresets.Delete.GeneralError");
                     }
                 })
                 .WhileEnabled(question);
