@@ -48,7 +48,7 @@ FleetFace::FleetFace(const FleetGroup& fleet) {
     IsReturning = fleet.CurrentTarget() == FleetGroup::Targets::StartPlanet;
     From = FaceOf(leg.Start, false);
     To = FaceOf(leg.Target, mission == MissionTypes::Expedition);
-    if (mission == MissionTypes::AcsDefend && leg.MissionType == FleetOperationType::Friendly && !leg.OwnFleet) {
+    if (mission == MissionTypes::AcsDefend && leg.MissionType == FleetOperationType::Friendly) {
         Player = QString::fromStdString(leg.Start.PlayerName);
     }
     if (leg.TotalUnitCount) {
