@@ -4,6 +4,7 @@ import Zorna.Images
 import Zorna.Kit
 import Zorna.Lists
 import Zorna.Marks
+import Zorna.Motion
 import Zorna.Movements
 
 // A fleet under way: what it does, where it is between its two ends, when it arrives. A tap unfolds what it carries and
@@ -130,7 +131,14 @@ SendFleetEntryBase {
                     bottom: parent.bottom
                 }
 
-                Sprite { id: sign; name: entry.fleet.sprite; size: 18; color: entry.tone; y: 2 }
+                Sprite {
+                    id: sign
+                    name: entry.fleet.sprite
+                    size: 18
+                    color: entry.tone
+                    y: 2
+                    ImageColorTween { visible: entry.fleet.hostile; color1: entry.tone; color2: Theme.heading }
+                }
                 Figure {
                     id: mission
                     anchors {
