@@ -278,6 +278,13 @@ TEST_F(AllianceTest, APageThatCannotBeLoadedLeadsBackAndARefreshThatFailsDoesNot
     Time.Advance(2s);
     EXPECT_TRUE(Get<IPanelControl>().CurrentSubPanelType()->Contains(Game_Alliance));
     Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
+    // Without his rank the player still sees his alliance.
+    Server.Disturb({.Path = "player/me/allianceRank", .Status = 423});
+    Get<IPanelControl>().GoTo(Game_Alliance);
+    Await("all of it", [this] { return !Find<LoadedList>().IsLoading(); });
+    Time.Advance(2s);
+    EXPECT_TRUE(Get<IPanelControl>().CurrentSubPanelType()->Contains(Game_Alliance));
+    Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
     fail();
     Get<IPanelControl>().GoTo(Game_Alliance);
     AwaitText({"Error.Alliance.Rank.PlayerNotInAlliance"});

@@ -24,9 +24,11 @@ bool AllianceOverview::IsActivatable() const { return m_model->HasAlliance.Value
 void AllianceOverview::OnCreated() {
     m_list->LeaveWith([this](const Localizable& problem) { m_actions->GoBack(problem); });
     m_list->LoadWith([this] {
-        // The members are read together with the player's rank.
-        return WhenAll(m_alliances->UpdateInformation(), m_alliances->UpdatePlayerRank(), m_alliances->UpdateRanks())
-            .Map([](const auto& answers) { return AsOne(answers); });
+        // The members are read together with the player's rank, without which he still sees his alliance.
+        m_alliances->UpdatePlayerRank();
+        return WhenAll(m_alliances->UpdateInformation(), m_alliances->UpdateRanks()).Map([](const auto& answers) {
+            return AsOne(answers);
+        });
     });
 }
 
