@@ -31,10 +31,15 @@ void Management::Reload() {
                       FirstOrNone(m_alliances->UpdateMembers())),
         [this](const auto& information, const auto& ranks, const auto& members) {
             std::optional<Localizable> problem;
-            Judge(information, problem);
+            // The overview has read it before.
+            if (!IsSuccess(m_model->Information.Value())) {
+                Judge(information, problem);
+            }
             Judge(ranks, problem);
             // A leader who may not see the members can still manage the rest.
-            if (!members || !members->template Get<Alliances::Members::ForbiddenError>()) {
+            using enum Alliances::Members::ForbiddenErrorType;
+            const auto* forbidden = members ? members->template Get<Alliances::Members::ForbiddenError>() : nullptr;
+            if (forbidden == nullptr || forbidden->Error() != AlliancePermissionsInsufficient) {
                 Judge(members, problem);
             }
             // Once everything was loaded, the page stays in sight while it is loaded again.
