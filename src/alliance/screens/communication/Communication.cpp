@@ -63,6 +63,10 @@ void Communication::OnSendClicked() {
     BusyUntil(*m_sendButton, sending, [this, text = broadcast.Text](const AllianceBroadcastResponse& result) {
         if (!result.IsSuccess()) {
             m_toasts->ShowError(result);
+            // Leaving the page has emptied it.
+            if (m_text->Value().empty()) {
+                m_text->SetValue(text);
+            }
             return;
         }
         m_toasts->ShowInfoForKey("Alliance.Communication.Broadcast.Success");

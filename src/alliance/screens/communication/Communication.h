@@ -11,7 +11,7 @@ class PlainInput;
 class ToolTipController;
 class WaitableButton;
 
-/// Writes to all members of chosen ranks. Each time the page opens it is empty.
+/// Writes to all members of chosen ranks. Each time the page opens it is empty, but for what was refused meanwhile.
 class Communication : public AllianceSection {
     Q_OBJECT
     QML_NAMED_ELEMENT(CommunicationBase)
