@@ -217,7 +217,12 @@ Observable<AllianceAddRankResponse> AllianceController::AddAllianceRank(const Ra
             if (!IsSuccess(created) || !rank.HasAnyPermission()) {
                 tell(created);
             } else {
-                FirstOrNone(GivePermissions(rank, before)).Subscribe(tell).AddTo(m_lifetime);
+                FirstOrNone(GivePermissions(rank, before))
+                    .Subscribe([tell](const std::optional<AlliancePatchRankResponse>& given) {
+                        // The rank is there without its rights, too, and nobody may make it once more.
+                        tell(given.value_or(General::Error("CLIENT_ANSWER_LOST")));
+                    })
+                    .AddTo(m_lifetime);
             }
         })
         .AddTo(m_lifetime);
