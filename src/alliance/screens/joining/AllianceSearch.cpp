@@ -26,6 +26,7 @@ bool AllianceSearch::CanSearch() const { return m_term.size() >= kShortestTerm &
 
 void AllianceSearch::OnCreated() {
     connect(this, &AllianceSearch::TermChanged, this, [this] { m_searchButton->SetInteractable(CanSearch()); });
+    m_searchButton->SetReason({"Reason.TextLength", {std::int64_t{kShortestTerm}, std::int64_t{kLongestTerm}}});
     m_searchButton->SetInteractable(CanSearch());
 }
 

@@ -33,7 +33,6 @@ AllianceSearchBase {
         width: Math.max(56, height)
         Accessible.name: name
         nameKey: "Generic.Search"
-        reasonKey: "Search.Begin.Text"
         onClicked: view.Search()
         ActionHighlighter { id: start; actions: ["join_alliance"]; active: rows.count === 0 && go.interactable }
         Icon {
