@@ -114,7 +114,8 @@ OptionsManagement::Saving OptionsManagement::SaveAddress(
     const std::string typed = form.Input().GetValue();
     const std::string address = ToWebAddress(typed).toStdString();
     if (!typed.empty() && address.empty()) {
-        return AtEndOfFrame(AlliancePatchInformationResponse(General::Error(refusal)));
+        return AtEndOfFrame(AlliancePatchInformationResponse(
+            General::Error(typed.starts_with("http") ? "General.InvalidURL" : refusal)));
     }
     form.Input().SetValue(address);
     return m_alliances->UpdateAllianceInformation(change(address));

@@ -44,7 +44,7 @@ private:
     using Saving = Observable<AlliancePatchInformationResponse>;
     void Show(const AllianceInformation& information);
     void SaveAtOnce(const AllianceChange& change, std::function<void(bool isLocked)> lock);
-    /// Sends an address, but only one of the web; others are refused with this text.
+    /// Sends an address, but only one of the web; what does not even begin like one is refused with this text.
     Saving SaveAddress(Form& form, AllianceChange (*change)(const std::string&), const char* refusal);
     /// The members who could lead the alliance in the player's place.
     std::vector<StatusPlayer> RightHands() const;
