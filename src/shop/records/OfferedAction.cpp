@@ -49,8 +49,9 @@ Localizable TextOf(const Technologies::NotPossibleReason& reason, const std::opt
                              : Localizable("General.Error.NotEnoughResources", {names});
     }
     if (reason.Reason == NotPossibleReason::ClassActivationCooldown) {
-        return reason.Cooldown ? Localizable(GetLocaKey(reason.Reason), {ToDateInText(*reason.Cooldown)})
-                               : Localizable(GetLocaKey(NotPossibleReason::Cooldown));
+        return reason.Cooldown
+                   ? Localizable(GetLocaKey(reason.Reason), {ToLongDateTimeStringWithCulture(*reason.Cooldown)})
+                   : Localizable(GetLocaKey(NotPossibleReason::Cooldown));
     }
     return {GetLocaKey(reason.Reason)};
 }

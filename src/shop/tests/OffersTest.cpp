@@ -42,7 +42,7 @@ struct OffersTest : WithTexts, protected PlanetModels {
 
 TEST_F(OffersTest, WhatCannotBeDoneSaysWhy) {
     const std::string later = std::to_string(TotalSeconds(Time.UtcNow() + 72h));
-    const std::string when = ToDateInText(Time.UtcNow() + 72h);
+    const std::string when = ToLongDateTimeStringWithCulture(Time.UtcNow() + 72h);
     const std::tuple<std::string, std::optional<Localizable>> cases[] = {
         {R"({"notPossibleReasons": []})", std::nullopt},
         {R"({"notPossibleReasons": ["noBargainLeft"]})", Localizable("Generic.Items.TradeLimitReached")},
