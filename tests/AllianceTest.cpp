@@ -138,7 +138,10 @@ TEST_F(AllianceTest, IsFoundedJoinedHandedOverAndLeftByTaps) {
     AwaitHome();
     Get<IPanelControl>().GoTo(Game_Alliance);
     Tap("Leave the alliance");
-    AwaitText({"Alliance.LeaveQuestion", {NameInText("Nova Concord")}});
+    Await("the question", [this] {
+        return testing::Value(Screen::TextsInSight(Client->Window()),
+            Contains(testing::StartsWith("Leave " + NameInText("Nova Concord"))));
+    });
     Tap("Yes");
     AwaitHome();
     Server.Visit([](World& world) {

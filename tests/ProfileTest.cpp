@@ -9,6 +9,7 @@
 #include "ui/inputs/fields/PlainInput.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/ModalFactory.h"
+#include "ui/navigation/tests/Screen.h"
 
 namespace zorna {
 namespace {
@@ -18,6 +19,13 @@ struct ProfileTest : ClientTest {
         Start();
         EnterGame();
         StopRefreshing();
+    }
+    /// Behind it stands the flag.
+    void AwaitOwnName(const std::string& name) {
+        Await(name, [&] {
+            return testing::Value(Screen::TextsInSight(Client->Window()),
+                testing::Contains(testing::StartsWith("Your name is <b>" + NameInText(name))));
+        });
     }
     PlayerProfileController& Profiles() { return Get<PlayerProfileController>(); }
     const std::optional<PlayerProfile>& Own() { return Get<PlayerProfileModel>().Profile.Value(); }
@@ -63,7 +71,7 @@ TEST_F(ProfileTest, ANewNameStandsEverywhere) {
 TEST_F(ProfileTest, ARefusedNameStaysToBeChanged) {
     IPeopleWindow::Current().ShowOwnProfile();
     TapNamed("PlayerProfileEditPanel.Header");
-    AwaitText({"PlayerSettings.CurrentName", {NameInText("Commander Vega")}});
+    AwaitOwnName("Commander Vega");
     auto& field = Find<PlainInput>();
     field.SetValue("Vega Prime");
     // The server checks the reasons from the last to the first.
@@ -83,7 +91,7 @@ TEST_F(ProfileTest, ARefusedNameStaysToBeChanged) {
         world.Player.TakenNames.clear();
     });
     Press({"PlanetSettings.Rename"});
-    AwaitText({"PlayerSettings.CurrentName", {NameInText("Vega Prime")}});
+    AwaitOwnName("Vega Prime");
     Await("the empty field", [&] { return field.GetValue().empty(); });
 }
 

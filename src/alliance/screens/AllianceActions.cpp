@@ -27,7 +27,7 @@ constexpr int kLongestReason = 5000;
 
 std::string AllianceActions::AllianceName() const {
     const auto& alliance = m_player.Alliance().Value();
-    return alliance ? NameInText(alliance->Name.NameWithoutFlag()) : "";
+    return alliance ? alliance->Name.ToString() : "";
 }
 
 std::function<void()> AllianceActions::GoHome() const {

@@ -65,7 +65,7 @@ void Chat::Open() {
     Draft = memory.Draft;
     m_isSending = !memory.Sending.empty();
     if (m_isSending.Value() && memory.Unconfirmed) {
-        m_history.AddPending(memory.Sending, ServerDateTime::UtcNow());
+        m_history.AddPending(m_player.Name().Value(), memory.Sending, ServerDateTime::UtcNow());
     }
     TimerWithFocus(kLookEach, kLookEach).Subscribe([this](std::int64_t) { LookForMore(); }).AddTo(m_opened);
     Timer(kTellEach, kTellEach)
@@ -269,7 +269,7 @@ void Chat::Send() {
     // If the app ends now, it has to know at its next start that the message may have arrived.
     m_file.Write();
     m_isSending = true;
-    m_history.AddPending(message.Text, ServerDateTime::UtcNow());
+    m_history.AddPending(m_player.Name().Value(), message.Text, ServerDateTime::UtcNow());
     using Response = SendDirectConversationMessageResponse;
     FirstOrNone(m_conversations.SendDirectConversationMessage(
                     m_key, message.Text, {m_player.PlayerId().Value(), message.After}))

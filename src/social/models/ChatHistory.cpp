@@ -64,15 +64,15 @@ void ChatHistory::Add(const DirectConversationMessagesResult& page, std::int64_t
             .Day = DayOf(message.Timestamp),
             .Timestamp = message.Timestamp,
             .Text = message.Text,
-            .SenderName = message.From.Name.NameWithoutFlag()});
+            .Sender = message.From.Name});
     }
     m_isFromStart = m_isFromStart || m_oldest <= page.FirstMessageId;
     m_isToEnd = page.LatestMessageId.value_or(0) <= m_newest;
     Arrange(hadNewer);
 }
 
-void ChatHistory::AddPending(const std::string& text, TimePoint now) {
-    Insert({.Day = DayOf(now), .Timestamp = now, .Text = text});
+void ChatHistory::AddPending(const PlayerName& sender, const std::string& text, TimePoint now) {
+    Insert({.Day = DayOf(now), .Timestamp = now, .Text = text, .Sender = sender});
     Arrange(HasNewer());
 }
 

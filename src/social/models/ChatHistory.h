@@ -18,7 +18,7 @@ struct ChatMessage {
     std::int32_t Day = 0;
     TimePoint Timestamp;
     std::string Text;
-    std::string SenderName;
+    PlayerName Sender;
 };
 
 /// What stands in a conversation from top to bottom: the messages that are known, in the order of their ids, and what
@@ -50,7 +50,7 @@ public:
     void SetFromStart() { m_isFromStart = true; }
     /// After the newest message there is nothing.
     void SetToEnd() { m_isToEnd = true; }
-    void AddPending(const std::string& text, TimePoint now);
+    void AddPending(const PlayerName& sender, const std::string& text, TimePoint now);
     /// The pending message has been sent and has this id now.
     void SetSent(std::int64_t id);
     void DropPending();

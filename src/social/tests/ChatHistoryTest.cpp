@@ -75,7 +75,7 @@ TEST_F(ChatHistoryTest, EachDayBeginsWithItsDateWhateverComesFirst) {
 
 TEST_F(ChatHistoryTest, AMessageStandsThereOnceWhoeverTellsOfIt) {
     Add({{1, 1}});
-    History.AddPending("Hello", Noon(1));
+    History.AddPending({}, "Hello", Noon(1));
     EXPECT_EQ(Rows(), "D1 1 -1");
     History.SetSent(9);
     EXPECT_EQ(Rows(), "D1 1 9");
@@ -83,11 +83,11 @@ TEST_F(ChatHistoryTest, AMessageStandsThereOnceWhoeverTellsOfIt) {
     EXPECT_EQ(History.Newest(), 1);
     Add({{5, 1}, {9, 1}, {10, 2}});
     EXPECT_EQ(Rows(), "D1 1 5 9 D10 10");
-    History.AddPending("Again", Noon(2));
+    History.AddPending({}, "Again", Noon(2));
     Add({{12, 2}});
     History.SetSent(12);
     EXPECT_EQ(Rows(), "D1 1 5 9 D10 10 12");
-    History.AddPending("Refused", Noon(2));
+    History.AddPending({}, "Refused", Noon(2));
     History.DropPending();
     EXPECT_EQ(Rows(), "D1 1 5 9 D10 10 12");
 }

@@ -7,7 +7,6 @@
 #include "core/collections/Texts.h"
 #include "core/enums/EnumTexts.h"
 #include "core/enums/Shop.h"
-#include "core/formatting/Markup.h"
 #include "events/controllers/EventsController.h"
 #include "events/models/EventsModel.h"
 #include "player/models/PlayerModel.h"
@@ -106,7 +105,7 @@ void DailyRewardsModal::OnInfoButtonClicked() {
     if (modal == nullptr) {
         return;
     }
-    const std::string name = EscapeMarkup(m_player->Name()->NameWithoutFlag());
+    const std::string name = m_player->Name()->ToString();
     modal->SetHeader(reward->Title).SetContent(ReplaceAll(reward->Description, std::array{Replacement("%s", name)}));
     modal->Show();
 }

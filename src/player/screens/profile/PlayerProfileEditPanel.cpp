@@ -2,7 +2,6 @@
 
 #include "core/enums/EnumAttributeReaders.h"
 #include "core/enums/Players.h"
-#include "core/formatting/Markup.h"
 #include "core/streams/Combine.h"
 #include "core/streams/FirstOrNone.h"
 #include "player/controllers/PlayerProfileController.h"
@@ -112,7 +111,7 @@ void PlayerProfileEditPanel::Save() {
 }
 
 void PlayerProfileEditPanel::Follow(const PlayerProfile& profile) {
-    m_currentName->Localize("PlayerSettings.CurrentName", {NameInText(profile.Name.NameWithoutFlag())});
+    m_currentName->Localize("PlayerSettings.CurrentName", {profile.Name.ToString()});
     std::vector<DashboardTypes> sections;
     std::ranges::transform(profile.DashboardEntries, std::back_inserter(sections), &DashboardData::Type);
     if (!m_isReady) {

@@ -1,6 +1,5 @@
 #include "player/screens/profile/PlayerRename.h"
 
-#include "core/formatting/Markup.h"
 #include "player/controllers/PlayerProfileController.h"
 #include "player/models/PlayerModel.h"
 #include "ui/cells/forms/Form.h"
@@ -22,7 +21,7 @@ void PlayerRename::OnCreated() {
 void PlayerRename::OnEnabled() {
     m_player->Name()
         .Subscribe([this](const PlayerName& name) {
-            m_currentPlayerName->Localize("PlayerSettings.CurrentName", {NameInText(name.NameWithoutFlag())});
+            m_currentPlayerName->Localize("PlayerSettings.CurrentName", {name.ToString()});
         })
         .WhileEnabled(this);
 }

@@ -10,6 +10,7 @@
 #include "core/time/ServerDateTime.h"
 #include "social/records/Conversations.h"
 #include "social/screens/conversation/ChatTexts.h"
+#include "ui/cells/people/PersonFace.h"
 
 namespace zorna {
 namespace {
@@ -27,15 +28,21 @@ ChatFace::ChatFace(const DirectConversation& conversation, std::int64_t unread, 
         Name = Word("Chat.Alliance.Sender.Title");
     } else if (conversation.Player) {
         Sprite = QString::fromStdString(GetSpriteName(conversation.Player->ClassId));
-        Name = QString::fromStdString(conversation.Player->Name.NameWithoutFlag());
+        const PersonFace player(conversation.Player->Name, {});
+        Name = player.Name;
+        Flag = player.Flag;
         Tag = conversation.Player->Alliance ? QString::fromStdString(conversation.Player->Alliance->Tag) : QString();
     }
     if (const auto& message = conversation.DirectMessage) {
         Text = ChatTexts::InOneLine(message->Text);
         Date = QString::fromStdString(ToNaturalTimeString(message->Timestamp, ServerDateTime::UtcNow()));
-        Sender = isOfAlliance                ? QString::fromStdString(message->From.Name.NameWithoutFlag())
-                 : message->From.Id == ownId ? Word("Chat.Alliance.Sender.You")
-                                             : QString();
+        if (isOfAlliance) {
+            const PersonFace author(message->From.Name, {});
+            Sender = author.Name;
+            SenderFlag = author.Flag;
+        } else if (message->From.Id == ownId) {
+            Sender = Word("Chat.Alliance.Sender.You");
+        }
     } else {
         Text = Word("LOCA_CHAT_NO_MESSAGE");
     }

@@ -16,6 +16,9 @@ class ChatFace {
     /// The sign of the class of the other player, or of the alliance.
     Q_PROPERTY(QString sprite MEMBER Sprite)
     Q_PROPERTY(QString name MEMBER Name)
+    /// The sprites of the flags behind `name` and `sender`, where the universe shows flags.
+    Q_PROPERTY(QString flag MEMBER Flag)
+    Q_PROPERTY(QString senderFlag MEMBER SenderFlag)
     Q_PROPERTY(QString tag MEMBER Tag)
     /// Who has written the latest message; empty when it is the player whom `name` names.
     Q_PROPERTY(QString sender MEMBER Sender)
@@ -31,6 +34,8 @@ public:
 
     QString Sprite;
     QString Name;
+    QString Flag;
+    QString SenderFlag;
     QString Tag;
     QString Sender;
     QString Text;

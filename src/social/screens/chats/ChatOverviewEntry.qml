@@ -1,4 +1,5 @@
 import QtQuick
+import Zorna.Images
 import Zorna.Kit
 import Zorna.Social
 
@@ -44,14 +45,21 @@ Pressable {
 
         NameText {
             id: title
-            room: date.x - Theme.small
+            room: date.x - Theme.small - (flag.visible ? flag.width + 6 : 0)
             line: texts.width
             text: row.chat.name
             color: Theme.heading
         }
+        Sprite {
+            id: flag
+            anchors { left: title.right; leftMargin: 6; verticalCenter: title.verticalCenter }
+            visible: name
+            name: row.chat.flag
+            size: 16
+        }
         Line {
             id: tag
-            anchors { left: title.right; leftMargin: 6; baseline: title.baseline }
+            anchors { left: flag.visible ? flag.right : title.right; leftMargin: 6; baseline: title.baseline }
             visible: x + width + Theme.small < date.x
             text: row.chat.tag
             color: Theme.label
@@ -73,10 +81,17 @@ Pressable {
             fontSizeMode: Text.HorizontalFit
             minimumPixelSize: 10
         }
+        Sprite {
+            id: senderFlag
+            anchors { left: sender.right; leftMargin: 4; verticalCenter: sender.verticalCenter }
+            visible: name
+            name: row.chat.senderFlag
+            size: 14
+        }
         Line {
             id: preview
             anchors {
-                left: sender.right
+                left: senderFlag.visible ? senderFlag.right : sender.right
                 leftMargin: sender.text ? 6 : 0
                 right: badge.visible ? badge.left : parent.right
                 rightMargin: badge.visible ? Theme.small : 0

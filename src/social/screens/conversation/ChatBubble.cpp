@@ -66,9 +66,8 @@ void ChatBubble::Update() {
     if (IsMessage()) {
         const ChatHistory::Row* above = place > 0 ? &rows[place - 1] : nullptr;
         m_follows = above != nullptr && above->Type == m_row.Type &&
-                    m_panel->History().MessageOf(*above).SenderName == message.SenderName;
-        m_sender =
-            m_panel->IsGroup() && !IsOwn() && !m_follows ? QString::fromStdString(message.SenderName) : QString();
+                    m_panel->History().MessageOf(*above).Sender == message.Sender;
+        m_sender = m_panel->IsGroup() ? PersonFace(message.Sender, {}) : PersonFace();
     }
     SetInteractable(IsMessage() && !IsPending());
     emit Changed();

@@ -2,6 +2,7 @@
 
 #include "core/formatting/ForumText.h"
 #include "social/models/ChatHistory.h"
+#include "ui/cells/people/PersonFace.h"
 #include "ui/kit/texts/LocalizedTextField.h"
 #include "ui/scrolling/gestures/Holdable.h"
 
@@ -26,8 +27,8 @@ class ChatBubble : public Holdable {
     Q_PROPERTY(bool selected READ IsSelected NOTIFY Changed)
     /// The message above is by the same player.
     Q_PROPERTY(bool follows MEMBER m_follows NOTIFY Changed)
-    /// The sender's name, in conversations of several players.
-    Q_PROPERTY(QString sender MEMBER m_sender NOTIFY Changed)
+    /// Who has written it, in conversations of several players.
+    Q_PROPERTY(zorna::PersonFace sender MEMBER m_sender NOTIFY Changed)
     Q_PROPERTY(QString time MEMBER m_time NOTIFY Changed)
     Q_PROPERTY(QString plainText MEMBER m_plainText NOTIFY Changed)
     // What stands in place of a message
@@ -63,7 +64,7 @@ private:
     ForumText m_text;
     /// The part of the message that is shown so far.
     std::string m_markup;
-    QString m_sender;
+    PersonFace m_sender;
     QString m_time;
     QString m_day;
     QString m_plainText;

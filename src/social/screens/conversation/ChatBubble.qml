@@ -1,4 +1,6 @@
 import QtQuick
+import Zorna.Cells
+import Zorna.Images
 import Zorna.Kit
 import Zorna.Social
 
@@ -20,8 +22,8 @@ ChatBubbleBase {
     words: words
     blanks: Math.ceil((foot.width + Theme.small) / Math.max(1, blankWidth))
     Accessible.role: Accessible.ListItem
-    Accessible.name: isMessage ? [sender, plainText, time].filter(Boolean).join(", ") : divider.item ? divider.item.name
-        : ""
+    Accessible.name: isMessage ? [sender.name, plainText, time].filter(Boolean).join(", ")
+        : divider.item ? divider.item.name : ""
     Accessible.selected: selected
 
     Loader {
@@ -54,15 +56,19 @@ ChatBubbleBase {
             id: name
             x: bubble.inside
             y: 10
-            active: bubble.sender
-            sourceComponent: Label {
-                width: Math.min(implicitWidth, words.room)
-                text: bubble.sender
-                color: Theme.chosen
-                font { pixelSize: Theme.detailSize; weight: Font.DemiBold }
-                lineHeight: 1
-                wrapMode: Text.NoWrap
-                elide: Text.ElideRight
+            active: bubble.sender.name
+            sourceComponent: Row {
+                spacing: 4
+                Label {
+                    width: Math.min(implicitWidth, words.room - (flag.visible ? flag.width + parent.spacing : 0))
+                    text: bubble.sender.name
+                    color: Theme.chosen
+                    font { pixelSize: Theme.detailSize; weight: Font.DemiBold }
+                    lineHeight: 1
+                    wrapMode: Text.NoWrap
+                    elide: Text.ElideRight
+                }
+                Sprite { id: flag; visible: bubble.sender.flag; name: bubble.sender.flag; size: 14 }
             }
         }
         Label {

@@ -7,7 +7,6 @@
 #include "core/enums/BuildingTypes.h"
 #include "core/enums/Messages.h"
 #include "core/enums/panels/AlliancePanels.h"
-#include "core/formatting/Markup.h"
 #include "core/streams/Combine.h"
 #include "core/time/FrameLoop.h"
 #include "planet/models/TechnologyModel.h"
@@ -42,7 +41,7 @@ void ConversationPanel::UpdateHeader(BaseHeader& header) {
     header.ToggleBackButton(true);
     const DirectConversation& shown = m_model->Shown;
     if (IsGroup() && shown.Alliance) {
-        header.TitleTextField()->SetText(EscapeMarkup(shown.Alliance->Name.NameWithoutFlag()));
+        header.TitleTextField()->SetText(shown.Alliance->Name.ToString());
     } else if (shown.Player) {
         header.TitleTextField()->SetText(shown.Player->Name.ToString());
     }
