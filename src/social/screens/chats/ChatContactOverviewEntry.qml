@@ -11,10 +11,9 @@ SlideRow {
 
     property personFace person
     property bool isWayToOthers: false
-    property bool ignored: false
     property real edge: Theme.large
     signal opened
-    signal ignoredToggled
+    signal ignored
     signal removed
 
     width: 320
@@ -23,9 +22,9 @@ SlideRow {
     margin: edge
     actions: [
         SlideAction {
-            glyph: row.ignored ? Glyphs.visible : Glyphs.hidden
-            textKey: row.ignored ? "GalaxyOverview.UnIgnore" : "GalaxyOverview.Ignore"
-            onClicked: { row.open = false; row.ignoredToggled() }
+            glyph: Glyphs.hidden
+            textKey: "GalaxyOverview.Ignore"
+            onClicked: { row.open = false; row.ignored() }
         },
         SlideAction {
             glyph: Glyphs.trash
@@ -40,7 +39,7 @@ SlideRow {
         id: face
         anchors.fill: parent
         Accessible.name: row.isWayToOthers ? add.text
-            : [row.person.name, row.person.tag, row.person.status].filter(Boolean).join(", ")
+            : [row.person.name, row.person.status].filter(Boolean).join(", ")
         onClicked: row.opened()
         onHeld: row.open = !row.isWayToOthers
 
@@ -91,7 +90,7 @@ SlideRow {
             visible: !row.isWayToOthers
             spacing: 5
 
-            PersonName { width: parent.width; person: row.person; tagged: true; mayWrap: true }
+            PersonName { width: parent.width; person: row.person; ranked: false; mayWrap: true }
             Label {
                 width: parent.width
                 visible: text

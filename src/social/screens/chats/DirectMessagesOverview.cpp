@@ -4,12 +4,12 @@
 
 #include "core/enums/Messages.h"
 #include "core/enums/panels/GalaxyPanels.h"
+#include "core/results/ResultStreams.h"
 #include "core/streams/Combine.h"
 #include "core/time/TimerWithFocus.h"
 #include "player/models/PlayerModel.h"
 #include "social/controllers/BuddiesController.h"
 #include "social/controllers/ConversationController.h"
-#include "social/controllers/IgnoredPlayersController.h"
 #include "social/models/BuddiesModel.h"
 #include "social/models/ConversationModel.h"
 #include "social/screens/chats/ChatFace.h"
@@ -45,12 +45,11 @@ void DirectMessagesOverview::OnEnabled() {
     WhenAny(m_model->DirectConversations(), m_model->DirectConversationStatistics())
         .Subscribe([this](Unit) { ShowChats(); })
         .WhileEnabled(this);
-    WhenAny(m_buddiesModel->Buddies(), m_player->IgnoredPlayers())
-        .Subscribe([this](Unit) { ShowContacts(); })
-        .WhileEnabled(this);
-    // The list of chats leads players without buddies to others, so it has to know the buddies, too.
-    m_buddies->UpdateBuddies();
-    m_ignoredPlayers->UpdateIgnoredPlayers();
+    m_buddiesModel->Buddies().Subscribe([this](const auto&) { ShowContacts(); }).WhileEnabled(this);
+    // The list of contacts asks for them by itself.
+    if (m_tab == 0) {
+        ShowTooltipOnError(m_buddies->UpdateBuddies()).WhileEnabled(this);
+    }
     TimerWithFocus(kLookEach, kLookEach)
         .Subscribe([this](std::int64_t) {
             m_conversations->UpdateDirectConversationStats()
@@ -86,11 +85,6 @@ QVariant DirectMessagesOverview::FaceOfChat(const DirectConversation& chat) cons
 void DirectMessagesOverview::ShowContacts() {
     std::vector<Buddy> contacts = m_buddiesModel->Buddies().Value();
     contacts.emplace(contacts.begin());
-    m_ignored.clear();
-    for (const Buddy& contact : contacts) {
-        m_ignored.append(m_player->IsIgnored(contact.Id));
-    }
-    emit ContactsChanged();
     m_contactRows.Show(std::move(contacts));
 }
 
@@ -113,11 +107,8 @@ void DirectMessagesOverview::OpenContact(int position) {
     });
 }
 
-void DirectMessagesOverview::ToggleIgnored(int position) {
-    // Does what the row says, which may be from before the last answer.
-    m_contactRows.With(position, [this, isIgnored = m_ignored.value(position).toBool()](const Buddy& buddy) {
-        isIgnored ? m_people->StopIgnoring(buddy.Id) : m_people->Ignore(buddy.Id);
-    });
+void DirectMessagesOverview::Ignore(int position) {
+    m_contactRows.With(position, [this](const Buddy& buddy) { m_people->Ignore(buddy.Id); });
 }
 
 void DirectMessagesOverview::Remove(int position) {

@@ -12,7 +12,6 @@ class BuddiesController;
 class BuddiesModel;
 class ConversationController;
 class ConversationModel;
-class IgnoredPlayersController;
 class LoadedList;
 class PeopleActions;
 class PlayerModel;
@@ -29,8 +28,6 @@ class DirectMessagesOverview : public FullGameHeaderSubPanel {
     Q_PROPERTY(QAbstractItemModel* chatRows READ ChatRows CONSTANT)
     /// With a `PersonFace` each; the first row is no buddy, but the way to other players.
     Q_PROPERTY(QAbstractItemModel* contactRows READ ContactRows CONSTANT)
-    /// For each contact, whether the player ignores him.
-    Q_PROPERTY(QVariantList ignored MEMBER m_ignored NOTIFY ContactsChanged)
     Q_PROPERTY(int tab MEMBER m_tab NOTIFY TabChanged)
 
 public:
@@ -39,11 +36,10 @@ public:
     Q_INVOKABLE void ChooseTab(int tab);
     Q_INVOKABLE void OpenChat(int position);
     Q_INVOKABLE void OpenContact(int position);
-    Q_INVOKABLE void ToggleIgnored(int position);
+    Q_INVOKABLE void Ignore(int position);
     Q_INVOKABLE void Remove(int position);
 
 signals:
-    void ContactsChanged();
     void TabChanged();
 
 protected:
@@ -62,7 +58,6 @@ private:
     Service<const ConversationModel> m_model{this};
     Service<BuddiesController> m_buddies{this};
     Service<const BuddiesModel> m_buddiesModel{this};
-    Service<IgnoredPlayersController> m_ignoredPlayers{this};
     Service<const PlayerModel> m_player{this};
     Service<PeopleActions> m_people{this};
     TabView* m_tabs = nullptr;
@@ -72,7 +67,6 @@ private:
         &DirectConversation::Key, [this](const DirectConversation& chat) { return FaceOfChat(chat); }};
     RecordRows<Buddy> m_contactRows{&Buddy::Id,
         [](const Buddy& buddy) { return QVariant::fromValue(buddy.Id == 0 ? PersonFace() : FaceOf(buddy)); }};
-    QVariantList m_ignored;
     int m_tab = 0;
 };
 

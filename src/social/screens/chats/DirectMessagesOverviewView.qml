@@ -36,6 +36,7 @@ DirectMessagesOverview {
     People {
         id: chats
         visible: view.tab === 0
+        keptFresh: true
         model: view.chatRows
         delegate: ChatOverviewEntry { width: view.width; edge: view.edge; chat: entry; onClicked: view.OpenChat(index) }
         emptySign: Glyphs.chats
@@ -53,9 +54,8 @@ DirectMessagesOverview {
             edge: view.edge
             isWayToOthers: index === 0
             person: entry
-            ignored: view.ignored[index] ?? false
             onOpened: view.OpenContact(index)
-            onIgnoredToggled: view.ToggleIgnored(index)
+            onIgnored: view.Ignore(index)
             onRemoved: view.Remove(index)
         }
     }
