@@ -171,13 +171,6 @@ Observable<Unit> Chat::LoadNewest() {
     return loaded;
 }
 
-void Chat::SetPlace(bool isNearStart, bool isNearEnd) {
-    m_isNearStart = isNearStart;
-    if (isNearEnd && m_history.HasNewer()) {
-        LoadNewer();
-    }
-}
-
 void Chat::LoadOlder() {
     if (!m_loadingOlder.IsDisposed() || !m_history.HasOlder()) {
         return;

@@ -25,9 +25,8 @@ public:
 
     /// Loads the first messages, around the first unread one. Later ones come by themselves.
     Observable<SuccessOrError<>> Load();
-    /// The player has come near to an end of the loaded messages. If there are newer ones, they are loaded; older ones
-    /// come with the next look.
-    void SetPlace(bool isNearStart, bool isNearEnd);
+    /// While the player is near the first of the loaded messages, each look brings older ones, too.
+    void SetNearStart(bool isNearStart) { m_isNearStart = isNearStart; }
     /// Replaces the loaded messages by the latest ones, and tells when they have come.
     Observable<Unit> LoadNewest();
 

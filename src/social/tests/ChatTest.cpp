@@ -92,12 +92,10 @@ TEST_F(ChatTest, ThreeThousandMessagesAreReadFromTheFirstNewOne) {
     EXPECT_EQ(history.Newest(), unread + 49);
     EXPECT_TRUE(history.HasNewer());
 
-    Talk.SetPlace(true, true);
-    WaitUntil([&] { return history.Newest() == unread + 59; });
-    // While the player stays near an end, more messages follow by themselves.
+    Talk.SetNearStart(true);
     for (const int more : {10, 20}) {
         Time.Advance(5s);
-        WaitUntil([&] { return history.Oldest() == unread - 50 - more && history.Newest() == unread + 59 + more; });
+        WaitUntil([&] { return history.Oldest() == unread - 50 - more && history.Newest() == unread + 49 + more; });
     }
 
     Talk.SetSeen(unread + 4);

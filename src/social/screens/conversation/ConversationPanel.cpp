@@ -11,6 +11,7 @@
 #include "core/time/FrameLoop.h"
 #include "planet/models/TechnologyModel.h"
 #include "player/models/PlayerModel.h"
+#include "social/controllers/BuddiesController.h"
 #include "social/controllers/Chat.h"
 #include "social/models/ConversationModel.h"
 #include "ui/cells/lists/LoadedList.h"
@@ -24,7 +25,7 @@
 namespace zorna {
 namespace {
 
-/// The player is near an end when no more than this share of the conversation's length is left.
+/// The player is near the start when no more than this share of the conversation's length is above him.
 constexpr double kNear = 0.15;
 /// A row counts as read when it begins at least so many points above the lower edge.
 constexpr double kReadable = 24;
@@ -119,7 +120,7 @@ void ConversationPanel::OnEnabled() {
             .WhileEnabled(this);
     }
     if (!IsGroup()) {
-        m_strangers->Look();
+        m_buddies->UpdateBuddies();
     }
 }
 
@@ -154,7 +155,7 @@ bool ConversationPanel::MayWrite() const {
 
 bool ConversationPanel::IsStranger() const {
     const std::int64_t id = m_model->Shown.Id;
-    return !IsGroup() && !m_knownStrangers.contains(id) && m_strangers->Contains(id) && !m_player->IsIgnored(id);
+    return !IsGroup() && !m_knownStrangers.contains(id) && m_strangers->Contains(id);
 }
 
 void ConversationPanel::ShowRows(const ChatHistory::Change& change) {
@@ -222,7 +223,7 @@ void ConversationPanel::FollowPlace(double fromEnd) {
     const bool fits = m_list->GetBounds().height() <= m_list->height();
     m_isAtEnd = fits || fromEnd <= kAtEnd;
     emit Changed();
-    m_chat->SetPlace(fits || fromEnd > 1 - kNear, fits || fromEnd < kNear);
+    m_chat->SetNearStart(fits || fromEnd > 1 - kNear);
 }
 
 void ConversationPanel::Send() {

@@ -10,6 +10,7 @@
 
 namespace zorna {
 
+class BuddiesController;
 class Chat;
 class ConversationModel;
 class InputField;
@@ -102,6 +103,7 @@ private:
 
     Service<Chat> m_chat{this};
     Service<ConversationModel> m_model{this};
+    Service<BuddiesController> m_buddies{this};
     Service<Strangers> m_strangers{this};
     Service<const PlayerModel> m_player{this};
     Service<const TechnologyModel> m_technologies{this};
