@@ -236,9 +236,13 @@ void ConversationPanel::Send() {
     GoToEnd();
 }
 
+bool ConversationPanel::IsSelected(std::int64_t messageId) const {
+    return std::ranges::count(m_selected, messageId) > 0;
+}
+
 void ConversationPanel::Toggle(std::int64_t messageId) {
-    if (m_selected.erase(messageId) == 0) {
-        m_selected.insert(messageId);
+    if (std::erase(m_selected, messageId) == 0) {
+        m_selected.push_back(messageId);
     }
     Refresh();
     emit RowsChanged();
@@ -253,12 +257,10 @@ void ConversationPanel::EndSelection() {
 }
 
 std::vector<std::int64_t> ConversationPanel::SelectedOfOthers() const {
-    std::vector<std::int64_t> messages;
-    for (const ChatHistory::Row& row : History().Rows()) {
-        if (row.Type == ChatBubbleType::Other && IsSelected(row.Id)) {
-            messages.push_back(row.Id);
-        }
-    }
+    std::vector<std::int64_t> messages = m_selected;
+    std::erase_if(messages, [&rows = History().Rows()](std::int64_t id) {
+        return std::ranges::count(rows, ChatHistory::Row{ChatBubbleType::Other, id}) == 0;
+    });
     return messages;
 }
 

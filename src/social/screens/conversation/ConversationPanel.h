@@ -5,7 +5,6 @@
 #include "core/results/Report.h"
 #include "social/models/ChatHistory.h"
 #include "ui/navigation/panels/BaseSubPanel.h"
-#include "ui/navigation/panels/IBackTargetOverrideable.h"
 #include "ui/scrolling/ListRows.h"
 
 namespace zorna {
@@ -22,7 +21,7 @@ class Strangers;
 class TechnologyModel;
 
 /// What the player and somebody else write each other, or the members of his alliance.
-class ConversationPanel : public BaseSubPanel, public IBackTargetOverrideable {
+class ConversationPanel : public BaseSubPanel {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(zorna::LoadedList* list MEMBER m_list)
@@ -59,15 +58,11 @@ public:
     Q_INVOKABLE void Ignore();
     Q_INVOKABLE void HideStranger();
 
-    /// A step back ends the selection first.
-    bool CanNavigateBack() const override { return !IsSelecting(); }
-    void OnNavigateBack() override { EndSelection(); }
-
     // What the bubbles need to know
     const ChatHistory& History() const;
     bool IsGroup() const;
     bool IsSelecting() const { return !m_selected.empty(); }
-    bool IsSelected(std::int64_t messageId) const { return m_selected.contains(messageId); }
+    bool IsSelected(std::int64_t messageId) const;
     void Toggle(std::int64_t messageId);
     void OpenLink(const QString& link) const;
 
@@ -112,7 +107,8 @@ private:
     InputField* m_input = nullptr;
     LinkOpener* m_links = nullptr;
     ListRows m_rows;
-    std::set<std::int64_t> m_selected;
+    /// In the order in which the player has selected them.
+    std::vector<std::int64_t> m_selected;
     /// Strangers about whom the player has decided.
     std::set<std::int64_t> m_knownStrangers;
     Subscription m_reporting;
