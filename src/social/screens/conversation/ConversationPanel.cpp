@@ -72,12 +72,13 @@ int ConversationPanel::Lines() const {
 // The look reads these before the services are there.
 int ConversationPanel::Unseen() const { return m_chat != nullptr ? static_cast<int>(m_chat->UnseenCount()) : 0; }
 bool ConversationPanel::IsAtEnd() const { return m_isAtEnd && (m_chat == nullptr || !History().HasNewer()); }
+bool ConversationPanel::ShowsEnd() const { return m_isLastInSight && (m_chat == nullptr || !History().HasNewer()); }
 
 /// Opens the conversation, too, for the list is enabled before the screen around it.
 Observable<SuccessOrError<>> ConversationPanel::Load() {
     if (!std::exchange(m_isOpen, true)) {
         m_isPlaced = false;
-        m_isAtEnd = true;
+        m_isAtEnd = m_isLastInSight = true;
         m_chat->Open();
         m_rows.Generate(History().Rows().size());
         History()
@@ -222,6 +223,13 @@ void ConversationPanel::FollowPlace(double fromEnd) {
     }
     const bool fits = m_list->GetBounds().height() <= m_list->height();
     m_isAtEnd = fits || fromEnd <= kAtEnd;
+    // Of a message that is higher than the screen, much may still be below.
+    QQuickItem* lowest = nullptr;
+    QMetaObject::invokeMethod(
+        m_list->Content(), "itemAtIndex", Q_RETURN_ARG(QQuickItem*, lowest), Q_ARG(int, static_cast<int>(*last)));
+    m_isLastInSight =
+        m_isAtEnd ||
+        (*last + 1 == rows.size() && lowest != nullptr && ScrollRectExtensions::IsItemVisible(*m_list, *lowest));
     emit Changed();
     m_chat->SetNearStart(fits || fromEnd > 1 - kNear);
 }

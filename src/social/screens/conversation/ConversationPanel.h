@@ -32,7 +32,8 @@ class ConversationPanel : public BaseSubPanel {
     Q_PROPERTY(int lines READ Lines NOTIFY Changed)
     /// How many messages of others stand below those in sight.
     Q_PROPERTY(int unseen READ Unseen NOTIFY Changed)
-    Q_PROPERTY(bool isAtEnd READ IsAtEnd NOTIFY Changed)
+    /// The newest message is in sight.
+    Q_PROPERTY(bool showsEnd READ ShowsEnd NOTIFY Changed)
     Q_PROPERTY(bool sending MEMBER m_isSending NOTIFY Changed)
     Q_PROPERTY(bool canSend MEMBER m_canSend NOTIFY Changed)
     /// The screen has opened, so its input can be used.
@@ -80,6 +81,7 @@ private:
     int Lines() const;
     int Unseen() const;
     bool IsAtEnd() const;
+    bool ShowsEnd() const;
     Observable<SuccessOrError<>> Load();
     void ShowRows(const ChatHistory::Change& change);
     void ShowFirstNew();
@@ -119,6 +121,7 @@ private:
     bool m_isReady = false;
     /// The list is scrolled to its end; newer messages may still have to be loaded.
     bool m_isAtEnd = true;
+    bool m_isLastInSight = true;
     bool m_isBarred = false;
     bool m_isSending = false;
     bool m_canSend = false;

@@ -90,7 +90,7 @@ ConversationPanel {
     Rectangle {
         anchors { left: parent.left; right: parent.right; bottom: bar.top }
         height: 40
-        visible: !view.isAtEnd
+        visible: !view.showsEnd
         gradient: Gradient {
             GradientStop { position: 0; color: Qt.alpha(Theme.space, 0) }
             GradientStop { position: 1; color: Theme.space }
@@ -100,8 +100,8 @@ ConversationPanel {
         anchors { right: parent.right; rightMargin: view.edge; bottom: bar.top; bottomMargin: Theme.medium }
         width: Theme.touch
         height: Theme.touch
-        enabled: !view.isAtEnd
-        opacity: view.isAtEnd ? 0 : 1
+        enabled: !view.showsEnd
+        opacity: view.showsEnd ? 0 : 1
         visible: opacity > 0
         nameKey: "Chat.ToNewest"
         Accessible.name: name
