@@ -252,7 +252,7 @@ void Chat::TellWhatWasRead() {
 
 void Chat::Send() {
     const Outgoing message{m_key, Draft.Value(), Latest()};
-    if (m_isSending.Value() || message.Text.find_first_not_of(" \t\r\n") == std::string::npos) {
+    if (m_isSending.Value() || message.Text.empty()) {
         return;
     }
     m_memories[m_key].Sending = message.Text;

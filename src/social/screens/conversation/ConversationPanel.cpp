@@ -138,8 +138,7 @@ bool ConversationPanel::IsGroup() const { return m_model->Shown.Type == Conversa
 void ConversationPanel::Refresh() {
     m_isSending = m_chat->IsSending().Value();
     m_isBarred = !MayWrite();
-    m_canSend =
-        !m_isBarred && m_model->Shown.Id != 0 && m_chat->Draft->find_first_not_of(" \t\r\n") != std::string::npos;
+    m_canSend = !m_isBarred && m_model->Shown.Id != 0 && !m_chat->Draft->empty();
     m_isStranger = IsStranger();
     m_canReport = m_reporting.IsDisposed() && !SelectedOfOthers().empty();
     emit Changed();

@@ -132,7 +132,7 @@ ConversationPanel {
             }
             visible: !view.selecting
             // A player who opens a chat reads first: while a screen opens, its only input would call the keyboard.
-            enabled: view.ready && !view.obstacle
+            enabled: view.ready
             multiline: true
             lines: view.lines
             sendButton: send
