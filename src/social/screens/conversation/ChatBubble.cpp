@@ -17,9 +17,6 @@ bool HasLettersFromTheRight(const QString& text) {
         text, [](QChar letter) { return letter.direction() == QChar::DirR || letter.direction() == QChar::DirAL; });
 }
 
-/// How much of a long message is shown at first, in bytes.
-constexpr std::size_t kFirstPiece = 2000;
-
 }  // namespace
 
 void ChatBubble::OnCreated() {
@@ -61,7 +58,7 @@ void ChatBubble::Update() {
         m_time = QString::fromStdString(ToShortTimeStringWithCulture(message.Timestamp));
         m_text = ChatTexts::Read(message.Text);
         m_markup.clear();
-        ReadOn(kFirstPiece);
+        ReadOn();
     }
     if (IsMessage()) {
         const ChatHistory::Row* above = place > 0 ? &rows[place - 1] : nullptr;
@@ -73,8 +70,8 @@ void ChatBubble::Update() {
     emit Changed();
 }
 
-void ChatBubble::ReadOn(std::size_t most) {
-    m_markup += ParseUrlToRichTextLink(BBCodeReplacer::GetParsedString(m_text.Next(most)));
+void ChatBubble::ReadOn() {
+    m_markup += ParseUrlToRichTextLink(BBCodeReplacer::GetParsedString(m_text.Next(kLongestPiece)));
     ShowText();
 }
 
@@ -119,7 +116,7 @@ void ChatBubble::OnButtonClicked() {
         if (const QString link = m_words->linkAt(place.x(), place.y()); !link.isEmpty()) {
             m_panel->OpenLink(link);
         } else if (m_text.HasMore()) {
-            ReadOn(kLongestPiece);
+            ReadOn();
         }
     }
 }

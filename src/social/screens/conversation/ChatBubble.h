@@ -54,7 +54,7 @@ private:
     void Update();
     void ShowText();
     /// Shows the next part of a long message, too.
-    void ReadOn(std::size_t most);
+    void ReadOn();
 
     ConversationPanel* m_panel = nullptr;
     LocalizedTextField* m_words = nullptr;
