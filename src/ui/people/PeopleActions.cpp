@@ -74,4 +74,8 @@ Observable<Unit> PeopleActions::StopIgnoring(std::int64_t playerId) {
     return Tell(m_ignored.RemoveIgnoredPlayer(playerId), {"Generic.PlayerUnIgnored"});
 }
 
+Observable<Unit> PeopleActions::StopIgnoringSilently(std::int64_t playerId) {
+    return Tell(m_ignored.RemoveIgnoredPlayer(playerId));
+}
+
 }  // namespace zorna

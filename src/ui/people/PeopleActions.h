@@ -42,6 +42,8 @@ public:
     Observable<Unit> Report(const ConversationKey& conversation, const std::vector<std::int64_t>& messages);
     Observable<Unit> Ignore(std::int64_t playerId);
     Observable<Unit> StopIgnoring(std::int64_t playerId);
+    /// The same without a toast, for the list of those whom the player ignores: it shows that by itself.
+    Observable<Unit> StopIgnoringSilently(std::int64_t playerId);
 
 private:
     struct Letter {

@@ -139,7 +139,7 @@ void BuddiesPanel::Accept(int row) { Order(row, &PeopleActions::Accept); }
 void BuddiesPanel::Decline(int row) { Order(row, &PeopleActions::Decline); }
 void BuddiesPanel::Withdraw(int row) { Order(row, &PeopleActions::Withdraw); }
 void BuddiesPanel::Report(int row) { Order(row, &PeopleActions::ReportRequest); }
-void BuddiesPanel::StopIgnoring(int row) { Order(row, &PeopleActions::StopIgnoring); }
+void BuddiesPanel::StopIgnoring(int row) { Order(row, &PeopleActions::StopIgnoringSilently); }
 
 void BuddiesPanel::WithBuddy(int row, const std::function<void(const Buddy&)>& use) const {
     m_rows.With(row, [&](const Row& shown) {
