@@ -32,6 +32,7 @@ public:
 
     /// The lowest message in sight.
     void SetSeen(std::int64_t messageId);
+    bool HasSeen(std::int64_t messageId) const { return messageId <= m_seen; }
     /// How many messages of others stand below the last that the player has seen, also those that are not loaded yet.
     std::int64_t UnseenCount() const;
 

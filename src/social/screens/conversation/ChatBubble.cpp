@@ -21,6 +21,7 @@ bool HasLettersFromTheRight(const QString& text) {
 
 void ChatBubble::OnCreated() {
     connect(m_panel, &ConversationPanel::RowsChanged, this, &ChatBubble::Update);
+    connect(m_panel, &ConversationPanel::Changed, this, &ChatBubble::ReadChanged);
     Update();
 }
 
@@ -68,6 +69,7 @@ void ChatBubble::Update() {
     }
     SetInteractable(IsMessage() && !IsPending());
     emit Changed();
+    emit ReadChanged();
 }
 
 void ChatBubble::ReadOn() {
@@ -94,6 +96,7 @@ void ChatBubble::ShowText() {
     m_words->SetText(text);
 }
 
+bool ChatBubble::IsRead() const { return IsOwn() || (m_panel != nullptr && m_panel->HasSeen(m_row.Id)); }
 bool ChatBubble::IsSelected() const { return m_panel != nullptr && IsMessage() && m_panel->IsSelected(m_row.Id); }
 
 void ChatBubble::OnHeld() {

@@ -24,6 +24,8 @@ class ChatBubble : public Holdable {
     Q_PROPERTY(bool hasOwnLine MEMBER m_hasOwnLine NOTIFY Changed)
     Q_PROPERTY(bool own READ IsOwn NOTIFY Changed)
     Q_PROPERTY(bool pending READ IsPending NOTIFY Changed)
+    /// The player has written it, or has seen it.
+    Q_PROPERTY(bool read READ IsRead NOTIFY ReadChanged)
     Q_PROPERTY(bool selected READ IsSelected NOTIFY Changed)
     /// The message above is by the same player.
     Q_PROPERTY(bool follows MEMBER m_follows NOTIFY Changed)
@@ -34,6 +36,9 @@ class ChatBubble : public Holdable {
     // What stands in place of a message
     Q_PROPERTY(QString day MEMBER m_day NOTIFY Changed)
     Q_PROPERTY(bool isUnreadMark READ IsUnreadMark NOTIFY Changed)
+
+signals:
+    void ReadChanged();
 
 protected:
     void OnCreated() override;
@@ -49,6 +54,7 @@ private:
     bool IsMessage() const { return m_row.IsMessage(); }
     bool IsOwn() const { return m_row.Type == ChatBubbleType::Self; }
     bool IsPending() const { return m_row.Id == ChatMessage::kPending; }
+    bool IsRead() const;
     bool IsUnreadMark() const { return m_row.Type == ChatBubbleType::GeneralUnreadMessage; }
     bool IsSelected() const;
     void Update();

@@ -95,15 +95,11 @@ ChatBubbleBase {
                 font.pixelSize: Theme.labelSize
                 Accessible.ignored: true
             }
-            Loader {
+            Icon {
                 anchors.verticalCenter: parent.verticalCenter
-                active: bubble.own
-                visible: active
-                sourceComponent: Icon {
-                    glyph: bubble.pending ? Glyphs.clock : Glyphs.delivered
-                    size: Theme.labelSize
-                    color: bubble.pending ? Theme.text : Theme.chosen
-                }
+                glyph: bubble.pending ? Glyphs.clock : Glyphs.delivered
+                size: Theme.labelSize
+                color: bubble.pending ? Theme.text : bubble.read ? Theme.chosen : Theme.label
             }
         }
     }

@@ -255,6 +255,8 @@ void ConversationPanel::Toggle(std::int64_t messageId) {
     emit RowsChanged();
 }
 
+bool ConversationPanel::HasSeen(std::int64_t messageId) const { return m_chat->HasSeen(messageId); }
+
 void ConversationPanel::OpenLink(const QString& link) const { m_links->Open(link); }
 
 void ConversationPanel::EndSelection() {

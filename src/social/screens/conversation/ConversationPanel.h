@@ -65,6 +65,7 @@ public:
     bool IsSelecting() const { return !m_selected.empty(); }
     bool IsSelected(std::int64_t messageId) const;
     void Toggle(std::int64_t messageId);
+    bool HasSeen(std::int64_t messageId) const;
     void OpenLink(const QString& link) const;
 
 signals:
