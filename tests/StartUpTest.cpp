@@ -87,7 +87,7 @@ TEST_F(StartUpTest, TheGameKnowsItsServersNamesAndItsPlayersClass) {
     EXPECT_EQ(GetLocaKeyWithIcon(MissionTypes::Recycle), "Harvest debris");
     EXPECT_TRUE(CanBeBuilt(ShipTypes::Crawler));
     EXPECT_FALSE(CanBeBuilt(ShipTypes::Reaper));
-    EXPECT_EQ(PlayerName("Lyra", "de").ToString(), NameInText("Lyra") + " <sprite name=DE>");
+    EXPECT_EQ(PlayerName("Lyra", "de").ToString(), NameInText("Lyra") + "\u00A0<sprite name=DE>");
 }
 
 TEST_F(StartUpTest, JoinsTheLastServerByItselfOrGoesBack) {

@@ -16,7 +16,8 @@ bool PlayerName::ShouldShowFlag() {
 
 std::string PlayerName::GetFlagString(const zorna::Language& language) {
     const std::string flag = language.GetFlag();
-    return flag.empty() ? "" : " " + flag;
+    // In a text of several lines, the flag stays behind the last word of the name.
+    return flag.empty() ? "" : "\u00A0" + flag;
 }
 
 std::string PlayerName::ToString() const {

@@ -127,7 +127,7 @@ TEST(PlayerNameTest, ShowsTheFlagWhereTheServerAllowsIt) {
     struct : IPlayerNameFlags {
         bool AllowLiveLanguageChange() const override { return true; }
     } flags;
-    EXPECT_EQ(name.ToString(), NameInText("<b>Vega") + " <sprite name=GR>");
+    EXPECT_EQ(name.ToString(), NameInText("<b>Vega") + "\u00A0<sprite name=GR>");
     EXPECT_EQ(PlayerName("Vega").ToString(), NameInText("Vega"));
     EXPECT_NE(PlayerName("Vega", "de"), PlayerName("Vega"));
 }
