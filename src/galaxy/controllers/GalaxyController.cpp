@@ -10,6 +10,7 @@
 #include "core/enums/SpaceObjects.h"
 #include "core/enums/Units.h"
 #include "core/streams/Combine.h"
+#include "core/streams/Just.h"
 #include "fleet/models/SendFleetViewModel.h"
 #include "galaxy/controllers/GalaxyResponses.h"
 #include "galaxy/models/GalaxyModel.h"
@@ -91,24 +92,30 @@ Observable<SuccessOrError<GalaxyView>> GalaxyController::UpdateGalaxyView(const 
         .Execute();
 }
 
-RequestContinuation GalaxyController::RefreshAfterMove(const Coordinate& target) {
-    return Then([this, target] {
-        return std::tuple(m_settings.UpdateGameSettings(), UpdateGalaxyView(target), m_planets.UpdateCurrentPlanet(),
-            m_players.UpdatePlayer());
+/// Looks at a system only where that costs nothing. Elsewhere it comes empty.
+Observable<SuccessOrError<GalaxyView>> GalaxyController::LookWhereFree(const Coordinate& system) {
+    return IsFree(system) ? UpdateGalaxyView(system) : Just(SuccessOrError<GalaxyView>(GalaxyView()));
+}
+
+RequestContinuation GalaxyController::RefreshAfterMove(const Coordinate& target, bool isRefused) {
+    return Then([this, target, isRefused] {
+        return std::tuple(m_settings.UpdateGameSettings(), isRefused ? LookWhereFree(target) : UpdateGalaxyView(target),
+            m_planets.UpdateCurrentPlanet(), m_players.UpdatePlayer());
     });
 }
 
 /// Reads what a move costs now: the settings say whether a free move is left, the system what the others cost.
 Observable<SuccessOrError<GalaxyView>> GalaxyController::LookBeforeMove(const Coordinate& target) {
-    return WhenAll(m_settings.ReadGameSettings(), UpdateGalaxyView(target)).Map([](const auto& read) {
+    return WhenAll(m_settings.ReadGameSettings(), LookWhereFree(target)).Map([](const auto& read) {
         const auto& [settings, view] = read;
-        if (!settings.IsSuccess()) {
-            return SuccessOrError<GalaxyView>(settings.Error());
-        }
-        // Looking at the system may cost more than the planet has left, but the move itself is paid with something
-        // else.
-        return !view.IsSuccess() && view.Error().IsRefusal() ? SuccessOrError<GalaxyView>(GalaxyView()) : view;
+        return settings.IsSuccess() ? view : SuccessOrError<GalaxyView>(settings.Error());
     });
+}
+
+Fate GalaxyController::FateOfMove(std::int64_t planetId, const Coordinate& target, bool isToMove) const {
+    const auto& planet = m_planet.CurrentSpaceObject().Value();
+    const bool isMoving = planet && planet->Relocation && planet->Relocation->TargetCoordinates == target;
+    return planet && planet->Id == planetId ? DoneIf(isMoving == isToMove) : Fate::Unknown;
 }
 
 Observable<RelocatePlanetResponse> GalaxyController::RelocateCurrentPlanet(
@@ -119,14 +126,9 @@ Observable<RelocatePlanetResponse> GalaxyController::RelocateCurrentPlanet(
             [this, toLocation](std::stop_token ct) { return m_api.PostRelocatePlanetAsync(toLocation, ct); })
             .WithResponse<Success>(201, RefreshAfterMove(toLocation))
             // Another device may have been faster, here and when a move is cancelled.
-            .WithResponse<RelocationError>(409, RefreshAfterMove(toLocation))
+            .WithResponse<RelocationError>(409, RefreshAfterMove(toLocation, true))
             .RecognisedBy([this] { return m_planets.UpdateCurrentPlanet(); },
-                [this, toLocation, id] {
-                    const auto& planet = m_planet.CurrentSpaceObject().Value();
-                    return !planet || planet->Id != id
-                               ? Fate::Unknown
-                               : DoneIf(planet->Relocation && planet->Relocation->TargetCoordinates == toLocation);
-                })
+                [this, toLocation, id] { return FateOfMove(id, toLocation, true); })
             .Execute(result);
     };
     return m_orders.GiveHere<RelocatePlanetResponse>(
@@ -135,12 +137,16 @@ Observable<RelocatePlanetResponse> GalaxyController::RelocateCurrentPlanet(
 
 Observable<CancelRelocationResponse> GalaxyController::CancelPlanetRelocation(
     std::int64_t spaceObjectId, const Coordinate& target) {
-    return Request<CancelRelocationResponse>(
+    auto request = Request<CancelRelocationResponse>(
         [this, spaceObjectId](std::stop_token ct) { return m_api.DeleteCancelRelocatePlanetAsync(spaceObjectId, ct); })
-        .WithResponse<Success>(204, RefreshAfterMove(target))
-        .WithResponse<RelocationNotFoundError>(404, RefreshAfterMove(target))
-        .RecognisedBy([this, target] { return UpdateGalaxyView(target); },
-            [target](const GalaxyView& view) { return !IsReserved(view, target); })
+                       .WithResponse<Success>(204, RefreshAfterMove(target))
+                       .WithResponse<RelocationNotFoundError>(404, RefreshAfterMove(target));
+    // Only the planet that the player sees can be looked at for nothing, wherever it is to move.
+    return (spaceObjectId == m_planet.CurrentSpaceObjectId()
+                ? request.RecognisedBy([this] { return m_planets.UpdateCurrentPlanet(); },
+                      [this, spaceObjectId, target] { return FateOfMove(spaceObjectId, target, false); })
+                : request.RecognisedBy([this, target] { return UpdateGalaxyView(target); },
+                      [target](const GalaxyView& view) { return !IsReserved(view, target); }))
         .Execute();
 }
 

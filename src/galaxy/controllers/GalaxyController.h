@@ -37,8 +37,9 @@ public:
     Observable<SuccessOrError<GalaxyView>> UpdateGalaxyView(const Coordinate& place);
 
     /// Moves the current planet, or takes that back. When a result comes, settings, planet, target and player are
-    /// fresh. `isAsShown` says whether the move still costs what the player has seen, by the settings and the system as
-    /// they are now. The system is empty when the server does not let him look there again.
+    /// fresh; after a refusal the target only where a look costs nothing. `isAsShown` says whether the move still costs
+    /// what the player has seen, by the settings and the system as they are now. The system is empty where another look
+    /// at it has its price.
     Observable<RelocatePlanetResponse> RelocateCurrentPlanet(
         const Coordinate& toLocation, std::function<bool(const GalaxyView&)> isAsShown);
     Observable<CancelRelocationResponse> CancelPlanetRelocation(std::int64_t spaceObjectId, const Coordinate& target);
@@ -59,7 +60,10 @@ public:
 
 private:
     Observable<SuccessOrError<GalaxyView>> LookBeforeMove(const Coordinate& target);
-    RequestContinuation RefreshAfterMove(const Coordinate& target);
+    Observable<SuccessOrError<GalaxyView>> LookWhereFree(const Coordinate& system);
+    RequestContinuation RefreshAfterMove(const Coordinate& target, bool isRefused = false);
+    /// Whether a planet is to move to this place, or no longer is, as ordered; known of the one that the player sees.
+    Fate FateOfMove(std::int64_t planetId, const Coordinate& target, bool isToMove) const;
     template <class Send>
     Observable<CheckPhalanxResponse> Scan(Send send);
 

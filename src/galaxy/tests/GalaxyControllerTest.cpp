@@ -15,7 +15,9 @@ using testing::Contains;
 using testing::ElementsAre;
 using testing::HasSubstr;
 using testing::IsEmpty;
+using testing::Not;
 using testing::SizeIs;
+using testing::StartsWith;
 
 struct GalaxyControllerTest : GalaxyTest {
     template <class R>
@@ -70,13 +72,28 @@ TEST_F(GalaxyControllerTest, APlanetMovesAndStays) {
     EXPECT_EQ(ErrorOf(Galaxy.CancelPlanetRelocation(1, target)), "Error.ResourceNotFound");
 }
 
-/// The player has paid his last deuterium to look at the target.
-TEST_F(GalaxyControllerTest, WhoCannotPayForAnotherLookStillLearnsThatHeMoves) {
+/// The player has paid his last deuterium to look at the target, and the answers to his orders are lost.
+TEST_F(GalaxyControllerTest, AMoveElsewhereIsPaidForWithOneLookAndSoIsItsEnd) {
+    const Coordinate target{4, 222, 3};
+    const auto looks = [this] {
+        return std::ranges::count_if(Sent(), [](const auto& line) { return line.starts_with("POST galaxy/"); });
+    };
     Server.Disturb(
         {.Method = "POST", .Path = kSystem, .Times = 99, .Status = 409, .ErrorTypes = {"MISSING_RESOURCES"}});
-    Server.Disturb(
-        {.Method = "POST", .Path = "player/me/spaceObject/current/relocation", .Body = "broken off", .Cut = true});
-    EXPECT_EQ(ErrorOf(Galaxy.RelocateCurrentPlanet({4, 222, 3}, [](const auto&) { return true; })), "");
+    for (const char* path : {"player/me/spaceObject/current/relocation", "player/me/spaceObject/{}/relocation"}) {
+        Server.Disturb({.Path = path, .Body = "broken off", .Cut = true});
+    }
+    looks();
+    EXPECT_EQ(ErrorOf(Galaxy.RelocateCurrentPlanet(target, [](const auto&) { return true; })), "");
+    EXPECT_EQ(looks(), 1);
+    EXPECT_EQ(ErrorOf(Galaxy.CancelPlanetRelocation(Planet.CurrentSpaceObjectId(), target)), "");
+    EXPECT_EQ(looks(), 1);
+
+    Answer("player/me/spaceObject/current/relocation", R"({"errorTypes": ["POSITION_INHABITED"]})", 409);
+    ErrorOf(Galaxy.RelocateCurrentPlanet(target, [](const auto&) { return true; }));
+    const auto sent = Sent();
+    EXPECT_THAT(sent, Contains("GET player/me/spaceObject/current"));
+    EXPECT_THAT(sent, Not(Contains(StartsWith("POST galaxy/"))));
 }
 
 TEST_F(GalaxyControllerTest, ScansTellWhatIsUnderWay) {
