@@ -24,6 +24,7 @@
 #include "fleet/models/ISendFleetViewModel.h"
 #include "galaxy/controllers/GalaxyController.h"
 #include "galaxy/controllers/GalaxyResponses.h"
+#include "galaxy/controllers/SystemBrowser.h"
 #include "galaxy/records/GalaxyView.h"
 #include "galaxy/screens/dialogs/CostsModal.h"
 #include "galaxy/screens/dialogs/MissileModal.h"
@@ -59,12 +60,13 @@ std::optional<Localizable> ObstacleUnlessOffered(const GalaxyView& system, Syste
 
 }  // namespace
 
-GalaxyMissions::GalaxyMissions(GalaxyController& galaxy, FleetController& fleets, PlanetController& planets,
-    const TechnologyModel& technologies, const ResourcesModel& resources, const PlayerModel& player,
-    const StaticSettingsModel& settings, const GameModel& game, IPanelControl& panels, ModalFactory& modals,
-    ToolTipController& toasts)
+GalaxyMissions::GalaxyMissions(GalaxyController& galaxy, SystemBrowser& browser, FleetController& fleets,
+    PlanetController& planets, const TechnologyModel& technologies, const ResourcesModel& resources,
+    const PlayerModel& player, const StaticSettingsModel& settings, const GameModel& game, IPanelControl& panels,
+    ModalFactory& modals, ToolTipController& toasts)
     : ToldOperations(toasts)
     , m_galaxy(galaxy)
+    , m_browser(browser)
     , m_fleets(fleets)
     , m_planets(planets)
     , m_technologies(technologies)
@@ -293,7 +295,9 @@ Observable<Unit> GalaxyMissions::DiscoverSystem(const GalaxyView& system) {
             return;
         }
         m_toasts.ShowInfo({"GalaxyOverview.DiscoverSystem.ShipsSent", {sent}});
-        m_galaxy.UpdateGalaxyView(place);
+        if (m_browser.Place().Value() == place) {
+            m_browser.Refresh();
+        }
     });
 }
 

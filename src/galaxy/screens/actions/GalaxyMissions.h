@@ -17,6 +17,7 @@ class PlanetController;
 class PlayerModel;
 class ResourcesModel;
 class StaticSettingsModel;
+class SystemBrowser;
 class TechnologyModel;
 struct Coordinate;
 struct GalaxyView;
@@ -27,7 +28,7 @@ struct SystemObject;
 /// The fleets, missiles and scans that set off from the galaxy. Each stream ends when the player can go on.
 class GalaxyMissions final : public ToldOperations {
 public:
-    GalaxyMissions(GalaxyController& galaxy, FleetController& fleets, PlanetController& planets,
+    GalaxyMissions(GalaxyController& galaxy, SystemBrowser& browser, FleetController& fleets, PlanetController& planets,
         const TechnologyModel& technologies, const ResourcesModel& resources, const PlayerModel& player,
         const StaticSettingsModel& settings, const GameModel& game, IPanelControl& panels, ModalFactory& modals,
         ToolTipController& toasts);
@@ -73,6 +74,7 @@ private:
     Observable<Unit> SendDiscovery(const Coordinate& target);
 
     GalaxyController& m_galaxy;
+    SystemBrowser& m_browser;
     FleetController& m_fleets;
     PlanetController& m_planets;
     const TechnologyModel& m_technologies;
