@@ -48,7 +48,7 @@ void NumberSelector::SetBounds(std::int64_t min, std::int64_t max) {
 void NumberSelector::Choose(std::int64_t value) {
     const std::int64_t before = m_value;
     SetValue(m_goesRound && (value < m_min || value > m_max) ? m_min : value);
-    if (m_goesRound || m_value != before) {
+    if (m_value != before) {
         m_changes.OnNext(m_value);
     }
 }

@@ -30,8 +30,8 @@ protected:
     void OnCreated() override;
 
 private:
-    bool CanGrow() const { return m_goesRound || m_value < m_max; }
-    bool CanShrink() const { return m_goesRound || m_value > m_min; }
+    bool CanGrow() const { return m_goesRound ? m_min < m_max : m_value < m_max; }
+    bool CanShrink() const { return m_goesRound ? m_min < m_max : m_value > m_min; }
     void Choose(std::int64_t value);
 
     AmountInput* m_number = nullptr;

@@ -82,6 +82,12 @@ TEST_F(AmountsTest, HowManyStaysWithinItsBounds) {
     galaxy.SetBounds(1, 9);
     galaxy.Decrement();
     EXPECT_EQ(galaxy.Value(), 9);
+    galaxy.SetBounds(1, 1);
+    galaxy.OnValueChanged().Subscribe([&](std::int64_t) { ADD_FAILURE() << "a look for nothing"; }).AddTo(Ends);
+    Touch(galaxy);
+    Type("7");
+    PressKey(Qt::Key_Return);
+    EXPECT_EQ(TextOf(*galaxy.findChild<AmountInput*>()), "1");
 }
 
 TEST_F(AmountsTest, LeftEmptyItHasItsOldValueAgain) {
