@@ -53,6 +53,12 @@ SlotCommand Begin(std::vector<MissionTypes> missions, SlotCommand command) {
     return command;
 }
 
+/// Whether somebody lives there. Who has lived on a destroyed planet is still named as its occupier.
+bool IsInhabited(const SystemObject& position) {
+    const SpaceObject* planet = position.Find(SpaceObjectType::Planet);
+    return position.Occupier && (planet == nullptr || !planet->IsDestroyed());
+}
+
 /// The stream of a command that is done at once.
 template <class F>
 std::function<Observable<Unit>()> AtOnce(F run) {
@@ -126,7 +132,7 @@ std::vector<SlotPart> SlotPages::PartsOf(const SystemObject& position) const {
         parts.push_back(SlotPart::Debris);
     }
     // Occupiers that are no players have no page of their own when something else can be shown.
-    if (position.Occupier && (position.Occupier->OccupierType == OccupierType::Player || parts.empty())) {
+    if (parts.empty() || (IsInhabited(position) && position.Occupier->OccupierType == OccupierType::Player)) {
         parts.push_back(SlotPart::Player);
     }
     return parts;
@@ -196,7 +202,7 @@ SlotPage SlotPages::World(const SystemObject& position, SpaceObjectType type) co
         return page;
     }
     page.World = WorldFace(*target);
-    const std::string owner = position.Occupier ? position.Occupier->OccupierName + "  " : "";
+    const std::string owner = IsInhabited(position) ? position.Occupier->OccupierName + "  " : "";
     page.Detail = owner + FormatWithBrackets(position.Coordinate);
     if (target->IsDestroyed()) {
         page.Title = Text(type == SpaceObjectType::Moon ? "GalaxyView.DestroyedMoon" : "GalaxyView.DestroyedPlanet");
