@@ -66,9 +66,10 @@ public:
     std::optional<Localizable> ObstacleToDiscovering(const GalaxyView& system) const;
 
     bool IsLifeformEnabled() const;
+    /// Whether there is such a ship on the planet.
+    bool HasShip(ShipTypes type) const;
 
 private:
-    bool HasShip(ShipTypes type) const;
     /// Whether the player cannot attack now, which also tells him why.
     bool RefusesAttacks() const;
     Observable<Unit> SendDiscovery(const Coordinate& target);

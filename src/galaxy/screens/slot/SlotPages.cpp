@@ -187,14 +187,6 @@ SlotCommand SlotPages::Offer(const SystemAction& action, SlotCommand command) co
     return command;
 }
 
-void SlotPages::OfferNext(SlotPage& page, const SystemAction& action, SlotCommand command) const {
-    page.Next = Offer(action, std::move(command));
-    if (page.Next->IsOff) {
-        page.Notice = Localize(action.NotPossibleReasonType());
-        page.NoticeTone = "label";
-    }
-}
-
 SlotPage SlotPages::World(const SystemObject& position, SpaceObjectType type) const {
     SlotPage page;
     const SpaceObject* target = position.Find(type);
@@ -374,9 +366,17 @@ SlotPage SlotPages::Free(const SystemObject& position) const {
     move.IsOff = awaited == nullptr && (relocation == nullptr || !relocation->IsPossible());
     page.Commands.push_back(std::move(move));
     if (const SystemAction* colonise = position.Find(PositionActionType::Colonize)) {
-        OfferNext(page, *colonise,
-            Begin({MissionTypes::Colonization},
-                Command("", Text("Galaxy.Colonise"), [this, position] { return m_missions.Colonise(position); })));
+        page.Next = Begin({MissionTypes::Colonization},
+            Command("", Text("Galaxy.Colonise"), [this, position] { return m_missions.Colonise(position); }));
+        // The ship may have been built since the player has looked at the system.
+        const NotPossibleReasonType obstacle = colonise->NotPossibleReasonType();
+        if (obstacle != NotPossibleReasonType::NoColonyShip || !m_missions.HasShip(ShipTypes::ColonyShip)) {
+            page.Next = Offer(*colonise, *page.Next);
+        }
+        if (page.Next->IsOff) {
+            page.Notice = Localize(obstacle);
+            page.NoticeTone = "label";
+        }
     }
     // This notice replaces any other: whatever else is missing, nobody can settle where another planet is to move.
     if (awaited == nullptr && position.HasNotPossibleSlotAction(
@@ -431,9 +431,6 @@ SlotPage SlotPages::Space(const SystemObject& position) const {
     };
     page.Next = Begin(
         {MissionTypes::Expedition}, Command("", Text(isReady ? "Galaxy.SendExpedition" : "Galaxy.ChooseShips"), go));
-    if (const SystemAction* expedition = position.Find(PositionActionType::Expedition)) {
-        OfferNext(page, *expedition, *page.Next);
-    }
     return page;
 }
 

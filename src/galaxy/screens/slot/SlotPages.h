@@ -52,8 +52,6 @@ private:
     void OfferToSpy(SlotPage& page, const SpaceObject& target) const;
     /// The server's offer as a command; one that it does not allow now only says why.
     SlotCommand Offer(const SystemAction& action, SlotCommand command) const;
-    /// Makes the server's offer the next step of the page. If it is not allowed now, the notice says why, too.
-    void OfferNext(SlotPage& page, const SystemAction& action, SlotCommand command) const;
     std::optional<SlotCommand> Discovery(const SystemObject& position) const;
 
     const GalaxyController& m_galaxy;
