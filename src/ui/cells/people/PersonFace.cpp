@@ -64,7 +64,13 @@ PersonFace& PersonFace::SetStatus(const std::vector<OccupierStatusType>& status,
     Marks.clear();
     for (const PlayerStatus* each : shown) {
         Join(Status, ", ", WordTables::Text(std::string(each->WordKey)));
-        Join(Marks, " ", Localize(each->Type));
+        if (each->Type != OccupierStatusType::Banned) {
+            Join(Marks, " ", Localize(each->Type));
+        }
+    }
+    // The name of a banned player is struck through. His mark only joins others.
+    if (IsBanned && !Marks.isEmpty()) {
+        Marks.prepend(QString::fromStdString(Localize(OccupierStatusType::Banned) + " "));
     }
     return *this;
 }

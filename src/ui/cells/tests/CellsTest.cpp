@@ -169,8 +169,8 @@ TEST_F(CellsTest, AStatusIsTheColourOfANameAndAWord) {
         {{}, "heading", "", ""},
         {{Inactive, Strong}, "hostileText", "Strong, Inactive", "s i"},
         {{Inactive, LongInactive}, "label", "Long inactive", "I"},
-        {{Strong, Admin}, "warning", "Administrator", "A"},
-        {{Banned}, "heading", "Account banned", "x"},
+        {{Banned, Admin}, "warning", "Administrator", "x A"},
+        {{Banned}, "heading", "Account banned", ""},
         {{Deleted, Bandit}, "heading", "", ""},
     };
     for (const auto& [status, tone, words, marks] : cases) {
