@@ -126,11 +126,12 @@ TEST_F(GalaxyJourney, WhoSetsOutArrivesOrHearsWhyNot) {
 
     const int price =
         Server.Disturb({.Path = kSystem, .Times = 100, .Status = 409, .ErrorTypes = {"MISSING_RESOURCES"}});
-    EXPECT_FALSE(Result(Browser().Refresh()).IsSuccess());
-    EXPECT_EQ(Get<ModalFactory>().CurrentModal(), nullptr) << "nobody has asked";
-    Browser().GoTo({4, 222});
-    AwaitText({"GalaxyOverview.Error.MissingResources", {std::int64_t{10}}});
-    Get<IPanelControl>().GoBack();
+    const std::function<void()> looks[] = {[this] { Browser().Refresh(); }, [this] { Browser().GoTo({4, 222}); }};
+    for (const auto& look : looks) {
+        look();
+        AwaitText({"GalaxyOverview.Error.MissingResources", {std::int64_t{10}}});
+        Get<IPanelControl>().GoBack();
+    }
     Server.Release(price);
 
     LookAwayDuring(kSystem, [this] { Browser().GoTo({4, 222}); });

@@ -53,6 +53,7 @@ void GalaxyPanel::UpdateHeader(BaseHeader& header) {
 
 void GalaxyPanel::OnCreated() {
     m_list->LoadWith([this] { return m_browser->Refresh(); });
+    m_list->OnRefresh().Subscribe([this](Unit) { m_sheet->Close(); }).AddTo(m_lifetime);
     connect(m_sheet, &Drawer::StateChanged, this, [this] {
         m_isAside = m_isAside && !m_sheet->IsEnabledInHierarchy();
         emit Changed();
@@ -193,9 +194,7 @@ void GalaxyPanel::ShowFailure(const General::Error& error) {
         ShowVacation(true);
         return;
     }
-    // If the player has not moved, either he has asked for nothing, or he has reloaded the list, which tells of the
-    // failure itself.
-    if (!IsMoving() || error.Message() != "MISSING_RESOURCES") {
+    if (error.Message() != "MISSING_RESOURCES") {
         return;
     }
     if (auto* modal = m_modals->Create<GenericBackModal>()) {

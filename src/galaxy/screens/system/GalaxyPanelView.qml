@@ -36,6 +36,7 @@ GalaxyPanel {
     LoadedList {
         id: list
         keptFresh: true
+        quiet: true
         anchors {
             fill: parent
             leftMargin: view.start
