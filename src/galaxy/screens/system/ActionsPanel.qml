@@ -19,6 +19,7 @@ ActionsPanelBase {
 
     implicitHeight: column.height
     onDone: open = ""
+    onVisibleChanged: open = ""
 
     component Opener: Pressable {
         id: opener
