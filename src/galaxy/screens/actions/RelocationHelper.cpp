@@ -80,7 +80,7 @@ std::optional<Localizable> RelocationHelper::State() const {
         return std::nullopt;
     }
     const auto at = [](const char* key, const std::optional<TimePoint>& time) {
-        return Localizable(key, {ToDateInText(*time)});
+        return Localizable(key, {ToLongDateTimeStringWithCulture(*time)});
     };
     if (relocation->State == RelocationStateType::Pending && IsAhead(relocation->ExecutionTime)) {
         return at(IsBlocked() ? TextOf(relocation->ExecBlockingReasons.front().Reason) : "Relocation.State.InProgress",
