@@ -72,7 +72,7 @@ Column {
             implicitHeight: speed.height
             visible: entry.fleet.count
             interactable: entry.fleet.units.length > 0
-            reasonKey: ""
+            reasonKey: "Research.NoData"
             Accessible.name: ships.text
             onClicked: entry.open = !entry.open
             FocusRing {}

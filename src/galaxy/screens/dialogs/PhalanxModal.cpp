@@ -61,7 +61,7 @@ void PhalanxModal::ShowResult(const std::optional<CheckPhalanxResponse>& result)
         m_fleets = Faces<SeenFleetFace>(seen);
     }
     if (m_fleets.isEmpty()) {
-        m_reason->Localize(result->IsSuccess() ? Localizable("Galaxy.Phalanx.Nothing") : result->LocalizedError());
+        m_reason->Localize(result->IsSuccess() ? Localizable("General.NoDataAvailable") : result->LocalizedError());
     }
     emit Changed();
 }
