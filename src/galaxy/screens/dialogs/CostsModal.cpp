@@ -8,9 +8,7 @@
 
 namespace zorna {
 
-/// Shows the costs in the order in which the game lists resources.
 CostsModal& CostsModal::SetCosts(std::vector<Cost> costs) {
-    std::ranges::stable_sort(costs, {}, &Cost::Resource);
     m_following = m_resources->LastResourcesUpdate().Subscribe([this, costs = std::move(costs)](TimePoint) {
         if (!IsBusy()) {
             ShowCosts(costs);
