@@ -84,13 +84,16 @@ bool GalaxyMissions::HasShip(ShipTypes type) const {
 
 bool GalaxyMissions::IsLifeformEnabled() const { return m_settings.IsLifeformEnabled().Value(); }
 
-bool GalaxyMissions::RefusesAttacks() const {
+bool GalaxyMissions::IsAttackBlocked() const {
     const auto& version = m_game.GameVersion.Value();
-    const bool isBlocked = version && version->IsAttackBlockActive;
-    if (isBlocked) {
+    return version && version->IsAttackBlockActive;
+}
+
+bool GalaxyMissions::RefusesAttacks() const {
+    if (IsAttackBlocked()) {
         m_toasts.ShowInfoForKey("GalaxyOverview.Error.AttackBlockActive");
     }
-    return isBlocked;
+    return IsAttackBlocked();
 }
 
 Observable<Unit> GalaxyMissions::Plan(const Coordinate& target, SpaceObjectType type, MissionTypes mission) {
@@ -280,7 +283,9 @@ Observable<Unit> GalaxyMissions::SpySystem(const GalaxyView& system) {
     if (const auto obstacle = ObstacleToSpying(system)) {
         return Refuse(*obstacle);
     }
-    return Tell(m_fleets.SpySystem({system.Galaxy, system.System}), {"GalaxyOverview.Info.SpySystemSent"});
+    const auto sent = m_fleets.SpySystem({system.Galaxy, system.System});
+    Tell(sent, {"GalaxyOverview.Info.SpySystemSent"});
+    return sent.AsUnit();
 }
 
 Observable<Unit> GalaxyMissions::DiscoverSystem(const GalaxyView& system) {

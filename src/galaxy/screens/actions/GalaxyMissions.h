@@ -66,6 +66,8 @@ public:
     std::optional<Localizable> ObstacleToDiscovering(const GalaxyView& system) const;
 
     bool IsLifeformEnabled() const;
+    /// Whether nobody can attack now.
+    bool IsAttackBlocked() const;
     /// Whether there is such a ship on the planet.
     bool HasShip(ShipTypes type) const;
 

@@ -153,8 +153,10 @@ void SlotOptions::PressNext() {
 void SlotOptions::Run(const SlotCommand& command) {
     // The page with the command may change while it runs.
     const auto run = command.Run;
-    m_running = BusyUntil(*this, run(), [this, isOff = command.IsOff](Unit) {
-        if (!isOff) {
+    // What is refused ends the visit to a world or a person, too, but not to a free place or deep space.
+    const bool isEmpty = m_part == SlotPart::Free || m_part == SlotPart::Space;
+    m_running = BusyUntil(*this, FirstOrNone(run()), [this, isOff = command.IsOff, isEmpty](const auto& result) {
+        if (!isOff && (result || !isEmpty)) {
             emit done();
         }
     });

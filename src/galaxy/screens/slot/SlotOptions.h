@@ -87,7 +87,7 @@ public:
     Q_INVOKABLE void ExplainSign(int amount) { m_page.Amounts.at(static_cast<std::size_t>(amount)).Explain(); }
 
 signals:
-    /// A command that was given here has been carried out.
+    /// A command that was given here has ended, and the player is done with the position.
     void done();  // NOLINT(readability-identifier-naming)
     /// A command leads to a screen from which the player comes back to go on here.
     void ledAside();  // NOLINT(readability-identifier-naming)

@@ -250,6 +250,7 @@ void SlotPages::AddForeign(SlotPage& page, const SystemObject& position, const S
             };
             page.Commands.push_back(Begin({MissionTypes::MissileAttack},
                 Command(GetSpriteName(MissionTypes::MissileAttack), Text("Galaxy.Missiles"), fire)));
+            page.Commands.back().IsOff = m_missions.IsAttackBlocked();
         }
         OfferToSpy(page, target);
     }
