@@ -4,7 +4,6 @@
 #include "core/streams/FirstOrNone.h"
 #include "galaxy/controllers/SearchController.h"
 #include "galaxy/records/SearchResults.h"
-#include "social/controllers/IgnoredPlayersController.h"
 #include "ui/cells/Faces.h"
 #include "ui/choices/tabs/TabView.h"
 #include "ui/kit/buttons/WaitableButton.h"
@@ -30,7 +29,6 @@ void UniverseSearchPanel::OnEnabled() {
         // The player left the screen before the answer came, so the search is asked again.
         SearchAgain();
     }
-    m_ignored->UpdateIgnoredPlayers();
 }
 
 bool UniverseSearchPanel::CanSearch() const { return m_term.size() >= kShortestTerm; }

@@ -7,7 +7,6 @@ namespace zorna {
 
 enum class UniverseSearchTypes;
 
-class IgnoredPlayersController;
 class SearchController;
 class TabView;
 class ToolTipController;
@@ -48,7 +47,6 @@ private:
     void Follow(const Observable<R>& search, F facesOf);
 
     Service<SearchController> m_searches{this};
-    Service<IgnoredPlayersController> m_ignored{this};
     Service<ToolTipController> m_toasts{this};
     TabView* m_tabs = nullptr;
     WaitableButton* m_searchButton = nullptr;
