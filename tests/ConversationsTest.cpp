@@ -98,6 +98,9 @@ TEST_F(ConversationsTest, TwoPlayersMeetAndTalk) {
     Server.Disturb({.Method = "POST", .Status = 409, .ErrorTypes = {"BUDDY_LIST_FULL"}});
     Press({"General.Send"});
     AwaitText({"Buddy.Request.Received.GamePlayError.BuddyListFull"});
+    EXPECT_FALSE(Sees({"General.Send"}));
+    TapNamed("Galaxy.AddBuddy");
+    AwaitText({"General.Send"});
     EXPECT_EQ(Find<GenericInputTextModal>().Text(), "Shall we?");
     Time.Advance(2s);
     Press({"General.Send"});

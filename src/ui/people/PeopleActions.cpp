@@ -2,6 +2,8 @@
 
 #include <fmt/format.h>
 
+#include <QPointer>
+
 #include "alliance/controllers/AllianceController.h"
 #include "core/formatting/Markup.h"
 #include "player/models/TextDrafts.h"
@@ -30,7 +32,15 @@ void PeopleActions::Ask(const Letter& letter, F send) {
         .SetNoButtonText("Generic.Cancel")
         .ObserveInputLength(letter.Shortest, letter.Longest)
         .KeepIn(m_drafts, fmt::format("{}/{}", letter.Header, letter.Id))
-        .Ask([this, sent = letter.Sent, send](const std::string& text) { return Tell(send(text), {sent}); });
+        .Ask([this, modal = QPointer(modal), sent = letter.Sent, send](const std::string& text) {
+            return Tell(send(text), {sent}, [modal](const Localizable&) {
+                // The letter closes also when the server has refused, and a toast says why. Its text is kept.
+                if (modal != nullptr) {
+                    modal->Close();
+                }
+                return false;
+            });
+        });
 }
 
 void PeopleActions::AskToBeBuddies(std::int64_t playerId, const std::string& name) {
