@@ -108,8 +108,11 @@ void PlanetModel::FollowQueues() {
         .AddTo(m_lifetime);
     WhenAny(m_inProgressTechnologies, m_technologies.SelectedShipyard, m_technologies.CurrentBuildPage)
         .Subscribe([this](Unit) {
+            // A single order is shown wherever its technology stands, also when the other shipyard is chosen.
+            const BuildListEntries& running = m_inProgressTechnologies.Value();
             m_activeInProgressTechnology = Copy(FindEntry(
-                GetBuildListForBuildPage(m_technologies.CurrentBuildPage.Value()), &BuildListEntry::IsInProgress));
+                running.size() < 2 ? running : GetBuildListForBuildPage(m_technologies.CurrentBuildPage.Value()),
+                &BuildListEntry::IsInProgress));
         })
         .AddTo(m_lifetime);
 }
