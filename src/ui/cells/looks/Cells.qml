@@ -73,7 +73,7 @@ Rectangle {
                     build { sprite: "building.solarPlant"; progress: 0.7; time: "1h 20m" }
                 }
                 TechnologyTile {
-                    technology { sprite: "research.espionageTechnology"; name: "Espionage"; level: "12"; bonus: "+2" }
+                    technology { sprite: "research.espionageTechnology"; name: "Espionage"; level: "12"; bonus: "(+2)" }
                 }
                 TechnologyTile { technology { sprite: "building.fusionPlant"; name: "Fusion reactor"; locked: true } }
                 TechnologyTile {
@@ -83,7 +83,7 @@ Rectangle {
                 TechnologyTile {
                     focus: true
                     technology { sprite: "ship.cruiser"; name: "Cruiser"; level: "1,234,567" }
-                    elsewhere { sprite: "ship.cruiser"; progress: 0.3 }
+                    otherShipyard: 2
                 }
             }
         }

@@ -4,6 +4,7 @@
 #include "core/enums/EnumTexts.h"
 #include "core/enums/Technologies.h"
 #include "core/formatting/Numbers.h"
+#include "core/values/GameColor.h"
 #include "planet/records/PlanetTechnology.h"
 
 namespace zorna {
@@ -13,7 +14,8 @@ TechnologyFace::TechnologyFace(const PlanetTechnology& technology)
     const bool hasLevels = technology.IsBuilding() || technology.IsResearch();
     Level = QString::fromStdString(ToStringWithCulture(hasLevels ? technology.Level : technology.Amount));
     if (technology.Types == BuildTypes::Research && technology.BonusLevel > 0) {
-        Bonus = QString::fromStdString("+" + ToStringWithCulture(technology.BonusLevel));
+        Bonus = QString::fromStdString(
+            GameColor::InThemeColor("good", "(+" + ToStringWithCulture(technology.BonusLevel) + ")"));
     }
     if (technology.Technology != nullptr) {
         Sprite = QString::fromStdString(technology.Technology->GetSpriteName());

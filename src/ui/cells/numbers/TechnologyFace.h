@@ -16,7 +16,7 @@ class TechnologyFace {
     Q_PROPERTY(QString name MEMBER Name)
     /// The level, or the amount of a unit.
     Q_PROPERTY(QString level MEMBER Level)
-    /// What is added to the level: "+2".
+    /// What is added to the level, with its colour: "(+2)".
     Q_PROPERTY(QString bonus MEMBER Bonus)
     /// Something else has to be built or researched first.
     Q_PROPERTY(bool locked MEMBER IsLocked)

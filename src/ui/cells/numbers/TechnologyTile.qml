@@ -10,8 +10,7 @@ Pressable {
     property technologyFace technology
     // What is being built of the technology.
     property buildFace build
-    // What is being built of it in the other queue of its kind, which a small sign tells.
-    property buildFace elsewhere
+    property alias otherShipyard: other.shipyard
     property bool chosen: false
     property bool waiting: false
     readonly property bool running: build.progress >= 0
@@ -63,7 +62,7 @@ Pressable {
         anchors { left: parent.left; right: parent.right; bottom: parent.bottom; margins: 4; bottomMargin: 6 }
         horizontalAlignment: Text.AlignHCenter
         visible: !tile.technology.locked || tile.running
-        text: tile.running ? tile.build.time : tile.technology.level
+        markup: tile.running ? tile.build.time : tile.technology.level
             + (tile.technology.bonus ? " " + tile.technology.bonus : "")
         color: tile.running ? Theme[tile.build.tone] : tile.ink
         font { pixelSize: tile.running ? Theme.labelSize : Theme.detailSize; weight: Font.DemiBold }
@@ -78,9 +77,5 @@ Pressable {
         size: 11
         color: Theme.off
     }
-    Loader {
-        anchors { right: parent.right; top: parent.top; margins: 3 }
-        active: tile.elsewhere.progress >= 0
-        sourceComponent: Ring { size: 18; line: 2; build: tile.elsewhere; time: "" }
-    }
+    OtherShipyard { id: other }
 }

@@ -17,7 +17,7 @@ ConstructionItemBase {
         anchors.fill: parent
         technology: item.technology
         build: item.build
-        elsewhere: item.elsewhere
+        otherShipyard: item.otherShipyard
         chosen: item.isChosen
 
         RefreshMark { active: tile.running && item.isRefreshing }

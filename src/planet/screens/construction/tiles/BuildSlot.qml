@@ -25,6 +25,7 @@ ConstructionItemBase {
             scale: face.pressed ? 0.97 : 1
         }
         RefreshMark { active: slot.isRefreshing }
+        OtherShipyard { shipyard: slot.otherShipyard }
         Grid {
             anchors.centerIn: parent
             columns: slot.isTall ? 1 : 2
@@ -54,7 +55,7 @@ ConstructionItemBase {
                     spacing: 3
                     Figure {
                         anchors.verticalCenter: parent.verticalCenter
-                        text: slot.technology.level + (slot.technology.bonus ? " " + slot.technology.bonus : "")
+                        markup: slot.technology.level + (slot.technology.bonus ? " " + slot.technology.bonus : "")
                         font.pixelSize: Theme.detailSize
                     }
                     Icon {

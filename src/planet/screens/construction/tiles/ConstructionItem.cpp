@@ -73,7 +73,7 @@ void ConstructionItem::UpdateView() {
         m_technologyModel->GetSelectedTechnology(m_technologyModel->CurrentBuildPage.Value());
     m_isChosen = chosen && chosen->Id == m_technologyId;
     const auto running = Running();
-    m_elsewhere = Elsewhere(running);
+    m_otherShipyard = OtherShipyard(running);
     emit Changed();
     ShowRunning(running);
 }
@@ -94,12 +94,12 @@ std::optional<BuildListEntry> ConstructionItem::Running() const {
     return mine != all.end() ? std::optional(*mine) : std::nullopt;
 }
 
-BuildFace ConstructionItem::Elsewhere(const std::optional<BuildListEntry>& running) const {
+int ConstructionItem::OtherShipyard(const std::optional<BuildListEntry>& running) const {
     const BuildListEntries& all = m_planetModel->InProgressTechnologies().Value();
     const auto other = std::ranges::find_if(all, [&](const BuildListEntry& entry) {
         return entry.Technology && entry.Technology->Id == m_technologyId && entry != running;
     });
-    return other != all.end() ? BuildFace(*other) : BuildFace();
+    return other != all.end() ? static_cast<int>(other->ShipyardType()) : 0;
 }
 
 void ConstructionItem::ShowRunning(const std::optional<BuildListEntry>& entry) {

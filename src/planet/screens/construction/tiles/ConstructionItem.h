@@ -26,8 +26,8 @@ class ConstructionItem : public Component {
     Q_PROPERTY(bool isMarked MEMBER m_isMarked NOTIFY MarkChanged)
     /// What is being done to the technology.
     Q_PROPERTY(zorna::BuildFace build READ Build NOTIFY Ticked)
-    /// The same technology is being built in another queue as well.
-    Q_PROPERTY(zorna::BuildFace elsewhere READ ElsewhereFace NOTIFY Changed)
+    /// The number of the other shipyard while it builds the same; else 0.
+    Q_PROPERTY(int otherShipyard MEMBER m_otherShipyard NOTIFY Changed)
     /// The server is being asked for the technologies or the queues of the planet.
     Q_PROPERTY(bool isRefreshing MEMBER m_isRefreshing NOTIFY RefreshingChanged)
 
@@ -54,12 +54,11 @@ private:
     double Id() const { return static_cast<double>(m_technologyId); }
     TechnologyFace Face() const { return m_face; }
     BuildFace Build() const { return m_build; }
-    BuildFace ElsewhereFace() const { return m_elsewhere; }
     void UpdateView();
     void ShowRefreshing(bool isRefreshing);
     void ShowRunning(const std::optional<BuildListEntry>& entry);
     std::optional<BuildListEntry> Running() const;
-    BuildFace Elsewhere(const std::optional<BuildListEntry>& running) const;
+    int OtherShipyard(const std::optional<BuildListEntry>& running) const;
     void RefreshProgress();
     void RefreshUnits();
 
@@ -75,7 +74,7 @@ private:
     Lifetime m_lifetime;
     TechnologyFace m_face;
     BuildFace m_build;
-    BuildFace m_elsewhere;
+    int m_otherShipyard = 0;
     bool m_isChosen = false;
     bool m_isFollowing = false;
     bool m_isMarked = false;
