@@ -57,7 +57,7 @@ void DrawerPlayer::OnEnabled() {
     m_store->Purchasables()
         .Subscribe([this](const PurchasableItems& items) {
             const std::int32_t bonus = HappyHourBonus(items);
-            m_happyHour = bonus > 0 ? ToText("+" + ToPercentWithCulture(bonus)) : QString();
+            m_happyHour = bonus > 0 ? ToText(ToPercentWithCulture(bonus)) : QString();
             emit StoreChanged();
         })
         .WhileEnabled(this);
@@ -67,7 +67,7 @@ void DrawerPlayer::ShowName() {
     const std::string name = m_player->Name()->ToString();
     const std::string sign = GameColor::InThemeColor("warning", FontAwesomeHelper::TriangleExclamation);
     const QString outlawTime = ToText(m_player->TimeUntilOutlawStatusRevoked());
-    m_playerName->SetText(outlawTime.isEmpty() ? name : sign + " " + name);
+    m_playerName->SetText(outlawTime.isEmpty() ? name : sign + " " + GameColor::InThemeColor("premium", name));
     if (std::exchange(m_outlawTime, outlawTime) != outlawTime) {
         emit PlayerChanged();
     }

@@ -35,7 +35,7 @@ class DrawerPlayer : public Component {
     Q_PROPERTY(QString lifeformSprite MEMBER m_lifeformSprite NOTIFY LifeformChanged)
     /// The lifeform on the current planet; empty while there is none.
     Q_PROPERTY(QString lifeformName MEMBER m_lifeformName NOTIFY LifeformChanged)
-    /// How much more Dide Zizara the store gives for an hour: "+20 %". Empty when it does not.
+    /// How much more Dide Zizara the store gives for an hour: "20%". Empty when it does not.
     Q_PROPERTY(QString happyHour MEMBER m_happyHour NOTIFY StoreChanged)
 
 signals:

@@ -205,6 +205,7 @@ Drawer {
                         face: Qt.alpha(Theme.premium, 0.12)
                         edge: Qt.alpha(Theme.premium, 0.4)
 
+                        CallToActionOverlay { visible: player.happyHour }
                         Badge {
                             anchors {
                                 right: parent.right
