@@ -150,13 +150,9 @@ bool NavigationDrawer::ValidateMenuEntryVisibility(const std::string& name) cons
 
 void NavigationDrawer::ShowEntries() {
     m_entries.clear();
-    m_hasUniverses = false;
+    m_universes.clear();
     for (const MenuOrder& entry : m_order.Entries()) {
         if (!ValidateMenuEntryVisibility(entry.Name) || !(entry.IsVisible || m_isSorting)) {
-            continue;
-        }
-        if (entry.Name == kUniverseSelection && !m_isSorting) {
-            m_hasUniverses = true;
             continue;
         }
         const EntryKind& kind = KindOf(entry.Name);
@@ -167,7 +163,7 @@ void NavigationDrawer::ShowEntries() {
         face.TextKey = ToText(sign.TextKey);
         face.Sprite = ToText(sign.Sprite);
         face.IsVisible = entry.IsVisible;
-        m_entries.append(QVariant::fromValue(face));
+        (entry.Name == kUniverseSelection ? m_universes : m_entries).append(QVariant::fromValue(face));
     }
     emit EntriesChanged();
 }

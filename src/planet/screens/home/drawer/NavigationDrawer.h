@@ -45,7 +45,8 @@ class NavigationDrawer : public Component {
     Q_PROPERTY(QVariantList entries MEMBER m_entries NOTIFY EntriesChanged)
     /// How many messages wait behind an entry, by its name.
     Q_PROPERTY(QVariantMap unread MEMBER m_unread NOTIFY UnreadChanged)
-    Q_PROPERTY(bool hasUniverses MEMBER m_hasUniverses NOTIFY EntriesChanged)
+    /// The entry of the choice of the universe, which has its place below the others; empty when there is none.
+    Q_PROPERTY(QVariantList universes MEMBER m_universes NOTIFY EntriesChanged)
     Q_PROPERTY(bool sorting MEMBER m_isSorting NOTIFY EntriesChanged)
     Q_PROPERTY(bool isDefaultOrder READ IsDefaultMenuOrder NOTIFY EntriesChanged)
 
@@ -91,8 +92,8 @@ private:
     FlowLayoutGroup* m_holder = nullptr;
     MenuOrders m_order;
     QVariantList m_entries;
+    QVariantList m_universes;
     QVariantMap m_unread;
-    bool m_hasUniverses = false;
     bool m_isSorting = false;
     Lifetime m_lifetime;
 };

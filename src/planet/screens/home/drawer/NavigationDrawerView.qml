@@ -246,6 +246,11 @@ Drawer {
                             Repeater { model: menu.entries; delegate: menu.sorting ? row : disc }
                         }
                     }
+                    FlowLayoutGroup {
+                        width: parent.width
+                        height: implicitHeight
+                        Repeater { model: menu.sorting ? menu.universes : []; delegate: row }
+                    }
                     Pressable {
                         id: arrange
                         visible: !menu.sorting
@@ -324,10 +329,13 @@ Drawer {
         Component {
             id: row
             VerticalDraggable {
+                id: line
                 readonly property var entry: modelData
                 implicitHeight: 48
+                sortable: parent === group
                 Sprite {
                     id: sign
+                    x: line.sortable ? 0 : Theme.touch
                     anchors.verticalCenter: parent.verticalCenter
                     name: entry.sprite
                     size: 20
@@ -377,13 +385,13 @@ Drawer {
 
                 LocalizedDropdown {
                     id: universe
-                    visible: menu.hasUniverses
+                    visible: menu.universes.length > 0
                     width: parent.width - 48 - parent.spacing
                     nameKey: "Drawer.Universe"
                 }
                 ButtonSimple {
                     id: exit
-                    width: menu.hasUniverses ? 48 : parent.width
+                    width: menu.universes.length > 0 ? 48 : parent.width
                     height: 48
                     type: ButtonType.SIDE_LOBBY
                     nameKey: "GameFrame.BackToLobby"
