@@ -1,6 +1,7 @@
 #include "planet/screens/home/drawer/MenuOrder.h"
 
 #include <algorithm>
+#include <ranges>
 
 #include "core/json/Record.h"
 #include "core/storage/DiskCache.h"
@@ -28,7 +29,8 @@ const RecordTable& Wire<MenuOrder>() {
 
 MenuOrders::MenuOrders(std::vector<std::string> names)
     : m_names(std::move(names)) {
-    RestoreDefaults();
+    std::ranges::transform(
+        m_names, std::back_inserter(m_entries), [](const std::string& name) { return MenuOrder{name}; });
     if (auto stored = DiskCache::Current().LoadFromCache<std::vector<MenuOrder>>(kDomain, kFile)) {
         Apply(std::move(*stored));
     } else {
@@ -76,16 +78,19 @@ void MenuOrders::Save() {
 
 void MenuOrders::Discard() { m_entries = m_saved; }
 
-void MenuOrders::RestoreDefaults() {
-    m_entries.clear();
-    for (const std::string& name : m_names) {
-        m_entries.push_back({name, static_cast<std::int32_t>(m_entries.size())});
+void MenuOrders::RestoreDefaults(std::string_view lacking) {
+    for (std::size_t place = 0; place < m_names.size(); ++place) {
+        const auto entry = std::ranges::find(m_entries, m_names[place], &MenuOrder::Name);
+        entry->IsVisible = entry->IsVisible || entry->Name != lacking;
+        MoveTo(m_entries, static_cast<std::size_t>(entry - m_entries.begin()), place);
     }
 }
 
-bool MenuOrders::IsDefault() const {
-    return std::ranges::equal(m_saved, m_names, {}, &MenuOrder::Name) &&
-           std::ranges::all_of(m_saved, &MenuOrder::IsVisible);
+bool MenuOrders::IsDefault(std::string_view lacking) const {
+    const auto arranged = std::views::filter([this](const std::string& name) { return name != m_names.back(); });
+    return std::ranges::equal(m_saved | std::views::transform(&MenuOrder::Name) | arranged, m_names | arranged) &&
+           std::ranges::all_of(
+               m_saved, [lacking](const MenuOrder& entry) { return entry.IsVisible || entry.Name == lacking; });
 }
 
 }  // namespace zorna

@@ -17,7 +17,8 @@ const RecordTable& Wire<MenuOrder>();
 /// The entries of the side menu in the order that the player has given them, which the device keeps.
 class MenuOrders {
 public:
-    /// Takes the names of the entries in the order that they have at first.
+    /// Takes the names of the entries in the order that they have at first. The last one stands below the others,
+    /// whatever its place is.
     explicit MenuOrders(std::vector<std::string> names);
 
     /// The entries in their current order, also if that has not been saved yet.
@@ -28,9 +29,10 @@ public:
     void Save();
     /// Goes back to the order that was saved last.
     void Discard();
-    /// Goes back to the order that the entries have at first.
-    void RestoreDefaults();
-    bool IsDefault() const;
+    /// Goes back to the order that the entries have at first. An entry that this universe lacks is shown or hidden in
+    /// the others as before.
+    void RestoreDefaults(std::string_view lacking);
+    bool IsDefault(std::string_view lacking) const;
 
 private:
     void Apply(std::vector<MenuOrder> stored);

@@ -39,7 +39,7 @@ constexpr const char* kSupport = "Support";
 constexpr const char* kFeedback = "Feedback";
 
 /// All entries of the side menu, in the order that they have at first. Those that lead to a screen take its sign and
-/// name.
+/// name. The last one stands below the others and cannot be moved.
 struct EntryKind {
     const char* Name;
     PanelEnum Panel = PanelEnum::Unknown;
@@ -97,7 +97,12 @@ void NavigationDrawer::OnCreated() {
 
 void NavigationDrawer::OnEnabled() {
     m_signalBus->Subscribe<OpeningPanel>([this](const OpeningPanel&) { Close(); }).WhileEnabled(this);
-    m_settings->IsLifeformEnabled().Subscribe([this](bool) { ShowEntries(); }).WhileEnabled(this);
+    m_settings->IsLifeformEnabled()
+        .Subscribe([this](bool hasLifeforms) {
+            m_lacking = hasLifeforms ? "" : kLifeforms;
+            ShowEntries();
+        })
+        .WhileEnabled(this);
     m_news->UnreadMessages().Subscribe([this](std::int64_t count) { ShowUnread(kMessages, count); }).WhileEnabled(this);
     m_news->UnreadChatMessages().Subscribe([this](std::int64_t count) { ShowUnread(kChat, count); }).WhileEnabled(this);
 }
@@ -141,11 +146,8 @@ bool NavigationDrawer::ValidateMenuEntryVisibility(const std::string& name) cons
     if (name == kUniverseSelection) {
         return m_users->HasAtLeastOneAccountGroup();
     }
-    if (name == kLifeforms && !m_settings->IsLifeformEnabled().Value()) {
-        return false;
-    }
     const EntryKind& kind = KindOf(name);
-    return kind.Panel == PanelEnum::Unknown || m_screens->Find(kind.Panel) != nullptr;
+    return name != m_lacking && (kind.Panel == PanelEnum::Unknown || m_screens->Find(kind.Panel) != nullptr);
 }
 
 void NavigationDrawer::ShowEntries() {
@@ -189,7 +191,7 @@ void NavigationDrawer::OnConfigAbortClicked() {
 }
 
 void NavigationDrawer::OnConfigRestoreClicked() {
-    m_order.RestoreDefaults();
+    m_order.RestoreDefaults(m_lacking);
     OnConfigSaveClicked();
 }
 

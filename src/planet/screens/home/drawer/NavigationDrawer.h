@@ -79,7 +79,7 @@ private:
     void SetSorting(bool isSorting);
     void ShowEntries();
     void ShowUnread(const char* entry, std::int64_t count);
-    bool IsDefaultMenuOrder() const { return m_order.IsDefault(); }
+    bool IsDefaultMenuOrder() const { return m_order.IsDefault(m_lacking); }
     bool ValidateMenuEntryVisibility(const std::string& name) const;
 
     Service<SignalBus> m_signalBus{this};
@@ -91,6 +91,8 @@ private:
     Service<FeedbackDialog> m_feedback{this};
     FlowLayoutGroup* m_holder = nullptr;
     MenuOrders m_order;
+    /// The entry that this universe lacks, if any.
+    std::string_view m_lacking;
     QVariantList m_entries;
     QVariantList m_universes;
     QVariantMap m_unread;
