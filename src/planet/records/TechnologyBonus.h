@@ -44,9 +44,9 @@ struct TechnologyBonus {
         bool operator==(const BonusEffect&) const = default;
     };
 
-    BonusEffect IntegralStructure;
-    BonusEffect ShieldStrength;
-    BonusEffect AttackStrength;
+    std::optional<BonusEffect> IntegralStructure;
+    std::optional<BonusEffect> ShieldStrength;
+    std::optional<BonusEffect> AttackStrength;
     std::optional<BonusEffect> Speed;
     std::optional<BonusEffect> CargoCapacity;
     std::optional<BonusEffect> FuelConsumption;
