@@ -2,9 +2,9 @@ import QtQuick
 import Zorna.Kit
 import Zorna.Layouts
 
-// The title of a column. It breaks between words, so that six columns have room on a phone.
+// The title of a column. It breaks between words, so that more columns have room on a phone.
 DataCellBase {
-    implicitWidth: Math.min(52 * Theme.textScale, Math.ceil(word.width * Theme.labelSize)) + 10
+    implicitWidth: Math.min(56 * Theme.textScale, Math.ceil(word.width * Theme.labelSize)) + 10
     implicitHeight: title.contentHeight + Theme.small
     label: title
 

@@ -10,7 +10,7 @@ namespace {
 
 CellContent Bonus(std::optional<double> added) {
     const double value = added.value_or(0);
-    return {(value > 0 ? "+" : "") + ToStringWithCulture(value), value > 0 ? 1 : value < 0 ? -1 : 0};
+    return {ToStringWithCulture(value), value > 0 ? 1 : value < 0 ? -1 : 0};
 }
 
 std::string LinesOf(const std::vector<RapidFire::RapidFireEffect>& effects, const char* key) {

@@ -89,7 +89,7 @@ private:
     template <class Number>
     void AddDifference(const char* titleKey, Number difference, bool isOwn) {
         const double shown = isOwn ? 0 : static_cast<double>(difference);
-        Add(Text(titleKey), (shown > 0 ? "+" : "") + FormatNumberAbbreviated(shown), SignOf(shown));
+        Add(Text(titleKey), FormatNumberAbbreviated(shown), SignOf(shown));
     }
     void AddPercentage(std::string title, double value, int decimals) {
         Add(std::move(title), ToStringWithCulture(value, decimals));
@@ -186,8 +186,7 @@ void LevelWriter::AddWreckFieldRepair(const TechItem& level, const TechItem* own
     const bool isCompared = own != nullptr && own->WrackFieldRepairPercentage && own != &level;
     const double difference = isCompared ? share - *own->WrackFieldRepairPercentage : 0;
     Add(Text("TechLevels.Wreakfield"), ToPlainStringWithCulture(share));
-    Add(Text(kDifference), difference == 0 ? "0" : (difference > 0 ? "+" : "") + ToStringWithCulture(difference, 2),
-        SignOf(difference));
+    Add(Text(kDifference), difference == 0 ? "0" : ToStringWithCulture(difference, 2), SignOf(difference));
 }
 
 void LevelWriter::AddStats(const std::vector<BaseStatBoost>& boosts) {

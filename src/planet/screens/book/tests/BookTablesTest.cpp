@@ -19,7 +19,7 @@ struct HasClock {
 };
 
 struct BookTablesTest : testing::Test, HasClock, PlanetModels {
-    /// What stands in each row, with "+" or "-" behind what is good or bad and "*" where the row is the planet's own.
+    /// What stands in each row, with "good" or "bad" behind what is so, and "*" where the row is the planet's own.
     static std::vector<std::string> Rows(const BookTable& table) {
         std::vector<std::string> rows;
         for (std::size_t place = 0; place < table.Cells.size(); ++place) {
@@ -54,11 +54,11 @@ TEST_F(BookTablesTest, LevelsAreComparedWithThePlanetsOwnAndWithTheOneBeside) {
         3);
     EXPECT_THAT(mine.Titles, SizeIs(9));
     EXPECT_THAT(Rows(mine),
-        ElementsAre("~2 | 200 | -100 bad | -100 bad | 20 | -20 bad | -20 bad | -30 | +20 good",
+        ElementsAre("~2 | 200 | -100 bad | -100 bad | 20 | -20 bad | -20 bad | -30 | 20 good",
             "*3 | 300 | 0 | 0 | 40 | 0 | 0 | -50 | 0",
-            "4 | 450 | +150 good | +150 good | 90 | +50 good | +50 good | -80 | -30 bad",
+            "4 | 450 | 150 good | 150 good | 90 | 50 good | 50 good | -80 | -30 bad",
             // This level tells less than the others; each number stays in its column.
-            "5 | 700 | +400 good | +250 good |  |  |  | -120 | -70 bad"));
+            "5 | 700 | 400 good | 250 good |  |  |  | -120 | -70 bad"));
 }
 
 TEST_F(BookTablesTest, StoragesAreComparedWithWhatThePlanetHolds) {
@@ -66,7 +66,7 @@ TEST_F(BookTablesTest, StoragesAreComparedWithWhatThePlanetHolds) {
     EXPECT_THAT(Rows(Levels(R"({"level": 1, "storageCapacity": [{"resource": "metal", "amount": 10000}]},
         {"level": 2, "storageCapacity": [{"resource": "metal", "amount": 20000}]})",
                     0)),
-        ElementsAre("1 | 10,000 | -2,000 bad | -10,000 bad", "2 | 20,000 | +8,000 good | +10,000 good"));
+        ElementsAre("1 | 10,000 | -2,000 bad | -10,000 bad", "2 | 20,000 | 8,000 good | 10,000 good"));
 }
 
 TEST_F(BookTablesTest, OnlyWhatALevelDoesHasAColumn) {
@@ -92,7 +92,7 @@ TEST_F(BookTablesTest, OnlyWhatALevelDoesHasAColumn) {
     EXPECT_THAT(
         Rows(Levels(
             R"({"level": 1, "wrackFieldRepairPercentage": 0}, {"level": 2, "wrackFieldRepairPercentage": 31.5})", 1)),
-        ElementsAre("*1 |  | ", "2 | 31.5 | +31.50 good"));
+        ElementsAre("*1 |  | ", "2 | 31.5 | 31.50 good"));
 }
 
 TEST_F(BookTablesTest, AUnitTellsWhereItsValuesComeFrom) {
@@ -104,9 +104,9 @@ TEST_F(BookTablesTest, AUnitTellsWhereItsValuesComeFrom) {
         "rapidfire": {"against": [{"value": 5, "percentage": 80}], "from": [{"value": 3}]}})");
     const BookTable table = TableOfBonuses(bonus, false);
     EXPECT_THAT(table.Titles, SizeIs(6));
-    EXPECT_THAT(Rows(table), ElementsAre(HasSubstr(" | 9,200 | 4,000 | +5,200 good | 0 | 0"),
-                                 HasSubstr(" | 21 | 10 | +12 good | -1 bad | 0"), HasSubstr(" | 0 | 0 | 0 | 0 | 0"),
-                                 HasSubstr(" | 5 | 0 | 0 | 0 | 0")));
+    EXPECT_THAT(Rows(table),
+        ElementsAre(HasSubstr(" | 9,200 | 4,000 | 5,200 good | 0 | 0"), HasSubstr(" | 21 | 10 | 12 good | -1 bad | 0"),
+            HasSubstr(" | 0 | 0 | 0 | 0 | 0"), HasSubstr(" | 5 | 0 | 0 | 0 | 0")));
     EXPECT_THAT(TableOfBonuses(bonus, true).Titles, SizeIs(7));
 
     bonus.RapidFire->Against[0].Technology =
