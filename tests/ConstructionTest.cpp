@@ -560,6 +560,20 @@ TEST_F(BuildingTest, BackClosesFirstWhatStandsOpen) {
     EXPECT_TRUE(Sees({"LOCA_TECHINFO_ATTACKPOWER"}));
 }
 
+TEST_F(BuildingTest, FinishedResearchShowsInTheValuesOfAUnit) {
+    Open(Game_HomePlanet_Overview_Shipyard);
+    AwaitText({"LOCA_TECHINFO_ATTACKPOWER"});
+    StopRefreshing();
+    AwaitAnswers();
+    Server.Disturb({.Path = "player/me/spaceObject/current/technology/{}/bonuses",
+        .Body = R"({"attackStrength": {"value": 777}})"});
+    auto& shown = Get<TechnologyModel>().SelectedPlanetaryTechnology;
+    PlanetTechnology mine = *shown.Value();
+    ++mine.Amount;
+    shown = std::make_shared<const PlanetTechnology>(std::move(mine));
+    AwaitWord("777");
+}
+
 TEST_F(BuildingTest, AnOrderIsHastenedAndCalledOff) {
     Press({"BottomPanel.Resources"});
     AwaitText({"BuildButton.ActionInstantFinish"});

@@ -15,12 +15,15 @@ std::string Whole(std::optional<double> value) { return ToStringWithCulture(valu
 }  // namespace
 
 void UnitStatsDisplay::Show(const PlanetTechnology& technology) {
-    if (IdentityOf(technology) == m_shown && (!m_stats.empty() || !m_request.IsDisposed())) {
+    if (IdentityOf(technology) != m_shown) {
+        // This also lets go of a request for the unit before, so that its answer is not shown for this one.
+        Hide();
+        m_shown = IdentityOf(technology);
+    }
+    // The details of a unit follow its short record.
+    if (!technology.Build || !m_request.IsDisposed()) {
         return;
     }
-    Hide();
-    m_shown = IdentityOf(technology);
-    // Another request replaces this one, so that its answer is not shown for another unit.
     m_request = m_planetController->UpdateTechnologyBonuses(technology.TechnologyId())
                     .SubscribeOnce([this, technology](const SuccessOrError<TechnologyBonus>& bonus) {
                         if (bonus.IsSuccess() && technology.Technology) {
@@ -42,6 +45,9 @@ void UnitStatsDisplay::Hide() {
 
 void UnitStatsDisplay::ShowBonuses(const PlanetTechnology& technology, const TechnologyBonus& bonus) {
     const Static::SpecificTechnologyData& base = technology.Technology->SpecificData;
+    const int opened = std::exchange(m_opened, -1);
+    m_effects.clear();
+    m_stats.clear();
     const auto add = [this](bool isThere, const char* name, const std::optional<TechnologyBonus::BonusEffect>& effect) {
         if (isThere && effect) {
             m_effects.emplace_back(name, *effect);
@@ -55,6 +61,7 @@ void UnitStatsDisplay::ShowBonuses(const PlanetTechnology& technology, const Tec
     add(base.BaseCargoCapacity.has_value(), "LOCA_TECHINFO_CARGO_CAPACITY", bonus.CargoCapacity);
     add(base.BaseFuelCapacity.has_value(), "LOCA_TECHINFO_FUEL_NEEDED", bonus.FuelConsumption);
     emit StatsChanged();
+    ShowUnitDetailsToolTip(opened);
 }
 
 void UnitStatsDisplay::ShowUnitDetailsToolTip(int stat) {

@@ -22,6 +22,7 @@ public:
     UnitStat(const char* nameKey, const std::string& value)
         : m_nameKey(nameKey)
         , m_value(QString::fromStdString(value)) {}
+    bool operator==(const UnitStat&) const = default;
 
 private:
     QString m_nameKey;
