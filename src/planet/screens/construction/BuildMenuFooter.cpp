@@ -292,8 +292,11 @@ void BuildMenuFooter::DestroyMissiles() {
     }
     modal->Show(
         [this, modal](ButtonSimple&, IModal& shown) {
-            const std::int64_t interceptors = modal->SelectedABM();
-            const std::int64_t interplanetary = modal->SelectedIPM();
+            // Some may have been fired since the player was asked.
+            const std::int64_t interceptors = std::min(
+                modal->SelectedABM(), m_constructionManager->GetMissileCountForType(MissileTypes::MissileInterceptor));
+            const std::int64_t interplanetary = std::min(modal->SelectedIPM(),
+                m_constructionManager->GetMissileCountForType(MissileTypes::InterplanetaryMissile));
             if (interceptors + interplanetary == 0) {
                 shown.Close();
                 return;
