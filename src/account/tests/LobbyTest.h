@@ -33,7 +33,7 @@ struct TestKeyStore final : IKeyStore {
 
 /// Says yes to everything, and keeps what was asked.
 struct TestQuestions final : IQuestions {
-    bool AskYesNo(const Localizable& question, std::function<void()> yes, std::function<void()>) override {
+    bool AskYesNo(const Localizable& question, std::function<void()> yes, std::function<void()>, bool) override {
         Asked.push_back(question.Key);
         yes();
         return true;

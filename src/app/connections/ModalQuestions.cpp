@@ -5,8 +5,9 @@
 
 namespace zorna {
 
-bool ModalQuestions::AskYesNo(const Localizable& question, std::function<void()> yes, std::function<void()> no) {
-    auto* modal = m_modals.Create<GenericYesNoModal>(false);
+bool ModalQuestions::AskYesNo(
+    const Localizable& question, std::function<void()> yes, std::function<void()> no, bool closesOnBackground) {
+    auto* modal = m_modals.Create<GenericYesNoModal>(closesOnBackground);
     if (modal == nullptr) {
         return false;
     }

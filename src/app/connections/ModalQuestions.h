@@ -11,7 +11,8 @@ class ModalQuestions final : public IQuestions {
 public:
     explicit ModalQuestions(ModalFactory& modals)
         : m_modals(modals) {}
-    bool AskYesNo(const Localizable& question, std::function<void()> yes, std::function<void()> no) override;
+    bool AskYesNo(const Localizable& question, std::function<void()> yes, std::function<void()> no,
+        bool closesOnBackground) override;
 
 private:
     ModalFactory& m_modals;

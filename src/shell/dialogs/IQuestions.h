@@ -11,8 +11,10 @@ class IQuestions {
 public:
     virtual ~IQuestions() = default;
     /// Yes does its work and closes the question; closing it otherwise counts as no. False when none can be shown now,
-    /// because such a question is open already: then neither is called.
-    virtual bool AskYesNo(const Localizable& question, std::function<void()> yes, std::function<void()> no) = 0;
+    /// because such a question is open already: then neither is called. A tap beside it closes it only where that is
+    /// asked for.
+    virtual bool AskYesNo(const Localizable& question, std::function<void()> yes, std::function<void()> no,
+        bool closesOnBackground = false) = 0;
 };
 
 }  // namespace zorna

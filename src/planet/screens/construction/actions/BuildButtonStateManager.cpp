@@ -173,7 +173,7 @@ void BuildButtonStateManager::OnSubBuildClicked() {
 
 void BuildButtonStateManager::UnlessItStopsAMove(BuildButtonState state, std::function<void()> carryOut) {
     if (HasUpgradeWarning(state)) {
-        m_questions->AskYesNo({"Relocation.BuildUpgradeWarning"}, std::move(carryOut), [] {});
+        m_questions->AskYesNo({"Relocation.BuildUpgradeWarning"}, std::move(carryOut), [] {}, true);
     } else {
         carryOut();
     }
@@ -229,7 +229,7 @@ void BuildButtonStateManager::Order(BuildButtonState state, const PlanetTechnolo
     if (technology->Upgrade->HasLastSlotWarning()) {
         m_constructionManager->CanBuildOrImprove(upgrade);
     } else if (HasBonusCapWarning(*technology)) {
-        m_questions->AskYesNo({"Technology.Warning.BonusCapReached"}, upgrade, [] {});
+        m_questions->AskYesNo({"Technology.Warning.BonusCapReached"}, upgrade, [] {}, true);
     } else {
         upgrade();
     }
