@@ -2,9 +2,7 @@
 #include <cmath>
 
 #include "api/staticdata/records/Technology.h"
-#include "core/enums/EnumTexts.h"
 #include "core/enums/PanelEnum.h"
-#include "core/enums/RefusalReasons.h"
 #include "core/enums/Resources.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/enums/Technologies.h"
@@ -627,25 +625,6 @@ TEST_F(BuildingTest, ThoseThatAnotherOneNeedsFirstStandOnlyThere) {
     }
     EXPECT_TRUE(Find<BuildButton>().IsInteractable()) << "its price was there before";
     Server.Release(held);
-}
-
-TEST_F(BuildingTest, BesideWhatIsUnderWayStandsWhyNoMoreCanBeOrdered) {
-    Press({"BottomPanel.Resources"});
-    AwaitText({"BuildButton.ActionInstantFinish"});
-    StopRefreshing();
-    AwaitAnswers();
-    auto& shown = Get<TechnologyModel>().SelectedPlanetaryTechnology;
-    const std::pair<NotPossibleReason, const char*> cases[] = {
-        {NotPossibleReason::MissingPrerequisites, "MissingPrerequisites"},
-        {NotPossibleReason::TechnologyBusy, "BuildButton.ActionUpgrade"},
-    };
-    for (const auto& [reason, caption] : cases) {
-        PlanetTechnology mine = *shown.Value();
-        mine.Upgrade = BuildOption{.Costs = {{}}, .NotPossibleReasons = {{.Reason = reason}}};
-        shown = std::make_shared<const PlanetTechnology>(std::move(mine));
-        Press({caption});
-        AwaitText({GetLocaKey(reason)});
-    }
 }
 
 TEST_F(BuildingTest, TheYardOfOnePlanetIsNotThatOfTheNext) {

@@ -121,10 +121,7 @@ void BuildButtonStateManager::SetLoading(bool isLoading) {
 void BuildButtonStateManager::UpdateInteractable() {
     const bool isFree = m_isDecided && !m_isLoading && !m_planetModel->IsSwitchingPlanets.Value();
     m_buildButton->SetInteractable(isFree);
-    if (isFree) {
-        m_addToBuildListButton->SetReason(
-            ReasonAgainst(m_buildButton->Order(), m_buildButton->OrderCaption(), *m_planetTechnology));
-    } else {
+    if (!isFree) {
         m_buildButton->CloseSubmenu();
     }
 }

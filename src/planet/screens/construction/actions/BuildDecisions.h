@@ -52,7 +52,7 @@ public:
 private:
     Offer Upgrade(const PlanetTechnology& technology) const;
     Offer Order(const PlanetTechnology& technology) const;
-    std::optional<BuildButtonState> Acceleration(const PlanetTechnology& technology) const;
+    std::optional<Offer> Acceleration(const PlanetTechnology& technology, BuildButtonState next) const;
     BuildButtonState ByUpgrade(const PlanetTechnology& technology) const;
     BuildButtonState ByOrder(const PlanetTechnology& technology) const;
     /// What is under way that keeps the technology from being built; `Unknown` when nothing does.

@@ -4,9 +4,10 @@ import Zorna.Inputs
 import Zorna.Kit
 import Zorna.Marks
 
-// What can be ordered of the technology that is chosen, how many of it, and the way to call it off. What has a price
-// beyond the order stands above it. It follows `TechnologyModel::SelectedPlanetaryTechnology`, as `BuildMenuInfo`
-// beside it does, which tells costs and times. `LifeformUpgrade` is a small screen with both.
+// What can be ordered of the technology that is chosen, how many of it, and the way to call it off. While an order is
+// under way and one more is possible, the way to speed it up stands above that one. It follows
+// `TechnologyModel::SelectedPlanetaryTechnology`, as `BuildMenuInfo` beside it does, which tells costs and times.
+// `LifeformUpgrade` is a small screen with both.
 Column {
     id: orders
 
@@ -19,7 +20,7 @@ Column {
     property alias manager: manager
     property alias tearDown: tearDown
     property alias tearDownButton: tearDown.tearDownButton
-    readonly property bool hasTwoRows: offer.visible && order.visible
+    readonly property bool hasTwoRows: offer.visible
     // Where there is no height for two rows, but enough width, they stand beside each other.
     readonly property bool isBeside: isTight && hasTwoRows && width > (amount.visible ? 520 : 340)
 
@@ -53,14 +54,14 @@ Column {
             id: offer
             width: rows.cell
             height: orders.isTight ? Theme.touch : build.implicitHeight
-            visible: build.isOffer && !orders.isLocked
+            visible: build.canOrder && !orders.isLocked
         }
         Item {
             id: order
             width: rows.cell
             height: orders.isTight ? Theme.touch : Math.max(build.implicitHeight, amount.visible ? amount.implicitHeight
                 : 0)
-            visible: !orders.isLocked && (!build.isOffer || build.orderKey)
+            visible: !orders.isLocked
 
             TextButton {
                 id: cancel
@@ -95,23 +96,23 @@ Column {
                 TextButton {
                     id: addMore
                     anchors.fill: parent
-                    visible: build.isOffer
+                    visible: build.canOrder
                     role: moreWay.leadsElsewhere ? TextButton.Role.Plain : TextButton.Role.Main
                     textKey: build.orderKey
                     job: textKey + manager.changes
-                    interactable: build.canOrder && build.interactable
+                    interactable: build.interactable
                     busy: !build.interactable
                     ActionHighlighter {
                         id: moreWay
                         technology: orders.technologyId
                         level: manager.targetLevel
                         actions: ["build_technology"]
-                        active: build.isOffer && build.canOrder
+                        active: build.canOrder
                     }
                 }
                 BuildButton {
                     id: build
-                    parent: isOffer ? offer : place
+                    parent: canOrder ? offer : place
                     anchors.fill: parent
                     mainRole: buildWay.leadsElsewhere ? TextButton.Role.Plain : TextButton.Role.Main
                     changes: manager.changes

@@ -124,6 +124,7 @@ struct BuildDecisionsTest : ConstructionManagerTest {
             first.EndTime = ServerDateTime::UtcNow() + remaining;
             first.StartTime = *first.EndTime - 1000s;
             first.Accelerate = Accelerate();
+            first.Level = 4;
         }
         Planet.BuildList = lists;
     }
@@ -157,9 +158,11 @@ TEST_F(BuildDecisionsTest, AnUpgradeIsOfferedOrSaysWhatIsInItsWay) {
 
 TEST_F(BuildDecisionsTest, WhatIsUnderWayDecides) {
     using enum BuildButtonState;
-    const auto plant = Technology(4, R"({"type": "building", "level": 3, "upgrade": {"possible": true}})");
+    const auto plant = Technology(4, R"({"type": "building", "level": 3, "upgrade": {"possible": true, "level": 5}})");
     Build({4}, 700s);
     EXPECT_EQ(Decisions.Build(plant), (BuildDecisions::Offer{AccelerateHalveTime, UpgradeEnabled}));
+    EXPECT_EQ(Decisions.Build(Technology(4, R"({"type": "building", "upgrade": {"possible": true, "level": 4}})")),
+        BuildDecisions::Offer{AccelerateHalveTime});
     EXPECT_EQ(Decisions.TearDown(plant), Cancel);
     EXPECT_EQ(Decisions.TearDown(Technology(4, R"({"type": "ship"})")), Hide);
     Build({4}, 400s);
