@@ -505,13 +505,6 @@ TEST_F(BuildingTest, ABuildingIsTornDownOnceAskedFor) {
 
 TEST_F(BuildingTest, ARefusalSaysWhy) {
     constexpr std::int64_t kSilo = 44;
-    constexpr std::int64_t kCrawler = 217;
-    Server.Visit([](practice::World& world) { world.Player.Record["classId"] = 2; });
-    auto& technologies = Get<TechnologyModel>();
-    technologies.SetSelectedTechnology(BuildPage::Supplies, technologies.GetStaticTechnology(kCrawler));
-    Press({"BottomPanel.Resources"});
-    ChooseWorkload(150);
-    AwaitText({"LOCA_REQUIRED_CORRECT_CLASS"});
     Result(Get<PlanetController>().GetCurrentSpaceObjectTechnology(kSilo));
     Get<ConstructionManager>().ShowDemolishBuildingDialog(*Get<TechnologyModel>().GetPlanetaryTechnology(kSilo));
     AwaitText({"NotDemolishableMissileSiloOccupied"});

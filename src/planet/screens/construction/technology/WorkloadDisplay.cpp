@@ -9,7 +9,6 @@
 #include "planet/controllers/Workloads.h"
 #include "planet/records/WorkloadOverload.h"
 #include "ui/choices/dropdowns/LocalizedDropdown.h"
-#include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
 namespace {
@@ -97,7 +96,6 @@ void WorkloadDisplay::OnWorkloadDropdownChange(std::int64_t index) {
     const std::int64_t value = *m_dropdown->Options()[static_cast<std::size_t>(index)].GetData<std::int64_t>();
     const auto option = std::ranges::find(m_options, value, &WorkloadOptions::Value);
     if (option == m_options.end() || !CanBeChosen(*option)) {
-        m_toasts->ShowReason({"LOCA_REQUIRED_CORRECT_CLASS"});
         ShowCurrent();
         return;
     }

@@ -7,7 +7,6 @@
 namespace zorna {
 
 class LocalizedDropdown;
-class ToolTipController;
 class Workloads;
 
 /// How much of its capacity a mine uses, for the player to change.
@@ -38,7 +37,6 @@ private:
     LocalizedDropdown* m_dropdown = nullptr;
     Service<Workloads> m_workloads{this};
     Service<const TechnologyModel> m_technologyModel{this};
-    Service<ToolTipController> m_toasts{this};
     PlanetTechnologyPtr m_planetTechnology;
     /// The options that the dropdown was filled with.
     std::vector<WorkloadOptions> m_options;
