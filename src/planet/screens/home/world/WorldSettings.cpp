@@ -3,7 +3,6 @@
 #include "account/models/SettingsModel.h"
 #include "core/enums/ButtonStyle.h"
 #include "core/enums/PanelEnum.h"
-#include "core/enums/SpaceObjects.h"
 #include "core/formatting/Markup.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/ILocalizationProvider.h"
@@ -55,7 +54,6 @@ void WorldSettings::UpdateInformationPanel() {
         // The server has a new name, so the error goes: the renaming may have worked although its answer was lost.
         m_nameField->ResetError();
     }
-    m_canMove = planet->Type == SpaceObjectType::Planet;
     const auto& highscore = m_player->Highscore().Value();
     const auto& honor = m_resources->HonorScore().Value();
     m_facts.clear();

@@ -30,8 +30,6 @@ class WorldSettings : public Component {
     /// The player has sent a name since he opened the sheet, so the introduction does not ask for one any more.
     Q_PROPERTY(bool hasSent MEMBER m_hasSent NOTIFY Changed)
     Q_PROPERTY(bool canAbandon MEMBER m_canAbandon NOTIFY Changed)
-    /// Moons stay where they are.
-    Q_PROPERTY(bool canMove MEMBER m_canMove NOTIFY Changed)
 
 public:
     Q_INVOKABLE void RenamePlanet();
@@ -65,7 +63,6 @@ private:
     Lifetime m_lifetime;
     bool m_hasSent = false;
     bool m_canAbandon = false;
-    bool m_canMove = false;
 };
 
 }  // namespace zorna

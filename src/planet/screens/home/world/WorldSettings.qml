@@ -89,7 +89,7 @@ WorldSettingsBase {
                 }
                 Grid {
                     // Both buttons stand beside each other, with their texts in two lines at worst.
-                    readonly property bool isRow: settings.canAbandon && settings.canMove
+                    readonly property bool isRow: settings.canAbandon
                         && (Math.max(relocate.implicitWidth, abandon.implicitWidth) - 2 * Theme.huge) / 1.6 + Theme.huge
                             <= (width - spacing) / 2
                     readonly property real place: isRow ? (width - spacing) / 2 : width
@@ -101,7 +101,6 @@ WorldSettingsBase {
                     TextButton {
                         id: relocate
                         width: parent.place
-                        visible: settings.canMove
                         onClicked: settings.RelocateButtonClicked()
                     }
                     TextButton {
