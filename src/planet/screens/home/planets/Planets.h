@@ -1,7 +1,6 @@
 #pragma once
 
 #include "ui/frame/panels/CurrentPlanetPanel.h"
-#include "ui/navigation/panels/IBackTargetOverrideable.h"
 
 namespace zorna {
 
@@ -10,7 +9,7 @@ class FlowLayoutGroup;
 class PlayerModel;
 
 /// All planets of the player in the order that they have been given, and the way to each.
-class Planets : public CurrentPlanetPanel, public IBackTargetOverrideable {
+class Planets : public CurrentPlanetPanel {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(zorna::BoundedScrollRect* scrollView MEMBER m_scrollView)
@@ -27,11 +26,6 @@ public:
     Q_INVOKABLE void EnableSortMode();
     /// Keeps the order that the player has made.
     Q_INVOKABLE void DisableSortMode();
-    /// Leaves the planets in the order that they had.
-    void CancelSorting();
-
-    bool CanNavigateBack() const override { return !m_isSorting; }
-    void OnNavigateBack() override { CancelSorting(); }
 
 signals:
     void ListChanged();
@@ -43,6 +37,8 @@ protected:
 
 private:
     bool IsSorting() const { return m_isSorting; }
+    /// Leaves the planets in the order that they had.
+    void CancelSorting();
     void CreateSpaceObjectEntries();
     void ShowCurrentPlanet();
 
