@@ -6,6 +6,7 @@
 #include "api/staticdata/StaticData.h"
 #include "core/enums/Lifeforms.h"
 #include "core/enums/ResourceKinds.h"
+#include "core/enums/SpaceObjects.h"
 #include "core/enums/panels/MerchantsPanels.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/signals/SignalBus.h"
@@ -41,6 +42,10 @@ bool ResourcePanel::IsInhabited() const {
 void ResourcePanel::ChooseCells(const SpaceObject& planet) {
     m_chosen.clear();
     for (const ResourceType type : ResourceKinds::kOnPlanets) {
+        // Nobody lives on a moon, whatever the server lists there.
+        if (type == ResourceType::Population && planet.Type != SpaceObjectType::Planet) {
+            continue;
+        }
         const auto isThere = [&](const auto& resource) {
             return resource->Type == type && resource->Scope == "spaceObject" &&
                    std::ranges::count(resource->ScopeSpaceObjectTypes, planet.Type) > 0;
