@@ -31,6 +31,7 @@ DemolishBuildingModal {
         Column {
             width: parent.width
             visible: modal.costs.length > 0
+            Caption { width: parent.width; bottomPadding: Theme.tiny; textKey: "General.Costs" }
             Repeater { model: modal.costs; CostPanelView { cost: modelData } }
         }
     }
