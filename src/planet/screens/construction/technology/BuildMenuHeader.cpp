@@ -59,13 +59,11 @@ void BuildMenuHeader::Show(const PlanetTechnologyPtr& technology) {
 }
 
 void BuildMenuHeader::ToggleLoadingScreen(bool isLoading) {
-    m_isLoading = isLoading;
     if (isLoading) {
         m_tearDownButtonStateManager->ToggleButton(false);
     } else if (m_planetTechnology) {
         m_tearDownButtonStateManager->UpdateButtonState(*m_planetTechnology);
     }
-    emit TechnologyChanged();
 }
 
 void BuildMenuHeader::OnShowTechnologyDetailClicked() {

@@ -22,7 +22,6 @@ class BuildMenuHeader : public Component {
     Q_PROPERTY(QString technologyName MEMBER m_technologyName NOTIFY TechnologyChanged)
     Q_PROPERTY(QString description MEMBER m_technologyDescription NOTIFY TechnologyChanged)
     Q_PROPERTY(bool isLocked MEMBER m_isLocked NOTIFY TechnologyChanged)
-    Q_PROPERTY(bool isLoading MEMBER m_isLoading NOTIFY TechnologyChanged)
     Q_PROPERTY(zorna::LocalizedTextField* levelText MEMBER m_levelText)
     Q_PROPERTY(zorna::WorkloadDisplay* workloadDisplay MEMBER m_workloadDisplay)
     Q_PROPERTY(zorna::TearDownButtonStateManager* tearDown MEMBER m_tearDownButtonStateManager)
@@ -66,7 +65,6 @@ private:
     int m_shipyard = 1;
     bool m_hasShipyards = false;
     bool m_isLocked = false;
-    bool m_isLoading = false;
 };
 
 }  // namespace zorna
