@@ -153,7 +153,6 @@ ScrapMerchant {
                 id: bargain
                 width: Math.min(parent.width * 0.42, 132 * Theme.textScale)
                 role: TextButton.Role.Plain
-                storeKey: "Merchant.Scrap.Bargain"
                 tells: false
                 waits: !text && !view.failed
             }

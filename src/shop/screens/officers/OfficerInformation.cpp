@@ -35,6 +35,7 @@ void OfficerInformation::OnCreated() {
                 BuyOfficer(button == m_oneWeekButton ? ItemDuration::OneWeek : ItemDuration::ThreeMonths);
             })
             .AddTo(m_lifetime);
+        button->WhenShort([this] { m_purchases->OfferStore(); });
     }
     connect(m_sheet, &Drawer::StateChanged, this, [this] {
         if (m_sheet->TargetState() != Drawer::State::Open) {

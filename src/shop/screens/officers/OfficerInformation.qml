@@ -102,7 +102,6 @@ OfficerInformationBase {
 
                 PriceButton {
                     id: months
-                    storeKey: "Shop.Hire.MoreForThreeMonths"
                     width: parent.width
                     visible: view.hasThreeMonths
                     tells: false
@@ -120,7 +119,6 @@ OfficerInformationBase {
                     }
                     PriceButton {
                         id: week
-                        storeKey: "Shop.Hire.MoreForOneWeek"
                         width: parent.width - view.side - parent.spacing
                         visible: view.hasOneWeek
                         tells: false

@@ -66,12 +66,12 @@ void PriceButton::Show(std::optional<std::int64_t> owned) {
     m_price = price ? PriceFace(*price, m_oldPrice) : PriceFace();
     m_owned = price && owned ? PriceFace(Cost{price->Resource, *owned}) : PriceFace();
 
-    const bool leadsToStore = m_isShort && price->Resource == ResourceType::DarkMatter && !m_storeKey.isEmpty();
-    m_button->Localize(leadsToStore ? Localizable(m_storeKey.toStdString()) : m_offer.Caption);
-    m_button->SetInteractable(!m_isRefused && (!m_isShort || leadsToStore));
+    const bool helps = m_isShort && price->Resource == ResourceType::DarkMatter && (m_suggest || !m_storeKey.isEmpty());
+    m_button->Localize(helps && !m_suggest ? Localizable(m_storeKey.toStdString()) : m_offer.Caption);
+    m_button->SetInteractable(!m_isRefused && (!m_isShort || helps));
     const Localizable refusal = m_offer.Refusal.value_or(
-        m_isShort && !leadsToStore ? Localizable("General.Error.NotEnoughResources", {zorna::Localize(price->Resource)})
-                                   : Localizable());
+        m_isShort && !helps ? Localizable("General.Error.NotEnoughResources", {zorna::Localize(price->Resource)})
+                            : Localizable());
     m_refusalText->Localize(refusal);
     m_button->SetReason(m_isBought ? Localizable() : refusal);
     m_button->SetJob(

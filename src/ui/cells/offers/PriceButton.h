@@ -37,7 +37,8 @@ public:
     /// The player takes the offer as it stands, and can pay for it.
     Observable<OfferedAction> OnAccepted() const { return m_accepted; }
 
-    /// What a press does while the player has too little Dide Zizara, in place of opening the store.
+    /// What a press does while the player has too little Dide Zizara, in place of opening the store. The button then
+    /// keeps its text. Holds from the next offer on.
     void WhenShort(std::function<void()> suggest) { m_suggest = std::move(suggest); }
 
     /// Keeps the button busy as long as this offer is being bought, also when the button is made meanwhile.

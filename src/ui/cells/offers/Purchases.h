@@ -60,6 +60,9 @@ public:
         });
     }
 
+    /// Asks the player whether he wants more Dide Zizara. False when another question is open.
+    bool OfferStore();
+
     /// The names of what is being bought.
     const ReactiveProperty<std::set<std::string>>& UnderWay() const { return m_underWay; }
     /// Whether this offer is being bought, or one that it holds, or one that holds it.
@@ -79,8 +82,6 @@ private:
             return false;
         }
     }
-    /// Offers to open the store. False when another question is open.
-    bool OfferStore();
     void AskBefore(const Purchase& purchase, Command buy);
     Observable<Unit> SeeThrough(const Purchase& purchase, const Command& send);
 
