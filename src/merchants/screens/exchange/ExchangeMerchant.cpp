@@ -30,6 +30,7 @@ Cost PriceOfCall(const ResourceExchangeOffer& offer) { return {ResourceType::Dar
 
 void ExchangeMerchant::OnCreated() {
     m_rerollButton->BelongsTo(*m_purchases, kRates);
+    m_rerollButton->WhenShort([this] { m_toasts->ShowErrorForKey("Shop.ErrorText.NotEnoughDm"); });
     m_rerollButton->OnAccepted()
         .Subscribe([this](const OfferedAction&) { OnNewExchangeRateButtonClick(); })
         .AddTo(m_lifetime);

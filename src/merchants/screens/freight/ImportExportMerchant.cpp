@@ -46,6 +46,7 @@ void ImportExportMerchant::OnCreated() {
             .AddTo(m_lifetime);
     }
     m_exchangeButton->BelongsTo(*m_purchases, kSwap);
+    m_exchangeButton->WhenShort([this] { m_toasts->ShowErrorForKey("ExchangeMerchant.NotEnoughResources.Error"); });
     // An item that is being swapped cannot be claimed.
     m_purchases->UnderWay()
         .Subscribe([this](const auto& offers) { m_claimButton->SetInteractable(!offers.contains(kSwap)); })
