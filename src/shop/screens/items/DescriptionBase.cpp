@@ -10,6 +10,7 @@
 #include "core/formatting/Numbers.h"
 #include "core/localization/WordTables.h"
 #include "core/logging/Log.h"
+#include "core/results/IErrorToast.h"
 #include "core/streams/Combine.h"
 #include "planet/models/PlanetModel.h"
 #include "planet/models/ResourcesModel.h"
@@ -147,6 +148,10 @@ void DescriptionBase::ShowAction(PriceButton& button, BuyAction action) {
     if (IsBuyAction(action) && m_shown.CurrentPrice() > 0 && m_shown.Currency() == CurrencyType::DarkMatter) {
         offer.Price = Cost{ResourceType::DarkMatter, m_shown.CurrentPrice() * amount};
     }
+    // Only the button beside the amount leads to the store.
+    const bool hasAmount = action == BuyAction::Buy && m_hasAmount;
+    button.WhenShort(
+        hasAmount ? std::function<void()>() : [] { IErrorToast::TellError({"Shop.ErrorText.NotEnoughDm"}); });
     button.SetOffer(std::move(offer), m_shown.OldPrice() * amount);
 }
 
