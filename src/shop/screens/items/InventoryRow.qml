@@ -66,16 +66,28 @@ Pressable {
             anchors.right: parent.right
             visible: row.item.active || row.item.expires
             spacing: Theme.small
-            readonly property color ink: row.item.active ? Theme.good : Theme.warning
+            readonly property color ink: row.item.expires ? Theme.warning : Theme.good
 
-            Icon {
+            component Sign: Icon {
                 anchors.verticalCenter: parent.verticalCenter
                 glyph: Glyphs.hourglass
                 size: Theme.detailSize
+            }
+            // Where the item itself expires, its effect has only this sign.
+            Sign { visible: row.item.active && row.item.expires; color: Theme.good }
+            Sign { color: parent.ink }
+            Countdown {
+                visible: row.item.expires || !row.item.stays
+                end: row.item.expires ? row.item.expiry : row.item.end
+                finishedKey: "General.Expired"
                 color: parent.ink
             }
-            Countdown { visible: !row.item.stays; end: row.item.end; color: parent.ink }
-            Figure { visible: row.item.stays; text: "∞"; color: parent.ink; font.weight: Font.DemiBold }
+            Figure {
+                visible: row.item.stays && !row.item.expires
+                text: "∞"
+                color: parent.ink
+                font.weight: Font.DemiBold
+            }
         }
     }
     Rectangle {

@@ -41,8 +41,9 @@ ItemFace::ItemFace(const ShopItem& item, const Buff* buff)
     if (buff != nullptr) {
         End = buff->EndTime();
         Stays = !buff->EffectEndTime;
-    } else if (item.CanExpire()) {
-        End = *item.ExpirationTime;
+    }
+    if (item.CanExpire()) {
+        Expiry = *item.ExpirationTime;
         Expires = true;
     }
 }

@@ -30,11 +30,12 @@ class ItemFace {
     Q_PROPERTY(QString held MEMBER Held)
     /// The item works on the planet now.
     Q_PROPERTY(bool active MEMBER IsActive)
-    /// When the effect or the item ends; the end of time for what stays.
+    /// When the effect ends, unless it stays.
     Q_PROPERTY(zorna::TimePoint end MEMBER End)
     Q_PROPERTY(bool stays MEMBER Stays)
-    /// The item has not been used, and cannot be after `end`.
+    /// The item cannot be used any more after `expiry`.
     Q_PROPERTY(bool expires MEMBER Expires)
+    Q_PROPERTY(zorna::TimePoint expiry MEMBER Expiry)
 
 public:
     ItemFace() = default;
@@ -50,6 +51,7 @@ public:
     PriceFace Price;
     QString Held;
     TimePoint End;
+    TimePoint Expiry;
     bool IsActive = false;
     bool Stays = false;
     bool Expires = false;
