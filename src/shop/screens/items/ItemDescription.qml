@@ -9,6 +9,8 @@ ItemDescriptionBase {
     id: view
 
     readonly property real side: Math.min(128 * Math.max(1, Theme.textScale * 0.9), buttons.width * 0.38)
+    readonly property string reasons: refusals.join()
+    onReasonsChanged: sheet.showTop()
 
     sheet: sheet
     mainButton: main

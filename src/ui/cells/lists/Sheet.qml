@@ -29,9 +29,12 @@ DrawerBase {
     // How far a finger has pulled the sheet down. When that lets go, the sheet comes back.
     property real pulled: pull.active ? Math.max(0, pull.activeTranslation.y) : 0
 
+    function showTop() { scroll.SetNormalizedPosition(1, 1) }
+
     anchors.fill: parent
     z: 1
     visible: arrival > 0
+    onOpenChanged: if (open) showTop()
     Behavior on arrival { NumberAnimation { duration: Theme.calm; easing.type: Easing.OutCubic } }
     Behavior on pulled {
         enabled: !pull.active
