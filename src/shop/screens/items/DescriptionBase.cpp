@@ -125,6 +125,7 @@ void DescriptionBase::InitializeButtons() {
     m_hasSecond = m_second != None;
     const auto& settings = m_settings->Settings.Value();
     m_hasAmount = m_second == Buy && settings && settings->Features.MultiPurchaseEnabled;
+    m_item.Price = PriceFace(ShopPrice{m_shown.Currency(), m_shown.CurrentPrice() * AmountOf(m_second)});
     if (m_hasMain) {
         ShowAction(*m_mainButton, m_main);
     }
