@@ -263,6 +263,27 @@ TEST_F(PurchasesTest, WhatIsBoughtSaysSoAndTakesNoTapForAMoment) {
     EXPECT_EQ(Writes().size(), 1);
 }
 
+TEST_F(PurchasesTest, ATapRightAfterTheAnswerDoesNotUseUpAnotherItem) {
+    OpenInStillTime();
+    QuickFinger(*this, Time).Enter();
+    GoTo(Game_HomePlanet_Overview_Inventory);
+    AwaitWord("Metal drill (precious)");
+    Time.Advance(1s);
+    Tap("Metal drill (precious)");
+    AwaitOffer({"Shop.ButtonText.WithAmount", {"Activate", "1"}});
+    Time.Advance(1s);
+    const auto* use = Find<DescriptionBase>().property("mainButton").value<PriceButton*>();
+    const auto& button = *use->property("button").value<WaitableButton*>();
+    const int held = Server.Disturb({.Path = "player/me/inventory/item/{}/activate", .Hold = true});
+    zorna::Tap(button);
+    Time.Advance(1s);
+    Server.Release(held);
+    AwaitText({"Shop.ButtonText.WithAmount", {"Extend", "1"}});
+    Await("the answer", [&] { return !button.IsBusy(); });
+    zorna::Tap(button);
+    EXPECT_FALSE(button.IsBusy());
+}
+
 TEST_F(PurchasesTest, WhoHasLessThanHeSeesIsLedToTheStore) {
     GoTo(Game_HomePlanet_Overview_DarkMatterShop);
     Tap("Metal drill (legendary)");

@@ -123,9 +123,10 @@ void DescriptionBase::InitializeButtons() {
     m_second = actions[1];
     m_hasMain = m_main != None;
     m_hasSecond = m_second != None;
-    const auto& settings = m_settings->Settings.Value();
-    m_hasAmount = m_second == Buy && settings && settings->Features.MultiPurchaseEnabled;
-    m_item.Price = PriceFace(ShopPrice{m_shown.Currency(), m_shown.CurrentPrice() * AmountOf(m_second)});
+    m_hasAmount = m_second == Buy && CanBuySeveral();
+    const std::int64_t amount = AmountOf(m_second);
+    m_item.Price =
+        PriceFace(ShopPrice{m_shown.Currency(), m_shown.CurrentPrice() * amount, m_shown.OldPrice() * amount});
     if (m_hasMain) {
         ShowAction(*m_mainButton, m_main);
     }
@@ -135,6 +136,11 @@ void DescriptionBase::InitializeButtons() {
     emit Changed();
 }
 
+bool DescriptionBase::CanBuySeveral() const {
+    const auto& settings = m_settings->Settings.Value();
+    return settings && settings->Features.MultiPurchaseEnabled;
+}
+
 std::int64_t DescriptionBase::AmountOf(BuyAction action) const {
     return action == BuyAction::Buy && m_hasAmount ? m_amount->Value() : 1;
 }
@@ -142,7 +148,7 @@ std::int64_t DescriptionBase::AmountOf(BuyAction action) const {
 void DescriptionBase::ShowAction(PriceButton& button, BuyAction action) {
     const std::int64_t amount = AmountOf(action);
     OfferedAction offer{.Caption = {GetLocaKey(action)}};
-    if (m_hasAmount) {
+    if (CanBuySeveral()) {
         offer.Caption = {"Shop.ButtonText.WithAmount", {zorna::Localize(action), ToStringWithCulture(amount)}};
     }
     // A price in another currency stands at the head of the sheet, not on the button.

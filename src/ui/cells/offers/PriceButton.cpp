@@ -4,6 +4,7 @@
 
 #include "core/enums/EnumTexts.h"
 #include "core/enums/Resources.h"
+#include "core/localization/WordTables.h"
 #include "shop/models/IPurse.h"
 #include "ui/cells/offers/Purchases.h"
 #include "ui/kit/buttons/TapRule.h"
@@ -74,8 +75,8 @@ void PriceButton::Show(std::optional<std::int64_t> owned) {
                             : Localizable());
     m_refusalText->Localize(refusal);
     m_button->SetReason(m_isBought ? Localizable() : refusal);
-    m_button->SetJob(
-        QString::fromStdString(fmt::format("{} {} {}", m_offer.Caption.Key, price ? price->Amount : 0, m_isShort)));
+    const std::string caption = WordTables::Text(m_offer.Caption.Key, m_offer.Caption.Parameters);
+    m_button->SetJob(QString::fromStdString(fmt::format("{} {} {}", caption, price ? price->Amount : 0, m_isShort)));
     emit Changed();
 }
 
