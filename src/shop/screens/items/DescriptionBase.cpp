@@ -23,6 +23,9 @@
 namespace zorna {
 namespace {
 
+/// All items share this name, so that one is bought or used at a time.
+constexpr const char* kOffer = "item";
+
 const char* SuccessOf(BuyAction action) {
     using enum BuyAction;
     switch (action) {
@@ -71,7 +74,7 @@ void DescriptionBase::Show(const QString& itemId) {
     m_amount->SetValue(1);
     m_sheet->Open();
     for (PriceButton* button : {m_mainButton, m_secondButton}) {
-        button->BelongsTo(*m_purchases, OfferName());
+        button->BelongsTo(*m_purchases, kOffer);
     }
     m_following = WhenAny(*m_items, m_planet->Buffs(), m_resources->DarkMatter(), WordTables::SelectedLanguage())
                       .Subscribe([this](Unit) { FollowItem(); });
@@ -164,8 +167,7 @@ void DescriptionBase::ShowAction(PriceButton& button, BuyAction action) {
 
 void DescriptionBase::OnButtonClicked(BuyAction action) {
     using enum BuyAction;
-    const Purchase purchase{
-        .Offer = OfferName(), .Done = {SuccessOf(action), {EscapeMarkup(m_shown.StaticItem->Name)}}};
+    const Purchase purchase{.Offer = kOffer, .Done = {SuccessOf(action), {EscapeMarkup(m_shown.StaticItem->Name)}}};
     ShopController& shop = *m_shop;
     switch (action) {
         case Buy:

@@ -59,8 +59,6 @@ private:
     void InitializeButtons();
     void ShowAction(PriceButton& button, BuyAction action);
     void OnButtonClicked(BuyAction action);
-    /// Both buttons share this name, so each waits for what the other has begun.
-    std::string OfferName() const { return "item " + m_shownId; }
     /// Whether the server sells several items of a kind at once. Each button then names its number.
     bool CanBuySeveral() const;
     std::int64_t AmountOf(BuyAction action) const;

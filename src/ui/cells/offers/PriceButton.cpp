@@ -29,6 +29,7 @@ void PriceButton::SetOffer(OfferedAction offer, std::int64_t oldAmount) {
 }
 
 void PriceButton::BelongsTo(const Purchases& purchases, const std::string& offer) {
+    m_isPaying = false;
     m_underWay = purchases.UnderWay().Subscribe([this, &purchases, offer](const auto&) {
         if (purchases.IsUnderWay(offer)) {
             SetBusy();
